@@ -1,0 +1,4 @@
+global using System.Numerics;
+global using ME;
+global using ME.Data;
+global using Platform;

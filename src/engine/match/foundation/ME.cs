@@ -1,0 +1,3 @@
+namespace ME;
+
+internal static class AssemblyMark;

@@ -1,0 +1,31 @@
+namespace Platform;
+
+public enum LogLevel { Info, Warning, Error, Exception, Assert }
+
+/// <summary>The one log of the program. Listeners get every line; the console shows warnings and worse.</summary>
+public static class Log
+{
+    public delegate void LineHandler(string text, string stackTrace, LogLevel level);
+
+    public static event LineHandler? Written;
+
+    public static LogLevel ConsoleLevel { get; set; } = LogLevel.Warning;
+
+    public static void Info(string text, object? context = null) => Write(text, "", LogLevel.Info, context);
+
+    public static void Warning(string text, object? context = null) => Write(text, "", LogLevel.Warning, context);
+
+    public static void Error(string text, object? context = null) => Write(text, Environment.StackTrace, LogLevel.Error, context);
+
+    public static void Exception(Exception exception, object? context = null) =>
+        Write($"{exception.GetType().Name}: {exception.Message}", exception.StackTrace ?? "", LogLevel.Exception, context);
+
+    private static void Write(string text, string stackTrace, LogLevel level, object? context)
+    {
+        if (context != null)
+            text = $"{text} ({context})";
+        if (level >= ConsoleLevel)
+            Console.Error.WriteLine($"{level}: {text}{(level == LogLevel.Exception ? "\n" + stackTrace : "")}");
+        Written?.Invoke(text, stackTrace, level);
+    }
+}

@@ -1,0 +1,132 @@
+namespace Platform;
+
+/// <summary>
+/// A piece of behaviour on a <see cref="SceneObject"/>. Calls come in this order: created (when its object first is
+/// active in a scene), enabled, started (before its first frame, never inside the call that made it), updated every
+/// frame, disabled, destroyed.
+/// </summary>
+public abstract class Component
+{
+    private bool enabled = true;
+
+    internal bool WasCreated { get; private set; }
+    internal bool WasStarted { get; private set; }
+    internal bool IsRunning { get; private set; }
+
+    /// <summary>Stands in the frame loop's list, which is tidied once a frame.</summary>
+    internal bool IsListed { get; set; }
+
+    public SceneObject Object { get; internal set; } = null!;
+
+    public bool IsAlive => Object is { IsAlive: true } && !IsRemoved;
+
+    internal bool IsRemoved { get; private set; }
+
+    public bool IsActiveAndEnabled => IsAlive && enabled && Object.IsActive;
+
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled == value)
+                return;
+            enabled = value;
+            Refresh();
+        }
+    }
+
+    protected virtual void OnCreated() { }
+    protected virtual void OnEnabled() { }
+    protected virtual void OnStart() { }
+    protected virtual void OnUpdate() { }
+
+    /// <summary>After every component was updated and every pose was set.</summary>
+    protected virtual void OnLateUpdate() { }
+
+    protected virtual void OnDisabled() { }
+    protected virtual void OnDestroyed() { }
+
+    /// <summary>Runs a routine up to its first wait now, and the rest frame by frame while this component lives.</summary>
+    public Routine StartRoutine(IEnumerable<Wait> steps) => GameLoop.Start(new Routine(this, steps.GetEnumerator()));
+
+    public void StopAllRoutines() => GameLoop.StopRoutines(this);
+
+    public T? Get<T>() where T : class => Object.Get<T>();
+
+    /// <summary>Takes only this component off its object.</summary>
+    public void Remove() => Object.Remove(this);
+
+    public override string ToString() => Object == null ? GetType().Name : $"{GetType().Name} on {Object.Path}";
+
+    internal void Refresh()
+    {
+        bool shouldRun = IsActiveAndEnabled && Object.Scene != null;
+        if (Object.IsActive && Object.Scene != null && !WasCreated && IsAlive)
+        {
+            WasCreated = true;
+            Guard.Run(this, OnCreated);
+            shouldRun = IsActiveAndEnabled;
+        }
+        if (shouldRun == IsRunning)
+            return;
+        IsRunning = shouldRun;
+        if (shouldRun)
+        {
+            GameLoop.Add(this);
+            Guard.Run(this, OnEnabled);
+        }
+        else
+        {
+            Guard.Run(this, OnDisabled);
+        }
+    }
+
+    internal void Start()
+    {
+        if (WasStarted || !IsRunning)
+            return;
+        WasStarted = true;
+        Guard.Run(this, OnStart);
+    }
+
+    internal void Update()
+    {
+        try
+        {
+            OnUpdate();
+        }
+        catch (Exception exception)
+        {
+            Guard.Report(this, exception);
+        }
+    }
+
+    internal void LateUpdate()
+    {
+        try
+        {
+            OnLateUpdate();
+        }
+        catch (Exception exception)
+        {
+            Guard.Report(this, exception);
+        }
+    }
+
+    internal void End()
+    {
+        if (IsRemoved)
+            return;
+        if (IsRunning)
+        {
+            IsRunning = false;
+            Guard.Run(this, OnDisabled);
+        }
+        IsRemoved = true;
+        GameLoop.StopRoutines(this);
+        if (WasCreated)
+            Guard.Run(this, OnDestroyed);
+        Guard.Forget(this);
+    }
+}

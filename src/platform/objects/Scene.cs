@@ -1,0 +1,36 @@
+namespace Platform;
+
+/// <summary>One loaded scene: a tree whose root has no name of its own.</summary>
+public sealed class Scene
+{
+    internal Scene(string name)
+    {
+        Name = name;
+        Root = new SceneObject { Name = "" };
+        Root.SetScene(this);
+    }
+
+    public string Name { get; }
+    public SceneObject Root { get; }
+    public bool IsLoaded { get; internal set; }
+
+    public T Add<T>(T item) where T : SceneObject => Root.AddChild(item);
+
+    public override string ToString() => Name;
+}
+
+/// <summary>A scene on its way: done once it was built and its objects were created.</summary>
+public sealed class SceneLoad
+{
+    public bool IsDone { get; private set; }
+    public float Progress => IsDone ? 1 : 0;
+    public Scene? Scene { get; private set; }
+    public event Action<Scene>? Completed;
+
+    internal void Finish(Scene scene)
+    {
+        Scene = scene;
+        IsDone = true;
+        Completed?.Invoke(scene);
+    }
+}

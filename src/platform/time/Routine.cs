@@ -1,0 +1,108 @@
+namespace Platform;
+
+/// <summary>What a routine waits for before it goes on: <c>yield return Wait.Seconds(2);</c></summary>
+public readonly struct Wait
+{
+    internal enum Kind { Frame, EndOfFrame, Seconds, RealSeconds, Condition }
+
+    internal Kind For { get; private init; }
+    internal double Duration { get; private init; }
+    internal Func<bool>? Condition { get; private init; }
+
+    public static Wait NextFrame => default;
+
+    /// <summary>After all updates and the layout of this frame.</summary>
+    public static Wait EndOfFrame => new() { For = Kind.EndOfFrame };
+
+    public static Wait Seconds(double seconds) => new() { For = Kind.Seconds, Duration = seconds };
+
+    /// <summary>Goes on even while the game's clock stands still.</summary>
+    public static Wait RealSeconds(double seconds) => new() { For = Kind.RealSeconds, Duration = seconds };
+
+    public static Wait Until(Func<bool> condition) => new() { For = Kind.Condition, Condition = condition };
+
+    public static Wait Completed(Task task) => Until(() => task.IsCompleted);
+
+    public static Wait Done(Routine routine) => Until(() => !routine.IsRunning);
+}
+
+/// <summary>A running routine: resumed by the frame loop, gone with its owner, paused while its owner is hidden.</summary>
+public sealed class Routine
+{
+    private readonly IEnumerator<Wait> steps;
+    private Wait wait;
+    private double resumeAt;
+    private long startedInFrame;
+
+    internal Component Owner { get; }
+
+    public bool IsRunning { get; private set; } = true;
+
+    internal Routine(Component owner, IEnumerator<Wait> steps)
+    {
+        Owner = owner;
+        this.steps = steps;
+        Step();
+    }
+
+    public void Stop() => IsRunning = false;
+
+    internal void Resume(bool endOfFrame)
+    {
+        if (!IsRunning || !Owner.IsActiveAndEnabled || !IsDue(endOfFrame))
+            return;
+        Step();
+    }
+
+    private bool IsDue(bool endOfFrame)
+    {
+        if (wait.For == Wait.Kind.EndOfFrame || endOfFrame)
+            return wait.For == Wait.Kind.EndOfFrame && endOfFrame;
+        return wait.For switch
+        {
+            Wait.Kind.Seconds => Clock.Time >= resumeAt,
+            Wait.Kind.RealSeconds => Clock.RealTime >= resumeAt,
+            Wait.Kind.Condition => ConditionHolds(),
+            _ => Clock.Frame > startedInFrame,
+        };
+    }
+
+    private bool ConditionHolds()
+    {
+        try
+        {
+            return wait.Condition!();
+        }
+        catch (Exception exception)
+        {
+            Fail(exception);
+            return false;
+        }
+    }
+
+    private void Step()
+    {
+        try
+        {
+            if (!steps.MoveNext())
+            {
+                IsRunning = false;
+                return;
+            }
+        }
+        catch (Exception exception)
+        {
+            Fail(exception);
+            return;
+        }
+        wait = steps.Current;
+        startedInFrame = Clock.Frame;
+        resumeAt = wait.Duration + (wait.For == Wait.Kind.RealSeconds ? Clock.RealTime : Clock.Time);
+    }
+
+    private void Fail(Exception exception)
+    {
+        IsRunning = false;
+        Guard.Report(Owner, exception);
+    }
+}
