@@ -1,0 +1,8 @@
+using Zavo;
+
+namespace ME;
+
+public class MatchInputPenaltyKick(float time, SwipeKickShoot.ShotData shotData) : MatchInput(Type.Penalty, time, null)
+{
+    public SwipeKickShoot.ShotData shotData = shotData;
+}
