@@ -8,8 +8,6 @@ public partial class cPlayer
 {
     private const float SecondsBetweenAbilities = 2.5f;
 
-    /// <summary>Raised when a charge is given back.</summary>
-    public static Action<cPlayer>? OnAbilityRefund;
 
     private SpecialAbilityContainer Abilities => playerSetup.SpecialAbilities;
 
@@ -34,7 +32,7 @@ public partial class cPlayer
     public void RefundAbilityUse(int key)
     {
         Abilities.PlayerAbilities[key]++;
-        OnAbilityRefund?.Invoke(this);
+        OnAbilityRefund?.Invoke(this, key);
     }
 
     public bool CheckTimeSinceLastAbility(float triggerTime) => Abilities.CheckTimeSinceLastAbility(triggerTime);
