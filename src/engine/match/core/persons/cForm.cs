@@ -22,7 +22,7 @@ public class cForm
         float rating = StartRating;
         if (form.tries > 0f)
         {
-            float played = (time - player.startTime) * cMatch.TIMER_SCALE;
+            float played = (time - player.startTime) * cTimescale.TIMER_SCALE;
             rating += (form.success / form.tries * 10f - StartRating) * MathF.Min(played / SecondsToFullWeight, 1f);
         }
         return Math.Clamp(rating + form.addons, 3f, 10f);
