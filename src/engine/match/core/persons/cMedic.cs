@@ -16,6 +16,6 @@ public partial class cMedic : cPerson
     public void initState() => throw new NotImplementedException();
     public cMedicState saveState(cMedicState? oldState = null) => throw new NotImplementedException();
     public void loadState(cMedicState? state) => throw new NotImplementedException();
-    public float runState() => throw new NotImplementedException();
+    public new float runState() => throw new NotImplementedException();
     public void setMedicsState(int state) => medicState = state;
 }
