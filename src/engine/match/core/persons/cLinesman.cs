@@ -4,7 +4,6 @@ public partial class cLinesman : cPerson
 {
     public static bool InUpdate;
 
-    public readonly Linesman m_Pointer;
     public float acceleration = 8f;
     public bool isOnLeftOfPitch = true;
 
@@ -14,7 +13,7 @@ public partial class cLinesman : cPerson
     public PatrolArea currentPatrol;
     public cTeam patrolTeam = null!;
 
-    public cLinesman(cSoccerEngine soccerEngine) => m_Pointer = new Linesman(match.m_Pointer, Id);
+    public cLinesman(cSoccerEngine soccerEngine) => m_Pointer = new Linesman(match.m_Pointer!, Id);
 
     public void initState() => throw new NotImplementedException();
     public cTeam GetTeamToFollow() => throw new NotImplementedException();

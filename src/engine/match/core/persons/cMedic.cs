@@ -3,13 +3,12 @@ namespace ME;
 /// <summary>One person that stands for the stretcher team.</summary>
 public partial class cMedic : cPerson
 {
-    public readonly Medic m_Pointer;
     public readonly cSoccerEngine soccerEngine;
     public int medicState;
 
     public cMedic(cSoccerEngine soccerEngine)
     {
-        m_Pointer = new Medic(match.m_Pointer, Id);
+        m_Pointer = new Medic(match.m_Pointer!, Id);
         this.soccerEngine = soccerEngine;
     }
 

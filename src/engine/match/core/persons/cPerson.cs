@@ -14,6 +14,9 @@ public partial class cPerson
     public static readonly InterceptPointResult interceptResult = new();
 
     public readonly EntityId Id;
+
+    /// <summary>The entry in the registry shared with the picture.</summary>
+    public Person m_Pointer = null!;
     public cMatchList indyList;
     public runStates runState;
     public personTypes personType;

@@ -2,12 +2,10 @@ namespace ME;
 
 public partial class cPhysio : cPerson
 {
-    public readonly Physio m_Pointer;
-
     /// <summary>1 while the physio is involved in an injury.</summary>
     public int physioState;
 
-    public cPhysio(cSoccerEngine soccerEngine) => m_Pointer = new Physio(match.m_Pointer, Id);
+    public cPhysio(cSoccerEngine soccerEngine) => m_Pointer = new Physio(match.m_Pointer!, Id);
 
     public void initState() => throw new NotImplementedException();
     public cPhysioState saveState(cPhysioState? oldState = null) => throw new NotImplementedException();

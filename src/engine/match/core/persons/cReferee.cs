@@ -9,7 +9,6 @@ public partial class cReferee : cPerson
     public static bool ForcePens;
     public static bool OnlyUserFouled;
 
-    public readonly Referee m_Pointer;
     public readonly cSoccerEngine soccerEngine;
     public List<cStoppage>[] stoppages = [[], [], [], []];
     public float acceleration = 8f;
@@ -23,7 +22,7 @@ public partial class cReferee : cPerson
 
     public cReferee(cSoccerEngine soccerEngine)
     {
-        m_Pointer = new Referee(match.m_Pointer, Id);
+        m_Pointer = new Referee(match.m_Pointer!, Id);
         this.soccerEngine = soccerEngine;
     }
 
