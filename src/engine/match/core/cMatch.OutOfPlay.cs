@@ -7,5 +7,7 @@ public partial class cMatch
     public cPlayResult processSlidingTackle() => throw new NotImplementedException();
     public cPlayResult processHittingPost() => throw new NotImplementedException();
     public float formationsToStandstill(List<cPlayer>? playersToIgnore, float randomDistance) => throw new NotImplementedException();
+    public float timeTaken;
+
     public void adjustRunSpeeds(float timeTaken) => throw new NotImplementedException();
 }

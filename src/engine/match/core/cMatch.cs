@@ -46,7 +46,7 @@ public partial class cMatch
     public cReferee referee = null!;
     public readonly cLinesman[] linesmen = new cLinesman[2];
     public cPhysio physio = null!;
-    public cMedics medics = null!;
+    public cMedic medics = null!;
     public cPlayerCollision playerCollision = null!;
 
     // The state being generated; saved and restored with every cState.

@@ -13,7 +13,7 @@ public partial class cPlayer
 
     public IDictionary<int, int> SpecialAbilityDictionary() => Abilities.PlayerAbilities;
 
-    public List<int> GetPlayerAbilitiesIndex() => Abilities.GetPlayerAbilitiesIndex();
+    public int[] GetPlayerAbilitiesIndex() => Abilities.GetPlayerAbilitiesIndex();
 
     public bool PlayerHasAbilities() => Abilities.PlayerHasAbilities();
 
@@ -25,9 +25,9 @@ public partial class cPlayer
 
     public int GetInitialChargesForAbility(int type) => Abilities.GetInitialChargesForAbility(type);
 
-    public void DecremmentAbility(int type) => Abilities.DecremmentAbility(type);
+    public void DecremmentAbility(int type) => Abilities.DecrementAbility(type);
 
-    public void RecordAbilityUsed(int type, float time) => Abilities.RecordAbilityUsed(type, time);
+    public void RecordAbilityUsed(int type, float time) => Abilities.RecordAbilityTriggered(type, time);
 
     public void RefundAbilityUse(int key)
     {
@@ -35,10 +35,11 @@ public partial class cPlayer
         OnAbilityRefund?.Invoke(this, key);
     }
 
-    public bool CheckTimeSinceLastAbility(float triggerTime) => Abilities.CheckTimeSinceLastAbility(triggerTime);
+    public bool CheckTimeSinceLastAbility(float triggerTime) =>
+        !Abilities.HasUsedAbilities() || triggerTime - Abilities.GetTimeOfLastAbilityUsed() >= SecondsBetweenAbilities;
 
     public bool CanBotUseAbility(InputType input, float time) =>
-        PlayerHasAbilities() && MatchBotAI.ShouldBotUseAbility(input) && CheckTimeSinceLastAbility(time);
+        PlayerHasAbilities() && match.m_botAI.ShouldBotUseAbility(input) && CheckTimeSinceLastAbility(time);
 
     public bool CanPlayerUseAbility(InputType input, float inputTime) =>
         CanBotUseAbility(input, inputTime) && HasChargeForAny(GetAbilityIDsFromType(input));
