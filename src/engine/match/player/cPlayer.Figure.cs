@@ -70,7 +70,7 @@ public partial class cPlayer
 
     private Colour SideColour()
     {
-        MatchdayFixture? fixture = MatchdayData.Instance.matchFixture;
+        MatchdayFixture? fixture = MatchdayData.matchFixture;
         MatchdayTeam? side = team.homeAway == TeamID.AWAY ? fixture?.awayTeam : fixture?.homeTeam;
         return MatchdayHelpers.HexToColour(side?.primaryColour);
     }

@@ -248,4 +248,5 @@ public partial class cPlayer
     public void GetInfoFromInputFor5050(MatchInput? input, out v3d targetPos, out float power, out bool gotData, out bool isShot, out float startInputTime, out float stopInputTime) => throw new NotImplementedException();
     public void ValidateTargetDataFromInput(ref v3d target) => throw new NotImplementedException();
     public v3d ThresholdFinalTargetPosition(v3d pos, cPlayer winner) => throw new NotImplementedException();
+    public static float CalculateDistanceScore(float dist, float close, float far) => Math.Clamp((dist - close) / (far - close), 0, 1);
 }

@@ -167,8 +167,8 @@ public partial class cPlayer : cPerson
         blockerNum = state.blockerNum;
         standOff = state.standingOff;
         makeNewDecision = state.makeNewDecision;
-        playerDecisions = state.playerDecisions;
-        playerActions = state.playerActions;
+        playerDecisions = state.playerDecisions!;
+        playerActions = state.playerActions!;
         formationReactionTime = state.formationReactionTime;
         makingIndependentRun = state.independentRun;
         formationPosBaseShape = state.formationPositionTemp;
@@ -263,7 +263,7 @@ public partial class cPlayer : cPerson
 
         if (!FormationData.AvailableRoles.TryGetValue(GetTacticalPos(), out FormationData.PlayerRoles[]? roles) || roles.Length == 0)
             return FormationData.PlayerRoles.EMPTY;
-        roleValue = team.currentStateTactics?.playerRoles[teamPos - 1] ?? 0;
+        roleValue = team.currentStateTactics?.inst.playerRoles[teamPos - 1] ?? 0;
         if (roleValue < 0 || roleValue >= roles.Length)
             roleValue = 0;
         return roles[roleValue];
@@ -273,7 +273,7 @@ public partial class cPlayer : cPerson
     {
         if (team?.currentStateTactics == null)
             return 1;
-        return team.currentStateTactics.inst.creativity switch { 1 => 0.95f, 2 => 1, _ => 1.01f };
+        return (int)team.currentStateTactics.inst.creativity switch { 1 => 0.95f, 2 => 1, _ => 1.01f };
     }
 
     public static float skewAttribute(float attr, float skew) => MathF.Pow(attr / 20, skew);
@@ -369,7 +369,7 @@ public partial class cPlayer : cPerson
         if (!playerActions.hasActions)
             return;
         var shifted = new cPlayerActions();
-        foreach (cPlayerAction action in playerActions.actions)
+        foreach (cPlayerAction action in playerActions.actions!)
         {
             if (action.actionEnd > nextStateInterval)
                 shifted.AddAction(action.actionType, MathF.Max(0, action.actionStart - nextStateInterval), MathF.Max(0, action.actionEnd - nextStateInterval));
