@@ -74,7 +74,7 @@ public partial class cPlayer
     {
         float shotStopping = attributes.shotStopping.value;
         DeterministicRandom rand = soccerEngine.rand;
-        float getUp = KeeperDiveLength.GetDiveTime(MathF.Abs(diveVector.vy), diveVector.vz);
+        float getUp = PlayerAnimationData.instance.keeperGetUpLength.GetDiveTime(MathF.Abs(diveVector.vy), diveVector.vz);
         reactionTime = penalty ? 0.1f : 0.125f + 0.05f * rand.Float() + (1 - shotStopping) * 0.075f * rand.Float();
         newRun.ChopEndRelativeToSimTime(reactionTime);
 

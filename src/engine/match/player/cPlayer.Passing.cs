@@ -48,11 +48,11 @@ public partial class cPlayer
         }
     }
 
-    private struct PassOption
+    private class PassOption(cPlayer receiver)
     {
-        public cPlayer receiver;
+        public readonly cPlayer receiver = receiver;
         public v3d target;
-        public cRange range;
+        public cRange range = null!;
         public KickSetup setup;
         public float score;
     }
@@ -73,23 +73,23 @@ public partial class cPlayer
         }
 
         float controlTotal = getKickControlTotal(controlInfo, interval);
-        var best = new PassOption();
+        PassOption? best = null;
         foreach (cPlayer receiver in candidates)
         {
             if (receiver.playerNum == playerNum)
                 continue;
             float fastDraw = soccerEngine.rand.Float();
-            var option = new PassOption { receiver = receiver };
-            if (!WeighReceiver(ref option, from, fastDraw, specialType, interval) || option.score < best.score)
+            var option = new PassOption(receiver);
+            if (!WeighReceiver(option, from, fastDraw, specialType, interval) || option.score < (best?.score ?? 0))
                 continue;
             if (!SetUpKick(out option.setup, controlInfo, controlTotal, from, option.target, receiver, meConst.KickArc, allowTurn, interceptTime, interval))
                 continue;
-            if (!TryPass(ref option, fastDraw, interval + option.setup.delay, from))
+            if (!TryPass(option, fastDraw, interval + option.setup.delay, from))
                 continue;
-            if (option.score >= best.score)
+            if (option.score >= (best?.score ?? 0))
                 best = option;
         }
-        if (best.receiver == null)
+        if (best == null)
             return null;
 
         cPlan plan = best.setup.Plan(subPlan.PASS);
@@ -143,7 +143,7 @@ public partial class cPlayer
     }
 
     /// <summary>The cheap part of the score: distance, side, role and room. False when he is no receiver of a forward pass.</summary>
-    private bool WeighReceiver(ref PassOption option, v3d from, float fastDraw, int specialType, float interval)
+    private bool WeighReceiver(PassOption option, v3d from, float fastDraw, int specialType, float interval)
     {
         int forward = team.goalDirection;
         cPlayer receiver = option.receiver;
@@ -243,7 +243,7 @@ public partial class cPlayer
     }
 
     /// <summary>The costly part: plays the pass against the whole other side.</summary>
-    private bool TryPass(ref PassOption option, float fastDraw, float at, v3d from)
+    private bool TryPass(PassOption option, float fastDraw, float at, v3d from)
     {
         int forward = team.goalDirection;
         cPlayer receiver = option.receiver;
