@@ -3,3 +3,5 @@ global using ME;
 global using ME.Data;
 global using Platform;
 global using ESI = ME.Data.SerializableDictionaries.ESI;
+global using cFormationOptions = ME.cFormation.cFormationOptions;
+global using cFormationParams = ME.cFormation.cFormationParams;

@@ -13,6 +13,8 @@ public sealed partial class cTactics
     {
         public byte value = value;
 
+        public static implicit operator int(TacticsOption option) => option.value;
+
         public void ModifyValue(byte newValue) => value = newValue;
 
         public static bool operator ==(TacticsOption a, TacticsOption b) => a.value == b.value;
@@ -32,6 +34,8 @@ public sealed partial class cTactics
     public struct TacticsRole(int value) : IEquatable<TacticsRole>
     {
         public int value = value;
+
+        public static implicit operator int(TacticsRole role) => role.value;
 
         public void ModifyValue(int newValue) => value = newValue;
 
