@@ -67,7 +67,7 @@ public sealed class EngineEventTests : IDisposable
         MEEventHelpers.AddTackleMEEvent(passer, 5, receiver, success: true, forceSlide: false, allowTackledPlayerReaction: true, keeperCharge: false, forceFall: true, fromInput: false, specialAbility: 0);
         ESI state = MatchEventESIConverter.Instance.GetDataWaiting();
         Assert.Equal(11, state.Count);
-        Assert.Equal(0, MatchEventESIConverter.Instance.GetDataWaiting().Count);
+        Assert.Empty(MatchEventESIConverter.Instance.GetDataWaiting());
 
         var parsed = new ParsedMatchEventData { time = 5, type = MEEventType.Tackle, id = passer.Id.GetIDVal() };
         foreach ((string key, object? value) in state)
