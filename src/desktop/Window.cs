@@ -31,11 +31,13 @@ public static class Window
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetTargetFPS(options.FixedStep ? 0 : 60);
 
+        var picture = new SceneRenderer(forSinglePicture: options.Shot != null);
         Scenes.Register("Showcase", build);
         Scenes.Load("Showcase");
 
         while (!Raylib.WindowShouldClose() && !Application.IsQuitting)
         {
+            WindowInput.Feed();
             Application.SetFocus(Raylib.IsWindowFocused());
             GameLoop.Step(options.FixedStep ? FixedStepSeconds : Math.Min(Raylib.GetFrameTime(), LongestStepSeconds));
             bool isShot = options.Shot != null && Clock.RealTime >= options.ShotAtSeconds;
@@ -43,6 +45,7 @@ public static class Window
                 continue;
             Raylib.BeginDrawing();
             Raylib.ClearBackground(new Color(10, 16, 28));
+            picture.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
             if (isShot)
             {
                 Rlgl.DrawRenderBatchActive();
