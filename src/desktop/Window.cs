@@ -32,6 +32,7 @@ public static class Window
         Raylib.SetTargetFPS(options.FixedStep ? 0 : 60);
 
         var picture = new SceneRenderer(forSinglePicture: options.Shot != null);
+        using var interfaceLayer = new InterfaceLayer(picture.IsSoftware);
         Scenes.Register("Showcase", build);
         Scenes.Load("Showcase");
 
@@ -45,7 +46,9 @@ public static class Window
                 continue;
             Raylib.BeginDrawing();
             Raylib.ClearBackground(new Color(10, 16, 28));
-            picture.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+            (int width, int height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+            picture.Draw(width, height);
+            interfaceLayer.Draw(width, height, overScene: Camera.Main != null);
             if (isShot)
             {
                 Rlgl.DrawRenderBatchActive();
@@ -62,6 +65,7 @@ public static class Window
 
     private static void Save(string file)
     {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         Image image = Raylib.LoadImageFromScreen();
         if (!Raylib.ExportImage(image, file))
             Log.Error($"The picture can't be written to {file}.");

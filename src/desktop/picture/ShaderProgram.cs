@@ -25,20 +25,20 @@ internal sealed unsafe class ShaderProgram
 
     public ShaderProgram(string shader, ShaderVariant variant)
     {
-        string body = Read(shader);
         string defines = string.Concat(Enum.GetValues<ShaderVariant>().Where(flag => flag != 0 && variant.HasFlag(flag))
             .Select(flag => $"#define {Word(flag)}\n"));
-        // A shader that moves its corners brings the function for it.
-        int mover = body.IndexOf("#vertex", StringComparison.Ordinal);
-        string moving = mover < 0 ? "" : body[(mover + "#vertex".Length)..];
-        string colouring = mover < 0 ? body : body[..mover];
-        string frame = Read("frame");
-        id = Link(shader,
-            frame + defines + (mover < 0 ? "" : "#define MOVES\n") + Read("vertex") + moving,
-            frame + defines + (shader == "Depth" ? "" : Read("fragment")) + colouring);
+        // A shader file colours pixels; after "#vertex" it may also move corners, or do all of the corners' work itself.
+        string[] halves = Read(shader).Split("#vertex");
+        bool movesCorners = halves.Length > 1, isWhole = movesCorners && halves[1].Contains("void main");
+        string start = Read("frame") + defines;
+        string vertex = isWhole ? halves[1] : movesCorners ? "#define MOVES\n" + Read("vertex") + halves[1] : Read("vertex");
+        string fragment = isWhole || shader == "Depth" ? halves[0] : Read("fragment") + halves[0];
+        id = Link(shader, start + vertex, start + fragment);
 
         Gl.UseProgram(id);
-        Gl.UniformBlockBinding(id, Name("Frame", name => Gl.GetUniformBlockIndex(id, (byte*)name)), FrameBlock);
+        uint frame = Name("Frame", name => Gl.GetUniformBlockIndex(id, (byte*)name));
+        if (frame != uint.MaxValue)
+            Gl.UniformBlockBinding(id, frame, FrameBlock);
         toWorld = Find("toWorld");
         bones = Find("bones");
         int shadowMap = Find("shadowMap");
