@@ -46,7 +46,7 @@ public partial class cMatch
     public cReferee referee = null!;
     public readonly cLinesman[] linesmen = new cLinesman[2];
     public cPhysio physio = null!;
-    public cMedics medics = null!;
+    public cMedic medics = null!;
     public cPlayerCollision playerCollision = null!;
 
     // The state being generated; saved and restored with every cState.
@@ -74,6 +74,8 @@ public partial class cMatch
     public v3d lastHoldPos, prevBallPos;
     public bool halfStart;
     public readonly int[] shootoutGoals = new int[2];
+    /// Goals up to the state being generated. Rules read these: what has been shown so far depends on the frame rate.
+    public readonly int[] goalsSoFar = new int[2];
     public TeamID attackersID = TeamID.NONE;
     public bool fiftyFiftyState, contestedState;
     public cAction.Type stateType;
@@ -91,7 +93,6 @@ public partial class cMatch
 
     // History and loop.
     public readonly List<cState> stateHistory = new();
-    public int historyLength;
     public int stateCount;
     public cState? currentState;
     public int liveStateIndex;
@@ -149,6 +150,9 @@ public partial class cMatch
     public v3d ArialChallengePosition;
     public float lastShotTime;
 
+    /// Told of every kick of a shoot-out when it is shown: side, scored, player.
+    public Action<TeamID, bool, int>? OnShootoutKick;
+
     public TeamID kickoffTeam;
     public bool halfTimeRun, forceSub, commentaryEnabled;
     public string debugSelectedAction = "";
@@ -172,6 +176,7 @@ public partial class cMatch
     public cTeam HomeTeam => teams[TeamID.HOME];
     public cTeam AwayTeam => teams[TeamID.AWAY];
     public int LiveStateIndex => liveStateIndex;
+    public int historyLength => stateHistory.Count;
     public bool IsInShootout => engineStateVal is >= engineStates.SHOOTOUT_PREPARE and < engineStates.SHOOTOUT_END;
 
     public void NullifyPointer() => m_Pointer = null;

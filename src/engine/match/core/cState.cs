@@ -33,7 +33,13 @@ public class cState
     public bool halfStart;
     public v3d prevBallPos;
     public bool liveUpdated, uiEventsSent;
+    public CreditedGoal? goal;
     public int[] shootoutGoals = new int[2];
+    /// Goals of either side up to the end of this state, shown or not.
+    public readonly int[] goalsSoFar = new int[2];
+    /// What happened in this state beside the ball's way; counted when the state is shown.
+    public bool scoop, clearance;
+    public AerialChallenge? aerial;
     public TeamID attackersID = TeamID.NONE;
     public bool fiftyFiftyState, contestedState;
     public cAction.Type type;

@@ -1,4 +1,3 @@
-using Zavo;
 
 namespace ME;
 
