@@ -4,7 +4,7 @@ public partial class cMatch
 {
     const float shortestState = 0.01f;
 
-    /// Resolves the state that has just begun and decides which one follows.
+    /// <summary>Resolves the state that has just begun and decides which one follows.</summary>
     public void runState()
     {
         applyDeveloperStates();
@@ -67,7 +67,7 @@ public partial class cMatch
         HasKickedBallThisState = true;
     }
 
-    /// The same side and player go on into the next state.
+    /// <summary>The same side and player go on into the next state.</summary>
     void goOn(int nextState, float duration, ESI? info)
     {
         nextEngineStateVal = nextState;
@@ -145,7 +145,7 @@ public partial class cMatch
         physio.physioRunState();
     }
 
-    /// Nobody answered for this state. The match must not stand still, so the nearest man plays on.
+    /// <summary>Nobody answered for this state. The match must not stand still, so the nearest man plays on.</summary>
     void playOn()
     {
         Log.Error($"Nothing follows state {engineStateVal} at {time:F2} s; the nearest player takes the ball.");
@@ -182,7 +182,7 @@ public partial class cMatch
             }
             if (player.runStop < time) player.newRun.FinishAtTime(time);
             player.ChopIndyListAtEnd(time);
-            plan = player.selectPlan(cSoccerEngine.specialShotTypes.OPEN_PLAY, duration, null);
+            plan = player.selectPlan((int)cSoccerEngine.specialShotTypes.OPEN_PLAY, duration, null);
             planIndex = 0;
             side.UpdateStructure(duration);
             side.UpdateEnergy(duration);

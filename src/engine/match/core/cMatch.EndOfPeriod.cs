@@ -2,7 +2,7 @@ namespace ME;
 
 public partial class cMatch
 {
-    /// Somebody has won, or the period's time is over.
+    /// <summary>Somebody has won, or the period's time is over.</summary>
     public bool AreWinConditionMet()
     {
         if (periodClock > periods[currentPeriod][periodVar.CLOCK_END] + MATCH_DURATION_OVERFLOW_TIME) return true;
@@ -70,7 +70,7 @@ public partial class cMatch
         return fixtureInfo.penalties ? Verdict.Penalties : Verdict.Ends;
     }
 
-    /// Over two legs the sides swap grounds, and away goals count no more than others.
+    /// <summary>Over two legs the sides swap grounds, and away goals count no more than others.</summary>
     bool isTied() => fixtureInfo.isLeg2
         ? goalsSoFar[0] + fixtureInfo.leg1AwayScore == goalsSoFar[1] + fixtureInfo.leg1HomeScore
         : goalsSoFar[0] == goalsSoFar[1];

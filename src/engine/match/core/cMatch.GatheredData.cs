@@ -14,7 +14,7 @@ public partial class cMatch
         return data;
     }
 
-    /// The newest picture that is not yet half a second old, or an empty one to fill.
+    /// <summary>The newest picture that is not yet half a second old, or an empty one to fill.</summary>
     public cMatchGatheredData GetGatheredDataAtTime(float time)
     {
         cMatchGatheredData? found = null;
@@ -31,7 +31,7 @@ public partial class cMatch
         return oldest;
     }
 
-    /// Pictures of a future that was rolled back would show people where they never went.
+    /// <summary>Pictures of a future that was rolled back would show people where they never went.</summary>
     void forgetGatheredDataAfter(float time)
     {
         foreach (var data in gatheredData)

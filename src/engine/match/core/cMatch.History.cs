@@ -2,11 +2,9 @@ namespace ME;
 
 public partial class cMatch
 {
-    /// Closes the state that was generated and puts it at the end of the history.
+    /// <summary>Closes the state that was generated and puts it at the end of the history.</summary>
     public cState saveState()
     {
-        if (seController.RunEventManager is { } runEvents && runEvents.HasRunEvents) runEvents.ConvertRunEvents();
-
         stateCount++;
         latestSimulatedStateTime = nextStateTime;
         var state = new cState
@@ -132,7 +130,7 @@ public partial class cMatch
     {
         var ballWon = state.nextTeamVal == managedTeam && state.teamInPlay != managedTeam;
         if (!ballWon && state.nextEngineStateVal != engineStates.OUT_OF_PLAY && !isKeeper(state.teamInPlay, state.playerOnBall)) return;
-        if (cPlayer.currentQevDefensive != null) cPlayer.OnMETakeBackOver(cPlayer.currentQevDefensive, false);
+        cPlayer.currentQevDefensive?.OnMETakeBackOver(false);
         OnSwitchTeamInPlay?.Invoke();
     }
 
@@ -147,7 +145,7 @@ public partial class cMatch
 
     public void setSeed(int seed) => soccerEngine.rand.seed = seed;
 
-    /// Steps from the newest state into the one that follows it.
+    /// <summary>Steps from the newest state into the one that follows it.</summary>
     public void prepareNextState()
     {
         var done = currentState!;
@@ -198,7 +196,7 @@ public partial class cMatch
         if (!keepsBall) prevPlayerOnBall = done.playerOnBall;
     }
 
-    /// Drops the oldest state after the first, which stays for the whole match.
+    /// <summary>Drops the oldest state after the first, which stays for the whole match.</summary>
     public void freeOneState() => stateHistory.RemoveAt(1);
 
     public void chopHistory(float time)
@@ -217,7 +215,7 @@ public partial class cMatch
 
     public cState? FindStateInHistory(float time) => indexInHistory(time) is var index and >= 0 ? stateHistory[index] : null;
 
-    /// The state just before the one that contains the time.
+    /// <summary>The state just before the one that contains the time.</summary>
     public cState? GetStateFromHistory(float time) => indexInHistory(time) is var index and > 0 ? stateHistory[index - 1] : null;
 
     public cState? GetPreviousStateFromHistory(float time) => GetStateFromHistory(time);

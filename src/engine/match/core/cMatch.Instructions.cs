@@ -4,7 +4,7 @@ public partial class cMatch
 {
     public int tacticsChangeSuggested;
 
-    /// Stops play to carry out one side's pending changes.
+    /// <summary>Stops play to carry out one side's pending changes.</summary>
     public void triggerInstructionState()
     {
         var candidates = new List<(TeamID side, cSquad.cPendingRes changes)>();
@@ -73,7 +73,7 @@ public partial class cMatch
         return new cTactics(0f, pending?.inst ?? squad.getCurrentInstStringKeys(), lineUp, pending != null);
     }
 
-    /// A side of NONE stands for the user's.
+    /// <summary>A side of NONE stands for the user's.</summary>
     public cSquad.cChanges setTeamTactics(cTactics tactics, TeamID side = TeamID.NONE)
     {
         var squad = squads[side == TeamID.NONE ? managedTeam : side];

@@ -7,7 +7,7 @@ public partial class cMatch
 
     void requestRollbackNow() => Rollbacks.AddRollback(seController.time, MatchRollback.Reason.INPUT, TeamID.NONE);
 
-    /// The shown time, or -1 while nobody steers a defender.
+    /// <summary>The shown time, or -1 while nobody steers a defender.</summary>
     public float RollbackDueToTacklePress(bool isSlide)
     {
         if (cPlayer.currentQevDefensive == null) return -1f;

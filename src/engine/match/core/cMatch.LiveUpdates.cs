@@ -6,13 +6,13 @@ public partial class cMatch
 {
     const int highestRatedNumber = 18;
 
-    /// Which milestone begins with a period.
+    /// <summary>Which milestone begins with a period.</summary>
     static readonly int[] periodMilestones =
         [0, (int)cMatchSetup.CONST_TIMING_HT, 0, (int)cMatchSetup.CONST_TIMING_ETKO, (int)cMatchSetup.CONST_TIMING_ETHT];
 
     public int liveMatchStateCount = -1;
 
-    /// Counts a state now that it is shown. Until then a rollback may still undo it.
+    /// <summary>Counts a state now that it is shown. Until then a rollback may still undo it.</summary>
     public void doLiveUpdates(int index)
     {
         var state = stateHistory[index];
@@ -81,7 +81,7 @@ public partial class cMatch
         }
     }
 
-    /// The side that attacks the end in which the ball lies.
+    /// <summary>The side that attacks the end in which the ball lies.</summary>
     TeamID attackedBy(cState state) =>
         ball.getPositionAbs(state.time).vx * state.teams[TeamID.HOME].goalDirection < 0f ? TeamID.AWAY : TeamID.HOME;
 
@@ -209,7 +209,7 @@ public partial class cMatch
             matchStats.registerSub((TeamID)info.GetInt("team"), on[i], off[i], MathF.Floor(state.clockTime));
     }
 
-    /// Time on the ball counts double in the half that the side attacks.
+    /// <summary>Time on the ball counts double in the half that the side attacks.</summary>
     void countPossession(cState state)
     {
         if (state.engineStateVal is > 100 or engineStates.MATCH_END or engineStates.KEEPER_KICK_PREPARE || !isSide(state.teamInPlay)) return;

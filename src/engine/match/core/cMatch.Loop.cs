@@ -2,10 +2,10 @@ namespace ME;
 
 public partial class cMatch
 {
-    /// How far after the shown moment a state must end for an input to take effect at its end.
+    /// <summary>How far after the shown moment a state must end for an input to take effect at its end.</summary>
     const float inputMargin = 0.1f, inputMarginAfterControl = 0.4f;
 
-    /// Once per frame: plays new inputs, generates ahead of the picture and returns the time to show.
+    /// <summary>Once per frame: plays new inputs, generates ahead of the picture and returns the time to show.</summary>
     public float update(float time, float dt)
     {
         if (currentState!.time > lastStateTime)
@@ -83,7 +83,7 @@ public partial class cMatch
         return true;
     }
 
-    /// An input takes effect at the end of the state that is being shown, unless that end is too close to react to.
+    /// <summary>An input takes effect at the end of the state that is being shown, unless that end is too close to react to.</summary>
     float endOfFirstStateAfter(float liveTime, float otherwise)
     {
         var margin = inputMargin;
@@ -129,7 +129,7 @@ public partial class cMatch
         return time;
     }
 
-    /// A person who walks with the ball will soon decide something; what lies far ahead would be thrown away.
+    /// <summary>A person who walks with the ball will soon decide something; what lies far ahead would be thrown away.</summary>
     bool isSlowDribble() =>
         OptimiseDribble && engineStateVal == engineStates.PLAYER_IN_CONTROL && DribbleInfo.Speed <= 3f
         && currentState!.teamInPlay == currentState.nextTeamInPlay && currentState.playerOnBall == currentState.nextPlayerOnBall;
@@ -209,7 +209,6 @@ public partial class cMatch
             SeController.eMatchReplayPhase.PART_1 => MatchEvent.REPLAY_PART_1,
             SeController.eMatchReplayPhase.PART_2 => MatchEvent.REPLAY_PART_2,
             _ when seController.currentHighlightView == (int)SeController.MatchViewType.View_2D => MatchEvent.NORMAL_2D,
-            _ when (int)seController.currentCameraMode is var mode and >= 1 and <= 3 => (MatchEvent)(mode + 1),
             _ => MatchEvent.FREE_PLAY_TV,
         };
     }

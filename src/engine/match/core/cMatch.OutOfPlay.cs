@@ -21,7 +21,7 @@ public partial class cMatch
 
     static ESI newInfo(string type) => new() { { "type", type } };
 
-    /// The ball keeps its way, but no longer asks whether it crosses a line.
+    /// <summary>The ball keeps its way, but no longer asks whether it crosses a line.</summary>
     void restartFlight() => ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f), false, false);
 
     cPlayResult processGoal()
@@ -200,7 +200,7 @@ public partial class cMatch
             position = ball.getPosition(0f);
             engineStateInfo.Set("pPos", position);
         }
-        formationParams.Set(FormationScenario.OutOfPlay, teams[teamVal], duration, position, awarded.homeAway, 0f, 0f);
+        formationParams.Set(cFormation.cFormationParams.FormationScenario.OutOfPlay, teams[teamVal], duration, position, awarded.homeAway, 0f, 0f);
         adjustRunSpeeds(duration);
         engineStateInfo.Set("setPieceState", engineStates.THROW_IN_PREPARE);
         return new cPlayResult { t = duration, playerOnBall = taker };
@@ -209,7 +209,7 @@ public partial class cMatch
     cPlayResult awardGoalKick(cTeam awarded, v3d position)
     {
         var duration = restartWait(seSetup.timings.goalKickReturn);
-        formationParams.Set(FormationScenario.GoalKick, teams[teamVal], duration, v3d.zero, teamVal, 0f, 0f);
+        formationParams.Set(cFormation.cFormationParams.FormationScenario.GoalKick, teams[teamVal], duration, v3d.zero, teamVal, 0f, 0f);
         engineStateInfo.Set("setPieceState", engineStates.GOAL_KICK_PREPARE);
         letBallRunOut(position);
         return new cPlayResult { t = duration, playerOnBall = awarded.getKeeperNum() };
@@ -220,7 +220,7 @@ public partial class cMatch
         var duration = restartWait(seSetup.timings.cornerReturn);
         var keeper = teams[teamVal].getKeeperNum();
         var spot = soccerEngine.places.penaltySpot[1 - awarded.dirIndex];
-        formationParams.Set(FormationScenario.OutOfPlay, awarded, duration, spot, awarded.homeAway, 0f, 0f);
+        formationParams.Set(cFormation.cFormationParams.FormationScenario.OutOfPlay, awarded, duration, spot, awarded.homeAway, 0f, 0f);
         engineStateInfo.Set("setPieceState", engineStates.CORNER_PREPARE);
         letBallRunOut(position);
         return new cPlayResult { t = duration, playerOnBall = keeper };
@@ -283,7 +283,7 @@ public partial class cMatch
             if (ball.getPosition(0f).vx * attacking.goalDirection > 0f && v3d.dist(landing, goal) < 15f)
                 attacking.otherTeam.GetPlayerWithNumber(attacking.otherTeam.getKeeperNum())?.chargeBall(landing, result.t);
         }
-        formationParams.Set(FormationScenario.HittingPost, shooter.team, result.t, ball.getPosition(0f), teamVal, 0f, 0f);
+        formationParams.Set(cFormation.cFormationParams.FormationScenario.HittingPost, shooter.team, result.t, ball.getPosition(0f), teamVal, 0f, 0f);
         shooter.endPlan();
         return result;
     }

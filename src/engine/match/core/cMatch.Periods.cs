@@ -4,7 +4,7 @@ public partial class cMatch
 {
     const int shootoutPeriod = 4;
 
-    /// One row a period; its columns are those of periodVar. Without halves the whole regular time is period 1.
+    /// <summary>One row a period; its columns are those of periodVar. Without halves the whole regular time is period 1.</summary>
     public void initTiming()
     {
         var ends = seSetup.periods;
@@ -22,7 +22,7 @@ public partial class cMatch
         speedUpFactor = 1f;
     }
 
-    /// The clock of the running period, in seconds of the displayed clock.
+    /// <summary>The clock of the running period, in seconds of the displayed clock.</summary>
     float periodClock =>
         periods[currentPeriod][periodVar.CLOCK_START] + (clockTime - periods[currentPeriod][periodVar.SIM_START]);
 
@@ -50,7 +50,7 @@ public partial class cMatch
         return 0f;
     }
 
-    /// The clock runs in open play and in the restarts themselves, and stands while anything is being prepared.
+    /// <summary>The clock runs in open play and in the restarts themselves, and stands while anything is being prepared.</summary>
     public bool IsBallActive()
     {
         if (nextEngineStateVal is engineStates.FREE_KICK or engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION

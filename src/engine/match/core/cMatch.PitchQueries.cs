@@ -16,7 +16,7 @@ public partial class cMatch
         return false;
     }
 
-    /// The side that attacks an end: 0 is the end at x = -45, 1 the one at x = +45.
+    /// <summary>The side that attacks an end: 0 is the end at x = -45, 1 the one at x = +45.</summary>
     public TeamID whoseGoal(int boundary) => boundary switch
     {
         0 => HomeTeam.goalDirection >= 0 ? TeamID.AWAY : TeamID.HOME,
@@ -46,11 +46,11 @@ public partial class cMatch
     public v3d clampToPitch(v3d position, float margin) => new(
         Math.Clamp(position.vx, margin - 45f, 45f - margin), Math.Clamp(position.vy, margin - 32f, 32f - margin), position.vz);
 
-    /// The stands are closer on one side than on the other.
+    /// <summary>The stands are closer on one side than on the other.</summary>
     public v3d clampInsideWalls(v3d position, float margin) => new(
         Math.Clamp(position.vx, margin - 48.7f, 48.7f - margin), Math.Clamp(position.vy, margin - 40.3f, 35.7f - margin), position.vz);
 
-    /// The player nearest to a point over both sides, and the nearest of the other side.
+    /// <summary>The player nearest to a point over both sides, and the nearest of the other side.</summary>
     public (cPlayer? nearest, cPlayer? other) findNearestPlayer(v3d point, float time)
     {
         var home = HomeTeam.getClosePlayer2(point, time, null);

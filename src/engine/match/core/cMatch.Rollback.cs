@@ -2,7 +2,7 @@ namespace ME;
 
 public partial class cMatch
 {
-    /// A keeper who came out this close to the new present has had his run.
+    /// <summary>A keeper who came out this close to the new present has had his run.</summary>
     const float keeperChargeMemory = 1f;
 
     public void CheckForRollback()
@@ -42,7 +42,7 @@ public partial class cMatch
         return null;
     }
 
-    /// Everything generated after the time is forgotten, and the next state begins there.
+    /// <summary>Everything generated after the time is forgotten, and the next state begins there.</summary>
     void returnTo(float time, float inputsFrom)
     {
         rollback = false;
@@ -53,7 +53,6 @@ public partial class cMatch
         minorityReport.ChopEnd(time);
         foreach (var squad in squads) squad.invalidateFuture(time);
         cPerson.syncPersonsToTime(time);
-        referee.forgetStoppagesAfter(time);
         ball.chopEnd(time);
         ball.player = null;
         if (time < cPlayer.LastInputTackleTime) cPlayer.LastInputTackleTime = -1f;
@@ -88,7 +87,7 @@ public partial class cMatch
         return true;
     }
 
-    /// People keep their newest runs while the match's own fields go back to the moment that is shown.
+    /// <summary>People keep their newest runs while the match's own fields go back to the moment that is shown.</summary>
     public void StashRunTimelines()
     {
         foreach (var team in teams) team.StashRunTimelines();

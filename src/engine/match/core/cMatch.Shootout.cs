@@ -1,6 +1,6 @@
 namespace ME;
 
-/// The penalty shoot-out. One information map goes from state to state and is changed on the way.
+/// <summary>The penalty shoot-out. One information map goes from state to state and is changed on the way.</summary>
 public partial class cMatch
 {
     const float keeperWalkSpeed = 6f;
@@ -8,7 +8,7 @@ public partial class cMatch
     public bool shootoutComing;
     public int penaltyGoalDirection;
 
-    /// By team position; the goalkeeper waits beside the goal.
+    /// <summary>By team position; the goalkeeper waits beside the goal.</summary>
     static readonly (float x, float y)[] homeShootoutSpots =
     [
         (53f, 18f), (-1f, 8f), (-5f, 7f), (-5f, 6.2f), (-4.5f, 5.5f), (-4.3f, 4.3f),
@@ -21,12 +21,12 @@ public partial class cMatch
         (-4.2f, -4.7f), (-4.8f, -5f), (-5f, -2.5f), (-4.5f, -6.5f), (-5f, -7f),
     ];
 
-    /// What one step of the shoot-out decides.
+    /// <summary>What one step of the shoot-out decides.</summary>
     class Step
     {
         public int next;
         public float duration = shortestState;
-        /// The next step waits until everybody stands in his place.
+        /// <summary>The next step waits until everybody stands in his place.</summary>
         public bool waitsForOthers;
         public int playerOnBall;
     }
@@ -137,7 +137,7 @@ public partial class cMatch
             restartFlight();
             return step;
         }
-        MEEventHelpers.AddPlaceBallMEEvent(kicker.m_Pointer, time, spot);
+        MEEventHelpers.AddPlaceBallMEEvent(kicker.Pointer, time, spot.toVector3(true));
         kicker.standStill(0.1f);
         ball.player = null;
         ball.move(spot);
@@ -204,7 +204,7 @@ public partial class cMatch
                 break;
         }
         if (decided) endShootoutKick(info, side, kicker, keeper, step);
-        MEEventHelpers.AddEmotionMEEvent(kicker.m_Pointer, time + step.duration, MEEmotion.Happy, null);
+        MEEventHelpers.AddEmotionMEEvent(kicker.Pointer, time + step.duration, MEEmotion.Happy, null);
         if (step.next != engineStates.SHOOTOUT_CELEBRATE) step.duration += 3f;
         return step;
     }
@@ -231,7 +231,7 @@ public partial class cMatch
         step.duration = 5f;
     }
 
-    /// Index of the side that has won after a kick, or -1. Up to the fifth round it is over once nobody can catch up.
+    /// <summary>Index of the side that has won after a kick, or -1. Up to the fifth round it is over once nobody can catch up.</summary>
     public static int shootoutWinner(int first, int second, int round, int leg)
     {
         if (round <= 4)
@@ -271,7 +271,7 @@ public partial class cMatch
         nextStateTime = time + (engineStateVal == engineStates.SHOOTOUT_CELEBRATE ? 1f : MathF.Max(step.duration, shortestState));
     }
 
-    /// Both sides go round the same number of kickers.
+    /// <summary>Both sides go round the same number of kickers.</summary>
     public int getShootoutTakerNum(TeamID side, int kickCount)
     {
         var kickers = Math.Min(squads[TeamID.HOME].getPlayersOnPitch().Count, squads[TeamID.AWAY].getPlayersOnPitch().Count);
@@ -291,7 +291,7 @@ public partial class cMatch
         return positions;
     }
 
-    /// Where a kicker starts his run-up: away from the goal, turned to the side of his foot.
+    /// <summary>Where a kicker starts his run-up: away from the goal, turned to the side of his foot.</summary>
     public v3d getKickerPos(int goalDirection, cPlayer kicker, v3d ballPos, float maxRunLength)
     {
         var rand = soccerEngine.rand;

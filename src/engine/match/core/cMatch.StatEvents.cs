@@ -2,7 +2,7 @@ namespace ME;
 
 public partial class cMatch
 {
-    /// Writes what a shown state held into the match's event log.
+    /// <summary>Writes what a shown state held into the match's event log.</summary>
     public void ProcessStatChanges(cState state)
     {
     }

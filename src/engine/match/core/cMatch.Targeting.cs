@@ -1,12 +1,14 @@
 namespace ME;
 
-/// Where a press of a pass button sends the ball, with some help in hitting a team-mate.
+/// <summary>Where a press of a pass button sends the ball, with some help in hitting a team-mate.</summary>
 public partial class cMatch
 {
     const float receiverRange = 45f;
     const float widestCone = 0.9599311f, narrowestCone = 0.08726646f;
 
+    /// <summary>
     /// tolerance: how far a team-mate may stand from the aimed length; shortest and longest: the length at no and full power.
+    /// </summary>
     record ButtonPass(float tolerance, float shortest, float longest, float wideCone, float narrowCone, bool findsTeammates);
 
     static readonly ButtonPass
@@ -15,7 +17,7 @@ public partial class cMatch
         throwIn = new(3f, 5f, 25f, widestCone, narrowestCone, false),
         cornerPass = new(3f, 7.85f, 56.15f, 0.43633232f, 0.2617994f, false);
 
-    /// Half a second after the end of the state being resolved.
+    /// <summary>Half a second after the end of the state being resolved.</summary>
     float lookAhead => nextStateTime - time + 0.5f;
 
     List<cPlayer> teammatesNearBall(cPlayer kicker)
@@ -25,7 +27,7 @@ public partial class cMatch
         return near;
     }
 
-    /// The team-mate who stands furthest along the direction among those nearer to the target than the kicker.
+    /// <summary>The team-mate who stands furthest along the direction among those nearer to the target than the kicker.</summary>
     public cPlayer? GetPlayerToTargetWithAimAssist(cPlayer kicker, v3d direction, v3d target)
     {
         var from = kicker.getPosition(0f);
@@ -131,7 +133,7 @@ public partial class cMatch
 
     static float spaceLength(float power) => 7f + Math.Clamp(power, 0f, 1f) * 33f;
 
-    /// A negative interval stands for half a second after this state.
+    /// <summary>A negative interval stands for half a second after this state.</summary>
     public v3d GetButtonCrossPosition(cPlayer kicker, float power, float interval)
     {
         var from = ball.getPosition(interval < 0f ? lookAhead : interval);

@@ -1,14 +1,14 @@
 namespace ME;
 
-/// The running match: a chain of engine states that is generated some seconds ahead of the picture.
+/// <summary>The running match: a chain of engine states that is generated some seconds ahead of the picture.</summary>
 public partial class cMatch
 {
     public static cMatch instance = null!;
 
-    /// True while the match is being built.
+    /// <summary>True while the match is being built.</summary>
     public static bool InInit;
 
-    /// 10 minus the person's division; the match bot chooses its strength by it.
+    /// <summary>10 minus the person's division; the match bot chooses its strength by it.</summary>
     public static int CurrentQevDivision = 10;
 
     public static int ScoreToWin = 5;
@@ -59,6 +59,7 @@ public partial class cMatch
     public ESI engineStateInfo = new();
     public actions action;
     public float nextStateTime;
+    public float timeTaken => nextStateTime - time;
     public int nextEngineStateVal = engineStates.KICK_OFF_DECISION;
     public TeamID nextTeamInPlay;
     public int nextPlayerOnBall;
@@ -74,7 +75,7 @@ public partial class cMatch
     public v3d lastHoldPos, prevBallPos;
     public bool halfStart;
     public readonly int[] shootoutGoals = new int[2];
-    /// Goals up to the state being generated. Rules read these: what has been shown so far depends on the frame rate.
+    /// <summary>Goals up to the state being generated. Rules read these: what has been shown so far depends on the frame rate.</summary>
     public readonly int[] goalsSoFar = new int[2];
     public TeamID attackersID = TeamID.NONE;
     public bool fiftyFiftyState, contestedState;
@@ -150,7 +151,7 @@ public partial class cMatch
     public v3d ArialChallengePosition;
     public float lastShotTime;
 
-    /// Told of every kick of a shoot-out when it is shown: side, scored, player.
+    /// <summary>Told of every kick of a shoot-out when it is shown: side, scored, player.</summary>
     public Action<TeamID, bool, int>? OnShootoutKick;
 
     public TeamID kickoffTeam;

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// One picture of the pitch that many decisions of a state share.
+/// <summary>One picture of the pitch that many decisions of a state share.</summary>
 public class cMatchGatheredData
 {
     public float time = cMatch.DATA_GATHER_IS_EMPTY;

@@ -3,7 +3,7 @@ namespace ME;
 public class cMatchGatheredPlayerData
 {
     public v3d stateStartPos, stateIntervalPos, stateEndPos;
-    /// By quick team position.
+    /// <summary>By quick team position.</summary>
     public readonly float[] distancesToOpposition = new float[11], distancesToTeammates = new float[11];
     public float interval;
     public bool usedOnce;
@@ -18,9 +18,9 @@ public class cMatchGatheredPlayerData
 
         // A man on a run counts as standing where it leads.
         var decision = player.decisionPersistentData.GetDecisionAtTime(player.match.time + stateLength);
-        if (decision == null || decision.set != eDecisionSet.ATTACKING || !isRun((eAttackingDecisions)decision.type)) return;
-        var target = new v3d(decision.decisionPositions.runTarget.X, decision.decisionPositions.runTarget.Y, 0f);
-        stateEndPos = decision.decisionPositions.pitchSpace ? target : v3d.pitchPos(player.team.goalDirection, target);
+        if (decision == null || decision.decisionSet != eDecisionSet.ATTACKING || !isRun((eAttackingDecisions)decision.type)) return;
+        var target = new v3d(decision.positionData.runTarget.x, decision.positionData.runTarget.y, 0f);
+        stateEndPos = decision.positionData.pitchSpace ? target : v3d.pitchPos(player.team.goalDirection, target);
     }
 
     static bool isRun(eAttackingDecisions decision) => decision is eAttackingDecisions.FORWARD_RUN_PEEL_AWAY

@@ -3,11 +3,11 @@ namespace ME;
 public class cMatchGatheredTeamData
 {
     public cMatchGatheredTeamData otherTeamData = null!;
-    /// Distance from the player on the ball to his nearest team-mate; 0 when unset.
+    /// <summary>Distance from the player on the ball to his nearest team-mate; 0 when unset.</summary>
     public float closestTeammateAtInterval;
     public float closestMidfielderDistanceToPoB;
     public cPlayer? closestMidfielderToPoB, closestPlayerToPoB;
-    /// By the side's quick team position.
+    /// <summary>By the side's quick team position.</summary>
     public readonly cMatchGatheredPlayerData[] playerData = new cMatchGatheredPlayerData[11];
 
     public cMatchGatheredTeamData()

@@ -17,7 +17,7 @@ public partial class cSoccerEngine
         return x > box.topLeft.vx && x < box.bottomRight.vx && y > box.topLeft.vy && y < box.bottomRight.vy;
     }
 
-    /// Pairs hold the place at the -x end first.
+    /// <summary>Pairs hold the place at the -x end first.</summary>
     public void createPlaces()
     {
         var sizes = matchSetup.dimensions;

@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 
 namespace ME;
 
-/// Tilts the decisions of the computer's side by a profile, and follows how long its player has had the ball.
+/// <summary>Tilts the decisions of the computer's side by a profile, and follows how long its player has had the ball.</summary>
 public class MatchBotAI
 {
     public static MEBotProfileData? overrideProfile;
@@ -22,14 +22,14 @@ public class MatchBotAI
         CurrentProfile.PassInBotData(chosen ?? MatchBotProfile.ForDivision(cMatch.CurrentQevDivision));
     }
 
-    /// Serves the next match only.
+    /// <summary>Serves the next match only.</summary>
     public static void SetOverrideProfile(MEBotProfileData toOverride)
     {
         overrideProfile = toOverride;
         UseOverrideProfile = true;
     }
 
-    /// What the server leaves out, or sends as nonsense, stays as the division has it.
+    /// <summary>What the server leaves out, or sends as nonsense, stays as the division has it.</summary>
     public static void SetOverrideProfile(JObject profileToUse)
     {
         var profile = MatchBotProfile.ForDivision(cMatch.CurrentQevDivision);

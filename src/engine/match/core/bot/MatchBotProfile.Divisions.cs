@@ -2,7 +2,7 @@ namespace ME;
 
 public partial class MatchBotProfile
 {
-    /// One row a field, one column a division, the strongest first.
+    /// <summary>One row a field, one column a division, the strongest first.</summary>
     static readonly (Action<MEBotProfileData, float> set, float[] byDivision)[] divisions =
     [
         ((p, v) => p.MODDED_CROSS_WEIGHT = v,        [1f, 1f, 1f, 1f, 1f, 1f, 1f, 1f, 1f, 1f]),
@@ -25,7 +25,7 @@ public partial class MatchBotProfile
         ((p, v) => p.ShotTargetBoost = v,            [0.4f, 0.35f, 0.3f, 0.25f, 0.2f, 0.15f, 0.1f, 0.05f, 0f, -10000f]),
     ];
 
-    /// Division 1 is the strongest, and stands in for any that does not exist.
+    /// <summary>Division 1 is the strongest, and stands in for any that does not exist.</summary>
     public static MEBotProfileData ForDivision(int division)
     {
         if (division is < 1 or > 10) division = 1;

@@ -1,11 +1,11 @@
 namespace ME;
 
-/// How fast sprinting empties a player, how fast he recovers, and when his bar is shown.
+/// <summary>How fast sprinting empties a player, how fast he recovers, and when his bar is shown.</summary>
 public class Vorn_PlayerEnergy
 {
     const float BaseEnergyRechargeLength = 4f;
 
-    /// Seconds that a full bar lasts at the lowest and at the highest stamina.
+    /// <summary>Seconds that a full bar lasts at the lowest and at the highest stamina.</summary>
     public float lowStaminaDepleteTime = 3.33f, highStaminaDepleteTime = 4.5f;
 
     static SeController scene => SeController.instance;
@@ -25,14 +25,14 @@ public class Vorn_PlayerEnergy
     public bool AreWeUsingEnergy(cPlayer player, float time) => false;
     public float GetCurrentEnergy(cPlayer player) => player.Energy_Qev_Start;
 
-    /// Energy used up by sprinting so many seconds.
+    /// <summary>Energy used up by sprinting so many seconds.</summary>
     public float GetStaminaUsage(cPlayer player, float time)
     {
         var lasts = lowStaminaDepleteTime + (highStaminaDepleteTime - lowStaminaDepleteTime) * player.attributes.stamina.value;
         return time / (lasts * GetBaseEnergy(player.playerSetup.rating));
     }
 
-    /// Energy regained per second.
+    /// <summary>Energy regained per second.</summary>
     public float GetRechargeRate(cPlayer player) => player.attributes.stamina.value / BaseEnergyRechargeLength;
 
     public float GetBaseEnergy(float rating) => rating switch
@@ -53,7 +53,7 @@ public class Vorn_PlayerEnergy
 
     static bool isFull(cPlayer player) => player.Energy_Qev_Start >= 1f && player.Energy_Qev_End >= 1f;
 
-    /// Once per frame: shows, hides and sets a player's bar.
+    /// <summary>Once per frame: shows, hides and sets a player's bar.</summary>
     public void UpdatePlayer(cPlayer player, float time)
     {
         var match = cMatch.instance;

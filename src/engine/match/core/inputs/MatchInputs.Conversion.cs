@@ -4,7 +4,7 @@ public partial class MatchInputs
 {
     const float shortestTurn = 0.01f;
 
-    /// What the person wants the player on the ball to do now, as a plan for the engine.
+    /// <summary>What the person wants the player on the ball to do now, as a plan for the engine.</summary>
     public MatchInputResult? GetCurrentInputResult(
         cPlayer inputPlayer, bool useDribble, bool canTurn, List<MatchInput.Type>? excludedInputTypes)
     {
@@ -47,7 +47,7 @@ public partial class MatchInputs
         var kind = receiver == null ? cAction.Type.SPACE_BALL : cAction.Type.PASS;
         var turn = canTurn ? player.chooseFootAndTurnKick(kind, match.ball.getPosition(0f), target, meConst.KickArc, 0f, false) : null;
 
-        var kick = receiver == null ? passIntoSpace(input, target, player) : passTo(receiver, input, target, player);
+        cAction kick = receiver == null ? passIntoSpace(input, target, player) : passTo(receiver, input, target, player);
         if (input.SpecialAbilityData is { } ability) kick.SpecialAbilityID = (int)ability.Type;
         var turnsFirst = turn is { turn.time: >= shortestTurn } && !match.IsInAcrobatPass && (receiver != null || input.SpecialAbilityData != null);
         result.Plan = inputPlan(receiver == null ? subPlan.SPACE_BALL : subPlan.PASS, turnsFirst ? turn : null, kick);

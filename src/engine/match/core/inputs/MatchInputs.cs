@@ -1,6 +1,6 @@
 namespace ME;
 
-/// The inputs that wait to be played: one per side and slot, the newer replaces the older.
+/// <summary>The inputs that wait to be played: one per side and slot, the newer replaces the older.</summary>
 public partial class MatchInputs
 {
     public const float TimeDribbleCanOverrideAt = 0.2f;
@@ -32,7 +32,7 @@ public partial class MatchInputs
     static bool isValid(MatchInput? input, MatchInput.State state, float time) =>
         input is { Blocked: false } && input.state == state && input.time < time;
 
-    /// Marks every new input whose time has come and returns the one that the match rolls back for.
+    /// <summary>Marks every new input whose time has come and returns the one that the match rolls back for.</summary>
     public MatchInput? ActivateAnyInputRollbacks(MatchInput.State state, float time)
     {
         var home = activate(HomeInput, HomeDribbleInput, state, time);
@@ -84,7 +84,7 @@ public partial class MatchInputs
         if (isOver(AwayDribbleInput)) AwayDribbleInput = null;
     }
 
-    /// A kick by a man who does not have the ball, while another one keeps it, no longer applies.
+    /// <summary>A kick by a man who does not have the ball, while another one keeps it, no longer applies.</summary>
     public void BlockAnyInvaidInputs()
     {
         if (match.teamVal != match.nextTeamInPlay || match.playerOnBall != match.nextPlayerOnBall) return;

@@ -1,11 +1,11 @@
 namespace ME;
 
-/// Remembers every change of the player on the ball.
+/// <summary>Remembers every change of the player on the ball.</summary>
 public class TouchesMoniter
 {
     public static bool CanRecordTouches;
 
-    /// Every state with a player on the ball counts as a touch.
+    /// <summary>Every state with a player on the ball counts as a touch.</summary>
     public static bool RecordDetailedTouches;
 
     static TouchesMoniter? instance;
