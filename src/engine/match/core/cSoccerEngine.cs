@@ -61,6 +61,7 @@ public partial class cSoccerEngine
     /// <summary>What outlives a match in statics goes back to its start, so that a second match runs like the first.</summary>
     public static void ResetStatics()
     {
+        MEEventHelpers.ResetForMatch();
         cMatch.OnSwitchTeamInPlay = null;
         cMatch.OnChopHistory = null;
         cMatch.LastRollback = null;
