@@ -37,7 +37,7 @@ public partial class cBall
     public cBall(cMatch match)
     {
         this.match = match;
-        m_Pointer = new Ball(match.m_Pointer);
+        m_Pointer = new Ball(match.m_Pointer!);
         AssignPointer();
         currentP3d = new p3d(v3d.zero, v3d.zero, -1);
     }

@@ -2,7 +2,7 @@ namespace ME;
 
 public class cInterceptDebugData
 {
-    public Dictionary<cPlayer, List<cPerson.InterceptPointResult>> interceptResults = [];
+    public Dictionary<cPlayer, List<InterceptPointResult>> interceptResults = [];
     public v3d[] ballPoints = [];
     public float simTime;
     public float timeStep;

@@ -9,6 +9,8 @@ public class EditableFloat(float val)
 
     public float Value => value;
 
+    public static implicit operator float(EditableFloat editable) => editable.value;
+
     public bool IsModifiedByMatchEditor => modded;
 
     public void ModifyValue(float newValue)
