@@ -7,16 +7,21 @@ public class TackleLineUI
 
     public readonly RunDownMoniter RunDownMoniter = new();
 
-    /// <summary>Set by the picture while it draws the line.</summary>
-    public bool IsShown;
-
     public static void StartMatch(SeController controller)
     {
         instance = new TackleLineUI();
         controller.OnRollback += instance.RunDownMoniter.RollBackRundown;
     }
 
-    public cPlayer? GetTacklingPlayer() => IsShown ? RunDownMoniter.currentRunDown?.playerRunningDown : null;
+    /// <summary>The user's defender while he runs the player on the ball down.</summary>
+    public cPlayer? GetTacklingPlayer()
+    {
+        cMatch match = cMatch.instance;
+        if (match.currentState == null || match.currentState.teamInPlay == match.managedTeam)
+            return null;
+        cPlayer? runner = RunDownMoniter.GetCurrentRundown(match.time)?.attacking;
+        return runner == cPlayer.qevDefensive ? runner : null;
+    }
 
     public void ChopLastRundownEntry()
     {

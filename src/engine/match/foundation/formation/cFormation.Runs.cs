@@ -123,7 +123,7 @@ public static partial class cFormation
         if (player.playerDecisions is not { decisionSet: eDecisionSet.ATTACKING } decisions)
             return speed;
         float threat = match.playerWithBall?.threat ?? 0;
-        float urgency = cPlayer.ApplyWeight(ballX > 15 ? 0.4f : 0.7f, MathF.Max(1 - player.team.patience, threat));
+        float urgency = cGameutil.ApplyWeight(ballX > 15 ? 0.4f : 0.7f, MathF.Max(1 - player.team.patience, threat));
         // Drawn even where the decision leaves the speed alone.
         float chance = cSoccerEngine.instance.rand.Float();
         (float share, float least) = decisions.bestDecisionIndex switch

@@ -15,8 +15,8 @@ public static partial class cFormation
             CalculateKeeperFormationPosition(player, ballPos);
         else if (AttackingRun(player) is { } run)
         {
-            player.formationPosition.vx = run.runTarget.X;
-            player.formationPosition.vy = run.runTarget.Y;
+            player.formationPosition.vx = run.runTarget.x;
+            player.formationPosition.vy = run.runTarget.y;
             inOwnFrame = !run.pitchSpace;
         }
         else
