@@ -131,8 +131,8 @@ public static partial class Qev_SpecialAbilitiesData
         bool toPositiveSide = shotPos.vy > 0;
         return SwipeKickShoot.CalculateCurledShot(new SwipeKickShoot.ShotInput
         {
-            ShotTarget = toPositiveSide ? eShotTarget.TopLeft : eShotTarget.TopRight,
-            LineCurvature = new Vector3(toPositiveSide ? -bend : bend, 0, 0),
+            ShotTarget = toPositiveSide ? SwipeKickShoot.eShotTarget.TopLeft : SwipeKickShoot.eShotTarget.TopRight,
+            LineCurvature = new v3d(toPositiveSide ? -bend : bend, 0, 0),
             PlayerShooting = player,
             PowerScale = 0.95f,
         });
@@ -163,7 +163,7 @@ public static partial class Qev_SpecialAbilitiesData
 
     private static SwipeKickShoot.ShotInput StraightShot(cPlayer player, v3d shotPos, float power) => new()
     {
-        ShotTarget = shotPos.vy > 0 ? eShotTarget.Left : eShotTarget.Right,
+        ShotTarget = shotPos.vy > 0 ? SwipeKickShoot.eShotTarget.Left : SwipeKickShoot.eShotTarget.Right,
         PlayerShooting = player,
         PowerScale = 0.95f,
         PowerShotValue = power,

@@ -1,4 +1,3 @@
-using ME.Data;
 using static ME.Qev_SpecialAbilitiesData;
 
 namespace ME;
@@ -8,37 +7,37 @@ public partial class cPlayer
 {
     private const float SecondsBetweenAbilities = 2.5f;
 
-
     private SpecialAbilityContainer Abilities => playerSetup.SpecialAbilities;
 
-    public IDictionary<int, int> SpecialAbilityDictionary() => Abilities.PlayerAbilities;
+    public Dictionary<int, int> SpecialAbilityDictionary() => Abilities.PlayerAbilities;
 
-    public List<int> GetPlayerAbilitiesIndex() => Abilities.GetPlayerAbilitiesIndex();
+    public int[] GetPlayerAbilitiesIndex() => Abilities.GetPlayerAbilitiesIndex();
 
     public bool PlayerHasAbilities() => Abilities.PlayerHasAbilities();
 
-    public bool PlayerHasAttackingAbilities() => Abilities.PlayerHasAttackingAbilities();
+    public bool PlayerHasAttackingAbilities() => Abilities.PlayerAttackingAbilties.Count > 0;
 
-    public bool PlayerHasDefensiveAbilities() => Abilities.PlayerHasDefensiveAbilities();
+    public bool PlayerHasDefensiveAbilities() => Abilities.PlayerDefensiveAbilities.Count > 0;
 
     public int GetChargesForAbility(int type) => Abilities.GetChargesForAbility(type);
 
     public int GetInitialChargesForAbility(int type) => Abilities.GetInitialChargesForAbility(type);
 
-    public void DecremmentAbility(int type) => Abilities.DecremmentAbility(type);
+    public void DecremmentAbility(int type) => Abilities.DecrementAbility(type);
 
-    public void RecordAbilityUsed(int type, float time) => Abilities.RecordAbilityUsed(type, time);
+    public void RecordAbilityUsed(int type, float time) => Abilities.RecordAbilityTriggered(type, time);
 
     public void RefundAbilityUse(int key)
     {
-        Abilities.PlayerAbilities[key]++;
+        Abilities.SetPlayerAbility(key, Abilities.GetChargesForAbility(key) + 1);
         OnAbilityRefund?.Invoke(this, key);
     }
 
-    public bool CheckTimeSinceLastAbility(float triggerTime) => Abilities.CheckTimeSinceLastAbility(triggerTime);
+    public bool CheckTimeSinceLastAbility(float triggerTime) =>
+        !Abilities.HasUsedAbilities() || triggerTime - Abilities.GetTimeOfLastAbilityUsed() >= SecondsBetweenAbilities;
 
     public bool CanBotUseAbility(InputType input, float time) =>
-        PlayerHasAbilities() && MatchBotAI.ShouldBotUseAbility(input) && CheckTimeSinceLastAbility(time);
+        PlayerHasAbilities() && match.m_botAI.ShouldBotUseAbility(input) && CheckTimeSinceLastAbility(time);
 
     public bool CanPlayerUseAbility(InputType input, float inputTime) =>
         CanBotUseAbility(input, inputTime) && HasChargeForAny(GetAbilityIDsFromType(input));
