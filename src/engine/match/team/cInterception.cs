@@ -20,5 +20,5 @@ public class cInterception
 
     public override string ToString() => player == null
         ? $"NULL | {index}|{space}"
-        : $"{player.playerSetup.ShortName}|{index}|{space}";
+        : $"{player.playerSetup.shortName}|{index}|{space}";
 }

@@ -1,0 +1,7 @@
+namespace ME;
+
+public class cCrossDecisionData
+{
+    public cRect? targetPlayerZone;
+    public string description = "";
+}

@@ -1,0 +1,3 @@
+namespace ME;
+
+public enum cDecisionOperator { GREATER_THAN, LESS_THAN }

@@ -1,0 +1,7 @@
+namespace ME;
+
+public class cOffBallRunData
+{
+    public float duration;
+    public float endTime;
+}

@@ -1,0 +1,3 @@
+namespace ME;
+
+public class cPlayerDefendingDecisions() : cPlayerDecisions(eDecisionSet.DEFENDING, TOTAL_DEFENSIVE_DECISIONS);

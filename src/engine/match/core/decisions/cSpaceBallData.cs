@@ -1,0 +1,6 @@
+namespace ME;
+
+public class cSpaceBallData
+{
+    public readonly List<cPlayerSpecificDecisionData> playerData = [];
+}

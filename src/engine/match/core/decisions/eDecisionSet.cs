@@ -1,0 +1,3 @@
+namespace ME;
+
+public enum eDecisionSet { UNDEFINED = -1, ON_BALL, ATTACKING, DEFENDING }

@@ -1,0 +1,3 @@
+namespace ME;
+
+public enum eDecisionState { IGNORED, CONSIDERED, COMPLETED, REJECTED }

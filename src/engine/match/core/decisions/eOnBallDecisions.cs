@@ -1,0 +1,21 @@
+namespace ME;
+
+public enum eOnBallDecisions
+{
+    UNKNOWN = -1,
+    PASS_FORWARDS,
+    PASS_BACKWARDS,
+    CROSS,
+    LONG_BALL,
+    CLEARANCE,
+    DRIBBLE_FORWARDS,
+    SHOOT,
+    STANDOFF,
+    SPACE_BALL,
+    THROUGH_BALL,
+    CONTROL,
+    HOLD_BALL,
+    KEEPER_ACTION,
+    TACKLE,
+    INTERCEPT_SELF,
+}

@@ -1,0 +1,3 @@
+namespace ME;
+
+public enum MERunEventType { RunModifyStopTime, RunAccelleration, RunScale, RunChopTimeline, RunSync, RotationSync }

@@ -1,0 +1,3 @@
+namespace ME;
+
+public enum PatrolArea { TOP_LEFT, TOP_RIGHT, BOTTOM_LEFT, BOTTOM_RIGHT }

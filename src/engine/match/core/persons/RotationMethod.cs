@@ -1,0 +1,3 @@
+namespace ME;
+
+public enum RotationMethod { VELOCITY, BALL, POINT, PLAYER, REFEREE, TARGET, GOAL }

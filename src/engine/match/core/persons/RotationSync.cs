@@ -1,0 +1,3 @@
+namespace ME;
+
+public class RotationSync(EntityId performing, float time) : MERunEvent(MERunEventType.RotationSync, performing, time);

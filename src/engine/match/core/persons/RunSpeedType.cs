@@ -1,0 +1,3 @@
+namespace ME;
+
+public enum RunSpeedType { InstantTeleport, Walk, Jog, Sprint }

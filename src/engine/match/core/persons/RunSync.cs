@@ -1,0 +1,3 @@
+namespace ME;
+
+public class RunSync(EntityId performing, float time) : MERunEvent(MERunEventType.RunSync, performing, time);

@@ -1,0 +1,3 @@
+namespace ME;
+
+public enum alerts { NONE, BALL_KICKED, KICK_OFF }

@@ -1,0 +1,6 @@
+namespace ME;
+
+public class cLinesmanState
+{
+    public int linesmanState;
+}

@@ -1,0 +1,6 @@
+namespace ME;
+
+public class cMedicState
+{
+    public int medicState;
+}

@@ -1,0 +1,6 @@
+namespace ME;
+
+public class cPhysioState
+{
+    public int physioState;
+}

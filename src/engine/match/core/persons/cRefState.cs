@@ -1,0 +1,6 @@
+namespace ME;
+
+public class cRefState
+{
+    public int refState;
+}

@@ -1,0 +1,81 @@
+namespace ME;
+
+/// <summary>
+/// One manoeuvre of a run timeline: a first piece and the pieces that continue it. A value that is copied wherever it
+/// is read; the copies share the list of pieces, so each evaluates only as many as it counted itself.
+/// </summary>
+public struct cRunSection : SearchableStartTime
+{
+    public bool IndependentSection;
+    public ulong TimelineID;
+    public cRunEntry DefaultEntry;
+    public int TotalSubSections;
+    public List<cRunEntry>? SubSections;
+
+    public cRunSection(float t, v3d pos, v3d vel, v3d acc)
+    {
+        DefaultEntry = new cRunEntry(t, pos, vel, acc);
+        TotalSubSections = 1;
+        TimelineID = Match.TimelineID;
+    }
+
+    public float StartTime
+    {
+        readonly get => DefaultEntry.StartTime;
+        set => DefaultEntry.StartTime = value;
+    }
+
+    public readonly v3d pos => DefaultEntry.Pos;
+    public readonly v3d vel => DefaultEntry.Vel;
+    public readonly v3d acc => DefaultEntry.Acc;
+
+    public readonly float LastSectionStartTime => Last.StartTime;
+    public readonly v3d LastSectionVel => Last.Vel;
+
+    private readonly cRunEntry Last => TotalSubSections > 1 ? SubSections![TotalSubSections - 1] : DefaultEntry;
+
+    public static v3d EvaluatePositionCurve(float t, v3d pos, v3d vel, v3d acc)
+    {
+        float half = t * t * 0.5f;
+        return new v3d(
+            vel.vx * t + (pos.vx + half * acc.vx),
+            vel.vy * t + (pos.vy + half * acc.vy),
+            vel.vz * t + (pos.vz + half * acc.vz));
+    }
+
+    public static v3d EvaluateVelocityCurve(float t, v3d vel, v3d acc)
+    {
+        return new v3d(vel.vx + acc.vx * t, vel.vy + acc.vy * t, vel.vz + acc.vz * t);
+    }
+
+    public readonly v3d EvaluatePosition(float time)
+    {
+        cRunEntry piece = PieceAt(time);
+        return EvaluatePositionCurve(time - piece.StartTime, piece.Pos, piece.Vel, piece.Acc);
+    }
+
+    public readonly v3d EvaluateVelocity(float time)
+    {
+        cRunEntry piece = PieceAt(time);
+        return EvaluateVelocityCurve(time - piece.StartTime, piece.Vel, piece.Acc);
+    }
+
+    /// <summary>Appends a piece; callers append in time order.</summary>
+    public void AddSubSection(float t, v3d pos, v3d vel, v3d acc)
+    {
+        if (TotalSubSections == 1)
+            SubSections = new List<cRunEntry>(3) { DefaultEntry };
+        SubSections!.Add(new cRunEntry(t, pos, vel, acc));
+        TotalSubSections++;
+    }
+
+    private readonly cRunEntry PieceAt(float time)
+    {
+        if (TotalSubSections < 2)
+            return DefaultEntry;
+        int index = SearchHelpers.BinarySearch.FindBeforeOrAtTime(SubSections!, TotalSubSections, time);
+        return index < 0 ? DefaultEntry : SubSections![index];
+    }
+
+    public override readonly string ToString() => $"t:{StartTime:F3} | ss:{TotalSubSections} | p:{pos} v:{vel} a:{acc}";
+}

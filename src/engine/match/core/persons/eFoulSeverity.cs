@@ -1,0 +1,3 @@
+namespace ME;
+
+public enum eFoulSeverity { NORMAL, WARNING, YELLOW_CARD, RED_CARD }

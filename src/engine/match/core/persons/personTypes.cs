@@ -1,0 +1,3 @@
+namespace ME;
+
+public enum personTypes { NONE, PLAYER, REFEREE, LINESMAN, PHYSIO, MEDIC, MANAGER }

@@ -1,0 +1,3 @@
+namespace ME;
+
+public enum playerAction { NONE, DIVING }

@@ -1,0 +1,3 @@
+namespace ME;
+
+public enum tackleTypes { NONE, FIFTY_FIFTY, SLIDE, HEADER, SHORT_SLIDE, CHOP, BARGE, CUT_OFF }

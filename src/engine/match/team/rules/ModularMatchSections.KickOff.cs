@@ -1,0 +1,6 @@
+namespace ME;
+
+public static partial class ModularMatchSections
+{
+    public static void ProcessKickoff_Qev(cTeam team) => throw new NotImplementedException();
+}
