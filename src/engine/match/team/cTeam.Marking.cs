@@ -117,7 +117,7 @@ public partial class cTeam
             float toRun = v3d.dist(KeptPosition(marker, false), opponentEnd);
             float toFormation = v3d.dist(marker.formationPosBaseShape, opponentEnd);
             float toStart = v3d.dist(markerStart, KeptPosition(opponent, true));
-            PosPriority priority = GetMarkingPosPriority((int)marker.currentTacticalPos, (int)opponent.currentTacticalPos);
+            var priority = (PosPriority)GetMarkingPosPriority((int)marker.currentTacticalPos, (int)opponent.currentTacticalPos);
             marker.currentFormationData.markingOptions.Add(new cPlayer.FormationMarking(opponent, toRun, toFormation, toStart, priority));
             opponent.currentFormationData.markingOptions.Add(new cPlayer.FormationMarking(marker, toRun, toFormation, toStart, priority));
         }

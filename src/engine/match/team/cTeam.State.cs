@@ -22,7 +22,7 @@ public partial class cTeam
         m_PlayerMovementModel = playerMovementModel;
         index = homeAway == TeamID.AWAY ? 1 : 0;
         isBot = squad.isAI;
-        m_Pointer = new Team(match.Pointer, homeAway);
+        m_Pointer = new Team(match.Pointer!, homeAway);
     }
 
     public void SetOtherTeam(cTeam opposition) => otherTeam = opposition;
@@ -345,10 +345,9 @@ public partial class cTeam
             player.updateRotation(time);
     }
 
+    /// <summary>Players turn by their own timelines; the match asks every side all the same.</summary>
     public void applyRotation(float startTime, float endTime)
     {
-        foreach (var (_, player) in teamPos)
-            player.applyRotation(startTime, endTime);
     }
 
     public v3d flipCoords(v3d coord, v3d returnVector) => new(-coord.vx, -coord.vy, coord.vz);

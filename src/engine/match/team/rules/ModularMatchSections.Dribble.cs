@@ -36,7 +36,7 @@ public static partial class ModularMatchSections
         if (sprint)
         {
             match.DribbleInfo.Speed = 2.1f;
-            farSprint = v3d.dist(dribbler.GetPosition(), match.DribbleInfo.Destination) < 9 ? 1 : 1.5f;
+            farSprint = v3d.dist(position, match.DribbleInfo.Destination) < 9 ? 1 : 1.5f;
             distance *= 2.75f;
         }
 
@@ -126,7 +126,7 @@ public static partial class ModularMatchSections
     {
         if (match.time >= dribbler.SuperSprintStartTime && match.time <= dribbler.SuperSprintEndTime)
             return true;
-        if (!Vorn_PlayerEnergy.CanUseEnergy(dribbler))
+        if (dribbler.Energy_Qev_Start <= 0)
             return false;
         cTeam team = dribbler.team;
         return (team.isBot && team.homeAway != match.managedTeam && match.m_botAI.ShouldBotSprint(team.homeAway)) || team.IsSprintingViaInput;
@@ -168,20 +168,14 @@ public static partial class ModularMatchSections
     }
 
     private static void TellHostOfAbility(cPlayer player, int ability, float time) =>
-        MatchdayData.Instance.BotAbilityHandler.Invoke(new DelegateStructs.BotAbilityAssignment
-        {
-            PlayerID = player.teamPos,
-            AbilityID = ability,
-            TeamID = player.team.homeAway,
-            ImpactTime = time,
-            TriggerTime = time,
-        });
+        MatchdayData.Instance.BotAbilityHandler.Execute(
+            new DelegateStructs.BotAbilityAssignment(player.teamPos, ability, player.team.homeAway, time, time));
 
     private static float RunAfterTouch(cMatch match, cPlayer dribbler, v3d position, v3d velocity, v3d ballTarget, v3d runTarget,
         TouchLimits limits, float speed)
     {
         float cut = match.time;
-        dribbler.newRun.chopEnd(cut);
+        dribbler.newRun.FinishAtTime(cut);
         v3d way = ballTarget - position;
         bool sharpTurn = v3d.lengthSquared(velocity) > 2
             && v3d.dot(v3d.normalize(velocity), v3d.normalize(way)) < 0.25f;
@@ -198,7 +192,7 @@ public static partial class ModularMatchSections
         if (arrival >= shortest)
             return arrival;
 
-        dribbler.newRun.chopEnd(cut);
+        dribbler.newRun.FinishAtTime(cut);
         dribbler.playerMoved(false, false);
         return dribbler.move(runTarget, 2, speed, shortest, 0, limits.Acceleration, true);
     }
