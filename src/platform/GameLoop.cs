@@ -18,6 +18,7 @@ public static class GameLoop
     {
         Clock.Advance(seconds);
         MainThread.RunQueued();
+        Input.Advance();
         StartNew();
         for (int i = 0; i < running.Count; i++)
         {
@@ -46,6 +47,7 @@ public static class GameLoop
         routines.Clear();
         ending.Clear();
         MainThread.Clear();
+        Input.Reset();
         Clock.Reset();
     }
 

@@ -68,6 +68,8 @@ public partial class SeController
     public static bool quickMatchShowingHighlight;
     public static bool refereeActionStarted = true;
     public static float FrameDeltaTime;
+    public cDebugMatch? debugMatch;
+
     public static Action? OnStartSeController;
     public static Action? OnStartSeControllerDone;
     public static Action? StaticCleanup;

@@ -13,5 +13,5 @@ public partial class cTeam
     public void PopulateMissingFormationStateData() => throw new NotImplementedException();
     public void CreateQuickTeamPos() => throw new NotImplementedException();
     public void CreateFormationZoneShapes(bool attacking) => throw new NotImplementedException();
-    public v3d getPosFromRel(cMatchSetup.cCornerPos posDetails, v3d ballPos, int goalDirection) => throw new NotImplementedException();
+    public v3d getPosFromRel(cCornerPos posDetails, v3d ballPos, int goalDirection) => throw new NotImplementedException();
 }

@@ -1,0 +1,72 @@
+using System.Globalization;
+
+namespace Desktop;
+
+/// <summary>What the command line asks for.</summary>
+public sealed record Options
+{
+    public string Command { get; private init; } = "";
+    public string Argument { get; private init; } = "";
+    public string? Shot { get; private init; }
+    public double ShotAtSeconds { get; private init; } = 1;
+    public int Width { get; private init; } = 1280;
+    public int Height { get; private init; } = 720;
+    public int? Seed { get; private init; }
+    public bool FixedStep { get; private init; }
+
+    public string DataFolder { get; private init; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "brisvale");
+
+    /// <summary>Null with a message that says what was wrong.</summary>
+    public static Options? Read(string[] words, out string error)
+    {
+        var options = new Options();
+        List<string> plain = [];
+        error = "";
+        for (int i = 0; i < words.Length; i++)
+        {
+            string word = words[i];
+            if (!word.StartsWith("--"))
+            {
+                plain.Add(word);
+                continue;
+            }
+            if (word == "--fixed-step")
+            {
+                options = options with { FixedStep = true };
+                continue;
+            }
+            string value = ++i < words.Length ? words[i] : "";
+            Options? read = options.With(word, value);
+            if (read == null)
+            {
+                error = value == "" ? $"{word} needs a value, or is no option; see ./play --help." : $"\"{word} {value}\" can't be read; see ./play --help.";
+                return null;
+            }
+            options = read;
+        }
+        return options with { Command = plain.ElementAtOrDefault(0) ?? "", Argument = plain.ElementAtOrDefault(1) ?? "" };
+    }
+
+    private Options? With(string name, string value)
+    {
+        if (value == "")
+            return null;
+        switch (name)
+        {
+            case "--shot":
+                return this with { Shot = Path.GetFullPath(value) };
+            case "--data":
+                return this with { DataFolder = Path.GetFullPath(value) };
+            case "--at" when double.TryParse(value, CultureInfo.InvariantCulture, out double seconds) && seconds >= 0:
+                return this with { ShotAtSeconds = seconds };
+            case "--seed" when int.TryParse(value, out int seed):
+                return this with { Seed = seed };
+            case "--size" when value.Split('x') is [var w, var h]
+                && int.TryParse(w, out int width) && int.TryParse(h, out int height) && width is >= 320 and <= 7680 && height is >= 180 and <= 4320:
+                return this with { Width = width, Height = height };
+            default:
+                return null;
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using System.Runtime.InteropServices;
+using Platform;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>The window and its frame loop.</summary>
+public static class Window
+{
+    private const float FixedStepSeconds = 1f / 60;
+
+    /// <summary>After a stall the game goes on where it was instead of leaping.</summary>
+    private const float LongestStepSeconds = 0.1f;
+
+    public static int Run(Options options, Action<Scene> build)
+    {
+        VirtualDisplay.StartIfNeeded();
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly);
+        Settings.Open(Path.Combine(options.DataFolder, "settings.json"));
+        MainThread.Install();
+
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        Raylib.InitWindow(options.Width, options.Height, "Brisvale");
+        if (!Raylib.IsWindowReady())
+        {
+            Console.Error.WriteLine("No window could be opened; OpenGL 3.3 is needed.");
+            return 1;
+        }
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetTargetFPS(options.FixedStep ? 0 : 60);
+
+        Scenes.Register("Showcase", build);
+        Scenes.Load("Showcase");
+
+        while (!Raylib.WindowShouldClose() && !Application.IsQuitting)
+        {
+            Application.SetFocus(Raylib.IsWindowFocused());
+            GameLoop.Step(options.FixedStep ? FixedStepSeconds : Math.Min(Raylib.GetFrameTime(), LongestStepSeconds));
+            bool isShot = options.Shot != null && Clock.RealTime >= options.ShotAtSeconds;
+            if (options.FixedStep && options.Shot != null && !isShot)
+                continue;
+            Raylib.BeginDrawing();
+            Raylib.ClearBackground(new Color(10, 16, 28));
+            if (isShot)
+            {
+                Rlgl.DrawRenderBatchActive();
+                Save(options.Shot!);
+                Application.Quit();
+            }
+            Raylib.EndDrawing();
+        }
+
+        Application.End();
+        Raylib.CloseWindow();
+        return 0;
+    }
+
+    private static void Save(string file)
+    {
+        Image image = Raylib.LoadImageFromScreen();
+        if (!Raylib.ExportImage(image, file))
+            Log.Error($"The picture can't be written to {file}.");
+        Raylib.UnloadImage(image);
+    }
+
+    private static void EndCleanly(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Application.Quit();
+    }
+}

@@ -1,0 +1,40 @@
+namespace ME;
+
+/// The profile of the match bot. Its decision weights come with a little noise, anew at each reading.
+public partial class MatchBotProfile
+{
+    const float MinNoiseVal = -0.1f, MaxNoiseVal = 0.1f;
+
+    public MEBotProfileData MyData = new();
+
+    public float MODDED_CROSS_WEIGHT => noisy(MyData.MODDED_CROSS_WEIGHT);
+    public float MODDED_CLEAR_WEIGHT => noisy(MyData.MODDED_CLEAR_WEIGHT);
+    public float MODDED_CLEAR_PANIC_WEIGHT => noisy(MyData.MODDED_CLEAR_PANIC_WEIGHT);
+    public float MODDED_PASS_WEIGHT => noisy(MyData.MODDED_PASS_WEIGHT);
+    public float MODDED_BACKPASS_WEIGHT => noisy(MyData.MODDED_BACKPASS_WEIGHT);
+    public float MODDED_LONGBALL_WEIGHT => noisy(MyData.MODDED_LONGBALL_WEIGHT);
+    public float MODDED_SPACEBALL_WEIGHT => noisy(MyData.MODDED_SPACEBALL_WEIGHT);
+    public float MODDED_THROUGH_BALL_WEIGHT => noisy(MyData.MODDED_THROUGH_BALL_WEIGHT);
+    public float MODDED_HOLD_WEIGHT => noisy(MyData.MODDED_HOLD_WEIGHT);
+    public float MODDED_STANDOFF_WEIGHT => noisy(MyData.MODDED_STANDOFF_WEIGHT);
+    public float MODDED_CATCH_WEIGHT => noisy(MyData.MODDED_CATCH_WEIGHT);
+    public float MODDED_PUNCH_WEIGHT => noisy(MyData.MODDED_PUNCH_WEIGHT);
+    public float MODDED_DRIBBLE_WEIGHT => noisy(MyData.MODDED_DRIBBLE_WEIGHT);
+    public float MODDED_SHOOT_WEIGHT => noisy(MyData.MODDED_SHOOT_WEIGHT);
+
+    public float TimeBetweenTackles => MyData.TimeBetweenTackles;
+    public float TimeToSprint => MyData.TimeToSprint;
+    public float TackleAttemptBoost => MyData.TackleAttemptBoost;
+    public float TackleSuccessBoost => MyData.TackleSuccessBoost;
+    public float OppTackleAttemptBoost => MyData.OppTackleAttemptBoost;
+    public float OppTackleSuccessBoost => MyData.OppTackleSuccessBoost;
+    public float SaveBallReachBoost => MyData.SaveBallReachBoost;
+    public float ThreatLevelBoost => MyData.ThreatLevelBoost;
+    public float MaxRadiusError => MyData.MaxRadiusError;
+    public float ShotAccuracyBoost => MyData.ShotAccuracyBoost;
+    public float ShotTargetBoost => MyData.ShotTargetBoost;
+
+    public void PassInBotData(MEBotProfileData data) => MyData = data;
+
+    static float noisy(float weight) => weight + DeterministicRandoms.Noise.minMax(MinNoiseVal, MaxNoiseVal);
+}

@@ -1,0 +1,6 @@
+namespace ME;
+
+public partial class cMatch
+{
+    public void runState() => throw new NotImplementedException();
+}

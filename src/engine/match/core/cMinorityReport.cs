@@ -1,0 +1,42 @@
+namespace ME;
+
+/// The book of highlights. It holds only the placeholder, so play is never skipped.
+public class cMinorityReport
+{
+    public class Report
+    {
+        public bool shownReport;
+        public float startTime, endTime;
+        public MatchEventType minorityReportType;
+    }
+
+    public float lastReportEndTime;
+    public readonly List<Report> reports = [new Report { shownReport = true }];
+
+    public Report CreateNewReport()
+    {
+        var report = new Report();
+        reports.Add(report);
+        return report;
+    }
+
+    public Report GetReport(float time)
+    {
+        for (var i = 1; i < reports.Count; i++)
+            if (!reports[i].shownReport && reports[i].startTime < time) return reports[i];
+        return reports[^1];
+    }
+
+    public Report GetLiveReport(float time)
+    {
+        for (var i = reports.Count - 1; i >= 0; i--)
+            if (reports[i].startTime < time) return reports[i];
+        return reports[^1];
+    }
+
+    public void ChopEnd(float time)
+    {
+        for (var i = reports.Count - 1; i > 0; i--)
+            if (reports[i].startTime > time) reports.RemoveAt(i);
+    }
+}

@@ -1,0 +1,98 @@
+namespace ME;
+
+/// The root of one simulated match. Builds the running match and holds what everybody in it shares.
+public partial class cSoccerEngine
+{
+    public static cSoccerEngine instance = null!;
+
+    public SeController seController = null!;
+    public cPlaces places;
+    public cMatchStats matchStats = null!;
+    public cInjuries injuries = null!;
+    public cMatchSetup matchSetup = null!;
+    public DeterministicRandom rand = null!;
+
+    public readonly List<(CelebTypes kind, float weight)> celebrationChances = new();
+    public readonly List<(flourishTypes kind, float weight)> flourishChances = new();
+    public readonly List<(backgroundFlourishTypes kind, float weight)> backGroundFlourishChances = new();
+
+    public const float linesmenOffset = 1.5f;
+    public const float TOTAL_CELEBRATION_CHANCE = 9.8f;
+    public const float TOTAL_FLOURISH_CHANCE = 7f;
+    public const float TOTAL_BACKGROUND_FLOURISH_CHANCE = 7f;
+
+    public enum specialShotTypes { NULL, OPEN_PLAY, FREE_KICK, PEN, CORNER, KICKOFF }
+    public enum flourishTypes { CHEERING, CLAPPING, FIST_PUMP, FLEX, NUMBER1, KISS_FINGER, MEXICAN_WAVE }
+    public enum backgroundFlourishTypes { ARMS_UP, ARMS_OUT, PUMP, FIST_PUMP, CLAPPING, POINT_SKY, FINGER_POINT }
+
+    public cMatch match
+    {
+        get => cMatch.instance;
+        set => cMatch.instance = value;
+    }
+
+    public cSoccerEngine()
+    {
+        places = new cPlaces();
+        fillChances();
+    }
+
+    public cSoccerEngine(int seed, SeController seController) : this()
+    {
+        ResetStatics();
+        this.seController = seController;
+        instance = this;
+        rand = new DeterministicRandom(seed);
+        DeterministicRandoms.Match = rand;
+        DeterministicRandoms.Noise = new DeterministicRandom(seed);
+
+        matchSetup = new cMatchSetup();
+        matchSetup.periods = new cPeriods(matchLengthMinutes(), 2f);
+        matchStats = new cMatchStats();
+        injuries = new cInjuries { soccerEngine = this };
+
+        match = new cMatch { seController = seController };
+        createPlaces();
+        match.init(matchSetup, this);
+    }
+
+    static float matchLengthMinutes() => throw new NotImplementedException();
+
+    /// What outlives a match in statics goes back to its start, so that a second match runs like the first.
+    public static void ResetStatics()
+    {
+        cMatch.OnSwitchTeamInPlay = null;
+        cMatch.OnChopHistory = null;
+        cMatch.LastRollback = null;
+    }
+
+    void fillChances()
+    {
+        celebrationChances.AddRange([
+            (CelebTypes.KNEE_SLIDE, 1f), (CelebTypes.CHEST_SLIDE, 1f), (CelebTypes.ARM_UP, 1f), (CelebTypes.FIST_BOB, 1f),
+            (CelebTypes.HANDS_OUT, 1f), (CelebTypes.POINT_TO_SKY, 1f), (CelebTypes.CAN_YOU_HEAR_ME, 0.3f),
+            (CelebTypes.AEROPLANE, 1f), (CelebTypes.HEART, 0.5f), (CelebTypes.HANDS_BEHIND_HEAD, 0.7f),
+            (CelebTypes.SHUSH, 0.3f), (CelebTypes.TELEPHONE, 0.5f), (CelebTypes.SUCK_THUMB, 0.5f)]);
+        foreach (var kind in Enum.GetValues<flourishTypes>()) flourishChances.Add((kind, 1f));
+        foreach (var kind in Enum.GetValues<backgroundFlourishTypes>()) backGroundFlourishChances.Add((kind, 1f));
+    }
+
+    public CelebTypes GetRandomCelebration() => pick(celebrationChances, TOTAL_CELEBRATION_CHANCE, CelebTypes.FIST_BOB);
+    public flourishTypes GetRandomFlourish() => pick(flourishChances, TOTAL_FLOURISH_CHANCE, flourishTypes.CHEERING);
+    public backgroundFlourishTypes GetRandomBackgroundFlourish() =>
+        pick(backGroundFlourishChances, TOTAL_BACKGROUND_FLOURISH_CHANCE, backgroundFlourishTypes.ARMS_UP);
+
+    T pick<T>(List<(T kind, float weight)> chances, float total, T fallback)
+    {
+        var draw = rand.Float() * total;
+        var sum = 0f;
+        foreach (var (kind, weight) in chances)
+        {
+            sum += weight;
+            if (draw < sum) return kind;
+        }
+        return fallback;
+    }
+
+    public static TeamID otherTeam(TeamID homeAway) => homeAway == TeamID.HOME ? TeamID.AWAY : TeamID.HOME;
+}

@@ -1,0 +1,64 @@
+namespace ME;
+
+/// One saved engine state: everything needed to go on from its end, or to come back to it.
+public class cState
+{
+    public int stateCount;
+    public float time, clockTime;
+    public int currentPeriod;
+    public float nextStateTime;
+    public int nextEngineStateVal, engineStateVal;
+    public TeamID teamInPlay, nextTeamVal;
+    public int seed, noiseSeed;
+    public int playerOnBall, nextPlayerOnBall;
+    public cPlayer? playerWithBall;
+    public ESI engineStateInfo = null!;
+    public ESI? nextEngineStateInfo;
+    public actions action;
+    public int prevPlayerOnBall;
+    public TeamID prevTeamInPlay;
+    public actions prevAction;
+    public float prevStateTime;
+    public int prevEngineState;
+    public ESI? prevEngineStateInfo;
+    public ESI? actionInfo;
+    public cPlan? planPrev, planNext;
+    public int planIndex;
+    public v3d lastHoldPos;
+    public Sides<cTeamState> teams = new();
+    public cRefState referee = null!;
+    public cLinesmanState linesman1 = null!, linesman2 = null!;
+    public cPhysioState physio = null!;
+    public cMedicState medics = null!;
+    public bool halfStart;
+    public v3d prevBallPos;
+    public bool liveUpdated, uiEventsSent;
+    public int[] shootoutGoals = new int[2];
+    public TeamID attackersID = TeamID.NONE;
+    public bool fiftyFiftyState, contestedState;
+    public cAction.Type type;
+    public ulong timelineID;
+    public cPlayer? LastDribblingPlayer;
+
+    public float TimeOnClock => clockTime;
+    public int engineState { get => engineStateVal; set => engineStateVal = value; }
+    public int nextEngineState { get => nextEngineStateVal; set => nextEngineStateVal = value; }
+    public TeamID nextTeamInPlay { get => nextTeamVal; set => nextTeamVal = value; }
+
+    public bool IsKickState()
+    {
+        if (action is 0 or actions.INTERCEPT)
+            return type is cAction.Type.PASS or cAction.Type.LONG_BALL or cAction.Type.SPACE_BALL or cAction.Type.SHOOT;
+        return action is actions.PASS or actions.SHOOT or actions.LONG_BALL or actions.SPACE_BALL or actions.CROSS;
+    }
+
+    public bool IsInteractableState() => engineStateVal switch
+    {
+        engineStates.KICK_OFF or engineStates.CORNER or engineStates.FREE_KICK => true,
+        engineStates.PLAYER_IN_CONTROL => IsKickState(),
+        _ => action is actions.THROW_IN or actions.KEEPER_KICK or actions.GOAL_KICK or actions.PENALTY,
+    };
+
+    public override string ToString() =>
+        $"{teamInPlay}{playerOnBall} {engineStateVal} - T:{time:F3} N:{nextStateTime:F3} A:[{action} - {type}]";
+}

@@ -1,0 +1,13 @@
+namespace ME;
+
+/// A side's part of a saved state.
+public class cTeamState
+{
+    public List<cPlayerState> players = new();
+    public int goalDirection, charge;
+    public float lastFreshnessUpdate, prevFromX, prevToX, fromX, toX, ballX, prevBallX, patience, structure, energy;
+    public bool hasRunMaker;
+    public cPlayer? runMaker;
+    public float runEndTime;
+    public cPlayer? previousPlayer;
+}

@@ -1,0 +1,62 @@
+namespace ME;
+
+/// The pending events of the match. The earliest stands last, so running it shifts nothing.
+public class cUpdater
+{
+    public readonly List<cEvent> events = new();
+
+    public int add(float time, cEvent.Type type) => _add(new cEvent(time, type));
+
+    public int add(float time, cEvent.Type type, cPerson person, eventStates state) =>
+        _add(new cPersonEvent(time, type, person, state));
+
+    public int _add(cEvent ev)
+    {
+        if (events.Count == 0 || ev.time <= events[^1].time)
+        {
+            events.Add(ev);
+            return events.Count - 1;
+        }
+        var index = 0;
+        while (index < events.Count && ev.time < events[index].time) index++;
+        events.Insert(index, ev);
+        return index;
+    }
+
+    public bool removeType(cEvent.Type type, cPerson? person)
+    {
+        var removed = false;
+        for (var i = events.Count - 1; i >= 0; i--)
+        {
+            if (events[i].type != type) continue;
+            if (person != null && events[i] is cPersonEvent wake && wake.person != person) continue;
+            events.RemoveAt(i);
+            removed = true;
+        }
+        return removed;
+    }
+
+    public cEvent? GetEarliestEvent()
+    {
+        cEvent? earliest = null;
+        foreach (var ev in events)
+            if (earliest == null || ev.time < earliest.time) earliest = ev;
+        return earliest;
+    }
+
+    public cEvent.Type updateOne(float time)
+    {
+        var earliest = events[^1];
+        if (time < earliest.time) return cEvent.Type.NONE;
+        events.RemoveAt(events.Count - 1);
+        earliest.update();
+        return earliest.type;
+    }
+
+    public bool HasMatchUpdate()
+    {
+        foreach (var ev in events)
+            if (ev.type == cEvent.Type.MATCH) return true;
+        return false;
+    }
+}

@@ -1,0 +1,3 @@
+namespace ME;
+
+public enum eventStates { NONE, CIRCLE_TEST, RUN }

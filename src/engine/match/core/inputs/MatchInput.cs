@@ -1,0 +1,68 @@
+namespace ME;
+
+/// One decision of the person who plays, stamped with the simulation time it applies at.
+public class MatchInput
+{
+    public enum Type
+    {
+        Unknown, Pass, Shoot, Long_Ball, Dribble, Tutorial, Run, ThrowIn, Corner, KickOff,
+        Penalty, GoalKick, KeeperKick, FreeKick, Tackle, SlideTackle, KeeperCharge, FiftyFifty,
+    }
+
+    public enum State { New, ReadyToAction, Actioned, AwaitingApplication }
+
+    public Type type;
+    public float time;
+    public float ActionTime = -1f;
+    public bool RolledBack, Blocked, CanRollBack5050Decision;
+    public cPlayer? player;
+    public int pauseID;
+    public State state;
+    public TeamID TeamPerforming = TeamID.NONE;
+    public byte tutorialStates;
+    public ME_SpecialAbilityData? SpecialAbilityData;
+    public RawInput? MyRawInput;
+
+    public MatchInput() { }
+
+    public MatchInput(Type type, float time, cPlayer? player)
+    {
+        this.type = type;
+        this.time = time;
+        this.player = player;
+        if (player != null) TeamPerforming = player.team.homeAway;
+    }
+
+    public bool IsSetpieceInput => type is >= Type.ThrowIn and <= Type.FreeKick;
+
+    public FixedRollbackType GetFixedRollbackType() => type switch
+    {
+        Type.ThrowIn => FixedRollbackType.ThrowIn,
+        Type.Corner => FixedRollbackType.Corner,
+        Type.KickOff => FixedRollbackType.KickOff,
+        Type.Penalty => FixedRollbackType.Penalty,
+        Type.GoalKick => FixedRollbackType.GoalKick,
+        Type.KeeperKick => FixedRollbackType.KeeperKick,
+        Type.FreeKick => FixedRollbackType.FreeKick,
+        _ => FixedRollbackType.Unknown,
+    };
+
+    public void SetActionedAtTime(float at)
+    {
+        ActionTime = at;
+        state = State.Actioned;
+    }
+
+    public void DoneRollback()
+    {
+        RolledBack = true;
+        MarkReadyForApplication();
+    }
+
+    public void MarkReadyForApplication()
+    {
+        Blocked = false;
+        ActionTime = -1f;
+        state = State.ReadyToAction;
+    }
+}

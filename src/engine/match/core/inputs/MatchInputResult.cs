@@ -1,0 +1,11 @@
+namespace ME;
+
+/// What an input turns into for the engine.
+public class MatchInputResult
+{
+    public bool InputHappening;
+    public cPlan? Plan;
+    public cAction? Action;
+    public int PlanIndex = -1;
+    public bool ShowBallTrail;
+}

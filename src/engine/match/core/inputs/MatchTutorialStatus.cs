@@ -1,0 +1,6 @@
+namespace ME;
+
+public class MatchTutorialStatus(int stages)
+{
+    public int Stages = stages;
+}

@@ -1,0 +1,3 @@
+namespace ME;
+
+public enum FixedRollbackType { KickOff, ThrowIn, Penalty, GoalKick, FreeKick, KeeperKick, Corner, Unknown }

@@ -1,0 +1,3 @@
+namespace ME;
+
+public sealed class PlayerCollisionDictionary : SerializableDictionary<int, cCollisionPair>;

@@ -1,0 +1,48 @@
+using System.Collections.ObjectModel;
+
+namespace ME.Data;
+
+public static class SearchHelpers
+{
+    public static class BinarySearch
+    {
+        /// <summary>The last record that starts at or before the time, or -1. One record alone is always the answer.</summary>
+        public static int FindBeforeOrAtTime<T>(List<T> timedObjects, int totalObjects, float time) where T : SearchableStartTime
+        {
+            if (totalObjects <= 1)
+                return totalObjects - 1;
+            int min = 0, max = totalObjects - 1;
+            while (min <= max)
+            {
+                int mid = (min + max) / 2;
+                float midTime = timedObjects[mid].StartTime;
+                if (midTime == time)
+                    return mid;
+                if (time < midTime)
+                    max = mid - 1;
+                else
+                    min = mid + 1;
+            }
+            return max;
+        }
+
+        public static int FindBeforeOrAtTime<T>(ObservableCollection<T> timedObjects, int totalObjects, float time) where T : SearchableStartTime
+        {
+            if (totalObjects <= 1)
+                return totalObjects - 1;
+            int min = 0, max = totalObjects - 1;
+            while (min <= max)
+            {
+                int mid = (min + max) / 2;
+                float midTime = timedObjects[mid].StartTime;
+                if (midTime == time)
+                    return mid;
+                if (time < midTime)
+                    max = mid - 1;
+                else
+                    min = mid + 1;
+            }
+            return max;
+        }
+    }
+}

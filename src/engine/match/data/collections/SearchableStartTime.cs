@@ -1,0 +1,6 @@
+namespace ME.Data;
+
+public interface SearchableStartTime
+{
+    float StartTime { get; set; }
+}

@@ -1,0 +1,24 @@
+namespace ME;
+
+/// <summary>The only makers of events: each takes a look at the ball, builds the record and tells the listeners.</summary>
+public static partial class MEEventHelpers
+{
+    private const float Around = 0.5f;
+
+    public static float s_ThrowinEventDuration = 8;
+    public static float s_DribbleEventDuration = 5;
+    public static float s_lastDeadball = -1; // reset per match
+
+    private static bool HasListeners => MEEventManager.OnMEEventGenerated != null;
+
+    /// <summary>Times count from the simulation time.</summary>
+    public static MEBallData CreateBall(Ball ball, float startTime, float endTime) => new(
+        ball.Visual,
+        v3d.ToScreen(ball.GetPosition(startTime)),
+        v3d.ToScreen(ball.GetPosition(endTime)),
+        v3d.ToScreen(ball.GetVelocity(startTime)));
+
+    private static MEBallData BallAround(Person subject) => CreateBall(subject.match.Ball, -Around, Around);
+
+    private static void Raise(MEEvent e) => MEEventManager.OnMEEventGenerated?.Invoke(e);
+}

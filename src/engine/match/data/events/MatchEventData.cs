@@ -1,0 +1,10 @@
+namespace ME;
+
+/// <summary>One event as keys and values, in the order in which they were added.</summary>
+public sealed class MatchEventData(int ind)
+{
+    public int index = ind;
+    public readonly List<KeyValuePair<string, object>> data = [];
+
+    public void AddData(string key, object obj) => data.Add(new KeyValuePair<string, object>(key, obj));
+}

@@ -1,0 +1,3 @@
+namespace ME.Data;
+
+public enum MatchRunMode { Project = 1, Standalone = 2 }

@@ -1,0 +1,6 @@
+namespace ME.MatchdayEvent;
+
+public sealed class ControllerReadyForUI(SceneObject matchCanvas) : MatchdayEventBase
+{
+    public SceneObject matchCanvas { get; } = matchCanvas;
+}

@@ -1,0 +1,6 @@
+namespace ME.MatchdayEvent;
+
+public sealed class HighlightChange(int highlightMode) : MatchdayEventBase
+{
+    public int highlightMode { get; } = highlightMode;
+}

@@ -1,0 +1,6 @@
+namespace ME.MatchdayEvent;
+
+public sealed class MatchFailed(string reason) : MatchdayEventBase
+{
+    public string reason { get; } = reason;
+}

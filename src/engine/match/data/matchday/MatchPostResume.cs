@@ -1,0 +1,3 @@
+namespace ME.MatchdayEvent;
+
+public sealed class MatchPostResume(bool highlightModeNone) : MatchPrePause(highlightModeNone);

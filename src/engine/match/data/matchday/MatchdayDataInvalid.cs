@@ -1,0 +1,6 @@
+namespace ME.MatchdayEvent;
+
+public sealed class MatchdayDataInvalid(string errorMessage) : MatchdayEventBase
+{
+    public string errorMessage { get; } = errorMessage;
+}

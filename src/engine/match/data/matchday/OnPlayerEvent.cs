@@ -1,0 +1,6 @@
+namespace ME.MatchdayEvent;
+
+public class OnPlayerEvent(int playerID) : MatchdayEventBase
+{
+    public int playerID { get; } = playerID;
+}

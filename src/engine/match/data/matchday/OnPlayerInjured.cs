@@ -1,0 +1,3 @@
+namespace ME.MatchdayEvent;
+
+public sealed class OnPlayerInjured(int playerID) : OnPlayerEvent(playerID);

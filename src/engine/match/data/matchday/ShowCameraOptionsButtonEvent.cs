@@ -1,0 +1,6 @@
+namespace ME.MatchdayEvent;
+
+public sealed class ShowCameraOptionsButtonEvent(bool show) : MatchdayEventBase
+{
+    public bool show = show;
+}

@@ -1,0 +1,6 @@
+namespace ME.MatchdayEvent;
+
+public sealed class ShowCommentaryBar(bool showCommBar) : MatchdayEventBase
+{
+    public bool showCommBar { get; } = showCommBar;
+}

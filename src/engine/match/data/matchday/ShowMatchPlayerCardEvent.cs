@@ -1,0 +1,6 @@
+namespace ME.MatchdayEvent;
+
+public sealed class ShowMatchPlayerCardEvent(bool show) : MatchdayEventBase
+{
+    public bool show = show;
+}

@@ -1,0 +1,6 @@
+namespace ME.MatchdayEvent;
+
+public sealed class SkipUIToggle(bool enabled) : MatchdayEventBase
+{
+    public bool enabled { get; } = enabled;
+}

@@ -1,0 +1,6 @@
+namespace ME.MatchdayEvent;
+
+public sealed class TacticsAllowed(bool tacticsAllowed) : MatchdayEventBase
+{
+    public bool tacticsAllowed { get; } = tacticsAllowed;
+}

@@ -1,0 +1,6 @@
+namespace ME.MatchdayEvent;
+
+public sealed class TacticsChangeCount(int changeCount) : MatchdayEventBase
+{
+    public int changeCount { get; } = changeCount;
+}

@@ -1,0 +1,6 @@
+namespace ME.MatchdayEvent;
+
+public sealed class UpdateCamera(MatchdayConstants.CameraMode newCameraMode) : MatchdayEventBase
+{
+    public MatchdayConstants.CameraMode NewCameraMode = newCameraMode;
+}

@@ -1,0 +1,3 @@
+namespace ME.Data;
+
+public sealed class TimingDictionary : SerializableDictionary<float, int>;

@@ -1,0 +1,6 @@
+namespace ME.Data;
+
+public sealed class SubOffInfo
+{
+    public int plyoff;
+}

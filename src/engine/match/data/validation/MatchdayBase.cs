@@ -1,0 +1,3 @@
+namespace ME.Data;
+
+public abstract class MatchdayBase : Validator;

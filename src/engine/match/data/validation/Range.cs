@@ -1,0 +1,3 @@
+namespace ME.Data.ValidationAttributes;
+
+public sealed class Range(int minimumLength) : StringLength(minimumLength);

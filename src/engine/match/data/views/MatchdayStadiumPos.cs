@@ -1,0 +1,6 @@
+namespace ME.Data;
+
+public enum MatchdayStadiumPos
+{
+    NORTH = 0, NORTH_EAST = 1, EAST = 2, SOUTH_EAST = 3, SOUTH = 4, SOUTH_WEST = 5, WEST = 6, NORTH_WEST = 7,
+}

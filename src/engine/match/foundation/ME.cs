@@ -1,3 +1,0 @@
-namespace ME;
-
-internal static class AssemblyMark;

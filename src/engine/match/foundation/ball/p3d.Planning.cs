@@ -1,0 +1,144 @@
+namespace ME;
+
+public partial class p3d
+{
+    private const float AirStep = 0.033f;
+    private const float RollStep = 1;
+    private const float RollSearchEnd = 5;
+
+    private static readonly (v3d point, v3d normal)[] StadiumWalls =
+    [
+        (new(68.7f, 0, 0), new(-1, 0, 0)),
+        (new(-68.7f, 0, 0), new(1, 0, 0)),
+        (new(0, -60.3f, 0), new(0, 1, 0)),
+        (new(0, 55.7f, 0), new(0, -1, 0)),
+    ];
+
+    /// <summary>Works out the whole flight: air, bounces, rebounds and the roll to a stop.</summary>
+    public void preCalcSections(bool checkGoal, bool checkSides)
+    {
+        if (IsLeaving(kickPosition.vx, kickVelocity.vx, 44.75f) || IsLeaving(kickPosition.vy, kickVelocity.vy, 31.75f))
+            checkSides = true;
+
+        v3d pos = kickPosition;
+        v3d vel = kickVelocity;
+        v3d force = kickForce;
+        bool grounded = kickPosition.vz <= 0.1f && kickVelocity.vz <= 0.01f && kickForce.vz <= 0;
+        if (grounded)
+            kickVelocity.vz = 0;
+
+        sections = new List<cCurveSection>(maxBounces + 2)
+        {
+            new(0, kickPosition, kickVelocity, kickForce) { grounded = grounded, DrawTrajectory = drawTrajectory },
+        };
+        if (kickForce.vz >= 0)
+            return;
+
+        bool rolls = IsOnGround(kickPosition, kickVelocity, kickForce);
+        float groundDrag = friction / mass;
+        float drag = rolls ? groundDrag : airFriction / mass;
+        float elapsed = 0;
+        v3d? lastSurface = null;
+
+        for (int bounce = 0; bounce <= maxBounces; bounce++)
+        {
+            bool last = rolls || bounce == maxBounces;
+            if (rolls)
+                vel.vz = 0;
+            float duration = rolls ? RollTime(vel, groundDrag) : FallTime(pos, vel, force);
+            cHitRes hit = new();
+
+            if (rolls)
+                FindRebound(pos, vel, force, RollStep, RollSearchEnd, ref lastSurface, hit, ref duration);
+            else if (duration > 0)
+                FindRebound(pos, vel, force, AirStep, duration, ref lastSurface, hit, ref duration);
+
+            if (duration > 0 && checkSides && !hit.hasHit)
+            {
+                v3d end = PlannedPosition(pos, vel, force, duration);
+                if ((MathF.Abs(end.vx) > 45 || MathF.Abs(end.vy) > 32) && FindWall(pos, end, hit))
+                {
+                    if (vel.vz == 0 && pos.vz == 0)
+                        drag = groundDrag;
+                    float left = 1 - drag * v3d.dist(pos, hit.minHitPos) / v3d.length(vel);
+                    if (left > 0.00001f)
+                        duration = -(float)Math.Log(left) / drag;
+                }
+            }
+            if (!(duration > 0))
+                return;
+
+            v3d endVelocity = VelocityIn(pos, vel, force, duration);
+            v3d endPosition = hit.hasHit ? hit.minHitPos : PlannedPosition(pos, vel, force, duration);
+            if (hit.hasHit)
+            {
+                last = false;
+                endVelocity += hit.minNorm * (v3d.dot(hit.minNorm, endVelocity) * hit.restitution);
+                endVelocity.vx *= hit.dampening;
+                endVelocity.vy *= hit.dampening;
+            }
+            else if (!last)
+            {
+                endVelocity = Bounced(endVelocity);
+            }
+
+            pos = endPosition;
+            vel = endVelocity;
+            force = new v3d(0, 0, force.vz);
+            elapsed += duration;
+            sections.Add(new cCurveSection(elapsed, pos, vel, force) { collision = hit.hasHit });
+            if (last)
+                return;
+        }
+    }
+
+    private static bool IsLeaving(float place, float speed, float limit) => MathF.Abs(place) > limit && place * speed > 0;
+
+    /// <summary>Until the speed has fallen to a centimetre a second.</summary>
+    private static float RollTime(v3d vel, float drag)
+    {
+        float time = -(float)Math.Log(0.01f / v3d.getLengthXY(vel)) / drag;
+        return time > 0 ? time : 0;
+    }
+
+    private static float FallTime(v3d pos, v3d vel, v3d force)
+    {
+        float g = force.vz;
+        float time = -vel.vz / g - MathF.Sqrt(vel.vz * vel.vz - 2 * g * MathF.Max(pos.vz, 0)) / g;
+        return float.IsNaN(time) ? 0 : time;
+    }
+
+    private static bool FindWall(v3d from, v3d to, cHitRes hit)
+    {
+        foreach ((v3d point, v3d normal) in StadiumWalls)
+        {
+            cVecFloat? crossing = intersectSidePlane(from, to, point, normal);
+            if (crossing == null || (hit.hasHit && crossing.t >= hit.minTime))
+                continue;
+            hit.hasHit = true;
+            hit.minTime = crossing.t;
+            hit.minNorm = normal;
+            hit.minHitPos = crossing.pos;
+            hit.restitution = -1.4f;
+            hit.dampening = 0.9f;
+        }
+        return hit.hasHit;
+    }
+
+    public static cVecFloat? intersectSidePlane(v3d p0, v3d p1, v3d planePos, v3d planeNorm)
+    {
+        float a = v3d.dot(p0, planeNorm) - v3d.dot(planePos, planeNorm);
+        float b = v3d.dot(p1, planeNorm) - v3d.dot(planePos, planeNorm);
+        return a > 0 && b < 0 ? CrossingAt(p0, p1, a / (a - b)) : null;
+    }
+
+    /// <summary>The same from either side.</summary>
+    public static cVecFloat? intersectGoalPlane(v3d p0, v3d p1, v3d planePos, v3d planeNorm)
+    {
+        float a = v3d.dot(p0, planeNorm) - v3d.dot(planePos, planeNorm);
+        float b = v3d.dot(p1, planeNorm) - v3d.dot(planePos, planeNorm);
+        return a * b < 0 ? CrossingAt(p0, p1, a / (a - b)) : null;
+    }
+
+    private static cVecFloat CrossingAt(v3d p0, v3d p1, float share) => new(share, p0 + (p1 - p0) * share);
+}

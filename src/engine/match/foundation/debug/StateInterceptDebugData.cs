@@ -1,0 +1,6 @@
+namespace ME;
+
+public class StateInterceptDebugData
+{
+    public List<cInterceptPointGenResult> interceptResults = [];
+}

@@ -1,0 +1,33 @@
+namespace ME;
+
+/// <summary>Checks that the simulation makes on its own data. They never change how a match goes.</summary>
+public class cDebugMatch
+{
+    public static cPlayer? taggedPlayer;
+
+    public bool breakFlag = true;
+
+    public static void breaky()
+    {
+        if (SeController.instance?.debugMatch is { } debug)
+            debug.breakFlag = false;
+    }
+
+    public static void tagBreaky() => breaky();
+
+    public static void checkEsi(ESI? esi, string key, string comment) { }
+
+    public static void checkNaNReport(float value, string message)
+    {
+        if (float.IsNaN(value))
+            breaky();
+    }
+
+    public static void checkNaN(float value) { }
+
+    public static void fixNaN(ref float value, float replacement) { }
+
+    public static void checkOnPitch(v2d position, float tolerance) { }
+
+    public static void checkOnPitch(v3d position, float tolerance) { }
+}

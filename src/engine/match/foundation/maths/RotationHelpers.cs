@@ -1,0 +1,34 @@
+namespace ME;
+
+/// <summary>Rotations in scene space, whose y points up.</summary>
+public static class RotationHelpers
+{
+    private const float Pi = 3.1415927f;
+    private const float FullTurn = 6.2831855f;
+
+    public static Vector3 RotatePointAroundPivot(Vector3 point, Vector3 pivot, Vector3 angles) =>
+        RotatePointAroundPivot(point, pivot, Rotations.FromEulerDegrees(angles));
+
+    public static Vector3 RotatePointAroundPivot(Vector3 point, Vector3 pivot, Quaternion rotation) =>
+        pivot + Vector3.Transform(point - pivot, rotation);
+
+    /// <summary>Heading about the vertical axis in radians, 0 along +z.</summary>
+    public static float GetRotationBetween(Vector3 origin, Vector3 target) => MathF.Atan2(target.X - origin.X, target.Z - origin.Z);
+
+    public static float GetRotationFromVelocity(Vector3 velocity) => MathF.Atan2(velocity.X, velocity.Z);
+
+    public static void Clamp180Deg(ref float angleToClamp) => Wrap(ref angleToClamp, 180, 360);
+
+    public static void Clamp180Rad(ref float radiansToClamp) => Wrap(ref radiansToClamp, Pi, FullTurn);
+
+    private static void Wrap(ref float angle, float half, float full)
+    {
+        // Beyond this a float no longer changes when a turn is added, and the loops would not end.
+        if (!(MathF.Abs(angle) < 1e6f))
+            return;
+        while (angle < -half)
+            angle += full;
+        while (angle > half)
+            angle -= full;
+    }
+}

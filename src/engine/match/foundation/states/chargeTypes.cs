@@ -1,0 +1,7 @@
+namespace ME;
+
+public static class chargeTypes
+{
+    public const int ABS_POSITION = 1;
+    public const int REL_POSITION = 2;
+}

@@ -1,0 +1,7 @@
+namespace ME;
+
+public static class physioStates
+{
+    public const int NONE = 0;
+    public const int ASSESS = 1;
+}

@@ -1,0 +1,77 @@
+namespace ME;
+
+/// <summary>What the picture notes on a player, and what he shows over his figure. The simulation reads none of it.</summary>
+public partial class cPlayer
+{
+    public bool isFacingScorer;
+    public bool isUpset;
+    public bool isClapping;
+    public bool isFouled;
+    public bool isInjured;
+    public bool isHoldingBall;
+    public bool isPassing;
+    public bool isReleasingBall;
+    public bool isSentOff;
+    public bool hasBeenSentOff;
+    public bool isReadyToAct;
+    public bool isDiving;
+    public bool isSliding;
+    public bool isJumping;
+    public bool isInWall;
+    public bool isIKOff;
+    public bool hitGroundAfterDive;
+    public bool isCloseToBall;
+    public bool hasAnimatedLookDirection;
+    public bool lockAngle;
+    public float celebrationLayerWeight = 1;
+    public v3d currentPitchPos;
+    public bool isSetActive;
+    public bool showNameOverride;
+    public bool subStarted;
+    public float verticalOffset;
+    public Vector3 posLastFrame = new(0, -100, 0);
+    public Vector3 posThisFrame = new(0, -100, 0);
+    public Vector3 playerVelocityVector;
+    public Vector3 localRot;
+
+    private static PlayerObjectBridge Figures => SeController.instance.PlayerObjectBridge;
+
+    public void ShowArrow(bool show) => Figures.ShowFocusArrow?.Invoke(this, show, show ? SideColour() : Colour.White);
+
+    public void ShowFeetCircle(bool show)
+    {
+        if (team.homeAway == SeController.instance.homeAway)
+            Figures.SetFeetCircleVisibility?.Invoke(this, show);
+    }
+
+    public void ShowDirectionArrow(bool show) => Figures.ShowDirectionArrow?.Invoke(this, show);
+
+    public void SetDirectionArrowRotation(float rotation) => Figures.SetDirectionArrowRotation?.Invoke(this, rotation);
+
+    public void ShowPowerIndicator(bool show) => Figures.ShowPowerIndicator?.Invoke(this, show);
+
+    public void SetPowerIndicator(float power) => Figures.SetPowerIndicator?.Invoke(this, power);
+
+    public void ShowEnergyIndicator(bool show) => Figures.ShowEnergyIndicator?.Invoke(this, show);
+
+    public void SetEnergyIndicator(float val) => Figures.SetEnergyIndicator?.Invoke(this, val);
+
+    public void ShowPlayerName(bool show) => Figures.SetShowName?.Invoke(this, show);
+
+    /// <summary>The place at the shown time, in the axes of the map: x, -height, -y.</summary>
+    public Vector3 GetMinimapPosition()
+    {
+        v3d place = GetPositionAbs(SeController.instance.time);
+        return new Vector3(place.vx, -place.vz, -place.vy);
+    }
+
+    /// <summary>The figure stands where the engine says.</summary>
+    public Vector3 GetVisualPosition() => GetMinimapPosition();
+
+    private Colour SideColour()
+    {
+        MatchdayFixture? fixture = MatchdayData.matchFixture;
+        MatchdayTeam? side = team.homeAway == TeamID.AWAY ? fixture?.awayTeam : fixture?.homeTeam;
+        return MatchdayHelpers.HexToColour(side?.primaryColour);
+    }
+}

@@ -1,0 +1,4 @@
+namespace ME;
+
+/// <summary>Ends a tutorial.</summary>
+public class cActionTutorialEnd() : cAction(Type.TUTORIAL_END);

@@ -1,0 +1,7 @@
+namespace ME;
+
+public class cCelebratingResult
+{
+    public float time;
+    public int nextState;
+}

@@ -1,0 +1,8 @@
+namespace ME;
+
+/// <summary>Who reaches a point first, and when.</summary>
+public class cClosestPlayer(cPlayer? player, float time)
+{
+    public cPlayer? player = player;
+    public float time = time;
+}

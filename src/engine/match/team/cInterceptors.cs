@@ -1,0 +1,8 @@
+namespace ME;
+
+public class cInterceptors
+{
+    public float bestRatio;
+    public int bestRatioIndex;
+    public List<cInterceptor> interceptors = [];
+}

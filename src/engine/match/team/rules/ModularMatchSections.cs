@@ -1,0 +1,41 @@
+namespace ME;
+
+/// <summary>The rules of play, one section a file. Every rule is a static method that a slot can hold.</summary>
+public static partial class ModularMatchSections
+{
+    public const float PointToCrunchTackle = 0.5f;
+    public const float DistToStartCrunchingTackle = 1.5f;
+    public const float AdditionalTimeAddedToCrunchingTackle = 0.5f;
+    public const float MaxDistFor5050 = 10;
+    public const float MinHeightForBall = 2;
+
+    public static bool isSuperSlide;
+    public static bool isSuperTackle;
+    public static uint PlayerOnBallAtSuperTackle;
+    public static bool CanUseDribbleBoost = true;
+    public static bool CanUseSuperSprint = true;
+    public static bool isBotSuperSprint;
+    public static bool Debug_StopOppTackling;
+    public static bool Debug_YouAlwaysWin;
+
+    public static cSoccerEngine soccerEngine => cSoccerEngine.instance;
+
+    /// <summary>These flags belong to one match; without this the next one would start with a spent boost or a player of the last.</summary>
+    public static void ResetStatics()
+    {
+        isSuperSlide = false;
+        isSuperTackle = false;
+        PlayerOnBallAtSuperTackle = 0;
+        CanUseDribbleBoost = true;
+        CanUseSuperSprint = true;
+        isBotSuperSprint = false;
+        Qev_SpecialAbilitiesData.InDribbleBoost = false;
+        Qev_SpecialAbilitiesData.InSuperSprint = false;
+        cPlayer.qevDefensive = null;
+        cPlayer.playerToMoniter = null;
+        cPlayer.LastInputTackleTime = -1;
+        cPlayer.LastSuccessfulSlideContact = -1;
+        cPlayer.LastSlideInput = -1;
+        cPlayer.LastSuccessfulSlide = -1;
+    }
+}

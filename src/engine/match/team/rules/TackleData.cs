@@ -1,0 +1,11 @@
+namespace ME;
+
+/// <summary>What a dribble touch tells those who may end it.</summary>
+public class TackleData
+{
+    public p3d Projectile = null!;
+    public float TimeStep;
+    public float AccelMod;
+    public v3d PlayerTarget;
+    public v3d BallTarget;
+}

@@ -1,0 +1,68 @@
+using ME.Data;
+using static ME.Qev_SpecialAbilitiesData;
+
+namespace ME;
+
+/// <summary>A player's special abilities: what he has, what is left of them, and whether he may use one now.</summary>
+public partial class cPlayer
+{
+    private const float SecondsBetweenAbilities = 2.5f;
+
+
+    private SpecialAbilityContainer Abilities => playerSetup.SpecialAbilities;
+
+    public IDictionary<int, int> SpecialAbilityDictionary() => Abilities.PlayerAbilities;
+
+    public int[] GetPlayerAbilitiesIndex() => Abilities.GetPlayerAbilitiesIndex();
+
+    public bool PlayerHasAbilities() => Abilities.PlayerHasAbilities();
+
+    public bool PlayerHasAttackingAbilities() => Abilities.PlayerHasAttackingAbilities();
+
+    public bool PlayerHasDefensiveAbilities() => Abilities.PlayerHasDefensiveAbilities();
+
+    public int GetChargesForAbility(int type) => Abilities.GetChargesForAbility(type);
+
+    public int GetInitialChargesForAbility(int type) => Abilities.GetInitialChargesForAbility(type);
+
+    public void DecremmentAbility(int type) => Abilities.DecrementAbility(type);
+
+    public void RecordAbilityUsed(int type, float time) => Abilities.RecordAbilityTriggered(type, time);
+
+    public void RefundAbilityUse(int key)
+    {
+        Abilities.PlayerAbilities[key]++;
+        OnAbilityRefund?.Invoke(this, key);
+    }
+
+    public bool CheckTimeSinceLastAbility(float triggerTime) =>
+        !Abilities.HasUsedAbilities() || triggerTime - Abilities.GetTimeOfLastAbilityUsed() >= SecondsBetweenAbilities;
+
+    public bool CanBotUseAbility(InputType input, float time) =>
+        PlayerHasAbilities() && match.m_botAI.ShouldBotUseAbility(input) && CheckTimeSinceLastAbility(time);
+
+    public bool CanPlayerUseAbility(InputType input, float inputTime) =>
+        CanBotUseAbility(input, inputTime) && HasChargeForAny(GetAbilityIDsFromType(input));
+
+    public bool CanPlayerUsePassAbility(float inputTime) =>
+        CanBotUseAbility(InputType.Pass, inputTime) && HasChargeForAny(GetAllSpecialAbilityPassIDs);
+
+    public bool CanPlayerUseShotAbility(float inputTime) =>
+        CanBotUseAbility(InputType.Shot, inputTime) && HasChargeForAny(GetAllSpecialAbilityShotIDs);
+
+    public SpecialAbilityType GetAbilityToUse(InputType input)
+    {
+        List<int> owned = GetAbilityIDsFromType(input).FindAll(SpecialAbilityDictionary().ContainsKey);
+        return owned.Count == 0
+            ? SpecialAbilityType.None
+            : (SpecialAbilityType)owned[DeterministicRandoms.Noise.Int(owned.Count)];
+    }
+
+    private bool HasChargeForAny(List<int> abilities)
+    {
+        foreach (int ability in abilities)
+            if (GetChargesForAbility(ability) > 0)
+                return true;
+        return false;
+    }
+}
