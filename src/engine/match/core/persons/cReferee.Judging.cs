@@ -3,7 +3,7 @@ namespace ME;
 public partial class cReferee
 {
     private const int NoCardState = 306;
-    private const int NoRedCardCompetition = 5;
+    private const int FriendlyCompetition = 5;
 
     /// <summary>Developer switches.</summary>
     public static bool ForceFouls;
@@ -55,9 +55,9 @@ public partial class cReferee
                 level = forced - 1;
         }
 
-        bool spareRedCard = cMatch.instance.fixtureInfo.competitionType == NoRedCardCompetition
+        bool noRedCard = MatchdayData.matchFixture?.competitionType == FriendlyCompetition
             || soccerEngine.matchStats.teams[side.homeAway].rc >= 2;
-        if (spareRedCard)
+        if (noRedCard)
             level = Math.Min(level, 2);
         if (interceptPlayer.teamPos == 1)
             level = Math.Min(level, 1);
