@@ -1,6 +1,6 @@
 namespace ME;
 
-/// Count, mean and extremes of measured lengths.
+/// <summary>Count, mean and extremes of measured lengths.</summary>
 public static class AverageTimeTaker
 {
     public static int count;

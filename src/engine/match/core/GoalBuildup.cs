@@ -3,6 +3,6 @@ namespace ME;
 public class GoalBuildup
 {
     public cMatch.eGoalBuildup buildupType;
-    /// The corner was taken from the side with y above 0.
+    /// <summary>The corner was taken from the side with y above 0.</summary>
     public bool positiveY;
 }

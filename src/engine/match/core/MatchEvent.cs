@@ -1,6 +1,6 @@
 namespace ME;
 
-/// The picture that the scene should show now.
+/// <summary>The picture that the scene should show now.</summary>
 public enum MatchEvent
 {
     NONE, FREE_PLAY_TV, FREE_PLAY_PANORAMIC, FREE_PLAY_OVERVIEW, FREE_PLAY_STAND, FAST_FORWARD, FAST_FORWARD_2D,

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace ME;
 
-/// One thing for each side, found by the side; walks home first.
+/// <summary>One thing for each side, found by the side; walks home first.</summary>
 public sealed class Sides<T> : IEnumerable<T> where T : class
 {
     readonly T?[] items = new T?[2];

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// Something that is due at a moment of simulation time.
+/// <summary>Something that is due at a moment of simulation time.</summary>
 public class cEvent
 {
     public enum Type { NONE, MATCH, PERSON, BALL }

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// The frame of one goal as boxes on the ground, each given as [maximum corner, minimum corner].
+/// <summary>The frame of one goal as boxes on the ground, each given as [maximum corner, minimum corner].</summary>
 public class cGoal
 {
     public readonly int sign;

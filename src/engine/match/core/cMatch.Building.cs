@@ -2,9 +2,130 @@ namespace ME;
 
 public partial class cMatch
 {
-    public void init(cMatchSetup setup, cSoccerEngine soccerEngine) => throw new NotImplementedException();
+    const int substitutionsAllowed = 3;
 
-    public void UpdateLastDribblingPlayer(cPlayer player, float duration) => throw new NotImplementedException();
+    public void init(cMatchSetup setup, cSoccerEngine soccerEngine)
+    {
+        instance = this;
+        InInit = true;
+        try
+        {
+            build(setup, soccerEngine);
+        }
+        finally
+        {
+            InInit = false;
+        }
+    }
 
-    public void RunPlayerAttributeAssertions() => throw new NotImplementedException();
+    void build(cMatchSetup setup, cSoccerEngine soccerEngine)
+    {
+        this.soccerEngine = soccerEngine;
+        seSetup = setup;
+        Match.SimTime = 0f;
+        Match.TimelineID = timelineID;
+        commentary = new cCommentary(soccerEngine);
+        fixtureInfo = seController.fixtureInfo!.Data;
+        m_regenerationLockManager = new RegenerationLockManager();
+        NumberOfSubs.SetNumberOfSubsForFixture(substitutionsAllowed);
+        soccerEngine.rand.seed = fixtureInfo.seed;
+        DeterministicRandoms.Noise.seed = DeterministicRandoms.NoiseSeed(fixtureInfo.seed);
+        managedTeam = fixtureInfo.home.isAI ? TeamID.AWAY : TeamID.HOME;
+
+        buildSide(TeamID.HOME, fixtureInfo.home);
+        buildSide(TeamID.AWAY, fixtureInfo.away);
+        HomeTeam.SetOtherTeam(AwayTeam);
+        AwayTeam.SetOtherTeam(HomeTeam);
+        UserTeam.PlayersCanOnlyDribble = !UserTeam.isBot;
+        OpponentTeam.PlayersCanOnlyDribble = false;
+
+        m_botAI = new MatchBotAI();
+        m_tackleTimeMoniter = new TackleTimeMoniter();
+        playerCollision = new cPlayerCollision();
+        ball = new cBall(this);
+
+        matchStats = soccerEngine.matchStats;
+        matchStats.fixtureInfo = fixtureInfo;
+        matchStats.init();
+        initEngineStats();
+        initTiming();
+        initState();
+
+        HomeTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, teamVal, null, false, true, false);
+        AwayTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, teamVal, null, false, true, false);
+    }
+
+    void buildSide(TeamID side, FixtureInformation.TeamData data)
+    {
+        squads[side] = new cSquad(side, data, soccerEngine);
+        squads[side].init(seSetup);
+        teams[side] = new cTeam(side, data, squads[side], soccerEngine, PlayerMovementModelProvider.GetModel());
+    }
+
+    void initState()
+    {
+        var rand = soccerEngine.rand;
+        currentPeriod = initialPeriod;
+        engineStateVal = engineStates.MATCH_FIRST_STATE;
+        halfStart = true;
+        engineStateInfo = new ESI { { "type", "kickOffPrepare" }, { "phase", 0 } };
+        ball.initState();
+
+        kickoffTeam = MatchdayData.Instance.isTutorialMatch ? TeamID.HOME : rand.list(KEY.teams);
+        teamVal = nextTeamInPlay = prevTeamInPlay = kickoffTeam;
+
+        referee = new cReferee(soccerEngine);
+        linesmen[0] = new cLinesman(soccerEngine);
+        linesmen[1] = new cLinesman(soccerEngine) { isOnLeftOfPitch = false };
+        physio = new cPhysio(soccerEngine);
+        medics = new cMedic(soccerEngine);
+        seController.AssignPlayerVisuals(this);
+        referee.initState();
+        physio.initState();
+        medics.initState();
+
+        var goalDirection = rand.list(goalDirections);
+        HomeTeam.initState(goalDirection);
+        AwayTeam.initState(-goalDirection);
+        foreach (var linesman in linesmen) linesman.initState();
+        teamAvgRatings[0] = averageRating(HomeTeam);
+        teamAvgRatings[1] = averageRating(AwayTeam);
+
+        nextStateTime = 0.1f;
+        nextEngineStateVal = engineStates.MATCH_FIRST_STATE;
+        saveState();
+        updater.add(nextStateTime, cEvent.Type.MATCH);
+        RunPlayerAttributeAssertions();
+        doLiveUpdates(0);
+    }
+
+    static readonly int[] goalDirections = [-1, 1];
+
+    static float averageRating(cTeam team)
+    {
+        var sum = 0f;
+        foreach (var player in team.players.Values) sum += player.playerSetup.rating;
+        return sum / cMatchSetup.NUM_STARTING_PLAYERS;
+    }
+
+    public void RunPlayerAttributeAssertions()
+    {
+        foreach (var team in teams)
+            foreach (var player in team.playerCache.Values) player.attributes.AssertAttributeValues();
+    }
+
+    public void UpdateLastDribblingPlayer(cPlayer player, float duration)
+    {
+        if (player == LastDribblingPlayer)
+        {
+            player.TimeInPossession += duration;
+            return;
+        }
+        if (LastDribblingPlayer != null)
+        {
+            LastDribblingPlayer.TimeInPossession = 0f;
+            if (LastDribblingPlayer.team != player.team) RealtimeInputTackle = false;
+        }
+        LastDribblingPlayer = player;
+    }
 }

@@ -2,5 +2,197 @@ namespace ME;
 
 public partial class cMatch
 {
-    public void runState() => throw new NotImplementedException();
+    const float shortestState = 0.01f;
+
+    /// <summary>Resolves the state that has just begun and decides which one follows.</summary>
+    public void runState()
+    {
+        applyDeveloperStates();
+        currentSetPiece = eFormationSetPiece.NONE;
+        formationParams.Reset();
+        currentlyPlayerWithBall = false;
+        if (teamVal is not (TeamID.HOME or TeamID.AWAY)) teamVal = TeamID.HOME;
+        if (!isTimeToEnd()) findPlayerWithBall();
+
+        if (prevEngineState == engineStates.MATCH_END_DEPART) keepLeaving();
+        else if (IsInShootout) processShootout();
+        else
+        {
+            checkPeriodAndInstructions();
+            resolveState();
+            finishState();
+        }
+
+        foreach (var team in teams) team.updateRotation(nextStateTime - time);
+        if (nextEngineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT) planNextMove();
+        foreach (var team in teams) team.setDribbleCount();
+        prevBallPos = ball.getPosition(0f);
+        if (!HasKickedBallThisState && ball.player != null) cBall.OnHoldAdded?.Invoke(time, prevBallPos, v3d.zero, v3d.zero);
+        applyRotation(time, nextStateTime);
+        seController.OnNewStateData?.Invoke(
+            currentState!.nextPlayerOnBall, currentState.nextTeamVal, time, currentState.nextEngineStateVal, currentState.engineStateVal);
+    }
+
+    void applyDeveloperStates()
+    {
+        if (seController.debugStandstill) engineStateVal = engineStates.DEBUG_STANDSTILL;
+        if (!seController.debugTriggerShootout) return;
+        seController.debugTriggerShootout = false;
+        engineStateVal = engineStates.SHOOTOUT_PREPARE;
+    }
+
+    void findPlayerWithBall()
+    {
+        var side = teams[teamVal];
+        var onBall = side.GetPlayerWithNumber(playerOnBall);
+        if (onBall != null)
+        {
+            playerWithBall = onBall;
+            currentlyPlayerWithBall = true;
+        }
+        else if (prevPlayerOnBall != 0 && prevTeamInPlay is TeamID.HOME or TeamID.AWAY)
+            playerWithBall = teams[prevTeamInPlay].GetPlayerWithNumber(prevPlayerOnBall) ?? playerWithBall;
+
+        // A man on the ground or in a dive cannot play the ball: it is loose.
+        if (onBall == null || onBall.teamPos == 1 || engineStateVal >= engineStates.SHOOTOUT_PREPARE) return;
+        if (engineStateVal is engineStates.HITTING_POST or engineStates.SLIDING_TACKLE or engineStates.OUT_OF_PLAY) return;
+        if (onBall.getIndyType(0f) is not (indyTypes.NONE or indyTypes.FALLING or indyTypes.PASSING or indyTypes.SHOOTING or indyTypes.DEFENSIVE))
+            engineStateVal = engineStates.FREE_BALL;
+    }
+
+    void keepLeaving()
+    {
+        foreach (var team in teams) team.returnPlayersToTunnel(1f);
+        goOn(engineStates.MATCH_END_DEPART, 5f, engineStateInfo);
+        HasKickedBallThisState = true;
+    }
+
+    /// <summary>The same side and player go on into the next state.</summary>
+    void goOn(int nextState, float duration, ESI? info)
+    {
+        nextEngineStateVal = nextState;
+        nextStateTime = time + duration;
+        nextEngineStateInfo = info;
+        nextTeamInPlay = teamVal;
+        nextPlayerOnBall = playerOnBall;
+    }
+
+    void checkPeriodAndInstructions()
+    {
+        if (isTimeToEnd())
+        {
+            if (engineStateVal != engineStates.MATCH_END_DEPART && goodTimeToBlowWhistle()) triggerPeriodEndState();
+            return;
+        }
+        if (!subAllowed(engineStateVal) || isSubState(prevEngineState)) return;
+        forceSub = false;
+        foreach (var squad in squads)
+        {
+            if (!squad.hasPendingInstructions()) continue;
+            triggerInstructionState();
+            return;
+        }
+    }
+
+    bool isTimeToEnd()
+    {
+        if (AreWinConditionMet()) return true;
+        var end = periods[currentPeriod][periodVar.CLOCK_END];
+        return periodClock >= end && periodClock >= end + 60f * referee.getStoppageMinutes(time, currentPeriod);
+    }
+
+    void resolveState()
+    {
+        var result = engineStateVal switch
+        {
+            engineStates.GOAL or engineStates.OUT_OF_PLAY or engineStates.GOAL_CELEBRATION
+                or engineStates.END_GOAL_CELEBRATION or engineStates.KICKOFF_RETURN => processOutOfPlay(),
+            engineStates.HITTING_POST => processHittingPost(),
+            engineStates.FREE_BALL => processFreeBall(),
+            engineStates.SLIDING_TACKLE => processSlidingTackle(),
+            engineStates.MATCH_END or engineStates.MATCH_END_DEPART
+                or engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END => processEndOfHalf(),
+            engineStates.DEBUG_STANDSTILL => debugStandstill(),
+            _ => null,
+        };
+        if (result is { engineStateVal: not 0 }) take(result);
+        else if (result == null)
+            foreach (var team in teams) team.runState();
+    }
+
+    void take(cPlayResult result)
+    {
+        nextEngineStateVal = result.engineStateVal;
+        nextEngineStateInfo = result.engineStateInfo;
+        nextTeamInPlay = result.teamInPlay;
+        nextPlayerOnBall = result.playerOnBall;
+        nextStateTime = time + result.t;
+    }
+
+    void finishState()
+    {
+        if (nextEngineStateVal == 0) playOn();
+        if (!(nextStateTime - time >= shortestState)) nextStateTime = time + shortestState;
+        foreach (var team in teams) team.UpdatePreviousTeammate();
+
+        if (formationParams.isSet)
+        {
+            CalculateAttackers(TeamID.NONE);
+            cFormation.CalculateFormations(attackers!, defenders!, formationParams.ballPos);
+            currentGatheredData = GatherMatchData(time);
+            formationParams.team!.formationsToBallPos(formationParams);
+        }
+        physio.physioRunState();
+    }
+
+    /// <summary>Nobody answered for this state. The match must not stand still, so the nearest man plays on.</summary>
+    void playOn()
+    {
+        Log.Error($"Nothing follows state {engineStateVal} at {time:F2} s; the nearest player takes the ball.");
+        var (nearest, _) = findNearestPlayer(ball.getPosition(0f), 0f);
+        nextEngineStateVal = nearest == null ? engineStates.KICK_OFF_PREPARE : engineStates.PLAYER_IN_CONTROL;
+        nextEngineStateInfo = nearest == null ? new ESI { { "type", "kickOffPrepare" }, { "phase", currentPeriod } } : null;
+        nextTeamInPlay = nearest?.team.homeAway ?? TeamID.HOME;
+        nextPlayerOnBall = nearest?.playerNum ?? HomeTeam.getKeeperNum();
+        nextStateTime = time + 0.1f;
+        plan = null;
+    }
+
+    void planNextMove()
+    {
+        if (nextTeamInPlay is not (TeamID.HOME or TeamID.AWAY)) nextTeamInPlay = teamVal;
+        var duration = nextStateTime - time;
+        var side = teams[nextTeamInPlay];
+        var other = side.otherTeam;
+        if (side.GetPlayerWithNumber(nextPlayerOnBall) == null)
+            nextPlayerOnBall = side.getClosePlayer(ball.getPosition(duration), duration, null);
+        var player = side.GetPlayerWithNumber(nextPlayerOnBall);
+        if (player == null) return;
+
+        if (plan == null)
+        {
+            debugSelectedAction = "";
+            if (!formationParams.isSet)
+            {
+                var (first, second) = teamVal == side.homeAway ? (side, other) : (other, side);
+                first.CreateQuickTeamPos();
+                first.StoreStateEndPositions(false);
+                second.CreateQuickTeamPos();
+                second.StoreStateEndPositions(false);
+            }
+            if (player.runStop < time) player.newRun.FinishAtTime(time);
+            player.ChopIndyListAtEnd(time);
+            plan = player.selectPlan((int)cSoccerEngine.specialShotTypes.OPEN_PLAY, duration, null);
+            planIndex = 0;
+            side.UpdateStructure(duration);
+            side.UpdateEnergy(duration);
+            other.UpdateStructure(duration);
+            other.UpdateEnergy(duration);
+            side.UpdatePatience(plan, duration);
+            other.RegenPatience(duration);
+        }
+        if (plan != null) player.runPlan(plan, duration);
+        player.stateEndPosition = player.getPosition(duration);
+        other.UpdatePressurePlayerOnBallPosition(player, ball.getPosition(duration));
+    }
 }

@@ -2,9 +2,142 @@ namespace ME;
 
 public partial class cMatch
 {
-    public bool AreWinConditionMet() => throw new NotImplementedException();
-    public bool goodTimeToBlowWhistle() => throw new NotImplementedException();
-    public void triggerPeriodEndState() => throw new NotImplementedException();
-    public cPlayResult processEndOfHalf() => throw new NotImplementedException();
-    public cPlayResult debugStandstill() => throw new NotImplementedException();
+    /// <summary>Somebody has won, or the period's time is over.</summary>
+    public bool AreWinConditionMet()
+    {
+        if (periodClock > periods[currentPeriod][periodVar.CLOCK_END] + MATCH_DURATION_OVERFLOW_TIME) return true;
+        return MatchFeaturePlaceholder.UseGoalWinCount && Math.Max(goalsSoFar[0], goalsSoFar[1]) >= ScoreToWin;
+    }
+
+    public bool goodTimeToBlowWhistle()
+    {
+        // What is already on its way still counts.
+        if (engineStateVal is engineStates.GOAL or engineStates.HITTING_POST or engineStates.KEEPER_MAKING_SAVE
+            or engineStates.PENALTY or engineStates.PENALTY_PREPARE)
+            return false;
+        if (AreWinConditionMet()) return true;
+        var position = ball.getPosition(0f);
+        return engineStateVal == engineStates.PLAYER_IN_CONTROL
+            && !soccerEngine.inPenaltyArea(position, -1) && !soccerEngine.inPenaltyArea(position, 1);
+    }
+
+    public void triggerPeriodEndState()
+    {
+        var info = engineStateInfo;
+        engineStateInfo = new ESI();
+        var next = engineStates.HALF_END_DEPART;
+        switch (currentPeriod)
+        {
+            case 0:
+                engineStateVal = engineStates.FIRST_HALF_END;
+                break;
+            case 1:
+                engineStateVal = engineStates.SECOND_HALF_END;
+                kickoffTeam = soccerEngine.rand.list(KEY.teams);
+                next = endOrGoOn();
+                break;
+            case 2:
+                engineStateVal = engineStates.ET_FIRST_HALF_END;
+                break;
+            case 3:
+                engineStateVal = engineStates.ET_SECOND_HALF_END;
+                next = endOrGoOn();
+                break;
+        }
+        plan = null;
+        goOn(next, MathF.Max(formationsToStandstill(null, 1f), shortestState), info);
+    }
+
+    enum Verdict { Ends, GoesOn, Penalties }
+
+    int endOrGoOn()
+    {
+        var verdict = judgePeriodEnd();
+        if (verdict == Verdict.Ends)
+        {
+            settleBall();
+            return engineStates.MATCH_END_DEPART;
+        }
+        if (verdict == Verdict.GoesOn) return engineStates.HALF_END_DEPART;
+        endCurrentPeriod(clockTime + 3f, shootout: true);
+        return engineStates.SHOOTOUT_PREPARE;
+    }
+
+    Verdict judgePeriodEnd()
+    {
+        if (!MatchFeaturePlaceholder.UseHalfTime || !MatchFeaturePlaceholder.UseTiebreakers || !isTied()) return Verdict.Ends;
+        if (currentPeriod == 1 && fixtureInfo.extraTime) return Verdict.GoesOn;
+        return fixtureInfo.penalties ? Verdict.Penalties : Verdict.Ends;
+    }
+
+    /// <summary>Over two legs the sides swap grounds, and away goals count no more than others.</summary>
+    bool isTied() => fixtureInfo.isLeg2
+        ? goalsSoFar[0] + fixtureInfo.leg1AwayScore == goalsSoFar[1] + fixtureInfo.leg1HomeScore
+        : goalsSoFar[0] == goalsSoFar[1];
+
+    void settleBall()
+    {
+        var position = ball.getPosition(0f);
+        var player = playerWithBall;
+        if (player == null || (v3d.length(player.getVelocity(0f)) <= 7f && v3d.dist(player.getPosition(0f), position) >= 2f))
+        {
+            restartFlight();
+            return;
+        }
+        player.standStill(5f);
+        var speed = v3d.length(ball.getVelocity(0f));
+        var kick = player.calcKick(player.getPosition(0f), new cRange(speed, speed, 1f), v3d.zero, position,
+            MathF.PI / 6f, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, false, 0f);
+        ball.kick(kick, false, false, -1f);
+    }
+
+    public cPlayResult processEndOfHalf()
+    {
+        var result = new cPlayResult { teamInPlay = teamVal, playerOnBall = playerOnBall };
+        switch (engineStateVal)
+        {
+            case engineStates.MATCH_END:
+                result.t = 0.1f;
+                result.engineStateVal = engineStates.MATCH_END_DEPART;
+                result.engineStateInfo = newInfo("");
+                break;
+            case engineStates.MATCH_END_DEPART:
+                result.t = MathF.Max(walkToTunnel(), 1f) + 0.1f;
+                result.engineStateVal = engineStates.MATCH_END_DEPART;
+                result.engineStateInfo = newInfo("");
+                break;
+            case engineStates.HALF_END_DEPART:
+                result.t = MathF.Max(walkToTunnel(), 15f) + 0.1f;
+                result.engineStateVal = engineStates.HALF_END_DEPART_END;
+                endCurrentPeriod(clockTime + result.t, shootout: false);
+                halfTimeRun = false;
+                break;
+            case engineStates.HALF_END_DEPART_END:
+                halfStart = true;
+                result.t = halfTimeRun ? 0.1f : 0.5f;
+                result.engineStateVal = halfTimeRun ? engineStates.KICK_OFF_PREPARE : engineStates.HALF_END_DEPART_END;
+                if (!halfTimeRun) break;
+                result.engineStateInfo = new ESI { { "type", "kickOffPrepare" }, { "phase", currentPeriod } };
+                result.teamInPlay = cSoccerEngine.otherTeam(kickoffTeam);
+                break;
+        }
+        restartFlight();
+        return result;
+    }
+
+    float walkToTunnel()
+    {
+        var side = teams[teamVal];
+        return MathF.Max(side.returnPlayersToTunnel(1f), side.otherTeam.returnPlayersToTunnel(1f));
+    }
+
+    public cPlayResult debugStandstill()
+    {
+        formationsToStandstill(null, 0f);
+        return new cPlayResult
+        {
+            t = 0.1f, action = actions.NONE, teamInPlay = teamVal, playerOnBall = playerOnBall,
+            engineStateVal = seController.debugStandstill ? engineStates.DEBUG_STANDSTILL : engineStates.PLAYER_IN_CONTROL,
+        };
+    }
 }

@@ -2,12 +2,52 @@ namespace ME;
 
 public partial class cMatch
 {
-    public cMatchGatheredData[] gatheredData = new cMatchGatheredData[20];
+    readonly cMatchGatheredData[] gatheredData = Enumerable.Range(0, 20).Select(_ => new cMatchGatheredData()).ToArray();
     public cMatchGatheredData? currentGatheredData;
 
     public cMatchGatheredData? CurrentGatheredData => currentGatheredData;
 
-    public cMatchGatheredData GatherMatchData(float time) => throw new NotImplementedException();
-    public cMatchGatheredData GetGatheredDataAtTime(float time) => throw new NotImplementedException();
-    public GoalBuildup GetGoalBuildupType(float start, float end) => throw new NotImplementedException();
+    public cMatchGatheredData GatherMatchData(float time)
+    {
+        var data = GetGatheredDataAtTime(time);
+        if (data.time == DATA_GATHER_IS_EMPTY) data.PopulateMatchData(this, time);
+        return data;
+    }
+
+    /// <summary>The newest picture that is not yet half a second old, or an empty one to fill.</summary>
+    public cMatchGatheredData GetGatheredDataAtTime(float time)
+    {
+        cMatchGatheredData? found = null;
+        var oldest = gatheredData[0];
+        foreach (var data in gatheredData)
+        {
+            if (data.time != DATA_GATHER_IS_EMPTY && data.time < this.time - DATA_TRIM_TIME) data.time = DATA_GATHER_IS_EMPTY;
+            if (data.time < oldest.time) oldest = data;
+            var fresh = data.time != DATA_GATHER_IS_EMPTY && data.time <= time && time - data.time < DATA_MINIMUM_INTERVAL;
+            if (fresh && (found == null || data.time >= found.time)) found = data;
+        }
+        if (found != null) return found;
+        oldest.time = DATA_GATHER_IS_EMPTY;
+        return oldest;
+    }
+
+    /// <summary>Pictures of a future that was rolled back would show people where they never went.</summary>
+    void forgetGatheredDataAfter(float time)
+    {
+        foreach (var data in gatheredData)
+            if (data.time >= time) data.time = DATA_GATHER_IS_EMPTY;
+    }
+
+    public GoalBuildup GetGoalBuildupType(float start, float end)
+    {
+        foreach (var state in stateHistory)
+        {
+            if (state.time < start || state.nextStateTime > end) continue;
+            if (state.engineStateVal is engineStates.CORNER or engineStates.CORNER_PREPARE)
+                return new GoalBuildup { buildupType = eGoalBuildup.CORNER, positiveY = state.prevBallPos.vy > 0f };
+            if (state.engineStateVal is engineStates.PENALTY or engineStates.PENALTY_PREPARE)
+                return new GoalBuildup { buildupType = eGoalBuildup.PENALTY };
+        }
+        return new GoalBuildup();
+    }
 }

@@ -2,15 +2,229 @@ namespace ME;
 
 public partial class cMatch
 {
-    public cState saveState() => throw new NotImplementedException();
-    public void loadState(cState state, bool isGenerating) => throw new NotImplementedException();
-    public void prepareNextState() => throw new NotImplementedException();
+    /// <summary>Closes the state that was generated and puts it at the end of the history.</summary>
+    public cState saveState()
+    {
+        stateCount++;
+        latestSimulatedStateTime = nextStateTime;
+        var state = new cState
+        {
+            stateCount = stateCount,
+            time = time,
+            clockTime = IsBallActive() ? clockTime + (time - prevStateTime) : clockTime,
+            currentPeriod = currentPeriod,
+            nextStateTime = nextStateTime,
+            nextEngineStateVal = nextEngineStateVal,
+            engineStateVal = engineStateVal,
+            teamInPlay = teamVal,
+            nextTeamVal = nextTeamInPlay,
+            seed = soccerEngine.rand.seed,
+            noiseSeed = DeterministicRandoms.Noise.seed,
+            playerOnBall = playerOnBall,
+            nextPlayerOnBall = nextPlayerOnBall,
+            playerWithBall = playerWithBall,
+            engineStateInfo = storedInfo(engineStateInfo) ?? new ESI(),
+            nextEngineStateInfo = storedInfo(nextEngineStateInfo),
+            action = action,
+            prevPlayerOnBall = prevPlayerOnBall,
+            prevTeamInPlay = prevTeamInPlay,
+            prevAction = prevAction,
+            prevStateTime = prevStateTime,
+            prevEngineState = prevEngineState,
+            prevEngineStateInfo = storedInfo(prevEngineStateInfo),
+            planPrev = planPrev,
+            planNext = plan,
+            planIndex = planIndex,
+            lastHoldPos = lastHoldPos,
+            referee = referee.saveState(),
+            linesman1 = linesmen[0].saveState(),
+            linesman2 = linesmen[1].saveState(),
+            physio = physio.saveState(),
+            medics = medics.saveState(),
+            halfStart = halfStart,
+            prevBallPos = prevBallPos,
+            attackersID = attackersID,
+            fiftyFiftyState = fiftyFiftyState,
+            contestedState = contestedState,
+            type = stateType,
+            timelineID = timelineID,
+            LastDribblingPlayer = LastDribblingPlayer,
+            scoop = ScoopFlag,
+            clearance = ClearanceFlag,
+            aerial = ArialChallengeFlag
+                ? new AerialChallenge(ArialChallenger1, Challenger1Team, ArialChallenger2, Challenger2Team, ArialChallengePosition)
+                : null,
+        };
+        foreach (var team in teams) state.teams[team.homeAway] = team.saveState(null);
+        shootoutGoals.CopyTo(state.shootoutGoals, 0);
+        goalsSoFar.CopyTo(state.goalsSoFar, 0);
+        attachRecordedEvents(state.engineStateInfo);
+
+        stateHistory.Add(state);
+        currentState = state;
+        return state;
+    }
+
+    static ESI? storedInfo(ESI? info) => info == null || info.ContainsKey("type") ? info : new ESI();
+
+    void attachRecordedEvents(ESI info)
+    {
+        foreach (var (key, value) in seController.meEventConverter.GetDataWaiting())
+            if (value != null) info.Set(key, value);
+    }
+
+    public void loadState(cState state, bool isGenerating)
+    {
+        currentState = state;
+        stateCount = state.stateCount;
+        time = state.time;
+        clockTime = state.clockTime;
+        currentPeriod = state.currentPeriod;
+        foreach (var squad in squads) squad.update(time);
+
+        nextStateTime = state.nextStateTime;
+        nextEngineStateVal = state.nextEngineStateVal;
+        engineStateVal = state.engineStateVal;
+        teamVal = state.teamInPlay;
+        nextTeamInPlay = state.nextTeamVal;
+        foreach (var team in teams) team.loadState(state.teams[team.homeAway]);
+        restoreSeeds(state);
+        referee.loadState(state.referee);
+        linesmen[0].loadState(state.linesman1);
+        linesmen[1].loadState(state.linesman2);
+        physio.loadState(state.physio);
+        medics.loadState(state.medics);
+
+        playerOnBall = state.playerOnBall;
+        nextPlayerOnBall = state.nextPlayerOnBall;
+        playerWithBall = state.playerWithBall;
+        engineStateInfo = state.engineStateInfo;
+        nextEngineStateInfo = state.nextEngineStateInfo;
+        action = state.action;
+        prevPlayerOnBall = state.prevPlayerOnBall;
+        prevTeamInPlay = state.prevTeamInPlay;
+        prevAction = state.prevAction;
+        prevStateTime = state.prevStateTime;
+        prevEngineState = state.prevEngineState;
+        prevEngineStateInfo = state.prevEngineStateInfo;
+
+        halfStart = state.halfStart;
+        prevBallPos = state.prevBallPos;
+        state.shootoutGoals.CopyTo(shootoutGoals, 0);
+        state.goalsSoFar.CopyTo(goalsSoFar, 0);
+        planPrev = state.planPrev;
+        plan = state.planNext;
+        planIndex = state.planIndex;
+        lastHoldPos = state.lastHoldPos;
+        Match.SimTime = time;
+        attackersID = state.attackersID;
+        fiftyFiftyState = state.fiftyFiftyState;
+        contestedState = state.contestedState;
+        stateType = state.type;
+        LastDribblingPlayer = state.LastDribblingPlayer;
+
+        if (!isGenerating) releaseDefenderIfNotNeeded(state);
+    }
+
+    void releaseDefenderIfNotNeeded(cState state)
+    {
+        var ballWon = state.nextTeamVal == managedTeam && state.teamInPlay != managedTeam;
+        if (!ballWon && state.nextEngineStateVal != engineStates.OUT_OF_PLAY && !isKeeper(state.teamInPlay, state.playerOnBall)) return;
+        cPlayer.currentQevDefensive?.OnMETakeBackOver(false);
+        OnSwitchTeamInPlay?.Invoke();
+    }
+
+    public bool isKeeper(TeamID side, int playerNumber) =>
+        side is TeamID.HOME or TeamID.AWAY && teams[side].GetPlayerWithNumber(playerNumber) is { teamPos: 1 };
+
+    void restoreSeeds(cState state)
+    {
+        setSeed(state.seed);
+        DeterministicRandoms.Noise.seed = state.noiseSeed;
+    }
+
     public void setSeed(int seed) => soccerEngine.rand.seed = seed;
-    public void freeOneState() => throw new NotImplementedException();
-    public void chopHistory(float time) => throw new NotImplementedException();
-    public cState? FindStateInHistory(float time) => throw new NotImplementedException();
-    public cState? GetStateFromHistory(float time) => throw new NotImplementedException();
-    public int findStateIndexInHistory(float time) => throw new NotImplementedException();
-    public bool stateLoaded(cState state) => throw new NotImplementedException();
-    public bool stateLoadedForTime(float time) => throw new NotImplementedException();
+
+    /// <summary>Steps from the newest state into the one that follows it.</summary>
+    public void prepareNextState()
+    {
+        var done = currentState!;
+        restoreSeeds(done);
+        m_botAI.OnStateLoaded(done);
+        var duration = done.nextStateTime - done.time;
+        ball.startPosition = ball.getPosition(duration);
+        playerCollision.prepareNextState();
+        foreach (var team in teams)
+        {
+            squads[team.homeAway].update(done.nextStateTime);
+            team.prepareNextState(duration);
+        }
+
+        var teamBefore = prevTeamInPlay;
+        time = done.nextStateTime;
+        currentPeriod = done.currentPeriod;
+        clockTime = done.clockTime;
+        teamVal = done.nextTeamVal;
+        engineStateVal = done.nextEngineStateVal;
+        playerOnBall = done.nextPlayerOnBall;
+        engineStateInfo = done.nextEngineStateInfo ?? new ESI();
+
+        nextTeamInPlay = TeamID.NONE;
+        nextPlayerOnBall = 0;
+        nextEngineStateVal = 0;
+        nextEngineStateInfo = null;
+        nextStateTime = 0f;
+        action = 0;
+        fiftyFiftyState = contestedState = teamIntentsCalculated = false;
+        attackers = defenders = null;
+        stateType = cAction.Type.NONE;
+        ScoopFlag = ClearanceFlag = ArialChallengeFlag = false;
+        ArialChallenger1 = ArialChallenger2 = -1;
+        Challenger1Team = Challenger2Team = TeamID.NONE;
+
+        prevTeamInPlay = done.teamInPlay;
+        prevAction = done.action;
+        prevStateTime = done.time;
+        prevEngineState = done.engineStateVal;
+        prevEngineStateInfo = done.engineStateInfo;
+        prevStatePlayerOnBall = done.playerOnBall;
+
+        // While one man keeps the ball, the previous player stays the one who had it before him.
+        var keepsBall = teamBefore == done.teamInPlay && done.nextTeamVal == done.teamInPlay
+            && done.nextPlayerOnBall == done.playerOnBall
+            && engineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.GOAL;
+        if (!keepsBall) prevPlayerOnBall = done.playerOnBall;
+    }
+
+    /// <summary>Drops the oldest state after the first, which stays for the whole match.</summary>
+    public void freeOneState() => stateHistory.RemoveAt(1);
+
+    public void chopHistory(float time)
+    {
+        var kept = stateHistory.Count;
+        while (kept > 1 && stateHistory[kept - 1].time >= time) kept--;
+        stateHistory.RemoveRange(kept, stateHistory.Count - kept);
+    }
+
+    int indexInHistory(float time)
+    {
+        for (var i = stateHistory.Count - 1; i >= 0; i--)
+            if (stateHistory[i].time <= time && time < stateHistory[i].nextStateTime) return i;
+        return -1;
+    }
+
+    public cState? FindStateInHistory(float time) => indexInHistory(time) is var index and >= 0 ? stateHistory[index] : null;
+
+    /// <summary>The state just before the one that contains the time.</summary>
+    public cState? GetStateFromHistory(float time) => indexInHistory(time) is var index and > 0 ? stateHistory[index - 1] : null;
+
+    public cState? GetPreviousStateFromHistory(float time) => GetStateFromHistory(time);
+
+    public int findStateIndexInHistory(float time) => Math.Max(0, stateHistory.FindIndex(state => state.time == time));
+
+    public bool stateLoaded(cState state) =>
+        currentState != null && currentState.time == state.time && currentState.nextStateTime == state.nextStateTime;
+
+    public bool stateLoadedForTime(float time) =>
+        currentState != null && currentState.time <= time && time < currentState.nextStateTime;
 }

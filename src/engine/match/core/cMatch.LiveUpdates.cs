@@ -1,11 +1,274 @@
+using ME.MatchdayEvent;
+
 namespace ME;
 
 public partial class cMatch
 {
+    const int highestRatedNumber = 18;
+
+    /// <summary>Which milestone begins with a period.</summary>
+    static readonly int[] periodMilestones =
+        [0, (int)cMatchSetup.CONST_TIMING_HT, 0, (int)cMatchSetup.CONST_TIMING_ETKO, (int)cMatchSetup.CONST_TIMING_ETHT];
+
     public int liveMatchStateCount = -1;
 
-    public void doLiveUpdates(int index) => throw new NotImplementedException();
-    public void ProcessStatChanges(cState state) => throw new NotImplementedException();
-    public void GenerateUIEvents(cState state) => throw new NotImplementedException();
-    public void CalculateAttackers(TeamID teamInPlay) => throw new NotImplementedException();
+    /// <summary>Counts a state now that it is shown. Until then a rollback may still undo it.</summary>
+    public void doLiveUpdates(int index)
+    {
+        var state = stateHistory[index];
+        var next = index + 1 < stateHistory.Count ? stateHistory[index + 1] : null;
+        liveStateIndex = index;
+        var simTime = Match.SimTime;
+        Match.SimTime = state.time;
+        try
+        {
+            if (liveMatchStateCount < state.stateCount) countState(state, next);
+            if (index > 0) ProcessStatChanges(state);
+            GenerateUIEvents(state);
+            state.liveUpdated = true;
+        }
+        finally
+        {
+            Match.SimTime = simTime;
+        }
+    }
+
+    void countState(cState state, cState? next)
+    {
+        countMilestones(state);
+        countHappening(state);
+        countPossession(state);
+        countRatings(state);
+        commentary.setSoundData(this, state, next);
+        liveMatchStateCount = state.stateCount;
+        if (state.engineStateVal == engineStates.PLAYER_IN_CONTROL) OpponentTeam.DoLateMatchSubs(oppositionTeam);
+        seController.liveUpdate(state);
+    }
+
+    void countMilestones(cState state)
+    {
+        var second = MathF.Floor(state.clockTime);
+        if (state.currentPeriod != initialPeriod && periodMilestones[state.currentPeriod] is not 0 and var milestone)
+            matchStats.registerTimingEvent(second, milestone);
+        if (state.engineStateVal == engineStates.KICK_OFF)
+            matchStats.registerTimingEvent(second, (int)cMatchSetup.CONST_TIMING_KO);
+        if (state.engineStateVal is not (engineStates.MATCH_END or engineStates.MATCH_END_DEPART)) return;
+        matchStats.registerTimingEvent(second, (int)cMatchSetup.CONST_TIMING_FT);
+        if (state.engineStateVal == engineStates.MATCH_END_DEPART) finished = 1;
+    }
+
+    void countHappening(cState state)
+    {
+        switch (state.engineStateVal)
+        {
+            case engineStates.GOAL:
+                countGoal(state);
+                break;
+            case engineStates.CORNER:
+                matchStats.registerEvent(attackedBy(state), state.playerOnBall, "corner");
+                break;
+            case engineStates.MATCH_END_DEPART:
+                break;
+            case engineStates.HALF_END_DEPART_END when !halfTimeRun:
+                waitForHalfTime(state);
+                break;
+            case engineStates.SHOOTOUT_IN_PLAY:
+                countShootoutKick(state);
+                break;
+            default:
+                countPlay(state);
+                break;
+        }
+    }
+
+    /// <summary>The side that attacks the end in which the ball lies.</summary>
+    TeamID attackedBy(cState state) =>
+        ball.getPositionAbs(state.time).vx * state.teams[TeamID.HOME].goalDirection < 0f ? TeamID.AWAY : TeamID.HOME;
+
+    void countGoal(cState state)
+    {
+        if (creditGoal(state) is not { } goal) return;
+        var second = MathF.Floor(state.clockTime);
+        matchStats.registerGoal(goal.side, goal.scorer.team, goal.scorer.playerNum, goal.goalType, second,
+            goal.assister.team, goal.assister.playerNum, (int)state.prevAction);
+        homeScore = matchStats.teams[TeamID.HOME].score;
+        awayScore = matchStats.teams[TeamID.AWAY].score;
+    }
+
+    CreditedGoal? creditGoal(cState state)
+    {
+        if (state.goal != null || state.engineStateInfo.Get<cPlayerID[]>("players") is not { } players) return state.goal;
+        var side = attackedBy(state);
+        var (scorer, second) = (players[0], players[1]);
+        var nobody = new cPlayerID(0, TeamID.NONE);
+        var type = state.engineStateInfo.GetInt("shotInfo");
+        state.goal =
+            scorer.team == side ? new CreditedGoal(side, scorer, second, type)
+            : second.team == side ? new CreditedGoal(side, second, nobody, type)
+            : new CreditedGoal(side, scorer, second, (int)goalTypes.OWN_GOAL);
+        state.engineStateInfo.Set("players", new[] { state.goal.scorer, state.goal.assister });
+        state.engineStateInfo.Set("goalType", state.goal.goalType);
+        return state.goal;
+    }
+
+    void waitForHalfTime(cState state)
+    {
+        seController.matchRunning = false;
+        var minute = state.clockTime * cTimescale.TIMER_SCALE / 60f;
+        tacticsChangeSuggested = (int)(minute > 103f ? meConst.Tactics.eRequestType.ExtraHalfTime
+            : minute > 89f ? meConst.Tactics.eRequestType.ExtraTime : meConst.Tactics.eRequestType.HalfTime);
+        seController.ChangeEnds();
+        if (tacticsChangeSuggested == (int)meConst.Tactics.eRequestType.HalfTime && seController.quickMatchScreenExists)
+            MatchdayData.Instance.events.Emit(new ChangeView(MatchView.Tactics, true));
+    }
+
+    void countShootoutKick(cState state)
+    {
+        if (state.engineStateInfo.Get<List<cTimeAndShot>>("timeAndShot") is not { } kicks) return;
+        foreach (var kick in kicks)
+        {
+            if (kick.time != state.prevStateTime) continue;
+            OnShootoutKick?.Invoke(kick.teamID, kick.goal, state.playerOnBall);
+            if (kick.goal) matchStats.updateShootout(state.engineStateInfo.Get<TeamID[]>("order")!, state.shootoutGoals);
+        }
+    }
+
+    void countPlay(cState state)
+    {
+        countKick(state);
+        countInjury(state);
+        countCards(state);
+        countSubstitutions(state);
+        var tackle = state.action switch
+        {
+            actions.TACKLE => "wtackle",
+            actions.FAILED_TACKLE => "tackle",
+            actions.INTERCEPT => "inter",
+            _ => null,
+        };
+        if (tackle != null && isSide(state.teamInPlay)) matchStats.registerEvent(state.teamInPlay, state.playerOnBall, tackle);
+    }
+
+    static bool isSide(TeamID side) => side is TeamID.HOME or TeamID.AWAY;
+
+    void countKick(cState state)
+    {
+        if (!isSide(state.prevTeamInPlay)) return;
+        var info = state.engineStateInfo;
+        var kept = state.teamInPlay == state.prevTeamInPlay;
+        var kind = state.prevAction switch
+        {
+            actions.SHOOT when info.Count == 0 => null,
+            actions.SHOOT => info.GetBool("shotBlocked") ? "shotBlocked" : info.GetBool("shotOnTarget") ? "shotot" : "shot",
+            actions.PASS => kept ? "cpass" : "pass",
+            _ => null,
+        };
+        if (kind != null) matchStats.registerEvent(state.prevTeamInPlay, state.prevPlayerOnBall, kind);
+        if (kind == "pass" && state.engineStateVal == engineStates.PLAYER_IN_CONTROL && isSide(state.teamInPlay))
+            matchStats.registerEvent(state.teamInPlay, state.playerOnBall, "inter");
+    }
+
+    void countInjury(cState state)
+    {
+        if (!soccerEngine.injuries.isInjuryRecordState(state.engineStateVal)) return;
+        var info = state.engineStateInfo;
+        var side = (TeamID)info.GetInt("team");
+        matchStats.registerInjury(side, info.GetInt("playerNum"), info.GetInt("injID"), info.GetInt("injLen"), MathF.Floor(state.clockTime));
+        clearPendingTactics(side);
+        if (!squads[side].isAI) tacticsChangeSuggested = (int)meConst.Tactics.eRequestType.Injury;
+    }
+
+    void countCards(cState state)
+    {
+        var code = state.engineStateVal;
+        if (code is engineStates.END_GOAL_CELEBRATION or engineStates.SENDING_OFF) OpponentTeam.manageAITactics(oppositionTeam, code);
+        if (code == engineStates.INJURY_WITHDRAWAL && state.teamInPlay == oppositionTeam) OpponentTeam.manageAITactics(oppositionTeam, code);
+
+        var card = code switch
+        {
+            engineStates.YELLOW_CARD or engineStates.SECOND_YELLOW_CARD => "yc",
+            engineStates.RED_CARD => "rc",
+            _ => null,
+        };
+        if (card != null)
+            matchStats.registerCard((TeamID)state.engineStateInfo.GetInt("team"), state.engineStateInfo.GetInt("playerNum"), card, MathF.Floor(state.clockTime));
+
+        if (code != engineStates.SENDING_OFF || !isSide(state.teamInPlay)) return;
+        var reduced = cSoccerEngine.otherTeam(state.teamInPlay);
+        clearPendingTactics(reduced);
+        if (!squads[reduced].isAI) tacticsChangeSuggested = (int)meConst.Tactics.eRequestType.SendingOff;
+        if (reduced == oppositionTeam) teams[reduced].UpdateTacticsAfterSendOff(reduced);
+    }
+
+    void countSubstitutions(cState state)
+    {
+        if (state.engineStateVal != engineStates.SUB_END) return;
+        var info = state.engineStateInfo;
+        if (info.Get<List<int>>("playersOn") is not { } on || info.Get<List<int>>("playersOff") is not { } off) return;
+        for (var i = 0; i < Math.Min(on.Count, off.Count); i++)
+            matchStats.registerSub((TeamID)info.GetInt("team"), on[i], off[i], MathF.Floor(state.clockTime));
+    }
+
+    /// <summary>Time on the ball counts double in the half that the side attacks.</summary>
+    void countPossession(cState state)
+    {
+        if (state.engineStateVal is > 100 or engineStates.MATCH_END or engineStates.KEEPER_KICK_PREPARE || !isSide(state.teamInPlay)) return;
+        var length = state.nextStateTime - state.time;
+        var attacking = ball.getPositionAbs(state.time).vx * state.teams[state.teamInPlay].goalDirection > 0f;
+        matchStats.updatePossession(state.teamInPlay, attacking ? length * 2f : length);
+    }
+
+    void countRatings(cState state)
+    {
+        foreach (var team in teams)
+            foreach (var (number, player) in team.playerCache)
+                if (number <= highestRatedNumber && player.onPitch) matchStats.updatePerf(team.homeAway, number, player.form.get(state.time));
+    }
+
+    public void GenerateUIEvents(cState state)
+    {
+        if (state.uiEventsSent) return;
+        state.uiEventsSent = true;
+        var hub = MatchdayData.Instance;
+        var at = state.time * cTimescale.TIMER_SCALE;
+        var (side, player) = (state.teamInPlay, state.playerOnBall);
+        var info = state.engineStateInfo;
+        if (state.engineStateVal == engineStates.GOAL)
+        {
+            if (creditGoal(state) is { } goal)
+                hub.GoalScoredUIHandler.Execute(new DelegateStructs.GoalEvent(goal.side, goal.scorer.playerNum, at));
+        }
+        else if (state.prevAction == actions.SHOOT)
+        {
+            var blocked = info.GetBool("shotBlocked");
+            hub.ShotTakenUIHandler.Execute(new DelegateStructs.ShotEvent(side, player, at,
+                info.GetBool("shotOnTarget") && !blocked, blocked, state.nextEngineStateVal == engineStates.GOAL));
+        }
+        switch (state.engineStateVal)
+        {
+            case engineStates.RED_CARD or engineStates.YELLOW_CARD:
+                hub.CardShownUIHandler.Execute(new DelegateStructs.CardEvent(
+                    side, info.GetInt("playerNum"), at, state.engineStateVal == engineStates.RED_CARD));
+                break;
+            case engineStates.CORNER:
+                hub.CornerGivenUIHandler.Execute(new DelegateStructs.CornerEvent(side, player, at));
+                break;
+            case engineStates.TACTICS_END or engineStates.SUB_END:
+                hub.uiEvents.Emit(new TacticsImplemented());
+                break;
+        }
+        hub.PossessionBarUIHandler.Execute(new DelegateStructs.PossessionEvent(side, player, state.nextStateTime - state.time));
+    }
+
+    public void CalculateAttackers(TeamID teamInPlay)
+    {
+        if (teamIntentsCalculated) return;
+        teamIntentsCalculated = true;
+        var side = isSide(teamInPlay) ? teamInPlay : isSide(teamVal) ? teamVal : isSide(nextTeamInPlay) ? nextTeamInPlay : TeamID.HOME;
+        if (fiftyFiftyState)
+            side = ball.getPosition(nextStateTime - time).vx * HomeTeam.goalDirection < 0f ? TeamID.AWAY : TeamID.HOME;
+        attackers = teams[side];
+        defenders = attackers.otherTeam;
+        attackersID = side;
+    }
 }

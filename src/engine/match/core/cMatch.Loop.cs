@@ -2,16 +2,221 @@ namespace ME;
 
 public partial class cMatch
 {
-    /// Once per frame: plays new inputs, generates ahead of the picture and returns the time to show.
-    public float update(float time, float dt) => throw new NotImplementedException();
+    /// <summary>How far after the shown moment a state must end for an input to take effect at its end.</summary>
+    const float inputMargin = 0.1f, inputMarginAfterControl = 0.4f;
 
-    public float newGenerateStatesToTime(float time) => throw new NotImplementedException();
-    public float generateState() => throw new NotImplementedException();
-    public bool HasEnoughFutureStates(float time, int futureStateMinimum) => throw new NotImplementedException();
-    public int GetFutureStatesNeeded(int futureStateMinimum) => throw new NotImplementedException();
-    public bool IsFastForwarding() => throw new NotImplementedException();
-    public void applyRotation(float time, float nextStateTime) => throw new NotImplementedException();
-    public void removeOldSections(float time) => throw new NotImplementedException();
+    /// <summary>Once per frame: plays new inputs, generates ahead of the picture and returns the time to show.</summary>
+    public float update(float time, float dt)
+    {
+        if (currentState!.time > lastStateTime)
+        {
+            lastStateTime = currentState.time;
+            seController.OnNewState?.Invoke(currentState);
+        }
+        time = showReplay(time);
+
+        if (Inputs.ActivateAnyInputRollbacks(MatchInput.State.New, time) is { } input) requestRollback(input, time);
+        CheckForRollback();
+
+        var liveTime = newGenerateStatesToTime(time);
+        Match.SimTime = this.time;
+        liveMatchTime = liveTime;
+        if (!stateLoadedForTime(liveTime)) loadStateFromHistory(liveTime);
+        ApplyRunTimelineStash();
+        if (liveTime > CHOP_HISTORY_START) OnChopHistory?.Invoke(liveTime - CHOP_HISTORY_START);
+        currentEvent = chooseEvent(liveTime);
+        return liveTime;
+    }
+
+    float showReplay(float time)
+    {
+        if (!IsShowingReplay) return time;
+        if (!seController.shownTransitionAnimation && seController.TimeScale > seController.replayEndTime - time)
+        {
+            seController.shownTransitionAnimation = true;
+            seController.ShowTransition(null, 0f);
+        }
+        return seController.time > seController.replayEndTime ? seController.EndReplay() : time;
+    }
+
+    bool IsShowingReplay => currentEvent is MatchEvent.REPLAY_PART_1 or MatchEvent.REPLAY_PART_2;
+
+    void requestRollback(MatchInput input, float time)
+    {
+        if (!chooseRollback(input, time, out var at, out var reason)) return;
+        // Refused inputs wait, so that no press is lost.
+        if (Rollbacks.AddRollback(at, reason, input.TeamPerforming) == null) input.state = MatchInput.State.New;
+    }
+
+    bool chooseRollback(MatchInput input, float time, out float at, out MatchRollback.Reason reason)
+    {
+        var state = currentState!;
+        var liveTime = seController.time;
+        if (input.type == MatchInput.Type.Dribble)
+        {
+            reason = MatchRollback.Reason.DRIBBLE_INPUT;
+            at = endOfFirstStateAfter(liveTime, state.nextStateTime);
+            return state.engineStateVal is not (engineStates.OUT_OF_PLAY or engineStates.TACTICS_CHANCE) && at >= Last5050;
+        }
+        if (input.type != MatchInput.Type.KeeperCharge
+            && input.TeamPerforming is TeamID.HOME or TeamID.AWAY
+            && teams[input.TeamPerforming].GetPlayerWithNumber(state.playerOnBall)?.GetOppositionKeeper() is { } keeper)
+            keeper.PerformedKeeperCharge = false;
+
+        if (input.IsSetpieceInput)
+        {
+            reason = MatchRollback.Reason.SET_PIECE_INPUT;
+            at = endOfFirstStateAfter(liveTime, Rollbacks.GetFixedInputTime(input.GetFixedRollbackType()));
+            return true;
+        }
+        if (plan != null && planIndex < plan.actions.Count && plan.actions[planIndex].type == cAction.Type.FIFTYFIFTY)
+        {
+            reason = MatchRollback.Reason.FIFTYFIFTY;
+            at = Last5050;
+            if (input.CanRollBack5050Decision)
+                at = state.engineStateVal is engineStates.CORNER or engineStates.THROW_IN_PREPARE
+                    or engineStates.KEEPER_KICK_PREPARE or engineStates.GOAL_KICK_PREPARE ? state.nextStateTime : liveTime;
+            return seController.CanPerform5050Input();
+        }
+        reason = input.type == MatchInput.Type.SlideTackle ? MatchRollback.Reason.TACKLE : MatchRollback.Reason.INPUT;
+        at = endOfFirstStateAfter(liveTime, time);
+        return true;
+    }
+
+    /// <summary>An input takes effect at the end of the state that is being shown, unless that end is too close to react to.</summary>
+    float endOfFirstStateAfter(float liveTime, float otherwise)
+    {
+        var margin = inputMargin;
+        foreach (var state in stateHistory)
+        {
+            if (state.engineStateVal == engineStates.PLAYER_IN_CONTROL
+                && (state.teamInPlay != state.prevTeamInPlay || state.playerOnBall != state.prevPlayerOnBall
+                    || state.action == actions.CONTROL))
+                margin = inputMarginAfterControl;
+            if (state.nextStateTime > liveTime + margin) return state.nextStateTime;
+        }
+        return otherwise;
+    }
+
+    public float newGenerateStatesToTime(float time)
+    {
+        var newest = stateHistory[^1];
+        if (newest.engineStateVal == engineStates.OUT_OF_PLAY && newest.prevEngineState != engineStates.OUT_OF_PLAY)
+            MEEventHelpers.AddDeadballMEEvent(newest.time);
+
+        quitGen = false;
+        var rollbackPending = Rollbacks.GetNextRollback() != null;
+        var waitsForHalfTime = newest.prevEngineState == engineStates.HALF_END_DEPART_END && !halfTimeRun;
+        for (var generated = 0; !waitsForHalfTime && !quitGen; generated++)
+        {
+            if (!updater.HasMatchUpdate()) break;
+            var next = updater.GetEarliestEvent()!;
+            var limit = time + aheadTime;
+            var enough = HasEnoughFutureStates(limit, aheadStateCount);
+            if (next.time >= limit && enough) break;
+            if (enough && generated >= 7 && time > 50f && isSlowDribble()) break;
+
+            // People wake between two states and must see the newest one, not the one being shown.
+            if (next.type == cEvent.Type.PERSON) loadNewestState();
+            updater.updateOne(next.time);
+            if (rollbackPending) CheckForRollback();
+        }
+
+        for (var i = 1; i < stateHistory.Count && stateHistory[i].time <= time; i++)
+            if (!stateHistory[i].liveUpdated) doLiveUpdates(i);
+        removeOldSections(time - CHOP_HISTORY_START);
+        StashRunTimelines();
+        return time;
+    }
+
+    /// <summary>A person who walks with the ball will soon decide something; what lies far ahead would be thrown away.</summary>
+    bool isSlowDribble() =>
+        OptimiseDribble && engineStateVal == engineStates.PLAYER_IN_CONTROL && DribbleInfo.Speed <= 3f
+        && currentState!.teamInPlay == currentState.nextTeamInPlay && currentState.playerOnBall == currentState.nextPlayerOnBall;
+
+    void loadNewestState()
+    {
+        if (!stateLoaded(stateHistory[^1])) loadState(stateHistory[^1], isGenerating: true);
+    }
+
+    public float generateState()
+    {
+        loadNewestState();
+        Match.SimTime = time;
+        prepareNextState();
+        Match.SimTime = time;
+        HasKickedBallThisState = false;
+        runState();
+        var saved = saveState();
+        if (TouchesMoniter.CanRecordTouches) TouchesMoniter.Instance.KickBall(saved);
+        if (!IsLongDurationState()) dropOldStates();
+        return liveMatchTime;
+    }
+
+    void dropOldStates()
+    {
+        var oldest = MathF.Min(liveMatchTime - 0.1f, stateHistory[^1].nextStateTime - aheadTime - CHOP_HISTORY_START);
+        foreach (var team in teams)
+            foreach (var player in team.players.Values) player.decisionPersistentData.CleanupLocks(oldest);
+        while (stateHistory.Count > 2 && stateHistory[1].nextStateTime < oldest)
+        {
+            if (!stateHistory[1].liveUpdated) doLiveUpdates(1);
+            freeOneState();
+        }
+    }
+
+    public bool HasEnoughFutureStates(float time, int futureStateMinimum)
+    {
+        var needed = GetFutureStatesNeeded(futureStateMinimum);
+        for (var i = stateHistory.Count - 1; i >= 0 && needed > 0 && stateHistory[i].time > time; i--) needed--;
+        return needed <= 0;
+    }
+
+    public int GetFutureStatesNeeded(int futureStateMinimum) =>
+        isSlowDribble() && currentState!.teamInPlay == seController.homeAway ? 1 : futureStateMinimum;
+
+    public void applyRotation(float time, float nextStateTime)
+    {
+        foreach (var team in teams) team.applyRotation(time, nextStateTime);
+    }
+
+    public void removeOldSections(float time)
+    {
+        if (time <= 0f) return;
+        ball.chopStart(time);
+        foreach (var person in persons) person.newRun.chopStart(time);
+    }
+
     public bool IsLongDurationState() => engineStateVal is >= 210 and <= 212 or engineStates.MATCH_END;
     public float getNextStateTime() => nextStateTime;
+
+    MatchEvent chooseEvent(float liveTime)
+    {
+        if (IsFastForwarding() || SeController.InFastMode)
+            return seController.currentMatchView == SeController.MatchViewType.View_3D ? MatchEvent.FAST_FORWARD : MatchEvent.FAST_FORWARD_2D;
+
+        var inReplay = seController.IsInReplay;
+        var shownLongEnough = time < liveTime - 1.5f;
+        var scored = engineStateVal == engineStates.GOAL || nextEngineStateVal == engineStates.SHOOTOUT_CELEBRATE;
+        if (!inReplay && scored && shownLongEnough && nextEngineStateInfo is { } next
+            && next.ContainsKey("celebPoint") && !next.ContainsKey("owngoal"))
+            return nextStateTime > liveTime + 2f ? MatchEvent.GOAL_CELEBRATION : MatchEvent.GOAL_CELEBRATION_END;
+        if (!inReplay && engineStateVal == engineStates.GOAL && shownLongEnough && !engineStateInfo.GetBool("celebrate", true))
+            return MatchEvent.NO_CELEBRATION;
+
+        return seController.currentReplayPhase switch
+        {
+            SeController.eMatchReplayPhase.PART_1 => MatchEvent.REPLAY_PART_1,
+            SeController.eMatchReplayPhase.PART_2 => MatchEvent.REPLAY_PART_2,
+            _ when seController.currentHighlightView == (int)SeController.MatchViewType.View_2D => MatchEvent.NORMAL_2D,
+            _ => MatchEvent.FREE_PLAY_TV,
+        };
+    }
+
+    public bool IsFastForwarding()
+    {
+        if (seController.CutsceneBridge.AreCutscenePlayersVisible?.Invoke() != true || seController.IsInReplay) return false;
+        if (IsCutsceneState()) return false;
+        return highlightState != NORMAL_PLAY ? seController.TimeScale > 8f : seController.speedLevel != 0;
+    }
 }

@@ -2,12 +2,300 @@ namespace ME;
 
 public partial class cMatch
 {
-    public cPlayResult processOutOfPlay() => throw new NotImplementedException();
-    public cPlayResult processFreeBall() => throw new NotImplementedException();
-    public cPlayResult processSlidingTackle() => throw new NotImplementedException();
-    public cPlayResult processHittingPost() => throw new NotImplementedException();
-    public float formationsToStandstill(List<cPlayer>? playersToIgnore, float randomDistance) => throw new NotImplementedException();
-    public float timeTaken;
+    const int deadBallGoalLine = 0, deadBallTouchline = 1;
+    const int runAtSpeed = 1;
+    const float longestGoalState = 11f;
 
-    public void adjustRunSpeeds(float timeTaken) => throw new NotImplementedException();
+    public cPlayResult processOutOfPlay()
+    {
+        ball.player = null;
+        return engineStateVal switch
+        {
+            engineStates.GOAL => processGoal(),
+            engineStates.END_GOAL_CELEBRATION => processEndOfCelebration(),
+            engineStates.KICKOFF_RETURN => processKickOffReturn(),
+            engineStates.OUT_OF_PLAY => processLineCrossed(),
+            _ => new cPlayResult(),
+        };
+    }
+
+    static ESI newInfo(string type) => new() { { "type", type } };
+
+    /// <summary>The ball keeps its way, but no longer asks whether it crosses a line.</summary>
+    void restartFlight() => ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f), false, false);
+
+    cPlayResult processGoal()
+    {
+        var players = engineStateInfo.Get<cPlayerID[]>("players")!;
+        var (scorer, assister) = (players[0], players[1]);
+        var scoring = ball.getPosition(0f).vx * HomeTeam.goalDirection > 0f ? TeamID.HOME : TeamID.AWAY;
+        var side = teams[scoring];
+        var conceding = side.otherTeam;
+        var ownGoal = scorer.team != scoring;
+        if (engineStateInfo.GetText("type") == "deadBall")
+            ball.kickP3d(engineStateInfo.GetVec("pPos"), engineStateInfo.GetVec("pVel"), true, false);
+
+        var celebrate = !ownGoal && side.getGoalDifference() > -3;
+        foreach (var (_, player) in conceding.players) player.syncToState();
+        var info = newInfo("celebrate");
+        if (ownGoal) info.Set("owngoal", "true");
+        info.Set("celebrator", ownGoal ? 0 : scorer.playerNum);
+        info.Set("goalDirection", side.goalDirection);
+        info.Set("team", scoring);
+        info.Set("players", players);
+        engineStateInfo.Set("celebrate", celebrate);
+
+        var duration = 3f;
+        if (celebrate)
+        {
+            duration = side.celebrateGoal(info, 0);
+            foreach (var team in teams) team.KeepStillUntil(time + duration, null);
+        }
+        else
+        {
+            side.returnPlayersToKickOffPositions(RunSpeedType.Jog, conceding.homeAway, null, false, false, false);
+            conceding.returnPlayersToKickOffPositions(RunSpeedType.Sprint, conceding.homeAway, null, false, false, false);
+        }
+
+        var fetchesBall = fetchBallFromNet(conceding, ref duration, celebrate);
+        referee.recordStoppage(time + duration, seSetup.timings.goalStoppageTime, currentPeriod);
+        rateGoal(side, scorer, assister, ownGoal);
+        var next = fetchesBall != null && fetchesBall == conceding.getKickoffTaker()
+            ? AreWinConditionMet() ? engineStates.END_GOAL_CELEBRATION : engineStates.KICKOFF_RETURN
+            : engineStates.END_GOAL_CELEBRATION;
+        goalsSoFar[(int)scoring]++;
+        return new cPlayResult { t = duration, engineStateVal = next, engineStateInfo = info, teamInPlay = scoring, playerOnBall = scorer.playerNum };
+    }
+
+    cPlayer? fetchBallFromNet(cTeam conceding, ref float duration, bool celebrate)
+    {
+        var net = ball.getPosition(duration);
+        var runner = conceding.GetPlayerWithNumber(conceding.getClosePlayer(net, duration, conceding.getIndependent(false)));
+        if (runner == null) return null;
+        var run = runner.appendRun(net, runAtSpeed, 6f);
+        runner.newRun.stopAtEnd(9f, false);
+        if (celebrate) duration = MathF.Min(MathF.Max(run, duration), longestGoalState);
+        return runner;
+    }
+
+    void rateGoal(cTeam side, cPlayerID scorer, cPlayerID assister, bool ownGoal)
+    {
+        var scorerForm = teams[scorer.team].GetPlayerWithNumber(scorer.playerNum)?.form;
+        if (ownGoal) scorerForm?.updateAddons(formAddonTypes.OWN_GOAL);
+        else
+        {
+            scorerForm?.updateAddons(formAddonTypes.GOAL);
+            side.otherTeam.GetPlayerWithNumber(side.otherTeam.getKeeperNum())?.form.updateAddons(formAddonTypes.OWN_GOAL);
+            side.teamFormAddons(0.7f, 0.5f);
+            teams[cSoccerEngine.otherTeam(teamVal)].teamFormAddons(0.7f, -0.5f);
+        }
+        if (assister.team == side.homeAway) side.GetPlayerWithNumber(assister.playerNum)?.form.updateAddons(formAddonTypes.GOAL);
+    }
+
+    cPlayResult processEndOfCelebration()
+    {
+        if (AreWinConditionMet())
+        {
+            triggerPeriodEndState();
+            return new cPlayResult();
+        }
+        var kicking = teams[cSoccerEngine.otherTeam(teamVal)];
+        var taker = kicking.getKickoffTaker();
+        var duration = taker == null ? shortestState : kicking.giveBallToPlayer(taker, taker, v3d.zero, shortestState);
+        foreach (var team in teams)
+            team.returnPlayersToKickOffPositions(RunSpeedType.Sprint, kicking.homeAway, null, false, false, false);
+        return new cPlayResult
+        {
+            t = duration, engineStateVal = engineStates.KICKOFF_RETURN, engineStateInfo = newInfo(""),
+            teamInPlay = teamVal, playerOnBall = taker?.playerNum ?? kicking.getKeeperNum(),
+        };
+    }
+
+    cPlayResult processKickOffReturn()
+    {
+        var kicking = teams[cSoccerEngine.otherTeam(teamVal)];
+        var duration = shortestState;
+        if (nearestToCentreSpot(kicking) is { } carrier)
+        {
+            ball.player = carrier;
+            restartFlight();
+            duration = carrier.appendRun(new v3d(-0.85f * kicking.goalDirection, 0f, 0f), runAtSpeed, 2f);
+            carrier.newRun.stopAtEnd(9f, false);
+        }
+        var longest = new float[2];
+        foreach (var team in (ReadOnlySpan<cTeam>)[teams[teamVal], kicking])
+        {
+            team.returnPlayersToKickOffPositions(RunSpeedType.Sprint, kicking.homeAway, longest, false, false, false);
+            duration = MathF.Max(duration, longest[0]);
+        }
+        adjustRunSpeeds(duration);
+        return new cPlayResult
+        {
+            t = duration, engineStateVal = engineStates.KICK_OFF_PREPARE,
+            engineStateInfo = new ESI { { "type", "kickOffPrepare" }, { "phase", 4 } },
+            teamInPlay = kicking.homeAway, playerOnBall = kicking.getKeeperNum(),
+        };
+    }
+
+    static cPlayer? nearestToCentreSpot(cTeam team)
+    {
+        var spots = team.formationToOwnHalf(team.formationMetres!);
+        cPlayer? nearest = null;
+        var best = 1000f;
+        foreach (var (position, player) in team.teamPos)
+        {
+            var spot = spots[position - 1];
+            var distance = v3d.length(new v3d(spot.x, spot.y, 0f));
+            if (distance >= best) continue;
+            best = distance;
+            nearest = player;
+        }
+        return nearest;
+    }
+
+    cPlayResult processLineCrossed()
+    {
+        var boundary = engineStateInfo.Get<int[]>("boundaryInfo");
+        var kind = boundary?[0] ?? -1;
+        if (engineStateInfo.GetText("type") != "deadBall" || kind is not (deadBallGoalLine or deadBallTouchline))
+        {
+            var info = newInfo("");
+            info.Set("setPieceState", engineStates.PLAYER_IN_CONTROL);
+            return new cPlayResult
+            {
+                t = 0.1f, engineStateVal = engineStates.TACTICS_CHANCE, engineStateInfo = info,
+                teamInPlay = TeamID.NONE, playerOnBall = teams[teamVal].getKeeperNum(),
+            };
+        }
+        applyDeveloperSetPiece();
+        var awarded = cSoccerEngine.otherTeam(teamVal);
+        var position = engineStateInfo.GetVec("pPos");
+        var result = kind == deadBallTouchline ? awardThrowIn(teams[awarded], position)
+            : whoseGoal(boundary![1]) == teamVal ? awardGoalKick(teams[awarded], position)
+            : awardCorner(teams[awarded], position);
+
+        // The restart takes over what is known of this state, but nothing of an earlier restart.
+        foreach (var key in (ReadOnlySpan<string>)["kickPos", "takerNum", "doneRunDown"]) engineStateInfo.Remove(key);
+        result.engineStateVal = engineStates.TACTICS_CHANCE;
+        result.engineStateInfo = engineStateInfo;
+        result.teamInPlay = awarded;
+        return result;
+    }
+
+    void applyDeveloperSetPiece()
+    {
+        if (ForceSetPieceYours) teamVal = oppositionTeam;
+    }
+
+    float restartWait(float[] baseAndSpread) => (baseAndSpread[0] + soccerEngine.rand.Float() * baseAndSpread[1]) * 0.1f;
+
+    cPlayResult awardThrowIn(cTeam awarded, v3d position)
+    {
+        var duration = restartWait(seSetup.timings.throwInReturn);
+        var taker = awarded.getClosestPlayers(position, [awarded.getKeeperNum()], null, null, float.MaxValue)[0];
+        currentSetPiece = eFormationSetPiece.THROW_IN;
+        ball.kickP3d(position, engineStateInfo.GetVec("pVel"), false, true);
+        if (MathF.Abs(position.vx) > 45f || MathF.Abs(position.vy) > 32f)
+        {
+            position = ball.getPosition(0f);
+            engineStateInfo.Set("pPos", position);
+        }
+        formationParams.Set(cFormation.cFormationParams.FormationScenario.OutOfPlay, teams[teamVal], duration, position, awarded.homeAway, 0f, 0f);
+        adjustRunSpeeds(duration);
+        engineStateInfo.Set("setPieceState", engineStates.THROW_IN_PREPARE);
+        return new cPlayResult { t = duration, playerOnBall = taker };
+    }
+
+    cPlayResult awardGoalKick(cTeam awarded, v3d position)
+    {
+        var duration = restartWait(seSetup.timings.goalKickReturn);
+        formationParams.Set(cFormation.cFormationParams.FormationScenario.GoalKick, teams[teamVal], duration, v3d.zero, teamVal, 0f, 0f);
+        engineStateInfo.Set("setPieceState", engineStates.GOAL_KICK_PREPARE);
+        letBallRunOut(position);
+        return new cPlayResult { t = duration, playerOnBall = awarded.getKeeperNum() };
+    }
+
+    cPlayResult awardCorner(cTeam awarded, v3d position)
+    {
+        var duration = restartWait(seSetup.timings.cornerReturn);
+        var keeper = teams[teamVal].getKeeperNum();
+        var spot = soccerEngine.places.penaltySpot[1 - awarded.dirIndex];
+        formationParams.Set(cFormation.cFormationParams.FormationScenario.OutOfPlay, awarded, duration, spot, awarded.homeAway, 0f, 0f);
+        engineStateInfo.Set("setPieceState", engineStates.CORNER_PREPARE);
+        letBallRunOut(position);
+        return new cPlayResult { t = duration, playerOnBall = keeper };
+    }
+
+    void letBallRunOut(v3d position)
+    {
+        var besideGoal = MathF.Abs(position.vy) > seSetup.dimensions.goal.vy * 0.5f;
+        ball.kickP3d(position, engineStateInfo.GetVec("pVel"), besideGoal, true);
+        engineStateInfo.Set("cornerIdx", soccerEngine.rand.Int(2));
+    }
+
+    public cPlayResult processFreeBall()
+    {
+        ball.player = null;
+        restartFlight();
+        var finder = HomeTeam.GetPlayerWithNumber(HomeTeam.getKeeperNum()) ?? HomeTeam.teamPos.First().Value;
+        List<cPlayer>? ignore = cPlayer.currentQevDefensive is { } steered ? [steered] : null;
+        var result = findFirstToBall(finder, ball.currentP3d, ignore, dive: true);
+        followBall(result);
+        return result;
+    }
+
+    public cPlayResult processSlidingTackle()
+    {
+        var tackler = teams[teamVal].GetPlayerWithNumber(playerOnBall);
+        if (tackler == null) return processFreeBall();
+        if (tackler.checkDelayedEvents() is { } delayed) return delayed;
+        ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f) + tackler.getVelocity(0f) * 1.4f, false, false);
+        var result = findFirstToBall(tackler, ball.currentP3d, null, dive: false);
+        followBall(result);
+        return result;
+    }
+
+    static cPlayResult findFirstToBall(cPlayer finder, p3d flight, List<cPlayer>? ignore, bool dive) =>
+        finder.interceptFreeBallNew(flight, TeamID.NONE, true, true, ignore, false, dive, 1f / 30f, false, false, null, true);
+
+    void followBall(cPlayResult result)
+    {
+        var options = new cFormation.cFormationOptions { maxTime = result.t };
+        foreach (var team in teams) team.formationToBallPos(ball.getPosition(result.t), result.teamInPlay, options);
+    }
+
+    public cPlayResult processHittingPost()
+    {
+        var velocity = engineStateInfo.GetVec("pVel");
+        if (v3d.length(velocity) > 25f) velocity = v3d.normScale(velocity, 25f);
+        var shooter = prevTeamInPlay is TeamID.HOME or TeamID.AWAY
+            ? teams[prevTeamInPlay].playerCache[prevStatePlayerOnBall]
+            : HomeTeam.teamPos.First().Value;
+        var flight = shooter.calcFreeBall(velocity, v3d.zero, ball.getPosition(0f), meConst.BALL_GRAVITY);
+        ball.kick(flight, true, true, -1f);
+        var result = findFirstToBall(shooter, flight, null, dive: false);
+
+        if (result.teamInPlay is TeamID.HOME or TeamID.AWAY && result.engineStateVal != engineStates.OUT_OF_PLAY)
+        {
+            var attacking = teams[result.teamInPlay];
+            var landing = ball.getPosition(result.t);
+            var goal = soccerEngine.places.goal[1 - attacking.dirIndex];
+            if (ball.getPosition(0f).vx * attacking.goalDirection > 0f && v3d.dist(landing, goal) < 15f)
+                attacking.otherTeam.GetPlayerWithNumber(attacking.otherTeam.getKeeperNum())?.chargeBall(landing, result.t);
+        }
+        formationParams.Set(cFormation.cFormationParams.FormationScenario.HittingPost, shooter.team, result.t, ball.getPosition(0f), teamVal, 0f, 0f);
+        shooter.endPlan();
+        return result;
+    }
+
+    public float formationsToStandstill(List<int>? playersToIgnore, float randomDistance)
+    {
+        var side = teams[teamVal];
+        return MathF.Max(side.standstill(playersToIgnore, randomDistance), side.otherTeam.standstill(playersToIgnore, randomDistance));
+    }
+
+    public void adjustRunSpeeds(float timeTaken)
+    {
+        foreach (var team in teams) team.adjustRunSpeeds(timeTaken);
+    }
 }

@@ -4,18 +4,75 @@ public partial class cMatch
 {
     public v3d matchEventPosition;
 
-    public bool ballOutOfPlay() => engineStateVal is engineStates.GOAL or engineStates.OUT_OF_PLAY
+    public bool ballOutOfPlay() => isDeadBall(engineStateVal);
+
+    static bool isDeadBall(int state) => state is engineStates.GOAL or engineStates.OUT_OF_PLAY
         or engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION or engineStates.KICKOFF_RETURN;
 
-    public bool IsBallGoingOutOfPlay(float time) => throw new NotImplementedException();
-    public TeamID whoseGoal(int boundary) => throw new NotImplementedException();
-    public string getCorner(v3d position) => throw new NotImplementedException();
-    public string getFreeKickType(v3d position, cPlayer kicker, int kickDirection) => throw new NotImplementedException();
-    public v3d clampToPitch(v3d position, float margin) => throw new NotImplementedException();
-    public v3d clampInsideWalls(v3d position, float margin) => throw new NotImplementedException();
-    public (cPlayer? nearest, cPlayer? other) findNearestPlayer(v3d point, float time) => throw new NotImplementedException();
-    public float GetNextKickOffTime(float time) => throw new NotImplementedException();
-    public bool IsCutsceneState() => throw new NotImplementedException();
-    public bool IsFreeBall() => throw new NotImplementedException();
-    public bool IsNewPlayerOnBall() => throw new NotImplementedException();
+    public bool IsBallGoingOutOfPlay(float time)
+    {
+        for (var i = stateHistory.Count - 1; i > 0 && stateHistory[i].time > time; i--)
+            if (isDeadBall(stateHistory[i].engineStateVal)) return true;
+        return false;
+    }
+
+    /// <summary>The side that attacks an end: 0 is the end at x = -45, 1 the one at x = +45.</summary>
+    public TeamID whoseGoal(int boundary) => boundary switch
+    {
+        0 => HomeTeam.goalDirection >= 0 ? TeamID.AWAY : TeamID.HOME,
+        1 => HomeTeam.goalDirection < 1 ? TeamID.AWAY : TeamID.HOME,
+        _ => TeamID.NONE,
+    };
+
+    public string getCorner(v3d position)
+    {
+        if (position.vx <= 0f && position.vy > 0f) return "bottomLeft";
+        if (position.vx > 0f) return position.vy <= 0f ? "topRight" : "bottomRight";
+        return "topLeft";
+    }
+
+    public string getFreeKickType(v3d position, cPlayer kicker, int kickDirection)
+    {
+        var attacking = v3d.pitchPos(kickDirection, position);
+        if (attacking.vx > 53f) return "long";
+        if (attacking.vx < 37f && MathF.Abs(attacking.vy) < 25f)
+        {
+            var reach = (kicker.attributes.longshots.value + kicker.attributes.freekicks.value) / 2f * 5f + 25f;
+            return attacking.vx > 45f - reach ? "direct" : "indirect";
+        }
+        return attacking.vx > 25f ? "wide" : "indirect";
+    }
+
+    public v3d clampToPitch(v3d position, float margin) => new(
+        Math.Clamp(position.vx, margin - 45f, 45f - margin), Math.Clamp(position.vy, margin - 32f, 32f - margin), position.vz);
+
+    /// <summary>The stands are closer on one side than on the other.</summary>
+    public v3d clampInsideWalls(v3d position, float margin) => new(
+        Math.Clamp(position.vx, margin - 48.7f, 48.7f - margin), Math.Clamp(position.vy, margin - 40.3f, 35.7f - margin), position.vz);
+
+    /// <summary>The player nearest to a point over both sides, and the nearest of the other side.</summary>
+    public (cPlayer? nearest, cPlayer? other) findNearestPlayer(v3d point, float time)
+    {
+        var home = HomeTeam.getClosePlayer2(point, time, null);
+        var away = AwayTeam.getClosePlayer2(point, time, null);
+        return away.player != null && (home.player == null || away.dist < home.dist)
+            ? (away.player, home.player)
+            : (home.player, away.player);
+    }
+
+    public float GetNextKickOffTime(float time)
+    {
+        foreach (var state in stateHistory)
+            if (state.engineStateVal == engineStates.KICKOFF_RETURN && state.nextStateTime > time) return state.nextStateTime;
+        return time;
+    }
+
+    public bool IsCutsceneState() =>
+        engineStateVal is >= engineStates.MATCH_FIRST_STATE and <= engineStates.KICKOFF_LINEUP_TO_FORMATION
+        || (engineStateVal == engineStates.KICK_OFF_PREPARE && prevEngineState == engineStates.KICKOFF_LINEUP_TO_FORMATION);
+
+    public bool IsFreeBall() => teamVal != nextTeamInPlay || playerOnBall != nextPlayerOnBall
+        || engineStateVal == engineStates.OUT_OF_PLAY || nextEngineStateVal == engineStates.OUT_OF_PLAY;
+
+    public bool IsNewPlayerOnBall() => teamVal != nextTeamInPlay || playerOnBall != nextPlayerOnBall;
 }

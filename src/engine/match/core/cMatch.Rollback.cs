@@ -2,10 +2,107 @@ namespace ME;
 
 public partial class cMatch
 {
-    public void CheckForRollback() => throw new NotImplementedException();
-    public void RollBackStates(MatchRollback toUse) => throw new NotImplementedException();
-    public void RollBackStates(float time) => throw new NotImplementedException();
-    public bool loadStateFromHistory(float time) => throw new NotImplementedException();
-    public void StashRunTimelines() => throw new NotImplementedException();
-    public void ApplyRunTimelineStash() => throw new NotImplementedException();
+    /// <summary>A keeper who came out this close to the new present has had his run.</summary>
+    const float keeperChargeMemory = 1f;
+
+    public void CheckForRollback()
+    {
+        if (Rollbacks.GetRollback(time) is not { } request) return;
+        Rollbacks.CheckIfRollbackOverwritesFixedRollback(request);
+        RollBackStates(request);
+        request.SetRolledBack();
+        Rollbacks.AddFuture(request);
+    }
+
+    public void RollBackStates(MatchRollback toUse)
+    {
+        var live = seController.time;
+        var cut = toUse.reason switch
+        {
+            MatchRollback.Reason.FIFTYFIFTY => firstFiftyFiftyAfter(live) ?? toUse.time,
+            MatchRollback.Reason.TACKLE => live,
+            _ => MathF.Max(live, toUse.time),
+        };
+        chopHistory(cut);
+        returnTo(stateHistory[^1].nextStateTime, cut);
+        LastRollback = toUse;
+        MatchdayData.Instance.OnRollback.Execute(stateHistory[^1].nextStateTime);
+    }
+
+    public void RollBackStates(float time)
+    {
+        chopHistory(time);
+        returnTo(time, time);
+    }
+
+    float? firstFiftyFiftyAfter(float live)
+    {
+        foreach (var at in FiftyFiftyTimes)
+            if (at >= live) return at;
+        return null;
+    }
+
+    /// <summary>Everything generated after the time is forgotten, and the next state begins there.</summary>
+    void returnTo(float time, float inputsFrom)
+    {
+        rollback = false;
+        Inputs.AllowInputsToReApply(inputsFrom);
+        loadState(stateHistory[^1], isGenerating: false);
+        updater.removeType(cEvent.Type.MATCH, null);
+        updater.add(time, cEvent.Type.MATCH);
+        minorityReport.ChopEnd(time);
+        foreach (var squad in squads) squad.invalidateFuture(time);
+        cPerson.syncPersonsToTime(time);
+        ball.chopEnd(time);
+        ball.player = null;
+        if (time < cPlayer.LastInputTackleTime) cPlayer.LastInputTackleTime = -1f;
+        FiftyFiftyTimes.RemoveAll(at => at > time);
+        forgetGatheredDataAfter(time);
+
+        Match.SimTime = time;
+        VisualRollbackNeeded = true;
+        VisualRollbackTime = time;
+        foreach (var team in teams)
+            if (team.GetPlayerWithNumber(team.getKeeperNum()) is { } keeper
+                && MathF.Abs(keeper.TimeKeeperChargePerformed - time) < keeperChargeMemory)
+                keeper.PerformedKeeperCharge = true;
+
+        timelineID++;
+        Match.TimelineID = timelineID;
+        seController.OnRollback?.Invoke(time);
+    }
+
+    public bool loadStateFromHistory(float time)
+    {
+        if (FindStateInHistory(time) is not { } state) return false;
+        loadState(state, isGenerating: false);
+        if (!subAllowed(state.engineStateVal) || isSubState(state.prevEngineState)) return true;
+        forceSub = false;
+        foreach (var squad in squads)
+        {
+            if (!squad.hasPendingInstructions()) continue;
+            RollBackStates(state.nextStateTime);
+            break;
+        }
+        return true;
+    }
+
+    /// <summary>People keep their newest runs while the match's own fields go back to the moment that is shown.</summary>
+    public void StashRunTimelines()
+    {
+        foreach (var team in teams) team.StashRunTimelines();
+        referee.StashRunTimeline();
+        foreach (var linesman in linesmen) linesman.StashRunTimeline();
+        physio.StashRunTimeline();
+        medics.StashRunTimeline();
+    }
+
+    public void ApplyRunTimelineStash()
+    {
+        foreach (var team in teams) team.ApplyRunTimelineStash();
+        referee.ApplyRunTimelineStash();
+        foreach (var linesman in linesmen) linesman.ApplyRunTimelineStash();
+        physio.ApplyRunTimelineStash();
+        medics.ApplyRunTimelineStash();
+    }
 }

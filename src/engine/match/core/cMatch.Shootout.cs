@@ -1,13 +1,307 @@
 namespace ME;
 
+/// <summary>The penalty shoot-out. One information map goes from state to state and is changed on the way.</summary>
 public partial class cMatch
 {
+    const float keeperWalkSpeed = 6f;
+
     public bool shootoutComing;
     public int penaltyGoalDirection;
 
-    public void processShootout() => throw new NotImplementedException();
-    public int getShootoutTakerNum(TeamID side, int kickCount) => throw new NotImplementedException();
+    /// <summary>By team position; the goalkeeper waits beside the goal.</summary>
+    static readonly (float x, float y)[] homeShootoutSpots =
+    [
+        (53f, 18f), (-1f, 8f), (-5f, 7f), (-5f, 6.2f), (-4.5f, 5.5f), (-4.3f, 4.3f),
+        (-3f, 3.8f), (-3.1f, 2f), (-2.9f, 1f), (-5.5f, 2.3f), (-5.5f, 5.5f),
+    ];
 
-    /// Where the kicker starts his run-up.
-    public v3d getKickerPos(int goalDirection, cPlayer kicker, v3d ballPos, float maxRunLength) => throw new NotImplementedException();
+    static readonly (float x, float y)[] awayShootoutSpots =
+    [
+        (53f, -18f), (-1f, -1f), (-1.6f, -2.7f), (-2.2f, -5.5f), (-3f, -3.8f), (-3.5f, -4.2f),
+        (-4.2f, -4.7f), (-4.8f, -5f), (-5f, -2.5f), (-4.5f, -6.5f), (-5f, -7f),
+    ];
+
+    /// <summary>What one step of the shoot-out decides.</summary>
+    class Step
+    {
+        public int next;
+        public float duration = shortestState;
+        /// <summary>The next step waits until everybody stands in his place.</summary>
+        public bool waitsForOthers;
+        public int playerOnBall;
+    }
+
+    public void processShootout()
+    {
+        shootoutComing = true;
+        Step step;
+        cPlayer? keeper = null;
+        if (engineStateVal == engineStates.SHOOTOUT_PREPARE) step = startShootout();
+        else
+        {
+            var info = engineStateInfo;
+            var side = teams[kickingSide(info)];
+            var kicker = side.GetPlayerWithNumber(getShootoutTakerNum(side.homeAway, info.GetInt("rounds")))!;
+            keeper = side.otherTeam.GetPlayerWithNumber(side.otherTeam.getKeeperNum());
+            var spot = side.getPenaltyBallAndKickerPos(kicker, info.GetInt("goalDir"))[1];
+            if (info.ContainsKey("state")) info.Set("prevState", info.GetInt("state"));
+            info.Set("penDirection", info.GetInt("goalDir"));
+            step = shootoutStep(info, side, kicker, keeper, spot);
+        }
+        finishShootoutStep(step, keeper);
+    }
+
+    static TeamID kickingSide(ESI info) => info.Get<TeamID[]>("order")![info.GetInt("leg")];
+
+    Step shootoutStep(ESI info, cTeam side, cPlayer kicker, cPlayer? keeper, v3d spot)
+    {
+        switch (engineStateVal)
+        {
+            case engineStates.SHOOTOUT_BALL_RETURN:
+                return bringBall(side, kicker, spot);
+            case engineStates.SHOOTOUT_RUN_DOWN:
+                kicker.syncToState();
+                kicker.moveToX(getKickerPos(info.GetInt("goalDir"), kicker, spot, 5f), 0f, 2f);
+                kicker.standStill(0.1f);
+                return new Step
+                {
+                    next = engineStates.SHOOTOUT_RUN_UP, duration = 2f + 3f * soccerEngine.rand.Float(),
+                    waitsForOthers = true, playerOnBall = kicker.playerNum,
+                };
+            case engineStates.SHOOTOUT_RUN_UP:
+                kicker.syncToState();
+                var run = kicker.moveTo(spot, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Sprint));
+                keeper?.syncToState();
+                keeper?.standStill(0.1f);
+                return new Step { next = engineStates.SHOOTOUT_PENALTY, duration = run, playerOnBall = kicker.playerNum };
+            case engineStates.SHOOTOUT_PENALTY:
+                return takePenalty(info, side, kicker);
+            case engineStates.SHOOTOUT_IN_PLAY:
+                return playOutPenalty(info, side, kicker, keeper);
+            case engineStates.SHOOTOUT_LOOP:
+                info.Set("takerNum", kicker.playerNum);
+                var fetched = side.retrieveDeadball(kicker, spot, true);
+                return new Step { next = engineStates.SHOOTOUT_BALL_RETURN, duration = fetched.time, playerOnBall = fetched.playerNum };
+            default:
+                return new Step { next = engineStates.MATCH_END, duration = 0.1f, playerOnBall = kicker.playerNum };
+        }
+    }
+
+    Step startShootout()
+    {
+        var rand = soccerEngine.rand;
+        var goalDir = rand.Float() > 0.5f ? -1 : 1;
+        TeamID[] order = rand.Float() > 0.5f ? [TeamID.AWAY, TeamID.HOME] : [TeamID.HOME, TeamID.AWAY];
+        penaltyGoalDirection = goalDir;
+        var side = teams[order[0]];
+        var kicker = side.GetPlayerWithNumber(getShootoutTakerNum(order[0], 0))!;
+        var fetched = side.retrieveDeadball(kicker, side.getPenaltyBallAndKickerPos(kicker, goalDir)[1], true);
+
+        var info = newInfo("shootout");
+        info.Set("goalDir", goalDir);
+        info.Set("order", order);
+        info.Set("rounds", 0);
+        info.Set("leg", 0);
+        info.Set("goals", new int[2]);
+        info.Set("takerNum", kicker.playerNum);
+        info.Set("maxShots", 5 + rand.Int(2));
+        info.Set("toss", rand.Int(2));
+        info.Set("penDirection", goalDir);
+        info.Set("timeAndShot", new List<cTimeAndShot>());
+        engineStateInfo = info;
+        return new Step { next = engineStates.SHOOTOUT_BALL_RETURN, duration = fetched.time, playerOnBall = fetched.playerNum };
+    }
+
+    Step bringBall(cTeam side, cPlayer kicker, v3d spot)
+    {
+        var position = ball.getPosition(0f);
+        var step = new Step { next = engineStates.SHOOTOUT_BALL_RETURN, playerOnBall = kicker.playerNum };
+        var carrier = teamVal == side.homeAway ? side.GetPlayerWithNumber(playerOnBall) : null;
+        if (carrier == null || v3d.distSquaredXY(carrier.getPosition(0f), position) >= 1f)
+        {
+            var fetched = side.retrieveDeadball(kicker, spot, true);
+            step.duration = fetched.time;
+            step.playerOnBall = fetched.playerNum;
+            return step;
+        }
+        if (carrier != kicker)
+        {
+            step.duration = side.giveBallToPlayer(carrier, kicker, spot, shortestState);
+            return step;
+        }
+        kicker.syncToState();
+        if (v3d.distSquaredXY(position, spot) > 0.5f)
+        {
+            step.duration = kicker.moveToAndRotate(spot, PlayerMovementModel.GetRunSpeed(RunSpeedType.Jog), -1f);
+            ball.player = kicker;
+            restartFlight();
+            return step;
+        }
+        MEEventHelpers.AddPlaceBallMEEvent(kicker.Pointer, time, spot.toVector3(true));
+        kicker.standStill(0.1f);
+        ball.player = null;
+        ball.move(spot);
+        step.next = engineStates.SHOOTOUT_RUN_DOWN;
+        step.duration = 0.5f;
+        return step;
+    }
+
+    Step takePenalty(ESI info, cTeam side, cPlayer kicker)
+    {
+        var result = kicker.shoot(new cActionShoot
+        {
+            goalDirection = info.GetInt("goalDir"),
+            specialType = cSoccerEngine.specialShotTypes.PEN,
+            shootout = true,
+            // Sudden death must end: after enough rounds one side may only miss.
+            forceMiss = info.GetInt("rounds") > info.GetInt("maxShots") && info.GetInt("leg") == info.GetInt("toss"),
+        });
+        info.Get<List<cTimeAndShot>>("timeAndShot")!.Add(new cTimeAndShot(time, false, side.homeAway));
+        noteOutcome(info, result);
+        return new Step { next = engineStates.SHOOTOUT_IN_PLAY, duration = result.t, playerOnBall = kicker.playerNum };
+    }
+
+    static void noteOutcome(ESI info, cPlayResult result)
+    {
+        info.Remove("pVel");
+        info.Set("state", result.engineStateVal);
+        foreach (var key in (ReadOnlySpan<string>)["pPos", "pVel", "boundaryInfo"])
+            if (result.engineStateInfo?.ContainsKey(key) == true) info.Set(key, result.engineStateInfo[key]);
+    }
+
+    Step playOutPenalty(ESI info, cTeam side, cPlayer kicker, cPlayer? keeper)
+    {
+        var step = new Step { next = engineStates.SHOOTOUT_IN_PLAY, playerOnBall = kicker.playerNum };
+        var outcome = info.GetInt("state");
+        var decided = true;
+        switch (outcome)
+        {
+            case engineStates.OUT_OF_PLAY or engineStates.GOAL:
+                var scored = outcome == engineStates.GOAL;
+                var crossing = info.GetVec("pPos");
+                ball.kickP3d(crossing, info.GetVec("pVel"), scored || MathF.Abs(crossing.vy) > 3.66f, !scored);
+                if (scored)
+                {
+                    info.Get<int[]>("goals")![info.GetInt("leg")]++;
+                    info.Get<List<cTimeAndShot>>("timeAndShot")![^1].goal = true;
+                }
+                step.duration = keeper?.moveToX(keeper.getPosition(0f), 0f, keeperWalkSpeed) ?? shortestState;
+                step.waitsForOthers = true;
+                break;
+            case engineStates.KEEPER_MAKING_SAVE when keeper?.processKeeperMakingSave(true, -info.GetInt("goalDir")) is { } save:
+                noteOutcome(info, save);
+                step.duration = save.t;
+                decided = false;
+                break;
+            default:
+                var velocity = info.ContainsKey("pVel") ? info.GetVec("pVel") : ball.getVelocity(0f);
+                var flight = kicker.calcFreeBall(velocity, v3d.zero, ball.getPosition(0f), meConst.BALL_GRAVITY);
+                ball.kick(flight, true, true, -1f);
+                var rebound = findFirstToBall(keeper ?? kicker, flight, null, dive: false);
+                noteOutcome(info, rebound);
+                step.duration = rebound.t;
+                decided = outcome != engineStates.HITTING_POST;
+                break;
+        }
+        if (decided) endShootoutKick(info, side, kicker, keeper, step);
+        MEEventHelpers.AddEmotionMEEvent(kicker.Pointer, time + step.duration, MEEmotion.Happy, null);
+        if (step.next != engineStates.SHOOTOUT_CELEBRATE) step.duration += 3f;
+        return step;
+    }
+
+    void endShootoutKick(ESI info, cTeam side, cPlayer kicker, cPlayer? keeper, Step step)
+    {
+        var goals = info.Get<int[]>("goals")!;
+        var (round, leg) = (info.GetInt("rounds"), info.GetInt("leg"));
+        var winner = shootoutWinner(goals[0], goals[1], round, leg);
+        if (leg == 1) info.Set("rounds", round + 1);
+        info.Set("leg", leg ^ 1);
+        step.next = engineStates.SHOOTOUT_LOOP;
+        if (winner < 0) return;
+
+        var winners = info.Get<TeamID[]>("order")![winner];
+        var celebrator = winners == side.homeAway ? kicker : keeper ?? kicker;
+        info.Set("celebrator", celebrator.playerNum);
+        info.Set("goalDirection", info.GetInt("goalDir"));
+        info.Set("shootout", true);
+        info.Set("players", new[] { new cPlayerID(celebrator.playerNum, winners), new cPlayerID(celebrator.playerNum, winners) });
+        teams[winners].celebrateGoal(info, info.GetInt("goalDir"));
+        info.Set("winners", winners);
+        step.next = engineStates.SHOOTOUT_CELEBRATE;
+        step.duration = 5f;
+    }
+
+    /// <summary>Index of the side that has won after a kick, or -1. Up to the fifth round it is over once nobody can catch up.</summary>
+    public static int shootoutWinner(int first, int second, int round, int leg)
+    {
+        if (round <= 4)
+        {
+            if (first > second + 5 - (round + leg)) return 0;
+            if (second > first + 4 - round) return 1;
+            return -1;
+        }
+        if (leg == 0 || first == second) return -1;
+        return first > second ? 0 : 1;
+    }
+
+    void finishShootoutStep(Step step, cPlayer? keeper)
+    {
+        var info = engineStateInfo;
+        var goalDir = info.GetInt("goalDir");
+        if (keeper is { moved: false } && !keeper.isIndependent(0f))
+        {
+            keeper.syncToState();
+            var run = keeper.moveToX(new v3d(goalDir * 45f, 0f, 0f), 0f, keeperWalkSpeed);
+            keeper.playerMoved(true, false);
+            keeper.standStill(0.1f);
+            if (step.waitsForOthers) step.duration = MathF.Max(step.duration, run);
+        }
+        foreach (var team in teams)
+        {
+            var others = team.moveMulti(getShootoutPositions(goalDir, team.homeAway), true);
+            if (step.waitsForOthers) step.duration = MathF.Max(step.duration, others);
+        }
+        info.Get<int[]>("goals")!.CopyTo(shootoutGoals, 0);
+
+        action = 0;
+        nextEngineStateVal = step.next;
+        nextEngineStateInfo = info;
+        nextTeamInPlay = kickingSide(info);
+        nextPlayerOnBall = step.playerOnBall;
+        nextStateTime = time + (engineStateVal == engineStates.SHOOTOUT_CELEBRATE ? 1f : MathF.Max(step.duration, shortestState));
+    }
+
+    /// <summary>Both sides go round the same number of kickers.</summary>
+    public int getShootoutTakerNum(TeamID side, int kickCount)
+    {
+        var kickers = Math.Min(squads[TeamID.HOME].getPlayersOnPitch().Count, squads[TeamID.AWAY].getPlayersOnPitch().Count);
+        return teams[side].getBestPenaltyTaker(kickers == 0 ? kickCount : kickCount % kickers);
+    }
+
+    public SerializableDictionary<int, v3d> getShootoutPositions(int goalDirection, TeamID side)
+    {
+        var spots = side == TeamID.HOME ? homeShootoutSpots : awayShootoutSpots;
+        var positions = new SerializableDictionary<int, v3d>();
+        foreach (var (position, player) in teams[side].teamPos)
+        {
+            if (player.moved) continue;
+            var (x, y) = spots[position - 1];
+            positions[player.playerNum] = v3d.pitchPos(goalDirection, new v3d(x, y, 0f));
+        }
+        return positions;
+    }
+
+    /// <summary>Where a kicker starts his run-up: away from the goal, turned to the side of his foot.</summary>
+    public v3d getKickerPos(int goalDirection, cPlayer kicker, v3d ballPos, float maxRunLength)
+    {
+        var rand = soccerEngine.rand;
+        var distance = rand.minMax(maxRunLength / 2f, maxRunLength);
+        var angle = rand.minMax(MathF.PI / 8f, MathF.PI / 4f);
+        kicker.spotKickFoot = kicker.preferredFoot == Foot.BOTH ? rand.list(oneFoot) : kicker.preferredFoot;
+        var goal = soccerEngine.places.goal[goalDirection >= 1 ? 1 : 0];
+        var away = v3d.normScale(ballPos - goal, distance);
+        return ballPos + v3d.rotateXY(away, kicker.spotKickFoot == Foot.LEFT ? -angle : angle, true);
+    }
+
+    static readonly Foot[] oneFoot = [Foot.RIGHT, Foot.LEFT];
 }

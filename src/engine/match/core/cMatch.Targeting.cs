@@ -1,24 +1,150 @@
 namespace ME;
 
+/// <summary>Where a press of a pass button sends the ball, with some help in hitting a team-mate.</summary>
 public partial class cMatch
 {
-    public float RollbackDueToTacklePress(bool isSlide) => throw new NotImplementedException();
-    public void RollbackDueToSuperTackle(bool isSlide) => throw new NotImplementedException();
-    public void RollbackDueToTackleRelease() => throw new NotImplementedException();
-    public void RollbackDueToSwitchingToPlayerNeededInFuture() => throw new NotImplementedException();
-    public void TackleRollbackDueToLiveInput(float time) => throw new NotImplementedException();
-    public void CancelRealtimeTackle() => throw new NotImplementedException();
-    public bool WillPlayerOnBallStayOnBall() => throw new NotImplementedException();
-    public bool IsInSetPieceInputState() => throw new NotImplementedException();
-    public void CleanupKeeperCharge() => throw new NotImplementedException();
-    public bool NoPlanHappening() => throw new NotImplementedException();
-    public bool newPOB() => throw new NotImplementedException();
-    public cPlayer? GetPlayer(int playerNumber, TeamID side) => throw new NotImplementedException();
-    public cPlayer? GetPlayer(EntityId id) => throw new NotImplementedException();
-    public cPlayer? GetPlayerToTargetWithAimAssist(cPlayer kicker, v3d direction, v3d target) => throw new NotImplementedException();
-    public cPlayer? GetPlayerCloseToTarget(v3d target, cPlayer kicker) => throw new NotImplementedException();
-    public v3d GetButtonPassTargetWithAimAssist(cPlayer? kicker, v3d direction, float power) => throw new NotImplementedException();
-    public cPlayer? GetButtonPassSpaceReceiver(cPlayer? kicker, v3d direction, float power) => throw new NotImplementedException();
-    public v3d GetButtonPassSpacePosition(cPlayer kicker, v3d direction, float power) => throw new NotImplementedException();
-    public v3d GetButtonCrossPosition(cPlayer kicker, float power, float interval) => throw new NotImplementedException();
+    const float receiverRange = 45f;
+    const float widestCone = 0.9599311f, narrowestCone = 0.08726646f;
+
+    /// <summary>
+    /// tolerance: how far a team-mate may stand from the aimed length; shortest and longest: the length at no and full power.
+    /// </summary>
+    record ButtonPass(float tolerance, float shortest, float longest, float wideCone, float narrowCone, bool findsTeammates);
+
+    static readonly ButtonPass
+        openPlayPass = new(5f, 4f, 35f, widestCone, narrowestCone, true),
+        keeperPass = new(10f, 10f, 53.5f, widestCone, narrowestCone, false),
+        throwIn = new(3f, 5f, 25f, widestCone, narrowestCone, false),
+        cornerPass = new(3f, 7.85f, 56.15f, 0.43633232f, 0.2617994f, false);
+
+    /// <summary>Half a second after the end of the state being resolved.</summary>
+    float lookAhead => nextStateTime - time + 0.5f;
+
+    List<cPlayer> teammatesNearBall(cPlayer kicker)
+    {
+        var near = kicker.team.GetPlayersInCircle(ball.getPosition(lookAhead), receiverRange, lookAhead);
+        near.Remove(kicker);
+        return near;
+    }
+
+    /// <summary>The team-mate who stands furthest along the direction among those nearer to the target than the kicker.</summary>
+    public cPlayer? GetPlayerToTargetWithAimAssist(cPlayer kicker, v3d direction, v3d target)
+    {
+        var from = kicker.getPosition(0f);
+        var reach = v3d.dist(from, target);
+        cPlayer? best = null;
+        var bestScore = 0f;
+        foreach (var mate in teammatesNearBall(kicker))
+        {
+            var position = mate.getPosition(lookAhead);
+            if (v3d.dist(position, target) >= reach) continue;
+            var score = v3d.dot(position - from, direction);
+            if (score <= bestScore) continue;
+            bestScore = score;
+            best = mate;
+        }
+        return best;
+    }
+
+    public cPlayer? GetPlayerCloseToTarget(v3d target, cPlayer kicker)
+    {
+        cPlayer? nearest = null;
+        var distance = float.MaxValue;
+        foreach (var mate in kicker.team.GetPlayersInCircle(target, CloseLimit, lookAhead))
+        {
+            var from = v3d.dist(mate.getPosition(0f), target);
+            if (from >= distance) continue;
+            distance = from;
+            nearest = mate;
+        }
+        return nearest;
+    }
+
+    public v3d GetButtonPassTargetWithAimAssist(cPlayer? kicker, v3d direction, float power)
+    {
+        if (kicker == null) return v3d.zero;
+        var pass = engineStateVal switch
+        {
+            engineStates.KEEPER_KICK_PREPARE or engineStates.GOAL_KICK_PREPARE => keeperPass,
+            engineStates.THROW_IN_PREPARE => throwIn,
+            engineStates.CORNER_PREPARE => cornerPass,
+            _ => openPlayPass,
+        };
+        var from = ball.getPosition(lookAhead);
+        direction = v3d.normalize(v3d.lengthSquared(direction) >= 0.1f ? direction : defaultDirection(kicker, from));
+        power = Math.Clamp(power, 0f, 1f);
+        var length = pass.shortest + power * (pass.longest - pass.shortest);
+        var cone = pass.wideCone + MathF.Pow(power, 0.75f) * (pass.narrowCone - pass.wideCone);
+        var receiver = pass.findsTeammates ? bestReceiver(kicker, from, direction, length, cone, pass.tolerance) : null;
+        var target = receiver?.getPosition(lookAhead) ?? from + direction * length;
+        if (engineStateVal != engineStates.CORNER_PREPARE) return target;
+        return new v3d(Math.Clamp(target.vx * kicker.team.goalDirection, 23.5f, 44f) * kicker.team.goalDirection, target.vy, target.vz);
+    }
+
+    v3d defaultDirection(cPlayer kicker, v3d from)
+    {
+        switch (engineStateVal)
+        {
+            case engineStates.KEEPER_KICK_PREPARE or engineStates.GOAL_KICK_PREPARE:
+                return -from;
+            case engineStates.THROW_IN_PREPARE:
+                return new v3d(from.vx, 0f, 0f) - from;
+            case engineStates.CORNER_PREPARE:
+                return soccerEngine.places.penaltySpot[1 - kicker.team.dirIndex] - from;
+            default:
+                var velocity = kicker.getVelocity(lookAhead);
+                return v3d.lengthSquared(velocity) >= 0.1f
+                    ? velocity
+                    : v3d.rotateXY(new v3d(0f, 1f, 0f), kicker.getRotation(lookAhead), true);
+        }
+    }
+
+    cPlayer? bestReceiver(cPlayer kicker, v3d from, v3d direction, float length, float cone, float tolerance)
+    {
+        cPlayer? best = null;
+        var bestScore = 0f;
+        foreach (var mate in teammatesNearBall(kicker))
+        {
+            var way = mate.getPosition(lookAhead) - from;
+            var closeness = 1f - MathF.Min(1f, 0.75f * MathF.Abs(v3d.length(way) - length) / tolerance);
+            var angle = cone > 0f ? Math.Clamp(v3d.angleTo(direction, way) / cone, 0f, 1f) : 0f;
+            var score = closeness * (1f - angle);
+            if (score <= bestScore) continue;
+            bestScore = score;
+            best = mate;
+        }
+        return best;
+    }
+
+    public cPlayer? GetButtonPassSpaceReceiver(cPlayer? kicker, v3d direction, float power)
+    {
+        if (kicker == null) return null;
+        if (v3d.lengthSquared(direction) == 0f) direction = kicker.getVelocity(lookAhead);
+        var length = 7f + Math.Clamp(power, 0f, 1f) * 29f;
+        var cone = widestCone - MathF.Pow(Math.Clamp((length - 4f) / 36f, 0f, 1f), 0.75f) * 0.87266463f;
+        return bestReceiver(kicker, ball.getPosition(lookAhead), v3d.normalize(direction), length, cone, 10f);
+    }
+
+    public v3d GetButtonPassSpacePosition(cPlayer kicker, v3d direction, float power)
+    {
+        if (v3d.lengthSquared(direction) == 0f) direction = kicker.getVelocity(lookAhead);
+        return ball.getPosition(lookAhead) + v3d.normalize(direction) * spaceLength(power);
+    }
+
+    static float spaceLength(float power) => 7f + Math.Clamp(power, 0f, 1f) * 33f;
+
+    /// <summary>A negative interval stands for half a second after this state.</summary>
+    public v3d GetButtonCrossPosition(cPlayer kicker, float power, float interval)
+    {
+        var from = ball.getPosition(interval < 0f ? lookAhead : interval);
+        var direction = kicker.team.goalDirection;
+        var aimX = (from.vx * direction) switch
+        {
+            > 39.5f => 38.5f * direction,
+            > 28.5f => from.vx + direction,
+            _ => 28.5f * direction,
+        };
+        var target = from + v3d.normalize(new v3d(aimX, 0f, 0f) - from) * spaceLength(power);
+        return target + new v3d(0f, 0f, 0.4f + 1.7f * soccerEngine.rand.Float());
+    }
 }

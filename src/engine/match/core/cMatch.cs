@@ -1,14 +1,14 @@
 namespace ME;
 
-/// The running match: a chain of engine states that is generated some seconds ahead of the picture.
+/// <summary>The running match: a chain of engine states that is generated some seconds ahead of the picture.</summary>
 public partial class cMatch
 {
     public static cMatch instance = null!;
 
-    /// True while the match is being built.
+    /// <summary>True while the match is being built.</summary>
     public static bool InInit;
 
-    /// 10 minus the person's division; the match bot chooses its strength by it.
+    /// <summary>10 minus the person's division; the match bot chooses its strength by it.</summary>
     public static int CurrentQevDivision = 10;
 
     public static int ScoreToWin = 5;
@@ -59,6 +59,7 @@ public partial class cMatch
     public ESI engineStateInfo = new();
     public actions action;
     public float nextStateTime;
+    public float timeTaken => nextStateTime - time;
     public int nextEngineStateVal = engineStates.KICK_OFF_DECISION;
     public TeamID nextTeamInPlay;
     public int nextPlayerOnBall;
@@ -74,6 +75,8 @@ public partial class cMatch
     public v3d lastHoldPos, prevBallPos;
     public bool halfStart;
     public readonly int[] shootoutGoals = new int[2];
+    /// <summary>Goals up to the state being generated. Rules read these: what has been shown so far depends on the frame rate.</summary>
+    public readonly int[] goalsSoFar = new int[2];
     public TeamID attackersID = TeamID.NONE;
     public bool fiftyFiftyState, contestedState;
     public cAction.Type stateType;
@@ -91,7 +94,6 @@ public partial class cMatch
 
     // History and loop.
     public readonly List<cState> stateHistory = new();
-    public int historyLength;
     public int stateCount;
     public cState? currentState;
     public int liveStateIndex;
@@ -149,6 +151,9 @@ public partial class cMatch
     public v3d ArialChallengePosition;
     public float lastShotTime;
 
+    /// <summary>Told of every kick of a shoot-out when it is shown: side, scored, player.</summary>
+    public Action<TeamID, bool, int>? OnShootoutKick;
+
     public TeamID kickoffTeam;
     public bool halfTimeRun, forceSub, commentaryEnabled;
     public string debugSelectedAction = "";
@@ -172,6 +177,7 @@ public partial class cMatch
     public cTeam HomeTeam => teams[TeamID.HOME];
     public cTeam AwayTeam => teams[TeamID.AWAY];
     public int LiveStateIndex => liveStateIndex;
+    public int historyLength => stateHistory.Count;
     public bool IsInShootout => engineStateVal is >= engineStates.SHOOTOUT_PREPARE and < engineStates.SHOOTOUT_END;
 
     public void NullifyPointer() => m_Pointer = null;

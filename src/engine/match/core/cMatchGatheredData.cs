@@ -1,7 +1,7 @@
 namespace ME;
 
-/// One picture of the pitch that many decisions of a state share.
-public partial class cMatchGatheredData
+/// <summary>One picture of the pitch that many decisions of a state share.</summary>
+public class cMatchGatheredData
 {
     public float time = cMatch.DATA_GATHER_IS_EMPTY;
     public readonly cMatchGatheredTeamData homeData = new(), awayData = new();
@@ -11,4 +11,22 @@ public partial class cMatchGatheredData
 
     public cMatchGatheredTeamData GetTeamData(TeamID side) => side == TeamID.HOME ? homeData : awayData;
     public cMatchGatheredTeamData GetOppositionData(TeamID side) => side == TeamID.HOME ? awayData : homeData;
+
+    public void PopulateMatchData(cMatch match, float matchTime)
+    {
+        time = matchTime;
+        interval = matchTime - match.time;
+        var stateLength = match.nextStateTime - match.time;
+        ballStartPos = match.ball.getPosition(0f);
+        ballIntervalPos = interval == 0f ? ballStartPos : match.ball.getPosition(interval);
+        ballEndPos = match.ball.getPosition(stateLength);
+        attackingTeam = match.attackers;
+
+        homeData.otherTeamData = awayData;
+        awayData.otherTeamData = homeData;
+        homeData.Place(match.HomeTeam, interval, stateLength);
+        awayData.Place(match.AwayTeam, interval, stateLength);
+        homeData.Measure(match, match.HomeTeam);
+        awayData.Measure(match, match.AwayTeam);
+    }
 }

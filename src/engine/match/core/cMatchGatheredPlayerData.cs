@@ -3,8 +3,28 @@ namespace ME;
 public class cMatchGatheredPlayerData
 {
     public v3d stateStartPos, stateIntervalPos, stateEndPos;
-    /// By quick team position; 0 means not yet computed.
+    /// <summary>By quick team position.</summary>
     public readonly float[] distancesToOpposition = new float[11], distancesToTeammates = new float[11];
     public float interval;
     public bool usedOnce;
+
+    internal void Place(cPlayer player, float interval, float stateLength)
+    {
+        this.interval = interval;
+        usedOnce = true;
+        stateStartPos = player.getPosition(0f);
+        stateIntervalPos = interval == 0f ? stateStartPos : player.getPosition(interval);
+        stateEndPos = player.getPosition(stateLength);
+
+        // A man on a run counts as standing where it leads.
+        var decision = player.decisionPersistentData.GetDecisionAtTime(player.match.time + stateLength);
+        if (decision == null || decision.decisionSet != eDecisionSet.ATTACKING || !isRun((eAttackingDecisions)decision.type)) return;
+        var target = new v3d(decision.positionData.runTarget.x, decision.positionData.runTarget.y, 0f);
+        stateEndPos = decision.positionData.pitchSpace ? target : v3d.pitchPos(player.team.goalDirection, target);
+    }
+
+    static bool isRun(eAttackingDecisions decision) => decision is eAttackingDecisions.FORWARD_RUN_PEEL_AWAY
+        or eAttackingDecisions.FORWARD_RUN_BETWEEN_LINES or eAttackingDecisions.FORWARD_RUN_MIDFIELD
+        or eAttackingDecisions.RUN_INTO_BOX or eAttackingDecisions.SHOW_FOR_PASS
+        or eAttackingDecisions.LOOK_FOR_SPACE or eAttackingDecisions.SUPPORT_PLAYER_ON_BALL;
 }

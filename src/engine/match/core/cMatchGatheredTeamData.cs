@@ -3,10 +3,56 @@ namespace ME;
 public class cMatchGatheredTeamData
 {
     public cMatchGatheredTeamData otherTeamData = null!;
-    /// Distance from the player on the ball to his nearest team-mate; 0 when unset.
+    /// <summary>Distance from the player on the ball to his nearest team-mate; 0 when unset.</summary>
     public float closestTeammateAtInterval;
     public float closestMidfielderDistanceToPoB;
     public cPlayer? closestMidfielderToPoB, closestPlayerToPoB;
-    /// By the side's quick team position.
-    public cMatchGatheredPlayerData[] playerData = [];
+    /// <summary>By the side's quick team position.</summary>
+    public readonly cMatchGatheredPlayerData[] playerData = new cMatchGatheredPlayerData[11];
+
+    public cMatchGatheredTeamData()
+    {
+        for (var i = 0; i < playerData.Length; i++) playerData[i] = new cMatchGatheredPlayerData();
+    }
+
+    internal void Place(cTeam team, float interval, float stateLength)
+    {
+        closestTeammateAtInterval = closestMidfielderDistanceToPoB = 0f;
+        closestMidfielderToPoB = closestPlayerToPoB = null;
+        for (var i = 0; i < team.quickTeamLength; i++) playerData[i].Place(team.quickTeamPos[i], interval, stateLength);
+    }
+
+    internal void Measure(cMatch match, cTeam team)
+    {
+        var holder = match.currentlyPlayerWithBall ? match.playerWithBall : null;
+        var opponents = team.otherTeam.quickTeamLength;
+        for (var i = 0; i < team.quickTeamLength; i++)
+        {
+            var data = playerData[i];
+            for (var j = 0; j < team.quickTeamLength; j++)
+                data.distancesToTeammates[j] = v3d.dist(data.stateEndPos, playerData[j].stateEndPos);
+            for (var j = 0; j < opponents; j++)
+                data.distancesToOpposition[j] = v3d.dist(data.stateEndPos, otherTeamData.playerData[j].stateEndPos);
+            if (team.quickTeamPos[i] == holder) findSupport(team, i);
+        }
+    }
+
+    void findSupport(cTeam team, int holder)
+    {
+        for (var i = 0; i < team.quickTeamLength; i++)
+        {
+            if (i == holder) continue;
+            var mate = team.quickTeamPos[i];
+            var distance = playerData[holder].distancesToTeammates[i];
+            if (closestPlayerToPoB == null || distance < closestTeammateAtInterval)
+            {
+                closestTeammateAtInterval = distance;
+                closestPlayerToPoB = mate;
+            }
+            if (!mate.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_DM_MC_MLR_AM_AMLR)) continue;
+            if (closestMidfielderToPoB != null && distance >= closestMidfielderDistanceToPoB) continue;
+            closestMidfielderDistanceToPoB = distance;
+            closestMidfielderToPoB = mate;
+        }
+    }
 }

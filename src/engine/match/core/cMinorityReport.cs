@@ -1,6 +1,6 @@
 namespace ME;
 
-/// The book of highlights. It holds only the placeholder, so play is never skipped.
+/// <summary>The book of highlights. It holds only the placeholder, so play is never skipped.</summary>
 public class cMinorityReport
 {
     public class Report

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// Wakes one person at a chosen time.
+/// <summary>Wakes one person at a chosen time.</summary>
 public class cPersonEvent : cEvent
 {
     public eventStates state;

@@ -2,6 +2,8 @@ namespace ME;
 
 public partial class cSoccerEngine
 {
+    const int subEntrances = 5;
+
     public bool isOnPitch(v3d pos, float delta) =>
         pos.vx > -(45f - delta) && pos.vx < 45f - delta && pos.vy > -(32f - delta) && pos.vy < 32f - delta;
 
@@ -15,7 +17,41 @@ public partial class cSoccerEngine
         return x > box.topLeft.vx && x < box.bottomRight.vx && y > box.topLeft.vy && y < box.bottomRight.vy;
     }
 
-    public void createPlaces() => throw new NotImplementedException();
+    /// <summary>Pairs hold the place at the -x end first.</summary>
+    public void createPlaces()
+    {
+        var sizes = matchSetup.dimensions;
+        var post = sizes.goal.vy * 0.5f;
+        var areaSide = sizes.penaltyarea.y * 0.5f;
 
-    public void InitSubEntrancePlaces(int numToCreate) => throw new NotImplementedException();
+        places.topCorner = [new v3d(-45f, -32f, 0f), new v3d(45f, -32f, 0f)];
+        places.bottomCorner = [new v3d(-45f, 32f, 0f), new v3d(45f, 32f, 0f)];
+        places.corner = new v3d(45f, 32f, 0f);
+        places.goal = [new v3d(-45f, 0f, 0f), new v3d(45f, 0f, 0f)];
+        places.penaltySpot = [new v3d(sizes.penaltyspot - 45f, 0f, 0f), new v3d(45f - sizes.penaltyspot, 0f, 0f)];
+        places.penaltyTargetDefault =
+            [new v3d(-(45f + sizes.goal.vz * 0.5f), 0f, 0f), new v3d(45f + sizes.goal.vz * 0.5f, 0f, 0f)];
+        places.penaltyArea = boxes(sizes.penaltyarea);
+        places.sixYardBox = boxes(sizes.goalarea);
+        places.frontPost = [new v3d(-45f, -post, 0f), new v3d(45f, -post, 0f)];
+        places.backPost = [new v3d(-45f, post, 0f), new v3d(45f, post, 0f)];
+        places.frontPenaltyArea = [new v3d(-45f, -areaSide, 0f), new v3d(45f, -areaSide, 0f)];
+        places.backPenaltyArea = [new v3d(-45f, areaSide, 0f), new v3d(45f, areaSide, 0f)];
+        places._tunnel = sizes.tunnel;
+        places.tunnelEnd = places.tunnel + new v3d(0f, -15f, 0f);
+        places.bench = [new v3d(-6.2f, -43f, 0f), new v3d(6.2f, -43f, 0f)];
+        InitSubEntrancePlaces(subEntrances);
+    }
+
+    static cRect[] boxes(v2d size) =>
+    [
+        new cRect(new v3d(size.x - 45f, size.y * 0.5f, 0f), new v3d(-45f, -size.y * 0.5f, 0f)),
+        new cRect(new v3d(45f, size.y * 0.5f, 0f), new v3d(45f - size.x, -size.y * 0.5f, 0f)),
+    ];
+
+    public void InitSubEntrancePlaces(int numToCreate)
+    {
+        places.subEntrance = new v3d[numToCreate];
+        for (var i = 0; i < numToCreate; i++) places.subEntrance[i] = new v3d(0.5f + 1.5f * i, -32.5f, 0f);
+    }
 }

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// The root of one simulated match. Builds the running match and holds what everybody in it shares.
+/// <summary>The root of one simulated match. Builds the running match and holds what everybody in it shares.</summary>
 public partial class cSoccerEngine
 {
     public static cSoccerEngine instance = null!;
@@ -58,7 +58,7 @@ public partial class cSoccerEngine
 
     static float matchLengthMinutes() => throw new NotImplementedException();
 
-    /// What outlives a match in statics goes back to its start, so that a second match runs like the first.
+    /// <summary>What outlives a match in statics goes back to its start, so that a second match runs like the first.</summary>
     public static void ResetStatics()
     {
         cMatch.OnSwitchTeamInPlay = null;

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// One saved engine state: everything needed to go on from its end, or to come back to it.
+/// <summary>One saved engine state: everything needed to go on from its end, or to come back to it.</summary>
 public class cState
 {
     public int stateCount;
@@ -33,7 +33,13 @@ public class cState
     public bool halfStart;
     public v3d prevBallPos;
     public bool liveUpdated, uiEventsSent;
+    public CreditedGoal? goal;
     public int[] shootoutGoals = new int[2];
+    /// <summary>Goals of either side up to the end of this state, shown or not.</summary>
+    public readonly int[] goalsSoFar = new int[2];
+    /// <summary>What happened in this state beside the ball's way; counted when the state is shown.</summary>
+    public bool scoop, clearance;
+    public AerialChallenge? aerial;
     public TeamID attackersID = TeamID.NONE;
     public bool fiftyFiftyState, contestedState;
     public cAction.Type type;

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// A side's part of a saved state.
+/// <summary>A side's part of a saved state.</summary>
 public class cTeamState
 {
     public List<cPlayerState> players = new();

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// One kick of a shoot-out.
+/// <summary>One kick of a shoot-out.</summary>
 public class cTimeAndShot(float time, bool goal, TeamID teamID)
 {
     public float time = time;

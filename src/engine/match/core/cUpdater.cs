@@ -1,6 +1,6 @@
 namespace ME;
 
-/// The pending events of the match. The earliest stands last, so running it shifts nothing.
+/// <summary>The pending events of the match. The earliest stands last, so running it shifts nothing.</summary>
 public class cUpdater
 {
     public readonly List<cEvent> events = new();

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// How strong the computer's side is. The decision weights multiply the engine's base weights.
+/// <summary>How strong the computer's side is. The decision weights multiply the engine's base weights.</summary>
 public class MEBotProfileData
 {
     public float MODDED_CROSS_WEIGHT;
@@ -17,7 +17,7 @@ public class MEBotProfileData
     public float MODDED_PUNCH_WEIGHT;
     public float MODDED_DRIBBLE_WEIGHT;
     public float MODDED_SHOOT_WEIGHT;
-    /// Seconds that a dribbler has the ball before a defender of the bot tackles him.
+    /// <summary>Seconds that a dribbler has the ball before a defender of the bot tackles him.</summary>
     public float TimeBetweenTackles = 1f;
     public float TackleAttemptBoost;
     public float TackleSuccessBoost;
@@ -25,10 +25,10 @@ public class MEBotProfileData
     public float OppTackleSuccessBoost;
     public float SaveBallReachBoost;
     public float ThreatLevelBoost;
-    /// Seconds on the ball after which a dribbler of the bot sprints.
+    /// <summary>Seconds on the ball after which a dribbler of the bot sprints.</summary>
     public float TimeToSprint;
     public float MaxRadiusError = 10f;
-    /// Below -10 every shot of the bot misses.
+    /// <summary>Below -10 every shot of the bot misses.</summary>
     public float ShotAccuracyBoost;
     public float ShotTargetBoost;
 }

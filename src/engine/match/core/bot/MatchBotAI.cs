@@ -1,26 +1,74 @@
+using Newtonsoft.Json.Linq;
+
 namespace ME;
 
-/// Tilts the decisions of the computer's side by a profile, and follows how long it has had the ball.
-public partial class MatchBotAI
+/// <summary>Tilts the decisions of the computer's side by a profile, and follows how long its player has had the ball.</summary>
+public class MatchBotAI
 {
     public static MEBotProfileData? overrideProfile;
     public static bool UseOverrideProfile;
 
-    public MatchBotProfile CurrentProfile = new();
+    public readonly MatchBotProfile CurrentProfile = new();
     public float POBTime, durationOnBall;
     public int lastPlayer = -1;
     public TeamID lastTeam = TeamID.NONE;
 
-    public MatchBotAI() => throw new NotImplementedException();
+    public MatchBotAI()
+    {
+        SeController.instance.OnRollback += OnRollback;
+        var chosen = UseOverrideProfile ? overrideProfile : null;
+        UseOverrideProfile = false;
+        overrideProfile = null;
+        CurrentProfile.PassInBotData(chosen ?? MatchBotProfile.ForDivision(cMatch.CurrentQevDivision));
+    }
 
+    /// <summary>Serves the next match only.</summary>
     public static void SetOverrideProfile(MEBotProfileData toOverride)
     {
         overrideProfile = toOverride;
         UseOverrideProfile = true;
     }
 
-    public void OnStateLoaded(cState state) => throw new NotImplementedException();
-    public bool ShouldBotSprint(TeamID teamInPlay) => throw new NotImplementedException();
-    public bool ShouldBotUseAbility(Qev_SpecialAbilitiesData.InputType inputType) => throw new NotImplementedException();
+    /// <summary>What the server leaves out, or sends as nonsense, stays as the division has it.</summary>
+    public static void SetOverrideProfile(JObject profileToUse)
+    {
+        var profile = MatchBotProfile.ForDivision(cMatch.CurrentQevDivision);
+        foreach (var field in typeof(MEBotProfileData).GetFields())
+        {
+            if (!profileToUse.TryGetValue(field.Name, StringComparison.OrdinalIgnoreCase, out var value)) continue;
+            if (value.Type is not (JTokenType.Float or JTokenType.Integer)) continue;
+            var number = (float)(double)value;
+            if (float.IsFinite(number)) field.SetValue(profile, Math.Clamp(number, -10000f, 10000f));
+        }
+        SetOverrideProfile(profile);
+    }
+
+    public void OnStateLoaded(cState state)
+    {
+        if (state.playerOnBall == lastPlayer && state.teamInPlay == lastTeam)
+        {
+            durationOnBall += state.nextStateTime - state.time;
+            return;
+        }
+        lastPlayer = state.playerOnBall;
+        lastTeam = state.teamInPlay;
+        durationOnBall = 0f;
+        POBTime = state.time;
+    }
+
+    public bool ShouldBotSprint(TeamID teamInPlay) =>
+        teamInPlay != cMatch.instance.managedTeam && durationOnBall > CurrentProfile.TimeToSprint;
+
+    public bool ShouldBotUseAbility(Qev_SpecialAbilitiesData.InputType inputType)
+    {
+        var oneIn = inputType switch
+        {
+            Qev_SpecialAbilitiesData.InputType.Tackle or Qev_SpecialAbilitiesData.InputType.LongBall => 2,
+            Qev_SpecialAbilitiesData.InputType.Dribble => 10,
+            _ => 3,
+        };
+        return DeterministicRandoms.Noise.Int(oneIn) == 0;
+    }
+
     public void OnRollback(float time) => POBTime = -1f;
 }

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// The profile of the match bot. Its decision weights come with a little noise, anew at each reading.
+/// <summary>The profile of the match bot. Its decision weights come with a little noise, anew at each reading.</summary>
 public partial class MatchBotProfile
 {
     const float MinNoiseVal = -0.1f, MaxNoiseVal = 0.1f;

@@ -1,19 +1,67 @@
 namespace ME;
 
-/// How fast sprinting empties a player, how fast he recovers, and when his bar is shown.
-public partial class Vorn_PlayerEnergy
+/// <summary>How fast sprinting empties a player, how fast he recovers, and when his bar is shown.</summary>
+public class Vorn_PlayerEnergy
 {
     const float BaseEnergyRechargeLength = 4f;
 
-    /// Seconds that a full bar lasts at the lowest and at the highest stamina.
+    /// <summary>Seconds that a full bar lasts at the lowest and at the highest stamina.</summary>
     public float lowStaminaDepleteTime = 3.33f, highStaminaDepleteTime = 4.5f;
 
+    static SeController scene => SeController.instance;
+
+    public bool CanDoubleTap() => scene.GetCurrentPlayerOnBall(false) is { } player && CanUseEnergy(player);
+
     public bool CanUseEnergy(cPlayer player) => player.Energy_Qev_Start > 0f;
-    public bool CanUseEnergy(cPlayer player, float time) => throw new NotImplementedException();
+
+    public bool CanUseEnergy(cPlayer player, float time)
+    {
+        if (cMatch.instance.GetStateFromHistory(time) is not { } state) return false;
+        foreach (var saved in state.teams[player.team.homeAway].players)
+            if (saved.playerNum == player.playerNum) return saved.Energy_Qev_Start > 0f;
+        return false;
+    }
+
     public bool AreWeUsingEnergy(cPlayer player, float time) => false;
     public float GetCurrentEnergy(cPlayer player) => player.Energy_Qev_Start;
-    public float GetStaminaUsage(cPlayer player, float time) => throw new NotImplementedException();
-    public float GetRechargeRate(cPlayer player) => throw new NotImplementedException();
-    public float GetBaseEnergy(float rating) => throw new NotImplementedException();
-    public void UpdatePlayer(cPlayer player, float time) => throw new NotImplementedException();
+
+    /// <summary>Energy used up by sprinting so many seconds.</summary>
+    public float GetStaminaUsage(cPlayer player, float time)
+    {
+        var lasts = lowStaminaDepleteTime + (highStaminaDepleteTime - lowStaminaDepleteTime) * player.attributes.stamina.value;
+        return time / (lasts * GetBaseEnergy(player.playerSetup.rating));
+    }
+
+    /// <summary>Energy regained per second.</summary>
+    public float GetRechargeRate(cPlayer player) => player.attributes.stamina.value / BaseEnergyRechargeLength;
+
+    public float GetBaseEnergy(float rating) => rating switch
+    {
+        < 65f => 1f,
+        < 70f => 1.125f,
+        < 75f => 1.25f,
+        < 80f => 1.135f,
+        _ => 1.5f,
+    };
+
+    public bool DoWeNeedToDrawUIForAttacker(cPlayer player) =>
+        scene.GetCurrentPlayerOnBall(false) == player && !isFull(player) && !player.IsUsingPower
+        && scene.PlayerObjectBridge.GetPlayerNameShowing?.Invoke(player) == true;
+
+    public bool DoWeNeedToDrawUIForDefender(cPlayer player) =>
+        cPlayer.currentQevDefensive == player && player.team.homeAway != cMatch.instance.teamVal && !isFull(player);
+
+    static bool isFull(cPlayer player) => player.Energy_Qev_Start >= 1f && player.Energy_Qev_End >= 1f;
+
+    /// <summary>Once per frame: shows, hides and sets a player's bar.</summary>
+    public void UpdatePlayer(cPlayer player, float time)
+    {
+        var match = cMatch.instance;
+        var show = match.teamVal == match.managedTeam ? DoWeNeedToDrawUIForAttacker(player) : DoWeNeedToDrawUIForDefender(player);
+        player.ShowEnergyIndicator(show);
+        if (!show) return;
+        var length = match.nextStateTime - match.time;
+        var passed = length > 0f ? Math.Clamp((time - match.time) / length, 0f, 1f) : 0f;
+        player.SetEnergyIndicator(player.Energy_Qev_Start + passed * (player.Energy_Qev_End - player.Energy_Qev_Start));
+    }
 }

@@ -1,12 +1,12 @@
 namespace ME;
 
-/// One player's live energy between states.
+/// <summary>One player's live energy between states.</summary>
 public class Vorn_PlayerEnergyData
 {
     public float currentEnergyVal = 1f;
     public float StartUsingEnergyTime, FinishUsingEnergyTime;
     public bool energyInUse;
-    /// Emptied; usable again only when full.
+    /// <summary>Emptied; usable again only when full.</summary>
     public bool WaitingForRecharge;
 
     public float CurrentEnergy => currentEnergyVal;

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// The dribble in progress.
+/// <summary>The dribble in progress.</summary>
 public class DribbleInfo
 {
     public TeamID TeamInPlay;

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// One decision of the person who plays, stamped with the simulation time it applies at.
+/// <summary>One decision of the person who plays, stamped with the simulation time it applies at.</summary>
 public class MatchInput
 {
     public enum Type

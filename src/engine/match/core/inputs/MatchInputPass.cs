@@ -4,7 +4,7 @@ namespace ME;
 public class MatchInputPass : MatchInput
 {
     public v3d target, curl;
-    /// Number of the receiver, -1 for a pass into space.
+    /// <summary>Number of the receiver, -1 for a pass into space.</summary>
     public int playerNum = -1;
     public float power = 1f;
     public bool alongGround, lofted, forceTurnover, CanIntercept = true;

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// What an input turns into for the engine.
+/// <summary>What an input turns into for the engine.</summary>
 public class MatchInputResult
 {
     public bool InputHappening;

@@ -1,22 +1,62 @@
 namespace ME;
 
-/// The inputs that wait to be played: one per side and slot, the newer replaces the older.
+/// <summary>The inputs that wait to be played: one per side and slot, the newer replaces the older.</summary>
 public partial class MatchInputs
 {
     public const float TimeDribbleCanOverrideAt = 0.2f;
 
     public MatchInput? HomeInput, HomeDribbleInput, AwayInput, AwayDribbleInput, Home5050Input, Away5050Input;
 
-    public void AddInput(MatchInput input) => throw new NotImplementedException();
+    static cMatch match => cMatch.instance;
 
-    public MatchInput? ActivateAnyInputRollbacks(MatchInput.State state, float time) => throw new NotImplementedException();
+    public void AddInput(MatchInput input)
+    {
+        if (input.TeamPerforming is not (TeamID.HOME or TeamID.AWAY)) return;
+        var home = input.TeamPerforming == TeamID.HOME;
+        if (input.type == MatchInput.Type.Dribble)
+        {
+            if (home) HomeDribbleInput = input;
+            else AwayDribbleInput = input;
+            return;
+        }
+        if (home) HomeInput = input;
+        else AwayInput = input;
+        if (!isFiftyFiftyNext()) return;
+        if (home) Home5050Input = input;
+        else Away5050Input = input;
+    }
 
-    public MatchInputResult? GetCurrentInputResult(
-        cPlayer inputPlayer, bool useDribble, bool canTurn, List<MatchInput.Type>? excludedInputTypes) =>
-        throw new NotImplementedException();
+    static bool isFiftyFiftyNext() =>
+        match.plan is { } plan && match.planIndex < plan.actions.Count && plan.actions[match.planIndex].type == cAction.Type.FIFTYFIFTY;
+
+    static bool isValid(MatchInput? input, MatchInput.State state, float time) =>
+        input is { Blocked: false } && input.state == state && input.time < time;
+
+    /// <summary>Marks every new input whose time has come and returns the one that the match rolls back for.</summary>
+    public MatchInput? ActivateAnyInputRollbacks(MatchInput.State state, float time)
+    {
+        var home = activate(HomeInput, HomeDribbleInput, state, time);
+        var away = activate(AwayInput, AwayDribbleInput, state, time);
+        if (home == null || away == null) return home ?? away;
+        return home.time < away.time ? home : away;
+    }
+
+    static MatchInput? activate(MatchInput? input, MatchInput? dribble, MatchInput.State state, float time)
+    {
+        var normal = isValid(input, state, time) ? input : null;
+        var run = isValid(dribble, state, time) ? dribble : null;
+        normal?.DoneRollback();
+        run?.DoneRollback();
+        return normal ?? run;
+    }
 
     public T? GetPlayerInputAtTime<T>(MatchInput.State state, float time, cPlayer player, bool useDribble, bool markComplete)
-        where T : MatchInput => throw new NotImplementedException();
+        where T : MatchInput
+    {
+        var (input, dribble) = player.team.homeAway == TeamID.HOME ? (HomeInput, HomeDribbleInput) : (AwayInput, AwayDribbleInput);
+        if (isValid(input, state, time) && input!.player == player && input.state != MatchInput.State.Actioned) return input as T;
+        return isValid(dribble, state, time) && dribble!.player == player ? dribble as T : null;
+    }
 
     public MatchInput? GetAnyPlayerInputAtTime(MatchInput.State state, float time, cPlayer player, bool useDribble) =>
         GetPlayerInputAtTime<MatchInput>(state, time, player, useDribble, false);
@@ -26,5 +66,32 @@ public partial class MatchInputs
 
     public void ClearInputPost5050() => HomeInput = AwayInput = Home5050Input = Away5050Input = null;
 
-    public void AllowInputsToReApply(float time) => throw new NotImplementedException();
+    public void AllowInputsToReApply(float time)
+    {
+        foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, HomeDribbleInput, AwayInput, AwayDribbleInput])
+            if (input != null && time <= input.time) input.MarkReadyForApplication();
+    }
+
+    public void Cleanup()
+    {
+        var shown = match.FindStateInHistory(SeController.instance.time);
+        bool isOver(MatchInput? input) =>
+            input is { state: MatchInput.State.Actioned } && (shown == null || input.ActionTime < shown.time);
+
+        if (isOver(HomeInput)) HomeInput = null;
+        if (isOver(HomeDribbleInput)) HomeDribbleInput = null;
+        if (isOver(AwayInput)) AwayInput = null;
+        if (isOver(AwayDribbleInput)) AwayDribbleInput = null;
+    }
+
+    /// <summary>A kick by a man who does not have the ball, while another one keeps it, no longer applies.</summary>
+    public void BlockAnyInvaidInputs()
+    {
+        if (match.teamVal != match.nextTeamInPlay || match.playerOnBall != match.nextPlayerOnBall) return;
+        foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, AwayInput])
+        {
+            if (input is not { player: { } player, type: MatchInput.Type.Pass or MatchInput.Type.Shoot or MatchInput.Type.Long_Ball }) continue;
+            if (player.playerNum != match.playerOnBall || player.team.homeAway != match.teamVal) input.Blocked = true;
+        }
+    }
 }

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// The reading of the controls behind an input.
+/// <summary>The reading of the controls behind an input.</summary>
 public class RawInput
 {
     public Vector2 AnalogStick, ButtonStick;

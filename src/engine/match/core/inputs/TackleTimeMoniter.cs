@@ -1,6 +1,6 @@
 namespace ME;
 
-/// Remembers when tackles happened, so that inputs close to one can be held back.
+/// <summary>Remembers when tackles happened, so that inputs close to one can be held back.</summary>
 public class TackleTimeMoniter
 {
     public readonly List<TackleOccured> AllTackles = new();

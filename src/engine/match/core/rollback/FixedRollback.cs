@@ -1,6 +1,6 @@
 namespace ME;
 
-/// The moment to which the input for one kind of restart rolls back.
+/// <summary>The moment to which the input for one kind of restart rolls back.</summary>
 public class FixedRollback(FixedRollbackType type, float time)
 {
     public const float DEFAULT_MAX_INPUT_TIME = 10f;

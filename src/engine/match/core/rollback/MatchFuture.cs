@@ -1,6 +1,6 @@
 namespace ME;
 
-/// An outcome noted for later.
+/// <summary>An outcome noted for later.</summary>
 public class MatchFuture(float time, MatchFuture.Outcome outcome)
 {
     public enum Outcome { NONE, NO_DRIBBLE }

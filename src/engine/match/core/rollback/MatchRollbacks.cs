@@ -1,6 +1,6 @@
 namespace ME;
 
-/// The match's book of rollback requests, and of the moments at which restarts may still be taken by hand.
+/// <summary>The match's book of rollback requests, and of the moments at which restarts may still be taken by hand.</summary>
 public class MatchRollbacks(cMatch match)
 {
     public readonly List<MatchRollback> rollbacks = new();

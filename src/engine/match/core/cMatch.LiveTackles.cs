@@ -1,0 +1,78 @@
+namespace ME;
+
+public partial class cMatch
+{
+    cPlan? cachedPlan;
+    int cachedPlanIndex;
+
+    void requestRollbackNow() => Rollbacks.AddRollback(seController.time, MatchRollback.Reason.INPUT, TeamID.NONE);
+
+    /// <summary>The shown time, or -1 while nobody steers a defender.</summary>
+    public float RollbackDueToTacklePress(bool isSlide)
+    {
+        if (cPlayer.currentQevDefensive == null) return -1f;
+        RealtimeInputTackle = true;
+        RealtimeInputSlideTackle = isSlide;
+        requestRollbackNow();
+        return seController.time;
+    }
+
+    public void RollbackDueToSuperTackle(bool isSlide) => RollbackDueToTacklePress(isSlide);
+
+    public void RollbackDueToTackleRelease()
+    {
+        RealtimeInputTackle = RealtimeInputSlideTackle = false;
+        requestRollbackNow();
+    }
+
+    public void RollbackDueToSwitchingToPlayerNeededInFuture() => requestRollbackNow();
+
+    public void TackleRollbackDueToLiveInput(float time)
+    {
+        if (cPlayer.currentQevDefensive == null || time < seController.time) return;
+        RealtimeInputTackle = true;
+        Rollbacks.AddRollback(time, MatchRollback.Reason.INPUT, TeamID.NONE);
+    }
+
+    public void CancelRealtimeTackle()
+    {
+        RealtimeInputTackle = false;
+        if (RealtimeInputSlideTackle) DoWeNeedToFakeRealtimeTackle = true;
+        RealtimeInputSlideTackle = false;
+        RealtimeInputTackleEnd = -1f;
+    }
+
+    public bool WillPlayerOnBallStayOnBall() =>
+        currentState!.teamInPlay == currentState.nextTeamVal && currentState.playerOnBall == currentState.nextPlayerOnBall;
+
+    public bool IsInSetPieceInputState() => currentState!.engineStateInfo.GetBool("fixedRollback");
+
+    public void CachePlan() => (cachedPlan, cachedPlanIndex) = (plan, planIndex);
+
+    public void ApplyCachedPlan()
+    {
+        (plan, planIndex) = (cachedPlan, cachedPlanIndex);
+        cachedPlan = null;
+    }
+
+    public void CleanupKeeperCharge()
+    {
+        foreach (var team in teams)
+            if (team.GetPlayerWithNumber(team.getKeeperNum()) is { } keeper) keeper.PerformedKeeperCharge = false;
+    }
+
+    public bool NoPlanHappening() => plan?.findLastPlayerTargettingAction() == null
+        || (currentState!.teamInPlay == seController.homeAway && WillPlayerOnBallStayOnBall());
+
+    public bool newPOB() => playerOnBall != prevPlayerOnBall || teamVal != prevTeamInPlay;
+
+    public cPlayer? GetPlayer(int playerNumber, TeamID side) => teams[side].GetPlayerWithNumber(playerNumber);
+
+    public cPlayer? GetPlayer(EntityId id)
+    {
+        foreach (var team in teams)
+            foreach (var (_, player) in team.players)
+                if (player.Id.Equals(id)) return player;
+        return null;
+    }
+}

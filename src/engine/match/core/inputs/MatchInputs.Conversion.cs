@@ -1,0 +1,133 @@
+namespace ME;
+
+public partial class MatchInputs
+{
+    const float shortestTurn = 0.01f;
+
+    /// <summary>What the person wants the player on the ball to do now, as a plan for the engine.</summary>
+    public MatchInputResult? GetCurrentInputResult(
+        cPlayer inputPlayer, bool useDribble, bool canTurn, List<MatchInput.Type>? excludedInputTypes)
+    {
+        Cleanup();
+        BlockAnyInvaidInputs();
+        var input = GetAnyPlayerInputAtTime(MatchInput.State.ReadyToAction, match.time, inputPlayer, useDribble);
+        var result = new MatchInputResult { InputHappening = input != null };
+        if (input == null) return result;
+        if (input.type != MatchInput.Type.Dribble && match.DribbleInfo.InDribble) match.DribbleInfo.EndDribble();
+        if (excludedInputTypes?.Contains(input.type) == true) return result;
+        if (match.plan == null) return null;
+
+        match.lastInputType = input.type;
+        switch (input)
+        {
+            case MatchInputPass pass:
+                convertPass(result, pass, inputPlayer, canTurn);
+                break;
+            case MatchInputShoot shot:
+                convertShot(result, shot, inputPlayer);
+                break;
+            case MatchInputLongPass ball:
+                result.Action = longBall(ball, inputPlayer);
+                break;
+            case MatchInputDribble dribble:
+                result.Action = new cActionDribble(dribble.direction);
+                match.DribbleInfo.StartDribble(inputPlayer, dribble, match.time);
+                return result;
+        }
+        input.SetActionedAtTime(match.time);
+        return result;
+    }
+
+    static void convertPass(MatchInputResult result, MatchInputPass input, cPlayer player, bool canTurn)
+    {
+        var speeds = match.seSetup.kick;
+        var receiver = player.team.GetPlayerWithNumber(input.playerNum);
+        var ballPos = match.ball.getPosition(input.time - match.time);
+        var target = receiver?.receiveBallPos(ballPos, speeds.pass.min, speeds.pass.max, input.time - match.time) ?? input.target;
+        var kind = receiver == null ? cAction.Type.SPACE_BALL : cAction.Type.PASS;
+        var turn = canTurn ? player.chooseFootAndTurnKick(kind, match.ball.getPosition(0f), target, meConst.KickArc, 0f, false) : null;
+
+        cAction kick = receiver == null ? passIntoSpace(input, target, player) : passTo(receiver, input, target, player);
+        if (input.SpecialAbilityData is { } ability) kick.SpecialAbilityID = (int)ability.Type;
+        var turnsFirst = turn is { turn.time: >= shortestTurn } && !match.IsInAcrobatPass && (receiver != null || input.SpecialAbilityData != null);
+        result.Plan = inputPlan(receiver == null ? subPlan.SPACE_BALL : subPlan.PASS, turnsFirst ? turn : null, kick);
+        result.Action = result.Plan.actions[0];
+        result.PlanIndex = 0;
+        match.IsInAcrobatPass = false;
+    }
+
+    static cPlan inputPlan(subPlan intent, cFootTurnRes? turn, cAction kick)
+    {
+        var plan = new cPlan(intent) { IsInputResult = true };
+        if (turn != null) plan.actions.Add(new cActionTurn(turn));
+        plan.actions.Add(kick);
+        return plan;
+    }
+
+    static cActionPass passTo(cPlayer receiver, MatchInputPass input, v3d target, cPlayer player)
+    {
+        var speeds = match.seSetup.kick;
+        return new cActionPass(receiver, v3d.vNull, input.CanIntercept ? speeds.pass : speeds.fastPass, Foot.RIGHT, true, false, false)
+        {
+            ballTarget = new cPlayer.InterceptTarget(target, receiver),
+            fullDepth = true,
+            foot = player.preferredFoot,
+            canIntercept = input.CanIntercept,
+            curl = input.curl,
+            AllowRandomness = input.SpecialAbilityData == null,
+            FlatKick = input.FlatKick,
+            KickAngleOverride = input.KickAngleOverride,
+            OverrideCurl = input.OverrideCurl,
+            LobPass = !input.alongGround,
+            Lofted = input.lofted,
+        };
+    }
+
+    static cActionSpaceball passIntoSpace(MatchInputPass input, v3d target, cPlayer player)
+    {
+        var kick = new cActionSpaceball(target, v3d.vNull, 0f)
+        {
+            customInput = true,
+            alongGround = input.alongGround,
+            lofted = input.lofted,
+            curl = input.curl,
+            forceTurnover = input.forceTurnover,
+            foot = player.preferredFoot,
+            canIntercept = input.CanIntercept,
+            angle = input.KickAngleOverride,
+            WhippedCross = input.whippedCross,
+        };
+        kick.speedRange.min = input.power;
+        return kick;
+    }
+
+    static void convertShot(MatchInputResult result, MatchInputShoot input, cPlayer player)
+    {
+        var shot = input.ShotData;
+        var turn = player.chooseFootAndTurnKick(
+            cAction.Type.SHOOT, match.ball.getPosition(0f), shot.Aim, meConst.KickArc, 0f, false);
+        var kick = new cActionShoot
+        {
+            HasInput = true,
+            Target = shot.Aim,
+            Curl = shot.Curl,
+            Speed = shot.Power,
+            Lofted = shot.Input.Lob,
+            AlongGround = shot.Input.ForceGround,
+            ShowBallTrail = true,
+            foot = player.preferredFoot,
+            IsFromAbility = shot.ShotAbilityType != SwipeKickShoot.ShotAbilityType.None,
+        };
+        if (input.SpecialAbilityData is { } ability) kick.SpecialAbilityID = (int)ability.Type;
+        result.Plan = inputPlan(subPlan.SHOOT, turn is { turn.time: >= shortestTurn } ? turn : null, kick);
+        result.Action = result.Plan.actions[0];
+    }
+
+    static cActionLongball longBall(MatchInputLongPass input, cPlayer player)
+    {
+        var kick = new cActionLongball(input.target, 0f) { ShowBallTrail = true, foot = player.preferredFoot };
+        kick.speedRange.max = kick.speedRange.min + (kick.speedRange.max - kick.speedRange.min) * input.power;
+        if (input.SpecialAbilityData is { } ability) kick.SpecialAbilityID = (int)ability.Type;
+        return kick;
+    }
+}
