@@ -42,9 +42,11 @@ public partial class cSoccerEngine
         ResetStatics();
         this.seController = seController;
         instance = this;
+        SwipeKickInputController.StartMatch(seController);
+        TackleLineUI.StartMatch(seController);
         rand = new DeterministicRandom(seed);
         DeterministicRandoms.Match = rand;
-        DeterministicRandoms.Noise = new DeterministicRandom(seed);
+        DeterministicRandoms.Noise = new DeterministicRandom(DeterministicRandoms.NoiseSeed(seed));
 
         matchSetup = new cMatchSetup();
         matchSetup.periods = new cPeriods(matchLengthMinutes(), 2f);
