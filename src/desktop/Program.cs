@@ -1,3 +1,4 @@
+using System.Reflection;
 using Desktop;
 using Platform;
 
@@ -9,6 +10,13 @@ if (options == null)
 }
 if (options.Seed is { } seed)
     Chance.Seed(seed);
+
+if (options.Command.StartsWith("scene"))
+{
+    // Showcases are found in what is loaded, and .NET loads a part of the program only when it is first used.
+    foreach (string file in Directory.GetFiles(AppContext.BaseDirectory, "Brisvale.*.dll"))
+        Assembly.Load(Path.GetFileNameWithoutExtension(file));
+}
 
 switch (options.Command)
 {

@@ -31,11 +31,14 @@ public static class Window
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetTargetFPS(options.FixedStep ? 0 : 60);
 
+        var picture = new SceneRenderer(forSinglePicture: options.Shot != null);
+        using var interfaceLayer = new InterfaceLayer(picture.IsSoftware);
         Scenes.Register("Showcase", build);
         Scenes.Load("Showcase");
 
         while (!Raylib.WindowShouldClose() && !Application.IsQuitting)
         {
+            WindowInput.Feed();
             Application.SetFocus(Raylib.IsWindowFocused());
             GameLoop.Step(options.FixedStep ? FixedStepSeconds : Math.Min(Raylib.GetFrameTime(), LongestStepSeconds));
             bool isShot = options.Shot != null && Clock.RealTime >= options.ShotAtSeconds;
@@ -43,6 +46,9 @@ public static class Window
                 continue;
             Raylib.BeginDrawing();
             Raylib.ClearBackground(new Color(10, 16, 28));
+            (int width, int height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+            picture.Draw(width, height);
+            interfaceLayer.Draw(width, height, overScene: Camera.Main != null);
             if (isShot)
             {
                 Rlgl.DrawRenderBatchActive();
@@ -59,6 +65,7 @@ public static class Window
 
     private static void Save(string file)
     {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         Image image = Raylib.LoadImageFromScreen();
         if (!Raylib.ExportImage(image, file))
             Log.Error($"The picture can't be written to {file}.");

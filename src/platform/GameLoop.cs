@@ -26,6 +26,7 @@ public static class GameLoop
                 running[i].Update();
         }
         ResumeRoutines(endOfFrame: false);
+        Tween.Advance(seconds);
         Animate?.Invoke();
         for (int i = 0; i < running.Count; i++)
         {
@@ -33,6 +34,7 @@ public static class GameLoop
                 running[i].LateUpdate();
         }
         Layout?.Invoke();
+        InterfaceHost.Layout();
         ResumeRoutines(endOfFrame: true);
         EndDestroyed();
         running.RemoveAll(static component => !(component.IsListed = component.IsRunning));
@@ -47,7 +49,9 @@ public static class GameLoop
         routines.Clear();
         ending.Clear();
         MainThread.Clear();
+        Tween.Reset();
         Input.Reset();
+        InterfaceHost.Reset();
         Clock.Reset();
     }
 

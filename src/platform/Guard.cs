@@ -22,6 +22,21 @@ public static class Guard
         }
     }
 
+    /// <summary>The same without a closure, for calls of every frame.</summary>
+    public static bool Run<T>(T owner, Action<T> action) where T : class
+    {
+        try
+        {
+            action(owner);
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Report(owner, exception);
+            return false;
+        }
+    }
+
     public static void Report(object? owner, Exception exception)
     {
         string place = exception.StackTrace?.Split('\n')[0] ?? exception.Message;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Platform;
 
 /// <summary>
@@ -6,29 +8,208 @@ namespace Platform;
 /// </summary>
 public static partial class InterfaceHost
 {
+    private static readonly Vector2 reference = new(1920, 1080);
+    private static readonly List<Widget> roots = [];
+    private static readonly List<Widget> layers = [];
+    private static readonly List<Widget> changed = [];
+    private static bool layoutNeeded = true, layersNeeded = true;
+    private static Rect damage;
+
     /// <summary>Pixels of the window.</summary>
     public static int Width { get; private set; } = 1920;
 
     public static int Height { get; private set; } = 1080;
 
-    /// <summary>Something on screen changed since the last <see cref="Paint"/>.</summary>
+    /// <summary>Pixels of the window for one unit of the canvas.</summary>
+    public static float Scale { get; private set; } = 1;
+
+    /// <summary>At least 1920 x 1080; a window of another shape gives more room one way.</summary>
+    public static Vector2 CanvasSize { get; private set; } = reference;
+
+    /// <summary>Something on screen changed since the last paint.</summary>
     public static bool NeedsPaint { get; private set; } = true;
+
+    /// <summary>What is on screen, in the order in which it is drawn.</summary>
+    public static IReadOnlyList<Widget> Roots => roots;
 
     public static void Resize(int width, int height)
     {
         if (width <= 0 || height <= 0 || width == Width && height == Height)
             return;
         (Width, Height) = (width, height);
+        Scale = MathF.Min(width / reference.X, height / reference.Y);
+        CanvasSize = new Vector2(width, height) / Scale;
+        foreach (Widget root in roots)
+            root.InvalidateLayout();
+        PaintEverything();
+    }
+
+    /// <summary>Paints the whole interface over what the surface shows.</summary>
+    public static void Paint(Painter painter)
+    {
+        PaintEverything();
+        PaintRegion(painter, new Rect(Vector2.Zero, CanvasSize));
+    }
+
+    /// <summary>Paints only what changed, on a surface of its own that still shows the last paint.</summary>
+    public static void PaintChanges(Painter painter)
+    {
+        Layout();
+        Rect region = Rect.Common(ChangedRegion(), new Rect(Vector2.Zero, CanvasSize));
+        // Whole pixels and one more around, so that no soft edge is cut.
+        region = Rect.Between(
+            (MathF.Floor(region.X * Scale) - 1) / Scale, (MathF.Floor(region.Y * Scale) - 1) / Scale,
+            (MathF.Ceiling(region.Right * Scale) + 1) / Scale, (MathF.Ceiling(region.Bottom * Scale) + 1) / Scale);
+        painter.Save();
+        painter.Transform(Matrix3x2.CreateScale(Scale));
+        painter.Clip(region);
+        painter.Clear(region);
+        painter.Restore();
+        PaintRegion(painter, region);
+    }
+
+    /// <summary>The next <see cref="PaintChanges"/> paints all; for a new or lost surface.</summary>
+    public static void PaintEverything()
+    {
+        damage = new Rect(Vector2.Zero, CanvasSize);
         NeedsPaint = true;
     }
 
-    /// <summary>Paints the whole interface over a transparent ground.</summary>
-    public static void Paint(Painter painter)
+    private static void PaintRegion(Painter painter, Rect region)
     {
+        Layout();
+        CollectLayers();
+        painter.Save();
+        painter.Transform(Matrix3x2.CreateScale(Scale));
+        painter.Clip(region);
+        foreach (Widget layer in layers)
+            DrawLayer(painter, layer, region);
+        painter.Restore();
+        foreach (Widget widget in changed)
+            widget.Pending = Pending.Nothing;
+        changed.Clear();
+        damage = Rect.Empty;
         NeedsPaint = false;
     }
 
-    internal static void Handle(InputEvent input)
+    private static void DrawLayer(Painter painter, Widget layer, Rect region)
     {
+        if (!layer.IsActive)
+            return;
+        Matrix3x2 above = (layer.Parent as Widget)?.ToCanvas ?? Matrix3x2.Identity;
+        float opacity = layer.OpacityAbove;
+        if (opacity <= 0)
+            return;
+        painter.Save();
+        if (opacity < 1)
+            painter.Fade(region, opacity);
+        painter.Transform(above);
+        layer.Draw(painter, above, region);
+        if (opacity < 1)
+            painter.Restore();
+        painter.Restore();
+    }
+
+    internal static void Layout()
+    {
+        // A size that follows from another's layout may ask for one more pass; more than a few would be a quarrel.
+        for (int pass = 0; layoutNeeded && pass < 4; pass++)
+        {
+            layoutNeeded = false;
+            for (int i = 0; i < roots.Count; i++)
+                Guard.Run(roots[i], static root => root.ArrangeIn(new Rect(Vector2.Zero, CanvasSize)));
+        }
+    }
+
+    internal static void RequestLayout()
+    {
+        layoutNeeded = true;
+        NeedsPaint = true;
+    }
+
+    internal static void RequestLayers() => layersNeeded = true;
+
+    internal static void AddRoot(Widget widget)
+    {
+        if (roots.Contains(widget))
+            return;
+        roots.Add(widget);
+        RequestLayers();
+        RequestLayout();
+    }
+
+    internal static void RemoveRoot(Widget widget)
+    {
+        if (!roots.Remove(widget))
+            return;
+        RequestLayers();
+        RequestLayout();
+    }
+
+    internal static void Damage(Widget widget, Rect before, bool withContent)
+    {
+        NeedsPaint = true;
+        damage = Rect.Around(damage, before);
+        if (widget.Pending == Pending.Nothing)
+            changed.Add(widget);
+        if (widget.Pending != Pending.WithContent)
+            widget.Pending = withContent ? Pending.WithContent : Pending.Itself;
+    }
+
+    /// <summary>A widget that left the screen: its place is painted again without it.</summary>
+    internal static void Leave(Widget widget, Rect painted)
+    {
+        damage = Rect.Around(damage, painted);
+        NeedsPaint = true;
+        RequestLayers();
+        ForgetHands(widget);
+    }
+
+    internal static void Reset()
+    {
+        roots.Clear();
+        layers.Clear();
+        changed.Clear();
+        ResetHands();
+        (Width, Height, Scale, CanvasSize) = (1920, 1080, 1, reference);
+        layoutNeeded = layersNeeded = true;
+        PaintEverything();
+    }
+
+    private static Rect ChangedRegion()
+    {
+        foreach (Widget widget in changed)
+        {
+            if (widget.Scene != null && widget.IsActive)
+                damage = Rect.Around(damage, widget.BoundsOnCanvas(widget.Pending == Pending.WithContent));
+        }
+        return damage;
+    }
+
+    private static void CollectLayers()
+    {
+        if (!layersNeeded)
+            return;
+        layersNeeded = false;
+        layers.Clear();
+        foreach (Widget root in roots)
+            CollectLayers(root, isRoot: true);
+        Widget[] sorted = [.. layers.OrderBy(static layer => layer.Order ?? 0)];
+        layers.Clear();
+        layers.AddRange(sorted);
+    }
+
+    private static void CollectLayers(Widget widget, bool isRoot)
+    {
+        if (isRoot || widget.Order != null)
+            layers.Add(widget);
+        foreach (SceneObject child in widget.Children)
+        {
+            if (child is Widget inner)
+                CollectLayers(inner, isRoot: false);
+        }
     }
 }
+
+/// <summary>What of a widget waits to be painted again.</summary>
+internal enum Pending : byte { Nothing, Itself, WithContent }

@@ -79,7 +79,10 @@ public partial class SceneObject
         old?.children.Remove(this);
         Parent = parent;
         parent?.children.Add(this);
+        bool isSameScene = Scene == parent?.Scene;
         SetScene(parent?.Scene);
+        if (isSameScene)
+            OnPlaced();
         MarkMoved();
         if (keepWorldPlace)
             (Position, Rotation) = (position, rotation);
@@ -211,7 +214,7 @@ public partial class SceneObject
         if (parent != null && parent.children.Remove(this))
             parent.OnChildrenChanged();
         Parent = null;
-        Scene = null;
+        SetScene(null);
     }
 
     internal void SetScene(Scene? scene)
@@ -221,6 +224,7 @@ public partial class SceneObject
         Scene = scene;
         foreach (SceneObject child in children)
             child.SetScene(scene);
+        OnPlaced();
     }
 
     internal void RefreshComponents()
@@ -235,6 +239,9 @@ public partial class SceneObject
     protected virtual void OnChildrenChanged() { }
 
     protected virtual void OnActiveChanged() { }
+
+    /// <summary>Came into a scene, left it, or moved below another parent.</summary>
+    protected virtual void OnPlaced() { }
 
     public override string ToString() => Path;
 }

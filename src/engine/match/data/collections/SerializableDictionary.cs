@@ -35,7 +35,8 @@ public partial class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TV
 
     public SerializableDictionary(IDictionary<TKey, TValue> dictionary) : this(dictionary, null) { }
 
-    public SerializableDictionary(IDictionary<TKey, TValue> dictionary, IEqualityComparer<TKey>? comparer) : this(dictionary?.Count ?? 0, comparer)
+    public SerializableDictionary(IDictionary<TKey, TValue> dictionary, IEqualityComparer<TKey>? comparer)
+        : this(dictionary?.Count ?? 0, comparer)
     {
         ArgumentNullException.ThrowIfNull(dictionary);
         foreach (KeyValuePair<TKey, TValue> pair in dictionary)
@@ -152,7 +153,8 @@ public partial class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TV
         if (index < 0 || index > array.Length)
             throw new ArgumentOutOfRangeException($"index = {index} array.Length = {array.Length}");
         if (array.Length - index < Count)
-            throw new ArgumentException($"The number of elements in the dictionary ({Count}) is greater than the available space from index to the end of the destination array {array.Length}.");
+            throw new ArgumentException(
+                $"The number of elements in the dictionary ({Count}) is greater than the available space from index to the end of the destination array {array.Length}.");
         foreach (KeyValuePair<TKey, TValue> pair in this)
             array[index++] = pair;
     }

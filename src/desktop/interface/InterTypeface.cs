@@ -1,0 +1,84 @@
+using Platform;
+using SkiaSharp;
+
+namespace Desktop;
+
+/// <summary>The game's typeface. Letters that it lacks come from the system's typefaces.</summary>
+internal sealed class InterTypeface : Typeface
+{
+    private readonly Dictionary<FontWeight, FontFace> faces = [];
+    private readonly Dictionary<int, FontFace?> borrowed = [];
+    private readonly Dictionary<string, FontFace> families = [];
+    private readonly List<Glyph> measured = [];
+
+    private InterTypeface()
+    {
+        Dictionary<string, byte[]> files = FontFiles.Read();
+        foreach (FontWeight weight in Enum.GetValues<FontWeight>())
+        {
+            using SKData data = SKData.CreateCopy(files[$"Inter-{weight}"]);
+            faces[weight] = new FontFace(SKTypeface.FromData(data));
+        }
+        using var font = new SKFont(faces[FontWeight.Regular].Typeface, 1000);
+        (Ascent, Descent) = (-font.Metrics.Ascent / 1000, font.Metrics.Descent / 1000);
+    }
+
+    public override float Ascent { get; }
+    public override float Descent { get; }
+
+    /// <summary>Makes it the typeface of the interface.</summary>
+    public static void Install()
+    {
+        if (Current is not InterTypeface)
+            Current = new InterTypeface();
+    }
+
+    public override void Measure(string text, FontWeight weight, bool figures, Span<float> widths)
+    {
+        widths.Clear();
+        measured.Clear();
+        Shape(text, weight, figures, measured);
+        foreach (Glyph glyph in measured)
+            widths[glyph.Character] += glyph.Width;
+    }
+
+    public void Shape(string text, FontWeight weight, bool figures, List<Glyph> glyphs)
+    {
+        FontFace main = faces[weight];
+        float pen = 0;
+        for (int start = 0; start < text.Length;)
+        {
+            if (text[start] == '\n')
+            {
+                start++;
+                continue;
+            }
+            FontFace face = FaceFor(text, start, main);
+            int end = start;
+            while (end < text.Length && text[end] != '\n' && FaceFor(text, end, main) == face)
+                end += char.IsHighSurrogate(text[end]) && end + 1 < text.Length ? 2 : 1;
+            pen = face.Shape(text, start, end - start, figures, pen, glyphs);
+            start = end;
+        }
+    }
+
+    private FontFace FaceFor(string text, int index, FontFace main)
+    {
+        if (text[index] < 0x250)
+            return main;
+        int codePoint = char.IsHighSurrogate(text[index]) && index + 1 < text.Length && char.IsLowSurrogate(text[index + 1])
+            ? char.ConvertToUtf32(text[index], text[index + 1]) : text[index];
+        return main.Has(codePoint) ? main : Borrow(codePoint) ?? main;
+    }
+
+    private FontFace? Borrow(int codePoint)
+    {
+        if (borrowed.TryGetValue(codePoint, out FontFace? known))
+            return known;
+        SKTypeface? match = SKFontManager.Default.MatchCharacter(codePoint);
+        FontFace? face = null;
+        if (match != null && !families.TryGetValue(match.FamilyName, out face))
+            families[match.FamilyName] = face = new FontFace(match);
+        return borrowed[codePoint] = face;
+    }
+}

@@ -1,0 +1,114 @@
+using Platform;
+using SkiaSharp;
+
+namespace Desktop;
+
+/// <summary>
+/// The interface as a picture of its own over the scene: painted only where something changed, and laid over each frame.
+/// A graphics card paints it itself; without one, Skia's own rasteriser is faster than drawing through OpenGL.
+/// </summary>
+internal sealed unsafe class InterfaceLayer : IDisposable
+{
+    private const uint FrameBufferFormat = Gl.Rgba8;
+
+    private readonly SkiaPainter painter = new();
+    private readonly ShaderProgram overlay = new("Overlay", ShaderVariant.NoShadows);
+    private readonly uint nothing = Gl.Make(Gl.GenVertexArrays);
+    private readonly GRContext? card;
+    private SKSurface? surface;
+    private uint texture;
+    private int width, height;
+
+    public InterfaceLayer(bool isSoftware) => card = isSoftware ? null : GRContext.CreateGl(GRGlInterface.Create());
+
+    public void Draw(int newWidth, int newHeight, bool overScene)
+    {
+        InterfaceHost.Resize(newWidth, newHeight);
+        if (surface == null || (newWidth, newHeight) != (width, height))
+            MakeSurface(newWidth, newHeight);
+        if (InterfaceHost.NeedsPaint)
+            Paint();
+
+        Gl.BindFramebuffer(Gl.Framebuffer, 0);
+        Gl.Viewport(0, 0, width, height);
+        Gl.Disable(Gl.DepthTest);
+        Gl.Disable(Gl.CullFace);
+        if (overScene)
+            Gl.Enable(Gl.Blend);
+        else
+            Gl.Disable(Gl.Blend);
+        Gl.BlendFunc(Gl.One, Gl.OneMinusSrcAlpha);
+        overlay.Use();
+        Gl.ActiveTexture(Gl.Texture0 + 1);
+        Gl.BindTexture(Gl.Texture2D, texture);
+        Gl.BindVertexArray(nothing);
+        Gl.DrawArrays(Gl.Triangles, 0, 3);
+    }
+
+    public void Dispose()
+    {
+        surface?.Dispose();
+        card?.Dispose();
+        painter.Dispose();
+    }
+
+    private void Paint()
+    {
+        card?.ResetContext();
+        painter.Begin(surface!.Canvas);
+        InterfaceHost.PaintChanges(painter);
+        if (card != null)
+        {
+            surface.Flush();
+            card.Flush();
+            PutBackState();
+            return;
+        }
+        using SKPixmap pixels = surface.PeekPixels();
+        Gl.ActiveTexture(Gl.Texture0 + 1);
+        Gl.BindTexture(Gl.Texture2D, texture);
+        Gl.PixelStorei(0x0CF5, 4);
+        Gl.TexSubImage2D(Gl.Texture2D, 0, 0, 0, width, height, Gl.Rgba, Gl.UnsignedByte, (void*)pixels.GetPixels());
+    }
+
+    private void MakeSurface(int newWidth, int newHeight)
+    {
+        (width, height) = (newWidth, newHeight);
+        surface?.Dispose();
+        if (texture != 0)
+            Gl.Free(Gl.DeleteTextures, texture);
+        texture = Gl.Make(Gl.GenTextures);
+        Gl.ActiveTexture(Gl.Texture0 + 1);
+        Gl.BindTexture(Gl.Texture2D, texture);
+        Gl.TexImage2D(Gl.Texture2D, 0, (int)FrameBufferFormat, width, height, 0, Gl.Rgba, Gl.UnsignedByte, null);
+        Gl.TexParameteri(Gl.Texture2D, Gl.TextureMinFilter, (int)Gl.Nearest);
+        Gl.TexParameteri(Gl.Texture2D, Gl.TextureMagFilter, (int)Gl.Nearest);
+
+        if (card == null)
+        {
+            surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        }
+        else
+        {
+            var shared = new GRBackendTexture(width, height, false, new GRGlTextureInfo(Gl.Texture2D, texture, FrameBufferFormat));
+            surface = SKSurface.Create(card, shared, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888);
+        }
+        surface.Canvas.Clear(SKColors.Transparent);
+        InterfaceHost.PaintEverything();
+    }
+
+    /// <summary>What Skia leaves changed would turn the scene's textures into white blocks.</summary>
+    private static void PutBackState()
+    {
+        for (uint unit = 0; unit < 8; unit++)
+            Gl.BindSampler(unit, 0);
+        Gl.ActiveTexture(Gl.Texture0);
+        Gl.BindVertexArray(0);
+        Gl.BindBuffer(Gl.ArrayBuffer, 0);
+        Gl.UseProgram(0);
+        Gl.Disable(Gl.ScissorTest);
+        Gl.Disable(Gl.StencilTest);
+        Gl.ColorMask(1, 1, 1, 1);
+        Gl.BlendEquation(0x8006);
+    }
+}

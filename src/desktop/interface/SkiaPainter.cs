@@ -1,0 +1,303 @@
+using System.Numerics;
+using Platform;
+using SkiaSharp;
+
+namespace Desktop;
+
+/// <summary>
+/// Draws the interface on any canvas. What costs time to make (glyph runs, outlines, colour runs) is kept, so that
+/// painting the same again allocates nothing.
+/// </summary>
+public sealed class SkiaPainter : Painter, IDisposable
+{
+    private const int MaxKept = 1024;
+
+    private readonly SKPaint paint = new() { IsAntialias = true, IsDither = true };
+    private readonly SKPaint layerPaint = new();
+    private readonly Dictionary<(Fill Fill, Rect Area), SKShader> shaders = [];
+    private readonly Dictionary<float, SKMaskFilter> blurs = [];
+    private readonly Stack<Matrix3x2> saved = new();
+    private SKCanvas canvas = null!;
+    private Matrix3x2 current;
+
+    public SkiaPainter() => InterTypeface.Install();
+
+    public SkiaPainter(SKCanvas canvas) : this() => Begin(canvas);
+
+    /// <summary>Draws on this canvas from now on, within its present transform.</summary>
+    public void Begin(SKCanvas target)
+    {
+        canvas = target;
+        SKMatrix m = target.TotalMatrix;
+        current = new Matrix3x2(m.ScaleX, m.SkewY, m.SkewX, m.ScaleY, m.TransX, m.TransY);
+        saved.Clear();
+    }
+
+    public override void Save()
+    {
+        canvas.Save();
+        saved.Push(current);
+    }
+
+    public override void Restore()
+    {
+        canvas.Restore();
+        current = saved.Pop();
+    }
+
+    public override void Transform(in Matrix3x2 transform)
+    {
+        current = transform * current;
+        SKMatrix matrix = ToSkia(transform);
+        canvas.Concat(in matrix);
+    }
+
+    public override void Clip(Rect area, float corner = 0)
+    {
+        if (corner <= 0)
+        {
+            canvas.ClipRect(ToSkia(Snap(area)));
+            return;
+        }
+        using var round = new SKRoundRect(ToSkia(Snap(area)), corner);
+        canvas.ClipRoundRect(round, antialias: true);
+    }
+
+    public override void Clip(Shape shape) => canvas.ClipPath(PathOf(shape), antialias: true);
+
+    public override void Fade(Rect area, float opacity)
+    {
+        layerPaint.ColorF = new SKColorF(1, 1, 1, opacity);
+        canvas.SaveLayer(ToSkia(area), layerPaint);
+        saved.Push(current);
+    }
+
+    public override void Clear(Rect area)
+    {
+        paint.BlendMode = SKBlendMode.Clear;
+        canvas.DrawRect(ToSkia(area), paint);
+        paint.BlendMode = SKBlendMode.SrcOver;
+    }
+
+    public override void Box(Rect area, in Fill fill, float corner = 0)
+    {
+        if (area.IsEmpty)
+            return;
+        Rect snapped = Snap(area);
+        Use(fill, area);
+        if (corner > 0)
+            canvas.DrawRoundRect(ToSkia(snapped), corner, corner, paint);
+        else
+            canvas.DrawRect(ToSkia(snapped), paint);
+        paint.Shader = null;
+    }
+
+    public override void Frame(Rect area, in Fill fill, float width, float corner = 0)
+    {
+        if (area.IsEmpty)
+            return;
+        float pixel = 1 / MathF.Max(ScaleNow, 0.01f);
+        width = MathF.Max(1, MathF.Round(width / pixel)) * pixel;
+        Rect line = Snap(area).Grow(-width / 2);
+        Use(fill, area);
+        Stroke(width);
+        float inner = MathF.Max(0, corner - width / 2);
+        canvas.DrawRoundRect(ToSkia(line), inner, inner, paint);
+        EndStroke();
+    }
+
+    public override void Shadow(Rect area, Colour colour, float blur, Vector2 offset, float corner = 0)
+    {
+        if (!blurs.TryGetValue(blur, out SKMaskFilter? filter))
+            blurs[blur] = filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur / 2);
+        Use(colour, area);
+        paint.MaskFilter = filter;
+        canvas.DrawRoundRect(ToSkia(area.Move(offset)), corner, corner, paint);
+        paint.MaskFilter = null;
+    }
+
+    public override void Oval(Rect area, in Fill fill)
+    {
+        Use(fill, area);
+        canvas.DrawOval(ToSkia(area), paint);
+        paint.Shader = null;
+    }
+
+    public override void Arc(Rect area, float startDegrees, float sweepDegrees, in Fill fill, float width)
+    {
+        Use(fill, area);
+        if (width <= 0)
+        {
+            canvas.DrawArc(ToSkia(area), startDegrees - 90, sweepDegrees, useCenter: true, paint);
+            paint.Shader = null;
+            return;
+        }
+        Stroke(width);
+        canvas.DrawArc(ToSkia(area.Grow(-width / 2)), startDegrees - 90, sweepDegrees, useCenter: false, paint);
+        EndStroke();
+    }
+
+    public override void Line(Vector2 from, Vector2 to, Colour colour, float width)
+    {
+        Use(colour, default);
+        Stroke(width);
+        canvas.DrawLine(from.X, from.Y, to.X, to.Y, paint);
+        EndStroke();
+    }
+
+    public override void Draw(Shape shape, in Fill fill)
+    {
+        SKPath path = PathOf(shape);
+        Use(fill, fill.Kind == FillKind.Plain ? default : FromSkia(path.TightBounds));
+        canvas.DrawPath(path, paint);
+        paint.Shader = null;
+    }
+
+    public override void Stroke(Shape shape, in Fill fill, float width)
+    {
+        SKPath path = PathOf(shape);
+        Use(fill, fill.Kind == FillKind.Plain ? default : FromSkia(path.TightBounds));
+        Stroke(width);
+        canvas.DrawPath(path, paint);
+        EndStroke();
+    }
+
+    public override void Text(TextLayout text, Vector2 at, Colour colour)
+    {
+        if (text.Prepared is not PreparedText prepared)
+            text.Prepared = prepared = new PreparedText(text);
+        prepared.Draw(canvas, text, at.X, at.Y, colour, paint);
+    }
+
+    public override void Picture(Picture picture, Rect to, Colour tint, Rect? part = null, float corner = 0)
+    {
+        Rect whole = part is { } p ? WholeFor(to, p) : to;
+        Save();
+        if (part != null || corner > 0)
+            Clip(to, corner);
+        if (picture is PixelPicture pixels)
+            DrawPixels(pixels, whole, tint);
+        else if (picture is DrawnPicture drawn)
+            DrawScaled(drawn, whole, tint.A);
+        Restore();
+    }
+
+    public void Dispose()
+    {
+        paint.Dispose();
+        layerPaint.Dispose();
+        DropShaders();
+        foreach (SKMaskFilter blur in blurs.Values)
+            blur.Dispose();
+    }
+
+    private float ScaleNow => MathF.Sqrt(MathF.Abs(current.GetDeterminant()));
+
+    /// <summary>Where the whole picture would lie so that the part fills the area.</summary>
+    private static Rect WholeFor(Rect to, Rect part) => new(
+        to.X - part.X / part.Width * to.Width, to.Y - part.Y / part.Height * to.Height, to.Width / part.Width, to.Height / part.Height);
+
+    private void DrawPixels(PixelPicture picture, Rect to, Colour tint)
+    {
+        if (picture.Prepared is not (SKImage image, int version) || version != picture.Version)
+        {
+            (picture.Prepared as (SKImage, int)?)?.Item1.Dispose();
+            var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+            image = SKImage.FromPixelCopy(info, picture.Pixels);
+            picture.Prepared = (image, picture.Version);
+        }
+        Use(new Colour(1, 1, 1, tint.A), default);
+        bool isTinted = (tint.R, tint.G, tint.B) != (1, 1, 1);
+        using SKColorFilter? filter = isTinted ? SKColorFilter.CreateBlendMode(new SKColor(ToByte(tint.R), ToByte(tint.G), ToByte(tint.B)), SKBlendMode.Modulate) : null;
+        paint.ColorFilter = filter;
+        canvas.DrawImage(image, ToSkia(to), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+        paint.ColorFilter = null;
+    }
+
+    private void DrawScaled(DrawnPicture picture, Rect to, float opacity)
+    {
+        if (opacity < 1)
+            Fade(to, opacity);
+        Save();
+        Transform(Matrix3x2.CreateScale(to.Width / picture.Size.X, to.Height / picture.Size.Y) * Matrix3x2.CreateTranslation(to.Position));
+        picture.Draw(this);
+        Restore();
+        if (opacity < 1)
+            Restore();
+    }
+
+    /// <summary>Moves straight edges to whole pixels, so that they are sharp at every size of the window.</summary>
+    private Rect Snap(Rect area)
+    {
+        if (current.M12 != 0 || current.M21 != 0 || current.M11 <= 0 || current.M22 <= 0)
+            return area;
+        float left = MathF.Round(area.X * current.M11 + current.M31), top = MathF.Round(area.Y * current.M22 + current.M32);
+        float right = MathF.Max(left + 1, MathF.Round(area.Right * current.M11 + current.M31));
+        float bottom = MathF.Max(top + 1, MathF.Round(area.Bottom * current.M22 + current.M32));
+        return Rect.Between(
+            (left - current.M31) / current.M11, (top - current.M32) / current.M22,
+            (right - current.M31) / current.M11, (bottom - current.M32) / current.M22);
+    }
+
+    private void Use(in Fill fill, Rect area)
+    {
+        if (fill.Kind == FillKind.Plain)
+        {
+            paint.ColorF = ToSkia(fill.From);
+            return;
+        }
+        paint.ColorF = new SKColorF(1, 1, 1, 1);
+        if (!shaders.TryGetValue((fill, area), out SKShader? shader))
+        {
+            if (shaders.Count >= MaxKept)
+                DropShaders();
+            shaders[(fill, area)] = shader = MakeShader(fill, area);
+        }
+        paint.Shader = shader;
+    }
+
+    private static SKShader MakeShader(in Fill fill, Rect area)
+    {
+        SKColorF[] colours = [ToSkia(fill.From), ToSkia(fill.To)];
+        Vector2 start = area.Position + fill.Start * area.Size, end = area.Position + fill.End * area.Size;
+        if (fill.Kind == FillKind.Line)
+            return SKShader.CreateLinearGradient(new SKPoint(start.X, start.Y), new SKPoint(end.X, end.Y), colours, null, SKShaderTileMode.Clamp);
+        Vector2 radius = fill.End * area.Size;
+        var stretch = new SKMatrix(radius.X, 0, start.X, 0, radius.Y, start.Y, 0, 0, 1);
+        return SKShader.CreateRadialGradient(new SKPoint(0, 0), 1, colours, null, null, SKShaderTileMode.Clamp, stretch);
+    }
+
+    private void DropShaders()
+    {
+        foreach (SKShader shader in shaders.Values)
+            shader.Dispose();
+        shaders.Clear();
+    }
+
+    private void Stroke(float width)
+    {
+        paint.IsStroke = true;
+        paint.StrokeWidth = width;
+        paint.StrokeCap = SKStrokeCap.Round;
+        paint.StrokeJoin = SKStrokeJoin.Round;
+    }
+
+    private void EndStroke()
+    {
+        paint.IsStroke = false;
+        paint.Shader = null;
+    }
+
+    private static SKPath PathOf(Shape shape) =>
+        (SKPath)(shape.Prepared ??= SKPath.ParseSvgPathData(shape.Path) ?? throw new FormatException($"The outline \"{shape.Path}\" can't be read."));
+
+    private static byte ToByte(float value) => (byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
+
+    private static SKColorF ToSkia(Colour colour) => new(colour.R, colour.G, colour.B, colour.A);
+
+    private static SKRect ToSkia(Rect area) => new(area.X, area.Y, area.Right, area.Bottom);
+
+    private static Rect FromSkia(SKRect area) => new(area.Left, area.Top, area.Width, area.Height);
+
+    private static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+}

@@ -1,0 +1,52 @@
+namespace Desktop;
+
+/// <summary>An off-screen surface to draw on, with smooth edges when it has several samples.</summary>
+internal sealed unsafe class Canvas
+{
+    private readonly uint colours = Gl.Make(Gl.GenRenderbuffers);
+    private readonly uint depths = Gl.Make(Gl.GenRenderbuffers);
+
+    public Canvas(int width, int height, int samples)
+    {
+        (Width, Height) = (width, height);
+        Gl.BindRenderbuffer(Gl.Renderbuffer, colours);
+        Gl.RenderbufferStorageMultisample(Gl.Renderbuffer, samples, Gl.Rgba8, width, height);
+        Gl.BindRenderbuffer(Gl.Renderbuffer, depths);
+        Gl.RenderbufferStorageMultisample(Gl.Renderbuffer, samples, Gl.DepthComponent24, width, height);
+        Gl.BindFramebuffer(Gl.Framebuffer, Id);
+        Gl.FramebufferRenderbuffer(Gl.Framebuffer, Gl.ColorAttachment0, Gl.Renderbuffer, colours);
+        Gl.FramebufferRenderbuffer(Gl.Framebuffer, Gl.DepthAttachment, Gl.Renderbuffer, depths);
+    }
+
+    public uint Id { get; } = Gl.Make(Gl.GenFramebuffers);
+    public int Width { get; }
+    public int Height { get; }
+
+    public void CopyTo(uint target, int width, int height)
+    {
+        Gl.BindFramebuffer(Gl.ReadFramebuffer, Id);
+        Gl.BindFramebuffer(Gl.DrawFramebuffer, target);
+        Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, width, height, Gl.ColorBufferBit, Gl.Linear);
+        Gl.BindFramebuffer(Gl.Framebuffer, target);
+    }
+
+    /// <summary>Rows from the top.</summary>
+    public byte[] Read()
+    {
+        byte[] fromBottom = new byte[Width * Height * 4], pixels = new byte[fromBottom.Length];
+        Gl.BindFramebuffer(Gl.Framebuffer, Id);
+        fixed (byte* data = fromBottom)
+            Gl.ReadPixels(0, 0, Width, Height, Gl.Rgba, Gl.UnsignedByte, data);
+        for (int row = 0; row < Height; row++)
+            Buffer.BlockCopy(fromBottom, (Height - 1 - row) * Width * 4, pixels, row * Width * 4, Width * 4);
+        Gl.BindFramebuffer(Gl.Framebuffer, 0);
+        return pixels;
+    }
+
+    public void Free()
+    {
+        Gl.Free(Gl.DeleteFramebuffers, Id);
+        Gl.Free(Gl.DeleteRenderbuffers, colours);
+        Gl.Free(Gl.DeleteRenderbuffers, depths);
+    }
+}

@@ -1,0 +1,87 @@
+using System.Collections.Concurrent;
+using Platform;
+
+namespace Desktop;
+
+/// <summary>A mesh in the graphics memory. It goes when its mesh is no longer used.</summary>
+internal sealed unsafe class GpuMesh
+{
+    private const int VertexSize = 40;
+
+    private static readonly ConcurrentQueue<(uint Array, uint Corners, uint Indexes, uint Copies)> forgotten = new();
+
+    private readonly uint array = Gl.Make(Gl.GenVertexArrays);
+    private readonly uint corners = Gl.Make(Gl.GenBuffers);
+    private readonly uint indexes = Gl.Make(Gl.GenBuffers);
+    private uint copies;
+    private int version = -1, copiesVersion = -1;
+
+    /// <summary>The mesh, taken again when it changed, bound and ready to draw.</summary>
+    public static void Bind(Mesh mesh)
+    {
+        var own = mesh.Prepared as GpuMesh ?? (GpuMesh)(mesh.Prepared = new GpuMesh());
+        Gl.BindVertexArray(own.array);
+        own.Take(mesh);
+    }
+
+    public static void Bind(CopiesModel model)
+    {
+        // Each model keeps the mesh with its own copies, so that drawing only binds.
+        var own = model.Prepared as GpuMesh ?? (GpuMesh)(model.Prepared = new GpuMesh());
+        Gl.BindVertexArray(own.array);
+        own.Take(model.Mesh);
+        if (own.copiesVersion == model.Version)
+            return;
+        own.copiesVersion = model.Version;
+        if (own.copies == 0)
+            own.copies = Gl.Make(Gl.GenBuffers);
+        Gl.BindBuffer(Gl.ArrayBuffer, own.copies);
+        fixed (CopiesModel.Copy* data = model.Copies)
+            Gl.BufferData(Gl.ArrayBuffer, model.Copies.Length * sizeof(CopiesModel.Copy), data, Gl.DynamicDraw);
+        Attribute(5, 4, Gl.Float, sizeof(CopiesModel.Copy), 0, perCopy: true);
+        Attribute(6, 3, Gl.Float, sizeof(CopiesModel.Copy), 16, perCopy: true);
+        Attribute(7, 4, Gl.UnsignedByte, sizeof(CopiesModel.Copy), 28, perCopy: true);
+    }
+
+    public static void FreeForgotten()
+    {
+        while (forgotten.TryDequeue(out (uint Array, uint Corners, uint Indexes, uint Copies) item))
+        {
+            Gl.Free(Gl.DeleteVertexArrays, item.Array);
+            Gl.Free(Gl.DeleteBuffers, item.Corners);
+            Gl.Free(Gl.DeleteBuffers, item.Indexes);
+            if (item.Copies != 0)
+                Gl.Free(Gl.DeleteBuffers, item.Copies);
+        }
+    }
+
+    private void Take(Mesh mesh)
+    {
+        if (version == mesh.Version)
+            return;
+        uint usage = version < 0 ? Gl.StaticDraw : Gl.DynamicDraw;
+        version = mesh.Version;
+        Gl.BindBuffer(Gl.ArrayBuffer, corners);
+        fixed (Vertex* data = mesh.Vertices)
+            Gl.BufferData(Gl.ArrayBuffer, mesh.Vertices.Length * VertexSize, data, usage);
+        Gl.BindBuffer(Gl.ElementArrayBuffer, indexes);
+        fixed (int* data = mesh.Triangles)
+            Gl.BufferData(Gl.ElementArrayBuffer, mesh.Triangles.Length * sizeof(int), data, usage);
+        Attribute(0, 3, Gl.Float, VertexSize, 0);
+        Attribute(1, 3, Gl.Float, VertexSize, 12);
+        Attribute(2, 2, Gl.Float, VertexSize, 24);
+        Attribute(3, 4, Gl.UnsignedByte, VertexSize, 32);
+        Gl.EnableVertexAttribArray(4);
+        Gl.VertexAttribIPointer(4, 4, Gl.UnsignedByte, VertexSize, 36);
+    }
+
+    private static void Attribute(uint place, int count, uint type, int stride, nint offset, bool perCopy = false)
+    {
+        Gl.EnableVertexAttribArray(place);
+        Gl.VertexAttribPointer(place, count, type, (byte)(type == Gl.UnsignedByte ? 1 : 0), stride, offset);
+        if (perCopy)
+            Gl.VertexAttribDivisor(place, 1);
+    }
+
+    ~GpuMesh() => forgotten.Enqueue((array, corners, indexes, copies));
+}

@@ -1,0 +1,316 @@
+using System.Diagnostics;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Platform;
+
+namespace Desktop;
+
+/// <summary>Draws what the cameras see. Everything is drawn once for the shadows near the view and once for each camera.</summary>
+internal sealed unsafe class SceneRenderer
+{
+    [StructLayout(LayoutKind.Sequential)]
+    private struct Frame
+    {
+        public Matrix4x4 ToScreen, ToShadow;
+        public Vector4 Eye, TowardsSun, Sun, SkyLight, BounceLight, Haze, SkyTop;
+    }
+
+    private record struct Item(Model Model, Mesh Mesh, int Part, Material Material, float Distance);
+
+    private readonly Dictionary<(string Shader, ShaderVariant Variant), ShaderProgram> programs = [];
+    private readonly List<Item> items = [];
+    private readonly ShadowMap shadows = new();
+    private readonly Mesh sky = MakeSky();
+    private readonly Material skyMaterial = new("Sky") { IsTwoSided = true };
+    private readonly uint frameBuffer = Gl.Make(Gl.GenBuffers);
+    private readonly int samples;
+
+    private Canvas? canvas;
+    private Frame frame;
+    private ShaderProgram? current;
+
+    /// <summary>Smooth edges cost too much where the processor draws; a single picture may take its time.</summary>
+    public SceneRenderer(bool forSinglePicture)
+    {
+        IsSoftware = Gl.RendererName.Contains("llvmpipe") || Gl.RendererName.Contains("softpipe");
+        samples = IsSoftware && !forSinglePicture ? 0 : 4;
+        RenderedPicture.Device = DrawPicture;
+    }
+
+    public bool IsSoftware { get; }
+
+    public void Draw(int width, int height)
+    {
+        GpuMesh.FreeForgotten();
+        GpuTexture.FreeForgotten();
+        if (Camera.Main is not { } main)
+            return;
+        PrepareState();
+        if (samples > 0 && (canvas == null || canvas.Width != width || canvas.Height != height))
+        {
+            canvas?.Free();
+            canvas = new Canvas(width, height, samples);
+        }
+        uint target = canvas?.Id ?? 0;
+        DrawShadows(main, (float)width / height);
+        for (int i = 0; i < Camera.Shown.Count; i++)
+        {
+            if (Camera.Shown[i].Target == null)
+                DrawView(Camera.Shown[i], target, width, height);
+        }
+        canvas?.CopyTo(0, width, height);
+    }
+
+    private byte[] DrawPicture(Camera camera, RenderedPicture picture)
+    {
+        PrepareState();
+        var own = new Canvas(picture.Width, picture.Height, 4);
+        var plain = new Canvas(picture.Width, picture.Height, 0);
+        DrawShadows(camera, (float)picture.Width / picture.Height);
+        DrawView(camera, own.Id, picture.Width, picture.Height);
+        own.CopyTo(plain.Id, picture.Width, picture.Height);
+        byte[] pixels = plain.Read();
+        own.Free();
+        plain.Free();
+        return pixels;
+    }
+
+    /// <summary>The interface's painter leaves its own state behind, so nothing is taken for granted.</summary>
+    private static void PrepareState()
+    {
+        Gl.Disable(Gl.ScissorTest);
+        Gl.Disable(Gl.StencilTest);
+        Gl.Disable(Gl.FramebufferSrgb);
+        Gl.Enable(Gl.DepthTest);
+        Gl.DepthFunc(Gl.LessOrEqual);
+        Gl.DepthMask(1);
+        Gl.ColorMask(1, 1, 1, 1);
+        Gl.BlendEquation(0x8006);
+        Gl.BlendFunc(Gl.SrcAlpha, Gl.OneMinusSrcAlpha);
+        Gl.PixelStorei(0x0CF5, 4);
+        Gl.PixelStorei(0x0CF2, 0);
+        Gl.FrontFace(Gl.Clockwise);
+        Gl.CullFaceSide(Gl.Back);
+        for (uint unit = 0; unit < 4; unit++)
+            Gl.BindSampler(unit, 0);
+    }
+
+    private void DrawShadows(Camera camera, float aspect)
+    {
+        Daylight light = Daylight.Current;
+        if (light.ShadowReach <= 0)
+        {
+            frame.Sun.W = 0;
+            return;
+        }
+        frame.ToShadow = shadows.Begin(camera, light, aspect, out Matrix4x4 toShadowScreen, out Vector3 centre);
+        frame.ToScreen = toShadowScreen;
+        SendFrame();
+        Gl.Disable(Gl.Blend);
+        Gl.Disable(Gl.CullFace);
+        current = null;
+        foreach (Model model in Model.Shown)
+        {
+            if (!model.CastsShadow || !camera.Sees(model.Object))
+                continue;
+            (Vector3 at, float radius) = model.Bounds;
+            if (Vector3.Distance(at, centre) > light.ShadowReach * 1.5f + radius)
+                continue;
+            Mesh mesh = MeshOf(model, forShadow: true);
+            Use(Program("Depth", model, ShaderVariant.None), model);
+            DrawMesh(model, mesh, 0, mesh.Triangles.Length);
+        }
+        shadows.End();
+    }
+
+    private void DrawView(Camera camera, uint target, int width, int height)
+    {
+        int left = (int)(camera.Area.X * width), top = (int)(camera.Area.Y * height);
+        int wide = (int)(camera.Area.Z * width), high = (int)(camera.Area.W * height);
+        float aspect = (float)wide / Math.Max(high, 1);
+        Gl.BindFramebuffer(Gl.Framebuffer, target);
+        Gl.Viewport(left, height - top - high, wide, high);
+        Gl.DepthMask(1);
+        if (camera.Ground == CameraGround.Colour)
+        {
+            Colour ground = camera.GroundColour;
+            Gl.ClearColor(ground.R * ground.A, ground.G * ground.A, ground.B * ground.A, ground.A);
+        }
+        Gl.Clear(Gl.DepthBufferBit | (camera.Ground == CameraGround.Colour ? Gl.ColorBufferBit : 0));
+
+        SetFrame(camera, aspect);
+        Gl.ActiveTexture(Gl.Texture0);
+        Gl.BindTexture(Gl.Texture2D, shadows.Texture);
+        Collect(camera);
+        current = null;
+        bool drewSky = camera.Ground != CameraGround.Sky;
+        foreach (ref readonly Item item in CollectionsMarshal.AsSpan(items))
+        {
+            // The sky comes after all that hides it and before what shines through.
+            if (!drewSky && item.Material.Queue >= Material.TransparentQueue)
+            {
+                DrawSky(camera);
+                drewSky = true;
+            }
+            DrawItem(item);
+        }
+        if (!drewSky)
+            DrawSky(camera);
+        Gl.DepthMask(1);
+        Gl.BindVertexArray(0);
+    }
+
+    private void SetFrame(Camera camera, float aspect)
+    {
+        Daylight light = Daylight.Current;
+        Vector3 eye = camera.Object.Position;
+        frame.ToScreen = camera.View * camera.Projection(aspect) * ShadowMap.ToFullDepth;
+        frame.Eye = new Vector4(eye, (float)(Clock.Time % 3600));
+        frame.TowardsSun = new Vector4(Vector3.Normalize(light.TowardsSun), 1 / (light.HazeDistance * light.HazeDistance));
+        frame.Sun = Linear(light.Sun, light.SunStrength) with { W = frame.Sun.W };
+        frame.SkyLight = Linear(Colour.Lerp(light.SkyTop, light.Horizon, 0.55f), light.SkyStrength);
+        frame.BounceLight = Linear(light.Bounce, light.SkyStrength);
+        frame.Haze = Linear(light.Horizon, 1);
+        frame.SkyTop = Linear(light.SkyTop, 1);
+        frame.Sun.W = light.ShadowReach > 0 ? shadows.Softness : 0;
+        SendFrame();
+    }
+
+    private void SendFrame()
+    {
+        Gl.BindBuffer(Gl.UniformBuffer, frameBuffer);
+        fixed (Frame* data = &frame)
+            Gl.BufferData(Gl.UniformBuffer, sizeof(Frame), data, Gl.DynamicDraw);
+        Gl.BindBufferBase(Gl.UniformBuffer, 0, frameBuffer);
+    }
+
+    /// <summary>Lists what the camera sees: solid things from near to far, so that little is drawn twice, then the rest from far to near.</summary>
+    private void Collect(Camera camera)
+    {
+        items.Clear();
+        Vector3 eye = camera.Object.Position;
+        var cone = new ViewCone(frame.ToScreen);
+        for (int i = 0; i < Model.Shown.Count; i++)
+        {
+            Model model = Model.Shown[i];
+            if (!camera.Sees(model.Object) || model.Materials.Length == 0)
+                continue;
+            (Vector3 centre, float radius) = model.Bounds;
+            if (!cone.Touches(centre, radius))
+                continue;
+            Mesh mesh = MeshOf(model, forShadow: false);
+            float distance = Vector3.Distance(eye, centre) - radius;
+            for (int part = 0; part < mesh.PartEnds.Length; part++)
+                items.Add(new Item(model, mesh, part, model.Materials[Math.Min(part, model.Materials.Length - 1)], distance));
+        }
+        CollectionsMarshal.AsSpan(items).Sort(static (a, b) =>
+        {
+            int byQueue = a.Material.Queue.CompareTo(b.Material.Queue);
+            if (byQueue != 0)
+                return byQueue;
+            return a.Material.Queue >= Material.TransparentQueue ? b.Distance.CompareTo(a.Distance) : a.Distance.CompareTo(b.Distance);
+        });
+    }
+
+    private void DrawItem(in Item item)
+    {
+        Material material = item.Material;
+        bool isTransparent = material.Queue >= Material.TransparentQueue;
+        Switch(Gl.Blend, isTransparent);
+        Gl.DepthMask((byte)(isTransparent ? 0 : 1));
+        Switch(Gl.CullFace, !material.IsTwoSided);
+        ShaderVariant variant = material.Pictures.ContainsKey("_BaseMap") ? ShaderVariant.Textured : ShaderVariant.None;
+        if (frame.Sun.W == 0)
+            variant |= ShaderVariant.NoShadows;
+        ShaderProgram program = Program(material.Shader, item.Model, variant);
+        Use(program, item.Model);
+        program.Dress(material);
+        int start = item.Part == 0 ? 0 : item.Mesh.PartEnds[item.Part - 1];
+        DrawMesh(item.Model, item.Mesh, start, item.Mesh.PartEnds[item.Part] - start);
+    }
+
+    private void DrawSky(Camera camera)
+    {
+        Gl.Disable(Gl.Blend);
+        Gl.Disable(Gl.CullFace);
+        Gl.DepthMask(0);
+        current = null;
+        ShaderProgram program = Program("Sky", null, ShaderVariant.NoShadows);
+        program.Use();
+        program.Place(Matrix4x4.CreateScale(camera.Far * 0.55f) * Matrix4x4.CreateTranslation(camera.Object.Position));
+        program.Dress(skyMaterial);
+        GpuMesh.Bind(sky);
+        Gl.DrawElements(Gl.Triangles, sky.Triangles.Length, Gl.UnsignedInt, 0);
+    }
+
+    private void Use(ShaderProgram program, Model model)
+    {
+        if (program != current)
+            program.Use();
+        current = program;
+        if (model is CopiesModel)
+            return;
+        program.Place(model.Object.WorldMatrix);
+        if (model is SkinnedModel { Skeleton: { } skeleton })
+            program.Bend(skeleton.Skin);
+    }
+
+    private static void DrawMesh(Model model, Mesh mesh, int start, int count)
+    {
+        if (count == 0)
+            return;
+        if (model is CopiesModel copies)
+        {
+            GpuMesh.Bind(copies);
+            Gl.DrawElementsInstanced(Gl.Triangles, count, Gl.UnsignedInt, start * sizeof(int), copies.Copies.Length);
+            return;
+        }
+        GpuMesh.Bind(mesh);
+        Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, start * sizeof(int));
+    }
+
+    private ShaderProgram Program(string shader, Model? model, ShaderVariant variant)
+    {
+        variant |= model switch
+        {
+            SkinnedModel => ShaderVariant.Skinned,
+            CopiesModel => ShaderVariant.Copies,
+            _ => ShaderVariant.None,
+        };
+        if (!programs.TryGetValue((shader, variant), out ShaderProgram? program))
+        {
+            programs.Add((shader, variant), program = new ShaderProgram(shader, variant));
+            current = null;
+        }
+        return program;
+    }
+
+    private static Mesh MeshOf(Model model, bool forShadow) => model switch
+    {
+        MeshModel mesh => mesh.Mesh,
+        SkinnedModel skinned => forShadow ? skinned.ShadowMesh ?? skinned.Mesh : skinned.Mesh,
+        CopiesModel copies => copies.Mesh,
+        _ => throw new UnreachableException(),
+    };
+
+    private static Vector4 Linear(Colour colour, float strength) =>
+        new(colour.R * colour.R * strength, colour.G * colour.G * strength, colour.B * colour.B * strength, 1);
+
+    private static void Switch(uint state, bool isOn)
+    {
+        if (isOn)
+            Gl.Enable(state);
+        else
+            Gl.Disable(state);
+    }
+
+    private static Mesh MakeSky()
+    {
+        var mesh = new Mesh("sky");
+        Vertex[] corners = new Vertex[8];
+        for (int i = 0; i < 8; i++)
+            corners[i].Position = new Vector3((i & 1) * 2 - 1, (i >> 1 & 1) * 2 - 1, (i >> 2 & 1) * 2 - 1);
+        mesh.Set(corners, [0, 1, 3, 0, 3, 2, 4, 6, 7, 4, 7, 5, 0, 4, 5, 0, 5, 1, 2, 3, 7, 2, 7, 6, 0, 2, 6, 0, 6, 4, 1, 5, 7, 1, 7, 3]);
+        return mesh;
+    }
+}

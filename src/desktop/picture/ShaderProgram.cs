@@ -1,0 +1,156 @@
+using System.Numerics;
+using System.Reflection;
+using System.Text;
+using Platform;
+
+namespace Desktop;
+
+/// <summary>What a program is built for besides its shader's name.</summary>
+[Flags]
+internal enum ShaderVariant { None = 0, Skinned = 1, Copies = 2, Textured = 4, NoShadows = 8 }
+
+/// <summary>
+/// A linked shader. Its uniforms that begin with an underscore are the properties that materials set by name; what a
+/// material leaves out has the value written in the shader.
+/// </summary>
+internal sealed unsafe class ShaderProgram
+{
+    private const uint FrameBlock = 0;
+    private const int FirstPictureUnit = 1;
+
+    private readonly uint id;
+    private readonly List<(string Name, int Location, Vector4 Default)> values = [];
+    private readonly List<(string Name, int Unit)> pictures = [];
+    private readonly int toWorld, bones;
+
+    public ShaderProgram(string shader, ShaderVariant variant)
+    {
+        string defines = string.Concat(Enum.GetValues<ShaderVariant>().Where(flag => flag != 0 && variant.HasFlag(flag))
+            .Select(flag => $"#define {Word(flag)}\n"));
+        // A shader file colours pixels; after "#vertex" it may also move corners, or do all of the corners' work itself.
+        string[] halves = Read(shader).Split("#vertex");
+        bool movesCorners = halves.Length > 1, isWhole = movesCorners && halves[1].Contains("void main");
+        string start = Read("frame") + defines;
+        string vertex = isWhole ? halves[1] : movesCorners ? "#define MOVES\n" + Read("vertex") + halves[1] : Read("vertex");
+        string fragment = isWhole || shader == "Depth" ? halves[0] : Read("fragment") + halves[0];
+        id = Link(shader, start + vertex, start + fragment);
+
+        Gl.UseProgram(id);
+        uint frame = Name("Frame", name => Gl.GetUniformBlockIndex(id, (byte*)name));
+        if (frame != uint.MaxValue)
+            Gl.UniformBlockBinding(id, frame, FrameBlock);
+        toWorld = Find("toWorld");
+        bones = Find("bones");
+        int shadowMap = Find("shadowMap");
+        if (shadowMap >= 0)
+            Gl.Uniform1i(shadowMap, 0);
+        FindProperties();
+    }
+
+    public void Use() => Gl.UseProgram(id);
+
+    public void Place(in Matrix4x4 world)
+    {
+        fixed (Matrix4x4* matrix = &world)
+            Gl.UniformMatrix4fv(toWorld, 1, 0, (float*)matrix);
+    }
+
+    public void Bend(ReadOnlySpan<Matrix4x4> skin)
+    {
+        Vector4* rows = stackalloc Vector4[Pose.BoneCount * 3];
+        for (int i = 0; i < skin.Length; i++)
+        {
+            ref readonly Matrix4x4 m = ref skin[i];
+            rows[i * 3] = new Vector4(m.M11, m.M21, m.M31, m.M41);
+            rows[i * 3 + 1] = new Vector4(m.M12, m.M22, m.M32, m.M42);
+            rows[i * 3 + 2] = new Vector4(m.M13, m.M23, m.M33, m.M43);
+        }
+        Gl.Uniform4fv(bones, Pose.BoneCount * 3, (float*)rows);
+    }
+
+    public void Dress(Material material)
+    {
+        foreach ((string name, int location, Vector4 standard) in values)
+        {
+            Vector4 value = material.Values.TryGetValue(name, out Vector4 own) ? own : standard;
+            Gl.Uniform4fv(location, 1, (float*)&value);
+        }
+        foreach ((string name, int unit) in pictures)
+            GpuTexture.Bind(unit, material.Pictures.GetValueOrDefault(name));
+    }
+
+    private void FindProperties()
+    {
+        int count;
+        Gl.GetProgramiv(id, Gl.ActiveUniforms, &count);
+        byte* text = stackalloc byte[256];
+        for (uint i = 0; i < count; i++)
+        {
+            int length, size;
+            uint type;
+            Gl.GetActiveUniform(id, i, 256, &length, &size, &type, text);
+            string name = Encoding.ASCII.GetString(text, length);
+            if (!name.StartsWith('_'))
+                continue;
+            int location = Find(name);
+            if (type == Gl.Sampler2D)
+            {
+                int unit = FirstPictureUnit + pictures.Count;
+                Gl.Uniform1i(location, unit);
+                pictures.Add((name, unit));
+                continue;
+            }
+            Vector4 standard;
+            Gl.GetUniformfv(id, location, (float*)&standard);
+            values.Add((name, location, standard));
+        }
+    }
+
+    private int Find(string name) => Name(name, text => Gl.GetUniformLocation(id, (byte*)text));
+
+    private static T Name<T>(string name, Func<nint, T> call)
+    {
+        fixed (byte* text = Encoding.ASCII.GetBytes(name + "\0"))
+            return call((nint)text);
+    }
+
+    private static string Word(ShaderVariant flag) => flag == ShaderVariant.NoShadows ? "NO_SHADOWS" : flag.ToString().ToUpperInvariant();
+
+    private static string Read(string name)
+    {
+        using Stream stream = Assembly.GetExecutingAssembly().GetManifestResourceStream($"shader/{name}")
+            ?? throw new InvalidOperationException($"There is no shader \"{name}\".");
+        return new StreamReader(stream).ReadToEnd();
+    }
+
+    private static uint Link(string name, string vertex, string fragment)
+    {
+        uint program = Gl.CreateProgram();
+        foreach ((uint kind, string source) in new[] { (Gl.VertexShader, vertex), (Gl.FragmentShader, fragment) })
+        {
+            uint shader = Gl.CreateShader(kind);
+            fixed (byte* text = Encoding.UTF8.GetBytes(source + "\0"))
+                Gl.ShaderSource(shader, 1, &text, null);
+            Gl.CompileShader(shader);
+            int done;
+            Gl.GetShaderiv(shader, Gl.CompileStatus, &done);
+            if (done == 0)
+                throw new InvalidOperationException($"Shader \"{name}\": " + Complaint(text => Gl.GetShaderInfoLog(shader, 4096, null, (byte*)text)));
+            Gl.AttachShader(program, shader);
+            Gl.DeleteShader(shader);
+        }
+        Gl.LinkProgram(program);
+        int linked;
+        Gl.GetProgramiv(program, Gl.LinkStatus, &linked);
+        if (linked == 0)
+            throw new InvalidOperationException($"Shader \"{name}\": " + Complaint(text => Gl.GetProgramInfoLog(program, 4096, null, (byte*)text)));
+        return program;
+    }
+
+    private static string Complaint(Action<nint> read)
+    {
+        byte* text = stackalloc byte[4096];
+        read((nint)text);
+        return System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)text) ?? "";
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Platform;
+
+namespace Desktop;
+
+/// <summary>What the sun sees of the part of the scene that the view is about.</summary>
+internal sealed unsafe class ShadowMap
+{
+    private const int Size = 1536;
+    private const float Depth = 160;
+
+    private readonly uint target;
+
+    public ShadowMap()
+    {
+        Texture = Gl.Make(Gl.GenTextures);
+        Gl.ActiveTexture(Gl.Texture0);
+        Gl.BindTexture(Gl.Texture2D, Texture);
+        Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.DepthComponent24, Size, Size, 0, Gl.DepthComponent, Gl.UnsignedInt, null);
+        Gl.TexParameteri(Gl.Texture2D, Gl.TextureMinFilter, (int)Gl.Linear);
+        Gl.TexParameteri(Gl.Texture2D, Gl.TextureMagFilter, (int)Gl.Linear);
+        Gl.TexParameteri(Gl.Texture2D, Gl.TextureWrapS, (int)Gl.ClampToEdge);
+        Gl.TexParameteri(Gl.Texture2D, Gl.TextureWrapT, (int)Gl.ClampToEdge);
+        Gl.TexParameteri(Gl.Texture2D, Gl.TextureCompareMode, (int)Gl.CompareRefToTexture);
+
+        target = Gl.Make(Gl.GenFramebuffers);
+        Gl.BindFramebuffer(Gl.Framebuffer, target);
+        Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.DepthAttachment, Gl.Texture2D, Texture, 0);
+        Gl.DrawBuffer(0);
+        Gl.ReadBuffer(0);
+        Gl.BindFramebuffer(Gl.Framebuffer, 0);
+    }
+
+    public uint Texture { get; }
+
+    /// <summary>How far the samples of a soft edge lie apart, in fractions of the map.</summary>
+    public float Softness => 1.1f / Size;
+
+    /// <summary>Turns drawing to the map and gives the way from the scene to a place in it.</summary>
+    public Matrix4x4 Begin(Camera camera, Daylight light, float aspect, out Matrix4x4 toScreen, out Vector3 centre)
+    {
+        centre = MiddleOfView(camera, light.ShadowReach);
+        Quaternion turn = Rotations.Look(-light.TowardsSun, Vector3.UnitY);
+        Matrix4x4 look = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(turn));
+        Vector3 seen = Vector3.Transform(centre, look);
+        // The map moves by whole texels, or the edges of standing shadows would crawl with the camera.
+        float texel = light.ShadowReach * 2 / Size;
+        seen = new Vector3(MathF.Round(seen.X / texel) * texel, MathF.Round(seen.Y / texel) * texel, seen.Z - Depth / 2);
+        toScreen = look * Matrix4x4.CreateTranslation(-seen)
+            * Matrix4x4.CreateOrthographicLeftHanded(light.ShadowReach * 2, light.ShadowReach * 2, 0, Depth)
+            * ToFullDepth;
+
+        Gl.BindFramebuffer(Gl.Framebuffer, target);
+        Gl.Viewport(0, 0, Size, Size);
+        Gl.DepthMask(1);
+        Gl.Clear(Gl.DepthBufferBit);
+        Gl.Enable(Gl.PolygonOffsetFill);
+        Gl.PolygonOffset(1.5f, 3);
+        return toScreen * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
+    }
+
+    public void End()
+    {
+        Gl.Disable(Gl.PolygonOffsetFill);
+        Gl.BindFramebuffer(Gl.Framebuffer, 0);
+    }
+
+    /// <summary>.NET's projections give depths from 0 to 1, OpenGL wants -1 to 1.</summary>
+    public static readonly Matrix4x4 ToFullDepth = Matrix4x4.CreateScale(1, 1, 2) * Matrix4x4.CreateTranslation(0, 0, -1);
+
+    private static Vector3 MiddleOfView(Camera camera, float reach)
+    {
+        Vector3 eye = camera.Object.Position, forward = camera.Object.Forward;
+        float toGround = forward.Y < -0.01f ? eye.Y / -forward.Y : reach;
+        return eye + forward * Math.Min(toGround, 120);
+    }
+}

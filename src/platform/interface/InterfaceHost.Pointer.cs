@@ -1,0 +1,257 @@
+using System.Numerics;
+
+namespace Platform;
+
+public static partial class InterfaceHost
+{
+    private static readonly Hand[] hands = [.. Enumerable.Range(0, Input.MaxPointers).Select(static _ => new Hand())];
+
+    /// <summary>One pointer or finger: what is below it, what it pressed and what it drags.</summary>
+    private sealed class Hand
+    {
+        public Widget? Over, Pressed, Dragging, Hit;
+        public Vector2 DownAt, At;
+    }
+
+    /// <summary>One switch for all input to the interface.</summary>
+    public static bool TakesInput { get; set; } = true;
+
+    /// <summary>Off while keys and gamepad steer something else, such as a match.</summary>
+    public static bool KeysMoveFocus { get; set; } = true;
+
+    public static Vector2 ToCanvas(Vector2 pixels) => pixels / Scale;
+
+    public static Vector2 ToPixels(Vector2 onCanvas) => onCanvas * Scale;
+
+    /// <summary>The topmost widget that stands in the pointer's way at a place on the canvas.</summary>
+    public static Widget? WidgetAt(Vector2 onCanvas)
+    {
+        CollectLayers();
+        for (int i = layers.Count - 1; i >= 0; i--)
+        {
+            if (layers[i].IsActive && Find(layers[i], onCanvas, null) is { } found)
+                return found;
+        }
+        return null;
+    }
+
+    /// <summary>All such widgets there, the topmost first.</summary>
+    public static List<Widget> WidgetsAt(Vector2 onCanvas)
+    {
+        CollectLayers();
+        List<Widget> found = [];
+        for (int i = layers.Count - 1; i >= 0; i--)
+        {
+            if (layers[i].IsActive)
+                Find(layers[i], onCanvas, found);
+        }
+        return found;
+    }
+
+    internal static void Handle(InputEvent input)
+    {
+        if (!TakesInput && input.Kind is not (InputKind.PointerUp or InputKind.FocusLost))
+            return;
+        switch (input.Kind)
+        {
+            case InputKind.PointerMove:
+                MoveHand(hands[input.Code], ToCanvas(input.Position));
+                break;
+            case InputKind.PointerDown:
+                PressHand(hands[input.Code], ToCanvas(input.Position));
+                break;
+            case InputKind.PointerUp:
+                LiftHand(hands[input.Code], ToCanvas(input.Position), isTouch: input.Code > 0);
+                break;
+            case InputKind.Wheel:
+                TurnWheel(ToCanvas(input.Position), input.Amount);
+                break;
+            case InputKind.FocusLost:
+                foreach (Hand hand in hands)
+                    Release(hand);
+                break;
+            default:
+                HandleKeys(input);
+                break;
+        }
+    }
+
+    private static void MoveHand(Hand hand, Vector2 at)
+    {
+        Vector2 moved = at - hand.At;
+        hand.At = at;
+        if (hand.Dragging != null)
+        {
+            hand.Dragging.Drag(at, moved);
+            return;
+        }
+        if (hand.Hit != null)
+            TryDrag(hand, at);
+        SetOver(hand, WidgetAt(at));
+    }
+
+    private static void TryDrag(Hand hand, Vector2 at)
+    {
+        Vector2 moved = at - hand.DownAt;
+        for (Widget? widget = hand.Hit; widget != null; widget = widget.Parent as Widget)
+        {
+            if (moved.Length() < widget.DragThreshold || !widget.CanInteract || !widget.AcceptsDrag(moved))
+                continue;
+            if (hand.Pressed != widget)
+            {
+                hand.Pressed?.PressUp();
+                hand.Pressed = null;
+            }
+            hand.Dragging = widget;
+            widget.StartDrag(hand.DownAt);
+            widget.Drag(at, moved);
+            return;
+        }
+    }
+
+    private static void PressHand(Hand hand, Vector2 at)
+    {
+        Release(hand);
+        hand.At = hand.DownAt = at;
+        ShowsFocus = false;
+        Widget? hit = WidgetAt(at);
+        SetOver(hand, hit);
+        hand.Hit = hit;
+        Widget? target = hit;
+        while (target is { RespondsToPress: false })
+            target = target.Parent as Widget;
+        SetFocus(target is { CanFocus: true, CanInteract: true } ? target : null);
+        if (target is not { CanInteract: true })
+            return;
+        hand.Pressed = target;
+        target.PressDown(ToOwn(target, at));
+    }
+
+    private static void LiftHand(Hand hand, Vector2 at, bool isTouch)
+    {
+        hand.At = at;
+        (Widget? pressed, Widget? dragging) = (hand.Pressed, hand.Dragging);
+        (hand.Pressed, hand.Dragging, hand.Hit) = (null, null, null);
+        if (dragging != null)
+        {
+            DropTarget(dragging, at)?.Drop(dragging);
+            dragging.EndDrag(at);
+        }
+        Widget? below = WidgetAt(at);
+        if (pressed != null)
+            pressed.PressUp(ToOwn(pressed, at), isClick: dragging == null && TakesInput && IsWithin(below, pressed));
+        // A finger that left the glass is over nothing.
+        SetOver(hand, isTouch ? null : WidgetAt(at));
+    }
+
+    private static void Release(Hand hand)
+    {
+        hand.Pressed?.PressUp();
+        hand.Dragging?.EndDrag(hand.At);
+        (hand.Pressed, hand.Dragging, hand.Hit) = (null, null, null);
+    }
+
+    private static void TurnWheel(Vector2 at, float steps)
+    {
+        for (Widget? widget = WidgetAt(at); widget != null; widget = widget.Parent as Widget)
+        {
+            if (widget.OnWheel(steps))
+                return;
+        }
+    }
+
+    private static Widget? DropTarget(Widget dragged, Vector2 at)
+    {
+        foreach (Widget candidate in WidgetsAt(at))
+        {
+            for (Widget? widget = candidate; widget != null; widget = widget.Parent as Widget)
+            {
+                if (widget.Dropped != null && !IsWithin(widget, dragged))
+                    return widget;
+            }
+        }
+        return null;
+    }
+
+    /// <summary>Everything from the widget up to its page counts as under the pointer.</summary>
+    private static void SetOver(Hand hand, Widget? over)
+    {
+        if (hand.Over == over)
+            return;
+        Widget? old = hand.Over;
+        hand.Over = over;
+        for (Widget? widget = old; widget != null; widget = widget.Parent as Widget)
+        {
+            if (!IsWithin(over, widget))
+                widget.SetOver(false);
+        }
+        for (Widget? widget = over; widget != null; widget = widget.Parent as Widget)
+            widget.SetOver(true);
+    }
+
+    private static bool IsWithin(Widget? widget, Widget above)
+    {
+        for (; widget != null; widget = widget.Parent as Widget)
+        {
+            if (widget == above)
+                return true;
+        }
+        return false;
+    }
+
+    private static Vector2 ToOwn(Widget widget, Vector2 onCanvas) =>
+        Matrix3x2.Invert(widget.ToCanvas, out Matrix3x2 inverse) ? Vector2.Transform(onCanvas, inverse) : Vector2.Zero;
+
+    private static Widget? Find(Widget layer, Vector2 onCanvas, List<Widget>? all)
+    {
+        for (var above = layer.Parent as Widget; above != null; above = above.Parent as Widget)
+        {
+            if (above.IgnoresPointer || above.Opacity <= 0)
+                return null;
+        }
+        return FindIn(layer, layer.Parent is Widget parent ? ToOwn(parent, onCanvas) : onCanvas, all);
+    }
+
+    private static Widget? FindIn(Widget widget, Vector2 inParent, List<Widget>? all)
+    {
+        if (!widget.ActiveSelf || !widget.IsAlive || widget.IgnoresPointer || widget.Opacity <= 0 || !Matrix3x2.Invert(widget.ToParent, out Matrix3x2 inverse))
+            return null;
+        Vector2 at = Vector2.Transform(inParent, inverse);
+        bool isInside = new Rect(Vector2.Zero, widget.Size).Contains(at);
+        if (widget.Clips && !isInside)
+            return null;
+        for (int i = widget.Children.Count - 1; i >= 0; i--)
+        {
+            if (widget.Children[i] is Widget { Order: null } child && FindIn(child, at, all) is { } found)
+                return found;
+        }
+        if (!isInside || !widget.CatchesPointer)
+            return null;
+        if (all == null)
+            return widget;
+        all.Add(widget);
+        return null;
+    }
+
+    private static void ForgetHands(Widget widget)
+    {
+        foreach (Hand hand in hands)
+        {
+            hand.Over = hand.Over == widget ? null : hand.Over;
+            hand.Pressed = hand.Pressed == widget ? null : hand.Pressed;
+            hand.Dragging = hand.Dragging == widget ? null : hand.Dragging;
+            hand.Hit = hand.Hit == widget ? null : hand.Hit;
+        }
+        if (Focused == widget)
+            Focused = null;
+    }
+
+    private static void ResetHands()
+    {
+        foreach (Hand hand in hands)
+            (hand.Over, hand.Pressed, hand.Dragging, hand.Hit) = (null, null, null, null);
+        Focused = null;
+        ShowsFocus = false;
+        TakesInput = KeysMoveFocus = true;
+    }
+}

@@ -1,0 +1,166 @@
+using System.Numerics;
+
+namespace Platform;
+
+/// <summary>One line of a laid out text: which characters it shows, where its baseline is, and whether it ends in an ellipsis.</summary>
+public readonly record struct TextLine(int Start, int End, float Baseline, float Width, bool IsCut);
+
+/// <summary>A text broken into lines. A line breaks at blanks and hyphens, and inside a word only when the word alone is too long.</summary>
+public sealed class TextLayout
+{
+    public const char Ellipsis = '…';
+
+    /// <summary>From one baseline to the next, in type sizes.</summary>
+    private const float LineDistance = 1.35f;
+
+    private readonly List<TextLine> lines = [];
+    private readonly float[] widths;
+
+    public TextLayout(string text, TextStyle style, float room = float.PositiveInfinity, int maxLines = int.MaxValue, bool marks = true)
+    {
+        Text = marks ? MarkedText.Read(text) : new MarkedText(text, []);
+        Style = style;
+        widths = new float[Text.Plain.Length];
+        Typeface.Current.Measure(Text.Plain, style.Weight, style.Figures, widths);
+        foreach (ref float width in widths.AsSpan())
+            width *= style.Size;
+        // A hair of room, or a text would break in a box of exactly its own width.
+        Break(room + 0.01f, Math.Max(1, maxLines));
+        float widest = 0;
+        foreach (TextLine line in lines)
+            widest = MathF.Max(widest, line.Width);
+        Size = new Vector2(widest, (Typeface.Current.Ascent + Typeface.Current.Descent + (lines.Count - 1) * LineDistance) * style.Size);
+    }
+
+    public MarkedText Text { get; }
+    public TextStyle Style { get; }
+    public IReadOnlyList<TextLine> Lines => lines;
+    public Vector2 Size { get; }
+    public bool IsCut => lines[^1].IsCut;
+
+    /// <summary>Where the lines start in a box wider than they are: 0 at its left, 1 at its right.</summary>
+    public float Align { get; set; }
+
+    /// <summary>The width in which <see cref="Align"/> places the lines.</summary>
+    public float BoxWidth { get; set; }
+
+    /// <summary>What a painter made of it, kept so that it is made once.</summary>
+    public object? Prepared { get; set; }
+
+    public float LeftOf(TextLine line) => MathF.Max(0, BoxWidth - line.Width) * Align;
+
+    /// <summary>The thin upright box in front of a character.</summary>
+    public Rect CaretAt(int index)
+    {
+        int at = lines.Count - 1;
+        while (at > 0 && index < lines[at].Start)
+            at--;
+        TextLine line = lines[at];
+        float x = LeftOf(line) + WidthOf(line.Start, Math.Min(index, Text.Plain.Length));
+        return new Rect(x, line.Baseline - Typeface.Current.Ascent * Style.Size, 0, (Typeface.Current.Ascent + Typeface.Current.Descent) * Style.Size);
+    }
+
+    /// <summary>The character gap nearest to a point.</summary>
+    public int IndexAt(Vector2 point)
+    {
+        TextLine line = lines[0];
+        foreach (TextLine candidate in lines)
+        {
+            if (point.Y >= candidate.Baseline - Typeface.Current.Ascent * Style.Size)
+                line = candidate;
+        }
+        float x = LeftOf(line);
+        for (int i = line.Start; i < line.End; i++)
+        {
+            if (point.X < x + widths[i] / 2)
+                return i;
+            x += widths[i];
+        }
+        return line.End;
+    }
+
+    private float WidthOf(int from, int to)
+    {
+        float sum = 0;
+        for (int i = from; i < to; i++)
+            sum += widths[i];
+        return sum;
+    }
+
+    private void Break(float room, int maxLines)
+    {
+        string text = Text.Plain;
+        int start = 0;
+        while (lines.Count < maxLines)
+        {
+            int end = EndOfLine(start, room, out int next);
+            if (lines.Count == maxLines - 1 && next <= text.Length)
+            {
+                AddCutLine(start, room);
+                return;
+            }
+            Add(start, end, WidthOf(start, end), isCut: false);
+            if (next > text.Length)
+                return;
+            start = next;
+        }
+    }
+
+    /// <summary>Gives the end of the line's visible part; <paramref name="next"/> is past the text's end when it was the last.</summary>
+    private int EndOfLine(int start, float room, out int next)
+    {
+        string text = Text.Plain;
+        float width = 0;
+        int breakAt = -1;
+        for (int i = start; i < text.Length; i++)
+        {
+            if (text[i] == '\n')
+            {
+                next = i + 1;
+                return TrimEnd(start, i);
+            }
+            width += widths[i];
+            if (width > room && text[i] != ' ' && i > start)
+            {
+                next = breakAt > start ? breakAt : StartOfCluster(start, i);
+                return TrimEnd(start, next);
+            }
+            if (text[i] is ' ' or '-' or '–' or '/' or '\u200B')
+                breakAt = i + 1;
+        }
+        next = text.Length + 1;
+        return text.Length;
+    }
+
+    private int StartOfCluster(int start, int index)
+    {
+        int at = index;
+        while (at > start + 1 && (widths[at] == 0 || char.IsLowSurrogate(Text.Plain[at])))
+            at--;
+        return at;
+    }
+
+    private void AddCutLine(int start, float room)
+    {
+        string text = Text.Plain;
+        Span<float> dots = stackalloc float[1];
+        Typeface.Current.Measure(Ellipsis.ToString(), Style.Weight, Style.Figures, dots);
+        float left = room - dots[0] * Style.Size;
+        int end = start;
+        float width = 0;
+        while (end < text.Length && text[end] != '\n' && width + widths[end] <= left)
+            width += widths[end++];
+        end = TrimEnd(start, end < text.Length ? StartOfCluster(start, end) : end);
+        Add(start, end, WidthOf(start, end) + dots[0] * Style.Size, isCut: true);
+    }
+
+    private int TrimEnd(int start, int end)
+    {
+        while (end > start && Text.Plain[end - 1] == ' ')
+            end--;
+        return end;
+    }
+
+    private void Add(int start, int end, float width, bool isCut) =>
+        lines.Add(new TextLine(start, end, (Typeface.Current.Ascent + lines.Count * LineDistance) * Style.Size, width, isCut));
+}

@@ -1,0 +1,65 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Platform;
+
+/// <summary>
+/// Something on the flat part of the screen. A widget with no widget above it fills the canvas; any other has its place
+/// in its parent. Its children are found by name and carry components like every other object.
+/// </summary>
+public partial class Widget : SceneObject
+{
+    public Widget() { }
+
+    /// <summary>The widgets inside, in the order in which they are drawn. An entry may be null, so that a page can leave one out in place.</summary>
+    public Widget?[] Content
+    {
+        init
+        {
+            foreach (Widget? widget in value)
+            {
+                if (widget != null)
+                    AddChild(widget);
+            }
+        }
+    }
+
+    /// <summary>Also makes the widget known by a member: <c>new Text().As(out title)</c>.</summary>
+    public override string ToString() => Path;
+
+    /// <summary>Sets a value that changes only how the widget is drawn.</summary>
+    protected void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Repaint();
+    }
+
+    /// <summary>Sets a value that changes sizes or places.</summary>
+    protected void ChangeLayout<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        InvalidateLayout();
+    }
+}
+
+public static class WidgetWords
+{
+    /// <summary>Hands a widget to a variable or member without leaving the sentence that builds the page.</summary>
+    public static T As<T>(this T widget, out T name) where T : Widget => name = widget;
+
+    public static T Named<T>(this T widget, string name) where T : SceneObject
+    {
+        widget.Name = name;
+        return widget;
+    }
+
+    public static T Hidden<T>(this T widget, bool hidden = true) where T : SceneObject
+    {
+        widget.SetActive(!hidden);
+        return widget;
+    }
+}

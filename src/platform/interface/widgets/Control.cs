@@ -1,0 +1,41 @@
+namespace Platform;
+
+/// <summary>Something to press. Keeps the four states and passes gently from one to the next.</summary>
+public abstract class Control : Widget
+{
+    public override bool CanFocus => true;
+
+    /// <summary>0 at rest, 1 under the pointer.</summary>
+    protected float Lit { get; private set; }
+
+    /// <summary>1 while pressed.</summary>
+    protected float Sunk { get; private set; }
+
+    protected virtual float FocusCorner => Look.Corner;
+
+    protected override bool CatchesByNature => true;
+
+    protected override void OnStateChanged()
+    {
+        Repaint();
+        (float lit, float sunk) = (Lit, Sunk);
+        (float newLit, float newSunk) = (IsOver && CanInteract ? 1 : 0, IsPressed ? 1 : 0);
+        if (lit == newLit && sunk == newSunk)
+            return;
+        Tween.Run(this, Look.Quick, t =>
+        {
+            (Lit, Sunk) = (float.Lerp(lit, newLit, t), float.Lerp(sunk, newSunk, t));
+            Repaint();
+        }, purpose: "state");
+    }
+
+    protected void PaintFocus(Painter painter, Rect area, float corner)
+    {
+        if (IsFocused && InterfaceHost.ShowsFocus)
+            painter.Frame(area.Grow(7), Look.Ink, 3, corner + 7);
+    }
+
+    protected override void PaintOver(Painter painter) => PaintFocus(painter, new Rect(default, Size), FocusCorner);
+
+    protected override float Overflow => 12;
+}

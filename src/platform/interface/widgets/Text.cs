@@ -1,0 +1,97 @@
+using System.Numerics;
+
+namespace Platform;
+
+/// <summary>
+/// Words on the screen, with colour marks. On one line they shrink a little when room is short and then end in an
+/// ellipsis; with more lines they wrap.
+/// </summary>
+public class Text : Widget
+{
+    /// <summary>Text shrinks to no less than this share of its size, and never below the smallest legible size.</summary>
+    private const float LeastShrink = 0.7f, LeastSize = 20;
+
+    private TextLayout? layout;
+    private Vector2 layoutRoom = new(float.NaN);
+
+    public Text(string text = "", TextStyle? style = null)
+    {
+        Value = text;
+        Style = style ?? Look.Body;
+    }
+
+    /// <summary>What it says, marks included.</summary>
+    public string Value { get; set => Reset(ref field, value ?? ""); } = "";
+
+    public TextStyle Style { get; set => Reset(ref field, value); }
+
+    public Colour Colour
+    {
+        get => Style.Colour;
+        set => Style = Style with { Colour = value };
+    }
+
+    /// <summary>Where the lines stand in a box wider than they are: 0 left, 0.5 in the middle, 1 right.</summary>
+    public float Align { get; set => Reset(ref field, value); }
+
+    /// <summary>Where they stand in a box higher than they are.</summary>
+    public float AlignDown { get; set => Change(ref field, value); } = 0.5f;
+
+    public int MaxLines { get; set => Reset(ref field, value); } = 1;
+
+    public bool Shrinks { get; set => Reset(ref field, value); } = true;
+
+    /// <summary>What it says without its marks.</summary>
+    public string Plain => MarkedText.Read(Value).Plain;
+
+    public bool IsCut => layout?.IsCut ?? false;
+
+    protected override Vector2 MeasureContent(Vector2 room)
+    {
+        Vector2 size = LayoutFor(room.X).Size;
+        return new Vector2(MathF.Ceiling(size.X), MathF.Ceiling(size.Y));
+    }
+
+    protected override void ArrangeContent()
+    {
+        TextLayout text = LayoutFor(Inside.Width);
+        text.Align = Align;
+        text.BoxWidth = Inside.Width;
+    }
+
+    protected override void Paint(Painter painter)
+    {
+        if (Value.Length == 0)
+            return;
+        TextLayout text = LayoutFor(Inside.Width);
+        painter.Text(text, new Vector2(Inside.X, Inside.Y + (Inside.Height - text.Size.Y) * AlignDown), Colour);
+    }
+
+    private TextLayout LayoutFor(float width)
+    {
+        if (layout != null && (layoutRoom.X == width || layoutRoom.Y <= width && width <= layoutRoom.X))
+            return layout;
+        layout = new TextLayout(Value, Style, width, MaxLines);
+        if (MaxLines == 1 && Shrinks && layout.IsCut)
+        {
+            float whole = new TextLayout(Value, Style).Size.X;
+            float size = MathF.Max(MathF.Max(width / whole, LeastShrink) * Style.Size, MathF.Min(LeastSize, Style.Size));
+            layout = new TextLayout(Value, Style with { Size = size }, width, 1);
+        }
+        // A text that was not broken is the same in any room from its own width up to where it was measured.
+        bool isWhole = layout.Lines.Count == 1 && !layout.IsCut && layout.Style.Size == Style.Size;
+        layoutRoom = isWhole ? new Vector2(float.PositiveInfinity, layout.Size.X) : new Vector2(width, float.PositiveInfinity);
+        return layout;
+    }
+
+    private void Reset<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        layout = null;
+        layoutRoom = new Vector2(float.NaN);
+        InvalidateLayout();
+        Repaint();
+    }
+}

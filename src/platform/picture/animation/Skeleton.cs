@@ -1,0 +1,103 @@
+using System.Numerics;
+
+namespace Platform;
+
+/// <summary>
+/// The bones of one figure: its pose, and where that brings each bone. Meshes are made around <see cref="MeshPose"/>,
+/// with the arms half raised, so that the skin of the shoulders has slack both ways.
+/// </summary>
+public sealed class Skeleton : Component
+{
+    public static readonly Pose MeshPose = MakeMeshPose();
+
+    private static readonly Matrix4x4[] toBone = MakeToBone();
+
+    private readonly Vector3[] positions = new Vector3[Pose.BoneCount];
+    private readonly Quaternion[] rotations = new Quaternion[Pose.BoneCount];
+    private readonly Matrix4x4[] skin = new Matrix4x4[Pose.BoneCount];
+    private readonly List<(Bone Bone, SceneObject Object)> attached = [];
+    private bool isPlaced;
+
+    public Pose Pose { get; } = new();
+
+    /// <summary>To be called after the pose was changed by hand.</summary>
+    public void MarkPosed()
+    {
+        isPlaced = false;
+        foreach ((Bone bone, SceneObject item) in attached)
+        {
+            Place();
+            item.LocalPosition = positions[(int)bone];
+            item.LocalRotation = rotations[(int)bone];
+        }
+    }
+
+    public Vector3 WorldPosition(Bone bone)
+    {
+        Place();
+        return Vector3.Transform(positions[(int)bone], Object.WorldMatrix);
+    }
+
+    public Quaternion WorldRotation(Bone bone)
+    {
+        Place();
+        return Object.Rotation * rotations[(int)bone];
+    }
+
+    /// <summary>An object that goes with the bone, for things that are held or worn.</summary>
+    public SceneObject Attach(Bone bone)
+    {
+        foreach ((Bone Bone, SceneObject Object) entry in attached)
+        {
+            if (entry.Bone == bone && entry.Object.IsAlive)
+                return entry.Object;
+        }
+        SceneObject item = Object.AddChild(new SceneObject(bone.ToString()));
+        attached.Add((bone, item));
+        MarkPosed();
+        return item;
+    }
+
+    /// <summary>For each bone, from a corner of the mesh to its place in the figure's own space.</summary>
+    public ReadOnlySpan<Matrix4x4> Skin
+    {
+        get
+        {
+            Place();
+            return skin;
+        }
+    }
+
+    private void Place()
+    {
+        if (isPlaced)
+            return;
+        isPlaced = true;
+        Pose.PlaceAll(positions, rotations);
+        for (int bone = 0; bone < Pose.BoneCount; bone++)
+        {
+            Matrix4x4 place = Matrix4x4.CreateFromQuaternion(rotations[bone]);
+            place.Translation = positions[bone];
+            skin[bone] = toBone[bone] * place;
+        }
+    }
+
+    private static Pose MakeMeshPose()
+    {
+        var pose = new Pose();
+        pose[Bone.LeftUpperArm] = Rotations.FromEulerDegrees(new Vector3(0, 0, -40));
+        pose[Bone.RightUpperArm] = Rotations.FromEulerDegrees(new Vector3(0, 0, 40));
+        return pose;
+    }
+
+    private static Matrix4x4[] MakeToBone()
+    {
+        var matrices = new Matrix4x4[Pose.BoneCount];
+        for (int bone = 0; bone < Pose.BoneCount; bone++)
+        {
+            (Vector3 position, Quaternion rotation) = MeshPose.PlaceOf((Bone)bone);
+            matrices[bone] = Matrix4x4.CreateTranslation(-position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(rotation));
+        }
+        return matrices;
+    }
+}
