@@ -234,6 +234,21 @@ public sealed partial class MatchdayData
         ShouldUseSlowQuickMode = No;
     }
 
+    /// <summary>Lets go of a finished match: what its objects answered is answered quietly until the next one registers.</summary>
+    public void ReleaseMatch()
+    {
+        SetOnUpdateVal = false;
+        OnUpdate.Register(_ => { });
+        OnRollback.Register(_ => { });
+        VisualEventHandler.Register(_ => { });
+        SoundEventHandler.Register(_ => { });
+        BotAbilityHandler.Register(_ => { });
+        GetAbilityCondition = _ => false;
+        GetAbilityActivation = null;
+        TestForPassiveAbility = null;
+        HasGotSetPieceInputTarget = No;
+    }
+
     private static bool No() => false;
 
     private static int NoSubstitute(int team, int playerOff, bool isOtherSide) => -1;
