@@ -35,7 +35,8 @@ public partial class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TV
 
     public SerializableDictionary(IDictionary<TKey, TValue> dictionary) : this(dictionary, null) { }
 
-    public SerializableDictionary(IDictionary<TKey, TValue> dictionary, IEqualityComparer<TKey>? comparer) : this(dictionary?.Count ?? 0, comparer)
+    public SerializableDictionary(IDictionary<TKey, TValue> dictionary, IEqualityComparer<TKey>? comparer)
+        : this(dictionary?.Count ?? 0, comparer)
     {
         ArgumentNullException.ThrowIfNull(dictionary);
         foreach (KeyValuePair<TKey, TValue> pair in dictionary)
@@ -152,7 +153,8 @@ public partial class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TV
         if (index < 0 || index > array.Length)
             throw new ArgumentOutOfRangeException($"index = {index} array.Length = {array.Length}");
         if (array.Length - index < Count)
-            throw new ArgumentException($"The number of elements in the dictionary ({Count}) is greater than the available space from index to the end of the destination array {array.Length}.");
+            throw new ArgumentException(
+                $"The number of elements in the dictionary ({Count}) is greater than the available space from index to the end of the destination array {array.Length}.");
         foreach (KeyValuePair<TKey, TValue> pair in this)
             array[index++] = pair;
     }
@@ -180,7 +182,11 @@ public partial class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TV
     private int FindIndex(TKey key)
     {
         ArgumentNullException.ThrowIfNull(key);
-        int hash = HashOf(key);
+        return FindIndex(key, HashOf(key));
+    }
+
+    private int FindIndex(TKey key, int hash)
+    {
         for (int slot = _Buckets[hash % _Buckets.Length]; slot >= 0; slot = _Next[slot])
             if (_HashCodes[slot] == hash && _Comparer.Equals(_Keys[slot], key))
                 return slot;
@@ -189,7 +195,8 @@ public partial class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TV
 
     private void Insert(TKey key, TValue value, bool add)
     {
-        int slot = FindIndex(key);
+        ArgumentNullException.ThrowIfNull(key);
+        int hash = HashOf(key), slot = FindIndex(key, hash);
         if (slot >= 0)
         {
             if (add)
@@ -210,7 +217,7 @@ public partial class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TV
                 Resize();
             slot = _Count++;
         }
-        int hash = HashOf(key), bucket = hash % _Buckets.Length;
+        int bucket = hash % _Buckets.Length;
         _HashCodes[slot] = hash;
         _Next[slot] = _Buckets[bucket];
         _Keys[slot] = key;

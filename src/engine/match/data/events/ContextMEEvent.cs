@@ -4,7 +4,8 @@ public sealed class ContextMEEvent : MEEvent
 {
     public string? Context;
 
-    public ContextMEEvent(float startTime, Player subject, MEBallData? ball, string context) : base(startTime, MEEventType.Context, subject, ball)
+    public ContextMEEvent(float startTime, Player subject, MEBallData? ball, string context)
+        : base(startTime, MEEventType.Context, subject, ball)
     {
         Context = context;
         Record().AddData("Context", context);

@@ -4,7 +4,8 @@ public sealed class CornerMEEvent : MEEvent
 {
     public Player? PassTarget { get; }
 
-    public CornerMEEvent(float startTime, Player subject, MEBallData? ball, Player passTarget) : base(startTime, MEEventType.Corner, subject, ball)
+    public CornerMEEvent(float startTime, Player subject, MEBallData? ball, Player passTarget)
+        : base(startTime, MEEventType.Corner, subject, ball)
     {
         PassTarget = passTarget;
         Record().AddData("target", passTarget.Id.GetIDVal());

@@ -5,7 +5,8 @@ public sealed class DribbleMEEvent : MEEvent
     public bool IsTakingControl { get; set; }
     public bool IsTurn { get; set; }
 
-    public DribbleMEEvent(float startTime, Player subject, MEBallData? ball, bool isTakingControl, bool isTurn) : base(startTime, MEEventType.Dribble, subject, ball)
+    public DribbleMEEvent(float startTime, Player subject, MEBallData? ball, bool isTakingControl, bool isTurn)
+        : base(startTime, MEEventType.Dribble, subject, ball)
     {
         IsTakingControl = isTakingControl;
         IsTurn = isTurn;

@@ -3,12 +3,13 @@ namespace ME;
 public sealed class FallOverMEEvent : MEEvent
 {
     public enum SeverityType { LightSeverity = 0, MildSeverity = 1, HeavySeverity = 2 }
-    
+
     public bool PostHeader;
     public SeverityType Severity { get; }
     public float PauseLength { get; }
 
-    public FallOverMEEvent(float startTime, Player subject, SeverityType severity, float pauseLength, bool postHeader) : base(startTime, MEEventType.FallOver, subject, null)
+    public FallOverMEEvent(float startTime, Player subject, SeverityType severity, float pauseLength, bool postHeader)
+        : base(startTime, MEEventType.FallOver, subject, null)
     {
         Severity = severity;
         PauseLength = pauseLength;

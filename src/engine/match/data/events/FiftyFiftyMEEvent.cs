@@ -6,7 +6,8 @@ public sealed class FiftyFiftyMEEvent : MEEvent
     public FiftyFiftyAction action;
     public bool IsWinner;
 
-    public FiftyFiftyMEEvent(float startTime, Player player, MEBallData? ball, bool isWinner, FiftyFiftyAction action) : base(startTime, MEEventType.FiftyFifty, player, ball)
+    public FiftyFiftyMEEvent(float startTime, Player player, MEBallData? ball, bool isWinner, FiftyFiftyAction action)
+        : base(startTime, MEEventType.FiftyFifty, player, ball)
     {
         this.player = player;
         this.action = action;

@@ -7,7 +7,8 @@ public sealed class FouledMEEvent : MEEvent
     public Player? Fouler { get; }
     public float PauseLength { get; }
 
-    public FouledMEEvent(float startTime, Player subject, MEBallData? ball, Player fouler, float pauseLength) : base(startTime, MEEventType.Fouled, subject, ball)
+    public FouledMEEvent(float startTime, Player subject, MEBallData? ball, Player fouler, float pauseLength)
+        : base(startTime, MEEventType.Fouled, subject, ball)
     {
         Fouler = fouler;
         PauseLength = pauseLength;

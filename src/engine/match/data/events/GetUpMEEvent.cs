@@ -3,7 +3,7 @@ namespace ME;
 public sealed class GetUpMEEvent : MEEvent
 {
     public enum GetUpType { Injured = 0, SlowSpeed = 1, ModerateSpeed = 2, FastSpeed = 3 }
-    
+
     public GetUpType Speed { get; }
 
     public GetUpMEEvent(float startTime, Player subject, GetUpType speed) : base(startTime, MEEventType.GetUp, subject, null)

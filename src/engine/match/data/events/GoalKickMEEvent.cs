@@ -4,7 +4,8 @@ public sealed class GoalKickMEEvent : MEEvent
 {
     public Vector3 TargetPosition { get; }
 
-    public GoalKickMEEvent(float startTime, Player subject, MEBallData? ball, Vector3 targetPosition) : base(startTime, MEEventType.GoalKick, subject, ball)
+    public GoalKickMEEvent(float startTime, Player subject, MEBallData? ball, Vector3 targetPosition)
+        : base(startTime, MEEventType.GoalKick, subject, ball)
     {
         TargetPosition = targetPosition;
         Record().AddData("targetPos", targetPosition);

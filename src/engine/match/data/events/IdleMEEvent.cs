@@ -4,5 +4,6 @@ public sealed class IdleMEEvent : MEEvent
 {
     public bool TrackBall { get; set; }
 
-    public IdleMEEvent(float startTime, Player subject, MEBallData? ball) : base(startTime, MEEventType.Idle, subject, ball) => Record();
+    public IdleMEEvent(float startTime, Player subject, MEBallData? ball)
+        : base(startTime, MEEventType.Idle, subject, ball) => Record();
 }

@@ -1,7 +1,9 @@
 namespace ME;
 
 /// <summary>One section of a ball flight in scene space.</summary>
-public sealed class MECurveSection(float t, Vector3 pos, Vector3 vel, Vector3 force, Quaternion rotation, float friction, int kickIndex, bool collision, Person? person)
+public sealed class MECurveSection(
+    float t, Vector3 pos, Vector3 vel, Vector3 force, Quaternion rotation, float friction, int kickIndex, bool collision,
+    Person? person)
 {
     public float StartTime = t;
     public Vector3 StartPosition = pos;

@@ -22,13 +22,15 @@ public static partial class MEEventHelpers
     public static void AddPlaceBallMEEvent(Player subject, float time, Vector3 placementPosition) =>
         Raise(new PlaceBallMEEvent(time, subject, BallAround(subject), placementPosition));
 
-    public static void AddCornerSetup(Player subject, Person referee, Person linesman1, Person linesman2, float time, Vector3 placementPosition)
+    public static void AddCornerSetup(
+        Player subject, Person referee, Person linesman1, Person linesman2, float time, Vector3 placementPosition)
     {
         AddPlaceBallMEEvent(subject, time, placementPosition);
         AddRefSignal(time, referee, linesman1, linesman2, MERefSignal.Corner);
     }
 
-    public static void AddGoalKickMEEvent(Player subject, Person referee, Person linesman1, Person linesman2, float time, Vector3 targetPosition)
+    public static void AddGoalKickMEEvent(
+        Player subject, Person referee, Person linesman1, Person linesman2, float time, Vector3 targetPosition)
     {
         Raise(new GoalKickMEEvent(time, subject, BallAround(subject), targetPosition));
         AddRefSignal(time, referee, linesman1, linesman2, MERefSignal.GoalKick);

@@ -8,7 +8,8 @@ public static partial class MEEventHelpers
     public static void AddSentOffMEEvent(Player subject, float time, Vector3 targetPosition) =>
         Raise(new SentOffMEEvent(time, subject, null, targetPosition));
 
-    public static void AddSubMEEvent(Player playerOn, Player playerOff, float time, float allPlayersOff, float angleForPlayerOn) =>
+    public static void AddSubMEEvent(
+        Player playerOn, Player playerOff, float time, float allPlayersOff, float angleForPlayerOn) =>
         Raise(new SubMEEvent(time, playerOff, BallAround(playerOn), playerOn, allPlayersOff, angleForPlayerOn));
 
     public static void AddPlayerInjury(float time, Player player, bool injured) => Raise(new InjuredMEEvent(time, player, null));
@@ -39,7 +40,8 @@ public static partial class MEEventHelpers
         Raise(new RefObserveGameMEEvent(time, linesman2, null, endTime));
     }
 
-    public static void AddRefereeMEEvent(float time, Person referee, Player? targetPlayer, RefereeMEEvent.RefereeActionType actionType)
+    public static void AddRefereeMEEvent(
+        float time, Person referee, Player? targetPlayer, RefereeMEEvent.RefereeActionType actionType)
     {
         if (targetPlayer == null)
         {

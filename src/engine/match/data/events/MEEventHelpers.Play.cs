@@ -64,14 +64,16 @@ public static partial class MEEventHelpers
         Raise(control);
     }
 
-    public static void AddPassMEEvent(Player subject, float passTime, Player receiver, float receiveTime, bool success, bool isSetPiece, int specialAbility)
+    public static void AddPassMEEvent(
+        Player subject, float passTime, Player receiver, float receiveTime, bool success, bool isSetPiece, int specialAbility)
     {
         MEBallData ball = CreateBall(subject.match.Ball, 0, receiveTime - passTime);
         Raise(new PassMEEvent(passTime, subject, ball, receiver, isSetPiece) { SpecialAbilityID = specialAbility });
         Log.Info($"Acrobat Pass: adding pass at {passTime}|");
     }
 
-    public static void AddPassSpaceMEEvent(Player subject, float time, Vector3 targetPosition, bool isSetPiece, int specialAbilityID)
+    public static void AddPassSpaceMEEvent(
+        Player subject, float time, Vector3 targetPosition, bool isSetPiece, int specialAbilityID)
     {
         var pass = new PassSpaceMEEvent(time, subject, BallAround(subject), targetPosition, isSetPiece) { SpecialAbilityID = specialAbilityID };
         Log.Info($"Acrobat Pass: adding pass space at {time}|");
@@ -96,7 +98,8 @@ public static partial class MEEventHelpers
             Raise(new GetUpMEEvent(time, subject, speed));
     }
 
-    public static void AddFallOverMEEvent(Player subject, float time, FallOverMEEvent.SeverityType severity, float pausedMotionDuration, bool postHeader)
+    public static void AddFallOverMEEvent(
+        Player subject, float time, FallOverMEEvent.SeverityType severity, float pausedMotionDuration, bool postHeader)
     {
         if (HasListeners)
             Raise(new FallOverMEEvent(time, subject, severity, pausedMotionDuration, postHeader));

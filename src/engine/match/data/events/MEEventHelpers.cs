@@ -14,9 +14,17 @@ public static partial class MEEventHelpers
     /// <summary>Times count from the simulation time.</summary>
     public static MEBallData CreateBall(Ball ball, float startTime, float endTime) => new(
         ball.Visual,
-        v3d.ToScreen(ball.GetPosition(startTime)),
-        v3d.ToScreen(ball.GetPosition(endTime)),
-        v3d.ToScreen(ball.GetVelocity(startTime)));
+        v3d.ToScreen(ball.GetPosition(startTime), true),
+        v3d.ToScreen(ball.GetPosition(endTime), true),
+        v3d.ToScreen(ball.GetVelocity(startTime), true));
+
+    /// <summary>Nothing that the last match told or recorded may reach the next one.</summary>
+    public static void ResetForMatch()
+    {
+        s_lastDeadball = -1;
+        SubMEEvent.ResetLeavePitchTime();
+        MatchEventESIConverter.Instance.DropWaiting();
+    }
 
     private static MEBallData BallAround(Person subject) => CreateBall(subject.match.Ball, -Around, Around);
 

@@ -8,7 +8,8 @@ public sealed class PassMEEvent : KickMEEvent
     public Player? PassTarget { get; }
     public bool IsSetPiece { get; set; }
 
-    public PassMEEvent(float startTime, Player subject, MEBallData? ball, Player passTarget, bool isSetPiece) : base(startTime, MEEventType.Pass, subject, ball)
+    public PassMEEvent(float startTime, Player subject, MEBallData? ball, Player passTarget, bool isSetPiece)
+        : base(startTime, MEEventType.Pass, subject, ball)
     {
         PassTime = startTime;
         PassTarget = passTarget;

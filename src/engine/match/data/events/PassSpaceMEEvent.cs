@@ -8,7 +8,8 @@ public sealed class PassSpaceMEEvent : KickMEEvent
     public Vector3 PassTarget { get; }
     public bool IsSetPiece { get; set; }
 
-    public PassSpaceMEEvent(float startTime, Player subject, MEBallData? ball, Vector3 passTarget, bool isSetPiece) : base(startTime, MEEventType.PassSpace, subject, ball)
+    public PassSpaceMEEvent(float startTime, Player subject, MEBallData? ball, Vector3 passTarget, bool isSetPiece)
+        : base(startTime, MEEventType.PassSpace, subject, ball)
     {
         PassTime = startTime;
         PassTarget = passTarget;

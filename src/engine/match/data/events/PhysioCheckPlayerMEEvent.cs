@@ -6,7 +6,8 @@ public sealed class PhysioCheckPlayerMEEvent : MEEvent
     public Player? playerInjured;
     public bool IsInjury;
 
-    public PhysioCheckPlayerMEEvent(float startTime, Physio physio, Player injured, MEBallData? ball, bool isInjury) : base(startTime, MEEventType.PhysioInjuryCheck, physio, ball)
+    public PhysioCheckPlayerMEEvent(float startTime, Physio physio, Player injured, MEBallData? ball, bool isInjury)
+        : base(startTime, MEEventType.PhysioInjuryCheck, physio, ball)
     {
         this.physio = physio;
         playerInjured = injured;

@@ -4,7 +4,8 @@ public sealed class PlayerFinishInjuryMEEvent : MEEvent
 {
     public bool IsOff;
 
-    public PlayerFinishInjuryMEEvent(float time, Player subject, MEBallData? ball, bool isOff) : base(time, MEEventType.InjuryOff, subject, ball)
+    public PlayerFinishInjuryMEEvent(float time, Player subject, MEBallData? ball, bool isOff)
+        : base(time, MEEventType.InjuryOff, subject, ball)
     {
         IsOff = isOff;
         Record().AddData("isOff", isOff);

@@ -4,7 +4,8 @@ public sealed class PositionBallMEEvent : MEEvent
 {
     public Vector3 NewPosition;
 
-    public PositionBallMEEvent(float startTime, Player subject, Vector3 newPos) : base(startTime, MEEventType.PositionBall, subject, null)
+    public PositionBallMEEvent(float startTime, Player subject, Vector3 newPos)
+        : base(startTime, MEEventType.PositionBall, subject, null)
     {
         NewPosition = newPos;
         Record().AddData("positionBall", newPos);

@@ -4,7 +4,8 @@ public sealed class ReceiveMEEvent : MEEvent
 {
     public bool Control { get; }
 
-    public ReceiveMEEvent(float startTime, Player subject, MEBallData? ball, bool control) : base(startTime, MEEventType.Receive, subject, ball)
+    public ReceiveMEEvent(float startTime, Player subject, MEBallData? ball, bool control)
+        : base(startTime, MEEventType.Receive, subject, ball)
     {
         Control = control;
         Record().AddData("isControl", control);

@@ -3,11 +3,12 @@ namespace ME;
 public sealed class RefereeMEEvent : MEEvent
 {
     public enum RefereeActionType { Warning = 0, YellowCard = 1, RedCard = 2 }
-    
+
     public Player? PlayerTarget { get; }
     public RefereeActionType RefereeReactionType { get; }
 
-    public RefereeMEEvent(float startTime, Person subject, Player playerTarget, RefereeActionType refereeReactionType) : base(startTime, MEEventType.RefereeReaction, subject, null)
+    public RefereeMEEvent(float startTime, Person subject, Player playerTarget, RefereeActionType refereeReactionType)
+        : base(startTime, MEEventType.RefereeReaction, subject, null)
     {
         PlayerTarget = playerTarget;
         RefereeReactionType = refereeReactionType;

@@ -5,7 +5,8 @@ public sealed class RunMEEvent : MEEvent
     public float Urgency { get; set; } = 0.5f;
     public Vector3 TargetPosition { get; }
 
-    public RunMEEvent(float startTime, Player subject, MEBallData? ball, Vector3 targetPosition) : base(startTime, MEEventType.Run, subject, ball)
+    public RunMEEvent(float startTime, Player subject, MEBallData? ball, Vector3 targetPosition)
+        : base(startTime, MEEventType.Run, subject, ball)
     {
         TargetPosition = targetPosition;
         Record().AddData("targetPos", targetPosition);

@@ -12,7 +12,10 @@ public sealed class ShotMEEvent : KickMEEvent
     public float ShotEndTime { get; set; }
     public bool ShotIntercepted { get; set; }
 
-    public ShotMEEvent(float startTime, Player subject, MEBallData? ball, Vector3 targetPosition, bool goal, float shotSpeed, float shootingAttribute, bool isSetPiece, float shotEndTime, bool shotIntercepted) : base(startTime, MEEventType.Shot, subject, ball)
+    public ShotMEEvent(
+        float startTime, Player subject, MEBallData? ball, Vector3 targetPosition, bool goal, float shotSpeed,
+        float shootingAttribute, bool isSetPiece, float shotEndTime, bool shotIntercepted)
+        : base(startTime, MEEventType.Shot, subject, ball)
     {
         ShotTime = startTime;
         ShotPower = shotSpeed;

@@ -3,15 +3,17 @@ namespace ME;
 public sealed class SubMEEvent : MEEvent
 {
     private static float playerLeavePitchTime = -1;
-    
+
     /// <summary>Shared: the time that the latest substitution gave.</summary>
     public float PlayerLeavePitchTime => playerLeavePitchTime;
-    
+
     public float AngleForPlayerOn;
     public Player? JoiningSubject { get; }
     public Player? LeavingSubject { get; }
 
-    public SubMEEvent(float startTime, Player subject, MEBallData? ball, Player joiningSubject, float subsOffTime, float angleForPlayerOn) : base(startTime, MEEventType.Sub, subject, ball)
+    public SubMEEvent(
+        float startTime, Player subject, MEBallData? ball, Player joiningSubject, float subsOffTime, float angleForPlayerOn)
+        : base(startTime, MEEventType.Sub, subject, ball)
     {
         LeavingSubject = subject;
         JoiningSubject = joiningSubject;

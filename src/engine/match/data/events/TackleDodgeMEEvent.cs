@@ -6,7 +6,9 @@ public sealed class TackleDodgeMEEvent : MEEvent
     public readonly DribbleMEEvent? m_dribbleDuring;
     public readonly float m_tackleImpactTime;
 
-    public TackleDodgeMEEvent(DribbleMEEvent avoidingDuring, Vector3 dodgePosition, float tackleImpactTime, Player subject, MEBallData? ball) : base(avoidingDuring.StartTime, MEEventType.TackleDodge, subject, ball)
+    public TackleDodgeMEEvent(
+        DribbleMEEvent avoidingDuring, Vector3 dodgePosition, float tackleImpactTime, Player subject, MEBallData? ball)
+        : base(avoidingDuring.StartTime, MEEventType.TackleDodge, subject, ball)
     {
         m_dribbleDuring = avoidingDuring;
         m_PositionToDodgeTo = dodgePosition;

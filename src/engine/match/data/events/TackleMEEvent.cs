@@ -12,7 +12,10 @@ public sealed class TackleMEEvent : MEEvent
     public bool IsKeeperCharge;
     public bool ForceFall;
 
-    public TackleMEEvent(float startTime, Player subject, MEBallData? ball, Player tackledSubject, bool tackleLoss, bool purelyVisual, bool forceSlide, bool allowTackledPlayerReaction, bool keeperCharge, bool forceFall, bool fromInput) : base(startTime, MEEventType.Tackle, subject, ball)
+    public TackleMEEvent(
+        float startTime, Player subject, MEBallData? ball, Player tackledSubject, bool tackleLoss, bool purelyVisual,
+        bool forceSlide, bool allowTackledPlayerReaction, bool keeperCharge, bool forceFall, bool fromInput)
+        : base(startTime, MEEventType.Tackle, subject, ball)
     {
         TackledSubject = tackledSubject;
         TackleLoss = tackleLoss;

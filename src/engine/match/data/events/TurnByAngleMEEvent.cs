@@ -5,7 +5,8 @@ public sealed class TurnByAngleMEEvent : MEEvent
     public float angle;
     public Vector3 pointFacing;
 
-    public TurnByAngleMEEvent(float startTime, Player subject, MEBallData? ball, float angle, Vector3 pointFacing) : base(startTime, MEEventType.TurnAngle, subject, ball)
+    public TurnByAngleMEEvent(float startTime, Player subject, MEBallData? ball, float angle, Vector3 pointFacing)
+        : base(startTime, MEEventType.TurnAngle, subject, ball)
     {
         this.angle = angle;
         this.pointFacing = pointFacing;

@@ -4,7 +4,8 @@ public sealed class TurnMEEvent : MEEvent
 {
     public Vector3 DirectionToFace;
 
-    public TurnMEEvent(float startTime, Player subject, Vector3 directionToFace) : base(startTime, MEEventType.Turn, subject, null)
+    public TurnMEEvent(float startTime, Player subject, Vector3 directionToFace)
+        : base(startTime, MEEventType.Turn, subject, null)
     {
         DirectionToFace = directionToFace;
         Record().AddData("dirToFace", directionToFace);

@@ -1,6 +1,8 @@
 namespace ME.MatchdayEvent;
 
-public sealed class LiveUpdateShootout(bool hasShootout, int homeScore, int awayScore, bool isSecondLeg, int firstLegHomeScore, int firstLegAwayScore, int homeShootoutScore, int awayShootoutScore) : MatchdayEventBase
+public sealed class LiveUpdateShootout(
+    bool hasShootout, int homeScore, int awayScore, bool isSecondLeg, int firstLegHomeScore, int firstLegAwayScore,
+    int homeShootoutScore, int awayShootoutScore) : MatchdayEventBase
 {
     public bool hasShootout { get; } = hasShootout;
     public int homeScore { get; } = homeScore;

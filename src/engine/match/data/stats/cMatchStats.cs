@@ -86,7 +86,9 @@ public sealed class cMatchStats
     }
 
     /// <summary>Own goals are listed with the side that gains, under the number of the player who scored them.</summary>
-    public void registerGoal(TeamID homeAway, TeamID scorerTeam, int playerID, int goalType, float time, TeamID assistHomeAway, int assistPlayerID, int prevAction)
+    public void registerGoal(
+        TeamID homeAway, TeamID scorerTeam, int playerID, int goalType, float time, TeamID assistHomeAway, int assistPlayerID,
+        int prevAction)
     {
         const int shoot = 6;
         bool isOwnGoal = goalType == (int)goalTypes.OWN_GOAL;

@@ -30,8 +30,9 @@ public abstract class Validator
     public static IEnumerable<MemberInfo> GetAllProperties(Type? type)
     {
         for (; type != null; type = type.BaseType)
-            foreach (MemberInfo member in type.GetMembers(OwnMembers).Where(member => member is FieldInfo or PropertyInfo).OrderBy(member => member.MetadataToken))
-                yield return member;
+            foreach (MemberInfo member in type.GetMembers(OwnMembers).OrderBy(member => member.MetadataToken))
+                if (member is FieldInfo or PropertyInfo)
+                    yield return member;
     }
 
     public void ValidateProperty(MemberInfo member)

@@ -54,7 +54,14 @@ public static partial class FormationData
     /// <summary>By formation id: the cells of the eleven slots, the keeper first.</summary>
     public static readonly FormationPosData[][] zavo_formations =
     [
-
+        [new(3, 0), new(0, 2), new(2, 2), new(4, 2), new(6, 2), new(0, 5), new(2, 5), new(4, 5), new(6, 5), new(2, 8), new(4, 8)],
+        [new(3, 0), new(2, 2), new(4, 2), new(0, 3), new(6, 3), new(3, 4), new(1, 5), new(5, 5), new(3, 7), new(2, 8), new(4, 8)],
+        [new(3, 0), new(2, 2), new(4, 2), new(0, 3), new(6, 3), new(2, 5), new(4, 5), new(3, 7), new(1, 7), new(5, 7), new(3, 8)],
+        [new(3, 0), new(2, 2), new(4, 2), new(0, 3), new(6, 3), new(2, 4), new(4, 4), new(1, 6), new(5, 6), new(2, 8), new(4, 8)],
+        [new(3, 0), new(2, 2), new(4, 2), new(0, 3), new(6, 3), new(1, 5), new(3, 5), new(5, 5), new(1, 7), new(5, 7), new(3, 8)],
+        [new(3, 0), new(1, 2), new(3, 2), new(5, 2), new(0, 5), new(2, 5), new(4, 5), new(6, 5), new(1, 7), new(5, 7), new(3, 8)],
+        [new(3, 0), new(2, 2), new(3, 2), new(4, 2), new(0, 4), new(3, 4), new(6, 4), new(2, 7), new(4, 7), new(2, 8), new(4, 8)],
+        [new(3, 0), new(2, 2), new(3, 2), new(4, 2), new(0, 4), new(3, 4), new(6, 4), new(1, 6), new(3, 7), new(5, 6), new(3, 8)],
     ];
 
     /// <summary>The last two have a name but no layout.</summary>

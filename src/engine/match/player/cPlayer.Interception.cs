@@ -1,0 +1,460 @@
+namespace ME;
+
+/// <summary>Who reaches the ball first, and where.</summary>
+public partial class cPlayer
+{
+    private const int LastStep = 598;
+    private const int LatestSettling = 400;
+    private const int LongestContest = 40;
+    private const float TouchHeight = meConst.MAX_HEIGHT_FOOT;
+    private const float ReachHeight = meConst.MAX_HEIGHT_CHEST;
+    private const float RollingHeight = 0.1f;
+    private const float KeeperSweepDistance = 20;
+
+    // Searches never run inside one another.
+    private static readonly v3d[] pathPiece = new v3d[2];
+    private static readonly List<cPlayer> contenders = new(22);
+
+    /// <summary>One place on the path where somebody, or a boundary, ends it.</summary>
+    private struct PathEnd
+    {
+        public bool set;
+        public cPlayer? player0;
+        public cPlayer? player1;
+        public int index0;
+        public int index1;
+        public cCollisionInfo? collision;
+        public float oppositionDelay;
+        public float closestOther;
+    }
+
+    /// <summary>
+    /// Walks a ball flight step by step and tests every candidate against each point. The points of the answer are the
+    /// ball's own buffer: they hold only until the next search.
+    /// </summary>
+    public cInterceptPointGenResult? interceptPointGen(cInterceptPointGenConfig config)
+    {
+        cBall ball = match.ball;
+        v3d[] points = ball.posList;
+        p3d flight = config.projectile;
+        float timeStep = config.timeStep;
+        bool wholePath = config.fullDepth || config.FromUserInput;
+        List<cPlayer> players = Candidates(config);
+        var tested = new List<int>(64);
+
+        points[0] = flight.kickPosition;
+        ball.posListLength = 1;
+        bool kickedOffPitch = IsOffPitch(points[0]);
+        int heightClass = meConst.GetControlHeight(points[0].vz);
+        RefreshCaches(players, config, points[0].vz);
+
+        var first = new InterceptOption();
+        var second = new InterceptOption();
+        float closestOther = 999;
+        int firstIndex = 0;
+        TeamID barred = config.pruneUp;
+        PathEnd earliest = default, nearestToTarget = default, contested = default;
+        float t = timeStep + config.extraTime;
+
+        for (int i = 1; i <= LastStep; i++, t += timeStep)
+        {
+            v3d point = flight.position(t);
+            points[i] = point;
+            ball.posListLength = i + 1;
+            if (barred != TeamID.NONE && flight.velocity(t).vz <= 0)
+                barred = TeamID.NONE;
+
+            PathEnd end;
+            if (IsOffPitch(point) && !(i == 1 && kickedOffPitch) && Crossing(points[i - 1], point, t - timeStep, timeStep) is { } crossing)
+            {
+                end = first.intercepted
+                    ? EndAt(first.player, second.player, firstIndex, i, null)
+                    : EndAt(null, null, i, i, crossing);
+                if (!wholePath)
+                    return Answer(end, tested, points);
+                if (!earliest.set)
+                    earliest = end;
+                break;
+            }
+
+            int newHeightClass = meConst.GetControlHeight(point.vz);
+            if (newHeightClass != heightClass)
+            {
+                heightClass = newHeightClass;
+                RefreshCaches(players, config, point.vz);
+            }
+
+            bool assigned = false;
+            if (point.vz < ReachHeight && barred != TeamID.BOTH && (!config.controlling || point.vz < TouchHeight))
+            {
+                tested.Add(i);
+                assigned = TestCandidates(players, config, point, i, t, barred, ref first, ref second, ref firstIndex, ref closestOther);
+            }
+            if (!first.intercepted)
+                continue;
+
+            if (!wholePath)
+            {
+                bool open = assigned && i <= LatestSettling && point.vz >= RollingHeight && !second.intercepted && i - firstIndex <= LongestContest;
+                if (open)
+                    continue;
+                if (firstIndex < i)
+                    second.Reset();
+                return Answer(EndAt(first.player, second.intercepted ? second.player : null, firstIndex, i, null), tested, points);
+            }
+
+            end = EndAt(first.player, second.intercepted ? second.player : null, firstIndex, i, null);
+            if (!earliest.set)
+                earliest = end;
+            if (first.player!.team != team || second.intercepted)
+            {
+                contested = end;
+                break;
+            }
+            if (config.HasInterceptTarget && IsNearer(point, nearestToTarget, points, config.ballTarget!.interceptPoint))
+                nearestToTarget = end;
+            // A ball at rest gets no nearer to its target.
+            if (nearestToTarget.set && point == points[i - 1])
+                break;
+            first.Reset();
+            second.Reset();
+            firstIndex = 0;
+        }
+
+        if (nearestToTarget.set)
+            return Answer(nearestToTarget, tested, points);
+        if (contested.set)
+            return Answer(contested, tested, points);
+        if (earliest.set)
+            return Answer(earliest, tested, points);
+        if (wholePath)
+            return null;
+        return Answer(NearestToLastPoint(players, points, timeStep, second.timeBeforeIntercept, closestOther), tested, points);
+
+        PathEnd EndAt(cPlayer? player0, cPlayer? player1, int index0, int index1, cCollisionInfo? collision) => new()
+        {
+            set = true,
+            player0 = player0,
+            player1 = player1,
+            index0 = index0,
+            index1 = index1,
+            collision = collision,
+            oppositionDelay = second.timeBeforeIntercept,
+            closestOther = closestOther,
+        };
+    }
+
+    /// <summary>The same for this player alone. None when the flight ends without him.</summary>
+    public cInterceptPointGenSingleResult? interceptPointGenSingle(p3d projectile, float timeStep, float tolerance, bool pruneUp, float interval, float extraTime)
+    {
+        cBall ball = match.ball;
+        v3d[] points = ball.posList;
+        var tested = new List<int>(64);
+        points[0] = projectile.kickPosition;
+        ball.posListLength = 1;
+        interceptCachedData.RefreshCache(this, match.time, interval, points[0].vz, this, false);
+        float reach = attributes.height + meConst.HEADER_JUMP_DISTANCE;
+        bool outside = IsOffPitch(points[0]);
+
+        for (int i = 1; i <= LastStep; i++)
+        {
+            float t = i * timeStep;
+            v3d point = projectile.position(t);
+            points[i] = point;
+            ball.posListLength = i + 1;
+            bool rising = pruneUp && projectile.velocity(t).vz > 0;
+
+            if (!IsOffPitch(point))
+                outside = false;
+            else if (!outside)
+                return new cInterceptPointGenSingleResult(false, points, tested);
+
+            if (point.vz < reach && !rising)
+            {
+                tested.Add(i);
+                if (interceptPoint(this, point, t + extraTime, i * tolerance, false, interval).success)
+                    return new cInterceptPointGenSingleResult(true, points, tested);
+            }
+            pruneUp = rising;
+        }
+        return null;
+    }
+
+    /// <summary>
+    /// The first place in <paramref name="idxList"/> whose point the player reaches in time; -1000 when he is busy for the
+    /// whole flight; otherwise minus the distance to the last point tested.
+    /// </summary>
+    public float interceptPointList(List<int> idxList, v3d[] posList, int last, float timeStep, float tolerance, float flatTolerance, float speed, float interval, float extraTime) =>
+        interceptPointList(idxList, posList, last, timeStep, tolerance, flatTolerance, v3d.zero, float.MaxValue, speed, interval, extraTime);
+
+    /// <summary>The same among the points within <paramref name="maxDist"/> of <paramref name="pointToRemainNear"/>.</summary>
+    public float interceptPointList(List<int> idxList, v3d[] posList, int last, float timeStep, float tolerance, float flatTolerance, v3d pointToRemainNear, float maxDist, float speed, float interval, float extraTime)
+    {
+        float acceleration = maxAccel();
+        v3d from = getPosition(interval);
+        v3d velocity = getVelocity(interval);
+        int start = 0;
+        if (getIndyType(0) is not (indyTypes.NONE or indyTypes.DEFENSIVE))
+        {
+            float busy = getRunStateInterval();
+            if (busy >= last * timeStep)
+                return -1000;
+            from = getPosition(busy);
+            velocity = getVelocity(busy);
+            start = Math.Max(0, (int)(busy / timeStep));
+        }
+        if (speed == 0)
+            speed = maxSpeed();
+
+        float missing = 0;
+        for (int k = start; k <= last && k < idxList.Count; k++)
+        {
+            int step = idxList[k];
+            v3d point = posList[step];
+            if (maxDist < float.MaxValue && v3d.dist(point, pointToRemainNear) > maxDist)
+                continue;
+            float distance = v3d.distXY(from, point);
+            if (distance == 0)
+                return k;
+            missing = distance;
+            float t = step * timeStep + extraTime;
+            if (distance > speed * t)
+                continue;
+            float towards = SpeedTowards(from, velocity, point, distance, speed);
+            float covered = PlayerMovementModel.CalculateDistanceOfAcceleratedMovementOverTime(t, towards, speed, acceleration);
+            if (distance < step * tolerance + covered + flatTolerance)
+                return k;
+        }
+        return -missing;
+    }
+
+    /// <summary>The tackle of a player whose slide meets the ball, or none.</summary>
+    public cPlayResult? sliderInterceptPointList(List<int> idxList, v3d[] posList, int first, float timeStep, float tolerance, float speed)
+    {
+        for (int k = 1; k <= first && k < idxList.Count; k++)
+        {
+            float t = idxList[k] * timeStep;
+            if (v3d.dist(getPosition(t), posList[idxList[k]]) > tolerance)
+                continue;
+            return new cPlayResult
+            {
+                t = t,
+                engineStateVal = engineStates.SLIDING_TACKLE,
+                teamInPlay = team.homeAway,
+                action = actions.INTERCEPT_DRIBBLE,
+                playerOnBall = playerNum,
+            };
+        }
+        return null;
+    }
+
+    /// <summary>The sideways speed that a dive must add to reach the ball, 0 at the ball, or -1 out of reach.</summary>
+    public float interceptPointDive(v3d ballPos, float time, float tolerance)
+    {
+        v3d from = getPosition(0);
+        float distance = v3d.distXY(from, ballPos);
+        if (distance == 0)
+            return 0;
+
+        float top = maxSpeed();
+        float acceleration = maxAccel();
+        float towards = SpeedTowards(from, getVelocity(0), ballPos, distance, top);
+        float furthest = PlayerMovementModel.CalculateDistanceOfAcceleratedMovementOverTime(time, towards, top, acceleration);
+        if (distance >= furthest + tolerance)
+            return -1;
+
+        float turned = (top + towards) / acceleration;
+        float least = time <= turned
+            ? towards * time - acceleration * time * time / 2
+            : towards * turned - acceleration * turned * turned / 2 + (time - turned) * (towards - acceleration * turned);
+        return distance > least - tolerance ? (distance - (furthest + least) / 2) / time : -1;
+    }
+
+    /// <summary>Seconds to reach a point.</summary>
+    public float getInterceptPointTime(v3d vPoint, float interval, bool useMaxSpeed)
+    {
+        v3d from = getPosition(interval);
+        v3d velocity = getVelocity(interval);
+        float distance = v3d.dist(from, vPoint);
+        if (distance == 0)
+            return 0;
+        float target = useMaxSpeed ? maxSpeed() : v3d.length(velocity);
+        float towards = v3d.dot(velocity, vPoint - from) / distance;
+        return PlayerMovementModel.CalculateTimeOfAcceleratedMovementOverDistance(distance, towards, target, maxAccel());
+    }
+
+    public float GetInterceptionReactionTime(float ballHeight, cPlayer? kicker, bool controlling)
+    {
+        if (!controlling || IsKeeperByPosition)
+            return reactionTime;
+        float controlTime = meConst.GetControlTime(ballHeight);
+        return kicker == this ? controlTime : controlTime + reactionTime;
+    }
+
+    /// <summary>Where the player takes a ball played from <paramref name="ballPos"/>: a little on in his run, leaning towards the ball.</summary>
+    public v3d receiveBallPos(v3d ballPos, float minSpeed, float maxSpeed, float interval, bool createEvent = false)
+    {
+        v3d from = getPosition(interval);
+        float distance = MathF.Max(v3d.dist(from, ballPos), 0.01f);
+        return from + getVelocity(interval) * (0.25f * distance / ((minSpeed + maxSpeed) / 2)) + (ballPos - from) * 0.1f;
+    }
+
+    public float getFlatTolerance() => 1 + 0.7f * attributes.marking.value;
+
+    public cInterceptPointGenResult GetCachedInterceptResult() => new();
+
+    /// <summary>This player and the whole other side. The list holds until the next search.</summary>
+    private List<cPlayer> AgainstOpposition(cPlayer player)
+    {
+        contenders.Clear();
+        contenders.Add(player);
+        foreach ((_, cPlayer opponent) in team.otherTeam.players)
+            contenders.Add(opponent);
+        return contenders;
+    }
+
+    private List<cPlayer> Candidates(cInterceptPointGenConfig config)
+    {
+        List<cPlayer> players = config.players;
+        if (config.overrideIntercept)
+        {
+            players.Clear();
+            for (int position = 1; position <= 11; position++)
+                AddAt(players, team, position);
+            AddAt(players, team.otherTeam, 1);
+        }
+        if (players.Count > 0)
+            return players;
+        for (int position = 1; position <= 11; position++)
+        {
+            AddAt(players, team, position);
+            AddAt(players, team.otherTeam, position);
+        }
+        return players;
+    }
+
+    private static void AddAt(List<cPlayer> players, cTeam side, int position)
+    {
+        if (side.teamPos.TryGetValue(position, out cPlayer? player))
+            players.Add(player);
+    }
+
+    private void RefreshCaches(List<cPlayer> players, cInterceptPointGenConfig config, float ballHeight)
+    {
+        foreach (cPlayer player in players)
+            player.interceptCachedData.RefreshCache(player, match.time, config.interval, ballHeight, this, config.controlling);
+    }
+
+    private bool TestCandidates(List<cPlayer> players, cInterceptPointGenConfig config, v3d point, int step, float t, TeamID barred,
+        ref InterceptOption first, ref InterceptOption second, ref int firstIndex, ref float closestOther)
+    {
+        bool assigned = false;
+        foreach (cPlayer player in players)
+        {
+            if (player.team.homeAway == barred || point.vz > player.Reach(t, config.canHeader[player.team.index]))
+                continue;
+            float range = t * 1.1f * player.interceptCachedData.MaxSpeed;
+            if (v3d.distSquaredXY(player.interceptCachedData.InvervalPosition, point) > range * range)
+                continue;
+
+            InterceptPointResult test = player.interceptPoint(this, point, t, step * config.tolerance, config.controlling, config.interval);
+            float early = test.timeUntilIntercept;
+            if (!test.success)
+            {
+                if (player.team == team)
+                    continue;
+                if (!second.intercepted && early < second.timeBeforeIntercept)
+                    second.Set(player, early);
+                closestOther = MathF.Min(closestOther, early);
+                continue;
+            }
+            if (!player.MayTakeBallAt(point, first.intercepted))
+                continue;
+
+            assigned = true;
+            if (!first.assigned)
+            {
+                first.Set(player, early);
+                firstIndex = step;
+            }
+            else if (early < first.timeBeforeIntercept)
+            {
+                if (player.team != first.player!.team)
+                    second.Copy(first);
+                first.Set(player, early);
+            }
+            else if (player.team != first.player!.team && early < second.timeBeforeIntercept)
+            {
+                second.Set(player, early);
+            }
+        }
+        return assigned;
+    }
+
+    /// <summary>How high the player gets at the ball; a jump takes its time.</summary>
+    private float Reach(float t, bool mayJump)
+    {
+        if (!mayJump)
+            return attributes.height;
+        int frame = Math.Clamp((int)((t + reactionTime) * 30), 0, meConst.HEADER_JUMP_LIST_LAST_INDEX);
+        return attributes.height + meConst.JUMP_HEIGHT_LIST[frame];
+    }
+
+    /// <summary>Keepers stay in their area, except a modern one who sweeps up behind a team-mate.</summary>
+    private bool MayTakeBallAt(v3d point, bool somebodyIsThere)
+    {
+        if (teamPos != 1 || soccerEngine.inPenaltyArea(point, -team.goalDirection))
+            return true;
+        return somebodyIsThere && GetPlayerRole(false) == FormationData.PlayerRoles.MODERN_KEEPER
+            && v3d.distXY(point, new v3d(-45 * team.goalDirection, 0, 0)) < KeeperSweepDistance;
+    }
+
+    private cCollisionInfo? Crossing(v3d from, v3d to, float time, float timeStep)
+    {
+        pathPiece[0] = from;
+        pathPiece[1] = to;
+        return p3d.collidePoints(pathPiece, match.ball, 2, true, timeStep, time);
+    }
+
+    private static bool IsNearer(v3d point, in PathEnd best, v3d[] points, v3d target) =>
+        !best.set || v3d.distSquared(point, target) < v3d.distSquared(points[best.index1], target);
+
+    private static cInterceptPointGenResult Answer(in PathEnd end, List<int> tested, v3d[] points)
+    {
+        v3d at = end.collision?.pPosVal ?? points[end.index1];
+        v3d before = end.collision?.pPosVal ?? points[end.index1 - 1];
+        var result = new cInterceptPointGenResult();
+        result.Populate(end.player0, end.player1, end.index0, end.index1, tested, points, at, before, end.collision, -10000, end.oppositionDelay, end.closestOther);
+        return result;
+    }
+
+    /// <summary>Nobody was in time within the whole search: the nearest man fetches the ball where it came to rest.</summary>
+    private static PathEnd NearestToLastPoint(List<cPlayer> players, v3d[] points, float timeStep, float oppositionDelay, float closestOther)
+    {
+        v3d rest = points[LastStep];
+        cPlayer nearest = players[0];
+        foreach (cPlayer player in players)
+        {
+            if (v3d.distSquaredXY(player.getPosition(0), rest) < v3d.distSquaredXY(nearest.getPosition(0), rest))
+                nearest = player;
+        }
+        int index = LastStep;
+        int arrival = (int)MathF.Ceiling(MathF.Min(nearest.getInterceptPointTime(v3d.flattenZ(rest), 0, true) / timeStep, LastStep));
+        while (index > Math.Max(arrival, 1) && v3d.distSquared(points[index - 1], rest) < 0.1f)
+            index--;
+        return new PathEnd
+        {
+            set = true,
+            player0 = nearest,
+            index0 = index,
+            index1 = index,
+            oppositionDelay = oppositionDelay,
+            closestOther = closestOther,
+        };
+    }
+
+    private static float SpeedTowards(v3d from, v3d velocity, v3d point, float distance, float limit) =>
+        MathF.Min(limit, (velocity.vx * (point.vx - from.vx) + velocity.vy * (point.vy - from.vy)) / distance);
+
+    private static bool IsOffPitch(v3d point) => MathF.Abs(point.vx) > 45 || MathF.Abs(point.vy) > 32;
+}
