@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using Platform;
 using Raylib_cs;
+using Image = Raylib_cs.Image;
 
 namespace Desktop;
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Desktop;
 
 /// <summary>The game's typeface. Letters that it lacks come from the system's typefaces.</summary>
-internal sealed class InterTypeface : Typeface
+public sealed class InterTypeface : Typeface
 {
     private readonly Dictionary<FontWeight, FontFace> faces = [];
     private readonly Dictionary<int, FontFace?> borrowed = [];
@@ -42,7 +42,7 @@ internal sealed class InterTypeface : Typeface
             widths[glyph.Character] += glyph.Width;
     }
 
-    public void Shape(string text, FontWeight weight, bool figures, List<Glyph> glyphs)
+    internal void Shape(string text, FontWeight weight, bool figures, List<Glyph> glyphs)
     {
         FontFace main = faces[weight];
         float pen = 0;

@@ -39,7 +39,8 @@ public sealed class Tween
         return tween;
     }
 
-    public static Tween Delay(object owner, float seconds, Action action) => Run(owner, 0, _ => action(), delay: seconds);
+    public static Tween Delay(object owner, float seconds, Action action, string? purpose = null) =>
+        Run(owner, 0, _ => action(), delay: seconds, purpose: purpose);
 
     /// <summary>Runs one after the other.</summary>
     public static void Sequence(params Func<Tween>[] steps) => RunStep(steps, 0);
@@ -82,7 +83,7 @@ public sealed class Tween
             steps[index]().Then(() => RunStep(steps, index + 1));
     }
 
-    private static void Stop(object owner, string purpose)
+    public static void Stop(object owner, string purpose)
     {
         foreach (Tween tween in running)
         {

@@ -141,5 +141,7 @@ public partial class Widget
             InterfaceHost.RemoveRoot(this);
         if (Scene == null)
             InterfaceHost.Leave(this, painted);
+        else
+            Tell(Opened);
     }
 }

@@ -24,8 +24,8 @@ public partial class Widget : SceneObject
         }
     }
 
-    /// <summary>Also makes the widget known by a member: <c>new Text().As(out title)</c>.</summary>
-    public override string ToString() => Path;
+    /// <summary>What happens when it comes into a scene, with all that is in it.</summary>
+    public Action? Opened { get; set; }
 
     /// <summary>Sets a value that changes only how the widget is drawn.</summary>
     protected void Change<T>(ref T field, T value)

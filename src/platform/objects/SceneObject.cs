@@ -222,8 +222,8 @@ public partial class SceneObject
         if (Scene == scene)
             return;
         Scene = scene;
-        foreach (SceneObject child in children)
-            child.SetScene(scene);
+        for (int i = 0; i < children.Count; i++)
+            children[i].SetScene(scene);
         OnPlaced();
     }
 

@@ -68,8 +68,11 @@ public sealed class EventBusTests
         loader.RegisterMatchdayEvents();
         Assert.Equal((38, 2), (loader.events.DelegateLookupCount, loader.uiEvents.DelegateLookupCount));
 
+        MatchdayData.Instance.SetOnUpdate(_ => heard.Add("the finished match"));
         loader.events.Emit(new MatchFailed("the line was cut"));
+        MatchdayData.Instance.OnUpdate.Execute(1);
 
         Assert.Equal((0, 0), (loader.events.DelegateLookupCount, loader.uiEvents.DelegateLookupCount));
+        Assert.Empty(heard);
     }
 }

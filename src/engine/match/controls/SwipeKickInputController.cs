@@ -3,29 +3,51 @@ namespace ME;
 /// <summary>What the user's controls tell the engine: the defender he steers, his tackles and his kicks at restarts.</summary>
 public partial class SwipeKickInputController
 {
-    /// <summary>Always there, so that a match runs without a window.</summary>
-    public static SwipeKickInputController Instance { get; set; } = new();
-
-    public const float ChangeDistLimit = 0.15f;
-
-    public SetPieceInputStore SetPieceInputs = new();
-    public TackleInputStore TackleInputs = new();
-    public bool useRawClosest = true;
+    /// <summary>Always there, so that a match runs without a window. Begins anew with every match.</summary>
+    public static SwipeKickInputController Instance { get; private set; } = new();
 
     /// <summary>Raised after every switch of the steered defender.</summary>
     public static Action? OnDefensiveSwitch;
 
-    private readonly cPlayer?[] currentlyContestingPlayer = new cPlayer?[2];
+    public readonly SetPieceInputStore SetPieceInputs = new();
+    public readonly TackleInputStore TackleInputs = new();
 
-    public cPlayer? GetContestingPlayerOnTeam(TeamID userTeam) => throw new NotImplementedException();
+    public static void StartMatch(SeController controller)
+    {
+        Instance = new SwipeKickInputController();
+        Instance.TackleInputs.Follow(controller);
+        cMatch.OnSwitchTeamInPlay = Instance.OnSwitchToUserTeam;
+    }
 
-    public void SwitchCurrentlyContestingPlayer(TeamID userTeam, bool forceOverride) => throw new NotImplementedException();
+    /// <summary>Whom the user sees on the ball now.</summary>
+    public cPlayer? GetPlayerInControlOnScreen()
+    {
+        cMatch match = cMatch.instance;
+        if (match.currentState is not { } state || state.teamInPlay == TeamID.NONE || state.playerOnBall < 1)
+            return null;
+        cPlayer current = match.teams[state.teamInPlay].playerCache[state.playerOnBall];
+        if (state.nextTeamVal == state.teamInPlay && state.nextPlayerOnBall == state.playerOnBall)
+            return current;
+        if (state.nextTeamVal == TeamID.NONE || state.nextPlayerOnBall < 1)
+            return current;
 
-    public void SwitchCurrentlyContestingPlayer(TeamID userTeam, List<cPlayer> toIgnore, bool forceOverride) => throw new NotImplementedException();
+        cPlayer next = match.teams[state.nextTeamVal].playerCache[state.nextPlayerOnBall];
+        return state.fiftyFiftyState && state.nextTeamVal != match.managedTeam ? ClosestOpponent(next, state) : next;
+    }
 
-    public void OverrideCurrentlyContestingPlayer(cPlayer player) => throw new NotImplementedException();
-
-    public void OnSwitchToUserTeam() => throw new NotImplementedException();
-
-    public cPlayer? GetPlayerInControlOnScreen() => throw new NotImplementedException();
+    private static cPlayer? ClosestOpponent(cPlayer player, cState state)
+    {
+        float offset = state.nextStateTime - cMatch.instance.time;
+        v3d place = player.newRun.position(offset);
+        cPlayer? closest = null;
+        float shortest = float.PositiveInfinity;
+        foreach (cPlayer opponent in player.team.otherTeam.playerCache.Values)
+        {
+            float distance = v3d.distSquared(opponent.newRun.position(offset), place);
+            if (!opponent.onPitch || distance >= shortest)
+                continue;
+            (closest, shortest) = (opponent, distance);
+        }
+        return closest;
+    }
 }

@@ -1,13 +1,32 @@
 namespace ME;
 
 /// <summary>Keeps the run-downs of the match; the picture draws a line for the one that the user steers.</summary>
-public partial class TackleLineUI
+public class TackleLineUI
 {
-    public static TackleLineUI instance = new();
+    public static TackleLineUI instance { get; private set; } = new();
 
-    public RunDownMoniter RunDownMoniter = new();
+    public readonly RunDownMoniter RunDownMoniter = new();
 
-    public cPlayer? GetTacklingPlayer() => throw new NotImplementedException();
+    public static void StartMatch(SeController controller)
+    {
+        instance = new TackleLineUI();
+        controller.OnRollback += instance.RunDownMoniter.RollBackRundown;
+    }
 
-    public void ChopLastRundownEntry() => throw new NotImplementedException();
+    /// <summary>The user's defender while he runs the player on the ball down.</summary>
+    public cPlayer? GetTacklingPlayer()
+    {
+        cMatch match = cMatch.instance;
+        if (match.currentState == null || match.currentState.teamInPlay == match.managedTeam)
+            return null;
+        cPlayer? runner = RunDownMoniter.GetCurrentRundown(match.time)?.attacking;
+        return runner == cPlayer.qevDefensive ? runner : null;
+    }
+
+    public void ChopLastRundownEntry()
+    {
+        List<RunDownData> runDowns = RunDownMoniter.RunDownsInMatch;
+        if (runDowns.Count > 0)
+            runDowns.RemoveAt(runDowns.Count - 1);
+    }
 }

@@ -42,12 +42,14 @@ public partial class cSoccerEngine
         ResetStatics();
         this.seController = seController;
         instance = this;
+        SwipeKickInputController.StartMatch(seController);
+        TackleLineUI.StartMatch(seController);
         rand = new DeterministicRandom(seed);
         DeterministicRandoms.Match = rand;
-        DeterministicRandoms.Noise = new DeterministicRandom(seed);
+        DeterministicRandoms.Noise = new DeterministicRandom(DeterministicRandoms.NoiseSeed(seed));
 
         matchSetup = new cMatchSetup();
-        matchSetup.periods = new cPeriods(matchLengthMinutes(), 2f);
+        matchSetup.periods = new cPeriods(MatchdayData.Instance.GetMatchLengthHandler.Execute(), 2f);
         matchStats = new cMatchStats();
         injuries = new cInjuries { soccerEngine = this };
 
@@ -56,11 +58,10 @@ public partial class cSoccerEngine
         match.init(matchSetup, this);
     }
 
-    static float matchLengthMinutes() => throw new NotImplementedException();
-
     /// <summary>What outlives a match in statics goes back to its start, so that a second match runs like the first.</summary>
     public static void ResetStatics()
     {
+        MEEventHelpers.ResetForMatch();
         cMatch.OnSwitchTeamInPlay = null;
         cMatch.OnChopHistory = null;
         cMatch.LastRollback = null;

@@ -1,11 +1,146 @@
 namespace ME;
 
+/// <summary>The offside line: the second-deepest defender, or the ball when it is deeper.</summary>
 public partial class cTeam
 {
-    public float findOffsideLine(float interval, float error) => throw new NotImplementedException();
-    public cPlayResult? checkOffsideNew(cPlayer kicker, int receiverNum, TeamID receiverTeam, float time) => throw new NotImplementedException();
-    public float findDestOffsideLine(v2d[] formation, v3d ballPos) => throw new NotImplementedException();
-    public void StayOnside(v3d ballPos) => throw new NotImplementedException();
-    public void CalculateOffsideLine() => throw new NotImplementedException();
-    public void CalculateStartingOffsideLine() => throw new NotImplementedException();
+    private const float OffsideAllowance = 1.2f;
+
+    private readonly List<float> depths = new(11);
+
+    /// <summary>Asked of the defending side; the answer is in the attackers' frame.</summary>
+    public float findOffsideLine(float interval, float error)
+    {
+        offsideLineBallPos = v3d.pitchPos(goalDirection, match.ball.getPosition(interval));
+        offsideLinetotalPlayers = teamPos.Count;
+        offsideLineLine = offsideLineBallPos.vx;
+        offsideLineplayer1 = offsideLineplayer2 = null;
+        offsideLineP1Line = offsideLineP2Line = 0;
+
+        foreach (var (_, player) in teamPos)
+        {
+            float x = player.getPosition(interval).vx * goalDirection;
+            if (x >= 0)
+                continue;
+
+            if (offsideLineplayer1 == null || x < offsideLineP1Line)
+            {
+                if (offsideLineP1Line < offsideLineP2Line)
+                {
+                    offsideLineplayer2 = offsideLineplayer1;
+                    offsideLineP2Line = offsideLineP1Line;
+                }
+
+                offsideLineplayer1 = player;
+                offsideLineP1Line = x;
+            }
+            else if (offsideLineplayer2 == null || x < offsideLineP2Line)
+            {
+                offsideLineplayer2 = player;
+                offsideLineP2Line = x;
+            }
+        }
+
+        offsideLineLine = MathF.Min(offsideLineLine, MathF.Max(offsideLineP1Line, offsideLineP2Line));
+        return error > 0 ? rand.Float() * error - offsideLineLine : -offsideLineLine;
+    }
+
+    public cPlayResult? checkOffsideNew(cPlayer kicker, int receiverNum, TeamID receiverTeam, float time)
+    {
+        if (SeController.instance.debugNoOffsides || SeController.instance.debugKnobbleBots)
+            return null;
+        if (receiverTeam != homeAway || receiverNum == kicker.playerNum || !players.TryGetValue(receiverNum, out cPlayer? receiver))
+            return null;
+
+        float line = otherTeam.findOffsideLine(0, 0);
+        float allowance = OffsideAllowance * rand.Float();
+        v3d position = receiver.getPosition(0);
+        if (position.vx * goalDirection <= line + allowance)
+            return null;
+
+        var info = new ESI();
+        info.Set("type", "offside");
+        info.Set("t", match.time);
+        info.Set("foulPos", match.clampToPitch(position, 0.5f));
+        return new cPlayResult
+        {
+            t = time,
+            engineStateVal = engineStates.PLAYER_IN_CONTROL,
+            engineStateInfo = info,
+            teamInPlay = homeAway,
+            playerOnBall = receiverNum,
+        };
+    }
+
+    public float findDestOffsideLine(v2d[] formation, v3d ballPos)
+    {
+        bool hasDeepest = false, hasSecond = false;
+        float deepest = 0, second = 0;
+        foreach (var (position, _) in teamPos)
+        {
+            float x = formation[position - 1].x;
+            if (!hasDeepest || x < deepest)
+            {
+                if (deepest < second)
+                {
+                    second = deepest;
+                    hasSecond = hasDeepest;
+                }
+
+                deepest = x;
+                hasDeepest = true;
+            }
+            else if (!hasSecond || x < second)
+            {
+                second = x;
+                hasSecond = true;
+            }
+        }
+
+        return -MathF.Min(ballPos.vx, MathF.Max(deepest, second));
+    }
+
+    /// <summary>Keeps the attackers' spots near the opponents' line, the less so the less they concentrate.</summary>
+    public void StayOnside(v3d ballPos)
+    {
+        depths.Clear();
+        foreach (var (position, _) in otherTeam.teamPos)
+            depths.Add(-otherTeam.formationReport.formationPositions[position - 1].X);
+        depths.Sort();
+        float line = depths.Count < 2 ? 0 : depths[^2];
+        line = MathF.Max(ballPos.vx * goalDirection, line);
+
+        foreach (var (position, player) in teamPos)
+        {
+            if (position <= 1 || player.isPOB() || player.currentFormationData.formationAction != formationActions.NONE
+                || (hasTargettedPass && targettedPassReciever == player))
+                continue;
+            float limit = line + (rand.Float() - 0.35f) * 2 * (2 - player.attributes.concentration.value);
+            ref Vector2 spot = ref formationReport.formationPositions[position - 1];
+            if (spot.X > limit)
+                spot.X = limit;
+        }
+    }
+
+    public void CalculateOffsideLine()
+    {
+        depths.Clear();
+        cMatchGatheredData data = match.CurrentGatheredData ?? match.GatherMatchData(match.time);
+        cMatchGatheredPlayerData[] ends = data.GetTeamData(homeAway).playerData;
+        foreach (var (_, player) in teamPos)
+            if (player.quickTeamPos < ends.Length)
+                depths.Add(ends[player.quickTeamPos].stateEndPos.vx * goalDirection);
+        depths.Sort();
+        float ballX = data.ballEndPos.vx * goalDirection;
+        offsideLineX = depths.Count < 2 ? MathF.Min(ballX, 0) : MathF.Min(ballX, depths[1]);
+    }
+
+    public void CalculateStartingOffsideLine()
+    {
+        depths.Clear();
+        foreach (var (_, player) in otherTeam.teamPos)
+            depths.Add(player.startPosition.vx * goalDirection);
+        depths.Sort();
+        float ballX = match.ball.getPosition(0).vx * goalDirection;
+        oppStartingOffsideLine = depths.Count < 2 ? MathF.Max(ballX, 0) : MathF.Max(ballX, depths[^2]);
+    }
 }

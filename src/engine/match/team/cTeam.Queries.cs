@@ -1,13 +1,132 @@
 namespace ME;
 
+/// <summary>Who is where. The quick forms walk a flat array and reuse the positions that players keep for a state.</summary>
 public partial class cTeam
 {
-    public List<int> getPlayersOnPitch(List<int>? ignore = null) => throw new NotImplementedException();
-    public cPlayer? GetPlayerWithNumber(int playerNum) => throw new NotImplementedException();
-    public List<int> getPlayersInCircle(v3d vPos, float radius, List<int>? ignore, float interval) => throw new NotImplementedException();
-    public List<cPlayer> GetPlayersInCircle(v3d point, float radius, float interval) => throw new NotImplementedException();
-    public int CountPlayersInCircle(v3d point, float radius, float interval) => throw new NotImplementedException();
-    public List<cPlayer> GetPlayersInCircleQuick(v3d point, float radius, int posToIgnore, bool startOfState) => throw new NotImplementedException();
-    public float GetScaledClosePlayerDistanceQuick(v3d point, float maxRadius, float playerInfluence, int posToIgnore, bool startOfState) => throw new NotImplementedException();
-    public cNearest GetNearestPlayerQuick(v3d point, int posToIgnore, bool startOfState) => throw new NotImplementedException();
+    private const float FarAwaySquared = 100000;
+
+    public List<int> getPlayersOnPitch(List<int>? ignore = null)
+    {
+        var numbers = new List<int>(numStarting);
+        foreach (var (number, player) in players)
+            if (number >= 1 && player.onPitch && !Contains(ignore, number))
+                numbers.Add(number);
+        return numbers;
+    }
+
+    public cPlayer? GetPlayerWithNumber(int playerNum)
+    {
+        if (playerNum < 0)
+            return null;
+        foreach (var (_, player) in players)
+            if (player.playerNum == playerNum)
+                return player;
+        return null;
+    }
+
+    public List<int> getPlayersInCircle(v3d vPos, float radius, List<int>? ignore, float interval)
+    {
+        var inside = new List<int>();
+        foreach (var (_, player) in teamPos)
+            if (!Contains(ignore, player.playerNum) && v3d.distXY(player.getPosition(interval), vPos) < radius)
+                inside.Add(player.playerNum);
+        return inside;
+    }
+
+    public List<cPlayer> GetPlayersInCircle(v3d point, float radius, float interval)
+    {
+        var inside = new List<cPlayer>();
+        foreach (var (_, player) in teamPos)
+            if (v3d.distSquared(player.getPosition(interval), point) < radius * radius)
+                inside.Add(player);
+        return inside;
+    }
+
+    public int CountPlayersInCircle(v3d point, float radius, float interval)
+    {
+        int total = 0;
+        foreach (var (_, player) in teamPos)
+            if (v3d.distSquared(player.getPosition(interval), point) < radius * radius)
+                total++;
+        return total;
+    }
+
+    public List<cPlayer> GetPlayersInCircleQuick(v3d point, float radius, int posToIgnore, bool startOfState)
+    {
+        var inside = new List<cPlayer>();
+        gPICQrad2 = radius * radius;
+        for (cPICQIndex = 0; cPICQIndex < quickTeamLength; cPICQIndex++)
+        {
+            cPICQplayer = quickTeamPos[cPICQIndex];
+            if (cPICQplayer == null || cPICQplayer.teamPos == posToIgnore)
+                continue;
+            gPICQdist = v3d.distSquared(KeptPosition(cPICQplayer, startOfState), point);
+            if (gPICQdist < gPICQrad2)
+                inside.Add(cPICQplayer);
+        }
+
+        return inside;
+    }
+
+    /// <summary>The distance to the nearest player, shortened by every further one inside the radius.</summary>
+    public float GetScaledClosePlayerDistanceQuick(v3d point, float maxRadius, float playerInfluence, int posToIgnore, bool startOfState)
+    {
+        cpicq_TotalInRadius = 0;
+        float nearest = maxRadius;
+        for (int i = 0; i < quickTeamLength; i++)
+        {
+            cPlayer? player = quickTeamPos[i];
+            if (player == null || player.teamPos == posToIgnore)
+                continue;
+            float squared = v3d.distSquared(KeptPosition(player, startOfState), point);
+            if (squared >= maxRadius * maxRadius)
+                continue;
+
+            cpicq_CurrentDistance = MathF.Sqrt(squared);
+            cpicq_Distances[cpicq_TotalInRadius++] = cpicq_CurrentDistance;
+            nearest = MathF.Min(nearest, cpicq_CurrentDistance);
+        }
+
+        if (cpicq_TotalInRadius <= 1)
+            return nearest;
+
+        cpicq_ReturnValue = 1;
+        for (int i = 0; i < cpicq_TotalInRadius; i++)
+            cpicq_ReturnValue = (1 - playerInfluence) * cpicq_ReturnValue + cpicq_Distances[i] / maxRadius * playerInfluence;
+        return cpicq_ReturnValue * nearest;
+    }
+
+    /// <summary>Distances are squared; only positions that are kept already count.</summary>
+    public cNearest GetNearestPlayerQuick(v3d point, int posToIgnore, bool startOfState)
+    {
+        var nearest = new cNearest(null, FarAwaySquared);
+        foreach (var (_, player) in teamPos)
+        {
+            if (player.teamPos == posToIgnore || !player.onPitch)
+                continue;
+            float squared = v3d.distSquared(startOfState ? player.startPosition : player.stateEndPosition, point);
+            if (squared >= nearest.dist)
+                continue;
+            nearest.player = player;
+            nearest.dist = squared;
+        }
+
+        return nearest;
+    }
+
+    private v3d KeptPosition(cPlayer player, bool startOfState)
+    {
+        if (startOfState)
+        {
+            if (player.startPosition.vx == v3d.NULL)
+                player.startPosition = player.getPosition(0);
+            return player.startPosition;
+        }
+
+        if (player.stateEndPosition.vx == v3d.NULL)
+            player.stateEndPosition = player.getPosition(match.nextStateTime - match.time);
+        return player.stateEndPosition;
+    }
+
+    private static bool Contains(List<int>? numbers, int number) => numbers != null && numbers.Contains(number);
 }

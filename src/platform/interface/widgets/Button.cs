@@ -72,6 +72,8 @@ public class Button : Control
         set
         {
             Change(ref field, value);
+            if (value == ButtonKind.Main)
+                Style = Style with { Weight = FontWeight.Bold };
             ChooseInk();
         }
     }

@@ -29,13 +29,13 @@ public abstract class Control : Widget
         }, purpose: "state");
     }
 
-    protected void PaintFocus(Painter painter, Rect area, float corner)
-    {
-        if (IsFocused && InterfaceHost.ShowsFocus)
-            painter.Frame(area.Grow(7), Look.Ink, 3, corner + 7);
-    }
+    protected virtual bool ShowsRing => IsFocused && InterfaceHost.ShowsFocus;
 
-    protected override void PaintOver(Painter painter) => PaintFocus(painter, new Rect(default, Size), FocusCorner);
+    protected override void PaintOver(Painter painter)
+    {
+        if (ShowsRing)
+            painter.Frame(new Rect(default, Size).Grow(7), Look.Ink, 3, FocusCorner + 7);
+    }
 
     protected override float Overflow => 12;
 }

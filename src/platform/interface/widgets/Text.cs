@@ -3,13 +3,13 @@ using System.Numerics;
 namespace Platform;
 
 /// <summary>
-/// Words on the screen, with colour marks. On one line they shrink a little when room is short and then end in an
+/// Words on the screen, with colour marks. On one line they shrink a little when room is short, or else end in an
 /// ellipsis; with more lines they wrap.
 /// </summary>
 public class Text : Widget
 {
-    /// <summary>Text shrinks to no less than this share of its size, and never below the smallest legible size.</summary>
-    private const float LeastShrink = 0.7f, LeastSize = 20;
+    /// <summary>A text that would have to shrink below this share of its size, or below the smallest legible size, is cut instead.</summary>
+    private const float LeastShrink = 0.75f, LeastSize = 20;
 
     private TextLayout? layout;
     private Vector2 layoutRoom = new(float.NaN);
@@ -73,15 +73,17 @@ public class Text : Widget
             return layout;
         layout = new TextLayout(Value, Style, width, MaxLines);
         if (MaxLines == 1 && Shrinks && layout.IsCut)
-        {
-            float whole = new TextLayout(Value, Style).Size.X;
-            float size = MathF.Max(MathF.Max(width / whole, LeastShrink) * Style.Size, MathF.Min(LeastSize, Style.Size));
-            layout = new TextLayout(Value, Style with { Size = size }, width, 1);
-        }
+            layout = Shrink(layout, width);
         // A text that was not broken is the same in any room from its own width up to where it was measured.
         bool isWhole = layout.Lines.Count == 1 && !layout.IsCut && layout.Style.Size == Style.Size;
         layoutRoom = isWhole ? new Vector2(float.PositiveInfinity, layout.Size.X) : new Vector2(width, float.PositiveInfinity);
         return layout;
+    }
+
+    private TextLayout Shrink(TextLayout cut, float width)
+    {
+        float size = Style.Size * width / new TextLayout(Value, Style).Size.X;
+        return size < MathF.Max(LeastShrink * Style.Size, LeastSize) ? cut : new TextLayout(Value, Style with { Size = size }, width, 1);
     }
 
     private void Reset<T>(ref T field, T value)

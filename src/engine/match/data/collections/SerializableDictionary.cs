@@ -182,7 +182,11 @@ public partial class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TV
     private int FindIndex(TKey key)
     {
         ArgumentNullException.ThrowIfNull(key);
-        int hash = HashOf(key);
+        return FindIndex(key, HashOf(key));
+    }
+
+    private int FindIndex(TKey key, int hash)
+    {
         for (int slot = _Buckets[hash % _Buckets.Length]; slot >= 0; slot = _Next[slot])
             if (_HashCodes[slot] == hash && _Comparer.Equals(_Keys[slot], key))
                 return slot;
@@ -191,7 +195,8 @@ public partial class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TV
 
     private void Insert(TKey key, TValue value, bool add)
     {
-        int slot = FindIndex(key);
+        ArgumentNullException.ThrowIfNull(key);
+        int hash = HashOf(key), slot = FindIndex(key, hash);
         if (slot >= 0)
         {
             if (add)
@@ -212,7 +217,7 @@ public partial class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TV
                 Resize();
             slot = _Count++;
         }
-        int hash = HashOf(key), bucket = hash % _Buckets.Length;
+        int bucket = hash % _Buckets.Length;
         _HashCodes[slot] = hash;
         _Next[slot] = _Buckets[bucket];
         _Keys[slot] = key;

@@ -18,6 +18,14 @@ public static partial class MEEventHelpers
         v3d.ToScreen(ball.GetPosition(endTime), true),
         v3d.ToScreen(ball.GetVelocity(startTime), true));
 
+    /// <summary>Nothing that the last match told or recorded may reach the next one.</summary>
+    public static void ResetForMatch()
+    {
+        s_lastDeadball = -1;
+        SubMEEvent.ResetLeavePitchTime();
+        MatchEventESIConverter.Instance.DropWaiting();
+    }
+
     private static MEBallData BallAround(Person subject) => CreateBall(subject.match.Ball, -Around, Around);
 
     private static void Raise(MEEvent e) => MEEventManager.OnMEEventGenerated?.Invoke(e);

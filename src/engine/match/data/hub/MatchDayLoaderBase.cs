@@ -44,6 +44,8 @@ public partial class MatchDayLoaderBase
 
     public virtual void Destroy()
     {
+        if (eventsRegistered)
+            matchdayData.ReleaseMatch();
         Subscribe(add: false);
         eventsRegistered = false;
     }

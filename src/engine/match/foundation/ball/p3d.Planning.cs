@@ -61,7 +61,9 @@ public partial class p3d
                     if (vel.vz == 0 && pos.vz == 0)
                         drag = groundDrag;
                     float left = 1 - drag * v3d.dist(pos, hit.minHitPos) / v3d.length(vel);
-                    if (left > 0.00001f)
+                    // Drag may stop the ball short of the wall.
+                    hit.hasHit = left > 0.00001f;
+                    if (hit.hasHit)
                         duration = -(float)Math.Log(left) / drag;
                 }
             }

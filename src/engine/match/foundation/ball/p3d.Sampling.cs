@@ -93,7 +93,7 @@ public partial class p3d
     private static cCollisionInfo LineContact(v3d s0, v3d s1, float ratio, int axis, int side, float time, v3d velocity)
     {
         v3d point = s0 + (s1 - s0) * ratio;
-        bool inGoal = axis == 0 && MathF.Abs(point.vy) < postY && point.vz < crossbarZ;
+        bool inGoal = MathF.Abs(point.vy) < postY && point.vz < crossbarZ;
         return new cCollisionInfo
         {
             t = time,

@@ -1,6 +1,222 @@
 namespace ME;
 
+/// <summary>One touch of a dribble: where the ball is knocked, how the dribbler follows it, and who stops him.</summary>
 public static partial class ModularMatchSections
 {
-    public static cPlayResult Dribble_Qev_Unified(cActionDribble action, cPlayer dribbler) => throw new NotImplementedException();
+    private const float MostRandomTurn = 0.13962634f; // 8 degrees
+    private const float TouchScale = 0.66f;
+    private const float PitchMargin = 1.5f;
+
+    public static cPlayResult Dribble_Qev_Unified(cActionDribble action, cPlayer dribbler)
+    {
+        cMatch match = soccerEngine.match;
+        DeterministicRandom rand = soccerEngine.rand;
+        cTeam team = dribbler.team;
+        dribbler.CheckForPlayersWhoCouldTackle(match.currentState?.time ?? match.time);
+        cPlayer.playerToMoniter = dribbler;
+        bool firstTouch = team.homeAway != match.prevTeamInPlay || dribbler.playerNum != match.prevStatePlayerOnBall;
+        dribbler.failedTackle = false;
+        dribbler.standOff = action.standoff;
+        if (!action.standoff)
+            team.holdUpCount *= 1.1f;
+
+        v3d position = dribbler.getPosition(0);
+        v3d velocity = dribbler.getVelocity(0);
+        v3d ball = v3d.flattenZ(match.ball.getPosition(0));
+        v3d goal = new(45 * team.goalDirection, 0, 0);
+
+        v3d direction = DribbleLine(action.direction, position, goal, team.goalDirection);
+        int side = rand.Toss(0.5f);
+        direction = v3d.rotateXY(direction, side * rand.Float() * MostRandomTurn);
+
+        bool sprint = StartsSprint(match, dribbler);
+        dribbler.IsSprinting = sprint;
+        float distance = action.distance;
+        float farSprint = 1;
+        if (sprint)
+        {
+            match.DribbleInfo.Speed = 2.1f;
+            farSprint = v3d.dist(position, match.DribbleInfo.Destination) < 9 ? 1 : 1.5f;
+            distance *= 2.75f;
+        }
+
+        float touchLength;
+        if (action.standoff)
+        {
+            touchLength = 1 + farSprint * rand.Float();
+        }
+        else
+        {
+            touchLength = farSprint * distance * dribbler.DribbleKickVariation();
+            if (v3d.distSquared(position, goal) < 400)
+                touchLength *= 0.6f;
+            touchLength = MathF.Max(touchLength, 1);
+            if (!sprint && (match.teamVal != team.homeAway || dribbler.playerNum != match.prevStatePlayerOnBall))
+                touchLength *= 2;
+            touchLength *= TouchScale;
+        }
+
+        v3d target = ball + direction * touchLength;
+        bool staysOnPitch = soccerEngine.isOnPitch(target, PitchMargin);
+        rand.Float(); // part of the match's sequence, whatever the touch
+        if (!staysOnPitch)
+            target = ball + v3d.normalize(v3d.flattenZ(dribbler.GetOppositionGoalPos() - ball));
+
+        float turn = TurnOfTouch(match, ball, target, firstTouch);
+        TouchLimits limits = LimitsFor(turn, firstTouch);
+        if (limits.Longest > 0 && touchLength > limits.Longest * TouchScale)
+            target = ball + v3d.normalize(direction) * (limits.Longest * TouchScale);
+
+        v3d runTarget = action.standoff ? target : target - v3d.normalize(direction) * 0.5f;
+        OfferDribbleAbility(match, dribbler);
+        float arrival = RunAfterTouch(match, dribbler, position, velocity, target, runTarget, limits,
+            DribbleRunSpeed(dribbler, action.standoff, sprint));
+
+        dribbler.rot = cRot.moveTo(cRot.vectorToAngle(position, target), cRot.vectorToAngle(ball, target),
+            dribbler.rot.angvel(0), 0, 0, cRot.maxSpeed, cRot.maxAcc);
+
+        p3d kick = KickForTouch(match, dribbler, ball, target, arrival);
+        float seconds = MathF.Max(arrival, 0.01f);
+        if (firstTouch)
+            MEEventHelpers.AddControlMEEvent(dribbler.Pointer, match.time, seconds);
+        else
+            MEEventHelpers.AddDribbleMEEvent(dribbler.Pointer, match.time, seconds, true, turn > 112.5f);
+
+        var challenge = new TackleData
+        {
+            Projectile = kick,
+            TimeStep = 1f / 15,
+            AccelMod = limits.Acceleration,
+            PlayerTarget = runTarget,
+            BallTarget = target,
+        };
+        cPlayResult result = KeeperCharge_Qev_Unified(dribbler, seconds, challenge)
+            ?? Tackle_Qev_Unified(dribbler, seconds, challenge)
+            ?? new cPlayResult
+            {
+                action = actions.DRIBBLE,
+                teamInPlay = team.homeAway,
+                engineStateVal = engineStates.PLAYER_IN_CONTROL,
+                playerOnBall = dribbler.playerNum,
+            };
+        result.engineStateInfo ??= new ESI();
+
+        if (!soccerEngine.isOnPitch(target, 0))
+            LeavePitch(match, dribbler, kick, arrival, result, ref seconds);
+
+        result.t = seconds;
+        result.engineStateInfo.Set("FailedTackle", dribbler.failedTackle);
+        if (result.teamInPlay != team.homeAway)
+            result.engineStateInfo.Set("forceDeflection", true);
+        else if (result.playerOnBall == dribbler.playerNum)
+            dribbler.IncreaseDribbleChain(action.intent, seconds);
+        return result;
+    }
+
+    private static v3d DribbleLine(v3d wanted, v3d position, v3d goal, int goalDirection)
+    {
+        if (wanted.vx != v3d.NULL)
+            return wanted;
+        return position.vx * goalDirection > 24
+            ? v3d.normalize(v3d.flattenZ(goal - position))
+            : new v3d(goalDirection, 0, 0);
+    }
+
+    private static bool StartsSprint(cMatch match, cPlayer dribbler)
+    {
+        if (match.time >= dribbler.SuperSprintStartTime && match.time <= dribbler.SuperSprintEndTime)
+            return true;
+        if (dribbler.Energy_Qev_Start <= 0)
+            return false;
+        cTeam team = dribbler.team;
+        return (team.isBot && team.homeAway != match.managedTeam && match.m_botAI.ShouldBotSprint(team.homeAway)) || team.IsSprintingViaInput;
+    }
+
+    /// <summary>Degrees between the way the ball came and the way it goes; a first touch sends it back, so it counts reversed.</summary>
+    private static float TurnOfTouch(cMatch match, v3d ball, v3d target, bool firstTouch)
+    {
+        v3d travelled = ball - v3d.flattenZ(match.ball.getPositionAbs(match.prevStateTime));
+        if (firstTouch)
+            travelled = -travelled;
+        return v3d.radToDeg(v3d.angleTo(travelled, target - ball));
+    }
+
+    /// <summary>What a turn leaves of a touch. A longest touch of 0 sets no limit.</summary>
+    private readonly record struct TouchLimits(float Longest, float ShortestTime, float Acceleration);
+
+    private static TouchLimits LimitsFor(float turn, bool firstTouch) => turn switch
+    {
+        > 112.5f => firstTouch ? new(3.5f, 0.9f, 1) : new(1.5f, 1.25f, 1),
+        > 25 => new(firstTouch ? 4 : 3.5f, 0.6f, 0.9f),
+        _ => new(0, 0.5f, 0.7f),
+    };
+
+    private static float DribbleRunSpeed(cPlayer dribbler, bool standoff, bool sprint)
+    {
+        float speed = standoff ? 4 : dribbler.GetDribbleSpeed(sprint);
+        return sprint ? speed : MathF.Max(speed, 4.5f);
+    }
+
+    private static void OfferDribbleAbility(cMatch match, cPlayer dribbler)
+    {
+        if (!dribbler.team.isBot || !dribbler.CanPlayerUseAbility(Qev_SpecialAbilitiesData.InputType.Dribble, match.time))
+            return;
+        int ability = (int)dribbler.GetAbilityToUse(Qev_SpecialAbilitiesData.InputType.Dribble);
+        if (!Qev_SpecialAbilitiesData.CanDribbleAbilitesBeTriggered(ability, dribbler))
+            return;
+        TellHostOfAbility(dribbler, ability, match.currentState?.time ?? match.time);
+    }
+
+    private static void TellHostOfAbility(cPlayer player, int ability, float time) =>
+        MatchdayData.Instance.BotAbilityHandler.Execute(
+            new DelegateStructs.BotAbilityAssignment(player.teamPos, ability, player.team.homeAway, time, time));
+
+    private static float RunAfterTouch(cMatch match, cPlayer dribbler, v3d position, v3d velocity, v3d ballTarget, v3d runTarget,
+        TouchLimits limits, float speed)
+    {
+        float cut = match.time;
+        dribbler.newRun.FinishAtTime(cut);
+        v3d way = ballTarget - position;
+        bool sharpTurn = v3d.lengthSquared(velocity) > 2
+            && v3d.dot(v3d.normalize(velocity), v3d.normalize(way)) < 0.25f;
+        if (sharpTurn)
+        {
+            cut = match.time + 0.01f;
+            dribbler.newRun.standStill(0.01f);
+            dribbler.newRun.stop = cut;
+        }
+
+        dribbler.playerMoved(false, false);
+        float arrival = dribbler.move(runTarget, 1, speed, 0, 0, limits.Acceleration, true);
+        float shortest = TouchScale * limits.ShortestTime;
+        if (arrival >= shortest)
+            return arrival;
+
+        dribbler.newRun.FinishAtTime(cut);
+        dribbler.playerMoved(false, false);
+        return dribbler.move(runTarget, 2, speed, shortest, 0, limits.Acceleration, true);
+    }
+
+    private static p3d KickForTouch(cMatch match, cPlayer dribbler, v3d ball, v3d target, float arrival)
+    {
+        // Drag slows the ball exponentially; this speed brings it to the target when the dribbler gets there.
+        float speed = MathF.Max(v3d.distXY(ball, target) / (1 - MathF.Exp(-MathF.Max(arrival, 0.01f))), 0.1f);
+        match.ball.chopEnd(match.time);
+        p3d kick = dribbler.calcKick(target, new cRange(speed, speed), v3d.zero, match.ball.getPosition(0), 0.03490658f, 0.4f, 0.1f, true, 0);
+        match.ball.kick(kick);
+        return kick;
+    }
+
+    private static void LeavePitch(cMatch match, cPlayer dribbler, p3d kick, float arrival, cPlayResult result, ref float seconds)
+    {
+        const float timeStep = 1f / 15;
+        kick.genPoints(match.ball, arrival, timeStep, false);
+        cCollisionInfo? collision = p3d.collidePoints(match.ball.posList, match.ball, match.ball.posListLength, true, timeStep, 0);
+        if (collision == null)
+            return;
+        ESI deadBall = dribbler.createDeadBallEngineStateInfo(collision);
+        result.engineStateVal = deadBall.GetInt("engineState");
+        result.engineStateInfo = deadBall.Get<ESI>("engineStateInfo") ?? new ESI();
+        seconds = collision.t;
+    }
 }

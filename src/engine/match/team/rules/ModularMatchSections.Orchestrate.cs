@@ -1,9 +1,297 @@
 namespace ME;
 
+/// <summary>Runs the current plan, one step an engine state.</summary>
 public static partial class ModularMatchSections
 {
-    public static cPlayResult Orchestrate_Qev(cPlayer player) => throw new NotImplementedException();
-    public static void ProcessPlayerInControl_Qev(cTeam team) => throw new NotImplementedException();
-    public static bool CanPerformRundown(cAction.Type type) => throw new NotImplementedException();
-    public static float GetStateIWasPassedTo(int index, TeamID team, float time) => throw new NotImplementedException();
+    private const float SprintGoalReached = 1.5f;
+
+    public static void ProcessPlayerInControl_Qev(cTeam team)
+    {
+        cMatch match = soccerEngine.match;
+        if (team.homeAway != match.teamVal)
+            return;
+        if (!team.players.TryGetValue(match.playerOnBall, out cPlayer? player))
+        {
+            Log.Error($"No player {match.playerOnBall} of side {team.homeAway} is on the pitch; the ball goes free.");
+            team.setMatchState(LooseBall(match));
+            return;
+        }
+
+        cPlayResult? result = match.engineStateVal == engineStates.KEEPER_MAKING_SAVE
+            ? player.processKeeperMakingSave(false, 0)
+            : player.orchestrate();
+        team.setMatchState(result ?? LooseBall(match));
+
+        v3d position = v3d.pitchPos(team.goalDirection, player.getPosition(0));
+        float attackBias = position.vx > 0 && MathF.Abs(position.vy) > 20 ? 0.3f : 0;
+        bool inPlay = match.engineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT;
+        if (inPlay && match.nextEngineStateVal != engineStates.CARD_DECISION)
+        {
+            float seconds = match.nextStateTime - match.time;
+            match.formationParams.Set(cFormationParams.FormationScenario.PlayerInControl, team, seconds,
+                match.ball.getPosition(seconds), match.nextTeamInPlay, attackBias, 0);
+        }
+    }
+
+    private static cPlayResult LooseBall(cMatch match) => new()
+    {
+        t = 0.1f,
+        engineStateVal = engineStates.FREE_BALL,
+        engineStateInfo = new ESI(),
+        teamInPlay = match.teamVal,
+        playerOnBall = match.playerOnBall,
+        action = actions.NONE,
+    };
+
+    public static cPlayResult Orchestrate_Qev(cPlayer player)
+    {
+        cMatch match = soccerEngine.match;
+        player.standOff = false;
+
+        if (SettleFoulOrOffside(match, player) is { } settled)
+        {
+            player.endPlan();
+            return settled;
+        }
+
+        if (match.plan == null || match.planIndex >= match.plan.actions.Count)
+        {
+            match.plan = DribbleOn(player);
+            match.planIndex = 0;
+        }
+
+        cAction step = match.plan.actions[match.planIndex];
+        MatchInputResult? input = match.Inputs.GetCurrentInputResult(player, false, true, null);
+        if (input?.Plan != null)
+        {
+            match.plan = input.Plan;
+            match.planIndex = 0;
+            step = input.Plan.actions[0];
+        }
+
+        if (input is { PlanIndex: >= 0 })
+            match.planIndex = input.PlanIndex;
+        if (input?.Action != null)
+            step = input.Action;
+        bool showTrail = input is { ShowBallTrail: true };
+
+        step.foot = player.preferredFoot;
+        step = ContinueUserDribble(match, player) ?? step;
+
+        cPlayResult result = Execute(match, player, step, ref showTrail);
+        MoveUsersDefender(match, player, step, result);
+
+        match.stateType = step.type;
+        if (match.plan != null && ++match.planIndex >= match.plan.actions.Count)
+            player.endPlan();
+
+        if (input is { InputHappening: true })
+            SwipeKickInputController.Instance.SetStateFromInputEndTime(match.time);
+        else
+            SwipeKickInputController.Instance.SetAbleToInput(match.time);
+
+        if (showTrail)
+        {
+            result.engineStateInfo?.Set("showBallTrail", true);
+            match.engineStateInfo?.Set("showBallTrail", true);
+        }
+
+        return result;
+    }
+
+    private static cPlayResult? SettleFoulOrOffside(cMatch match, cPlayer player)
+    {
+        ESI? info = match.engineStateInfo;
+        if (info?.Get<cFoul>("checkFoul") is { } foul)
+            return player.checkFoul(foul);
+        if (info == null || info.GetText("type") != "offside")
+            return null;
+
+        cTeam defenders = player.team.otherTeam;
+        var result = new cPlayResult
+        {
+            t = 0.01f,
+            engineStateVal = engineStates.FREE_KICK_PREPARE,
+            engineStateInfo = info,
+            teamInPlay = defenders.homeAway,
+            action = actions.OFFSIDE,
+            playerOnBall = defenders.getKeeperNum(),
+        };
+        Signal(match.time, MERefSignal.Offside);
+        Signal(match.nextStateTime + result.t, MERefSignal.FreeKick);
+        return result;
+
+        void Signal(float time, MERefSignal signal) => MEEventHelpers.AddRefSignal(time, match.referee.m_Pointer,
+            match.linesmen[0].m_Pointer, match.linesmen[1].m_Pointer, signal);
+    }
+
+    /// <summary>A held sprint goes on until the ball is near its goal or another player has it.</summary>
+    private static cAction? ContinueUserDribble(cMatch match, cPlayer player)
+    {
+        DribbleInfo dribble = match.DribbleInfo;
+        if (!dribble.InDribble)
+            return null;
+
+        v3d toGo = v3d.flattenZ(dribble.Destination - match.ball.getPosition(0));
+        float distance = v3d.length(toGo);
+        if (player.team.homeAway != dribble.TeamInPlay || player.playerNum != dribble.PlayerNum || distance < SprintGoalReached)
+        {
+            dribble.EndDribble();
+            return null;
+        }
+
+        var step = new cActionDribble(v3d.normalize(toGo))
+        {
+            intent = cPlayer.eDribbleIntent.ADVANCE,
+            distance = MathF.Min(dribble.Speed, distance),
+            foot = player.preferredFoot,
+        };
+        match.plan = new cPlan(subPlan.DRIBBLE) { actions = { step } };
+        match.planIndex = 0;
+        return step;
+    }
+
+    private static cPlayResult Execute(cMatch match, cPlayer player, cAction step, ref bool showTrail)
+    {
+        cPlayResult result;
+        switch (step)
+        {
+            case cActionPass pass:
+                result = player.pass(pass, true);
+                PauseAfterKick(player, 0.5f);
+                player.endPlan();
+                showTrail = true;
+                return result;
+
+            case cActionLongball longBall:
+                if (longBall.pruneUp == TeamID.NONE)
+                    longBall.pruneUp = player.team.homeAway;
+                result = player.longBall(longBall);
+                PauseAfterKick(player, 0.7f);
+                player.endPlan();
+                showTrail = true;
+                return result;
+
+            case cActionSpaceball spaceBall:
+                result = player.spaceBall(spaceBall);
+                if (!spaceBall.alongGround)
+                    PauseAfterKick(player, 0.7f);
+                player.endPlan();
+                showTrail = true;
+                return result;
+
+            case cActionShoot shot:
+                result = player.shoot(shot);
+                if (!player.moved)
+                {
+                    player.syncToState();
+                    player.newRun.slowToStop(20, 0.1f);
+                    player.standStill(0.1f);
+                    player.setIndependent(indyTypes.SHOOTING, 0, 0);
+                }
+
+                player.endPlan();
+                showTrail = true;
+                return result;
+
+            case cActionTurn turn:
+                return Animated(player.turnToAngle(turn));
+
+            case cActionControl control:
+                return Dribbled(Animated(player.control(control)));
+
+            case cActionDeflection deflection:
+                return Dribbled(Animated(player.deflection(deflection)));
+
+            case cActionPunchBall punch:
+                return player.keeperPunchBall(punch);
+
+            case cActionCatchBall:
+                return player.keeperCatchBall(true, 0, false);
+
+            case cActionTackle tackle:
+                result = player.tackle(tackle);
+                player.endPlan();
+                return result;
+
+            case cActionHoldBall hold:
+                return Dribbled(Animated(player.holdBall(hold)));
+
+            case cActionStandoff standoff when player.standoff(standoff) is { } stoodOff:
+                return Dribbled(Animated(stoodOff));
+
+            case cActionDribble dribble when player.dribble(dribble) is { } dribbled:
+                player.endPlan();
+                return Dribbled(dribbled);
+
+            case cActionPositionBall position:
+                return Animated(player.positionBall(position));
+
+            case cActionFiftyFifty duel:
+                result = player.Post5050(duel, match.Inputs.Home5050Input, match.Inputs.Away5050Input);
+                player.endPlan();
+                match.Inputs.ClearInputPost5050();
+                if (duel.type == cAction.Type.FIFTYFIFTY)
+                {
+                    match.FiftyFiftyTimes.Add(match.time);
+                    match.Last5050 = match.time;
+                }
+
+                return result;
+
+            case cActionWait wait:
+                result = player.tutorialWait(wait);
+                match.planIndex--;
+                return result;
+
+            case cActionTutorialEnd:
+                return player.tutorialEnd();
+
+            default:
+                Log.Error($"Nobody can perform a step of type {step.type}; the ball goes free.");
+                player.endPlan();
+                return LooseBall(match);
+        }
+
+        cPlayResult Animated(cPlayResult played)
+        {
+            player.CheckAndInsertControlAnim(played.t);
+            return played;
+        }
+
+        cPlayResult Dribbled(cPlayResult played)
+        {
+            match.UpdateLastDribblingPlayer(player, played.t);
+            return played;
+        }
+    }
+
+    private static void PauseAfterKick(cPlayer kicker, float seconds)
+    {
+        if (!kicker.moved)
+            kicker.pause(seconds, indyTypes.PASSING, 0, false);
+    }
+
+    private static void MoveUsersDefender(cMatch match, cPlayer player, cAction step, cPlayResult result)
+    {
+        cPlayer? defender = cPlayer.currentQevDefensive;
+        if (defender == null || defender.team.homeAway == match.teamVal)
+            return;
+
+        if (match.IsBallGoingOutOfPlay(match.time))
+        {
+            defender.playerMoved(false, false);
+            defender.newRun.slowToStop(9, 5);
+            return;
+        }
+
+        if (!CanPerformRundown(step.type) || !defender.CanPerformDefensiveRundown())
+            return;
+        cPlayer dribbler = match.GetPlayer(result.playerOnBall, result.teamInPlay) ?? player;
+        if (dribbler.team != defender.team)
+            defender.DefensivePlayerRundown(dribbler, result.t, 1);
+    }
+
+    public static bool CanPerformRundown(cAction.Type type) =>
+        type is not (cAction.Type.SHOOT or cAction.Type.DEFLECTION or cAction.Type.DRIBBLE);
 }

@@ -1,6 +1,438 @@
 namespace ME;
 
+/// <summary>Resolves every shot: its aim, its flight, and who stops it.</summary>
 public static partial class ModularMatchSections
 {
-    public static cPlayResult Shoot_Qev(cActionShoot action, cPlayer player) => throw new NotImplementedException();
+    private const float JustWide = 3.76f;
+    private const float JustOver = 2.54f;
+    private const float AlwaysMiss = -11;
+
+    /// <summary>How the ball is struck.</summary>
+    private struct Strike
+    {
+        public v3d Aim;
+        public v3d Curl;
+        public float Speed;
+        public bool Lofted;
+        public bool FromAbility;
+        public bool IsGood;
+        public int AbilityID;
+    }
+
+    /// <summary>One shot on its way; the helpers below read it instead of a dozen arguments each.</summary>
+    private sealed class ShotFlight
+    {
+        public cActionShoot Action = null!;
+        public cPlayer Shooter = null!;
+        public cPlayer? Keeper;
+        public Strike Strike;
+        public v3d From;
+        public int Direction;
+        public bool IsPenalty;
+        public List<int> Reachable = [];
+        public cCollisionInfo? Collision;
+        public bool IsGood;
+        public bool OnTarget;
+    }
+
+    public static cPlayResult Shoot_Qev(cActionShoot action, cPlayer player)
+    {
+        cMatch match = soccerEngine.match;
+        cTeam opponents = player.team.otherTeam;
+        match.lastShotTime = match.time;
+        var shot = new ShotFlight
+        {
+            Action = action,
+            Shooter = player,
+            Keeper = opponents.teamPos.TryGetValue(1, out cPlayer? keeper) ? keeper : null,
+            From = match.ball.getPosition(0),
+            Direction = action.goalDirection != 0 ? action.goalDirection : player.team.goalDirection,
+            IsPenalty = action.specialType == cSoccerEngine.specialShotTypes.PEN,
+        };
+        v3d toGoal = new v3d(45 * shot.Direction, 0, 0) - shot.From;
+        float angle = v3d.radToDeg(MathF.Atan2(MathF.Abs(toGoal.vy), MathF.Abs(toGoal.vx)));
+
+        shot.Strike = ChooseStrike(match, shot, toGoal, angle, out float launchAngle);
+        if (MatchdayData.Instance.HasGotSetPieceInputTarget())
+            shot.Strike.Aim = MatchdayData.Instance.GetShotSetPieceInputTarget();
+
+        p3d flight = player.calcKick(shot.Strike.Aim, new cRange(shot.Strike.Speed, shot.Strike.Speed), shot.Strike.Curl, shot.From,
+            shot.Strike.Lofted ? MathF.PI / 4 : launchAngle, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, false, 0);
+        match.ball.kick(flight);
+        flight.genPoints(match.ball, SecondsLookedAhead, FlightStep, false);
+        shot.Collision = p3d.collidePoints(match.ball.posList, match.ball, match.ball.posListLength, true, FlightStep, 0);
+        shot.OnTarget = shot.Collision is { hitBoundary: true } && shot.Collision.boundaryInfo[0] == KEY.bGoal;
+        shot.IsGood = shot.Strike.IsGood || shot.OnTarget || ReboundsInwards(shot.Collision, shot.Direction);
+        RecordShotForm(player, shot.IsGood, v3d.length(toGoal), angle);
+        shot.Reachable = p3d.prunePoints(match.ball.posList, match.ball.posListLength, false);
+
+        ThrowBlockersInTheWay(match, opponents, shot.From);
+        cInterception interception = FindShotInterception(match, opponents, shot);
+        bool goesOut = shot.Collision is { hitBoundary: true } && !shot.OnTarget;
+        Announce("IsNextMiss", !shot.IsGood);
+        Announce("IsNextSet", true);
+        TurnTo(player, shot.Strike.Aim, 0);
+
+        cPlayResult result;
+        if (interception is { player: { } stopper, index: >= 0 } && !goesOut && !shot.IsPenalty)
+            result = stopper.teamPos == 1 ? CutOutByKeeper(match, shot, stopper, interception.index) : CutOutByDefender(match, shot, stopper, interception.index);
+        else if (shot.Collision == null)
+            result = RunFree(match, shot, flight);
+        else
+            result = ReachGoalOrLine(match, shot);
+
+        result.action = actions.SHOOT;
+        return result;
+    }
+
+    private static Strike ChooseStrike(cMatch match, ShotFlight shot, v3d toGoal, float angle, out float launchAngle)
+    {
+        cActionShoot action = shot.Action;
+        cPlayer player = shot.Shooter;
+        float distance = v3d.length(toGoal);
+        cPlayer.cShotAimRes chosen = action.specialType == cSoccerEngine.specialShotTypes.FREE_KICK
+            ? player.selectFreekickAim(shot.From, shot.Direction)
+            : player.selectShotAim(shot.Direction, toGoal, distance, player.selectShotType(0), action.specialType, action.shootout);
+
+        bool openPlay = action.specialType is not (cSoccerEngine.specialShotTypes.FREE_KICK or cSoccerEngine.specialShotTypes.PEN);
+        float accuracy = openPlay && player.team.isBot && player.team.homeAway != match.managedTeam
+            ? match.m_botAI.CurrentProfile.ShotAccuracyBoost
+            : 0;
+        bool miss = action.forceMiss || accuracy < -10;
+        v3d aim = openPlay ? AimUnderPressure(match, player, chosen, shot.From) : chosen.pos;
+        if (miss)
+        {
+            aim = AimToMiss(shot.Direction);
+            accuracy = MathF.Min(accuracy, AlwaysMiss);
+        }
+
+        ESI info = match.engineStateInfo ??= new ESI();
+        SetIfMissing(info, "type", "shot");
+        info.Set("aimPos", chosen.aimPos);
+        info.Set("shotType", chosen.shotType);
+        info.Set("shotTaker", player.playerNum);
+
+        launchAngle = player.getShotAngle(distance, aim - shot.From);
+        v3d curl = ShotCurl(action, player, chosen, shot, aim, distance, angle);
+
+        Strike strike = UserStrike(match, action)
+            ?? AbilityStrike(match, player, aim, shot.From)
+            ?? PlainStrike(player, aim, curl, accuracy);
+        strike.FromAbility |= action.IsFromAbility;
+        return strike;
+    }
+
+    /// <summary>Defenders at hand pull the shot towards where the shooter first looked.</summary>
+    private static v3d AimUnderPressure(cMatch match, cPlayer player, cPlayer.cShotAimRes chosen, v3d ball)
+    {
+        DeterministicRandom rand = soccerEngine.rand;
+        cTeam opponents = player.team.otherTeam;
+        float time = opponents.firstToPoint(ball, [opponents.getKeeperNum()], 0).time;
+        if (opponents.teamPos.TryGetValue(1, out cPlayer? keeper))
+            time = MathF.Min(time, 3 * keeper.getInterceptPointTime(ball, 0, true));
+        float pull = 1 - 0.9f * (Math.Clamp(time, 0.2f, 0.8f) - 0.2f) / 0.6f;
+        if (match.prevAction is actions.DRIBBLE or actions.CONTROL or actions.HOLD_BALL or actions.STANDOFF)
+            pull = 0.1f;
+
+        v3d aim = chosen.aimPos + (chosen.pos - chosen.aimPos) * (0.6f * pull);
+        aim.vz = MathF.Max(aim.vz, 0);
+        if (MathF.Abs(aim.vy) > 4.66f)
+            aim.vy = MathF.Sign(aim.vy) * (JustWide + rand.Float());
+        if (aim.vz > 3.44f)
+            aim.vz = JustOver + 2 * rand.Float();
+        return aim;
+    }
+
+    private static v3d AimToMiss(int direction)
+    {
+        DeterministicRandom rand = soccerEngine.rand;
+        v3d aim = rand.Float() > 0.5f
+            ? new v3d(45 * direction, 0, 2.52f + 0.5f * rand.Float())
+            : new v3d(45 * direction, 3.8f + 0.5f * rand.Float(), 3 * rand.Float());
+        if (rand.Float() > 0.5f)
+            aim.vy = -aim.vy;
+        return aim;
+    }
+
+    private static v3d ShotCurl(cActionShoot action, cPlayer player, cPlayer.cShotAimRes chosen, ShotFlight shot, v3d aim, float distance, float angle)
+    {
+        if (chosen.shotType == cSoccerEngine.shotTypes.HEADER || distance <= 18 || SeController.instance.debugNoShotCurl)
+            return v3d.zero;
+
+        float skill = player.attributes.finishing.value * 0.6f * soccerEngine.rand.Float();
+        if (action.specialType == cSoccerEngine.specialShotTypes.FREE_KICK)
+            return new v3d(15 * ((shot.From.vy * shot.Direction >= 0 ? -0.6f : 0.6f) + skill), 0, 0);
+
+        bool wide = angle >= 70;
+        float source = wide ? shot.From.vy : aim.vy;
+        int sign = wide ? player.team.goalDirection : 1;
+        return new v3d(15 * (source >= 0 ? sign : -sign) * (skill + 0.4f), 0, 0);
+    }
+
+    private static Strike? UserStrike(cMatch match, cActionShoot action)
+    {
+        if (!action.HasInput)
+            return null;
+        match.CleanupKeeperCharge();
+        return new Strike
+        {
+            Aim = action.Target,
+            Curl = action.Curl == v3d.vNull ? v3d.zero : action.Curl,
+            Speed = action.Speed,
+            Lofted = action.Lofted,
+            AbilityID = action.SpecialAbilityID,
+        };
+    }
+
+    private static Strike? AbilityStrike(cMatch match, cPlayer player, v3d aim, v3d ball)
+    {
+        if (!player.CanPlayerUseShotAbility(match.time))
+            return null;
+
+        var ability = Qev_SpecialAbilitiesData.SpecialAbilityType.None;
+        if (ball.vz >= Qev_SpecialAbilitiesData.AcrobatHeight)
+            ability = player.GetAbilityToUse(Qev_SpecialAbilitiesData.InputType.VolleyShot);
+        if (ability == Qev_SpecialAbilitiesData.SpecialAbilityType.None)
+        {
+            ability = player.GetAbilityToUse(Qev_SpecialAbilitiesData.InputType.GroundShot);
+            var condition = new DelegateStructs.BotAbilityCondition(player.teamPos, (int)ability, player.team.homeAway);
+            if (ability == Qev_SpecialAbilitiesData.SpecialAbilityType.None || !MatchdayData.Instance.GetAbilityCondition(condition))
+                return null;
+        }
+
+        TellHostOfAbility(player, (int)ability, match.time);
+        SwipeKickShoot.ShotData data = Qev_SpecialAbilitiesData.GetSpecialShotData((int)ability, player, aim);
+        return new Strike
+        {
+            Aim = data.Aim,
+            Curl = data.Curl,
+            Speed = data.Power,
+            Lofted = data.Input.Lob,
+            AbilityID = data.SpecialAbilityID,
+            FromAbility = data.ShotAbilityType != SwipeKickShoot.ShotAbilityType.None,
+            IsGood = true,
+        };
+    }
+
+    /// <summary>A shot as a swipe would have made it.</summary>
+    private static Strike PlainStrike(cPlayer player, v3d aim, v3d curl, float accuracy)
+    {
+        DeterministicRandom rand = soccerEngine.rand;
+        int powerSide = rand.Toss(0.5f);
+        float power = rand.Float();
+        int bendSide = rand.Toss(0.5f);
+        float bend = rand.Float();
+        float kind = rand.Float();
+
+        v3d powerPoint = aim;
+        powerPoint.vx += 5 * power * powerSide;
+        SwipeKickShoot.ShotData data = SwipeKickShoot.CalculateShot(new SwipeKickShoot.ShotInput
+        {
+            ShotTarget = aim.vy > 0 ? SwipeKickShoot.eShotTarget.Left : SwipeKickShoot.eShotTarget.Right,
+            LineCurvature = new v3d(10 * MathF.Pow(bend, 1.5f) * bendSide, 0, 0),
+            PlayerShooting = player,
+            PowerScale = SwipeKickShoot.GetSwipePowerScale(player.getPosition(0).ToScreen(), powerPoint.ToScreen()),
+            Lob = kind <= 0.15f,
+            ForceGround = kind is > 0.15f and <= 0.25f,
+            BotShotAccuracyBoost = accuracy,
+        });
+        return new Strike { Aim = data.Aim, Curl = curl, Speed = data.Power, Lofted = data.Input.Lob };
+    }
+
+    private static bool ReboundsInwards(cCollisionInfo? collision, int direction)
+    {
+        if (collision == null || collision.hitBoundary || collision.postIndex < 0 || collision.vel.vx * direction <= 0)
+            return false;
+        return collision.postIndex == KEY.postsBar
+            ? collision.pVel.vz < 0
+            : collision.pVel.vy * (collision.postIndex == 0 ? -1 : 1) < 0;
+    }
+
+    private static void RecordShotForm(cPlayer player, bool good, float distance, float angle)
+    {
+        if (good)
+            player.form.AddWin(formPlayerTypes.forward, cConfidenceConstants.shotOnTarget, cFormConstants.shotOnTarget);
+        else if (distance < 10 && (distance < 4 || angle < 70))
+            player.form.AddLoss(formPlayerTypes.forward, cConfidenceConstants.shotEasyMiss, cFormConstants.shotEasyMiss);
+        else
+            player.form.AddWin(formPlayerTypes.forward, cConfidenceConstants.shotNotOnTarget, cFormConstants.shotNotOnTarget);
+    }
+
+    private static void ThrowBlockersInTheWay(cMatch match, cTeam opponents, v3d from)
+    {
+        foreach (var (position, opponent) in opponents.teamPos)
+        {
+            if (position == 1 || v3d.dist(opponent.getPosition(0), from) < 2)
+                continue;
+            int reached = FirstPointWithinDive(match.ball, opponent, 0.35f);
+            if (reached < 0)
+                continue;
+            MEEventHelpers.AddBlockMEEvent(opponent.Pointer, match.time + reached * FlightStep);
+            opponent.newRun.FinishAtTime(match.time);
+            opponent.newRun.slowToStop(9, 5);
+            opponent.playerMoved(true, false);
+        }
+    }
+
+    private static int FirstPointWithinDive(cBall ball, cPlayer player, float tolerance)
+    {
+        for (int i = 1; i < ball.posListLength; i++)
+            if (player.interceptPointDive(ball.posList[i], i * FlightStep, tolerance) >= 0)
+                return i;
+        return -1;
+    }
+
+    private static cInterception FindShotInterception(cMatch match, cTeam opponents, ShotFlight shot)
+    {
+        v3d[] points = match.ball.posList;
+        int last = shot.Reachable.Count - 1;
+        cInterception found = opponents.shotCheckInterception(points, shot.Reachable, FlightStep, last, 0, 0.5f, shot.Action.ignorePlayers);
+        if (!shot.Strike.FromAbility || found.player is not { teamPos: 1 } keeper)
+            return found;
+
+        // A special shot beats a keeper who would have to go far for it.
+        float reach = keeper.interceptPointList(shot.Reachable, points, last, FlightStep, 0, 0.5f, keeper.getPosition(0), 4, keeper.maxSpeed() / 2, 0, 0);
+        return reach >= 0 ? new cInterception(keeper, (int)reach, 0) : new cInterception();
+    }
+
+    private static float RunIntoFlight(cMatch match, cPlayer stopper, int pointIndex)
+    {
+        float time = pointIndex * FlightStep;
+        v3d point = match.ball.posList[pointIndex];
+        float topSpeed = stopper.maxSpeed();
+        stopper.playerMoved(false, false);
+        stopper.move(point, 2, topSpeed, time);
+        if (v3d.length(stopper.newRun.endVelocity()) > topSpeed + 2)
+        {
+            stopper.playerMoved(false, false);
+            stopper.move(point, 1, topSpeed, time);
+        }
+
+        return time;
+    }
+
+    private static cPlayResult CutOutByKeeper(cMatch match, ShotFlight shot, cPlayer keeper, int index)
+    {
+        float time = RunIntoFlight(match, keeper, shot.Reachable[index]);
+        keeper.newRun.slowToStop(18, 0.01f);
+        keeper.newRun.standStill(keeper.PlayerMovementModel.KeeperDiveGetUpTimeFast);
+        Announce("IsNextSave", true);
+        shot.Shooter.AddKeeperDiveAnimation(keeper, keeper.getPosition(time) - shot.From, match.time + time, true);
+        match.fiftyFiftyState = true;
+
+        ESI info = NewShotInfo();
+        info.Set("players", new[] { new cPlayerID(match.playerOnBall, match.teamVal), new cPlayerID(match.prevPlayerOnBall, match.prevTeamInPlay) });
+        info.Set("shotPos", shot.From);
+        return EndShot(match, shot, time, engineStates.KEEPER_MAKING_SAVE, info, keeper, false);
+    }
+
+    private static cPlayResult CutOutByDefender(cMatch match, ShotFlight shot, cPlayer defender, int index)
+    {
+        float time = RunIntoFlight(match, defender, shot.Reachable[index]);
+        KeeperDivesInVain(match, shot);
+        shot.OnTarget = false;
+        ESI info = NewShotInfo();
+        info.Set("type", "tackle");
+        info.Set("interceptVel", v3d.zero);
+        return EndShot(match, shot, time, engineStates.INTERCEPT, info, defender, true);
+    }
+
+    private static void KeeperDivesInVain(cMatch match, ShotFlight shot)
+    {
+        if (shot.Keeper == null)
+            return;
+        int reached = FirstPointWithinDive(match.ball, shot.Keeper, 6);
+        if (reached < 0)
+            reached = match.ball.posListLength - 1;
+        v3d dive = shot.Shooter.CalculateDiveVector(shot.Shooter.startPosition, shot.Keeper.startPosition, shot.Strike.Aim);
+        shot.Shooter.AddKeeperDiveAnimation(shot.Keeper, dive, match.time + reached * FlightStep, false);
+    }
+
+    private static cPlayResult RunFree(cMatch match, ShotFlight shot, p3d flight)
+    {
+        cPlayResult result = shot.Shooter.interceptFreeBallNew(
+            new cPlayer.InterceptFreeBallConfig { projectile = flight, timeStep = FlightStep }, true);
+        ESI info = result.engineStateInfo ??= new ESI();
+        if (shot.IsPenalty)
+            info.Set("shotInfo", 1);
+        info.Set("shotBlocked", false);
+        info.Set("shotOnTarget", shot.IsGood);
+        Announce("IsNextSave", false);
+        AddShotEvent(match, shot, shot.OnTarget, result.t, true);
+        return result;
+    }
+
+    private static cPlayResult ReachGoalOrLine(cMatch match, ShotFlight shot)
+    {
+        cCollisionInfo collision = shot.Collision!;
+        bool addedDive = false;
+        var saved = new cPlayResult { engineStateInfo = NewShotInfo() };
+        if (shot.Keeper != null && shot.Keeper.checkDive(shot.Shooter, collision, saved, shot.Direction, shot.Strike.Aim, out addedDive,
+                shot.Reachable, FlightStep, shot.IsPenalty, shot.IsGood, true))
+        {
+            ESI savedInfo = saved.engineStateInfo ??= NewShotInfo();
+            SetIfMissing(savedInfo, "shotPos", shot.From);
+            savedInfo.Set("shotInfo", 1);
+            savedInfo.Set("shotBlocked", false);
+            savedInfo.Set("shotOnTarget", shot.IsGood);
+            Announce("IsNextSave", false);
+            AddShotEvent(match, shot, false, 0, true);
+            return saved;
+        }
+
+        if (!addedDive)
+            KeeperDivesInVain(match, shot);
+        ESI deadBall = shot.Shooter.createDeadBallEngineStateInfo(collision);
+        int state = deadBall.GetInt("engineState");
+        if (state == engineStates.OUT_OF_PLAY)
+        {
+            shot.OnTarget = false;
+            MEEventHelpers.AddEmotionMEEvent(shot.Shooter.Pointer, match.time + collision.t, MEEmotion.Sad, null);
+        }
+
+        return EndShot(match, shot, collision.t, state, deadBall.Get<ESI>("engineStateInfo") ?? NewShotInfo(), shot.Shooter, false);
+    }
+
+    private static cPlayResult EndShot(cMatch match, ShotFlight shot, float time, int engineState, ESI info, cPlayer holder, bool blocked)
+    {
+        AddShotEvent(match, shot, shot.OnTarget, time, false);
+        if (shot.IsPenalty)
+            info.Set("shotInfo", 1);
+        info.Set("shotBlocked", blocked);
+        info.Set("shotOnTarget", shot.IsGood);
+        SetIfMissing(info, "shooterPosition", shot.From);
+        SetIfMissing(info, "shotEndPos", shot.Strike.Aim);
+        Announce("IsNextSave", blocked, true);
+        Announce("IsNextMiss", !shot.IsGood, true);
+        Announce("IsNextSet", true, true);
+        return new cPlayResult
+        {
+            t = time,
+            engineStateVal = engineState,
+            engineStateInfo = info,
+            teamInPlay = holder.team.homeAway,
+            playerOnBall = holder.playerNum,
+        };
+    }
+
+    private static ESI NewShotInfo()
+    {
+        var info = new ESI();
+        info.Set("type", "shot");
+        return info;
+    }
+
+    private static void AddShotEvent(cMatch match, ShotFlight shot, bool onTarget, float endTime, bool intercepted) =>
+        MEEventHelpers.AddShotMEEvent(shot.Shooter.Pointer, match.time, shot.Strike.Aim.ToScreen(true), onTarget, shot.Strike.Speed,
+            shot.Shooter.attributes.finishing.value, shot.Strike.AbilityID, shot.Action.IsSetPiece, endTime, intercepted);
+
+    /// <summary>Tells the picture ahead of time what becomes of the shot. Without <paramref name="replace"/> an earlier word stands.</summary>
+    private static void Announce(string name, bool value, bool replace = false)
+    {
+        MEVariableMirror mirror = SeController.instance.MEMirror;
+        if (mirror.GetMirrorVariable(name) is not { } variable)
+            mirror.AddMirrorVariable(name, value);
+        else if (replace)
+            variable.SetValue(value);
+    }
 }

@@ -1,7 +1,173 @@
 namespace ME;
 
+/// <summary>A defender goes for the ball while the dribbler touches it on.</summary>
 public static partial class ModularMatchSections
 {
-    public static cPlayResult? Tackle_Qev_Unified(cPlayer dribbler, float interval, TackleData data) => throw new NotImplementedException();
-    public static cPlayer? GetTacklingPlayer(cPlayer dribbler, v3d tacklePos, float interval, List<int>? ignore) => throw new NotImplementedException();
+    private const float SecondsBetweenTackles = 4;
+    private const float SlideChance = 0.33f;
+    private const float FastestTackle = 6;
+    private const float OnTheGroundWhenTackled = 3.5f;
+    private const float OnTheGroundWhenBeaten = 2;
+
+    /// <summary>Gives a result only when the defender wins; a lost tackle lets the dribble go on.</summary>
+    public static cPlayResult? Tackle_Qev_Unified(cPlayer dribbler, float interval, TackleData data)
+    {
+        cMatch match = soccerEngine.match;
+        cTeam defenders = dribbler.team.otherTeam;
+        List<int> ignore = defenders.getIndependent(false);
+        ignore.Add(defenders.getKeeperNum());
+        dribbler.JustPerfomedAnalogTackle = false;
+
+        bool super = (isSuperTackle && match.RealtimeInputTackle) || (isSuperSlide && match.RealtimeInputSlideTackle);
+        float reach = super ? 3 : 1;
+        if (GetTacklingPlayer(dribbler, data.BallTarget, interval, ignore) is not { } tackler
+            || !tackler.IsAbleToTackle(0) || match.time - tackler.LastTackleTime <= SecondsBetweenTackles)
+            return null;
+        if (ChooseSlide(match, tackler) is not { } slide)
+            return null;
+
+        tackler.DefensivePlayerRundown(dribbler, interval, data.AccelMod);
+        v3d place = dribbler.getPosition(interval);
+        v3d tacklerPlace = tackler.getPosition(interval);
+        v3d tacklerVelocity = tackler.getVelocity(interval);
+        tackler.LastTacklingPlayerPos = tacklerPlace;
+        bool slowEnough = v3d.length(tacklerVelocity) < FastestTackle
+            || v3d.length(tacklerVelocity - dribbler.getVelocity(interval)) < FastestTackle;
+        if (!slowEnough || v3d.dist(tacklerPlace, place) >= reach)
+            return null;
+
+        cPlayer.cTackleRes challenge = CalculateWinnerOfChallengeForBall(new ChallengeData
+        {
+            Player1 = dribbler,
+            Player2 = tackler,
+            TacklePos = place,
+            TimeOffset = interval,
+            IsDribble = true,
+            IsSuperTackle = isSuperTackle,
+            IsSuperSlideTackle = isSuperSlide,
+        });
+        bool won = challenge.winner == tackler && !Qev_SpecialAbilitiesData.InDribbleBoost;
+        float time = match.time + interval;
+        (tackleTypes foul, int ability) = (slide, slide ? isSuperSlide : isSuperTackle) switch
+        {
+            (true, true) => (tackleTypes.SHORT_SLIDE, (int)Qev_SpecialAbilitiesData.SpecialAbilityType.CrunchingTackle),
+            (true, false) => (tackleTypes.SLIDE, 0),
+            (false, true) => (tackleTypes.BARGE, (int)Qev_SpecialAbilitiesData.SpecialAbilityType.SuperTackle),
+            _ => (tackleTypes.CHOP, 0),
+        };
+
+        cPlayResult? result = null;
+        if (won)
+        {
+            if (slide)
+                KnockBallAway(match, tackler, tacklerVelocity, interval);
+            result = WinTackle(match, dribbler, tackler, time, foul);
+        }
+        else
+        {
+            LoseTackle(dribbler, tackler, time, slide);
+        }
+
+        MEEventHelpers.AddTackleMEEvent(tackler.Pointer, time, dribbler.Pointer, won, slide, !won && !slide, false, won && !slide, true, ability);
+        if (slide)
+            SlideTo(tackler, place, interval, time);
+
+        match.RealtimeInputTackle = false;
+        match.RealtimeInputSlideTackle = false;
+        cNewRun.LastRunOfPlayerToPerformTackle = tackler.newRun;
+        cPlayer.LastInputTackleTime = match.time;
+        return result;
+    }
+
+    /// <summary>A user's side tackles by his button and with his man; any other side by itself.</summary>
+    public static cPlayer? GetTacklingPlayer(cPlayer dribbler, v3d tacklePos, float interval, List<int>? ignore)
+    {
+        cMatch match = soccerEngine.match;
+        cTeam defenders = dribbler.team.otherTeam;
+        if (IsSteeredByUser(defenders.homeAway))
+            return match.RealtimeInputTackle ? cPlayer.qevDefensive : null;
+        if (Debug_StopOppTackling && IsSteeredByUser(dribbler.team.homeAway))
+            return null;
+
+        if (defenders.getClosePlayer2(tacklePos, interval, ignore).player is not { } candidate)
+            return null;
+        float wait = match.m_botAI.CurrentProfile.TimeBetweenTackles;
+        if (candidate.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_GK_DC_DLR_DM))
+            wait /= 2;
+        return wait > dribbler.TimeInPossession ? null : candidate;
+    }
+
+    /// <summary>True for a slide, false for a standing tackle, nothing when he does not tackle.</summary>
+    private static bool? ChooseSlide(cMatch match, cPlayer tackler)
+    {
+        if (!IsSteeredByUser(tackler.team.homeAway))
+            return match.EnableTackling ? soccerEngine.rand.Float() < SlideChance : null;
+        if (match.RealtimeInputSlideTackle)
+            return true;
+        return match.RealtimeInputTackle ? false : null;
+    }
+
+    private static void KnockBallAway(cMatch match, cPlayer tackler, v3d tacklerVelocity, float interval)
+    {
+        float time = match.time + interval;
+        v3d direction = v3d.normalize(v3d.flattenZ(match.ball.getPosition(0) - tackler.getPosition(0)));
+        float speed = Math.Clamp(v3d.length(tacklerVelocity) * DeterministicRandoms.Noise.minMax(1, 2), 6, 15);
+        v3d from = match.ball.getPositionAbs(time);
+        match.ball.chopEnd(time);
+        match.ball.kick(new p3d(from, direction * speed, time));
+    }
+
+    private static cPlayResult WinTackle(cMatch match, cPlayer dribbler, cPlayer tackler, float time, tackleTypes foul)
+    {
+        dribbler.newRun.chopEnd(time);
+        dribbler.newRun.standStill(OnTheGroundWhenTackled);
+        dribbler.setIndependent(indyTypes.FALLING, time - 0.01f, time + OnTheGroundWhenTackled, false);
+        dribbler.playerMoved(true, false);
+        tackler.JustPerfomedAnalogTackle = true;
+        match.fiftyFiftyState = false;
+
+        var info = new ESI();
+        info.Set("type", "tackle");
+        info.Set("interceptVel", v3d.zero);
+        cPlayer.createFoulCheck(dribbler, tackler, foul, info);
+
+        dribbler.closestOpposition = null;
+        tackler.closestOpposition = null;
+        RecordForm(dribbler, tackler, true);
+        return new cPlayResult
+        {
+            playerOnBall = tackler.playerNum,
+            teamInPlay = tackler.team.homeAway,
+            engineStateVal = engineStates.PLAYER_IN_CONTROL,
+            action = actions.DRIBBLE,
+            engineStateInfo = info,
+        };
+    }
+
+    private static void LoseTackle(cPlayer dribbler, cPlayer tackler, float time, bool slide)
+    {
+        tackler.LastTackleTime = time;
+        tackler.FailedToTackle = true;
+        RecordForm(dribbler, tackler, false);
+        if (slide)
+            return;
+        tackler.newRun.chopEnd(time);
+        tackler.newRun.standStill(OnTheGroundWhenBeaten);
+        tackler.setIndependent(indyTypes.FALLING, time - 0.01f, time + OnTheGroundWhenBeaten, false);
+    }
+
+    private static void RecordForm(cPlayer dribbler, cPlayer tackler, bool won)
+    {
+        tackler.form.AddWinOrLoss(formPlayerTypes.defender, won, cConfidenceConstants.defenderTackle, cFormConstants.defenderTackle);
+        dribbler.form.AddWinOrLoss(formPlayerTypes.frontlines, !won, cConfidenceConstants.dodgedTackle, cFormConstants.dodgedTackle);
+    }
+
+    private static void SlideTo(cPlayer tackler, v3d place, float interval, float time)
+    {
+        tackler.newRun.chopEnd(time);
+        tackler.playerMoved(false, false);
+        tackler.move(place, 1, 9, interval, 2, 1.5f);
+        tackler.playerMoved(true, false);
+        tackler.setIndependent(indyTypes.SLIDING, time - 0.01f, time + 1.5f, false);
+    }
 }

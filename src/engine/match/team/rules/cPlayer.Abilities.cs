@@ -1,4 +1,3 @@
-using ME.Data;
 using static ME.Qev_SpecialAbilitiesData;
 
 namespace ME;
@@ -8,18 +7,17 @@ public partial class cPlayer
 {
     private const float SecondsBetweenAbilities = 2.5f;
 
-
     private SpecialAbilityContainer Abilities => playerSetup.SpecialAbilities;
 
-    public IDictionary<int, int> SpecialAbilityDictionary() => Abilities.PlayerAbilities;
+    public Dictionary<int, int> SpecialAbilityDictionary() => Abilities.PlayerAbilities;
 
     public int[] GetPlayerAbilitiesIndex() => Abilities.GetPlayerAbilitiesIndex();
 
     public bool PlayerHasAbilities() => Abilities.PlayerHasAbilities();
 
-    public bool PlayerHasAttackingAbilities() => Abilities.PlayerHasAttackingAbilities();
+    public bool PlayerHasAttackingAbilities() => Abilities.PlayerAttackingAbilties.Count > 0;
 
-    public bool PlayerHasDefensiveAbilities() => Abilities.PlayerHasDefensiveAbilities();
+    public bool PlayerHasDefensiveAbilities() => Abilities.PlayerDefensiveAbilities.Count > 0;
 
     public int GetChargesForAbility(int type) => Abilities.GetChargesForAbility(type);
 
@@ -31,7 +29,7 @@ public partial class cPlayer
 
     public void RefundAbilityUse(int key)
     {
-        Abilities.PlayerAbilities[key]++;
+        Abilities.SetPlayerAbility(key, Abilities.GetChargesForAbility(key) + 1);
         OnAbilityRefund?.Invoke(this, key);
     }
 

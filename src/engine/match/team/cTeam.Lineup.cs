@@ -1,0 +1,71 @@
+namespace ME;
+
+/// <summary>From the walk-out to the first kick-off.</summary>
+public partial class cTeam
+{
+    private const float FirstStateSeconds = 3.5f;
+    private const float SecondsWithoutIntro = 1;
+
+    public void processLineup()
+    {
+        if (homeAway != match.teamVal)
+            return;
+
+        switch (match.engineStateVal)
+        {
+            case engineStates.MATCH_FIRST_STATE:
+                SetNextState(engineStates.KICKOFF_LINEUP_SHAKE, match.engineStateInfo, match.time + FirstStateSeconds);
+                break;
+            case engineStates.KICKOFF_LINEUP_SHAKE:
+                ShakeHands();
+                break;
+            case engineStates.KICK_OFF:
+                SeController.instance.ShowScoreboardUI(true);
+                SeController.instance.ShowCameraOptionsUI(true);
+                break;
+            case engineStates.KICKOFF_LINEUP_TO_FORMATION:
+                RunToKickOffPositions();
+                break;
+        }
+    }
+
+    private void ShakeHands()
+    {
+        float end = match.time + CutsceneConstants.GetPrematchLineupDuration();
+        bool intro = MatchFeaturePlaceholder.UseMatchIntro;
+        if (intro && !SeController.InFastMode)
+        {
+            SeController.instance.ShowStadiumStand(true);
+            SeController.instance.ShowScoreboardMapUI(false);
+            SeController.instance.CutsceneBridge.StartGameIntro?.Invoke(() => OnIntroCompleted(end));
+        }
+
+        SetNextState(engineStates.KICKOFF_LINEUP_TO_FORMATION, match.engineStateInfo,
+            intro ? end : match.time + SecondsWithoutIntro);
+    }
+
+    private void OnIntroCompleted(float lineupEnd)
+    {
+        SeController scene = SeController.instance;
+        scene.ShowStadiumStand(false);
+        if (scene.time <= lineupEnd)
+        {
+            match.nextEngineStateVal = engineStates.KICKOFF_LINEUP_TO_FORMATION;
+            scene.time = lineupEnd;
+        }
+
+        scene.ShowMatchUIPostCutscenes();
+        scene.ShouldHideSkipButton(SeController.SkipReason.PREMATCH_LINEUP);
+    }
+
+    private void RunToKickOffPositions()
+    {
+        float[] otherTime = new float[2];
+        float[] ownTime = new float[2];
+        otherTeam.returnPlayersToKickOffPositions(RunSpeedType.Sprint, match.teamVal, otherTime, true, true, false);
+        returnPlayersToKickOffPositions(RunSpeedType.Sprint, match.teamVal, ownTime, true, true, false);
+
+        float seconds = MatchFeaturePlaceholder.UseMatchIntro ? MathF.Max(ownTime[0], otherTime[0]) : SecondsWithoutIntro;
+        SetNextState(engineStates.KICK_OFF_PREPARE, match.engineStateInfo, match.time + seconds);
+    }
+}

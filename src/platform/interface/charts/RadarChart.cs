@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Platform;
+
+/// <summary>Several strengths around a middle, so that a player's character shows as a shape.</summary>
+public class RadarChart : Chart
+{
+    private const int Rings = 4;
+
+    public float MaxValue { get; set => Change(ref field, value); } = 100;
+
+    protected override void Paint(Painter painter)
+    {
+        int count = Labels.Length;
+        if (count < 3)
+            return;
+        Vector2 middle = Size / 2;
+        float radius = MathF.Max(0, MathF.Min(Size.X / 2 - 96, Size.Y / 2 - 36));
+        var corners = new Vector2[count];
+        for (int ring = Rings; ring > 0; ring--)
+        {
+            for (int i = 0; i < count; i++)
+                corners[i] = middle + Direction(i, count) * radius * ring / Rings;
+            Shape outline = Shape.Lines(corners, closed: true);
+            if (ring == Rings)
+                painter.Draw(outline, Look.Hollow.WithAlpha(0.7f));
+            painter.Stroke(outline, Look.Line.WithAlpha(0.8f), 1.5f);
+        }
+        for (int i = 0; i < count; i++)
+        {
+            Vector2 direction = Direction(i, count);
+            painter.Line(middle, middle + direction * radius, Look.Line.WithAlpha(0.5f), 1.5f);
+            Write(painter, Labels[i], middle + direction * (radius + 18), new Vector2(0.5f - direction.X * 0.5f, 0.5f - direction.Y * 0.5f), Look.SmallStrong with { Size = 20 });
+        }
+        foreach (Series series in Shown)
+        {
+            for (int i = 0; i < count; i++)
+            {
+                float value = i < series.Points.Count ? Math.Clamp(series.Points[i].Y / MaxValue, 0, 1) : 0;
+                corners[i] = middle + Direction(i, count) * radius * value;
+            }
+            Shape shape = Shape.Lines(corners, closed: true);
+            painter.Draw(shape, series.Colour.WithAlpha(0.22f));
+            painter.Stroke(shape, series.Colour, 3.5f);
+        }
+    }
+
+    private static Vector2 Direction(int index, int count)
+    {
+        float angle = index * MathF.Tau / count;
+        return new Vector2(MathF.Sin(angle), -MathF.Cos(angle));
+    }
+}

@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace Platform;
+
+/// <summary>What every page stands on: the evening sky, floodlight from above, and a hint of the pitch's lines.</summary>
+public class Ground : Widget
+{
+    private static readonly Fill sky = Fill.Down(Look.GroundTop, Look.GroundBottom);
+    private static readonly Fill lightLeft = Fill.Glow(Colour.Hex("#2A3A2430"), Colour.Hex("#2A3A2400"), new Vector2(0.02f, 0), new Vector2(0.5f, 0.75f));
+    private static readonly Fill lightRight = Fill.Glow(Colour.Hex("#27407C70"), Colour.Hex("#27407C00"), new Vector2(0.82f, 0), new Vector2(0.55f, 0.7f));
+
+    public Ground() => IgnoresLayout = true;
+
+    public bool ShowsPitch { get; set => Change(ref field, value); } = true;
+
+    protected override bool CatchesByNature => true;
+
+    protected override void Paint(Painter painter)
+    {
+        var area = new Rect(Vector2.Zero, Size);
+        painter.Box(area, sky);
+        painter.Box(area, lightLeft);
+        painter.Box(area, lightRight);
+        if (!ShowsPitch)
+            return;
+        Colour line = Look.Quiet.WithAlpha(0.07f);
+        float halfway = Size.Y * 0.835f, middle = Size.X / 2;
+        painter.Box(new Rect(0, halfway, Size.X, 3), line);
+        painter.Box(new Rect(middle - 1, halfway, 3, Size.Y - halfway), line);
+        painter.Arc(new Rect(middle - 360, halfway - 64, 720, 128), 0, 360, line, 3);
+    }
+}

@@ -1,0 +1,238 @@
+using System.Numerics;
+
+namespace Platform;
+
+/// <summary>The page of <see cref="WidgetsShowcase"/>, and the model for building others.</summary>
+internal sealed class WidgetsPage : Widget
+{
+    private const string LongName = "Wolverhampton-Kidderminster Wanderers and Albion United";
+
+    private readonly Text counted;
+    private int count;
+
+    public WidgetsPage()
+    {
+        AddChild(new Ground());
+        AddChild(new ScrollView
+        {
+            Name = "Page",
+            Scrolled = new Column
+            {
+                Padding = Look.PageMargin, Gap = 40,
+                Content =
+                [
+                    new Row
+                    {
+                        ContentAnchor = Anchor.MiddleLeft,
+                        Content =
+                        [
+                            new Text("Widgets", Look.Title) { Grow = 1 },
+                            new Price(12_500, Currency.Coins),
+                            new Price(340, Currency.Gems) { Margin = (24, 0, 0, 0) },
+                        ],
+                    },
+                    new Grid
+                    {
+                        Columns = 3, Gap = 32,
+                        Content =
+                        [
+                            Buttons(out counted), Choices(), Writing(),
+                            Words(), Squad(), Offers(),
+                            Season(), Strengths(), Points(),
+                            Missing(), Waiting(), Failed(),
+                            Wins(), Goals(), Thumb(),
+                        ],
+                    },
+                ],
+            },
+        });
+    }
+
+    private Card Buttons(out Text counted) => new()
+    {
+        Name = "Buttons",
+        Content =
+        [
+            new SectionTitle("Buttons", "See all", seeAll: Count),
+            new Row { Content = [new Button("Count", ButtonKind.Main, clicked: Count) { Name = "Count", Grow = 1 }, new Text("0", Look.Figure) { Name = "Counted", Width = 96, Align = 0.5f }.As(out counted)] },
+            new Grid
+            {
+                Columns = 2, Gap = 16,
+                Content =
+                [
+                    new Button("Rest"), new Button("Pointer") { Clicked = Count }.As(out Button lit), new Button("Pressed").As(out Button sunk), new FocusedButton("Focused"),
+                    new Button("Not available") { Interactable = false, Clicked = Count }, new Button("Chosen") { IsChosen = true },
+                    new Button("Premium", ButtonKind.Premium, Icons.Star), new Button("Danger", ButtonKind.Danger, Icons.Bin),
+                ],
+            },
+            new Button($"Sign the captain of {LongName}", icon: Icons.Pencil),
+            new Button("Ask a question", icon: Icons.Chat, clicked: Ask) { Name = "Ask" },
+        ],
+        Opened = () =>
+        {
+            lit.SetOver(true);
+            sunk.PressDown();
+        },
+    };
+
+    private Card Choices() => new()
+    {
+        Name = "Choices",
+        Content =
+        [
+            new SectionTitle("Choices"),
+            new TabStrip(["Squad", "Tactics", "Training"]) { Name = "Tabs" },
+            new Toggle("Sound", true) { Name = "Sound" },
+            new Toggle("Music"),
+            new Toggle("Not available", true) { Interactable = false, Name = "Locked toggle" },
+            new Row
+            {
+                ContentAnchor = Anchor.MiddleAcross,
+                Content = [new Text("Volume"), new Slider(0, 100, 40) { Name = "Volume", Grow = 1, IsWhole = true }.As(out Slider volume), new Text("40", Look.Body with { Figures = true }) { Width = 56, Align = 1 }.As(out Text shown)],
+            },
+            new Slider(0, 100, 70) { Interactable = false },
+            new DropDown(["4-4-2", "4-3-3", "3-5-2", "5-3-2", "4-2-3-1"]) { Name = "Formation" }.As(out DropDown formation),
+            new DropDown { Placeholder = "Nothing to choose", Interactable = false },
+        ],
+        Opened = () =>
+        {
+            formation.SetLocked(3, true);
+            volume.Changed = value => shown.Value = $"{value}";
+        },
+    };
+
+    private static Card Writing() => new()
+    {
+        Name = "Writing",
+        Content =
+        [
+            new SectionTitle("Writing"),
+            new TextField("", "Name of your club") { Name = "Club name", MaxLength = 24 },
+            new TextField("Only figures: 2026") { Filter = (_, _, typed) => char.IsDigit(typed) ? typed : '\0' },
+            new TextField("a secret") { IsSecret = true },
+            new TextField("not@an-address") { HasError = true },
+            new Text("There is no @ at the right place.", Look.Small with { Colour = Look.Bad }),
+            new TextField("Not available") { Interactable = false },
+            new TextField($"{LongName} Football Club"),
+        ],
+    };
+
+    private static Card Words() => new()
+    {
+        Name = "Words",
+        Content =
+        [
+            new SectionTitle("Words", "Quiet word"),
+            new Text("96", Look.BigNumber with { Colour = Look.Accent }),
+            new Text("Colour marks: <color=#3DDC97FF>won 3</color>, <color=#9DB0CEFF>drew 1</color>, <color=#FF5D5DFF>lost 1</color>"),
+            new Text(LongName, Look.BodyStrong),
+            new Text("The floodlights are on and the grass is wet. A short pass to the left back, who looks up, sees the run and plays it long into the corner. Twenty thousand people rise, and nobody is sure who touched it last.", Look.Body with { Colour = Look.Quiet }) { MaxLines = 4 },
+            new Row
+            {
+                Gap = 8, ContentAnchor = Anchor.MiddleLeft,
+                Content = [new Badge("W", Look.Good), new Badge("W", Look.Good), new Badge("D", Look.Quiet), new Badge("L", Look.Bad), new Badge("New"), new Badge("Elite", Look.Premium)],
+            },
+        ],
+    };
+
+    private static Card Squad() => new()
+    {
+        Name = "Squad card",
+        Content =
+        [
+            new SectionTitle("A list", "25 players"),
+            new ScrollView
+            {
+                Name = "Squad", Height = 480,
+                Scrolled = new Column
+                {
+                    Gap = 8,
+                    Content = [.. Enumerable.Range(1, 25).Select(static i => new ListRow($"Player {i}", i % 3 == 0 ? "Goalkeeper" : "Striker", new Disc(Icons.Shirt, i % 3 == 0 ? Look.Premium : Look.Information), new Text($"{90 - i}", Look.BodyStrong with { Figures = true }), static () => { }) { IsChosen = i == 2 })],
+                },
+            },
+        ],
+    };
+
+    private static Card Offers() => new()
+    {
+        Name = "Offers card",
+        Content =
+        [
+            new SectionTitle("A carousel"),
+            new Carousel { Name = "Offers", Height = 320, IsLooped = true }.As(out Carousel offers),
+            new Tile("Shop", "2 new offers", Icons.Shop, Look.Premium),
+        ],
+        Opened = () => offers.Fill(new[] { ("Starter pack", 500, Look.Good), ("Silver pack", 2_500, Look.Quiet), ("Gold pack", 10_000, Look.Premium) }, static offer => new Panel(Fill.Slant(offer.Item3.WithAlpha(0.5f), Look.Raised))
+        {
+            Padding = 32,
+            Content =
+            [
+                new Text(offer.Item1, Look.Section) { Anchor = Anchor.TopLeft },
+                new Price(offer.Item2, Currency.Coins) { Anchor = Anchor.BottomLeft },
+            ],
+        }),
+    };
+
+    private static Card Season() => new()
+    {
+        Name = "Season",
+        Content =
+        [
+            new SectionTitle("Season", "12 days left"),
+            new Row { Content = [new Figure(9, "Played") { Grow = 1 }, new Figure(5, "Won") { Grow = 1 }, new Figure(2, "Drawn") { Grow = 1 }, new Figure(17, "Points", Look.Accent) { Grow = 1 }] },
+            new Text("3 points to promotion", Look.SmallStrong) { Margin = (0, 16, 0, 0) },
+            new ProgressBar(0.85f) { Mark = 0.85f },
+            new Text("Season pass", Look.SmallStrong) { Margin = (0, 16, 0, 0) },
+            new ProgressBar(0.3f) { Fill = Look.Premium, Height = 12 },
+        ],
+    };
+
+    private static Card Strengths() => new()
+    {
+        Name = "Strengths",
+        Content = [new SectionTitle("Strengths"), new RadarChart { Height = 360, Labels = ["Pace", "Shooting", "Passing", "Dribbling", "Defence", "Strength"] }.With("Okafor", 84, 79, 71, 82, 38, 74).With("Moretti", 55, 40, 68, 52, 86, 80)],
+    };
+
+    private static Card Points() => new()
+    {
+        Name = "Points",
+        Content = [new SectionTitle("Points"), new LineChart { Height = 360, Labels = ["Aug", "Oct", "Dec", "Feb", "Apr"] }.With("You", 0, 3, 6, 7, 10, 13, 13, 16, 17).With("Leader", 0, 1, 4, 7, 8, 11, 14, 17, 20)],
+    };
+
+    private static Card Missing() => new()
+    {
+        Name = "Missing",
+        Content = [Notice.Empty("No friends yet", "Send your club's code to someone you would like to beat.", "Copy the code", static () => { }, Icons.People)],
+    };
+
+    private static Card Waiting() => new() { Name = "Waiting", Content = [Notice.Waiting("Looking for an opponent", "This takes a few seconds.")] };
+
+    private static Card Failed() => new() { Name = "Failed", Content = [Notice.Failed("The shop is closed", "The game server did not answer.", clicked: static () => { })] };
+
+    private static Card Wins() => new()
+    {
+        Name = "Wins",
+        Content = [new SectionTitle("Results"), new PieChart { Height = 280 }.With("Won", 5).With("Drawn", 2).With("Lost", 2)],
+    };
+
+    private static Card Goals() => new()
+    {
+        Name = "Goals",
+        Content = [new SectionTitle("Goals"), new BarChart { Height = 280, Labels = ["Aug", "Sep", "Oct", "Nov"] }.With("For", 4, 7, 3, 9).With("Against", 2, 3, 5, 1)],
+    };
+
+    private static Card Thumb() => new() { Name = "Thumb", Content = [new SectionTitle("For thumbs"), new Stick("Movement") { Anchor = Anchor.Centre }] };
+
+    private void Count() => counted.Value = $"{++count}";
+
+    private void Ask() => Scene!.Add(new Dialog("Sell Moretti?")
+    {
+        Body = [new Text("You get 1,200 coins. He will not come back.", Look.Body with { Colour = Look.Quiet }) { MaxLines = 3 }],
+        Buttons = [new Button("Keep him") { Name = "Keep" }, new Button("Sell", ButtonKind.Main) { Name = "Sell" }],
+    });
+
+    private sealed class FocusedButton(string text) : Button(text)
+    {
+        protected override bool ShowsRing => true;
+    }
+}

@@ -1,0 +1,21 @@
+using Desktop;
+using Platform;
+
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+/// <summary>A fresh program that shows one showcase, without a window.</summary>
+internal static class Showing
+{
+    public static Driver Open(Showcase showcase, int width = 1920, int height = 1080)
+    {
+        GameLoop.Reset();
+        InterTypeface.Install();
+        InterfaceHost.Resize(width, height);
+        Driver.SavePicture = InterfacePicture.Save;
+        Scenes.Register("Showcase", showcase.Build);
+        Scenes.Load("Showcase");
+        var driver = new Driver();
+        driver.Wait(0.5);
+        return driver;
+    }
+}

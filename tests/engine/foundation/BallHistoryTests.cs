@@ -1,0 +1,82 @@
+namespace Engine.Tests.Foundation;
+
+public sealed class BallHistoryTests : IDisposable
+{
+    private readonly cMatch? before = cMatch.instance;
+    private readonly cMatch match = new();
+    private readonly cBall ball;
+    private readonly List<int> removed = [];
+
+    public BallHistoryTests()
+    {
+        Match.SimTime = 0;
+        cMatch.instance = match;
+        ball = new cBall(match);
+        ball.initState();
+        cBall.OnSectionRemoved = removed.Add;
+    }
+
+    public void Dispose()
+    {
+        cBall.OnSectionRemoved = null;
+        Match.SimTime = 0;
+        cMatch.instance = before!;
+    }
+
+    private void KickAt(float time, v3d velocity)
+    {
+        Match.SimTime = match.time = time;
+        ball.kickP3d(ball.getPosition(0), velocity);
+    }
+
+    [Fact]
+    public void A_new_kick_replaces_only_the_future()
+    {
+        KickAt(8, new v3d(5, 0, 8));
+        p3d first = ball.currentP3d;
+        int planned = first.sections.Count;
+        v3d past = ball.getPositionAbs(9);
+
+        KickAt(10, new v3d(0, 5, 0));
+        Assert.Empty(removed);
+        Assert.True(first.sections.Count < planned);
+        Assert.All(first.sections, section => Assert.True(section.t < 2));
+        Assert.Equal(past, ball.getPositionAbs(9));
+        Assert.Equal(10, ball.kickTime);
+
+        KickAt(10, new v3d(0, -5, 0));
+        Assert.Equal([2], removed);
+        Assert.True(ball.getPositionAbs(11).vy < 0);
+    }
+
+    [Fact]
+    public void A_rollback_brings_the_old_ball_back()
+    {
+        KickAt(2, new v3d(10, 0, 0));
+        v3d before = ball.getPositionAbs(3);
+        KickAt(3, new v3d(0, 10, 0));
+        ball.chopEnd(2.5f);
+        Assert.Equal(2, ball.sections.Count);
+        Assert.Equal(before, ball.getPositionAbs(3));
+    }
+
+    [Fact]
+    public void Old_flights_are_forgotten_but_never_the_last()
+    {
+        KickAt(5, new v3d(1, 0, 0));
+        KickAt(9, new v3d(1, 0, 0));
+        Assert.True(ball.chopStart(6));
+        Assert.Equal(2, ball.sections.Count);
+        Assert.True(ball.chopStart(1000));
+        Assert.False(ball.chopStart(1000));
+        Assert.Single(ball.sections);
+    }
+
+    [Fact]
+    public void Absolute_questions_leave_the_clock_alone()
+    {
+        KickAt(7, new v3d(3, 0, 0));
+        ball.getVelocityAbs(7.5f);
+        Assert.Equal(7, Match.SimTime);
+    }
+}
