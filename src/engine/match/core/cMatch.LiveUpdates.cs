@@ -11,6 +11,7 @@ public partial class cMatch
         [0, (int)cMatchSetup.CONST_TIMING_HT, 0, (int)cMatchSetup.CONST_TIMING_ETKO, (int)cMatchSetup.CONST_TIMING_ETHT];
 
     public int liveMatchStateCount = -1;
+    public readonly StateHash shownHash = new();
 
     /// <summary>Counts a state now that it is shown. Until then a rollback may still undo it.</summary>
     public void doLiveUpdates(int index)
@@ -35,6 +36,8 @@ public partial class cMatch
 
     void countState(cState state, cState? next)
     {
+        shownHash.Add(state, ball);
+        if (TouchesMoniter.CanRecordTouches) TouchesMoniter.Instance.KickBall(state);
         countMilestones(state);
         countHappening(state);
         countPossession(state);

@@ -147,8 +147,7 @@ public partial class cMatch
         Match.SimTime = time;
         HasKickedBallThisState = false;
         runState();
-        var saved = saveState();
-        if (TouchesMoniter.CanRecordTouches) TouchesMoniter.Instance.KickBall(saved);
+        saveState();
         if (!IsLongDurationState()) dropOldStates();
         return liveMatchTime;
     }

@@ -2,8 +2,79 @@ namespace ME;
 
 public partial class cMatch
 {
-    /// <summary>Writes what a shown state held into the match's event log.</summary>
+    bool statErrorLogged;
+
+    /// <summary>Writes what a shown state held into the match's event log. The match goes on whatever happens here.</summary>
     public void ProcessStatChanges(cState state)
     {
+        try
+        {
+            logIncidents(state);
+            logPlay(state);
+            logChallenges(state);
+            MatchEventManager.Instance.EventWaitingRoom();
+        }
+        catch (Exception error)
+        {
+            if (!statErrorLogged) Log.Exception(error);
+            statErrorLogged = true;
+        }
+    }
+
+    static void log(ME.MatchEvent happened) => MatchEventManager.Instance.AddNewEvent(happened, true);
+
+    static bool isPenaltyState(int code) => code is engineStates.PENALTY or engineStates.PENALTY_PREPARE or engineStates.PRE_PENALTIES;
+
+    static void logIncidents(cState state)
+    {
+        var type = state.engineStateInfo.GetText("type");
+        if (type is "card" or "foul" && state.engineStateVal == engineStates.CARD_DECISION) log(new IncidentEvent(state));
+        if (type == "inj") log(new InjuryEvent(state));
+        if (state.scoop && SmotherEvent.IsStateASmother(state)) log(new SmotherEvent(state));
+        if (isPenaltyState(state.prevEngineState) && !isPenaltyState(state.engineStateVal) && PenaltyEvent.HasPenaltyData(state))
+            log(new PenaltyEvent(state));
+    }
+
+    void logPlay(cState state)
+    {
+        var events = MatchEventManager.Instance;
+        if (state.engineStateVal == engineStates.GOAL && creditGoal(state) is { } goal) logGoal(state, goal);
+        else if (state.prevAction == actions.PASS && state.teamInPlay == state.prevTeamInPlay && isSide(state.teamInPlay))
+        {
+            var pass = CrossEvent.ForPass(state);
+            events.AddNewEvent(pass, false);
+            events.AddEventStats(pass);
+        }
+        if (state.prevAction == actions.SHOOT && isSide(state.prevTeamInPlay))
+        {
+            var blocked = state.engineStateInfo.GetBool("shotBlocked");
+            log(new ShotEvent(state, state.engineStateVal == engineStates.GOAL || (!blocked && state.engineStateInfo.GetBool("shotOnTarget")), blocked));
+        }
+        events.Dribbles.Follow(state);
+        if (state.action == actions.INTERCEPT && isSide(state.teamInPlay)) log(new InterceptedPassEvent(state));
+        if (state.clearance && isSide(state.teamInPlay)) log(new ClearanceEvent(state));
+    }
+
+    void logGoal(cState state, CreditedGoal goal)
+    {
+        var scorer = teams[goal.scorer.team].playerCache[goal.scorer.playerNum];
+        var scored = new ScoreEvent(scorer.GetPositionAbs(state.prevStateTime), ball.getPositionAbs(state.time),
+            goal.goalType == (int)goalTypes.OWN_GOAL, goal.scorer.team, goal.scorer.playerNum, state.time,
+            goal.assister.playerNum, goal.assister.team);
+        MatchEventManager.Instance.AddNewEvent(scored, false);
+        MatchEventManager.Instance.AddEventStats(scored);
+    }
+
+    static void logChallenges(cState state)
+    {
+        if (state.aerial is { } aerial)
+        {
+            if (aerial.winner != -1) log(new ArialChallengeEvent(state, aerial.winner, aerial.winnerSide, true));
+            if (aerial.loser != -1) log(new ArialChallengeEvent(state, aerial.loser, aerial.loserSide, false));
+        }
+        var info = state.engineStateInfo;
+        if (!info.ContainsKey("TackleFail") || !info.ContainsKey("TackleLoserNum") || !info.ContainsKey("TackleLoserTeam")) return;
+        if (info.GetBool("TackleFail")) log(new FailedTackle(state));
+        else if (isSide(state.teamInPlay)) log(new TackleEvent(state, state.playerOnBall, state.teamInPlay));
     }
 }

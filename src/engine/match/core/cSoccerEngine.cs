@@ -49,7 +49,7 @@ public partial class cSoccerEngine
         DeterministicRandoms.Noise = new DeterministicRandom(DeterministicRandoms.NoiseSeed(seed));
 
         matchSetup = new cMatchSetup();
-        matchSetup.periods = new cPeriods(matchLengthMinutes(), 2f);
+        matchSetup.periods = new cPeriods(MatchdayData.Instance.GetMatchLengthHandler.Execute(), 2f);
         matchStats = new cMatchStats();
         injuries = new cInjuries { soccerEngine = this };
 
@@ -57,8 +57,6 @@ public partial class cSoccerEngine
         createPlaces();
         match.init(matchSetup, this);
     }
-
-    static float matchLengthMinutes() => throw new NotImplementedException();
 
     /// <summary>What outlives a match in statics goes back to its start, so that a second match runs like the first.</summary>
     public static void ResetStatics()

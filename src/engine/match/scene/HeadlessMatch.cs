@@ -1,0 +1,55 @@
+namespace ME;
+
+/// <summary>A match without a window: it is stepped frame by frame and plays exactly like a shown one.</summary>
+public sealed class HeadlessMatch
+{
+    const float longestMatchSeconds = 1800f;
+
+    readonly SeController scene;
+
+    public cMatch Match { get; }
+    public cMatchStats Stats => Match.matchStats;
+    public ulong Hash => Match.shownHash.Value;
+    public float Time => scene.time;
+    public bool IsOver => Match.finished != 0;
+
+    public HeadlessMatch(FixtureInformation fixture, float minutes = 3f)
+    {
+        registerAnswers(minutes);
+        ModularMatchLoader.LoadInMatchDelegates();
+        cTimescale.MATCH_DURATION = minutes;
+        scene = SeController.instance = new SeController { fixtureInfo = fixture, playerInputEnergy = new Vorn_PlayerEnergy() };
+        scene.homeAway = fixture.Data.home.isAI ? TeamID.AWAY : TeamID.HOME;
+        scene.quon = new cSoccerEngine(scene.seed, scene);
+        Match = scene.quon.match;
+        Match.EnableMarking = true;
+    }
+
+    static void registerAnswers(float minutes)
+    {
+        var hub = MatchdayData.Instance;
+        hub.GetMatchLengthHandler.Register(() => minutes);
+        hub.GetTotalPlayerCount.Register(() => 16);
+        hub.GetTotalSubsAllowed.Register(() => 3);
+        hub.OnRollback.Register(_ => { });
+        hub.GoalScoredUIHandler.Register(_ => { });
+        hub.ShotTakenUIHandler.Register(_ => { });
+        hub.CardShownUIHandler.Register(_ => { });
+        hub.CornerGivenUIHandler.Register(_ => { });
+        hub.PossessionBarUIHandler.Register(_ => { });
+        hub.FormationPosHandler.Register(slot => FormationData.GetFormation(slot.FormationID).positions[slot.PlayerID].pos);
+    }
+
+    public void Step(float seconds)
+    {
+        scene.deltaTime = seconds;
+        scene.time = Match.update(scene.time + seconds, seconds);
+    }
+
+    /// <summary>Plays to the final whistle. The frame's length does not change the match.</summary>
+    public void Play(float frameSeconds = 1f / 30f)
+    {
+        while (!IsOver && Time < longestMatchSeconds) Step(frameSeconds);
+        if (!IsOver) Log.Error($"The match did not end within {longestMatchSeconds} s; it stands in state {Match.engineStateVal}.");
+    }
+}

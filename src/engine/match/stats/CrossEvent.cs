@@ -1,0 +1,44 @@
+namespace ME;
+
+/// <summary>A pass from a wide channel into the box of the same end third.</summary>
+public class CrossEvent : MatchEvent
+{
+    readonly uint passerPosition;
+
+    public int Passed { get; }
+    public Vector3 PasserPosition => unpack(passerPosition);
+
+    public CrossEvent(cState state, v3d from) : base(MatchEventType.Cross)
+    {
+        Time = state.time;
+        PlayerOnBall = state.playerOnBall;
+        Passed = state.prevPlayerOnBall;
+        Team = state.teamInPlay;
+        passerPosition = pack(from.toVector3(true));
+        packBallPosition(GetBallPos(state.nextStateTime));
+        AddPlayerToNotRender(Team, PlayerOnBall);
+        AddPlayerToNotRender(Team, Passed);
+        countThird(Team);
+    }
+
+    /// <summary>The record of a pass that reached a team-mate: a cross if it was one.</summary>
+    public static MatchEvent ForPass(cState state)
+    {
+        var receiver = runOf(state, state.teamInPlay, state.playerOnBall);
+        var passer = runOf(state, state.teamInPlay, state.prevPlayerOnBall);
+        if (receiver == null || passer == null) return new PassEvent(state, state.prevPlayerOnBall);
+        var info = state.engineStateInfo;
+        var from = info.ContainsKey("PassStart") ? info.GetVec("PassStart") : passer.endPosition();
+        var isCross = from.vx != v3d.NULL
+            && leadsIntoBox(from.toVector3(true), receiver.endPosition().toVector3(true), match.teams[state.teamInPlay].goalDirection);
+        return isCross ? new CrossEvent(state, from) : new PassEvent(state, state.prevPlayerOnBall);
+    }
+
+    public static bool leadsIntoBox(Vector3 from, Vector3 to, int goalDirection)
+    {
+        var third = PitchAreaCalculator.GetPitchThird(to);
+        return third != 2 && third == PitchAreaCalculator.GetPitchThird(from)
+            && PitchAreaCalculator.GetPitchSegment(from) != 2 && PitchAreaCalculator.GetPitchSegment(to) == 2
+            && PitchAreaCalculator.IsPointInPenaltyAreaOrGoalArea(to, goalDirection);
+    }
+}

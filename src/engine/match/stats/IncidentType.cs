@@ -1,0 +1,3 @@
+namespace ME;
+
+public enum IncidentType { None, Warning, YellowCard, SecondYellowCard, RedCard }

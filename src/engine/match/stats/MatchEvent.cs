@@ -1,0 +1,60 @@
+namespace ME;
+
+/// <summary>
+/// <summary>
+/// One thing that happened in the match, as the statistics and their drawings know it. Places have x along and z across.
+/// </summary>
+/// </summary>
+public abstract class MatchEvent(MatchEventType eventType)
+{
+    /// <summary>When off, a drawing shows every player.</summary>
+    public static bool FilterPlayers = true;
+
+    readonly Dictionary<TeamID, List<int>> playersToNotRender = new();
+    uint ballPosition;
+
+    public MatchEventType EventType { get; } = eventType;
+    public float Time { get; protected set; }
+    public int PlayerOnBall { get; protected set; }
+    public TeamID Team { get; protected set; }
+    public bool flipEvent { get; private set; }
+    public Vector3 BallPosition => StatsPositionConverter.UnconvertPosition(ballPosition);
+
+    protected static cMatch match => cMatch.instance;
+    protected static TeamID other(TeamID side) => side == TeamID.HOME ? TeamID.AWAY : TeamID.HOME;
+
+    protected static Vector3 GetBallPos(float time) => match.ball.getPositionAbs(time).toVector3(true);
+
+    protected static uint pack(Vector3 position) => StatsPositionConverter.ConvertPosition(position);
+    protected static Vector3 unpack(uint packed) => StatsPositionConverter.UnconvertPosition(packed);
+
+    /// <summary>Also notes which way the sides play, so that drawings can show them all the same way round.</summary>
+    protected void SetBallPosition(Vector3 position)
+    {
+        var direction = match.HomeTeam.goalDirection;
+        if (match.currentPeriod is 1 or 3 ? direction >= 1 : direction < 1) flipEvent = true;
+        packBallPosition(position);
+    }
+
+    protected void packBallPosition(Vector3 position) => ballPosition = pack(position);
+
+    public Vector3 GetCorrectPosition(Vector3 position) =>
+        flipEvent ? new Vector3(position.X, -position.Y, -position.Z) : new Vector3(-position.X, position.Y, position.Z);
+
+    protected void AddPlayerToNotRender(TeamID team, int player)
+    {
+        if (!playersToNotRender.TryGetValue(team, out var players)) playersToNotRender[team] = players = new();
+        players.Add(player);
+    }
+
+    public bool ShouldRenderPlayer(TeamID team, int player) =>
+        !FilterPlayers || !playersToNotRender.TryGetValue(team, out var players) || !players.Contains(player);
+
+    protected void countThird(TeamID side) => MatchEventManager.Instance.AddThirdData(side, this);
+
+    /// <summary>The run that a player had in a saved state, or none.</summary>
+    protected static cNewRun? runOf(cState state, TeamID side, int player) =>
+        side is TeamID.HOME or TeamID.AWAY
+            ? state.teams[side].players.Find(saved => saved.playerNum == player)?.personState.newRun
+            : null;
+}

@@ -1,0 +1,158 @@
+namespace ME;
+
+/// <summary>The event log of the running match, with the statistics sheets that grow out of it.</summary>
+public class MatchEventManager
+{
+    static MatchEventManager? instance;
+
+    readonly List<MatchEvent> eventsInMatch = new();
+    readonly List<(MatchEvent happened, float entered)> eventWaitingRoom = new();
+    readonly TeamEventData homeData = new(TeamID.HOME), awayData = new(TeamID.AWAY);
+    readonly ThirdData homePosThirdData = new(), awayPosThirdData = new();
+    readonly Dictionary<(TeamID side, MatchEventType type), ThirdData> thirds = new();
+    readonly Dictionary<(TeamID side, int time), float[]> possessionAtTime = new();
+
+    public static MatchEventManager Instance => instance ??= new MatchEventManager();
+
+    /// <summary>Told of what the ratings panel marks beside a player.</summary>
+    public event Action<RatingsChangeEvent>? RatingChanged;
+
+    public readonly DribbleMoniter Dribbles;
+
+    MatchEventManager() => Dribbles = new DribbleMoniter(this);
+
+    /// <summary>A new match starts with an empty log.</summary>
+    public static void OnMatchStart()
+    {
+        instance = new MatchEventManager();
+        TouchesMoniter.CanRecordTouches = true;
+        foreach (var team in cMatch.instance.teams)
+            foreach (var (number, player) in team.playerCache) instance.GetEventData(team.homeAway)[number].tookPart = player.onPitch;
+    }
+
+    public IReadOnlyList<MatchEvent> AllEvents => eventsInMatch;
+
+    /// <summary>With alterStats the figures follow once the simulation has moved on by its look-ahead.</summary>
+    public void AddNewEvent(MatchEvent toAdd, bool alterStats)
+    {
+        eventsInMatch.Add(toAdd);
+        if (alterStats) eventWaitingRoom.Add((toAdd, cMatch.instance.time));
+    }
+
+    public void RemoveEvent(MatchEvent toRemove) => eventsInMatch.Remove(toRemove);
+
+    public void EventWaitingRoom()
+    {
+        var due = cMatch.instance.time - cMatch.instance.aheadTime;
+        for (var i = 0; i < eventWaitingRoom.Count;)
+        {
+            if (eventWaitingRoom[i].entered >= due)
+            {
+                i++;
+                continue;
+            }
+            AddEventStats(eventWaitingRoom[i].happened);
+            eventWaitingRoom.RemoveAt(i);
+        }
+    }
+
+    public void AddEventStats(MatchEvent happened)
+    {
+        if (happened.Team is not (TeamID.HOME or TeamID.AWAY)) return;
+        var home = happened.Team == TeamID.HOME;
+        (home ? homePosThirdData : awayPosThirdData).AddPosition(happened.BallPosition);
+        GetEventData(happened.Team).ParseEventData(happened, home ? awayData : homeData);
+    }
+
+    public void AddThirdData(TeamID team, MatchEvent happened)
+    {
+        if (team is not (TeamID.HOME or TeamID.AWAY)) return;
+        if (!thirds.TryGetValue((team, happened.EventType), out var third)) thirds[(team, happened.EventType)] = third = new ThirdData();
+        third.AddPosition(happened.BallPosition);
+    }
+
+    public void ChangeRating(int player, TeamID team, float time, RatingsEventType type) =>
+        RatingChanged?.Invoke(new RatingsChangeEvent(player, team, time, type));
+
+    public TeamEventData GetEventData(TeamID team) => team == TeamID.HOME ? homeData : awayData;
+
+    public MatchEventType GetTypeOfLastEvent() => eventsInMatch.Count > 0 ? eventsInMatch[^1].EventType : MatchEventType.None;
+
+    public List<MatchEvent> GetEventsOfTypeInRange(MatchEventType type, float startTime, float endTime, TeamID team) =>
+        eventsInMatch.FindAll(happened => happened.EventType == type && happened.Time >= startTime && happened.Time <= endTime
+            && (team is TeamID.NONE or TeamID.BOTH || happened.Team == team));
+
+    public int GetCombinedTotalForEvent(MatchEventType type, TeamID team) =>
+        team is TeamID.HOME or TeamID.AWAY ? GetEventData(team).GetTotalOfType(type) : -1;
+
+    public int GetPlayerData(MatchEventType type, TeamID team, int player) =>
+        team is TeamID.HOME or TeamID.AWAY ? TeamEventData.figure(GetEventData(team)[player], type) : -1;
+
+    /// <summary>The player's figure and what it is measured against, as "3/7".</summary>
+    public string GetStatsDataForButton(MatchEventType type, TeamID team, int player)
+    {
+        if (team is not (TeamID.HOME or TeamID.AWAY) || type > MatchEventType.FailedTackle) return "";
+        var stats = GetEventData(team)[player];
+        var against = type switch
+        {
+            MatchEventType.Pass => stats.PassesAttempted,
+            MatchEventType.Tackle => stats.TotalTackles,
+            _ => GetCombinedTotalForEvent(type, team),
+        };
+        return $"{TeamEventData.figure(stats, type)}/{against}";
+    }
+
+    public int GetOwnGoalData(TeamID team, int player) => GetEventData(team)[player].ownGoals;
+    public int GetAssistsData(TeamID team, int player) => GetEventData(team)[player].assists;
+    public bool DidPlayerTakePartInMatch(TeamID team, int player) => GetEventData(team).DidPlayerTakePartInMatch(player);
+    public void SetSprintOccured(TeamID team, int player) => GetEventData(team)[player].sprints++;
+
+    public int ConvertLineupToPlayerID(int playerNum, TeamID team) => cMatch.instance.teams[team].playerCache[playerNum].attributes.id;
+
+    /// <summary>The surname, or the short name where two players of a side share it.</summary>
+    public string GetSurname(TeamID team, int playerIndex)
+    {
+        var players = cMatch.instance.teams[team].playerCache;
+        if (!players.ContainsKey(playerIndex)) return "";
+        var named = players[playerIndex].playerSetup;
+        foreach (var (number, player) in players)
+            if (number != playerIndex && player.playerSetup.surName == named.surName) return named.shortName;
+        return named.surName;
+    }
+
+    public string IndexToPlayerName(TeamID team, int playerIndex)
+    {
+        var players = cMatch.instance.teams[team].playerCache;
+        return players.ContainsKey(playerIndex)
+            ? $"{players[playerIndex].playerSetup.foreName} {players[playerIndex].playerSetup.surName}".Trim()
+            : "";
+    }
+
+    /// <summary>Counts of the ball's places by thirds. The first reading for a time is kept under it.</summary>
+    public float[] GetPossessionTime(TeamID team, int timeForCache = -1)
+    {
+        if (team == TeamID.BOTH) return mean(homePosThirdData.GetThirdData(), awayPosThirdData.GetThirdData());
+        var counts = positionsOf(team).GetThirdData();
+        if (timeForCache != -1) possessionAtTime.TryAdd((team, timeForCache), counts);
+        return counts;
+    }
+
+    public float[]? GetCachedPossessionTime(TeamID team, int time) => possessionAtTime.GetValueOrDefault((team, time));
+
+    public float[] GetPossessionData(TeamID team) => team == TeamID.BOTH
+        ? mean(homePosThirdData.GetThirdPercentages(), awayPosThirdData.GetThirdPercentages())
+        : positionsOf(team).GetThirdPercentages();
+
+    public float[] GetThirdData(TeamID team, MatchEventType type) => team == TeamID.BOTH
+        ? mean(GetThirdData(TeamID.HOME, type), GetThirdData(TeamID.AWAY, type))
+        : thirds.TryGetValue((team, type), out var third) ? third.GetThirdPercentages() : new float[3];
+
+    ThirdData positionsOf(TeamID team) => team switch
+    {
+        TeamID.HOME => homePosThirdData,
+        TeamID.AWAY => awayPosThirdData,
+        _ => new ThirdData(),
+    };
+
+    static float[] mean(float[] a, float[] b) => [(a[0] + b[0]) / 2f, (a[1] + b[1]) / 2f, (a[2] + b[2]) / 2f];
+}

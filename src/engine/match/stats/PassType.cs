@@ -1,0 +1,3 @@
+namespace ME;
+
+public enum PassType { Normal, Headed, Lobbed, Long, Short, Through }

@@ -1,0 +1,21 @@
+namespace ME;
+
+/// <summary>Thirds along the pitch, channels across it, and the boxes, for points with x along and z across.</summary>
+public static class PitchAreaCalculator
+{
+    const float firstThird = -15f, secondThird = 15f;
+    const float firstChannel = -32f + 64f / 3f, secondChannel = -32f + 64f / 3f * 2f;
+    const float areaDepth = 16.5f, areaHalfWidth = 20.16f;
+
+    public static int GetPitchThird(Vector3 position) => position.X < firstThird ? 1 : position.X < secondThird ? 2 : 3;
+    public static int GetPitchSegment(Vector3 position) => position.Z < firstChannel ? 1 : position.Z < secondChannel ? 2 : 3;
+
+    public static bool IsPointInPenaltyAreaOrGoalArea(Vector3 position, int goalDir)
+    {
+        var towardsGoal = goalDir < 0 ? -position.X : position.X;
+        return towardsGoal is >= 45f - areaDepth and <= 45f && MathF.Abs(position.Z) <= areaHalfWidth;
+    }
+
+    public static float GetDistanceToOppositionGoal(Vector3 position, int goalDir) =>
+        Vector3.Distance(position, new Vector3(goalDir < 0 ? -45f : 45f, 0f, 0f));
+}

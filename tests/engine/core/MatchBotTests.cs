@@ -1,0 +1,25 @@
+using Newtonsoft.Json.Linq;
+
+namespace Engine.Tests.Core;
+
+public class MatchBotTests
+{
+    [Theory]
+    [InlineData(0, 0.25f)]
+    [InlineData(1, 0.25f)]
+    [InlineData(5, 1f)]
+    [InlineData(10, 10f)]
+    [InlineData(11, 0.25f)]
+    public void An_unknown_division_plays_like_the_strongest(int division, float secondsBetweenTackles) =>
+        Assert.Equal(secondsBetweenTackles, MatchBotProfile.ForDivision(division).TimeBetweenTackles);
+
+    [Fact]
+    public void A_partial_profile_from_the_server_keeps_the_rest_of_the_division()
+    {
+        cMatch.CurrentQevDivision = 10;
+        MatchBotAI.SetOverrideProfile(JObject.Parse("""{ "timeToSprint": 3, "MODDED_PASS_WEIGHT": "many", "ShotAccuracyBoost": 1e300 }"""));
+        var profile = MatchBotAI.overrideProfile!;
+        (MatchBotAI.overrideProfile, MatchBotAI.UseOverrideProfile) = (null, false);
+        Assert.Equal((3f, 1f, -10000f), (profile.TimeToSprint, profile.MODDED_PASS_WEIGHT, profile.ShotAccuracyBoost));
+    }
+}

@@ -1,0 +1,16 @@
+namespace Engine.Tests.Core;
+
+public class ShootoutTests
+{
+    [Theory]
+    [InlineData(3, 0, 2, 0, -1)] // the second side may still reach three
+    [InlineData(3, 0, 2, 1, 0)]
+    [InlineData(0, 2, 2, 1, -1)]
+    [InlineData(0, 3, 2, 1, 1)]
+    [InlineData(5, 4, 5, 0, -1)] // sudden death is judged when the round is complete
+    [InlineData(6, 5, 5, 1, 0)]
+    [InlineData(5, 6, 5, 1, 1)]
+    [InlineData(6, 6, 5, 1, -1)]
+    public void It_ends_as_soon_as_one_side_cannot_be_caught(int first, int second, int round, int leg, int winner) =>
+        Assert.Equal(winner, cMatch.shootoutWinner(first, second, round, leg));
+}
