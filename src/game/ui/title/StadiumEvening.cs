@@ -54,7 +54,7 @@ internal sealed class StadiumEvening : Widget
 
     private void PaintStands(Painter painter)
     {
-        Quad(painter, Colour.Hex("#0B1222"), new(-70, 15.5f, 118), new(70, 15.5f, 118), new(70, 0, 118), new(-70, 0, 118));
+        Quad(painter, Colour.Hex("#0B1222"), new(-70, 20.5f, 118), new(70, 20.5f, 118), new(70, 0, 118), new(-70, 0, 118));
         Quad(painter, Fill.Down(Colour.Hex("#18233D"), Colour.Hex("#0C1322")), new(-46, 15, 116), new(46, 15, 116), new(46, 0, 112), new(-46, 0, 112));
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             Quad(painter, Colour.Hex("#111A2E"), new(side * 40, 0, -12), new(side * 40, 0, 112), new(side * 54, 15, 112), new(side * 54, 15, -12));
@@ -114,7 +114,7 @@ internal sealed class StadiumEvening : Widget
         Vector2 at = See(spot);
         painter.Oval(new Rect(at.X - 15, at.Y - 3, 30, 8), Colour.Black.WithAlpha(0.35f));
         var ball = new Rect(at.X - 10, at.Y - 19, 20, 20);
-        painter.Oval(ball, Fill.Glow(Colour.White, Colour.Hex("#A9B6CC"), new Vector2(0.4f, 0.3f), new Vector2(0.8f)));
+        painter.Oval(ball, Fill.Glow(Colour.White, Colour.Hex("#D5DEEC"), new Vector2(0.4f, 0.3f), new Vector2(0.8f)));
     }
 
     private static void PaintLights(Painter painter)
