@@ -58,7 +58,7 @@ public partial class cMatch
     void buildSide(TeamID side, FixtureInformation.TeamData data)
     {
         squads[side] = new cSquad(side, data, soccerEngine);
-        squads[side].init(seSetup);
+        squads[side].init();
         teams[side] = new cTeam(side, data, squads[side], soccerEngine, PlayerMovementModelProvider.GetModel());
     }
 

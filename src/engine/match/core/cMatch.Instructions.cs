@@ -77,7 +77,7 @@ public partial class cMatch
     public cSquad.cChanges setTeamTactics(cTactics tactics, TeamID side = TeamID.NONE)
     {
         var squad = squads[side == TeamID.NONE ? managedTeam : side];
-        if (tactics.inst != null && tactics.inst.captain.value != 0) tactics.inst = squad.instructionDataToStringKeys(tactics.inst);
+        if (tactics.inst != null && tactics.inst.captain.value != 0) tactics.inst = squad.createInstructionData(tactics.inst);
         return squad.requestChanges(tactics, liveMatchTime, false);
     }
 

@@ -1,7 +1,13 @@
 namespace ME;
 
+/// <summary>
+/// An assistant referee: patrols one half along one touchline, level with the second-last man of the side that
+/// defends it.
+/// </summary>
 public partial class cLinesman : cPerson
 {
+    private const float OffTouchline = 33.5f;
+
     public static bool InUpdate;
 
     public float acceleration = 8f;
@@ -15,10 +21,153 @@ public partial class cLinesman : cPerson
 
     public cLinesman(cSoccerEngine soccerEngine) => m_Pointer = new Linesman(match.m_Pointer!, Id);
 
-    public void initState() => throw new NotImplementedException();
-    public cTeam GetTeamToFollow() => throw new NotImplementedException();
-    public cLinesmanState saveState(cLinesmanState? oldState = null) => throw new NotImplementedException();
-    public void loadState(cLinesmanState? state) => throw new NotImplementedException();
+    /// <summary>Both sides must know their goal direction by now.</summary>
+    public void initState()
+    {
+        lineState = 0;
+        personType = personTypes.LINESMAN;
+        patrolTeam = GetTeamToFollow();
+        newRun = new cNewRun(Id, getKickoffPosition());
+        match.updater.add(0.1f, cEvent.Type.PERSON, this, eventStates.NONE);
+    }
+
+    public cLinesmanState saveState(cLinesmanState? oldState = null)
+    {
+        oldState ??= new cLinesmanState();
+        oldState.linesmanState = lineState;
+        return oldState;
+    }
+
+    public void loadState(cLinesmanState? state)
+    {
+        if (state == null)
+            initState();
+        else
+            lineState = state.linesmanState;
+    }
+
     public void setRefState(int state) => lineState = state;
-    public v3d getKickoffPosition() => throw new NotImplementedException();
+
+    public override void update(float liveTime, cPersonEvent ev)
+    {
+        InUpdate = true;
+        try
+        {
+            syncToLiveTime(liveTime);
+            playerMoved(false, false);
+            float next = linesmanRunState();
+            match.updater.add(liveTime + MathF.Max(next, 0.1f), cEvent.Type.PERSON, this, eventStates.NONE);
+        }
+        finally
+        {
+            InUpdate = false;
+        }
+    }
+
+    public override void alert(alerts type, float liveTime)
+    {
+        if (type != alerts.KICK_OFF)
+            return;
+        match.updater.removeType(cEvent.Type.PERSON, this);
+        match.updater.add(liveTime, cEvent.Type.PERSON, this, eventStates.NONE);
+    }
+
+    /// <summary>Chooses the patrol and answers the side that defends its half.</summary>
+    public cTeam GetTeamToFollow()
+    {
+        bool homeAttacksRight = match.teams[TeamID.HOME].goalDirection == 1;
+        currentPatrol = (homeAttacksRight, isOnLeftOfPitch) switch
+        {
+            (true, true) => PatrolArea.BOTTOM_LEFT,
+            (true, false) => PatrolArea.TOP_RIGHT,
+            (false, true) => PatrolArea.TOP_LEFT,
+            (false, false) => PatrolArea.BOTTOM_RIGHT,
+        };
+        return match.teams[isLeftPatrol() == homeAttacksRight ? TeamID.HOME : TeamID.AWAY];
+    }
+
+    public v3d getKickoffPosition() => PatrolPoint(match.nextStateTime - match.time);
+
+    private bool isTopPatrol() => currentPatrol is PatrolArea.TOP_LEFT or PatrolArea.TOP_RIGHT;
+
+    private bool isLeftPatrol() => currentPatrol is PatrolArea.TOP_LEFT or PatrolArea.BOTTOM_LEFT;
+
+    private float GetLinesmanYPosition() => isTopPatrol() ? -OffTouchline : OffTouchline;
+
+    private float linesmanRunState()
+    {
+        patrolTeam = GetTeamToFollow();
+        int state = match.engineStateVal;
+        ESI? info = match.engineStateInfo;
+        if (state == engineStates.TACKLE)
+        {
+            state = match.nextEngineStateVal;
+            info = match.nextEngineStateInfo;
+        }
+
+        if (OffsidePosition(info) is { } foul && foul.vx < 0f == isLeftPatrol() && foul.vx != 0f)
+        {
+            lineState = 1;
+            newRun.moveToX(new v3d(foul.vx, GetLinesmanYPosition(), foul.vz), 0f, 9f, 9f);
+            return followPlay();
+        }
+
+        bool throwIn = state is 7 or 102 || (state == 100 && match.nextEngineStateVal == 102);
+        bool keepsSignal = state is 100 or 101 or (>= 210 and <= 217) or 250 or 251 or (>= 504 and <= 507);
+        if (throwIn)
+            lineState = CheckIfNeededForThrow(info) ? 2 : 0;
+        else if (!keepsSignal)
+            lineState = 0;
+        return followPlay();
+    }
+
+    private v3d? OffsidePosition(ESI? info)
+    {
+        return OffsideIn(match.prevEngineStateInfo) ?? OffsideIn(info);
+
+        static v3d? OffsideIn(ESI? esi) => esi != null && esi.ContainsKey("foulPos") && esi.GetText("type") == "offside" ? esi.GetVec("foulPos") : null;
+    }
+
+    private bool CheckIfNeededForThrow(ESI? info)
+    {
+        if (info == null || !info.ContainsKey("pPos"))
+            return false;
+        v3d ball = info.GetVec("pPos");
+        return (isTopPatrol() ? ball.vy < 0f : ball.vy > 0f) && (isLeftPatrol() ? ball.vx < 0f : ball.vx > 0f);
+    }
+
+    private float followPlay()
+    {
+        float interval = match.nextStateTime - match.time;
+        if (interval <= 0f)
+            return 0f;
+        v3d target = PatrolPoint(interval);
+        float speed = MathF.Max(MathF.Min(maxiSpeed, v3d.dist(getPosition(0f), target) / interval), 2f);
+        return MathF.Min(headFor(target, interval, speed), 1f);
+    }
+
+    private v3d PatrolPoint(float interval)
+    {
+        float line = SecondLastMan(interval);
+        return new v3d(Math.Clamp(isLeftPatrol() ? -line : line, -45f, 45f), GetLinesmanYPosition(), 0f);
+    }
+
+    /// <summary>How far from the halfway line the second-last man of the followed side stands in his own half.</summary>
+    private float SecondLastMan(float interval)
+    {
+        float deepest = 0f;
+        float second = 0f;
+        foreach (var (_, player) in patrolTeam.teamPos)
+        {
+            float depth = -player.getPosition(interval).vx * patrolTeam.goalDirection;
+            if (depth > deepest)
+            {
+                second = deepest;
+                deepest = depth;
+            }
+            else if (depth > second)
+                second = depth;
+        }
+        return second;
+    }
 }

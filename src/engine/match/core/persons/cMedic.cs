@@ -4,17 +4,49 @@ namespace ME;
 public partial class cMedic : cPerson
 {
     public readonly cSoccerEngine soccerEngine;
+
+    /// <summary>1 while the medics are involved in an injury.</summary>
     public int medicState;
 
     public cMedic(cSoccerEngine soccerEngine)
     {
         m_Pointer = new Medic(match.m_Pointer!, Id);
+        personType = personTypes.MEDIC;
         this.soccerEngine = soccerEngine;
     }
 
-    public void initState() => throw new NotImplementedException();
-    public cMedicState saveState(cMedicState? oldState = null) => throw new NotImplementedException();
-    public void loadState(cMedicState? state) => throw new NotImplementedException();
-    public new float runState() => throw new NotImplementedException();
+    public void initState()
+    {
+        medicState = 0;
+        newRun = new cNewRun(Id, v3d.zero);
+    }
+
+    public cMedicState saveState(cMedicState? oldState = null)
+    {
+        oldState ??= new cMedicState();
+        oldState.medicState = medicState;
+        return oldState;
+    }
+
+    public void loadState(cMedicState? state)
+    {
+        if (state == null)
+            initState();
+        else
+            medicState = state.medicState;
+    }
+
     public void setMedicsState(int state) => medicState = state;
+
+    public new float runState()
+    {
+        medicState = match.engineStateVal == 404 || (match.engineStateVal == 407 && match.prevEngineState == 404) ? 1 : 0;
+        return 0.1f;
+    }
+
+    public override void update(float liveTime, cPersonEvent ev)
+    {
+        syncToLiveTime(liveTime);
+        match.updater.add(liveTime + runState(), cEvent.Type.PERSON, this, eventStates.NONE);
+    }
 }

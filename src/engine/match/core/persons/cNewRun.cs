@@ -7,7 +7,7 @@ namespace ME;
 /// </summary>
 public partial class cNewRun
 {
-    public static cNewRun? LastRunOfPlayerToPerformTackle;
+    public static cNewRun? LastRunOfPlayerToPerformTackle; // reset per match
 
     public readonly EntityId m_EntityId;
     public float m_Stop;
@@ -28,43 +28,151 @@ public partial class cNewRun
     public int sectionCount => m_Sections.Count;
     public float stop { get => m_Stop; set => m_Stop = value; }
 
-    public void Clear() => throw new NotImplementedException();
-    public void ClearSections() => throw new NotImplementedException();
-    public int getSectionIndex(float time) => throw new NotImplementedException();
-    public v3d position(float t) => throw new NotImplementedException();
-    public v3d velocity(float t) => throw new NotImplementedException();
-    public v3d positionAbs(float time) => throw new NotImplementedException();
-    public v3d velocityAbs(float time) => throw new NotImplementedException();
-    public v3d EvaluatePositionUnclamped(float time) => throw new NotImplementedException();
-    public v3d EvaluateVelocityUnclamped(float time) => throw new NotImplementedException();
-    public v3d endPosition() => throw new NotImplementedException();
-    public v3d endVelocity() => throw new NotImplementedException();
-    public v3d sectionVel(int index) => throw new NotImplementedException();
-    public void addSection(bool isSubsequent, float duration, v3d pos, v3d vel, v3d acc) => throw new NotImplementedException();
-    public void addSection(float duration, v3d pos, v3d vel) => throw new NotImplementedException();
-    public void addSection(float duration, v3d pos, v3d vel, v3d acc) => throw new NotImplementedException();
-    public void standStill(float t, bool isSubsequent = false) => throw new NotImplementedException();
-    public void teleport(v3d pos, v3d vel, float t) => throw new NotImplementedException();
-    public float runToStop(v3d startPos, v3d startVel, float accel, bool isSubsequent = false) => throw new NotImplementedException();
-    public float runToStandstill(float accel, bool isSubsequent = false) => throw new NotImplementedException();
-    public void slowToStop(float accel, float pauseTime, bool isSubsequent = false) => throw new NotImplementedException();
-    public bool stopAtEnd(float accel, bool isSubsequent = false) => throw new NotImplementedException();
-    public void chopEnd(float time) => throw new NotImplementedException();
-    public void ChopEndRelativeToSimTime(float t) => throw new NotImplementedException();
-    public void FinishAtTime(float time, bool zeroVelocity = false, bool isSubsequent = false) => throw new NotImplementedException();
-    public bool chopStart(float time) => throw new NotImplementedException();
-    public bool syncToLiveTime(float liveTime) => throw new NotImplementedException();
-    public void MarkSectionsAsIndependent(float startTime, float endTime) => throw new NotImplementedException();
-    public void ScaleFromTime(float scale, float lastUnscaledStopTime) => throw new NotImplementedException();
-    public void Scale(float scale, int startingIndex) => throw new NotImplementedException();
-    public float moveTo(v3d vTo, float topSpeed, float maxAcceleration) => throw new NotImplementedException();
-    public float withdrawFromPos(v3d tunnelPos, float speed) => throw new NotImplementedException();
-    public float moveToTime(v3d vTo, float t, float a) => throw new NotImplementedException();
-    public void FixRun(float currentTime, v3d targetPos) => throw new NotImplementedException();
-    public float moveToX(v3d vTo, float arrivalSpeed, float maxSpeed, float acc) => throw new NotImplementedException();
-    public void runFromTo(v3d vFrom, v3d vTo, float speed, float t) => throw new NotImplementedException();
-    public void leaveOrEnterPitch(v3d pos, v3d exit, int goalDirection, float speed, float t, bool enter) => throw new NotImplementedException();
-    public void subApproachPitch(bool enter, v3d entrance, v3d bench, v3d tunnel, float t) => throw new NotImplementedException();
-    public v3d GetBenchPosition(v3d[] benches, int goalDirection) => throw new NotImplementedException();
-    public v3d GetSubStartPosition(v3d[] entrances, int orderIndex) => throw new NotImplementedException();
+    public v3d position(float t) => positionAbs(Match.SimTime + t);
+
+    public v3d velocity(float t) => velocityAbs(Match.SimTime + t);
+
+    public v3d positionAbs(float time)
+    {
+        time = MathF.Min(time, m_Stop);
+        if (time != cachedPositionTime)
+        {
+            cachedPosition = EvaluatePositionUnclamped(time);
+            cachedPositionTime = time;
+        }
+        return cachedPosition;
+    }
+
+    public v3d velocityAbs(float time) => EvaluateVelocityUnclamped(MathF.Min(time, m_Stop));
+
+    /// <summary>Goes on beyond the stop time.</summary>
+    public v3d EvaluatePositionUnclamped(float time)
+    {
+        int index = getSectionIndex(time);
+        return index < 0 ? v3d.zero : m_Sections[index].EvaluatePosition(time);
+    }
+
+    public v3d EvaluateVelocityUnclamped(float time)
+    {
+        int index = getSectionIndex(time);
+        return index < 0 ? v3d.zero : m_Sections[index].EvaluateVelocity(time);
+    }
+
+    public v3d endPosition() => m_Sections.Count == 0 ? v3d.zero : m_Sections[^1].EvaluatePosition(m_Stop);
+
+    public v3d endVelocity() => m_Sections.Count == 0 ? v3d.zero : m_Sections[^1].EvaluateVelocity(m_Stop);
+
+    public v3d sectionVel(int index) => m_Sections[index].vel;
+
+    /// <summary>The section in force at an absolute time, or -1 before the first.</summary>
+    public int getSectionIndex(float time)
+    {
+        return m_Sections.Count == 0 ? -1 : SearchHelpers.BinarySearch.FindBeforeOrAtTime(m_Sections, m_Sections.Count, time);
+    }
+
+    /// <summary>
+    /// Appends a piece where the run stops. The pieces of one manoeuvre, the first not subsequent and the rest so,
+    /// share one section.
+    /// </summary>
+    public void addSection(bool isSubsequent, float duration, v3d pos, v3d vel, v3d acc)
+    {
+        if (isSubsequent || !IsContinuation(duration, pos, vel, acc))
+        {
+            // In the first tenth of a second a piece starts at its own length, so that only its start state counts.
+            float startTime = m_Stop < 0.1f ? duration : m_Stop;
+            AddPiece(isSubsequent, startTime, OnGround(pos), OnGround(vel), OnGround(acc));
+        }
+        m_Stop += duration;
+    }
+
+    public void addSection(float duration, v3d pos, v3d vel) => addSection(false, duration, pos, vel, v3d.zero);
+
+    public void addSection(float duration, v3d pos, v3d vel, v3d acc) => addSection(false, duration, pos, vel, acc);
+
+    public void standStill(float t, bool isSubsequent = false)
+    {
+        addSection(isSubsequent, MathF.Max(t, 0.01f), endPosition(), v3d.zero, v3d.zero);
+    }
+
+    /// <summary>The person appears at the position at the current stop time.</summary>
+    public void teleport(v3d pos, v3d vel, float t) => addSection(false, MathF.Max(t, 0.01f), pos, vel, v3d.zero);
+
+    public float runToStop(v3d startPos, v3d startVel, float accel, bool isSubsequent = false)
+    {
+        float duration = v3d.length(startVel) / accel;
+        addSection(isSubsequent, duration, startPos, startVel, v3d.normalize(startVel) * -accel);
+        return duration;
+    }
+
+    public float runToStandstill(float accel, bool isSubsequent = false) => runToStop(endPosition(), endVelocity(), accel, isSubsequent);
+
+    public void slowToStop(float accel, float pauseTime, bool isSubsequent = false)
+    {
+        runToStandstill(accel, isSubsequent);
+        standStill(pauseTime, true);
+    }
+
+    /// <summary>Brakes before the stop time, which stays.</summary>
+    public bool stopAtEnd(float accel, bool isSubsequent = false)
+    {
+        if (m_Sections.Count <= 2)
+            return false;
+        v3d lastVelocity = m_Sections[^1].LastSectionVel;
+        float speed = v3d.length(lastVelocity);
+        if (!(speed > 0f))
+            return false;
+        float braking = speed / (2f * accel);
+        if (!(m_Stop - m_Sections[^1].LastSectionStartTime - braking > 0f))
+            return false;
+
+        float keptStop = m_Stop;
+        v3d brakeFrom = positionAbs(keptStop - braking);
+        chopEnd(keptStop - braking);
+        m_Stop = keptStop - braking;
+        addSection(true, braking, brakeFrom, lastVelocity, lastVelocity * (-accel / speed));
+        addSection(true, 0f, endPosition(), v3d.zero, v3d.zero);
+        m_Stop = keptStop;
+        return true;
+    }
+
+    private void AddPiece(bool isSubsequent, float startTime, v3d pos, v3d vel, v3d acc)
+    {
+        cachedPositionTime = -1f;
+        if (isSubsequent)
+        {
+            AddSubsequentPiece(startTime, pos, vel, acc);
+            return;
+        }
+        if (m_Sections.Count > 0 && m_Sections[^1].StartTime == startTime)
+            m_Sections.RemoveAt(m_Sections.Count - 1);
+        m_Sections.Add(new cRunSection(startTime, pos, vel, acc));
+    }
+
+    // States saved before a rollback keep the section as it was, so it is extended only within its own timeline.
+    private void AddSubsequentPiece(float startTime, v3d pos, v3d vel, v3d acc)
+    {
+        if (m_Sections.Count == 0 || m_Sections[^1].TimelineID != Match.TimelineID)
+        {
+            m_Sections.Add(new cRunSection(startTime, pos, vel, acc));
+            return;
+        }
+        cRunSection last = m_Sections[^1];
+        last.AddSubSection(startTime, pos, vel, acc);
+        m_Sections[^1] = last;
+    }
+
+    /// <summary>Whether a piece would merely go on as the last section does.</summary>
+    private bool IsContinuation(float duration, v3d pos, v3d vel, v3d acc)
+    {
+        if (m_Sections.Count == 0 || m_Sections[^1].TotalSubSections != 1)
+            return false;
+        cRunSection last = m_Sections[^1];
+        return SameXY(last.acc, acc)
+            && SameXY(last.EvaluatePosition(m_Stop + duration), cRunSection.EvaluatePositionCurve(duration, pos, vel, acc))
+            && SameXY(last.EvaluateVelocity(m_Stop + duration), cRunSection.EvaluateVelocityCurve(duration, vel, acc));
+    }
+
+    private static v3d OnGround(v3d v) => new(v.vx, v.vy, 0f);
+
+    private static bool SameXY(v3d a, v3d b) => a.vx == b.vx && a.vy == b.vy;
 }

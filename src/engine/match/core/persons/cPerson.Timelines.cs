@@ -2,19 +2,92 @@ namespace ME;
 
 public partial class cPerson
 {
-    public void playerMoved(bool val, bool noFormations) => throw new NotImplementedException();
-    public void setNewRun() => throw new NotImplementedException();
-    public void syncToState() => throw new NotImplementedException();
-    public void syncToLiveTime(float liveTime) => throw new NotImplementedException();
-    public cPersonState saveState() => throw new NotImplementedException();
-    public void loadState(cPersonState? state) => throw new NotImplementedException();
-    public void StashRunTimeline() => throw new NotImplementedException();
-    public void ApplyRunTimelineStash() => throw new NotImplementedException();
+    public void playerMoved(bool val, bool noFormations)
+    {
+        moved = val;
+        overrideFormations = noFormations;
+    }
+
+    public void setNewRun()
+    {
+        moved = true;
+        overrideFormations = false;
+        runFromFormation = false;
+    }
+
+    /// <summary>Ends the run at the simulation time.</summary>
+    public void syncToState() => newRun.FinishAtTime(Match.SimTime);
+
+    public void syncToLiveTime(float liveTime) => newRun.syncToLiveTime(liveTime);
+
+    public cPersonState saveState() => new() { newRun = newRun, rot = rot };
+
+    /// <summary>Puts back the timelines of a saved state, or starts afresh without one.</summary>
+    public void loadState(cPersonState? state)
+    {
+        InLoadState = true;
+        try
+        {
+            if (state == null)
+            {
+                ResetRun(v3d.zero, v3d.zero);
+                rot = new cRot();
+                return;
+            }
+            newRun = state.newRun;
+            rot = state.rot;
+        }
+        finally
+        {
+            InLoadState = false;
+        }
+    }
+
+    /// <summary>Keeps the newest run aside while an older state is loaded for the picture.</summary>
+    public void StashRunTimeline()
+    {
+        m_stashedRun = newRun;
+        PlayerObjectBridge figures = SeController.instance.PlayerObjectBridge;
+        figures.StashRunTimeline?.Invoke(this);
+        figures.StashRotTimeline?.Invoke(this);
+    }
+
+    public void ApplyRunTimelineStash()
+    {
+        if (m_stashedRun == null)
+            return;
+        newRun = m_stashedRun;
+        m_stashedRun = null;
+        PlayerObjectBridge figures = SeController.instance.PlayerObjectBridge;
+        figures.ApplyRunTimeline?.Invoke(this);
+        figures.ApplyRotTimeline?.Invoke(this);
+    }
+
     public static void sendAlert(alerts type, float liveTime)
     {
         List<cPerson> persons = cMatch.instance.persons;
         for (int i = 0; i < persons.Count; i++)
             persons[i].alert(type, liveTime);
     }
-    public static void syncPersonsToTime(float liveTime) => throw new NotImplementedException();
+
+    /// <summary>After a rollback: brings everybody to the live time and forgets what they did later.</summary>
+    public static void syncPersonsToTime(float liveTime)
+    {
+        cMatch match = cMatch.instance;
+        foreach (cPerson person in match.persons)
+        {
+            if (match.m_regenerationLockManager.IsPlayerRegenerationLocked(person))
+                continue;
+            person.syncToLiveTime(liveTime);
+            if (person is cPlayer player)
+            {
+                player.form.formList.ChopFrom(liveTime);
+                player.confidence.matchList.ChopFrom(liveTime);
+                player.indyList.chopIndyEnd(liveTime);
+                player.decisionPersistentData.ChopEndLocks(liveTime);
+            }
+            if (match.updater.removeType(cEvent.Type.PERSON, person))
+                match.updater.add(liveTime, cEvent.Type.PERSON, person, eventStates.NONE);
+        }
+    }
 }

@@ -5,13 +5,61 @@ public partial class cPhysio : cPerson
     /// <summary>1 while the physio is involved in an injury.</summary>
     public int physioState;
 
-    public cPhysio(cSoccerEngine soccerEngine) => m_Pointer = new Physio(match.m_Pointer!, Id);
+    public cPhysio(cSoccerEngine soccerEngine)
+    {
+        m_Pointer = new Physio(match.m_Pointer!, Id);
+        personType = personTypes.PHYSIO;
+    }
 
-    public void initState() => throw new NotImplementedException();
-    public cPhysioState saveState(cPhysioState? oldState = null) => throw new NotImplementedException();
-    public void loadState(cPhysioState? state) => throw new NotImplementedException();
-    public float physioRunState() => throw new NotImplementedException();
-    public bool physioInPlay() => throw new NotImplementedException();
-    public float runToFoulPos(v3d foulPos) => throw new NotImplementedException();
+    public void initState()
+    {
+        newRun = new cNewRun(Id, cSoccerEngine.instance.places.tunnel);
+        physioState = 0;
+    }
+
+    public cPhysioState saveState(cPhysioState? oldState = null)
+    {
+        oldState ??= new cPhysioState();
+        oldState.physioState = physioState;
+        return oldState;
+    }
+
+    public void loadState(cPhysioState? state)
+    {
+        if (state == null)
+            initState();
+        else
+            physioState = state.physioState;
+    }
+
     public void setPhysioState(int state) => physioState = state;
+
+    public float physioRunState()
+    {
+        physioState = physioInPlay() ? 1 : 0;
+        return 0.1f;
+    }
+
+    public bool physioInPlay() => match.engineStateVal switch
+    {
+        402 or 403 or 404 or 407 or 408 => true,
+        405 => match.prevEngineState is 403 or 404,
+        _ => false,
+    };
+
+    public override void update(float liveTime, cPersonEvent ev)
+    {
+        syncToLiveTime(liveTime);
+        match.updater.add(liveTime + physioRunState(), cEvent.Type.PERSON, this, eventStates.NONE);
+    }
+
+    /// <summary>Runs on to an injured player and stays with him. Takes one draw for the speed.</summary>
+    public float runToFoulPos(v3d foulPos)
+    {
+        float speed = PlayerMovementModel.GetRandomRunSpeedBetweenTypes(RunSpeedType.Jog, RunSpeedType.Sprint);
+        syncToLiveTime(Match.SimTime);
+        float time = newRun.moveToX(foulPos, 0f, speed, 9f);
+        newRun.addSection(10f, foulPos, v3d.zero);
+        return time + 0.1f;
+    }
 }

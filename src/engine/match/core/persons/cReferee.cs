@@ -1,16 +1,14 @@
 namespace ME;
 
+/// <summary>
+/// The referee: follows play on a diagonal, has his spot at restarts, and judges challenges. His person events drive
+/// him, one at every kick at the latest.
+/// </summary>
 public partial class cReferee : cPerson
 {
     public static bool InUpdate;
 
-    /// <summary>Developer switches.</summary>
-    public static bool ForceFouls;
-    public static bool ForcePens;
-    public static bool OnlyUserFouled;
-
     public readonly cSoccerEngine soccerEngine;
-    public List<cStoppage>[] stoppages = [[], [], [], []];
     public float acceleration = 8f;
 
     /// <summary>What the referee signals; 0 is nothing.</summary>
@@ -24,15 +22,69 @@ public partial class cReferee : cPerson
     {
         m_Pointer = new Referee(match.m_Pointer!, Id);
         this.soccerEngine = soccerEngine;
+        SeController.refereeActionStarted = false;
     }
 
-    public void initState() => throw new NotImplementedException();
-    public cRefState saveState(cRefState? oldState = null) => throw new NotImplementedException();
-    public void loadState(cRefState? state) => throw new NotImplementedException();
+    public void initState()
+    {
+        refState = 0;
+        personType = personTypes.REFEREE;
+        newRun = new cNewRun(Id, KickOffPosition);
+        resetStoppage();
+        match.updater.add(0.1f, cEvent.Type.PERSON, this, eventStates.NONE);
+    }
+
+    public cRefState saveState(cRefState? oldState = null)
+    {
+        oldState ??= new cRefState();
+        oldState.refState = refState;
+        return oldState;
+    }
+
+    public void loadState(cRefState? state)
+    {
+        if (state == null)
+            initState();
+        else
+            refState = state.refState;
+    }
+
     public void setRefState(int state) => refState = state;
-    public void recordStoppage(float t, float len, int period) => throw new NotImplementedException();
-    public float getStoppageTime(float t, int period) => throw new NotImplementedException();
-    public int getStoppageMinutes(float t, int period) => throw new NotImplementedException();
-    public v3d getPlayerApproachPos(v3d playerPos) => throw new NotImplementedException();
-    public static cFoulResult checkForFoul(cSoccerEngine soccerEngine, tackleTypes tackleType, cPlayer tackledPlayer, cPlayer interceptPlayer, float time, List<float>? tacklerYCs = null) => throw new NotImplementedException();
+
+    public override void update(float liveTime, cPersonEvent ev)
+    {
+        InUpdate = true;
+        try
+        {
+            if (liveTime > newRun.stop)
+                newRun.standStill(liveTime - newRun.stop);
+            syncToLiveTime(liveTime);
+            float next = refRunState();
+            match.updater.add(liveTime + MathF.Max(next, 0.1f), cEvent.Type.PERSON, this, eventStates.NONE);
+        }
+        finally
+        {
+            InUpdate = false;
+        }
+    }
+
+    public override void alert(alerts type, float liveTime)
+    {
+        if (type == alerts.NONE)
+            return;
+        if (type == alerts.KICK_OFF)
+        {
+            syncToLiveTime(liveTime - 0.01f);
+            newRun.teleport(KickOffPosition, v3d.zero, 0.1f);
+        }
+        match.updater.removeType(cEvent.Type.PERSON, this);
+        match.updater.add(liveTime, cEvent.Type.PERSON, this, eventStates.NONE);
+    }
+
+    /// <summary>Two metres from the referee towards a player whom he is going to speak to.</summary>
+    public v3d getPlayerApproachPos(v3d playerPos) => v3d.distanceFrom(getPosition(0f), 2f, playerPos);
+
+    private int DirectionInPlay => match.teams[match.teamVal == TeamID.AWAY ? TeamID.AWAY : TeamID.HOME].goalDirection;
+
+    private v3d KickOffPosition => v3d.pitchPos(DirectionInPlay, new v3d(-2f, -6f, 0f), true);
 }

@@ -26,34 +26,53 @@ public partial class cRot
     public float stop { get => m_Stop; set => m_Stop = value; }
     public int numSections => sections.Count;
 
-    public void addSection(float ang, float vel, float acc, float t, float stop) => throw new NotImplementedException();
-    public float angle(float t) => throw new NotImplementedException();
-    public float angvel(float t) => throw new NotImplementedException();
-    public void chopEnd(float t) => throw new NotImplementedException();
-    public void combine(cRot rot) => throw new NotImplementedException();
-    public float averageAngvel() => throw new NotImplementedException();
+    /// <summary>Adds a section at a start time; a stop time of 0 leaves the present one.</summary>
+    public void addSection(float ang, float vel, float acc, float t, float stop)
+    {
+        if (sections.Count > 0 && sections[^1].StartTime == t)
+            sections.RemoveAt(sections.Count - 1);
+        sections.Add(new cRotSection(t, ang, vel, acc));
+        if (stop != 0f)
+            m_Stop = stop;
+    }
 
-    public static cRot append(cRot rot, float destAng, float speed, float acc, int transition, float time, float maxAccel) => throw new NotImplementedException();
-    public static cRot slowToStop(float ang, float vel, float acc) => throw new NotImplementedException();
-    public static cRot constRot(float ang, float vel, float stop) => throw new NotImplementedException();
-    public static cRot rotFromRun(cNewRun run, float ang, float timeLimit) => throw new NotImplementedException();
-    public static cRot moveTo(float ang, float ang1, float v0, float v1, int dir, float vMax, float acc) => throw new NotImplementedException();
-    public static cRot moveToTime(float ang, float ang1, float v0, float t, int dir, float acc, float maxAccel, cRot? outRot = null) => throw new NotImplementedException();
+    public float angle(float t)
+    {
+        if (sections.Count == 0)
+            return 0f;
+        t = Stopped(t);
+        return t == 0f ? sections[0].ang : sections[IndexAt(t)].EvaluateAngle(t);
+    }
 
-    public static float clamp(float angle) => throw new NotImplementedException();
-    public static float WrapAngleRadians(float angle) => clamp(angle);
-    public static float vectorToAngle(v3d start, v3d end) => throw new NotImplementedException();
-    public static float GetAngleFromDirection(v3d direction) => throw new NotImplementedException();
-    public static v3d angleToVector(float angle) => throw new NotImplementedException();
-    public static float pitchAngle(float angle, int goalDirection) => throw new NotImplementedException();
-    public static float[] getKickArc(float halfArc, int goalDirection) => throw new NotImplementedException();
-    public static bool insideArc(float ang, float ang0, float ang1) => throw new NotImplementedException();
-    public static float clampToArc(float ang, float ang0, float ang1) => throw new NotImplementedException();
-    public static bool arcOverlap(float a0, float a1, float b0, float b1) => throw new NotImplementedException();
-    public static bool arcIntersection(float[] a, float[] b) => throw new NotImplementedException();
-    public static float fastest(float ang, float v0, float acc) => throw new NotImplementedException();
-    public static float turnTime(float ang, float ang1, float v0, float vMax, float acc, int dir) => throw new NotImplementedException();
-    public static float turnTimeArc(float ang, float ang0, float ang1, float v0, out float target, float vMax, float acc) => throw new NotImplementedException();
-    public static float turnDist(float ang, float v0, float t, int dir, float vMax, float acc) => throw new NotImplementedException();
-    public static float[] turnDistArc(float ang, float v0, float t, float vMax, float acc) => throw new NotImplementedException();
+    public float angvel(float t)
+    {
+        if (sections.Count == 0)
+            return 0f;
+        t = Stopped(t);
+        return t == 0f ? sections[0].vel : sections[IndexAt(t)].EvaluateAngularVelocity(t);
+    }
+
+    public void chopEnd(float t)
+    {
+        while (sections.Count > 0 && sections[^1].StartTime > t)
+            sections.RemoveAt(sections.Count - 1);
+        m_Stop = MathF.Min(m_Stop, t);
+    }
+
+    /// <summary>Lets another rotation follow this one.</summary>
+    public void combine(cRot rot)
+    {
+        foreach (cRotSection section in rot.sections)
+            sections.Add(new cRotSection(section.StartTime + m_Stop, section.ang, section.vel, section.acc));
+        m_Stop += rot.m_Stop;
+    }
+
+    public float averageAngvel() => clamp(angle(m_Stop) - angle(0f)) / m_Stop;
+
+    private float Stopped(float t) => m_Stop > 0f && m_Stop < t ? m_Stop : t;
+
+    private int IndexAt(float t)
+    {
+        return Math.Max(SearchHelpers.BinarySearch.FindBeforeOrAtTime(sections, sections.Count, t), 0);
+    }
 }

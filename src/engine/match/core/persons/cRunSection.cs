@@ -69,6 +69,19 @@ public struct cRunSection : SearchableStartTime
         TotalSubSections++;
     }
 
+    /// <summary>The rest of the same motion from a time on, as a section of its own.</summary>
+    public readonly cRunSection From(float time)
+    {
+        var rest = new cRunSection(time, EvaluatePosition(time), EvaluateVelocity(time), PieceAt(time).Acc);
+        for (int i = 1; i < TotalSubSections; i++)
+        {
+            cRunEntry piece = SubSections![i];
+            if (piece.StartTime > time)
+                rest.AddSubSection(piece.StartTime, piece.Pos, piece.Vel, piece.Acc);
+        }
+        return rest;
+    }
+
     private readonly cRunEntry PieceAt(float time)
     {
         if (TotalSubSections < 2)

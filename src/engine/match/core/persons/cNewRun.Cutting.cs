@@ -1,0 +1,91 @@
+namespace ME;
+
+public partial class cNewRun
+{
+    public void ClearSections()
+    {
+        m_Sections.Clear();
+        cachedPositionTime = -1f;
+    }
+
+    public void Clear()
+    {
+        ClearSections();
+        m_Stop = 0f;
+    }
+
+    /// <summary>Forgets what starts after an absolute time, but never the first section.</summary>
+    public void chopEnd(float time)
+    {
+        while (m_Sections.Count > 1 && m_Sections[^1].StartTime > time)
+        {
+            m_Sections.RemoveAt(m_Sections.Count - 1);
+            cachedPositionTime = -1f;
+        }
+        m_Stop = MathF.Min(m_Stop, time);
+    }
+
+    public void ChopEndRelativeToSimTime(float t) => chopEnd(Match.SimTime + t);
+
+    /// <summary>Makes an absolute time the end of the run, also when that moves the end later.</summary>
+    public void FinishAtTime(float time, bool zeroVelocity = false, bool isSubsequent = false)
+    {
+        chopEnd(time);
+        m_Stop = time;
+    }
+
+    /// <summary>Drops history. The remaining first section still answers for the times before it.</summary>
+    public bool chopStart(float time)
+    {
+        if (time >= m_Stop)
+            return false;
+        int dropped = 0;
+        while (m_Sections.Count - dropped > 1 && time > m_Sections[dropped + 1].StartTime)
+            dropped++;
+        if (dropped == 0)
+            return false;
+        m_Sections.RemoveRange(0, dropped);
+        cachedPositionTime = -1f;
+        return true;
+    }
+
+    /// <summary>Cuts the run at the live time, or lets it go on until then. Answers whether it had stopped before.</summary>
+    public bool syncToLiveTime(float liveTime)
+    {
+        chopEnd(liveTime);
+        if (liveTime <= m_Stop)
+            return false;
+        if (m_Sections.Count > 0 && !IsZero(endVelocity()) && !IsZero(m_Sections[^1].acc))
+            addSection(false, liveTime - m_Stop, endPosition(), endVelocity(), v3d.zero);
+        else
+            m_Stop = liveTime;
+        return true;
+    }
+
+    public void MarkSectionsAsIndependent(float startTime, float endTime)
+    {
+        for (int i = 0; i < m_Sections.Count; i++)
+        {
+            cRunSection section = m_Sections[i];
+            if (section.StartTime < startTime || section.StartTime > endTime)
+                continue;
+            section.IndependentSection = true;
+            m_Sections[i] = section;
+        }
+    }
+
+    /// <summary>Splits the run at an absolute time; the motion stays as planned.</summary>
+    public void ScaleFromTime(float scale, float lastUnscaledStopTime)
+    {
+        int index = getSectionIndex(lastUnscaledStopTime);
+        if (index < 0)
+            return;
+        m_Sections.Insert(index + 1, m_Sections[index].From(lastUnscaledStopTime));
+        cachedPositionTime = -1f;
+    }
+
+    /// <summary>Runs stay as planned: a person who arrives early waits.</summary>
+    public void Scale(float scale, int startingIndex) { }
+
+    private static bool IsZero(v3d v) => v.vx == 0f && v.vy == 0f && v.vz == 0f;
+}

@@ -1,0 +1,227 @@
+namespace ME;
+
+/// <summary>
+/// Whole manoeuvres, appended where the run ends. Each answers how long it lasts. What velocity the person has across
+/// the direction of travel is taken out on the way, so that it still arrives at the point.
+/// </summary>
+public partial class cNewRun
+{
+    private const float Standing = 1e-7f;
+
+    private readonly record struct Phase(float Offset, float Duration, v3d Acceleration);
+
+    /// <summary>To a point as fast as allowed, arriving at speed.</summary>
+    public float moveTo(v3d vTo, float topSpeed, float maxAcceleration)
+    {
+        float startStop = m_Stop;
+        v3d pos = endPosition();
+        v3d vel = endVelocity();
+        v3d way = OnGround(vTo) - pos;
+        if (v3d.lengthSquared(vel) < Standing)
+            vel = v3d.normalize(way);
+        float distance = v3d.length(way);
+        v3d direction = distance > Standing ? way / distance : v3d.normalize(vel);
+
+        float along = v3d.dot(vel, direction);
+        float total = PlayerMovementModel.CalculateTimeOfAcceleratedMovementOverDistance(
+            distance, along, topSpeed, maxAcceleration, out float accelerating, out float signedAcceleration);
+        total = MathF.Max(total, 0.01f);
+        accelerating = MathF.Min(accelerating, total);
+        v3d forward = direction * signedAcceleration;
+        v3d sideways = LateralCorrection(vel - direction * along, total, out float correcting);
+
+        float first = MathF.Min(correcting, accelerating);
+        float second = MathF.Max(correcting, accelerating) - first;
+        bool begun = false;
+        AppendPiece(ref begun, first, ref pos, ref vel, forward + sideways);
+        AppendPiece(ref begun, second, ref pos, ref vel, correcting > accelerating ? sideways : forward);
+        AppendPiece(ref begun, total - first - second, ref pos, ref vel, v3d.zero);
+        return m_Stop - startStop;
+    }
+
+    /// <summary>To the tunnel, and there for good.</summary>
+    public float withdrawFromPos(v3d tunnelPos, float speed)
+    {
+        float time = moveTo(tunnelPos, speed, 9f);
+        addSection(false, 10f, tunnelPos, v3d.zero, v3d.zero);
+        return time;
+    }
+
+    /// <summary>To a point in a given time, or as near to it as the acceleration allows.</summary>
+    public float moveToTime(v3d vTo, float t, float a)
+    {
+        const float HighestAcceleration = 60f;
+        t = MathF.Max(t, 0.01f);
+        v3d pos = endPosition();
+        v3d vel = endVelocity();
+        v3d way = OnGround(vTo) - pos;
+        float distance = v3d.length(way);
+        v3d direction = distance > 0f ? way / distance : v3d.normalize(vel);
+        float along = v3d.dot(vel, direction);
+
+        float accelerating = t;
+        float acceleration = 2f * (distance - along * t) / (t * t);
+        bool cruises = along * t <= distance && distance < (along + 0.5f * a * t) * t;
+        if (cruises)
+        {
+            accelerating = t - cGameutil.safeSqrt(t * t - 2f * (distance - along * t) / a);
+            acceleration = a;
+        }
+        v3d forward = direction * MathF.Min(acceleration, HighestAcceleration);
+        v3d sideways = (vel - direction * along) * (-3.125f / t);
+        float correcting = 0.4f * t;
+
+        float first = MathF.Min(accelerating, correcting);
+        float second = MathF.Max(accelerating, correcting) - first;
+        bool begun = false;
+        AppendPiece(ref begun, first, ref pos, ref vel, forward + sideways);
+        AppendPiece(ref begun, second, ref pos, ref vel, accelerating < correcting ? sideways : forward);
+        if (cruises)
+            AppendPiece(ref begun, t - first - second, ref pos, ref vel, v3d.zero);
+        return t;
+    }
+
+    /// <summary>Plans the last part of the run again so that it ends at the target by an absolute time.</summary>
+    public void FixRun(float currentTime, v3d targetPos)
+    {
+        if (m_Sections.Count == 0 || currentTime <= m_Sections[^1].StartTime)
+            return;
+        moveToTime(targetPos, currentTime, 89f);
+        m_Stop = currentTime;
+    }
+
+    /// <summary>To a point, reaching it at the wanted speed.</summary>
+    public float moveToX(v3d vTo, float arrivalSpeed, float maxSpeed, float acc)
+    {
+        float startStop = m_Stop;
+        maxSpeed = MathF.Max(maxSpeed, 0.1f);
+        v3d pos = endPosition();
+        v3d vel = endVelocity();
+        v3d way = OnGround(vTo) - pos;
+        if (v3d.length(vel) > maxSpeed)
+            vel = v3d.normScale(vel, maxSpeed);
+        else if (v3d.lengthSquared(vel) < Standing)
+            vel = v3d.normalize(way);
+        float distance = v3d.length(way);
+        v3d direction = distance > Standing ? way / distance : v3d.normalize(vel);
+        float along = v3d.dot(vel, direction);
+
+        Span<Phase> phases = stackalloc Phase[3];
+        int count = PlanPhases(phases, distance, along, arrivalSpeed, maxSpeed, acc, direction * acc);
+        if (count == 0)
+        {
+            addSection(false, 0.01f, pos, vel, v3d.zero);
+            return m_Stop - startStop;
+        }
+
+        float total = phases[count - 1].Offset + phases[count - 1].Duration;
+        v3d sideways = LateralCorrection(vel - direction * along, total, out float correcting);
+        bool begun = false;
+        foreach (Phase phase in phases[..count])
+        {
+            float corrected = Math.Clamp(correcting - phase.Offset, 0f, phase.Duration);
+            AppendPiece(ref begun, corrected, ref pos, ref vel, phase.Acceleration + sideways);
+            AppendPiece(ref begun, phase.Duration - corrected, ref pos, ref vel, phase.Acceleration);
+        }
+        return total;
+    }
+
+    public void runFromTo(v3d vFrom, v3d vTo, float speed, float t)
+    {
+        addSection(false, t, vFrom, v3d.normScale(vTo - vFrom, speed), v3d.zero);
+    }
+
+    public void leaveOrEnterPitch(v3d pos, v3d exit, int goalDirection, float speed, float t, bool enter)
+    {
+        runFromTo(enter ? exit : pos, enter ? pos : exit, speed, t);
+    }
+
+    public void subApproachPitch(bool enter, v3d entrance, v3d bench, v3d tunnel, float t)
+    {
+        if (enter)
+        {
+            runFromTo(bench, entrance, 6f, t);
+            return;
+        }
+        runFromTo(entrance, tunnel, 2f, t);
+        addSection(false, 0.01f, endPosition(), v3d.zero, v3d.zero);
+    }
+
+    public v3d GetBenchPosition(v3d[] benches, int goalDirection) => benches[goalDirection >= 1 ? 0 : 1];
+
+    public v3d GetSubStartPosition(v3d[] entrances, int orderIndex) => entrances[orderIndex];
+
+    /// <summary>Speeding up, cruising and slowing down, whichever of them the distance leaves room for.</summary>
+    private static int PlanPhases(Span<Phase> phases, float distance, float startSpeed, float endSpeed, float maxSpeed, float acc, v3d forward)
+    {
+        float limit = maxSpeed - 0.0001f;
+        startSpeed = Math.Clamp(startSpeed, -limit, limit);
+        endSpeed = Math.Clamp(endSpeed, -limit, limit);
+        float speedingUp = (maxSpeed - startSpeed) / acc;
+        float slowingDown = (maxSpeed - endSpeed) / acc;
+        float covered = slowingDown * maxSpeed + startSpeed * speedingUp
+            + 0.5f * acc * speedingUp * speedingUp - 0.5f * acc * slowingDown * slowingDown;
+
+        if (distance > covered)
+        {
+            float cruising = (distance - covered) / maxSpeed;
+            phases[0] = new Phase(0f, speedingUp, forward);
+            phases[1] = new Phase(speedingUp, cruising, v3d.zero);
+            phases[2] = new Phase(speedingUp + cruising, slowingDown, -forward);
+            return 3;
+        }
+
+        float cut = (maxSpeed - cGameutil.safeSqrt(maxSpeed * maxSpeed - (covered - distance) * acc)) / acc;
+        float first = NoNegativeRest(speedingUp - cut);
+        float second = NoNegativeRest(slowingDown - cut);
+        if (first == 0f && second == 0f)
+            return 0;
+        if (first >= 0f && second >= 0f)
+        {
+            phases[0] = new Phase(0f, first, forward);
+            phases[1] = new Phase(first, second, -forward);
+            return 2;
+        }
+
+        // Too fast to arrive at the wanted speed: past the point and back.
+        float toEndSpeed = (startSpeed - endSpeed) / acc;
+        float twice = 2f * endSpeed;
+        float overshoot = (twice + cGameutil.safeSqrt(twice * twice
+            + 4f * acc * (startSpeed * toEndSpeed - 0.5f * acc * toEndSpeed * toEndSpeed - distance))) / (2f * acc);
+        float turning = MathF.Max(toEndSpeed + overshoot, 0f);
+        phases[0] = new Phase(0f, turning, -forward);
+        phases[1] = new Phase(turning, MathF.Max(overshoot, 0.01f), forward);
+        return 2;
+    }
+
+    private static float NoNegativeRest(float time) => time is > -0.01f and < 0f ? 0f : time;
+
+    /// <summary>The acceleration that takes the sideways velocity out, and for how long it lasts.</summary>
+    private static v3d LateralCorrection(v3d sideways, float total, out float duration)
+    {
+        float share = v3d.length(sideways) / 3f / total;
+        if (share == 0f)
+        {
+            duration = 0f;
+            return v3d.zero;
+        }
+        if (share is > 0.01f and < 0.375f)
+        {
+            duration = total * (1f - MathF.Sqrt(1f - 2f * share));
+            return v3d.normScale(sideways, -3f);
+        }
+        duration = total / 2f;
+        return sideways * (-2.6666667f / total);
+    }
+
+    /// <summary>Appends a piece of the manoeuvre and moves on to the state in which it ends.</summary>
+    private void AppendPiece(ref bool begun, float duration, ref v3d pos, ref v3d vel, v3d acc)
+    {
+        if (duration <= 0f)
+            return;
+        addSection(begun, duration, pos, vel, acc);
+        begun = true;
+        pos = cRunSection.EvaluatePositionCurve(duration, pos, vel, acc);
+        vel = cRunSection.EvaluateVelocityCurve(duration, vel, acc);
+    }
+}
