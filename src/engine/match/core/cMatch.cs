@@ -139,7 +139,8 @@ public partial class cMatch
 
     // Free kicks, challenges and tackles that are under way.
     public int freeKickSidekick = -1;
-    public bool afterGoalmouthDeadball, afterDirectFreekick;
+    public int afterGoalmouthDeadball;
+    public bool afterDirectFreekick;
     public float Last5050 = -1f, TimeBefore5050 = -1f;
     public readonly List<float> FiftyFiftyTimes = new();
     public bool RealtimeInputTackle, RealtimeInputSlideTackle, DoWeNeedToFakeRealtimeTackle;

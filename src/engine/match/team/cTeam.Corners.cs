@@ -1,13 +1,217 @@
 namespace ME;
 
+/// <summary>Who takes a corner, where the attackers wait for it and who stands beside them.</summary>
 public partial class cTeam
 {
-    public v3d getCornerPos(v3d deadBallSide) => throw new NotImplementedException();
-    public int getCornerTaker(v3d cornerPos) => throw new NotImplementedException();
-    public bool ballOnSpot(v3d spotPos) => throw new NotImplementedException();
-    public SerializableDictionary<int, v3d> getCornerPreferredAttackingPositions(int takerNum, int cornerDetailsType, v3d ballPos, int goalDirection) => throw new NotImplementedException();
-    public SerializableDictionary<int, v3d> getCornerPreferredDefendingPositions(int cornerDetailsType, SerializableDictionary<int, v3d> preferredAttackingPositions, v3d ballPos, int goalDirection) => throw new NotImplementedException();
-    public List<int> getBestAerialPlayers(bool attacking) => throw new NotImplementedException();
-    public bool tooCloseToDeadBall(float minDist, v3d ballPos, v3d playerPos) => throw new NotImplementedException();
-    public float formationToCornerBallPos(v3d vBallLocation, TeamID teamInPlay, cFormationOptions? options) => throw new NotImplementedException();
+    private const float DeepestCornerSpot = 43.5f;
+
+    public v3d getCornerPos(v3d deadBallSide) =>
+        new(44.57f * goalDirection, deadBallSide.vy >= 0 ? 31.12f : -31.12f, 0);
+
+    public int getCornerTaker(v3d cornerPos)
+    {
+        if (homeAway == match.managedTeam)
+        {
+            int wanted = (cornerPos.vy * goalDirection < 0 ? inst.cornertakerleft : inst.cornertakerright).value + 1;
+            if (players.ContainsKey(wanted))
+                return wanted;
+        }
+
+        return BestOnPitch(player => player.attributes.corners.value);
+    }
+
+    /// <summary>The first of the best by a skill; 0 when nobody is on.</summary>
+    private int BestOnPitch(Func<cPlayer, float> skill)
+    {
+        int best = 0;
+        float bestSkill = float.NegativeInfinity;
+        foreach (int number in getPlayersOnPitch())
+        {
+            float value = skill(players[number]);
+            if (value <= bestSkill)
+                continue;
+            best = number;
+            bestSkill = value;
+        }
+
+        return best;
+    }
+
+    public bool ballOnSpot(v3d spotPos) =>
+        match.ball.getPlayer(0) == null
+        && v3d.distSquaredXY(match.ball.getPosition(0), spotPos) < 0.1f
+        && v3d.lengthSquared(match.ball.getVelocity(0)) < 0.01f;
+
+    public bool tooCloseToDeadBall(float minDist, v3d ballPos, v3d playerPos) =>
+        v3d.distSquared(playerPos, ballPos) < (minDist - 0.1f) * (minDist - 0.1f);
+
+    public SerializableDictionary<int, v3d> getCornerPreferredAttackingPositions(int takerNum, int cornerDetailsType, v3d ballPos, int goalDirection)
+    {
+        List<cCornerPlayer> routine = soccerEngine.matchSetup.corners[match.engineStateInfo?.GetInt("cornerIdx") ?? 0].players;
+        var spots = new SerializableDictionary<int, v3d>();
+        foreach (var (position, player) in teamPos)
+        {
+            if (position == 1 || player.playerNum == takerNum)
+                continue;
+            v3d spot = getPosFromRel(Variant(routine[position - 2].pos, cornerDetailsType), ballPos, goalDirection);
+            spots[player.playerNum] = KeepOffGoalLine(spot + rand.randXY(rand.Float() * 3.5f), goalDirection);
+        }
+
+        return spots;
+    }
+
+    private static cCornerPos Variant(List<cCornerPos> variants, int type) => variants[Math.Clamp(type, 0, variants.Count - 1)];
+
+    private static v3d KeepOffGoalLine(v3d spot, int direction)
+    {
+        if (spot.vx * direction > DeepestCornerSpot)
+            spot.vx = DeepestCornerSpot * direction;
+        return spot;
+    }
+
+    /// <summary>Asked of the defending side. The best in the air stand beside the best attackers, the rest fill fixed slots.</summary>
+    public SerializableDictionary<int, v3d> getCornerPreferredDefendingPositions(int cornerDetailsType,
+        SerializableDictionary<int, v3d> preferredAttackingPositions, v3d ballPos, int goalDirection)
+    {
+        List<int> attackers = otherTeam.getBestAerialPlayers(true);
+        List<int> defenders = getBestAerialPlayers(false);
+        bool ballOnSkewSide = ballPos.vx * ballPos.vy < 0;
+        v3d beside = new(this.goalDirection < 0 ? 2 : -2, ballOnSkewSide ? 0.5f : -0.5f, 0);
+
+        var spots = new SerializableDictionary<int, v3d>();
+        int next = 0;
+        for (int i = 0; i < attackers.Count && i < defenders.Count; i++)
+            if (preferredAttackingPositions.TryGetValue(attackers[i], out v3d attackerSpot))
+                spots[defenders[next++]] = KeepOffGoalLine(attackerSpot + beside + rand.randXY(rand.Float() * 2.5f), goalDirection);
+
+        List<List<cCornerPos>> slots = soccerEngine.matchSetup.cornerDefencePos;
+        for (int slot = 0; next < defenders.Count && slot < slots.Count; slot++)
+            spots[defenders[next++]] = getPosFromRel(Variant(slots[slot], cornerDetailsType), ballPos, goalDirection);
+
+        if (cornerDetailsType != 2)
+            StandBackFromCorner(spots, ballPos, ballOnSkewSide);
+        return spots;
+    }
+
+    private void StandBackFromCorner(SerializableDictionary<int, v3d> spots, v3d ballPos, bool ballOnSkewSide)
+    {
+        float distance = soccerEngine.matchSetup.dimensions.cornerwall;
+        int moved = 0;
+        foreach (int number in spots.Keys)
+        {
+            if (!tooCloseToDeadBall(distance, ballPos, spots[number]))
+                continue;
+            float angle = moved++ * MathF.PI / (2 * numStarting);
+            if (ballPos.vx * ballPos.vy > 0)
+                angle = -angle;
+            spots[number] = ballPos + v3d.rotateXY(new v3d(0, ballOnSkewSide ? -distance : distance, 0), angle);
+        }
+    }
+
+    /// <summary>Weakest first.</summary>
+    public List<int> getBestAerialPlayers(bool attacking)
+    {
+        var rated = new List<(int number, float rating)>();
+        foreach (var (position, player) in teamPos)
+        {
+            if (attacking ? position is 1 or 2 or 3 or 5 : position == 1 || Array.IndexOf(cFormationConstants.POS_FC_FLR, player.currentTacticalPos) >= 0)
+                continue;
+            float rating = player.ratePlayerForRole("aerial");
+            if (!attacking && player.type == formPlayerTypes.defender)
+                rating *= 1.75f;
+            rated.Add((player.playerNum, rating));
+        }
+
+        return rated.OrderBy(entry => entry.rating).Select(entry => entry.number).ToList();
+    }
+
+    /// <summary>While the ball lies loose in front of a goal, both sides stay around it.</summary>
+    public float formationToCornerBallPos(v3d vBallLocation, TeamID teamInPlay, cFormation.cFormationOptions? options)
+    {
+        options ??= new cFormation.cFormationOptions();
+        v3d ball = v3d.flattenZ(vBallLocation);
+        if (teamInPlay == homeAway && match.nextTeamInPlay == homeAway
+            && match.prevBallPos.vx * goalDirection < -15 && ball.vx * goalDirection < match.prevBallPos.vx * goalDirection)
+            ball.vx = match.prevBallPos.vx;
+        ball = v3d.pitchPos(goalDirection, ball);
+
+        float longest = 0.1f;
+        foreach (var (position, player) in teamPos)
+        {
+            if (Contains(options.playersToIgnore, player.playerNum) || player.moved || position is < 1 or > 11
+                || player.getIndyType(0) == indyTypes.OCCUPIED)
+                continue;
+
+            v3d target = position == 1 ? KeeperSpotNearGoalmouth(player, ball) : LooseBallSpot(player);
+            target = new v3d(Math.Clamp(target.vx, -45, 45), Math.Clamp(target.vy, -30, 30), 0);
+            bool stroll = options.speed > 0 || (position == 1 && v3d.distXY(player.getPosition(0), soccerEngine.places.goal[dirIndex]) < 7);
+            target = v3d.pitchPos(goalDirection, target);
+            longest = MathF.Max(longest, RunToCornerShape(player, target, ball, stroll, options));
+        }
+
+        offsideTrapLine = -45;
+        return longest;
+    }
+
+    private v3d KeeperSpotNearGoalmouth(cPlayer keeper, v3d ball)
+    {
+        cDimensions pitch = soccerEngine.matchSetup.dimensions;
+        float depth = ball.vx + 45;
+        float aside = MathF.Abs(ball.vy);
+        if ((depth < 25 && aside < 20) || match.afterGoalmouthDeadball == -goalDirection)
+        {
+            bool sharpAngle = 0.85f * MathF.Atan2(aside, depth) > 0.9599311f;
+            if (sharpAngle && aside > pitch.goal.vy / 2 && aside < pitch.penaltyarea.y / 2)
+                return new v3d(-45.5f, MathF.Sign(ball.vy) * pitch.goal.vy / 2, 0);
+            return new v3d(-47, 0, 0) + v3d.normalize(new v3d(depth + 4, ball.vy, 0)) * 1.5f;
+        }
+
+        float advance = pitch.penaltyarea.x * depth / 90;
+        advance = keeper.currentTacticalRole == FormationData.PlayerRoles.MODERN_KEEPER
+            ? MathF.Min(advance, pitch.penaltyspot)
+            : MathF.Min(1.05f * advance, pitch.penaltyspot + 5);
+        return new v3d(advance - 45, ball.vy / 64 * pitch.goal.vy, 0);
+    }
+
+    private v3d LooseBallSpot(cPlayer player)
+    {
+        v3d spot = v3d.pitchPos(goalDirection, player.startPosition);
+        if (match.afterDirectFreekick)
+        {
+            v3d towardsGoal = new v3d(match.afterGoalmouthDeadball * 45, 0, 0) - spot;
+            spot += v3d.normalize(v3d.flattenZ(towardsGoal)) * (6 * goalDirection);
+        }
+
+        float alongNoise = rand.minMax(-3, 3);
+        float acrossNoise = rand.minMax(-2, 2);
+        return new v3d(spot.vx + alongNoise, spot.vy + acrossNoise, 0);
+    }
+
+    private float RunToCornerShape(cPlayer player, v3d target, v3d ownFrameBall, bool stroll, cFormation.cFormationOptions options)
+    {
+        float speed;
+        if (stroll)
+        {
+            speed = Math.Clamp(3 + 5 * (v3d.distXY(player.getPosition(0), target) - 15) / 50, 3, 8);
+        }
+        else
+        {
+            speed = player.maxSpeed(true);
+            v3d away = v3d.pitchPos(goalDirection, target) - ownFrameBall;
+            float distance = v3d.length(new v3d(away.vx / 2, away.vy, 0));
+            if (distance > 25)
+                speed = MathF.Max(2, speed - (speed - 2) * (distance - 25) / 15);
+        }
+
+        player.newRun.FinishAtTime(Match.SimTime);
+        float before = player.newRun.stop;
+        if (options.pause != null)
+            player.newRun.slowToStop(8, rand.minMax(options.pause.min, options.pause.max));
+        player.appendAvoidGoal(target, 1, speed, 0, player.maxAccel());
+        float time = player.newRun.stop - before;
+        player.playerMoved(true, false);
+        player.newRun.slowToStop(player.maxAccel(), 5);
+        player.runFromFormation = true;
+        return time;
+    }
 }

@@ -5,11 +5,13 @@ namespace ME.Data;
 /// <summary>What the match asks of the host. A function that is called without a test has a harmless answer from the start.</summary>
 public sealed partial class MatchdayData
 {
+    /// <summary>Column and row of a line-up slot (counted from 0) in a formation.</summary>
     public DelegateHandlerInOut<DelegateStructs.FormationPos, int[]> FormationPosHandler = new();
     public DelegateHandlerInOut<int, int> CountryIDHandler = new();
     public DelegateHandlerInOut<short, int[]> CountrySeasonalHandler = new();
     public DelegateHandlerInOut<int, string?> GetTeamLogoFilenameHandler = new();
     public DelegateHandlerInOut<string, string> GetTranslation = new();
+    /// <summary>Fills the {name} places of a text.</summary>
     public DelegateHandlerInOut<DelegateStructs.StringReplace, string> TemplateReplace = new();
     public DelegateHandlerInOut<int, FormationData.FormationDataFor2DPitch?> GetFormation = new();
     public DelegateHandlerInOut<DelegateStructs.PlayerStatReq, int> GetPlayerStat = new();
@@ -32,6 +34,7 @@ public sealed partial class MatchdayData
     public DelegateHandlerInOut<byte, byte> GetFormationToCounter = new();
     public DelegateHandlerInOut<TeamID, bool> DoesPlayerHavePendingCustomFormation = new();
     public DelegateHandlerVoid InitOppTactics = new();
+    /// <summary>Given the user's own side.</summary>
     public DelegateHandlerIn<TeamID> InitOppTacticsAnalysis = new();
 
     public DelegateHandlerIn<int> SetYellowCard = new();
@@ -43,7 +46,9 @@ public sealed partial class MatchdayData
     public DelegateHandlerInOut<short, bool> IsLicensedClub = new();
     public DelegateHandlerIn<float> AssistantManAdviceCheck = new();
     public DelegateHandlerIn<bool> SetPenaltyUIActive = new();
+    /// <summary>Home and away score, each frame until a shoot-out has begun.</summary>
     public Action<int, int>? SetPenaltyScores;
+    /// <summary>The goal pop-up is gone.</summary>
     public DelegateHandlerVoid EndGoalScored = new();
     public DelegateHandlerIn<bool> ShowMatchPlayerCard = new();
     public DelegateHandlerIn<bool> ShowMatchOverShield = new();
@@ -60,6 +65,7 @@ public sealed partial class MatchdayData
     public DelegateHandlerIn<DelegateStructs.MatchEndData> EndMatchHandler = new();
     public DelegateHandlerVoid LeaveMatch = new();
 
+    /// <summary>Minutes.</summary>
     public DelegateHandlerOut<float> GetMatchLengthHandler = new();
     public DelegateHandlerOut<bool> IsDesktopHandler = new();
     public DelegateHandlerOut<int> GetTotalPlayerCount = new();
@@ -71,41 +77,51 @@ public sealed partial class MatchdayData
     public DelegateHandlerIn<int> OnPlayerSubbedOn = new();
     public DelegateHandlerIn<int> OnPlayerSubbedOff = new();
     public DelegateHandlerIn<int> OnPlayerYellowCard = new();
+    /// <summary>Player, side and time.</summary>
     public Action<int, TeamID, float>? OnPlayerInjured;
 
     public DelegateHandlerOut<SceneObject?> GetMatchBallTransformHandler = new();
     public DelegateHandlerOut<object?> GetActiveMatchCameraHandler = new();
     public DelegateHandlerOut<SceneObject?> GetOverviewParentHandler = new();
+    /// <summary>The time that is shown.</summary>
     public DelegateHandlerOut<float> GetSeControllerTimeHandler = new();
+    /// <summary>The time at which the engine stands.</summary>
     public DelegateHandlerOut<float> GetMatchTimeHandler = new();
     public DelegateHandlerOut<float> GetMatchSimTimeHandler = new();
     public DelegateHandlerOut<float> GetDebugSpeedHandler = new();
     public DelegateHandlerOut<int> GetSpeedLevelHandler = new();
     public DelegateHandlerOut<bool> IsInFastModeHandler = new();
     public DelegateHandlerOut<bool> IsInReplayHandler = new();
+    /// <summary>Shown at normal speed although the match runs fast.</summary>
     public DelegateHandlerOut<bool> IsInHightlightHandler = new();
+    /// <summary>Whether the engine's player on the ball is the one shown with it.</summary>
     public DelegateHandlerOut<bool> IsPlayerOnBallHandler = new();
     public DelegateHandlerOut<bool> ArePlayersVisibleHandler = new();
     public DelegateHandlerOut<bool> ShowDebugMarkingsHandler = new();
     public DelegateHandlerOut<bool> UseFloodLightsHandler = new();
     public DelegateHandlerOut<bool> DoesSoccerEngineExistHandler = new();
     public DelegateHandlerOut<bool> DoesMatchExistHandler = new();
+    /// <summary>Whether a player may hold the ball in his hands now.</summary>
     public DelegateHandlerOut<bool> CanHoldBallInEngineStateHandler = new();
     public DelegateHandlerVoid AudioHandler = new();
 
+    /// <summary>Puts badge and kit on a player's material.</summary>
     public DelegateHandlerIn<DelegateStructs.PlayerMaterialAssignment> GetTeamKitLogoHandler = new();
     public DelegateHandlerIn<DelegateStructs.PlayerMaterialAssignment> GetTeamSponsorHandler = new();
     public DelegateHandlerIn<DelegateStructs.PlayerMaterialAssignment> GetIRLKit = new();
     public DelegateHandlerIn<DelegateStructs.RefMaterialAssignment> GetRefKitHandler = new();
+    /// <summary>Styles the circle under a player.</summary>
     public DelegateHandlerIn<DelegateStructs.PlayerCircleAssignment> GetPlayerCircleHandler = new();
     public Action<short, object>? PopulateClubBadge;
 
     public Action<cTactics>? OnOppTacticsChange;
+    /// <summary>1 for the away side, the line-up slot to replace, whether the side is not the user's. The host asks for the change itself.</summary>
     public Func<int, int, bool, int> GetBestSubInMatch = NoSubstitute;
 
     public Func<bool>? ShouldStripCutscenes;
     public Func<bool>? ShouldStripHighDefFaces;
     public Func<bool>? ShouldStripIRLKits;
+    /// <summary>Which of the two steps a quick match takes.</summary>
     public Func<bool> ShouldUseSlowQuickMode = No;
     public Func<object[]>? GetTransitionSpriteElements;
     public Func<bool> ShouldDisplayTransitionSwipe = No;
@@ -113,6 +129,7 @@ public sealed partial class MatchdayData
 
     public Func<v3d> GetSetPieceInputTarget = () => v3d.zero;
     public Func<v3d> GetShotSetPieceInputTarget = () => v3d.zero;
+    /// <summary>Whether the user has chosen where a set piece goes.</summary>
     public Func<bool> HasGotSetPieceInputTarget = No;
 
     public Func<int> GetTargetFramerate = () => 60;
@@ -122,16 +139,22 @@ public sealed partial class MatchdayData
     public DelegateHandlerIn<DelegateStructs.SpecialEffectAssignment> SoundEventHandler = new();
     public DelegateHandlerIn<DelegateStructs.BotAbilityAssignment> BotAbilityHandler = new();
     public DelegateHandlerIn<bool> EnableGamepadSupport = new();
+    /// <summary>Whether a computer player may use this ability now.</summary>
     public Func<DelegateStructs.BotAbilityCondition, bool> GetAbilityCondition = _ => false;
 
     public bool SetOnUpdateVal;
+    /// <summary>Each frame, with the time that is shown.</summary>
     public DelegateHandlerIn<float> OnUpdate = new();
+    /// <summary>The time from which the match is played anew.</summary>
     public DelegateHandlerIn<float> OnRollback = new();
 
+    /// <summary>Side, player, ability and time.</summary>
     public Func<TeamID, int, int, float, object?>? TestForPassiveAbility;
+    /// <summary>Who has switched this ability on.</summary>
     public Func<int, AbilityActivationEvent?>? GetAbilityActivation;
 
     public DelegateHandlerIn<DelegateStructs.PlayerCardImageAssignment> SetPlayerCardBacking = new();
+    /// <summary>The rating to show for a player id.</summary>
     public DelegateHandlerInOut<int, int> GetNerfedPlayerRating = new();
 
     /// <summary>Empties the slots of the last match; what the game registers for good stays.</summary>

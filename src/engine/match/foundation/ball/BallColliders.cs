@@ -26,7 +26,7 @@ public static class BallColliders
 
     public static readonly MatchEngineCollider[] All = Build();
 
-    public static bool IsClear(v3d pos) => MathF.Abs(pos.vx) < ClearX && MathF.Abs(pos.vy) < ClearY;
+    public static bool IsClear(v3d pos, float margin) => MathF.Abs(pos.vx) < ClearX - margin && MathF.Abs(pos.vy) < ClearY - margin;
 
     /// <summary>
     /// Moves a ball along a straight way in scene space and answers the nearest surface that it runs into.

@@ -57,7 +57,7 @@ public partial class cBall
 
     public cPlayer? getPlayerAbs(float time) => findSection(time).player;
 
-    public v3d GetEndPosition() => sections[^1].position(null, 1);
+    public v3d GetEndPosition() => (sections.Count > 0 ? sections[^1] : currentP3d).position(null, 1);
 
     /// <summary>The rise of the bounce under way at an absolute time.</summary>
     public float maxHeight(float time)
@@ -73,7 +73,8 @@ public partial class cBall
         return new Vector3(place.vx, -place.vz, -place.vy);
     }
 
-    public p3d findSection(float t) => sections[TravelIndexAtTime(t)];
+    /// <summary>A rollback to the very start leaves no flight but the last one kicked.</summary>
+    public p3d findSection(float t) => sections.Count > 0 ? sections[TravelIndexAtTime(t)] : currentP3d;
 
     /// <summary>The flight in force at an absolute time. Exactly at a start the answer depends on the nearer end of the list.</summary>
     public int TravelIndexAtTime(float t)

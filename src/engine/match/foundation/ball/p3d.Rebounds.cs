@@ -6,7 +6,6 @@ public partial class p3d
 
     // Right after a rebound the ball still touches the surface it left.
     private const float BallSizeAfterRebound = 0.05f;
-    private const float DegreesPerRadian = 57.29578f;
 
     /// <summary>
     /// Looks for the first surface that the ball meets, in straight steps along its curve. On a hit the duration ends at
@@ -49,8 +48,10 @@ public partial class p3d
         while (from < searchEnd);
     }
 
-    /// <summary>Without a side force the way over the ground is straight, so two ends inside the pitch clear it all.</summary>
-    private bool StaysClear(v3d pos, v3d vel, v3d force, float time) =>
-        force.vx == 0 && force.vy == 0
-        && BallColliders.IsClear(pos) && BallColliders.IsClear(PlannedPosition(pos, vel, force, time));
+    /// <summary>A side force bends the way by no more than its own reach, so two ends well inside the pitch clear it all.</summary>
+    private bool StaysClear(v3d pos, v3d vel, v3d force, float time)
+    {
+        float bend = MathF.Max(MathF.Abs(force.vx), MathF.Abs(force.vy)) * time * time;
+        return BallColliders.IsClear(pos, bend) && BallColliders.IsClear(PlannedPosition(pos, vel, force, time), bend);
+    }
 }

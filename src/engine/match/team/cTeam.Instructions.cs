@@ -1,0 +1,227 @@
+namespace ME;
+
+/// <summary>Substitutions, swaps and new instructions, played out on the pitch one state at a time.</summary>
+public partial class cTeam
+{
+    private const float InstructionSeconds = 3;
+    private const float AtOnce = 0.1f;
+
+    public void processInstructions()
+    {
+        ESI info = match.engineStateInfo;
+        if ((TeamID)info.GetInt("team") != homeAway)
+            return;
+
+        bool halfTime = info.GetInt("preInstEs") == engineStates.HALF_END_DEPART_END;
+        var involved = new List<int>();
+        float end = match.time + InstructionSeconds;
+        switch (match.engineStateVal)
+        {
+            case engineStates.TACTICS_START:
+                SetNextState(engineStates.SUB_START, info, end);
+                break;
+
+            case engineStates.TACTICS_FAIL:
+            case engineStates.TACTICS_END:
+                HandOverOrResume(info, end);
+                break;
+
+            case engineStates.SUB_START:
+                end = match.time + MakeSubstitutions(info, halfTime, involved);
+                squad.doPendingInstructions(end);
+                match.referee.recordStoppage(end, soccerEngine.matchSetup.timings.subStoppageTime, match.currentPeriod);
+                SetNextState(engineStates.SUB_END, info, end);
+                break;
+
+            case engineStates.SUB_END:
+                if (halfTime)
+                {
+                    standstill();
+                    end = match.time + AtOnce;
+                }
+
+                foreach (int number in info.Get<List<int>>("playersOff") ?? [])
+                    playerCache[number].onPitch = false;
+                SetNextState(info.ContainsKey("instChanges") ? engineStates.INST_START : engineStates.TACTICS_END, info, end);
+                break;
+
+            case engineStates.SWAP_START:
+                SetNextState(engineStates.SWAP_END, info, end);
+                break;
+
+            case engineStates.SWAP_END:
+                SetNextState(info.ContainsKey("instChanges") ? engineStates.INST_START : engineStates.TACTICS_END, info, end);
+                break;
+
+            case engineStates.INST_START:
+                end = match.time + TakeNewShape(info, halfTime);
+                if (squad.hasPendingInstructions())
+                    squad.doPendingInstructions(end);
+                SetNextState(engineStates.INST_END, info, end);
+                break;
+
+            case engineStates.INST_END:
+                SetNextState(engineStates.TACTICS_END, info, end);
+                break;
+        }
+
+        if (!halfTime)
+            LetOthersWait(involved);
+    }
+
+    private void LetOthersWait(List<int> involved)
+    {
+        foreach (var (number, player) in players)
+            if (involved.Contains(number))
+                player.runStandStill(AtOnce);
+        foreach (var (_, player) in otherTeam.players)
+            player.runStandStill(AtOnce);
+    }
+
+    /// <summary>After one side's changes the other's follow, if it has any that hold; then play goes on where it stopped.</summary>
+    private void HandOverOrResume(ESI info, float end)
+    {
+        if (otherTeam.homeAway != (TeamID)info.GetInt("doneTeam") && otherTeam.squad.hasPendingInstructions())
+        {
+            cSquad.cPendingRes pending = otherTeam.squad.testPendingInstructions();
+            if (pending.success)
+            {
+                int state = pending.subs[0].Count > 0 ? engineStates.SUB_START
+                    : pending.swaps[0].Count > 0 ? engineStates.SWAP_START
+                    : pending.instChanges >= 0 ? engineStates.INST_START
+                    : engineStates.TACTICS_FAIL;
+                SetNextState(state, ChangesOf(otherTeam, pending, info), end);
+                return;
+            }
+
+            if (otherTeam.squad.isAI)
+                otherTeam.squad.clearPendingChanges();
+        }
+
+        SetNextState(info.GetInt("preInstEs"), info.Get<ESI>("preInstEsi") ?? new ESI(), end);
+    }
+
+    private static ESI ChangesOf(cTeam side, cSquad.cPendingRes pending, ESI before)
+    {
+        var info = new ESI();
+        info.Set("type", "inst");
+        info.Set("team", side.homeAway);
+        info.Set("doneTeam", before.GetInt("doneTeam"));
+        info.Set("playersOff", pending.subs[0]);
+        info.Set("playersOn", pending.subs[1]);
+        info.Set("swapsOff", pending.swaps[0]);
+        info.Set("swapsOn", pending.swaps[1]);
+        info.Set("instChanges", pending.instChanges);
+        info.Set("preInstEs", before.GetInt("preInstEs"));
+        info.Set("preInstEsi", before.Get<ESI>("preInstEsi"));
+        info.Set("lineUp", pending.lineUp.Take(11).ToList());
+        return info;
+    }
+
+    /// <summary>Gives the seconds until everybody has arrived.</summary>
+    private float MakeSubstitutions(ESI info, bool halfTime, List<int> involved)
+    {
+        List<int> off = info.Get<List<int>>("playersOff") ?? [];
+        List<int> on = info.Get<List<int>>("playersOn") ?? [];
+        v2d[] shape = getSubOnPositions();
+        float earliest = 1000, latest = 0, wait = InstructionSeconds;
+        for (int i = 0; i < off.Count && i < on.Count; i++)
+        {
+            involved.Add(off[i]);
+            involved.Add(on[i]);
+            cPlayer incoming = playerCache[on[i]];
+            incoming.initState();
+            players[on[i]] = incoming;
+            incoming.onPitch = true;
+            incoming.showNameOverride = true;
+
+            if (players.TryGetValue(off[i], out cPlayer? outgoing) && squad.isAvailable(off[i] - 1))
+            {
+                wait = MathF.Max(wait, SwapAtTouchline(incoming, outgoing, i));
+                continue;
+            }
+
+            // He takes the place of one who has gone already.
+            int slot = squad.currentLineUp[off[i] - 1];
+            v3d target = slot < shape.Length ? getFormationPos(slot + 1, shape) : v3d.zero;
+            float met = EnterFromTunnel(incoming, target, i, wait);
+            earliest = MathF.Min(earliest, met);
+            latest = MathF.Max(latest, met);
+        }
+
+        info.Set("meetTimeMin", earliest);
+        info.Set("meetTimeMax", latest);
+        wait = MathF.Max(wait, SwapPlaces(info, involved, wait));
+        return halfTime ? AtOnce : wait;
+    }
+
+    private float SwapAtTouchline(cPlayer incoming, cPlayer outgoing, int order)
+    {
+        cPlaces places = soccerEngine.places;
+        v3d place = outgoing.getPosition(0);
+        outgoing.removeRun();
+        float leaving = outgoing.AppendRun(outgoing.newRun.GetBenchPosition(places.bench, goalDirection), 9, 2, 1, 1);
+
+        v3d entrance = incoming.newRun.GetSubStartPosition(places.subEntrance, order);
+        incoming.syncToState();
+        incoming.teleport(entrance, v3d.zero, AtOnce);
+        incoming.newRun.standStill(leaving);
+        incoming.newRun.FinishAtTime(match.time + leaving);
+        incoming.moveTo(place, 9);
+
+        float heading = v3d.radToDeg(cRot.vectorToAngle(entrance, place));
+        MEEventHelpers.AddSubMEEvent(incoming.Pointer, outgoing.Pointer, match.time, match.time + leaving, heading);
+        incoming.rot = cRot.append(incoming.rot, cRot.vectorToAngle(entrance, place), 99, 99, 1, 1, 60);
+        incoming.setNewRun();
+        outgoing.setNewRun();
+        outgoing.showNameOverride = true;
+        return MathF.Max(incoming.getRunStateInterval(), outgoing.getRunStateInterval());
+    }
+
+    private float EnterFromTunnel(cPlayer incoming, v3d target, int order, float wait)
+    {
+        cPlaces places = soccerEngine.places;
+        v3d entrance = incoming.newRun.GetSubStartPosition(places.subEntrance, order);
+        incoming.newRun.subApproachPitch(true, entrance, places.bench[dirIndex], places.tunnel, wait);
+        float met = incoming.newRun.stop;
+        incoming.newRun.standStill(1);
+        incoming.newRun.leaveOrEnterPitch(target, entrance, goalDirection, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog), wait, true);
+        incoming.setNewRun();
+        return met;
+    }
+
+    /// <summary>The sheet lists squad indices and the line-up slots they move to.</summary>
+    private float SwapPlaces(ESI info, List<int> involved, float wait)
+    {
+        List<int> movers = info.Get<List<int>>("swapsOff") ?? [];
+        List<int> slots = info.Get<List<int>>("swapsOn") ?? [];
+        float longest = wait;
+        for (int i = 0; i < movers.Count && i < slots.Count; i++)
+        {
+            if (!players.TryGetValue(movers[i] + 1, out cPlayer? player))
+                continue;
+            involved.Add(player.playerNum);
+            v3d from = player.getPosition(0);
+            v3d to = teamPos.TryGetValue(slots[i] + 1, out cPlayer? other) ? other.getPosition(0) : from;
+            player.newRun.FinishAtTime(match.time);
+            player.newRun.runFromTo(from, to, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog), wait);
+            player.rot = cRot.rotFromRun(player.newRun, player.rot.angle(0), 5);
+            player.showNameOverride = true;
+            longest = MathF.Max(longest, player.getRunStateInterval());
+        }
+
+        return longest;
+    }
+
+    private float TakeNewShape(ESI info, bool halfTime)
+    {
+        int formation = info.GetInt("instChanges", -1);
+        if (formation < 0)
+            return InstructionSeconds;
+        setFormation(formation);
+        if (!halfTime)
+            return InstructionSeconds;
+        returnPlayersToKickOffPositions(match.halfStart ? RunSpeedType.InstantTeleport : RunSpeedType.Walk, match.teamVal, null, false, false, false);
+        return AtOnce;
+    }
+}
