@@ -1,6 +1,6 @@
 namespace ME;
 
-/// What a player of the match did this season. The game around the match knows it.
+/// <summary>What a player of the match did this season. The game around the match knows it.</summary>
 public static class GlobalStats
 {
     public static int GetStatForPlayerForCurrentSeason(int lineupNum, TeamID team, int type) =>

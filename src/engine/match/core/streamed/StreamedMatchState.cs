@@ -1,6 +1,6 @@
 namespace ME;
 
-/// Puts one whole streamed state into a match.
+/// <summary>Puts one whole streamed state into a match.</summary>
 public static class StreamedMatchState
 {
     const int startersPerSide = 11;
