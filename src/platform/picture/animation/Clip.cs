@@ -9,6 +9,7 @@ public sealed class Clip
 
     private readonly Quaternion[] turns;
     private readonly Vector3[] hips;
+    private readonly (Vector3 Position, float Heading)[] travel;
     private readonly int lastFrame;
 
     private Clip(string name, float length, bool isLooping)
@@ -17,6 +18,7 @@ public sealed class Clip
         lastFrame = Math.Max(1, (int)MathF.Round(length * FramesPerSecond));
         turns = new Quaternion[(lastFrame + 1) * Pose.BoneCount];
         hips = new Vector3[lastFrame + 1];
+        travel = new (Vector3, float)[lastFrame + 1];
     }
 
     public string Name { get; }
@@ -26,18 +28,18 @@ public sealed class Clip
 
     public bool IsLooping { get; }
 
-    /// <summary>Metres per second at which the feet hold the ground.</summary>
-    public float GroundSpeed { get; init; }
+    /// <summary>Metres per second forwards, on average, at which the feet hold the ground.</summary>
+    public float GroundSpeed => travel[lastFrame].Position.Z / Length;
 
     /// <summary>Makes a clip from a function that bends a resting body for each share of the length, 0 to 1.</summary>
-    public static Clip Make(string name, float length, bool isLooping, Action<Pose, float> bend, float groundSpeed = 0)
+    public static Clip Make(string name, float length, bool isLooping, Action<Pose, float> bend)
     {
-        var clip = new Clip(name, length, isLooping) { GroundSpeed = groundSpeed };
+        var clip = new Clip(name, length, isLooping);
         var pose = new Pose();
         for (int frame = 0; frame <= clip.lastFrame; frame++)
         {
             pose.Reset();
-            bend(pose, isLooping && frame == clip.lastFrame ? 0 : (float)frame / clip.lastFrame);
+            bend(pose, (float)frame / clip.lastFrame);
             clip.Keep(frame, pose);
         }
         return clip;
@@ -56,7 +58,19 @@ public sealed class Clip
                 Quaternion q = original.Turns[OtherSide(bone)];
                 pose.Turns[bone] = new Quaternion(q.X, -q.Y, -q.Z, q.W);
             }
-        }, GroundSpeed);
+            (Vector3 position, float heading) = TravelAt(share * Length);
+            (pose.Travel, pose.TravelHeading) = (position * new Vector3(-1, 1, 1), -heading);
+        });
+    }
+
+    /// <summary>Where the figure has come since the start, for feet that hold the ground: place and heading in radians. A loop goes on.</summary>
+    public (Vector3 Position, float Heading) TravelAt(float seconds)
+    {
+        float rounds = IsLooping ? MathF.Floor(seconds / Length) : 0;
+        float at = Math.Clamp(seconds / Length - rounds, 0, 1) * lastFrame;
+        int frame = Math.Min((int)at, lastFrame - 1);
+        ((Vector3 a, float turnA), (Vector3 b, float turnB)) = (travel[frame], travel[frame + 1]);
+        return (Vector3.Lerp(a, b, at - frame) + travel[lastFrame].Position * rounds, turnA + (turnB - turnA) * (at - frame));
     }
 
     public void Sample(float seconds, Pose pose)
@@ -75,6 +89,7 @@ public sealed class Clip
     {
         pose.Turns.CopyTo(turns, frame * Pose.BoneCount);
         hips[frame] = pose.Hips;
+        travel[frame] = (pose.Travel, pose.TravelHeading);
     }
 
     private static int OtherSide(int bone) => bone switch

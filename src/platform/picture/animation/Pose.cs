@@ -36,6 +36,10 @@ public sealed class Pose
 
     public Vector3 Hips;
 
+    /// <summary>How far the whole figure has gone since the clip's start, and turned, in radians; for whoever moves it.</summary>
+    public Vector3 Travel;
+    public float TravelHeading;
+
     public Pose() => Reset();
 
     public ref Quaternion this[Bone bone] => ref Turns[(int)bone];
@@ -48,6 +52,7 @@ public sealed class Pose
     {
         Array.Fill(Turns, Quaternion.Identity);
         Hips = StandingHips;
+        (Travel, TravelHeading) = (Vector3.Zero, 0);
     }
 
     public void CopyFrom(Pose other)

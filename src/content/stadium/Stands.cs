@@ -1,0 +1,89 @@
+using System.Numerics;
+using Platform;
+
+namespace Content;
+
+/// <summary>Rows of seats round the pitch, with a roof over all but the camera's side.</summary>
+public static class Stands
+{
+    public const int Rows = 19;
+    private const float Tread = 0.82f, FrontHeight = 1.15f, RoofFront = 2.5f;
+
+    /// <summary>The floor of a row, steeper the higher it is, so that everyone sees the near line.</summary>
+    public static float HeightOf(int row) => FrontHeight + row * 0.36f + row * row * 0.0065f;
+
+    public static float DistanceOf(int row) => 1.0f + row * Tread;
+
+    public static SceneObject Make(Colour seats)
+    {
+        var stands = new SceneObject("Stands");
+        var stone = new Material("Lit");
+        Material chairs = new Material("Lit").Set("_Color", seats);
+        var roof = new Material("Lit") { IsTwoSided = true };
+        for (int piece = 0; piece < StandPlan.Names.Length; piece++)
+        {
+            SceneObject stand = stands.AddChild(new SceneObject(StandPlan.Names[piece]));
+            stand.Add(new MeshModel(Seating(piece), stone, chairs) { CastsShadow = false });
+            bool isOverCamera = piece is 0 or 1 or 7;
+            if (!isOverCamera)
+                stand.AddChild(new SceneObject("Roof")).Add(new MeshModel(Roof(piece), roof) { CastsShadow = false });
+        }
+        return stands;
+    }
+
+    private static int Steps(int piece) => StandPlan.IsCorner(piece) ? 8 : 1;
+
+    private static Mesh Seating(int piece)
+    {
+        var builder = new MeshBuilder();
+        float back = DistanceOf(Rows);
+        builder.Colour = Colour.Hex("#8A93A3");
+        Strip(builder, piece, 0, 0, 0, FrontHeight);
+        builder.Colour = Colour.Hex("#6F7888");
+        Strip(builder, piece, 0, FrontHeight, DistanceOf(0), FrontHeight);
+        for (int row = 0; row < Rows; row++)
+        {
+            // Deeper in the stand, less of the sky reaches the steps.
+            float shade = 1 - 0.35f * row / Rows;
+            builder.Colour = new Colour(0.40f * shade, 0.43f * shade, 0.49f * shade);
+            Strip(builder, piece, DistanceOf(row), HeightOf(row), DistanceOf(row + 1), HeightOf(row));
+            Strip(builder, piece, DistanceOf(row + 1), HeightOf(row), DistanceOf(row + 1), HeightOf(row + 1));
+        }
+        builder.Colour = Colour.Hex("#3A4356");
+        Strip(builder, piece, back, HeightOf(Rows), back, HeightOf(Rows) + 5.2f);
+
+        builder.NextPart();
+        for (int row = 0; row < Rows; row++)
+        {
+            float shade = 1 - 0.3f * row / Rows, seat = DistanceOf(row) + Tread * 0.62f, floor = HeightOf(row);
+            builder.Colour = new Colour(0.9f * shade, 0.9f * shade, 0.9f * shade);
+            Strip(builder, piece, seat, floor + 0.12f, seat + 0.06f, floor + 0.62f);
+        }
+        return builder.Build(StandPlan.Names[piece]);
+    }
+
+    private static Mesh Roof(int piece)
+    {
+        var builder = new MeshBuilder();
+        float back = DistanceOf(Rows) + 0.5f, height = HeightOf(Rows) + 5.2f;
+        builder.Colour = Colour.Hex("#2A3346");
+        Strip(builder, piece, RoofFront, height + 1.6f, back, height);
+        builder.Colour = Colour.Hex("#DDE3EC");
+        Strip(builder, piece, RoofFront, height + 1.6f, RoofFront, height + 2.3f);
+        builder.Colour = Colour.Hex("#AEB8C6");
+        Strip(builder, piece, RoofFront, height + 2.3f, back, height + 0.7f);
+        return builder.Build("roof");
+    }
+
+    /// <summary>A surface along the whole piece between two lines, each given by its distance and height; it faces the pitch or up.</summary>
+    private static void Strip(MeshBuilder builder, int piece, float nearDistance, float nearHeight, float farDistance, float farHeight)
+    {
+        int steps = Steps(piece);
+        for (int i = 0; i < steps; i++)
+        {
+            float from = (float)i / steps, to = (i + 1f) / steps;
+            builder.Quad(StandPlan.At(piece, from, nearDistance, nearHeight), StandPlan.At(piece, from, farDistance, farHeight),
+                StandPlan.At(piece, to, farDistance, farHeight), StandPlan.At(piece, to, nearDistance, nearHeight));
+        }
+    }
+}
