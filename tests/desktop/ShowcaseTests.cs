@@ -2,19 +2,26 @@ using Platform;
 
 public class ShowcaseTests
 {
-    [Fact]
-    public void WidgetsCanBeUsed()
+    public static TheoryData<string> Names => [.. Showcases.All.Select(static showcase => showcase.Name)];
+
+    /// <summary>With BRISVALE_PICTURES set to a folder, each step also leaves a picture there.</summary>
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void EveryStepWorksWithoutAWindow(string name)
     {
-        var showcase = new WidgetsShowcase();
+        Showcase showcase = Showcases.Find(name)!;
         Driver driver = Showing.Open(showcase);
-        string? folder = Environment.GetEnvironmentVariable("BRISVALE_PICTURES");
-        if (folder != null)
-            driver.Picture(Path.Combine(folder, "widgets-0.png"));
+        SavePicture(driver, name, 0);
         for (int i = 0; i < showcase.Steps.Count; i++)
         {
             showcase.Steps[i].Action(driver);
-            if (folder != null)
-                driver.Picture(Path.Combine(folder, $"widgets-{i + 1}.png"));
+            SavePicture(driver, name, i + 1);
         }
+    }
+
+    private static void SavePicture(Driver driver, string name, int step)
+    {
+        if (Environment.GetEnvironmentVariable("BRISVALE_PICTURES") is { Length: > 0 } folder)
+            driver.Picture(Path.Combine(folder, $"{name}-{step}.png"));
     }
 }

@@ -50,7 +50,6 @@ public partial class cPlayer
         cPlayer? loser = null;
         v3d point = interceptionResult.ballInterceptPoint;
         float time = interceptionResult.index1 * config.timeStep;
-        v3d ballPoint = interceptionResult.ballPoints[interceptionResult.index1];
         var info = new ESI();
 
         if (interceptionResult.player1 is { } contender)
@@ -78,10 +77,10 @@ public partial class cPlayer
         if (winner.playerNum == winner.team.getKeeperNum() && winner.team != team)
             return OpposingKeeperSaves(winner, point, time, info);
 
-        bool headerContest = ballPoint.vz < interceptionResult.prevBallInterceptPoint.vz && point.vz > winner.attributes.height - 0.2f;
+        bool headerContest = point.vz < interceptionResult.prevBallInterceptPoint.vz && point.vz > winner.attributes.height - 0.2f;
         bool ours = winner.team == team;
         winner.RunToBall(v3d.distanceFrom(point, meConst.INTERCEPT_REACH, winner.getPosition(0)), time, maxAccel());
-        winner.setInterceptRotation(ballPoint, time);
+        winner.setInterceptRotation(point, time);
 
         if (loser != null)
         {

@@ -62,8 +62,6 @@ public partial class cPlayer : cPerson
         spotKickFoot = preferredFoot;
         form = new cForm(this);
         confidence = new cConfidence(this);
-        for (int i = 0; i < customSpaceballResults.Length; i++)
-            customSpaceballResults[i] = new SpaceballCustomResult((eConfigType)i);
     }
 
     public Player Pointer => (Player)m_Pointer;

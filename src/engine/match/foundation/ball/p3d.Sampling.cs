@@ -42,12 +42,12 @@ public partial class p3d
     private static bool IsOff(v3d point) => MathF.Abs(point.vx) > LineX || MathF.Abs(point.vy) > LineY;
 
     /// <summary>Whether the first samples all lie in a box, given with its minimum corner first.</summary>
-    public static bool stayInBox(v3d[] ballPoints, int steps, v2d[] box)
+    public static bool stayInBox(v3d[] ballPoints, int steps, v3d[] box)
     {
         for (int k = 0; k < steps; k++)
         {
             v3d point = ballPoints[k];
-            if (!(point.vx >= box[0].x && point.vx <= box[1].x && point.vy >= box[0].y && point.vy <= box[1].y))
+            if (!(point.vx >= box[0].vx && point.vx <= box[1].vx && point.vy >= box[0].vy && point.vy <= box[1].vy))
                 return false;
         }
         return true;

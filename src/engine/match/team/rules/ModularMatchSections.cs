@@ -31,11 +31,6 @@ public static partial class ModularMatchSections
         isBotSuperSprint = false;
         Qev_SpecialAbilitiesData.InDribbleBoost = false;
         Qev_SpecialAbilitiesData.InSuperSprint = false;
-        cPlayer.qevDefensive = null;
-        cPlayer.playerToMoniter = null;
-        cPlayer.LastInputTackleTime = -1;
-        cPlayer.LastSuccessfulSlideContact = -1;
-        cPlayer.LastSlideInput = -1;
-        cPlayer.LastSuccessfulSlide = -1;
+        cPlayer.ResetStatics();
     }
 }

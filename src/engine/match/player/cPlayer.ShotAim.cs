@@ -1,0 +1,189 @@
+using shotTypes = ME.cSoccerEngine.shotTypes;
+using shotAimHeight = ME.cSoccerEngine.shotAimHeight;
+using specialShotTypes = ME.cSoccerEngine.specialShotTypes;
+
+namespace ME;
+
+/// <summary>Where a shot is meant to go, and where it goes.</summary>
+public partial class cPlayer
+{
+    private const float ThirdOfGoalHeight = p3d.crossbarZ / 3;
+    private const float WidestMiss = 20 * Degree;
+
+    private static readonly shotAimHeight[] AimHeights = [shotAimHeight.LOW, shotAimHeight.MIDDLE, shotAimHeight.HIGH];
+
+    /// <summary>How wide the aim strays, from the worst to the best shooter, and how much of the skill counts.</summary>
+    private readonly record struct Accuracy(float Worst, float Best, float Value, float Scale, float Skill)
+    {
+        public float Spread => Value * (Worst - Scale * (Worst - Best) * Skill);
+    }
+
+    /// <summary>The aim of a shot that is taken now, spread by pressure, hurry and skill.</summary>
+    public cShotAimRes selectShotAim(int goalDirection, v3d vToGoal, float distToGoal, shotTypes shotType, specialShotTypes specialType, bool shootout)
+    {
+        DeterministicRandom rand = soccerEngine.rand;
+        cShotAimRes aim = GetShotAim(goalDirection, vToGoal, distToGoal, shotType, 0);
+        float sinceState = match.time - match.prevStateTime + (inControl() ? 1 : 0);
+        float hurry = cGameutil.limitRange(sinceState, 2, 0, 0, 1);
+        bool header = aim.shotType == shotTypes.HEADER;
+        float unrest = 2 * hurry + 2 * Math.Clamp(aim.pressure, 0, 1);
+        if (!header)
+            unrest += 5 * cGameutil.limitRange(aim.speed, 15, 40, 0, 1);
+        float maxVertical = cMatchSetup.aiDefines[header ? "maxHeadedShotErrV" : "maxShotErrV"];
+        float maxHorizontal = cMatchSetup.aiDefines["maxShotErrH"];
+        float spread = (unrest + (header ? 2 : 3) * rand.Float()) * (header ? 0.04f : 0.01f);
+
+        float value = AccuracyOf(specialType, shootout, header, distToGoal).Spread;
+        aim.speed *= specialType switch { specialShotTypes.FREE_KICK => 1.1f, specialShotTypes.PEN => 1.2f, _ => 1 };
+
+        float across = rand.Float();
+        float up = rand.Float();
+        int side = rand.Toss(0.5f);
+        v3d ball = match.ball.getPosition(0);
+        v3d shot = v3d.rotateXY(aim.aimPos - ball, side * MathF.Min(maxHorizontal * spread * value * across, WidestMiss));
+        v3d.rotateXZ(ref shot, MathF.Min(maxVertical * spread * value * up, WidestMiss));
+        if (shot.vx * goalDirection < 0.1f)
+            shot.vx = 0.1f * goalDirection;
+        aim.pos = ball + shot * ((45 * goalDirection - ball.vx) / shot.vx);
+        aim.errorH = maxHorizontal * value;
+        aim.errorV = maxVertical * value;
+        return aim;
+    }
+
+    /// <summary>The free side of the goal, and the height and speed that suit the distance.</summary>
+    public cShotAimRes GetShotAim(int goalDirection, v3d vToGoal, float distToGoal, shotTypes shotType, float interval)
+    {
+        v3d ball = match.ball.getPosition(interval);
+        int goal = goalDirection > 0 ? 1 : 0;
+        cPlaces places = soccerEngine.places;
+        v3d left = goalDirection > 0 ? places.frontPost[goal] : places.backPost[goal];
+        v3d right = goalDirection > 0 ? places.backPost[goal] : places.frontPost[goal];
+        List<cPlayer> between = OpponentsBeforeGoal(goalDirection, ball, interval, out int close);
+        int side = selectShotSide(
+            team.otherTeam.getInterceptors(ball, places.goal[goal], between, 1, interval),
+            team.otherTeam.getInterceptors(ball, left, between, 1, interval),
+            team.otherTeam.getInterceptors(ball, right, between, 1, interval));
+
+        var aim = new cShotAimRes { pressure = Math.Min(close / 2, 1), shotType = shotType };
+        shotAimHeight height;
+        float aimY = 0;
+        switch (shotType)
+        {
+            case shotTypes.KICK or shotTypes.VOLLEY:
+                height = KickHeight(distToGoal);
+                float power = soccerEngine.rand.bellCurve(4) + 0.5f;
+                bool tapIn = MathF.Abs(vToGoal.vx) <= cMatchSetup.aiDefines["maxDistTapIn"] && TapInAim(ball.vy, out aimY);
+                bool placed = tapIn || distToGoal <= cMatchSetup.aiDefines["maxDistPlaced"];
+                cRange range = placed ? KickSpeeds.strike : KickSpeeds.drive;
+                aim.shotType = placed ? shotTypes.PLACED : shotTypes.DRIVE;
+                aim.speed = range.min + power * (range.max - range.min);
+                break;
+            case shotTypes.HEADER:
+                height = soccerEngine.rand.list(AimHeights);
+                aim.speed = HeaderSpeed(vToGoal, match.ball.getVelocity(interval));
+                break;
+            default:
+                height = shotAimHeight.MIDDLE;
+                aim.speed = KickSpeeds.strike.min;
+                break;
+        }
+
+        if (aimY == 0)
+        {
+            float inside = p3d.postY - soccerEngine.rand.minMax(0.5f, 1.5f);
+            aimY = side switch { 0 => inside, 2 => -inside, _ => 0 };
+            if (goalDirection >= 1)
+                aimY = -aimY;
+        }
+        aim.aimPos = new v3d(45 * goalDirection, aimY, ThirdOfGoalHeight * (int)height + soccerEngine.rand.minMax(0, ThirdOfGoalHeight));
+        return aim;
+    }
+
+    /// <summary>0 for the left post, 1 for the middle, 2 for the right post.</summary>
+    public int selectShotSide(cInterceptors centreBlockers, cInterceptors lPostBlockers, cInterceptors rPostBlockers)
+    {
+        DeterministicRandom rand = soccerEngine.rand;
+        if (centreBlockers.interceptors.Count == 0)
+            return 1;
+        bool leftFree = lPostBlockers.interceptors.Count == 0;
+        bool rightFree = rPostBlockers.interceptors.Count == 0;
+        if (leftFree && rightFree)
+            return rand.Float() > 0.5f ? 0 : 2;
+        if (leftFree)
+            return 0;
+        if (rightFree)
+            return 2;
+
+        bool leftBetter = lPostBlockers.bestRatio < centreBlockers.bestRatio - 0.1f + 0.2f * rand.Float();
+        float best = leftBetter ? lPostBlockers.bestRatio : centreBlockers.bestRatio;
+        if (rPostBlockers.bestRatio < best - 0.1f + 0.2f * rand.Float())
+            return 2;
+        return leftBetter ? 0 : 1;
+    }
+
+    private Accuracy AccuracyOf(specialShotTypes specialType, bool shootout, bool header, float distToGoal)
+    {
+        float boost = team.isBot && team.homeAway != match.managedTeam ? match.m_botAI.CurrentProfile.ShotTargetBoost : 0;
+        float finishing = attributes.finishing.value;
+        float composure = attributes.composure.value;
+        float weight = cMatchSetup.SHOOT_ACCURACY_WEIGHT.value;
+        float scale = cMatchSetup.SHOOT_SKILL_SCALE.value;
+        return specialType switch
+        {
+            specialShotTypes.FREE_KICK => new(1.5f, 0.7f, 10, 1, attributes.freekicks.value),
+            specialShotTypes.PEN => new(0.47f - boost, 0.3f - boost, 10, 1, attributes.penalties.value),
+            _ when header => new(4.1f - boost, 2 - boost, weight - 2, scale, (finishing + attributes.aerialAbility.value) / 2),
+            _ when distToGoal > 15 => new(4.1f - boost, 2 - boost, weight, scale, (finishing + attributes.longshots.value + composure) / 3),
+            _ => new(4.1f - boost, 2 - boost, weight - distToGoal switch { > 10 => 1, > 6 => 2, _ => 2.5f }, scale, (finishing + composure) / 2),
+        };
+    }
+
+    /// <summary>The opponents in the corridor to the goal, and how many of them are upon the ball.</summary>
+    private List<cPlayer> OpponentsBeforeGoal(int goalDirection, v3d ball, float interval, out int close)
+    {
+        v3d from = v3d.pitchPos(goalDirection, ball);
+        var between = new List<cPlayer>(11);
+        close = 0;
+        foreach ((_, cPlayer opponent) in team.otherTeam.teamPos)
+        {
+            v3d place = v3d.pitchPos(goalDirection, opponent.getPosition(interval));
+            if (place.vx <= from.vx || place.vx >= 45.5f || place.vy <= MathF.Min(from.vy, -p3d.postY) || place.vy >= MathF.Max(from.vy, p3d.postY))
+                continue;
+            between.Add(opponent);
+            if (v3d.distXY(place, from) < 1)
+                close++;
+        }
+        return between;
+    }
+
+    private shotAimHeight KickHeight(float distToGoal)
+    {
+        DeterministicRandom rand = soccerEngine.rand;
+        if (distToGoal < 4)
+            return shotAimHeight.LOW;
+        if (distToGoal < 8)
+            return rand.Float() > 0.5f ? shotAimHeight.LOW : shotAimHeight.MIDDLE;
+        if (distToGoal < 20)
+            return rand.list(AimHeights);
+        return rand.Float() > 0.5f ? shotAimHeight.LOW : shotAimHeight.HIGH;
+    }
+
+    /// <summary>From close in the ball goes straight over the line, but not against the post.</summary>
+    private static bool TapInAim(float ballY, out float aimY)
+    {
+        float insidePost = ballY < 0 ? ballY + p3d.postY : p3d.postY - ballY;
+        float keptOff = cMatchSetup.aiDefines["inPostAimTapIn"];
+        aimY = 0;
+        if (insidePost < 0 && -insidePost >= cMatchSetup.aiDefines["outPostTapIn"])
+            return false;
+        aimY = insidePost >= keptOff ? ballY : ballY < 0 ? keptOff - p3d.postY : p3d.postY - keptOff;
+        return true;
+    }
+
+    private float HeaderSpeed(v3d vToGoal, v3d ballVelocity)
+    {
+        cRange head = KickSpeeds.head;
+        float speed = head.max - (head.max - head.min) * soccerEngine.rand.Float();
+        return v3d.dot(ballVelocity, vToGoal) > 0 ? MathF.Min(speed + 0.4f * v3d.length(ballVelocity), 25) : speed;
+    }
+}

@@ -1,0 +1,91 @@
+namespace ME;
+
+/// <summary>The defender whom the user steers while the other side has the ball.</summary>
+public partial class cPlayer
+{
+    private const float TackleDist = 2;
+    private const float TimeDiff = 99;
+    private const float FullStickDistance = 3;
+
+    public static cPlayer? qevDefensive; // reset per match
+    public static cPlayer? playerRunningDown; // reset per match
+    public static cPlayer? playerToMoniter; // reset per match
+    public static cPlayer? DefensivePlayerAtSlideInput; // reset per match
+    public static float LastInputTackleTime = -1; // reset per match
+    public static float LastSuccessfulSlideContact = -1; // reset per match
+    public static float LastSlideInput = -1; // reset per match
+    public static float LastSuccessfulSlide = -1; // reset per match
+
+    public bool IsDefensivePlayerUnderUserControl;
+    public float LastThumbstickMoveTime = -1;
+    public bool JustPerfomedAnalogTackle;
+
+    public static cPlayer? currentQevDefensive { get => qevDefensive; set => qevDefensive = value; }
+
+    /// <summary>What the class remembers of a match goes, so that the next one starts like the first.</summary>
+    public static void ResetStatics()
+    {
+        qevDefensive = playerRunningDown = playerToMoniter = DefensivePlayerAtSlideInput = null;
+        LastInputTackleTime = LastSuccessfulSlideContact = LastSlideInput = LastSuccessfulSlide = -1;
+        TackleAttempted = TackleSuccess = false;
+        TackleLineUI.instance.RunDownMoniter.Cleanup();
+        contenders.Clear();
+    }
+
+    /// <summary>Moves him as the joystick says; his side leaves him alone for two seconds.</summary>
+    public void DefensiveAnalogMovement(v3d destination, float speed)
+    {
+        float now = SeController.instance.time;
+        qevDefensive = this;
+        IsDefensivePlayerUnderUserControl = true;
+        LastThumbstickMoveTime = now;
+
+        playerMoved(false, false);
+        newRun.FinishAtTime(now);
+        float time = MoveWithoutAvoid(destination, cSoccerEngine.runTypes.SPEED, speed);
+        if (time < JoystickHold)
+            standStill(JoystickHold - time);
+        setIndependent(indyTypes.DEFENSIVE, now, now + JoystickHold, false);
+    }
+
+    public static bool CouldPlayerBeTackledByQevDefensivePlayer(cPlayer onBall) => qevDefensive != null && qevDefensive.team != onBall.team;
+
+    public void OnDefensiveSwitchPlayer() => IsStateValidForDefensiveSwitch();
+
+    public bool IsStateValidForDefensiveSwitch() =>
+        match.engineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.KEEPER_KICK_PREPARE or engineStates.THROW_IN_PREPARE
+            or engineStates.GOAL_KICK_PREPARE or engineStates.CORNER_PREPARE or engineStates.FREE_KICK_PREPARE;
+
+    /// <summary>Called when the engine takes the defender back; his side moves him again by itself.</summary>
+    public void OnMETakeBackOver(bool moveToFormationPosition) { }
+
+    public bool CanDefensivePlayerTackle()
+    {
+        float now = SeController.instance.time;
+        return v3d.dist(GetPositionAbs(now), match.ball.getPositionAbs(now)) < TackleDist
+            && match.currentState != null && match.currentState.nextStateTime - now < TimeDiff;
+    }
+
+    public v3d GetTackleRundownPosition(cPlayer dribbler, float time)
+    {
+        v3d goalSide = dribbler.GetPositionGoalSide(FullStickDistance, time);
+        float share = Math.Clamp(v3d.dist(GetPositionAbs(time), goalSide) / 5, 0, 1);
+        return dribbler.GetPositionGoalSide(FullStickDistance * share, time);
+    }
+
+    /// <summary>Starts the steered defender towards the ball while the shown state still runs.</summary>
+    public void StartMovementTowardsBallMidState()
+    {
+        cPlayer? onBall = SeController.instance.GetCurrentPlayerOnBall();
+        if (qevDefensive is not { } defender || onBall == null || match.currentState == null)
+            return;
+        float now = SeController.instance.time;
+        float end = match.currentState.nextStateTime;
+        defender.newRun.chopEnd(now);
+        defender.newRun.FixRun(now, defender.GetPositionAbs(now));
+        defender.playerMoved(false, false);
+        defender.move(onBall.GetPositionToInterceptDribble(defender, 0, 9), cSoccerEngine.runTypes.SPEED, 9);
+        defender.setIndependent(indyTypes.OCCUPIED, now, end, false);
+        NoteRunDown(defender, now, end);
+    }
+}
