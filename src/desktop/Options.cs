@@ -14,6 +14,9 @@ public sealed record Options
     public int? Seed { get; private init; }
     public bool FixedStep { get; private init; }
 
+    /// <summary>Runs the steps of the scene one after the other and ends.</summary>
+    public bool RunsSteps { get; private init; }
+
     public string DataFolder { get; private init; } = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "brisvale");
 
@@ -34,6 +37,11 @@ public sealed record Options
             if (word == "--fixed-step")
             {
                 options = options with { FixedStep = true };
+                continue;
+            }
+            if (word == "--steps")
+            {
+                options = options with { RunsSteps = true };
                 continue;
             }
             string value = ++i < words.Length ? words[i] : "";

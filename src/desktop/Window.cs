@@ -13,7 +13,7 @@ public static class Window
     /// <summary>After a stall the game goes on where it was instead of leaping.</summary>
     private const float LongestStepSeconds = 0.1f;
 
-    public static int Run(Options options, Action<Scene> build)
+    public static int Run(Options options, Action<Scene> build, Showcase? showcase = null)
     {
         VirtualDisplay.StartIfNeeded();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly);
@@ -37,14 +37,32 @@ public static class Window
         Scenes.Register("Showcase", build);
         Scenes.Load("Showcase");
 
+        var driver = new Driver(Frame);
+        StepsPanel? steps = showcase is { Steps.Count: > 0 } && options is { Shot: null, RunsSteps: false }
+            ? Scenes.Persistent.Add(new StepsPanel(showcase)) : null;
+        int result = 0;
         while (!Raylib.WindowShouldClose() && !Application.IsQuitting)
+        {
+            Frame(options.FixedStep ? FixedStepSeconds : Math.Min(Raylib.GetFrameTime(), LongestStepSeconds));
+            steps?.RunChosen(driver);
+            if (!options.RunsSteps || showcase == null)
+                continue;
+            result = RunSteps(showcase, driver);
+            Application.Quit();
+        }
+
+        Application.End();
+        Raylib.CloseWindow();
+        return result;
+
+        void Frame(float seconds)
         {
             WindowInput.Feed();
             Application.SetFocus(Raylib.IsWindowFocused());
-            GameLoop.Step(options.FixedStep ? FixedStepSeconds : Math.Min(Raylib.GetFrameTime(), LongestStepSeconds));
+            GameLoop.Step(seconds);
             bool isShot = options.Shot != null && Clock.RealTime >= options.ShotAtSeconds;
             if (options.FixedStep && options.Shot != null && !isShot)
-                continue;
+                return;
             Raylib.BeginDrawing();
             Raylib.ClearBackground(new Color(10, 16, 28));
             (int width, int height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
@@ -58,9 +76,24 @@ public static class Window
             }
             Raylib.EndDrawing();
         }
+    }
 
-        Application.End();
-        Raylib.CloseWindow();
+    private static int RunSteps(Showcase showcase, Driver driver)
+    {
+        driver.Wait(0.5);
+        foreach ((string words, Action<Driver> action) in showcase.Steps)
+        {
+            try
+            {
+                action(driver);
+                Console.WriteLine($"ok: {words}");
+            }
+            catch (DriverException exception)
+            {
+                Console.Error.WriteLine($"failed: {words}. {exception.Message}");
+                return 1;
+            }
+        }
         return 0;
     }
 

@@ -32,8 +32,8 @@ public static class Look
     public static readonly TextStyle SmallStrong = new(22, FontWeight.SemiBold, Ink);
     public static readonly TextStyle Section = new(36, FontWeight.SemiBold, Ink);
     public static readonly TextStyle Title = new(56, FontWeight.Bold, Ink);
-    public static readonly TextStyle Figure = new(52, FontWeight.Bold, Ink, Figures: true);
-    public static readonly TextStyle BigNumber = new(96, FontWeight.Bold, Ink, Figures: true);
+    public static readonly TextStyle Figure = new(52, FontWeight.Bold, Ink);
+    public static readonly TextStyle BigNumber = new(96, FontWeight.Bold, Ink);
 
     public const float Step = 8, PageMargin = 64, Gap = 24, Padding = 24;
     public const float Corner = 20, SmallCorner = 12;

@@ -146,7 +146,15 @@ public partial class cMatch
         prepareNextState();
         Match.SimTime = time;
         HasKickedBallThisState = false;
-        runState();
+        try
+        {
+            runState();
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            playOn();
+        }
         saveState();
         if (!IsLongDurationState()) dropOldStates();
         return liveMatchTime;

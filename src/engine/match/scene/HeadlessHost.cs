@@ -3,9 +3,7 @@ namespace ME;
 /// <summary>Answers for the game around the match, so that a match runs with nothing but its fixture.</summary>
 public static class HeadlessHost
 {
-    private const float MatchMinutes = 3;
-
-    public static void Host(FixtureInformation fixture)
+    public static void Host(FixtureInformation fixture, float minutes = 3)
     {
         MatchdayData hub = MatchdayData.Instance;
         hub.Reset();
@@ -17,14 +15,14 @@ public static class HeadlessHost
         // Every match of the game runs so; it changes dribbles and tackles.
         hub.SetIsMultiplayerMatch(true);
 
-        AnswerQuestions(hub);
+        AnswerQuestions(hub, minutes);
         IgnoreNews(hub);
     }
 
-    private static void AnswerQuestions(MatchdayData hub)
+    private static void AnswerQuestions(MatchdayData hub, float minutes)
     {
         hub.FormationPosHandler.Register(CellOf);
-        hub.GetMatchLengthHandler.Register(() => MatchMinutes);
+        hub.GetMatchLengthHandler.Register(() => minutes);
         hub.GetTotalPlayerCount.Register(() => 16);
         hub.GetOutfieldPlayerCount.Register(() => 11);
         hub.GetSubstitutePlayerCount.Register(() => 5);

@@ -15,7 +15,7 @@ public sealed class HeadlessMatch
 
     public HeadlessMatch(FixtureInformation fixture, float minutes = 3f)
     {
-        registerAnswers(minutes);
+        HeadlessHost.Host(fixture, minutes);
         ModularMatchLoader.LoadInMatchDelegates();
         cTimescale.MATCH_DURATION = minutes;
         scene = SeController.instance = new SeController { fixtureInfo = fixture, playerInputEnergy = new Vorn_PlayerEnergy() };
@@ -23,21 +23,6 @@ public sealed class HeadlessMatch
         scene.quon = new cSoccerEngine(scene.seed, scene);
         Match = scene.quon.match;
         Match.EnableMarking = true;
-    }
-
-    static void registerAnswers(float minutes)
-    {
-        var hub = MatchdayData.Instance;
-        hub.GetMatchLengthHandler.Register(() => minutes);
-        hub.GetTotalPlayerCount.Register(() => 16);
-        hub.GetTotalSubsAllowed.Register(() => 3);
-        hub.OnRollback.Register(_ => { });
-        hub.GoalScoredUIHandler.Register(_ => { });
-        hub.ShotTakenUIHandler.Register(_ => { });
-        hub.CardShownUIHandler.Register(_ => { });
-        hub.CornerGivenUIHandler.Register(_ => { });
-        hub.PossessionBarUIHandler.Register(_ => { });
-        hub.FormationPosHandler.Register(slot => FormationData.GetFormation(slot.FormationID).positions[slot.PlayerID].pos);
     }
 
     public void Step(float seconds)

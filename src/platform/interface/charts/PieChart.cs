@@ -10,7 +10,8 @@ public class PieChart : Chart
         float across = MathF.Min(Size.Y, Size.X * 0.5f), ring = across * 0.17f;
         var area = new Rect(0, (Size.Y - across) / 2, across, across);
         float sum = Shown.Sum(static series => MathF.Max(0, Value(series)));
-        painter.Arc(area, 0, 360, Look.Hollow, ring);
+        if (sum <= 0)
+            painter.Arc(area, 0, 360, Look.Hollow, ring);
         float from = 0, y = area.Centre.Y - Shown.Count() * 20 + 20;
         foreach (Series series in Shown)
         {

@@ -6,7 +6,7 @@ public class Notice : Column
     private Notice(Widget sign, string title, string words, string action, Action? clicked)
     {
         Gap = 16;
-        Anchor = Anchor.Centre;
+        (Grow, Gather) = (1, 0.5f);
         ContentAnchor = Anchor.TopCentre;
         MaxWidth = 640;
         AddChild(sign);
