@@ -57,7 +57,7 @@ public class MatchBotAI
     }
 
     public bool ShouldBotSprint(TeamID teamInPlay) =>
-        teamInPlay != cMatch.instance.managedTeam && durationOnBall > CurrentProfile.TimeToSprint;
+        (teamInPlay != cMatch.instance.managedTeam || cMatch.instance.UserTeam.isBot) && durationOnBall > CurrentProfile.TimeToSprint;
 
     public bool ShouldBotUseAbility(Qev_SpecialAbilitiesData.InputType inputType)
     {
