@@ -31,6 +31,7 @@ public struct cRunSection : SearchableStartTime
 
     public readonly float LastSectionStartTime => Last.StartTime;
     public readonly v3d LastSectionVel => Last.Vel;
+    public readonly v3d LastSectionAcc => Last.Acc;
 
     private readonly cRunEntry Last => TotalSubSections > 1 ? SubSections![TotalSubSections - 1] : DefaultEntry;
 
