@@ -11,16 +11,18 @@ public sealed class MovementsShowcase : Showcase
     public override void Build(Scene scene)
     {
         scene.Add(Pitch.Make());
-        Clip[] clips = [Movements.Idle, Movements.Walk, Movements.Jog, Movements.Sprint];
+        Clip[] clips = [Movements.Kick, Movements.Stop, Movements.TurnRound, Movements.Walk, Movements.Jog, Movements.Sprint];
         for (int row = 0; row < clips.Length; row++)
         {
             for (int i = 0; i < Moments; i++)
             {
                 SceneObject figure = scene.Add(Figure.Make(new PersonLook(), new KitLook { Name = clips[row].Name, Number = i + 1 }));
-                figure.LocalPosition = new Vector3((i - (Moments - 1) / 2f) * 1.25f, 0, row * 2.6f);
-                figure.Children[0].LocalEulerDegrees = new Vector3(0, 90, 0);
+                float time = clips[row].Length * i / (clips[row].IsLooping ? Moments : Moments - 1);
+                (Vector3 travel, float heading) = clips[row].TravelAt(time);
+                figure.LocalPosition = new Vector3((i - (Moments - 1) / 2f) * 1.3f + (clips[row].IsLooping ? 0 : travel.Z), 0, row * 2.6f);
+                figure.Children[0].LocalEulerDegrees = new Vector3(0, 90 + heading * 180 / MathF.PI, 0);
                 var skeleton = figure.GetInChildren<Skeleton>()!;
-                clips[row].Sample(clips[row].Length * i / Moments, skeleton.Pose);
+                clips[row].Sample(time, skeleton.Pose);
                 skeleton.MarkPosed();
             }
         }

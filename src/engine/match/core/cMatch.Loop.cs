@@ -136,7 +136,7 @@ public partial class cMatch
 
     void loadNewestState()
     {
-        if (!stateLoaded(stateHistory[^1])) loadState(stateHistory[^1], isGenerating: true);
+        loadState(stateHistory[^1], isGenerating: true);
     }
 
     public float generateState()
@@ -146,7 +146,15 @@ public partial class cMatch
         prepareNextState();
         Match.SimTime = time;
         HasKickedBallThisState = false;
-        runState();
+        try
+        {
+            runState();
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            playOn();
+        }
         saveState();
         if (!IsLongDurationState()) dropOldStates();
         return liveMatchTime;

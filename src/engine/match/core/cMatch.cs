@@ -139,6 +139,7 @@ public partial class cMatch
 
     // Free kicks, challenges and tackles that are under way.
     public int freeKickSidekick = -1;
+    /// <summary>The end of the goal-mouth in which a set piece is played out: the sign of its x, or 0.</summary>
     public int afterGoalmouthDeadball;
     public bool afterDirectFreekick;
     public float Last5050 = -1f, TimeBefore5050 = -1f;

@@ -88,7 +88,7 @@ public partial class cPlayer
     public cPlayResult longBallAftermath(cPlayResult result, v3d passPos)
     {
         bool success = result.action == actions.PASS && result.teamInPlay == team.homeAway;
-        if (match.teamVal != match.nextTeamInPlay && match.nextPlayerOnBall == match.teams[match.nextTeamInPlay].getKeeperNum())
+        if (result.teamInPlay == team.otherTeam.homeAway && result.playerOnBall == team.otherTeam.getKeeperNum())
             match.fiftyFiftyState = true;
 
         rot = cRot.moveTo(rot.angle(0), cRot.vectorToAngle(getPosition(0), passPos), rot.angvel(0), 0, 0, TurnRate, TurnAcceleration);

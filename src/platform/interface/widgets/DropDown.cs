@@ -144,7 +144,7 @@ public class DropDown : Control
 
     private Option MakeOption(string text, int index) => new(text, index == Chosen)
     {
-        Name = $"Item {index}", Interactable = !locked.Contains(index),
+        Name = $"Item {index}", Interactable = !locked.Contains(index), IsFirstFocus = index == Chosen,
         Clicked = () =>
         {
             Close();

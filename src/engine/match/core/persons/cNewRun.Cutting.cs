@@ -22,15 +22,19 @@ public partial class cNewRun
             m_Sections.RemoveAt(m_Sections.Count - 1);
             cachedPositionTime = -1f;
         }
+        if (m_Sections.Count > 0 && m_Sections[^1].LastSectionStartTime > time)
+            m_Sections[^1] = m_Sections[^1].Until(time);
         m_Stop = MathF.Min(m_Stop, time);
     }
 
     public void ChopEndRelativeToSimTime(float t) => chopEnd(Match.SimTime + t);
 
-    /// <summary>Makes an absolute time the end of the run, also when that moves the end later.</summary>
+    /// <summary>Makes an absolute time the end of the run. A person whose run was over by then has come to rest meanwhile.</summary>
     public void FinishAtTime(float time, bool zeroVelocity = false, bool isSubsequent = false)
     {
         chopEnd(time);
+        if (m_Stop < time)
+            ComeToRest(time);
         m_Stop = time;
     }
 
@@ -55,7 +59,7 @@ public partial class cNewRun
         chopEnd(liveTime);
         if (liveTime <= m_Stop)
             return false;
-        if (m_Sections.Count > 0 && !IsZero(endVelocity()) && !IsZero(m_Sections[^1].acc))
+        if (m_Sections.Count > 0 && !IsZero(endVelocity()) && !IsZero(m_Sections[^1].LastSectionAcc))
             addSection(false, liveTime - m_Stop, endPosition(), endVelocity(), v3d.zero);
         else
             m_Stop = liveTime;
@@ -86,6 +90,22 @@ public partial class cNewRun
 
     /// <summary>Runs stay as planned: a person who arrives early waits.</summary>
     public void Scale(float scale, int startingIndex) { }
+
+    private void ComeToRest(float time)
+    {
+        const float Braking = 9f;
+        v3d velocity = endVelocity();
+        if (IsZero(velocity))
+        {
+            if (m_Sections.Count > 0 && !IsZero(m_Sections[^1].LastSectionAcc))
+                addSection(false, time - m_Stop, endPosition(), v3d.zero, v3d.zero);
+            return;
+        }
+        float braking = MathF.Min(v3d.length(velocity) / Braking, time - m_Stop);
+        addSection(false, braking, endPosition(), velocity, v3d.normScale(velocity, -Braking));
+        if (m_Stop < time)
+            addSection(true, time - m_Stop, endPosition(), v3d.zero, v3d.zero);
+    }
 
     private static bool IsZero(v3d v) => v.vx == 0f && v.vy == 0f && v.vz == 0f;
 }

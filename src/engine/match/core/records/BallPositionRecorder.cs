@@ -1,0 +1,50 @@
+namespace ME;
+
+/// <summary>Samples where the ball was, state by state, and how long it was in play.</summary>
+public class BallPositionRecorder
+{
+    static BallPositionRecorder? instance;
+    public static BallPositionRecorder Instance => instance ??= new BallPositionRecorder();
+
+    readonly List<BallPosition> ballPositions = new();
+    bool wasOutOfPlay;
+    float lastLength;
+
+    public float GetBallsTimeInPlay { get; private set; }
+    public float GetBallsTimeOutOfPlay { get; private set; }
+    public float GetLastTimeBallChecked { get; private set; }
+
+    public void OnMatchStart()
+    {
+        ballPositions.Clear();
+        GetBallsTimeInPlay = GetBallsTimeOutOfPlay = lastLength = 0f;
+        wasOutOfPlay = false;
+    }
+
+    public void AddBallPosition(cState state)
+    {
+        if (wasOutOfPlay) GetBallsTimeOutOfPlay += lastLength;
+        else GetBallsTimeInPlay += lastLength;
+        var match = cMatch.instance;
+        wasOutOfPlay = !IsBallInPlay(state);
+        GetLastTimeBallChecked = state.time;
+        lastLength = match.simTimeToMatchTime(state.nextStateTime) - match.simTimeToMatchTime(state.time);
+        if (ShouldPositionBeRecorded(state))
+            ballPositions.Add(new BallPosition(
+                StatsPositionConverter.ConvertPosition(state.prevBallPos.toVector3(true)), state.time, state.teamInPlay, state.playerOnBall));
+    }
+
+    public static bool IsBallInPlay(cState state) => state.engineStateVal is not (
+        engineStates.THROW_IN or engineStates.CORNER or engineStates.FREE_KICK or engineStates.THROW_IN_PREPARE
+        or engineStates.CORNER_PREPARE or engineStates.FREE_KICK_PREPARE or engineStates.GOAL or engineStates.OUT_OF_PLAY
+        or engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION or engineStates.KICKOFF_RETURN);
+
+    public static bool ShouldPositionBeRecorded(cState state) => state.engineStateVal is not (
+        9 or 54 or 100 or 102 or 103 or 104 or 200 or 205 or 211 or 212 or 213 or 221 or 252 or 303
+        or >= 401 and <= 404 or >= 406 and <= 408 or >= 504 and <= 507 or 601 or 607);
+
+    public List<BallPosition> GetPositionsInTimeRange(float startTime, float endTime) =>
+        ballPositions.FindAll(position => position.Time >= startTime && position.Time <= endTime);
+
+    public void Cleanup() => instance = null;
+}

@@ -1,0 +1,128 @@
+namespace ME;
+
+/// <summary>Puts one whole streamed state into a match.</summary>
+public static class StreamedMatchState
+{
+    const int startersPerSide = 11;
+
+    [Flags]
+    enum squishBits { currentPeriod = 1, teamInPlay = 2, nextTeamInPlay = 4, prevTeamInPlay = 8 }
+
+    public static void unsquishMatchState(cMatch match, byte[] record)
+    {
+        var reader = new StreamedRecordReader(record);
+        match.time = reader.unsquishFloat();
+        match.nextStateTime = reader.unsquishFloat();
+        match.stateCount = reader.unsquish();
+        match.prevStateTime = reader.unsquishFloat();
+
+        var bits = (squishBits)reader.unsquish();
+        TeamID side(squishBits bit) => bits.HasFlag(bit) ? TeamID.AWAY : TeamID.HOME;
+        match.currentPeriod = bits.HasFlag(squishBits.currentPeriod) ? 1 : 0;
+        match.teamVal = side(squishBits.teamInPlay);
+        match.nextTeamInPlay = side(squishBits.nextTeamInPlay);
+        match.prevTeamInPlay = side(squishBits.prevTeamInPlay);
+
+        match.engineStateVal = reader.unsquish();
+        match.nextEngineStateVal = reader.unsquish();
+        match.prevEngineState = reader.unsquish();
+        match.engineStateInfo = reader.unsquishDictionary(match) ?? new ESI();
+        match.nextEngineStateInfo = reader.unsquishDictionary(match);
+        match.prevEngineStateInfo = reader.unsquishDictionary(match);
+        match.playerOnBall = reader.unsquishByte();
+        match.nextPlayerOnBall = reader.unsquishByte();
+        match.prevPlayerOnBall = reader.unsquishByte();
+        match.action = (actions)reader.unsquishByte();
+        match.prevAction = (actions)reader.unsquishByte();
+
+        readPlayers(match, reader);
+        readTimelines(match.referee, reader);
+        foreach (var linesman in match.linesmen) readTimelines(linesman, reader);
+        readBall(match, reader);
+    }
+
+    static void readPlayers(cMatch match, StreamedRecordReader reader)
+    {
+        foreach (var team in match.teams)
+        {
+            team.players = new PlayerDictionary();
+            team.teamPos = new PlayerDictionary();
+            foreach (var (_, player) in team.playerCache) player.onPitch = false;
+        }
+        for (var position = 1; position <= startersPerSide; position++)
+            foreach (var team in match.teams)
+            {
+                var player = StreamedRecordReader.playerOf(match, new cPlayerID(reader.unsquishByte(), team.homeAway));
+                player.onPitch = true;
+                player.freshness = reader.unsquishHalf();
+                team.players[player.playerNum] = player;
+                team.teamPos[position] = player;
+                player.playerMoved(true, false);
+                readTimelines(player, reader);
+            }
+    }
+
+    static void readTimelines(cPerson person, StreamedRecordReader reader)
+    {
+        readRunSection(reader);
+        var count = reader.unsquish();
+        reader.unsquishFloat();
+        var sections = new List<(float start, v3d pos, v3d vel, v3d acc)>();
+        for (var i = 0; i < count; i++) sections.Add(readRunSection(reader));
+        if (count > 0)
+        {
+            person.newRun.chopEnd(sections[0].start);
+            person.newRun.stop = sections[0].start;
+            for (var i = 0; i < count; i++)
+            {
+                var (start, pos, vel, acc) = sections[i];
+                person.newRun.addSection(false, i + 1 < count ? sections[i + 1].start - start : 0f, pos, vel, acc);
+            }
+        }
+
+        var turns = reader.unsquish();
+        var stop = reader.unsquishFloat();
+        var rotation = new cRot { flag = reader.unsquish() };
+        for (var i = 0; i < turns; i++)
+        {
+            var start = reader.unsquishFloat();
+            rotation.sections.Add(new cRotSection(start, reader.unsquishFloat(), reader.unsquishFloat(), reader.unsquishFloat()));
+            reader.unsquish();
+        }
+        rotation.m_Stop = stop;
+        if (turns > 0) person.rot = rotation;
+    }
+
+    static (float start, v3d pos, v3d vel, v3d acc) readRunSection(StreamedRecordReader reader) =>
+        (reader.unsquishFloat(), reader.unsquishV2d(), reader.unsquishV2d(), reader.unsquishV2d());
+
+    static void readBall(cMatch match, StreamedRecordReader reader)
+    {
+        var holder = reader.unsquishByte();
+        match.ball.player = holder == 0
+            ? null
+            : StreamedRecordReader.playerOf(match, new cPlayerID(holder, reader.unsquishHomeAway()));
+        var flights = reader.unsquish();
+        for (var i = 0; i < flights; i++)
+        {
+            var flight = readFlight(reader);
+            match.ball.chopEnd(flight.t - 0.0001f);
+            match.ball.AddSection(flight);
+        }
+    }
+
+    static p3d readFlight(StreamedRecordReader reader)
+    {
+        var flight = new p3d(reader.unsquishV3d(), reader.unsquishV3d(), -1f)
+        {
+            friction = reader.unsquishFloat(),
+            airFriction = reader.unsquishFloat(),
+        };
+        flight.sections.Clear();
+        var sections = reader.unsquish();
+        for (var i = 0; i < sections; i++)
+            flight.sections.Add(new cCurveSection(reader.unsquishFloat(), reader.unsquishV3d(), reader.unsquishV3d(), reader.unsquishV3d()));
+        flight.t = reader.unsquishFloat();
+        return flight;
+    }
+}

@@ -1,0 +1,121 @@
+using System.Buffers.Binary;
+using System.Text;
+
+namespace ME;
+
+/// <summary>
+/// <summary>
+/// Reads the compact form in which a match server sends engine states. A record that is too short is refused.
+/// Whole numbers are big-endian, floats little-endian.
+/// </summary>
+/// </summary>
+public sealed class StreamedRecordReader(byte[] record)
+{
+    public int squishIdx;
+
+    ReadOnlySpan<byte> take(int length)
+    {
+        if (length < 0 || squishIdx + length > record.Length)
+            throw new InvalidDataException($"The record ends at byte {record.Length}, but {length} more are needed at {squishIdx}.");
+        var bytes = record.AsSpan(squishIdx, length);
+        squishIdx += length;
+        return bytes;
+    }
+
+    public int unsquish() => BinaryPrimitives.ReadUInt16BigEndian(take(2));
+    public byte unsquishByte() => take(1)[0];
+    public bool unsquishBool() => unsquishByte() == 1;
+    public TeamID unsquishHomeAway() => unsquishByte() != 0 ? TeamID.AWAY : TeamID.HOME;
+    public float unsquishFloat() => BinaryPrimitives.ReadSingleLittleEndian(take(4));
+    public float unsquishHalf() => unsquish() / 100f;
+    public float unsquishCoord() => unsquishByte() * 0.5f - 64f;
+    public float oldUnsquishCoord() => unsquish() * 0.01f - 100f;
+
+    public v3d unsquishV2d()
+    {
+        var fractions = unsquishByte();
+        return new v3d((fractions >> 4) / 16f + unsquishByte() - 128f, (fractions & 15) / 16f + unsquishByte() - 128f, 0f);
+    }
+
+    public v3d unsquishV3d()
+    {
+        var point = unsquishV2d();
+        return new v3d(point.vx, point.vy, unsquishCoord());
+    }
+
+    T[] many<T>(int count, int size, Func<T> read)
+    {
+        // Checked before anything is reserved: the count comes from outside.
+        if (squishIdx + count * size > record.Length) throw new InvalidDataException($"A list of {count} does not fit into the record.");
+        var items = new T[count];
+        for (var i = 0; i < count; i++) items[i] = read();
+        return items;
+    }
+
+    public int[] unsquishIntArr() => many(unsquish(), 2, unsquish);
+    public float[] unsquishFloatArr() => many(unsquish(), 4, unsquishFloat);
+    public string unsquishString() => Encoding.ASCII.GetString(take(unsquish()));
+
+    public cPlayerID unsquishPlayerID()
+    {
+        var number = unsquishByte();
+        return new cPlayerID(number, unsquishHomeAway());
+    }
+
+    public cPlayerID[] unsquishPlayerIDArr() => many(unsquishByte(), 2, unsquishPlayerID);
+
+    public cRange unsquishRange()
+    {
+        var from = unsquishFloat();
+        return new cRange(from, unsquishFloat(), 1f);
+    }
+
+    public cFoul unsquishFoul(cMatch match)
+    {
+        var tackled = playerOf(match, unsquishPlayerID());
+        var tackler = playerOf(match, unsquishPlayerID());
+        return new cFoul { tackledPlayer = tackled, tackler = tackler, type = (tackleTypes)unsquishByte() };
+    }
+
+    public static cPlayer playerOf(cMatch match, cPlayerID id)
+    {
+        var players = match.teams[id.team].playerCache;
+        return players.ContainsKey(id.playerNum)
+            ? players[id.playerNum]
+            : throw new InvalidDataException($"The record names player {id.playerNum} of {id.team}, who is not in the squad.");
+    }
+
+    /// <summary>None for a map without entries.</summary>
+    public ESI? unsquishDictionary(cMatch match)
+    {
+        var count = unsquish();
+        if (count == 0) return null;
+        var info = new ESI();
+        for (var i = 0; i < count; i++)
+        {
+            var key = unsquishString();
+            info.Set(key, unsquishValue((eInfoDictionaryTypes)unsquish(), match));
+        }
+        return info;
+    }
+
+    object? unsquishValue(eInfoDictionaryTypes type, cMatch match) => type switch
+    {
+        eInfoDictionaryTypes.Null => null,
+        eInfoDictionaryTypes.Bool => unsquishBool(),
+        eInfoDictionaryTypes.IntArr => unsquishIntArr(),
+        eInfoDictionaryTypes.IntList => unsquishIntArr().ToList(),
+        eInfoDictionaryTypes.Float => unsquishFloat(),
+        eInfoDictionaryTypes.FloatArr => unsquishFloatArr(),
+        eInfoDictionaryTypes.String => unsquishString(),
+        eInfoDictionaryTypes.v2d => unsquishV2d(),
+        eInfoDictionaryTypes.v3d => unsquishV3d(),
+        eInfoDictionaryTypes.cPlayerID => unsquishPlayerID(),
+        eInfoDictionaryTypes.cPlayerIDArr => unsquishPlayerIDArr(),
+        eInfoDictionaryTypes.cFoul => unsquishFoul(match),
+        eInfoDictionaryTypes.cRange => unsquishRange(),
+        eInfoDictionaryTypes.fkType or eInfoDictionaryTypes.gkType
+            or eInfoDictionaryTypes.kkType or eInfoDictionaryTypes.celebType => (int)unsquishByte(),
+        _ => unsquish(),
+    };
+}

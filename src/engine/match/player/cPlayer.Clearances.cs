@@ -1,0 +1,176 @@
+namespace ME;
+
+/// <summary>Getting the ball away, keeping it until help comes, or holding off a man. No rule weighs these choices yet.</summary>
+public partial class cPlayer
+{
+    private static readonly float[] ClearanceArc = [1.134464f, 0.2617994f];
+
+    public void getClearanceScore(cDecisionResult decisionResult, int shotType, cPlanData planData, cControlInfo? controlInfo, float interceptTime, float interval)
+    {
+        if (team.PlayersCanOnlyDribble || team.ForcePlayerToAttack || shotType == (int)cSoccerEngine.specialShotTypes.FREE_KICK)
+            return;
+        v3d from = getPosition(interval);
+        float x = from.vx * team.goalDirection;
+        if (x >= -28.5f)
+            return;
+
+        decisionResult.SetAsConsidered();
+        v3d ball = match.ball.getPosition(interval);
+        float pressure = team.otherTeam.getClosePlayer2(ball, interval, null).player is { } nearest ? v3d.dist(nearest.getPosition(interval), ball) : float.MaxValue;
+        bool panic = (soccerEngine.rand.Float() < cMatchSetup.CLEAR_PANIC_CHANCE.value && pressure < 5) || (pressure < 3 && x < -39.5f);
+        if (panic && ClearToFlag(out cPlanData.eHighestScorer side) is { } hasty)
+        {
+            float urgency = cMatchSetup.MODDED_CLEAR_PANIC_WEIGHT.value * 10000 * (teamPos == 1 ? 1.5f : 1);
+            var plan = new cPlan(subPlan.LONG_BALL) { actions = { hasty }, debugSelectedAction = "Panic Clearance" };
+            Complete(decisionResult, plan, urgency);
+            planData.Offer(urgency, side);
+            return;
+        }
+
+        if (ClearUpfield(ball, controlInfo, interceptTime, interval) is not { } calm)
+            return;
+        float score = cMatchSetup.MODDED_CLEAR_WEIGHT.value;
+        if (pressure < 3 || team.otherTeam.CountPlayersInCircle(ball, 5, interval) > 2)
+            score += cMatchSetup.MODDED_CLEAR_WEIGHT.value * 100;
+        if ((int)Instructions.passingstyleid is 3 or 4)
+            score += 10;
+        Complete(decisionResult, calm, score);
+        planData.Offer(score, cPlanData.eHighestScorer.CLEARANCE_3);
+    }
+
+    /// <summary>The clearance alone, without a score.</summary>
+    public cActionLongball? controlClearance()
+    {
+        if (ClearToFlag(out _) is { } toFlag)
+            return toFlag;
+        float[] arc = cRot.getKickArc(45 * Degree, team.goalDirection);
+        float[] narrow = cRot.getKickArc(15 * Degree, team.goalDirection);
+        if (!cRot.arcIntersection(arc, narrow))
+            return null;
+        float heading = arc[0] + (soccerEngine.rand.bellCurve(4) + 0.5f) * cRot.clamp(arc[1] - arc[0]);
+        return Clearance(match.ball.getPosition(0) + cRot.angleToVector(heading) * (10 + 7 * soccerEngine.rand.Float()));
+    }
+
+    public bool getHoldBallScore(cDecisionResult decisionResult, ref float highScore, float interval)
+    {
+        float score = cMatchSetup.MODDED_HOLD_WEIGHT.value * 10;
+        v3d ball = match.ball.getPosition(interval);
+        if (team.PlayersCanOnlyDribble || team.ForcePlayerToAttack || score < highScore || JustKeptBall())
+            return false;
+        if (v3d.dist(ball, match.lastHoldPos) < 4 || ball.vz > 0.1f || getPosition(interval).vx * team.goalDirection < -30)
+            return false;
+        v3d stop = BrakingPoint(interval, out float time);
+        if (!soccerEngine.isOnPitch(stop, 1) || team.otherTeam.checkBlock(stop, interval) is { player: not null } block && block.time <= time + 0.25f)
+            return false;
+
+        var plan = new cPlan(subPlan.HOLD_BALL) { actions = { new cActionHoldBall { pos = stop, time = time } }, debugSelectedAction = "Hold Ball" };
+        Complete(decisionResult, plan, score);
+        highScore = score;
+        return true;
+    }
+
+    public void getStandoffScore(cDecisionResult decisionResult, bool inRange, ref float highScore, float interval)
+    {
+        if ((team.ForcePlayerToAttack && !team.PlayersCanOnlyDribble) || match.ball.getPosition(interval).vz > 0.1f || JustKeptBall())
+            return;
+        v3d stop = BrakingPoint(interval, out float time);
+        if (!soccerEngine.isOnPitch(stop, 0) || GetOppositionKeeper() is not { } keeper || Blocker(keeper, stop, interval) is not { } blocker)
+            return;
+
+        float x = getPosition(interval).vx * team.goalDirection;
+        float score = (inRange ? 5 : 10) * cMatchSetup.MODDED_STANDOFF_WEIGHT.value - 500 * team.holdUpCount - 125 * (1 - team.patience);
+        score *= x < -30 ? 0.5f : x < -25 ? 0.8f : 1;
+        var plan = new cPlan(subPlan.STANDOFF) { actions = { new cActionStandoff { pos = stop, time = time, standoff = true, blocker = blocker } } };
+        Complete(decisionResult, plan, score);
+        highScore = MathF.Max(highScore, score);
+    }
+
+    private bool JustKeptBall() => match.action is actions.HOLD_BALL or actions.STANDOFF or actions.TURN;
+
+    /// <summary>Where he comes to a stand when he brakes as hard as he can.</summary>
+    private v3d BrakingPoint(float interval, out float time)
+    {
+        v3d velocity = getVelocity(interval);
+        time = v3d.length(velocity) / maxAccel();
+        return getPosition(interval) + velocity * (time / 2);
+    }
+
+    /// <summary>The opponent in the way, unless he comes from behind.</summary>
+    private cPlayer? Blocker(cPlayer keeper, v3d stop, float interval)
+    {
+        v3d gate = keeper.blockPos(stop, 2.5f);
+        if (team.otherTeam.firstToPoint(gate, [keeper.playerNum], interval).player is { } first)
+        {
+            v3d ahead = v3d.normalize(AttackedGoal - stop);
+            return v3d.dot(ahead, v3d.normalize(first.getPosition(interval) - stop)) < -0.342f ? null : first;
+        }
+        List<cPlayer> near = team.otherTeam.GetPlayersInCircle(gate, 10, interval);
+        return near.Count > 0 ? near[0] : null;
+    }
+
+    /// <summary>Out towards a corner flag of his own half, if he faces that way.</summary>
+    private cActionLongball? ClearToFlag(out cPlanData.eHighestScorer side)
+    {
+        v3d from = match.ball.getPosition(0);
+        float facing = rot.angle(0);
+        v3d right = v3d.pitchPos(team.goalDirection, new v3d(-40, -40, 0));
+        v3d left = v3d.pitchPos(team.goalDirection, new v3d(-40, 40, 0));
+        bool mayGoRight = FacesWithin(facing, from, right, 60 * Degree);
+        bool mayGoLeft = FacesWithin(facing, from, left, 60 * Degree);
+        bool facesForward = FacesWithin(facing, from, AttackedGoal, 90 * Degree);
+        bool goesRight = mayGoRight && (!mayGoLeft || facesForward);
+        side = goesRight ? cPlanData.eHighestScorer.CLEARANCE_1 : cPlanData.eHighestScorer.CLEARANCE_2;
+        if (!mayGoRight && !mayGoLeft)
+            return null;
+        v3d target = goesRight ? right : left;
+        float along = 10 * soccerEngine.rand.Float();
+        float across = 10 * soccerEngine.rand.Float();
+        return Clearance(target + new v3d(along * team.goalDirection, across * -MathF.Sign(target.vy), 0));
+    }
+
+    private static bool FacesWithin(float facing, v3d from, v3d target, float arc) =>
+        MathF.Abs(cRot.clamp(cRot.vectorToAngle(from, target) - facing)) <= arc;
+
+    private cActionLongball Clearance(v3d target) => new(target, GetErrorRadius(attributes.longPassing.value, 1))
+    {
+        curl = getCrossCurl(target, 0),
+        clearance = true,
+    };
+
+    private cPlan? ClearUpfield(v3d ball, cControlInfo? controlInfo, float interceptTime, float interval)
+    {
+        float[] arc = cRot.turnDistArc(rot.angle(interval), rot.angvel(interval), MathF.Max(0, interceptTime - 0.1f), TurnRate, TurnAcceleration);
+        if (!cRot.arcIntersection(arc, cRot.getKickArc(45 * Degree, team.goalDirection)))
+            return null;
+        cRot.arcIntersection(arc, cRot.getKickArc(15 * Degree, team.goalDirection));
+        float heading = arc[0] + (soccerEngine.rand.bellCurve(4) + 0.5f) * cRot.clamp(arc[1] - arc[0]);
+        v3d target = ball + cRot.angleToVector(heading) * (30 + 15 * soccerEngine.rand.Float());
+        v3d ownSpot = new(-34 * team.goalDirection, 0, 0);
+        float fromSpot = v3d.dist(target, ownSpot);
+        if (fromSpot < 20 || fromSpot < v3d.dist(getPosition(interval), ownSpot))
+            return null;
+
+        var setup = new KickSetup();
+        float controlTotal = getKickControlTotal(controlInfo, interval);
+        if (controlTotal > 0)
+        {
+            setup.control = handleKickControl(cAction.Type.LONG_BALL, target, controlInfo, controlTotal, interval, Foot.BOTH, null);
+            if (getControlInterceptTime(setup.control, 1f / 30, interval) < 0)
+                return null;
+        }
+        else
+        {
+            setup.turn = chooseFootAndTurn(cAction.Type.LONG_BALL, ball, target, ClearanceArc, interval);
+            if (setup.turn.turn is not { success: true })
+                return null;
+        }
+        cPlan plan = setup.Plan(subPlan.LONG_BALL);
+        plan.debugSelectedAction = "Normal Clearance";
+        cActionLongball kick = Clearance(target);
+        kick.pruneUp = TeamID.BOTH;
+        kick.playerKickPos = KickPosition(setup.turn);
+        kick.foot = setup.Foot;
+        plan.actions.Add(kick);
+        return plan;
+    }
+}

@@ -1,0 +1,45 @@
+using Xunit;
+
+namespace Engine.Tests;
+
+public class PassAndKickTests
+{
+    private static readonly v3d OurGoal = new(-45, 0, 0);
+
+    [Theory]
+    [InlineData(-30, 20, -41, 0, true)] // ends before the goal
+    [InlineData(-42, 20, -42, -20, true)] // crosses the mouth
+    [InlineData(-30, 20, -30, -20, false)] // crosses well in front
+    [InlineData(-10, 0, 20, 10, false)] // leads away from goal
+    public void PassesStayOutOfTheMouthOfTheOwnGoal(float fromX, float fromY, float toX, float toY, bool dangerous) =>
+        Assert.Equal(dangerous, cPlayer.passGoesThroughBox(OurGoal, new v3d(fromX, fromY, 0), new v3d(toX, toY, 0)));
+
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(0.5f, 1.55f)]
+    [InlineData(1, 0.1f)]
+    [InlineData(11, 0.1f)] // a boosted skill is no worse than a perfect one
+    public void ABetterKickerStraysLess(float skill, float metres) => Assert.Equal(metres, cPlayer.GetErrorRadius(skill, 1), 3);
+
+    [Theory]
+    [InlineData(cPlayer.eDribbleIntent.ADVANCE, 0, 1.5f)]
+    [InlineData(cPlayer.eDribbleIntent.HOLD, 0, 1.2f)]
+    [InlineData(cPlayer.eDribbleIntent.ADVANCE, 33, 0)] // past the line where touches end
+    public void ATouchIsWorthLessNearAnOpponentOrTheEdge(cPlayer.eDribbleIntent intent, float x, float expected)
+    {
+        var touch = new DribbleKickOption(intent, cPlayer.DribbleKickDistance.FAR) { destination = new v3d(x, 0, 0) };
+        new DribbleObstacle(null!) { pos = new v3d(x - 8, 0, 0) }.CalculateKickResult(touch);
+        Assert.Equal(expected, touch.kickScore, 3);
+
+        new DribbleObstacle(null!) { pos = new v3d(x, 1, 0) }.CalculateKickResult(touch);
+        Assert.Equal(0, touch.kickScore, 3);
+    }
+
+    [Fact]
+    public void KeeperPointsStayInsideTheArea()
+    {
+        var point = new v3d(10, 25, 0);
+        cPlayer.clampToPenaltyArea(ref point, 1);
+        Assert.Equal(new v3d(-29.5f, 19.15f, 0), point);
+    }
+}

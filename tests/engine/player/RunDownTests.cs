@@ -1,0 +1,44 @@
+using Xunit;
+
+namespace Engine.Tests;
+
+public class RunDownTests
+{
+    private static RunDownMoniter Log(params (float start, float end)[] runs)
+    {
+        var log = new RunDownMoniter();
+        foreach ((float start, float end) in runs)
+        {
+            log.StartRunDown(null!, start);
+            log.EndRunDown(end);
+        }
+        return log;
+    }
+
+    [Theory]
+    [InlineData(9.9f, null)]
+    [InlineData(10, 10f)]
+    [InlineData(11.5f, 11f)]
+    [InlineData(13, 11f)]
+    [InlineData(13.1f, null)]
+    public void TheLaterOfTwoOverlappingRunsCounts(float time, float? start) =>
+        Assert.Equal(start, Log((10, 12), (11, 13)).GetCurrentRundown(time)?.startTime);
+
+    [Fact]
+    public void ANewRunClosesTheOneUnderWay()
+    {
+        var log = new RunDownMoniter();
+        log.StartRunDown(null!, 1);
+        log.StartRunDown(null!, 3);
+
+        Assert.Equal(3, Assert.Single(log.RunDownsInMatch).endTime);
+    }
+
+    [Fact]
+    public void ARollbackKeepsOnlyWhatWasOver()
+    {
+        RunDownMoniter log = Log((1, 2), (3, 5), (6, 7));
+        log.RollBackRundown(5);
+        Assert.Equal(1, Assert.Single(log.RunDownsInMatch).startTime);
+    }
+}
