@@ -2,6 +2,8 @@ using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
 
 namespace Server;
 
@@ -34,6 +36,7 @@ public sealed class GameServer(TimeProvider? clock = null)
             options.Limits.MaxRequestBodySize = LargestRequest;
             options.Listen(IPAddress.Loopback, port);
         });
+        builder.Services.AddSingleton<IHostLifetime, LifetimeOfTheGame>();
         _application = builder.Build();
         _application.Run(requests.Answer);
         _application.StartAsync().GetAwaiter().GetResult();
@@ -45,5 +48,13 @@ public sealed class GameServer(TimeProvider? clock = null)
     {
         _application?.StopAsync().GetAwaiter().GetResult();
         _store?.Dispose();
+    }
+
+    /// <summary>Leaves the signals that end a program to the game around it.</summary>
+    private sealed class LifetimeOfTheGame : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
     }
 }
