@@ -56,9 +56,8 @@ public partial class cPlayer
     public void pause(float time, indyTypes type, float timeOffset, bool deadStop)
     {
         float stop = timeOffset + 0.35f;
-        v3d place = getPosition(stop);
         newRun.FinishAtTime(match.time + stop);
-        newRun.addSection(0, place, v3d.zero);
+        v3d place = newRun.endPosition();
         newRun.addSection(time, place, v3d.zero);
         playerMoved(true, false);
         setIndependent(type, match.time + timeOffset, match.time + timeOffset + time, false);

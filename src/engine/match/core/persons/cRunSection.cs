@@ -66,8 +66,19 @@ public struct cRunSection : SearchableStartTime
     {
         if (TotalSubSections == 1)
             SubSections = new List<cRunEntry>(3) { DefaultEntry };
-        SubSections!.Add(new cRunEntry(t, pos, vel, acc));
+        else if (SubSections!.Count != TotalSubSections)
+            SubSections = SubSections.GetRange(0, TotalSubSections); // a copy was cut or extended since
+        SubSections.Add(new cRunEntry(t, pos, vel, acc));
         TotalSubSections++;
+    }
+
+    /// <summary>The section without the pieces that start after a time.</summary>
+    public readonly cRunSection Until(float time)
+    {
+        cRunSection cut = this;
+        while (cut.TotalSubSections > 1 && cut.Last.StartTime > time)
+            cut.TotalSubSections--;
+        return cut;
     }
 
     /// <summary>The rest of the same motion from a time on, as a section of its own.</summary>
