@@ -136,7 +136,7 @@ public partial class cMatch
 
     void loadNewestState()
     {
-        if (!stateLoaded(stateHistory[^1])) loadState(stateHistory[^1], isGenerating: true);
+        loadState(stateHistory[^1], isGenerating: true);
     }
 
     public float generateState()

@@ -57,7 +57,8 @@ public partial class cPlayer
     {
         float stop = timeOffset + 0.35f;
         newRun.FinishAtTime(match.time + stop);
-        v3d place = newRun.endPosition();
+        v3d place = getPosition(stop);
+        newRun.addSection(0, place, v3d.zero);
         newRun.addSection(time, place, v3d.zero);
         playerMoved(true, false);
         setIndependent(type, match.time + timeOffset, match.time + timeOffset + time, false);
