@@ -12,6 +12,10 @@ public sealed record Options
     public int Width { get; private init; } = 1280;
     public int Height { get; private init; } = 720;
     public int? Seed { get; private init; }
+
+    /// <summary>Where the game server answers; 0 takes a free port.</summary>
+    public int Port { get; private init; }
+
     public bool FixedStep { get; private init; }
 
     /// <summary>Runs the steps of the scene one after the other and ends.</summary>
@@ -70,6 +74,8 @@ public sealed record Options
                 return this with { ShotAtSeconds = seconds };
             case "--seed" when int.TryParse(value, out int seed):
                 return this with { Seed = seed };
+            case "--port" when ushort.TryParse(value, out ushort port):
+                return this with { Port = port };
             case "--size" when value.Split('x') is [var w, var h]
                 && int.TryParse(w, out int width) && int.TryParse(h, out int height) && width is >= 320 and <= 7680 && height is >= 180 and <= 4320:
                 return this with { Width = width, Height = height };

@@ -24,6 +24,12 @@ switch (options.Command)
     case "scene":
         Console.Error.WriteLine($"There is no scene \"{options.Argument}\"; ./play scenes lists them.");
         return 2;
+    case "server":
+        var server = new Server.GameServer();
+        server.Start(options.DataFolder, options.Port);
+        Console.WriteLine($"The game server answers at {server.Address} and keeps its accounts in {options.DataFolder}. Ctrl+C ends it.");
+        Thread.Sleep(Timeout.Infinite);
+        return 0;
     default:
         Console.Error.WriteLine($"\"{options.Command}\" is no command; see ./play --help.");
         return 2;

@@ -34,6 +34,8 @@ public static class Window
 
         var picture = new SceneRenderer(forSinglePicture: options.Shot != null);
         using var interfaceLayer = new InterfaceLayer(picture.IsSoftware);
+        Clipboard.Read = Raylib.GetClipboardText_;
+        Clipboard.Write = Raylib.SetClipboardText;
         Scenes.Register("Showcase", build);
         Scenes.Load("Showcase");
 

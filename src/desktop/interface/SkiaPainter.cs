@@ -12,7 +12,7 @@ public sealed class SkiaPainter : Painter, IDisposable
 {
     private const int MaxKept = 1024;
 
-    private readonly SKPaint paint = new() { IsAntialias = true, IsDither = true };
+    private readonly SKPaint paint = new() { IsAntialias = true };
     private readonly SKPaint layerPaint = new();
     private readonly Dictionary<(Fill Fill, Rect Area), SKShader> shaders = [];
     private readonly Dictionary<float, SKMaskFilter> blurs = [];
@@ -112,7 +112,13 @@ public sealed class SkiaPainter : Painter, IDisposable
             blurs[blur] = filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur / 2);
         Use(colour, area);
         paint.MaskFilter = filter;
+        // What throws the shadow lies over most of it, and blurring that part would be the costly one.
+        Rect covered = area.Grow(-corner);
+        canvas.Save();
+        if (!covered.IsEmpty)
+            canvas.ClipRect(ToSkia(covered), SKClipOperation.Difference);
         canvas.DrawRoundRect(ToSkia(area.Move(offset)), corner, corner, paint);
+        canvas.Restore();
         paint.MaskFilter = null;
     }
 
@@ -182,6 +188,26 @@ public sealed class SkiaPainter : Painter, IDisposable
         Restore();
     }
 
+    public override void Kept(ref object? kept, Rect area, Action<Painter> draw)
+    {
+        if (!IsUpright)
+        {
+            draw(this);
+            return;
+        }
+        Rect onScreen = Snap(area).Through(current);
+        (int width, int height) = ((int)MathF.Round(onScreen.Width), (int)MathF.Round(onScreen.Height));
+        if (kept is not SKImage image || (image.Width, image.Height) != (width, height))
+        {
+            (kept as SKImage)?.Dispose();
+            kept = image = Render(area, width, height, draw);
+        }
+        canvas.Save();
+        canvas.ResetMatrix();
+        canvas.DrawImage(image, MathF.Round(onScreen.X), MathF.Round(onScreen.Y), SKSamplingOptions.Default);
+        canvas.Restore();
+    }
+
     public void Dispose()
     {
         paint.Dispose();
@@ -190,6 +216,19 @@ public sealed class SkiaPainter : Painter, IDisposable
         foreach (SKMaskFilter blur in blurs.Values)
             blur.Dispose();
     }
+
+    private static SKImage Render(Rect area, int width, int height, Action<Painter> draw)
+    {
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        surface.Canvas.Scale(width / area.Width, height / area.Height);
+        surface.Canvas.Translate(-area.X, -area.Y);
+        using var painter = new SkiaPainter(surface.Canvas);
+        draw(painter);
+        return surface.Snapshot();
+    }
+
+    /// <summary>Neither turned nor mirrored, so that upright edges stay upright.</summary>
+    private bool IsUpright => current is { M12: 0, M21: 0, M11: > 0, M22: > 0 };
 
     private float ScaleNow => MathF.Sqrt(MathF.Abs(current.GetDeterminant()));
 
@@ -229,7 +268,7 @@ public sealed class SkiaPainter : Painter, IDisposable
     /// <summary>Moves straight edges to whole pixels, so that they are sharp at every size of the window.</summary>
     private Rect Snap(Rect area)
     {
-        if (current.M12 != 0 || current.M21 != 0 || current.M11 <= 0 || current.M22 <= 0)
+        if (!IsUpright)
             return area;
         float left = MathF.Round(area.X * current.M11 + current.M31), top = MathF.Round(area.Y * current.M22 + current.M32);
         float right = MathF.Max(left + 1, MathF.Round(area.Right * current.M11 + current.M31));
@@ -241,6 +280,8 @@ public sealed class SkiaPainter : Painter, IDisposable
 
     private void Use(in Fill fill, Rect area)
     {
+        // Dark runs show steps without it, and plain colours are much faster without it.
+        paint.IsDither = fill.Kind != FillKind.Plain;
         if (fill.Kind == FillKind.Plain)
         {
             paint.ColorF = ToSkia(fill.From);

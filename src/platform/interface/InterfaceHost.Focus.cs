@@ -50,6 +50,8 @@ public static partial class InterfaceHost
 
     private static void HandleKeys(InputEvent input)
     {
+        if (Focused is { IsActive: false })
+            SetFocus(null);
         switch (input.Kind)
         {
             case InputKind.KeyDown:

@@ -16,7 +16,7 @@ public partial class Widget
                 return;
             field = value;
             RepaintAll();
-            OnInteractableChanged();
+            TellInteractable();
         }
     } = true;
 
@@ -166,6 +166,14 @@ public partial class Widget
             Guard.Run(this, () => action(value));
     }
 
+    private void TellInteractable()
+    {
+        OnInteractableChanged();
+        foreach (SceneObject child in Children)
+            (child as Widget)?.TellInteractable();
+    }
+
+    /// <summary>Of this widget or of one above it.</summary>
     protected virtual void OnInteractableChanged() { }
 
     /// <summary>Over, pressed or focused changed.</summary>

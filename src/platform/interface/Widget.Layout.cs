@@ -5,7 +5,7 @@ namespace Platform;
 public partial class Widget
 {
     private (Vector2 Room, Vector2 Size) lastMeasure = (new(float.NaN), default), earlierMeasure = (new(float.NaN), default);
-    private bool isArranged;
+    private bool isArranged, isOpen;
 
     /// <summary>A fixed size; without one the content or the <see cref="Anchor"/> decides.</summary>
     public float? Width { get; set => ChangeLayout(ref field, value); }
@@ -139,9 +139,19 @@ public partial class Widget
             InterfaceHost.AddRoot(this);
         else
             InterfaceHost.RemoveRoot(this);
-        if (Scene == null)
+        bool wasOpen = isOpen;
+        isOpen = Scene != null;
+        if (!isOpen)
             InterfaceHost.Leave(this, painted);
-        else
-            Tell(Opened);
+        else if (!wasOpen)
+            Open();
+    }
+
+    private void Open()
+    {
+        if (!CanInteract)
+            OnInteractableChanged();
+        Guard.Run(this, static widget => widget.OnOpened());
+        Tell(Opened);
     }
 }

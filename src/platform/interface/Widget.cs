@@ -27,6 +27,9 @@ public partial class Widget : SceneObject
     /// <summary>What happens when it comes into a scene, with all that is in it.</summary>
     public Action? Opened { get; set; }
 
+    /// <summary>Came into a scene, with all that is in it.</summary>
+    protected virtual void OnOpened() { }
+
     /// <summary>Sets a value that changes only how the widget is drawn.</summary>
     protected void Change<T>(ref T field, T value)
     {

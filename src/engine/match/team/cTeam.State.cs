@@ -324,8 +324,7 @@ public partial class cTeam
         match.nextStateTime = time;
     }
 
-    public int getGoalDifference() =>
-        soccerEngine.matchStats.teams[homeAway].score - soccerEngine.matchStats.teams[otherTeam.homeAway].score;
+    public int getGoalDifference() => match.goalsSoFar[(int)homeAway] - match.goalsSoFar[(int)otherTeam.homeAway];
 
     public int getKeeperNum() => teamPos.TryGetValue(1, out cPlayer? keeper) ? keeper.playerNum : 0;
 

@@ -25,8 +25,14 @@ internal sealed class StadiumEvening : Widget
     private static readonly Colour chalk = Colour.Hex("#EAF6EEB8");
 
     private readonly Shape[] crowd = DrawCrowd();
+    private readonly Action<Painter> draw;
+    private object? kept;
 
-    protected override void Paint(Painter painter)
+    public StadiumEvening() => draw = Draw;
+
+    protected override void Paint(Painter painter) => painter.Kept(ref kept, new Rect(Vector2.Zero, Size), draw);
+
+    private void Draw(Painter painter)
     {
         painter.Box(new Rect(Vector2.Zero, Size), Fill.Down(Colour.Hex("#060A14"), Colour.Hex("#0E1830")));
         painter.Save();

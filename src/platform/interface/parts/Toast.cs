@@ -40,11 +40,8 @@ public class Toast : Widget
     /// <summary>0 keeps it until it is destroyed.</summary>
     public float Seconds { get; set; }
 
-    protected override void OnPlaced()
+    protected override void OnOpened()
     {
-        base.OnPlaced();
-        if (Scene == null)
-            return;
         (panel.Opacity, panel.Offset) = (0, new Vector2(0, -24));
         panel.FadeTo(1);
         panel.MoveTo(Vector2.Zero);

@@ -119,12 +119,6 @@ public class Button : Control
 
     protected override void OnInteractableChanged() => ChooseInk();
 
-    protected override void OnPlaced()
-    {
-        base.OnPlaced();
-        ChooseInk();
-    }
-
     private Fill FillNow()
     {
         Colour colour = Kind switch

@@ -22,6 +22,8 @@ public partial class cNewRun
             m_Sections.RemoveAt(m_Sections.Count - 1);
             cachedPositionTime = -1f;
         }
+        if (m_Sections.Count > 0 && m_Sections[^1].LastSectionStartTime > time)
+            m_Sections[^1] = m_Sections[^1].Until(time);
         m_Stop = MathF.Min(m_Stop, time);
     }
 
