@@ -1,3 +1,4 @@
+using System.Numerics;
 using Platform;
 using SkiaSharp;
 
@@ -21,14 +22,14 @@ internal sealed class PreparedText
         }
     }
 
-    public void Draw(SKCanvas canvas, TextLayout layout, float x, float y, Colour colour, SKPaint paint)
+    public void Draw(SKCanvas canvas, TextLayout layout, Vector2 at, Colour colour, SKPaint paint, bool ownColours)
     {
         foreach ((SKTextBlob blob, Colour? own, int index) in runs)
         {
             TextLine line = layout.Lines[index];
-            Colour ink = own is { } marked ? marked.WithAlpha(marked.A * colour.A) : colour;
+            Colour ink = ownColours && own is { } marked ? marked.WithAlpha(marked.A * colour.A) : colour;
             paint.ColorF = new SKColorF(ink.R, ink.G, ink.B, ink.A);
-            canvas.DrawText(blob, x + layout.LeftOf(line), y + line.Baseline, paint);
+            canvas.DrawText(blob, at.X + layout.LeftOf(line), at.Y + line.Baseline, paint);
         }
     }
 

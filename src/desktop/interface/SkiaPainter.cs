@@ -12,6 +12,9 @@ public sealed class SkiaPainter : Painter, IDisposable
 {
     private const int MaxKept = 1024;
 
+    /// <summary>A share of the type size; half of it lies under the letters.</summary>
+    private const float OutlineWidth = 0.18f;
+
     private readonly SKPaint paint = new() { IsAntialias = true };
     private readonly SKPaint layerPaint = new();
     private readonly Dictionary<(Fill Fill, Rect Area), SKShader> shaders = [];
@@ -168,11 +171,17 @@ public sealed class SkiaPainter : Painter, IDisposable
         EndStroke();
     }
 
-    public override void Text(TextLayout text, Vector2 at, Colour colour)
+    public override void Text(TextLayout text, Vector2 at, Colour colour, Colour outline = default)
     {
         if (text.Prepared is not PreparedText prepared)
             text.Prepared = prepared = new PreparedText(text);
-        prepared.Draw(canvas, text, at.X, at.Y, colour, paint);
+        if (outline.A > 0)
+        {
+            Stroke(text.Style.Size * OutlineWidth);
+            prepared.Draw(canvas, text, at, outline, paint, ownColours: false);
+            EndStroke();
+        }
+        prepared.Draw(canvas, text, at, colour, paint, ownColours: true);
     }
 
     public override void Picture(Picture picture, Rect to, Colour tint, Rect? part = null, float corner = 0)

@@ -22,7 +22,7 @@ public partial class SceneObject
 
     public Scene? Scene { get; private set; }
     public SceneObject? Parent { get; private set; }
-    public IReadOnlyList<SceneObject> Children => children;
+    public ChildList Children => new(children);
 
     /// <summary>False from the moment it is destroyed, although it leaves the tree only at the frame's end.</summary>
     public bool IsAlive { get; private set; } = true;

@@ -21,16 +21,7 @@ internal sealed class WidgetsPage : Widget
                 Padding = Look.PageMargin, Gap = 40,
                 Content =
                 [
-                    new Row
-                    {
-                        ContentAnchor = Anchor.MiddleLeft,
-                        Content =
-                        [
-                            new Text("Widgets", Look.Title) { Grow = 1 },
-                            new Price(12_500, Currency.Coins),
-                            new Price(340, Currency.Gems) { Margin = (24, 0, 0, 0) },
-                        ],
-                    },
+                    new PageTitle("Widgets", Application.Quit, new Balance(12_500, Currency.Coins, Count), new Balance(340, Currency.Gems)),
                     new Grid
                     {
                         Columns = 3, Gap = 32,

@@ -31,6 +31,9 @@ public class Text : Widget
         set => Style = Style with { Colour = value };
     }
 
+    /// <summary>A line around the letters, for words over a picture.</summary>
+    public Colour Outline { get; set => Change(ref field, value); }
+
     /// <summary>Where the lines stand in a box wider than they are: 0 left, 0.5 in the middle, 1 right.</summary>
     public float Align { get; set => Reset(ref field, value); }
 
@@ -64,7 +67,7 @@ public class Text : Widget
         if (Value.Length == 0)
             return;
         TextLayout text = LayoutFor(Inside.Width);
-        painter.Text(text, new Vector2(Inside.X, Inside.Y + (Inside.Height - text.Size.Y) * AlignDown), Colour);
+        painter.Text(text, new Vector2(Inside.X, Inside.Y + (Inside.Height - text.Size.Y) * AlignDown), Colour, Outline);
     }
 
     private TextLayout LayoutFor(float width)
