@@ -64,7 +64,9 @@ public partial class SceneObject
         return child;
     }
 
-    /// <summary>Moves the object below another one, or out of the tree. Local values stay unless the world place is kept.</summary>
+    /// <summary>
+    /// Moves the object below another one, or out of the tree. Local values stay unless the world place is kept.
+    /// </summary>
     public void SetParent(SceneObject? parent, bool keepWorldPlace = false)
     {
         if (parent == Parent)

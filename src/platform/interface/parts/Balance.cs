@@ -16,7 +16,10 @@ public class Balance : Control
             Content =
             [
                 (price = new Price(amount, currency) { Name = "Price", MinWidth = 140 }),
-                new Icon(Icons.Plus, Look.Accent) { Name = "More", Width = 28, Height = 28, Anchor = Anchor.MiddleRight }.Hidden(more == null),
+                new Icon(Icons.Plus, Look.Accent)
+                {
+                    Name = "More", Width = 28, Height = 28, Anchor = Anchor.MiddleRight,
+                }.Hidden(more == null),
             ],
         });
     }

@@ -3,12 +3,15 @@ using System.Numerics;
 namespace Platform;
 
 /// <summary>
-/// Words on the screen, with colour marks. On one line they shrink a little when room is short, or else end in an
-/// ellipsis; with more lines they wrap.
+/// Words on the screen, with colour marks. On one line they shrink a little when room
+/// is short, or else end in an ellipsis; with more lines they wrap.
 /// </summary>
 public class Text : Widget
 {
-    /// <summary>A text that would have to shrink below this share of its size, or below the smallest legible size, is cut instead.</summary>
+    /// <summary>
+    /// A text that would have to shrink below this share of its size, or
+    /// below the smallest legible size, is cut instead.
+    /// </summary>
     private const float LeastShrink = 0.75f, LeastSize = 20;
 
     private TextLayout? layout;
@@ -86,7 +89,9 @@ public class Text : Widget
     private TextLayout Shrink(TextLayout cut, float width)
     {
         float size = Style.Size * width / new TextLayout(Value, Style).Size.X;
-        return size < MathF.Max(LeastShrink * Style.Size, LeastSize) ? cut : new TextLayout(Value, Style with { Size = size }, width, 1);
+        return size < MathF.Max(LeastShrink * Style.Size, LeastSize)
+            ? cut
+            : new TextLayout(Value, Style with { Size = size }, width, 1);
     }
 
     private void Reset<T>(ref T field, T value)
