@@ -22,6 +22,7 @@ public partial class cTeam
         m_PlayerMovementModel = playerMovementModel;
         index = homeAway == TeamID.AWAY ? 1 : 0;
         isBot = squad.isAI;
+        PlayersCanOnlyDribble = !isBot;
         m_Pointer = new Team(match.Pointer!, homeAway);
     }
 

@@ -23,7 +23,10 @@ public partial class cNewRun
             cachedPositionTime = -1f;
         }
         if (m_Sections.Count > 0 && m_Sections[^1].LastSectionStartTime > time)
+        {
             m_Sections[^1] = m_Sections[^1].Until(time);
+            cachedPositionTime = -1f;
+        }
         m_Stop = MathF.Min(m_Stop, time);
     }
 
@@ -53,16 +56,17 @@ public partial class cNewRun
         return true;
     }
 
-    /// <summary>Cuts the run at the live time, or lets it go on until then. Answers whether it had stopped before.</summary>
+    /// <summary>
+    /// Cuts the run at the live time, or lets the person stand where he was seen to stop. Answers whether he had stopped.
+    /// </summary>
     public bool syncToLiveTime(float liveTime)
     {
         chopEnd(liveTime);
         if (liveTime <= m_Stop)
             return false;
-        if (m_Sections.Count > 0 && !IsZero(endVelocity()) && !IsZero(m_Sections[^1].LastSectionAcc))
-            addSection(false, liveTime - m_Stop, endPosition(), endVelocity(), v3d.zero);
-        else
-            m_Stop = liveTime;
+        if (m_Sections.Count > 0)
+            addSection(false, liveTime - m_Stop, endPosition(), v3d.zero, v3d.zero);
+        m_Stop = liveTime;
         return true;
     }
 
@@ -91,19 +95,21 @@ public partial class cNewRun
     /// <summary>Runs stay as planned: a person who arrives early waits.</summary>
     public void Scale(float scale, int startingIndex) { }
 
+    /// <summary>
+    /// Momentum carries a person on who stopped only just before. Further back the run may have been seen already, so
+    /// there he stood.
+    /// </summary>
     private void ComeToRest(float time)
     {
         const float Braking = 9f;
+        const float LongestGap = 1f;
         v3d velocity = endVelocity();
-        if (IsZero(velocity))
+        if (time - m_Stop < LongestGap && !IsZero(velocity))
         {
-            if (m_Sections.Count > 0 && !IsZero(m_Sections[^1].LastSectionAcc))
-                addSection(false, time - m_Stop, endPosition(), v3d.zero, v3d.zero);
-            return;
+            float braking = MathF.Min(v3d.length(velocity) / Braking, time - m_Stop);
+            addSection(false, braking, endPosition(), velocity, v3d.normScale(velocity, -Braking));
         }
-        float braking = MathF.Min(v3d.length(velocity) / Braking, time - m_Stop);
-        addSection(false, braking, endPosition(), velocity, v3d.normScale(velocity, -Braking));
-        if (m_Stop < time)
+        if (m_Stop < time && m_Sections.Count > 0)
             addSection(true, time - m_Stop, endPosition(), v3d.zero, v3d.zero);
     }
 
