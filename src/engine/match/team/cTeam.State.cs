@@ -104,8 +104,19 @@ public partial class cTeam
 
         KeepLeavingPlayerInSight(nextStateInterval);
 
+        if (ForcePlayerToAttack && !IsAnybodySuperSprinting())
+            ForcePlayerToAttack = false;
+
         playedSafeCount = MathF.Max(0, playedSafeCount * SafePlayDecay);
         holdUpCount = MathF.Max(0, holdUpCount * SafePlayDecay);
+    }
+
+    private bool IsAnybodySuperSprinting()
+    {
+        foreach (var (_, player) in players)
+            if (player.SuperSprintEndTime >= match.time)
+                return true;
+        return false;
     }
 
     /// <summary>Who is sent off or withdrawn stays in the state that shows him leaving, after everybody else.</summary>
