@@ -24,6 +24,8 @@ switch (options.Command)
     case "scene":
         Console.Error.WriteLine($"There is no scene \"{options.Argument}\"; ./play scenes lists them.");
         return 2;
+    case "match" when options.Headless:
+        return HeadlessCommand.Run(options);
     case "server":
         var server = new Server.GameServer();
         server.Start(options.DataFolder, options.Port);

@@ -1,5 +1,4 @@
 using System.Net;
-using System.Net.Http.Json;
 using System.Security.Cryptography;
 using System.Text;
 using Microsoft.IdentityModel.JsonWebTokens;
@@ -19,7 +18,7 @@ public sealed class Player
     public Player(string address, string? login = null)
     {
         _http = new HttpClient { BaseAddress = new Uri(address) };
-        JObject reply = Send("SignIn", new JObject { ["login"] = login, ["matchKey"] = MatchKey.ExportSubjectPublicKeyInfoPem() });
+        JObject reply = Send("SignIn", new JObject { ["login"] = login, ["matchKey"] = MatchKey.ExportSubjectPublicKeyInfoPem() }.ToString());
         (User, Token, Login) = ((string)reply["uid"]!, (string)reply["token"]!, (string)reply["login"]!);
     }
 
@@ -32,13 +31,10 @@ public sealed class Player
 
     public int[] Cards => [.. ((JObject)Account["Zavo_Players"]!).Properties().Select(card => int.Parse(card.Name))];
 
-    public long Cash => (long)Account["Zavo_Cash"]!;
-
     public JObject Get(string path)
     {
-        using HttpResponseMessage response = _http.GetAsync(path).Result;
-        Status = response.StatusCode;
-        return JObject.Parse(response.Content.ReadAsStringAsync().Result);
+        using HttpResponseMessage response = _http.Send(new HttpRequestMessage(HttpMethod.Get, path));
+        return Read(response);
     }
 
     public JObject Do(string path, object? fields = null, string? key = null)
@@ -47,7 +43,7 @@ public sealed class Player
         body["uid"] = User;
         body["token"] = Token;
         body["version"] = "1.0";
-        return Send(path, body, request => request.Headers.Add("Idempotency-Key", key ?? ""));
+        return Send(path, body.ToString(), request => request.Headers.Add("Idempotency-Key", key ?? ""));
     }
 
     public JObject DoForMatch(string path, object fields, RSA? key = null)
@@ -58,32 +54,39 @@ public sealed class Player
             Expires = new DateTime(2099, 1, 1, 0, 0, 0, DateTimeKind.Utc),
             SigningCredentials = new SigningCredentials(new RsaSecurityKey(key ?? MatchKey), SecurityAlgorithms.RsaSha256),
         });
-        return Send(path, JObject.FromObject(fields), request => request.Headers.Authorization = new("Bearer", token));
+        return Send(path, JsonConvert.SerializeObject(fields), request => request.Headers.Authorization = new("Bearer", token));
     }
 
-    public JObject PlayMatch(int scored, int conceded, int seed = 1)
-    {
-        DoForMatch("ZavoPreMatch", new { isBot = true, matchType = 0 });
-        return EndMatch(scored, conceded, seed);
-    }
+    public JObject BeginMatch(RSA? key = null) => DoForMatch("ZavoPreMatch", new { isBot = true, matchType = 0 }, key);
 
-    public JObject EndMatch(int scored, int conceded, int seed = 1) => DoForMatch("ZavoMatchEnd", new
+    public JObject EndMatch(int scored, int conceded, int seed = 1, object? players = null) => DoForMatch("ZavoMatchEnd", new
     {
-        homeData = new { uid = User, name = "", goals = scored, players = new { }, disconnected = false },
+        homeData = new { uid = User, name = "", goals = scored, players = players ?? new { }, disconnected = false },
         awayData = new { goals = conceded, name = "", disconnected = false },
         isBot = true,
         seed,
         matchType = 0,
     });
 
-    private JObject Send(string path, JObject body, Action<HttpRequestMessage>? with = null)
+    public JObject PlayMatch(int scored, int conceded)
+    {
+        BeginMatch();
+        return EndMatch(scored, conceded);
+    }
+
+    public JObject Send(string path, string body, Action<HttpRequestMessage>? with = null)
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, path)
         {
-            Content = new StringContent(body.ToString(Formatting.Indented), Encoding.UTF8, "application/json"),
+            Content = new StringContent(body, Encoding.UTF8, "application/json"),
         };
         with?.Invoke(request);
         using HttpResponseMessage response = _http.Send(request);
+        return Read(response);
+    }
+
+    private JObject Read(HttpResponseMessage response)
+    {
         Status = response.StatusCode;
         using var reader = new StreamReader(response.Content.ReadAsStream());
         return JObject.Parse(reader.ReadToEnd());

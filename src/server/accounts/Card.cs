@@ -16,12 +16,3 @@ public sealed class Card
     /// <summary>Matches left of a card that doesn't stay.</summary>
     public int Duration { get; set; }
 }
-
-/// <summary>An ability from training; it wears off match by match.</summary>
-public sealed class TrainedAbility
-{
-    public int AbilityID { get; set; }
-    public int Duration { get; set; }
-    public int MaxDuration { get; set; }
-    public bool PreloadedAbility { get; set; }
-}

@@ -17,8 +17,3 @@ public sealed class Ledger
     /// <summary>The clubs of the division that are still to come, the next one first.</summary>
     public List<int> Opponents { get; set; } = [];
 }
-
-public sealed record OpenMatch(int Club, long Begun);
-
-/// <summary>The last result and the answer it got, for when it is sent again.</summary>
-public sealed record BookedMatch(string Fingerprint, string Reply);

@@ -8,10 +8,3 @@ public sealed class SeasonPassRecord
     public int Level { get; set; } = 1;
     public long XP { get; set; }
 }
-
-public sealed class DailyLogin
-{
-    public List<int> ClaimedDayRewards { get; set; } = [];
-    public int LoggedInDays { get; set; }
-    public bool IsFirstWeek { get; set; } = true;
-}

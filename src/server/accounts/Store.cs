@@ -6,6 +6,9 @@ namespace Server;
 /// <summary>The one database file. What a change has committed survives the end of the process at any moment.</summary>
 public sealed class Store : IDisposable
 {
+    /// <summary>What a record is born with gives way to what was kept.</summary>
+    private static readonly JsonSerializerSettings Replacing = new() { ObjectCreationHandling = ObjectCreationHandling.Replace };
+
     private readonly SqliteConnection _connection;
     private readonly Lock _gate = new();
 
@@ -26,7 +29,7 @@ public sealed class Store : IDisposable
         Run("PRAGMA busy_timeout = 5000");
         Run("""
             CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value TEXT NOT NULL);
-            CREATE TABLE IF NOT EXISTS footballers (id INTEGER PRIMARY KEY, record TEXT NOT NULL);
+            CREATE TABLE IF NOT EXISTS footballers (all_records BLOB NOT NULL);
             CREATE TABLE IF NOT EXISTS accounts (uid TEXT PRIMARY KEY, account TEXT NOT NULL, ledger TEXT NOT NULL, login TEXT NOT NULL UNIQUE);
             CREATE TABLE IF NOT EXISTS replies (uid TEXT, request TEXT, reply TEXT NOT NULL, at INTEGER NOT NULL, PRIMARY KEY (uid, request));
             CREATE TABLE IF NOT EXISTS groups (id TEXT PRIMARY KEY, record TEXT NOT NULL);
@@ -56,20 +59,25 @@ public sealed class Store : IDisposable
 
     public IReadOnlyList<Footballer> Footballers()
     {
-        List<Footballer> footballers = [];
-        using SqliteCommand command = Command("SELECT record FROM footballers ORDER BY id");
-        using SqliteDataReader reader = command.ExecuteReader();
-        while (reader.Read())
-            footballers.Add(JsonConvert.DeserializeObject<Footballer>(reader.GetString(0))!);
+        using SqliteCommand command = Command("SELECT all_records FROM footballers");
+        if (command.ExecuteScalar() is not byte[] records)
+            return [];
+        using var reader = new BinaryReader(new MemoryStream(records));
+        var footballers = new Footballer[reader.ReadInt32()];
+        for (int i = 0; i < footballers.Length; i++)
+            footballers[i] = Footballer.Read(reader);
         return footballers;
     }
 
-    public void KeepFootballers(IReadOnlyList<Footballer> footballers) => Change(() =>
+    public void KeepFootballers(IReadOnlyList<Footballer> footballers)
     {
+        var records = new MemoryStream();
+        var writer = new BinaryWriter(records);
+        writer.Write(footballers.Count);
         foreach (Footballer footballer in footballers)
-            Run("INSERT INTO footballers VALUES ($0, $1)", footballer.PlayerID, Write(footballer));
-        return footballers.Count;
-    });
+            footballer.Write(writer);
+        Run("INSERT INTO footballers VALUES ($0)", records.ToArray());
+    }
 
     public void AddAccount(string uid, Account account, Ledger ledger, string login) =>
         Run("INSERT INTO accounts VALUES ($0, $1, $2, $3)", uid, Write(account), Write(ledger), login);
@@ -82,7 +90,7 @@ public sealed class Store : IDisposable
         using SqliteDataReader reader = command.ExecuteReader();
         if (!reader.Read())
             return null;
-        return (JsonConvert.DeserializeObject<Account>(reader.GetString(0))!, JsonConvert.DeserializeObject<Ledger>(reader.GetString(1))!);
+        return (Parse<Account>(reader.GetString(0)), Parse<Ledger>(reader.GetString(1)));
     }
 
     public void Save(string uid, Account account, Ledger ledger) =>
@@ -107,13 +115,15 @@ public sealed class Store : IDisposable
     public void ForgetRepliesBefore(long time) => Run("DELETE FROM replies WHERE at < $0", time);
 
     public Group? Group(string id) =>
-        Text("SELECT record FROM groups WHERE id = $0", id) is { } record ? JsonConvert.DeserializeObject<Group>(record) : null;
+        Text("SELECT record FROM groups WHERE id = $0", id) is { } record ? Parse<Group>(record) : null;
 
     public void Save(Group group) => Run("INSERT OR REPLACE INTO groups VALUES ($0, $1)", group.ID, Write(group));
 
     public void Remove(Group group) => Run("DELETE FROM groups WHERE id = $0", group.ID);
 
     public void Dispose() => _connection.Dispose();
+
+    private static T Parse<T>(string record) => JsonConvert.DeserializeObject<T>(record, Replacing)!;
 
     private static string Write(object record) => JsonConvert.SerializeObject(record);
 

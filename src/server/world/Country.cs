@@ -8,6 +8,3 @@ public sealed record Country(
     float Latitude, float Longitude, bool Popular, int FlagID, string HomeColour1,
     [property: JsonProperty("names")] string People,
     [property: JsonProperty("share")] int Share);
-
-/// <summary>An entry of names.json.</summary>
-public sealed record People(int[] Skins, int[] Hairs, string[] Forenames, string[] Surnames);

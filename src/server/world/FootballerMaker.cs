@@ -5,18 +5,6 @@ namespace Server;
 /// <summary>Draws footballers: name and look from their country, skills from their position and level.</summary>
 public sealed class FootballerMaker(Random chance, Country[] countries, Dictionary<string, People> peoples)
 {
-    private static readonly string[] FieldSkills =
-    [
-        "Leadership", "LongPassing", "LongThrows", "Creativity", "Movement", "Finishing", "Longshots", "Crossing", "Volleying",
-        "Pace", "Passing", "Strength", "AerialAbility", "Aggression", "WorkRate", "Stamina", "Composure", "Flair", "Dribbling",
-        "Control", "Corners", "Freekicks", "Penalties", "Marking", "Tackling", "Positioning", "Concentration", "Determination",
-    ];
-
-    private static readonly string[] KeeperSkills =
-    [
-        "GkCommandOfArea", "GkDistribution", "GkHandling", "GkOneOnOnes", "GkShotStopping", "GkPositioning", "GkSavingPenalities",
-    ];
-
     private static readonly Dictionary<int, (string[] Strong, string[] Weak)> Traits = new()
     {
         [Keeper] = (["Concentration", "Positioning", "Composure", "LongPassing"], ["Finishing", "Dribbling", "Crossing", "Pace", "Tackling"]),
@@ -56,11 +44,9 @@ public sealed class FootballerMaker(Random chance, Country[] countries, Dictiona
         int age = 17 + (int)(18 * Math.Pow(chance.NextDouble(), 1.3));
         bool isTall = (position & (Keeper | CentreBack | Striker)) != 0;
         int height = chance.Next(isTall ? 182 : 170, isTall ? 199 : 187);
-        int id = ++_lastId;
         return new Footballer
         {
-            PlayerID = id,
-            PlayerDataID = id,
+            PlayerID = ++_lastId,
             CountryDataID = country.ID,
             Position = position,
             Rating = level + type.Deduction(),
@@ -76,7 +62,7 @@ public sealed class FootballerMaker(Random chance, Country[] countries, Dictiona
             CardType = type,
             Value = (int)(Math.Pow(1.11, level) * 100) / 50 * 50,
             DOB = new DateTimeOffset(2026 - age, chance.Next(1, 13), chance.Next(1, 29), 0, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds(),
-            PlayerAttributes = Skills(position, level),
+            Skills = DrawSkills(position, level),
             MainAbility = DrawAbility(position, type),
         };
     }
@@ -106,22 +92,17 @@ public sealed class FootballerMaker(Random chance, Country[] countries, Dictiona
         return chance.Next(10) < (playsLeft ? 8 : 2) ? 1 : 0;
     }
 
-    private Dictionary<string, int> Skills(int position, int level)
+    private byte[] DrawSkills(int position, int level)
     {
         (string[] strong, string[] weak) = Traits[position];
         bool isKeeper = position == Keeper;
-        var skills = new Dictionary<string, int>();
-        foreach (string skill in FieldSkills)
-        {
-            int shift = strong.Contains(skill) ? 5 : weak.Contains(skill) ? -14 : -3;
-            skills[skill] = Around(level + shift - (isKeeper ? 12 : 0));
-        }
-        foreach (string skill in KeeperSkills)
-            skills[skill] = isKeeper ? Around(level + 2) : chance.Next(6, 15);
-        return skills;
+        IEnumerable<byte> field = Skills.OfTheField.Select(skill =>
+            Around(level - (isKeeper ? 12 : 0) + (strong.Contains(skill) ? 5 : weak.Contains(skill) ? -14 : -3)));
+        IEnumerable<byte> keeper = Skills.OfTheKeeper.Select(_ => isKeeper ? Around(level + 2) : (byte)chance.Next(6, 15));
+        return [.. field, .. keeper];
     }
 
-    private int Around(int value) => Math.Clamp(value + chance.Next(-5, 6), 5, 99);
+    private byte Around(int value) => (byte)Math.Clamp(value + chance.Next(-5, 6), 5, 99);
 
     /// <summary>Better colours bring an ability more often; a gold card always does.</summary>
     private int DrawAbility(int position, CardType type)

@@ -80,9 +80,8 @@ public sealed class World
                 int position = slot < lineUp.Length ? lineUp[slot] : lineUp[chance.Next(1, 11)];
                 int level = strength + chance.Next(-5, 6) + (starts ? 1 : -3);
                 Footballer footballer = maker.Make(position, Math.Clamp(level, 42, 98));
-                footballer.ClubID = footballer.ClubDataID = club.ID;
-                footballer.LeagueID = footballer.LeagueDataID = club.Division + 1;
-                footballer.LeagueCountryID = "eng";
+                footballer.ClubID = club.ID;
+                footballer.LeagueID = club.Division + 1;
                 footballers.Add(footballer);
             }
         }
