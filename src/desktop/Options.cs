@@ -12,6 +12,18 @@ public sealed record Options
     public int Width { get; private init; } = 1280;
     public int Height { get; private init; } = 720;
     public int? Seed { get; private init; }
+
+    /// <summary>Plays without a window.</summary>
+    public bool Headless { get; private init; }
+
+    public bool Json { get; private init; }
+
+    /// <summary>How many matches, with one seed after the other.</summary>
+    public int Count { get; private init; } = 1;
+
+    /// <summary>Where the game server answers; 0 takes a free port.</summary>
+    public int Port { get; private init; }
+
     public bool FixedStep { get; private init; }
 
     /// <summary>Runs the steps of the scene one after the other and ends.</summary>
@@ -34,14 +46,9 @@ public sealed record Options
                 plain.Add(word);
                 continue;
             }
-            if (word == "--fixed-step")
+            if (options.WithSwitch(word) is { } switched)
             {
-                options = options with { FixedStep = true };
-                continue;
-            }
-            if (word == "--steps")
-            {
-                options = options with { RunsSteps = true };
+                options = switched;
                 continue;
             }
             string value = ++i < words.Length ? words[i] : "";
@@ -55,6 +62,15 @@ public sealed record Options
         }
         return options with { Command = plain.ElementAtOrDefault(0) ?? "", Argument = plain.ElementAtOrDefault(1) ?? "" };
     }
+
+    private Options? WithSwitch(string name) => name switch
+    {
+        "--fixed-step" => this with { FixedStep = true },
+        "--steps" => this with { RunsSteps = true },
+        "--headless" => this with { Headless = true },
+        "--json" => this with { Json = true },
+        _ => null,
+    };
 
     private Options? With(string name, string value)
     {
@@ -70,6 +86,10 @@ public sealed record Options
                 return this with { ShotAtSeconds = seconds };
             case "--seed" when int.TryParse(value, out int seed):
                 return this with { Seed = seed };
+            case "--count" when int.TryParse(value, out int count) && count > 0:
+                return this with { Count = count };
+            case "--port" when ushort.TryParse(value, out ushort port):
+                return this with { Port = port };
             case "--size" when value.Split('x') is [var w, var h]
                 && int.TryParse(w, out int width) && int.TryParse(h, out int height) && width is >= 320 and <= 7680 && height is >= 180 and <= 4320:
                 return this with { Width = width, Height = height };

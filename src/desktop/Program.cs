@@ -26,6 +26,14 @@ switch (options.Command)
         return 2;
     case "bench":
         return Bench.Run(options);
+    case "match" when options.Headless:
+        return HeadlessCommand.Run(options);
+    case "server":
+        var server = new Server.GameServer();
+        server.Start(options.DataFolder, options.Port);
+        Console.WriteLine($"The game server answers at {server.Address} and keeps its accounts in {options.DataFolder}. Ctrl+C ends it.");
+        Thread.Sleep(Timeout.Infinite);
+        return 0;
     default:
         Console.Error.WriteLine($"\"{options.Command}\" is no command; see ./play --help.");
         return 2;

@@ -35,6 +35,8 @@ public sealed class Window : IDisposable
         Raylib.SetTargetFPS(options.FixedStep ? 0 : 60);
         picture = new SceneRenderer(forSinglePicture: options.Shot != null);
         interfaceLayer = new InterfaceLayer(picture.IsSoftware);
+        Clipboard.Read = Raylib.GetClipboardText_;
+        Clipboard.Write = Raylib.SetClipboardText;
     }
 
     public bool IsOpen => !Raylib.WindowShouldClose() && !Application.IsQuitting;

@@ -19,16 +19,20 @@ public static class Resources
     {
         if (makers.TryGetValue(name, out Func<object>? make))
         {
-            object made = make();
-            if (made is T item)
-                return item;
-            Log.Error($"The resource \"{name}\" is a {made.GetType().Name}, not a {typeof(T).Name}; nothing was loaded.");
-            return null;
+            object? made = Make(name, make);
+            if (made is not (null or T))
+                Log.Error($"The resource \"{name}\" is a {made.GetType().Name}, not a {typeof(T).Name}; nothing was loaded.");
+            return made as T;
         }
         if (missed.Add(name))
             Log.Error($"There is no resource \"{name}\"; nothing was loaded.");
         return null;
     }
+
+    /// <summary>All whose names begin with a folder, such as "Faces/".</summary>
+    public static IEnumerable<T> LoadAll<T>(string folder) where T : class =>
+        makers.Keys.Where(name => name.StartsWith(folder, StringComparison.Ordinal)).Order(StringComparer.Ordinal).ToArray()
+            .Select(static name => Load<T>(name)).OfType<T>();
 
     /// <summary>The same, answered on the main thread in a later frame.</summary>
     public static async Task<T?> LoadAsync<T>(string name) where T : class
@@ -37,12 +41,31 @@ public static class Resources
         return Load<T>(name);
     }
 
-    /// <summary>Makes an object from its template and puts it below a parent. Templates are made anew each time.</summary>
+    /// <summary>
+    /// Makes an object from its template and puts it below a parent. The copy is named after the template with
+    /// "(Clone)" behind, by which other parts of the game look for it.
+    /// </summary>
     public static SceneObject? Instantiate(string name, SceneObject? parent = null)
     {
         SceneObject? made = Load<SceneObject>(name);
-        if (made != null && parent != null)
+        if (made == null)
+            return null;
+        made.Name = name[(name.LastIndexOf('/') + 1)..] + "(Clone)";
+        if (parent != null)
             made.SetParent(parent);
         return made;
+    }
+
+    private static object? Make(string name, Func<object> make)
+    {
+        try
+        {
+            return make();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"while the resource \"{name}\" was made; nothing was loaded");
+            return null;
+        }
     }
 }

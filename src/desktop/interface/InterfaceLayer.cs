@@ -81,7 +81,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
         Gl.ActiveTexture(Gl.Texture0 + 1);
         Gl.BindTexture(Gl.Texture2D, texture);
         Gl.PixelStorei(0x0CF5, 4);
-        Gl.TexSubImage2D(Gl.Texture2D, 0, 0, 0, width, height, Gl.Rgba, Gl.UnsignedByte, (void*)pixels.GetPixels());
+        Gl.TexSubImage2D(Gl.Texture2D, 0, 0, 0, width, height, Gl.Bgra, Gl.UnsignedByte, (void*)pixels.GetPixels());
         FindFilled(new ReadOnlySpan<uint>((void*)pixels.GetPixels(), width * height));
     }
 
@@ -133,11 +133,13 @@ internal sealed unsafe class InterfaceLayer : IDisposable
 
         if (card == null)
         {
-            surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            // The one order of colours for which the rasteriser has its fast ways, about ten times faster than the other.
+            surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
         }
         else
         {
-            var shared = new GRBackendTexture(width, height, false, new GRGlTextureInfo(Gl.Texture2D, texture, FrameBufferFormat));
+            var shared = new GRBackendTexture(
+                width, height, false, new GRGlTextureInfo(Gl.Texture2D, texture, FrameBufferFormat));
             surface = SKSurface.Create(card, shared, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888);
         }
         surface.Canvas.Clear(SKColors.Transparent);

@@ -12,7 +12,10 @@ public sealed class SkiaPainter : Painter, IDisposable
 {
     private const int MaxKept = 1024;
 
-    private readonly SKPaint paint = new() { IsAntialias = true, IsDither = true };
+    /// <summary>A share of the type size; half of it lies under the letters.</summary>
+    private const float OutlineWidth = 0.18f;
+
+    private readonly SKPaint paint = new() { IsAntialias = true };
     private readonly SKPaint layerPaint = new();
     private readonly Dictionary<(Fill Fill, Rect Area), SKShader> shaders = [];
     private readonly Dictionary<float, SKMaskFilter> blurs = [];
@@ -112,7 +115,13 @@ public sealed class SkiaPainter : Painter, IDisposable
             blurs[blur] = filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur / 2);
         Use(colour, area);
         paint.MaskFilter = filter;
+        // What throws the shadow lies over most of it, and blurring that part would be the costly one.
+        Rect covered = area.Grow(-corner);
+        canvas.Save();
+        if (!covered.IsEmpty)
+            canvas.ClipRect(ToSkia(covered), SKClipOperation.Difference);
         canvas.DrawRoundRect(ToSkia(area.Move(offset)), corner, corner, paint);
+        canvas.Restore();
         paint.MaskFilter = null;
     }
 
@@ -162,11 +171,17 @@ public sealed class SkiaPainter : Painter, IDisposable
         EndStroke();
     }
 
-    public override void Text(TextLayout text, Vector2 at, Colour colour)
+    public override void Text(TextLayout text, Vector2 at, Colour colour, Colour outline = default)
     {
         if (text.Prepared is not PreparedText prepared)
             text.Prepared = prepared = new PreparedText(text);
-        prepared.Draw(canvas, text, at.X, at.Y, colour, paint);
+        if (outline.A > 0)
+        {
+            Stroke(text.Style.Size * OutlineWidth);
+            prepared.Draw(canvas, text, at, outline, paint, ownColours: false);
+            EndStroke();
+        }
+        prepared.Draw(canvas, text, at, colour, paint, ownColours: true);
     }
 
     public override void Picture(Picture picture, Rect to, Colour tint, Rect? part = null, float corner = 0)
@@ -182,6 +197,26 @@ public sealed class SkiaPainter : Painter, IDisposable
         Restore();
     }
 
+    public override void Kept(ref object? kept, Rect area, Action<Painter> draw)
+    {
+        if (!IsUpright)
+        {
+            draw(this);
+            return;
+        }
+        Rect onScreen = Snap(area).Through(current);
+        (int width, int height) = ((int)MathF.Round(onScreen.Width), (int)MathF.Round(onScreen.Height));
+        if (kept is not SKImage image || (image.Width, image.Height) != (width, height))
+        {
+            (kept as SKImage)?.Dispose();
+            kept = image = Render(area, width, height, draw);
+        }
+        canvas.Save();
+        canvas.ResetMatrix();
+        canvas.DrawImage(image, MathF.Round(onScreen.X), MathF.Round(onScreen.Y), SKSamplingOptions.Default);
+        canvas.Restore();
+    }
+
     public void Dispose()
     {
         paint.Dispose();
@@ -191,11 +226,27 @@ public sealed class SkiaPainter : Painter, IDisposable
             blur.Dispose();
     }
 
+    private static SKImage Render(Rect area, int width, int height, Action<Painter> draw)
+    {
+        using SKSurface surface = SKSurface.Create(
+            new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        surface.Canvas.Scale(width / area.Width, height / area.Height);
+        surface.Canvas.Translate(-area.X, -area.Y);
+        using var painter = new SkiaPainter(surface.Canvas);
+        draw(painter);
+        return surface.Snapshot();
+    }
+
+    /// <summary>Neither turned nor mirrored, so that upright edges stay upright.</summary>
+    private bool IsUpright => current is { M12: 0, M21: 0, M11: > 0, M22: > 0 };
+
     private float ScaleNow => MathF.Sqrt(MathF.Abs(current.GetDeterminant()));
 
     /// <summary>Where the whole picture would lie so that the part fills the area.</summary>
-    private static Rect WholeFor(Rect to, Rect part) => new(
-        to.X - part.X / part.Width * to.Width, to.Y - part.Y / part.Height * to.Height, to.Width / part.Width, to.Height / part.Height);
+    private static Rect WholeFor(Rect to, Rect part) =>
+        new(
+            to.X - part.X / part.Width * to.Width, to.Y - part.Y / part.Height * to.Height, to.Width / part.Width,
+            to.Height / part.Height);
 
     private void DrawPixels(PixelPicture picture, Rect to, Colour tint)
     {
@@ -208,7 +259,9 @@ public sealed class SkiaPainter : Painter, IDisposable
         }
         Use(new Colour(1, 1, 1, tint.A), default);
         bool isTinted = (tint.R, tint.G, tint.B) != (1, 1, 1);
-        using SKColorFilter? filter = isTinted ? SKColorFilter.CreateBlendMode(new SKColor(ToByte(tint.R), ToByte(tint.G), ToByte(tint.B)), SKBlendMode.Modulate) : null;
+        using SKColorFilter? filter = isTinted
+            ? SKColorFilter.CreateBlendMode(new SKColor(ToByte(tint.R), ToByte(tint.G), ToByte(tint.B)), SKBlendMode.Modulate)
+            : null;
         paint.ColorFilter = filter;
         canvas.DrawImage(image, ToSkia(to), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
         paint.ColorFilter = null;
@@ -219,7 +272,8 @@ public sealed class SkiaPainter : Painter, IDisposable
         if (opacity < 1)
             Fade(to, opacity);
         Save();
-        Transform(Matrix3x2.CreateScale(to.Width / picture.Size.X, to.Height / picture.Size.Y) * Matrix3x2.CreateTranslation(to.Position));
+        Vector2 scale = to.Size / picture.Size;
+        Transform(Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(to.Position));
         picture.Draw(this);
         Restore();
         if (opacity < 1)
@@ -229,7 +283,7 @@ public sealed class SkiaPainter : Painter, IDisposable
     /// <summary>Moves straight edges to whole pixels, so that they are sharp at every size of the window.</summary>
     private Rect Snap(Rect area)
     {
-        if (current.M12 != 0 || current.M21 != 0 || current.M11 <= 0 || current.M22 <= 0)
+        if (!IsUpright)
             return area;
         float left = MathF.Round(area.X * current.M11 + current.M31), top = MathF.Round(area.Y * current.M22 + current.M32);
         float right = MathF.Max(left + 1, MathF.Round(area.Right * current.M11 + current.M31));
@@ -241,6 +295,8 @@ public sealed class SkiaPainter : Painter, IDisposable
 
     private void Use(in Fill fill, Rect area)
     {
+        // Dark runs show steps without it, and plain colours are much faster without it.
+        paint.IsDither = fill.Kind != FillKind.Plain;
         if (fill.Kind == FillKind.Plain)
         {
             paint.ColorF = ToSkia(fill.From);
@@ -261,7 +317,8 @@ public sealed class SkiaPainter : Painter, IDisposable
         SKColorF[] colours = [ToSkia(fill.From), ToSkia(fill.To)];
         Vector2 start = area.Position + fill.Start * area.Size, end = area.Position + fill.End * area.Size;
         if (fill.Kind == FillKind.Line)
-            return SKShader.CreateLinearGradient(new SKPoint(start.X, start.Y), new SKPoint(end.X, end.Y), colours, null, SKShaderTileMode.Clamp);
+            return SKShader.CreateLinearGradient(
+                new SKPoint(start.X, start.Y), new SKPoint(end.X, end.Y), colours, null, SKShaderTileMode.Clamp);
         Vector2 radius = fill.End * area.Size;
         var stretch = new SKMatrix(radius.X, 0, start.X, 0, radius.Y, start.Y, 0, 0, 1);
         return SKShader.CreateRadialGradient(new SKPoint(0, 0), 1, colours, null, null, SKShaderTileMode.Clamp, stretch);
@@ -289,7 +346,8 @@ public sealed class SkiaPainter : Painter, IDisposable
     }
 
     private static SKPath PathOf(Shape shape) =>
-        (SKPath)(shape.Prepared ??= SKPath.ParseSvgPathData(shape.Path) ?? throw new FormatException($"The outline \"{shape.Path}\" can't be read."));
+        (SKPath)(shape.Prepared ??= SKPath.ParseSvgPathData(shape.Path)
+            ?? throw new FormatException($"The outline \"{shape.Path}\" can't be read."));
 
     private static byte ToByte(float value) => (byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
 

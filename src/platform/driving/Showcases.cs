@@ -19,6 +19,6 @@ public static class Showcases
     private static IEnumerable<Assembly> Assemblies() =>
         Directory.GetFiles(AppContext.BaseDirectory, "*.dll")
             .Select(Path.GetFileNameWithoutExtension)
-            .Where(static name => name!.StartsWith("brisvale", StringComparison.OrdinalIgnoreCase))
+            .Where(static name => name!.StartsWith("brisvale", StringComparison.OrdinalIgnoreCase) && !name.EndsWith(".Tests"))
             .Select(static name => Assembly.Load(name!));
 }

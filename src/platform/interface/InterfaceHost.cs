@@ -38,7 +38,7 @@ public static partial class InterfaceHost
             return;
         (Width, Height) = (width, height);
         Scale = MathF.Min(width / reference.X, height / reference.Y);
-        CanvasSize = new Vector2(width, height) / Scale;
+        CanvasSize = Vector2.Max(reference, new Vector2(width, height) / Scale);
         foreach (Widget root in roots)
             root.InvalidateLayout();
         PaintEverything();

@@ -40,10 +40,16 @@ public abstract class Painter
 
     public abstract void Stroke(Shape shape, in Fill fill, float width);
 
-    public abstract void Text(TextLayout text, Vector2 at, Colour colour);
+    public abstract void Text(TextLayout text, Vector2 at, Colour colour, Colour outline = default);
 
     /// <summary>Draws a picture, or the part of it given in fractions, multiplied by a tint.</summary>
     public abstract void Picture(Picture picture, Rect to, Colour tint, Rect? part = null, float corner = 0);
+
+    /// <summary>
+    /// Fills an area with something costly that stays the same: it is drawn once for each size on screen, and what was
+    /// made of it is held in <paramref name="kept"/>.
+    /// </summary>
+    public abstract void Kept(ref object? kept, Rect area, Action<Painter> draw);
 
     public void Translate(float x, float y) => Transform(Matrix3x2.CreateTranslation(x, y));
 }

@@ -16,7 +16,7 @@ public partial class Widget
                 return;
             field = value;
             RepaintAll();
-            OnInteractableChanged();
+            TellInteractable();
         }
     } = true;
 
@@ -72,14 +72,17 @@ public partial class Widget
     private bool HasHandlers => Clicked != null || PointerPressed != null || PointerReleased != null || PointerEntered != null
         || DragStarted != null || Dragged != null || Dropped != null;
 
-    internal bool RespondsToPress => CatchesByNature && CanFocus || Clicked != null || PointerPressed != null || PointerReleased != null;
+    internal bool RespondsToPress =>
+        CatchesByNature && CanFocus || Clicked != null || PointerPressed != null || PointerReleased != null;
 
     /// <summary>How far the pointer must move before it drags, in canvas units.</summary>
     protected internal virtual float DragThreshold => 12;
 
     protected internal virtual bool AcceptsDrag(Vector2 moved) => DragStarted != null || Dragged != null;
 
-    /// <summary>Presses and lets go, as a finger would; also works on a hidden widget. Gives whether it could be pressed.</summary>
+    /// <summary>
+    /// Presses and lets go, as a finger would; also works on a hidden widget. Gives whether it could be pressed.
+    /// </summary>
     public bool Press()
     {
         if (!CanInteract)
@@ -166,6 +169,14 @@ public partial class Widget
             Guard.Run(this, () => action(value));
     }
 
+    private void TellInteractable()
+    {
+        OnInteractableChanged();
+        foreach (SceneObject child in Children)
+            (child as Widget)?.TellInteractable();
+    }
+
+    /// <summary>Of this widget or of one above it.</summary>
     protected virtual void OnInteractableChanged() { }
 
     /// <summary>Over, pressed or focused changed.</summary>

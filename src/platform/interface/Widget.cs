@@ -11,7 +11,10 @@ public partial class Widget : SceneObject
 {
     public Widget() { }
 
-    /// <summary>The widgets inside, in the order in which they are drawn. An entry may be null, so that a page can leave one out in place.</summary>
+    /// <summary>
+    /// The widgets inside, in the order in which they are drawn. An entry may
+    /// be null, so that a page can leave one out in place.
+    /// </summary>
     public Widget?[] Content
     {
         init
@@ -26,6 +29,9 @@ public partial class Widget : SceneObject
 
     /// <summary>What happens when it comes into a scene, with all that is in it.</summary>
     public Action? Opened { get; set; }
+
+    /// <summary>Came into a scene, with all that is in it.</summary>
+    protected virtual void OnOpened() { }
 
     /// <summary>Sets a value that changes only how the widget is drawn.</summary>
     protected void Change<T>(ref T field, T value)

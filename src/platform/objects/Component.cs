@@ -47,7 +47,10 @@ public abstract class Component
     protected virtual void OnDisabled() { }
     protected virtual void OnDestroyed() { }
 
-    /// <summary>Runs a routine up to its first wait now, and the rest frame by frame while this component lives.</summary>
+    /// <summary>
+    /// Runs a routine up to its first wait now, and the rest frame by frame until its object is hidden or destroyed.
+    /// On a hidden object it does not begin.
+    /// </summary>
     public Routine StartRoutine(IEnumerable<Wait> steps) => GameLoop.Start(new Routine(this, steps.GetEnumerator()));
 
     public void StopAllRoutines() => GameLoop.StopRoutines(this);
@@ -61,6 +64,8 @@ public abstract class Component
 
     internal void Refresh()
     {
+        if (!Object.IsActive)
+            GameLoop.StopRoutines(this);
         bool shouldRun = IsActiveAndEnabled && Object.Scene != null;
         if (Object.IsActive && Object.Scene != null && !WasCreated && IsAlive)
         {

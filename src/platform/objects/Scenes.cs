@@ -83,8 +83,8 @@ public static class Scenes
             Active = scene;
         Guard.Run(scene, () => build(scene));
         scene.IsLoaded = true;
-        load.Finish(scene);
-        SceneLoaded?.Invoke(scene);
+        Guard.Run(scene, () => load.Finish(scene));
+        Guard.Run(scene, () => SceneLoaded?.Invoke(scene));
     }
 
     private static void Close(Scene scene)

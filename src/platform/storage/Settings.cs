@@ -22,17 +22,26 @@ public static class Settings
             foreach (JProperty entry in JObject.Parse(File.ReadAllText(path)).Properties())
                 values[entry.Name] = entry.Value;
         }
-        catch (Exception exception) when (exception is Newtonsoft.Json.JsonException or IOException)
+        catch (Newtonsoft.Json.JsonException exception)
         {
             File.Copy(path, path + ".unreadable", overwrite: true);
             Log.Error($"The settings in {path} can't be read ({exception.Message}); a copy was kept and the defaults hold.");
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            file = null;
+            Log.Error(
+                $"The settings in {path} can't be opened ({exception.Message}); the defaults hold and nothing will be saved.");
         }
     }
 
     public static bool Has(string key) => values.ContainsKey(key);
 
     public static int GetInt(string key, int fallback = 0) =>
-        values.TryGetValue(key, out JToken? value) && value.Type is JTokenType.Integer ? (int)value : fallback;
+        values.TryGetValue(key, out JToken? value)
+        && value is JValue { Value: long and >= int.MinValue and <= int.MaxValue or int }
+            ? (int)value
+            : fallback;
 
     public static string GetText(string key, string fallback = "") =>
         values.TryGetValue(key, out JToken? value) && value.Type is JTokenType.String ? (string)value! : fallback;
@@ -43,6 +52,8 @@ public static class Settings
 
     public static void Delete(string key) => values.Remove(key);
 
+    public static void DeleteAll() => values.Clear();
+
     public static void Save()
     {
         if (file == null)
@@ -50,8 +61,15 @@ public static class Settings
         var all = new JObject();
         foreach ((string key, JToken value) in values)
             all[key] = value;
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        File.WriteAllText(file + ".new", all.ToString());
-        File.Move(file + ".new", file, overwrite: true);
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+            File.WriteAllText(file + ".new", all.ToString());
+            File.Move(file + ".new", file, overwrite: true);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The settings can't be saved to {file} ({exception.Message}); they hold until the game ends.");
+        }
     }
 }

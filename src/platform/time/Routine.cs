@@ -26,7 +26,7 @@ public readonly struct Wait
     public static Wait Done(Routine routine) => Until(() => !routine.IsRunning);
 }
 
-/// <summary>A running routine: resumed by the frame loop, gone with its owner, paused while its owner is hidden.</summary>
+/// <summary>A running routine: resumed by the frame loop, and ended when its owner's object is hidden or destroyed.</summary>
 public sealed class Routine
 {
     private readonly IEnumerator<Wait> steps;
@@ -42,28 +42,32 @@ public sealed class Routine
     {
         Owner = owner;
         this.steps = steps;
-        Step();
+        if (owner.IsAlive && owner.Object.IsActive)
+            Step();
+        else
+            IsRunning = false;
     }
 
     public void Stop() => IsRunning = false;
 
     internal void Resume(bool endOfFrame)
     {
-        if (!IsRunning || !Owner.IsActiveAndEnabled || !IsDue(endOfFrame))
-            return;
-        Step();
+        if (IsRunning && Owner.IsAlive && IsDue(endOfFrame))
+            Step();
     }
 
     private bool IsDue(bool endOfFrame)
     {
         if (wait.For == Wait.Kind.EndOfFrame || endOfFrame)
             return wait.For == Wait.Kind.EndOfFrame && endOfFrame;
+        if (Clock.Frame <= startedInFrame)
+            return false;
         return wait.For switch
         {
             Wait.Kind.Seconds => Clock.Time >= resumeAt,
             Wait.Kind.RealSeconds => Clock.RealTime >= resumeAt,
             Wait.Kind.Condition => ConditionHolds(),
-            _ => Clock.Frame > startedInFrame,
+            _ => true,
         };
     }
 

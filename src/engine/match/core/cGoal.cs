@@ -12,12 +12,12 @@ public class cGoal
         this.sign = sign;
         var back = 46.95f * sign;
         var line = 45f * sign;
-        var behind = back + 0.5f;
+        var behind = back + 0.5f * sign;
         goalAABB = box(back, line, -3.66f, 3.66f);
-        goalAABBwhole = box(behind, line + 0.05f, -4.16f, 4.16f);
-        goalAABBback = box(behind, back - 0.5f, -4.16f, 4.16f);
-        goalAABBside0 = box(behind, line - 0.5f, 3.16f, 4.16f);
-        goalAABBside1 = box(behind, line - 0.5f, -4.16f, -3.16f);
+        goalAABBwhole = box(behind, line + 0.05f * sign, -4.16f, 4.16f);
+        goalAABBback = box(behind, back - 0.5f * sign, -4.16f, 4.16f);
+        goalAABBside0 = box(behind, line - 0.5f * sign, 3.16f, 4.16f);
+        goalAABBside1 = box(behind, line - 0.5f * sign, -4.16f, -3.16f);
         goalBoxes = [goalAABBside0, goalAABBside1, goalAABBback];
     }
 

@@ -40,6 +40,7 @@ public partial class cMatch
         OpponentTeam.PlayersCanOnlyDribble = false;
 
         m_botAI = new MatchBotAI();
+        if (UserTeam.isBot) m_botAI.CurrentProfile.DropHandicaps();
         m_tackleTimeMoniter = new TackleTimeMoniter();
         playerCollision = new cPlayerCollision();
         ball = new cBall(this);

@@ -36,7 +36,7 @@ public partial class cMatch
 
     void countState(cState state, cState? next)
     {
-        shownHash.Add(state, ball);
+        if (finished == 0) shownHash.Add(state, ball);
         if (TouchesMoniter.CanRecordTouches) TouchesMoniter.Instance.KickBall(state);
         countMilestones(state);
         countHappening(state);

@@ -134,10 +134,11 @@ public partial class cMatch
         OptimiseDribble && engineStateVal == engineStates.PLAYER_IN_CONTROL && DribbleInfo.Speed <= 3f
         && currentState!.teamInPlay == currentState.nextTeamInPlay && currentState.playerOnBall == currentState.nextPlayerOnBall;
 
-    void loadNewestState()
-    {
-        if (!stateLoaded(stateHistory[^1])) loadState(stateHistory[^1], isGenerating: true);
-    }
+    /// <summary>
+    /// Always, though it may be loaded: what a state does not save must not reach the next one only when both happen to
+    /// be made within one frame.
+    /// </summary>
+    void loadNewestState() => loadState(stateHistory[^1], isGenerating: true);
 
     public float generateState()
     {

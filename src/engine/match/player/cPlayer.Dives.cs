@@ -183,7 +183,7 @@ public partial class cPlayer
     {
         float size = attributes.height / 1.8f;
         float boost = 0, arm = 0, slack = 0;
-        if (team.isBot && team.homeAway != match.managedTeam)
+        if (team.isBot)
         {
             boost = match.m_botAI.CurrentProfile.SaveBallReachBoost;
             int weakness = Math.Clamp(cMatch.CurrentQevDivision - 7, 0, 3);

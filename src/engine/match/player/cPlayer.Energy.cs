@@ -171,7 +171,7 @@ public partial class cPlayer
     /// <summary>The player under the user's control: the next man on the ball when he is of the user's side, else the present one.</summary>
     private bool IsControlledPlayer()
     {
-        if (team.homeAway != match.managedTeam)
+        if (team.isBot || team.homeAway != match.managedTeam)
             return false;
         return match.nextTeamInPlay == match.managedTeam ? match.nextPlayerOnBall == playerNum : isPOB();
     }

@@ -197,7 +197,7 @@ public partial class cPlayer
         tackler.pause(MathF.Max(down, ShortestFall), indyTypes.FALLING, 0, false);
     }
 
-    private int InjuriesSoFar(cTeam side) => soccerEngine.matchStats.teams[side.homeAway].injIDs.Count;
+    private int InjuriesSoFar(cTeam side) => side.squad.starting.Count(player => player?.injuries.Count > 0);
 
     private List<int> PossibleInjuries(int severity, bool lowContact)
     {

@@ -56,8 +56,8 @@ public partial class cPlayer
     public void pause(float time, indyTypes type, float timeOffset, bool deadStop)
     {
         float stop = timeOffset + 0.35f;
-        v3d place = getPosition(stop);
         newRun.FinishAtTime(match.time + stop);
+        v3d place = getPosition(stop);
         newRun.addSection(0, place, v3d.zero);
         newRun.addSection(time, place, v3d.zero);
         playerMoved(true, false);

@@ -66,7 +66,7 @@ public partial class cPlayer
     public cShotAimRes selectFreekickAim(v3d ballPos, int goalDirection)
     {
         DeterministicRandom rand = soccerEngine.rand;
-        float boost = team.isBot && team.homeAway != match.managedTeam ? match.m_botAI.CurrentProfile.ShotTargetBoost : 0;
+        float boost = team.isBot ? match.m_botAI.CurrentProfile.ShotTargetBoost : 0;
         float widest = 3 - boost;
         float closest = 1.4f - boost;
         int side = rand.Toss(0.5f);

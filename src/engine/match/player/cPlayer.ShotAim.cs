@@ -123,7 +123,7 @@ public partial class cPlayer
 
     private Accuracy AccuracyOf(specialShotTypes specialType, bool shootout, bool header, float distToGoal)
     {
-        float boost = team.isBot && team.homeAway != match.managedTeam ? match.m_botAI.CurrentProfile.ShotTargetBoost : 0;
+        float boost = team.isBot ? match.m_botAI.CurrentProfile.ShotTargetBoost : 0;
         float finishing = attributes.finishing.value;
         float composure = attributes.composure.value;
         float weight = cMatchSetup.SHOOT_ACCURACY_WEIGHT.value;

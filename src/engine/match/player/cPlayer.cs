@@ -86,6 +86,10 @@ public partial class cPlayer : cPerson
 
     public void prepareNextState(float nextStateInterval, int teamPos)
     {
+        // Whoever has finished his run stands there until now, so that the next one starts now.
+        float stateStart = Match.SimTime + nextStateInterval;
+        if (newRun.stop < stateStart)
+            newRun.FinishAtTime(stateStart);
         startPosition = Clamped(newRun.position(nextStateInterval), FurthestStart);
         startVelocity = Clamped(newRun.velocity(nextStateInterval), FastestStart);
         maxiAccel = maxAccel();

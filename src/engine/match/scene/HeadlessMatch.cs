@@ -8,6 +8,7 @@ public sealed class HeadlessMatch
     readonly SeController scene;
 
     public cMatch Match { get; }
+    public MatchTally Tally { get; }
     public cMatchStats Stats => Match.matchStats;
     public ulong Hash => Match.shownHash.Value;
     public float Time => scene.time;
@@ -23,12 +24,14 @@ public sealed class HeadlessMatch
         scene.quon = new cSoccerEngine(scene.seed, scene);
         Match = scene.quon.match;
         Match.EnableMarking = true;
+        Tally = new MatchTally(Match);
     }
 
     public void Step(float seconds)
     {
         scene.deltaTime = seconds;
         scene.time = Match.update(scene.time + seconds, seconds);
+        Tally.Follow();
     }
 
     /// <summary>Plays to the final whistle. The frame's length does not change the match.</summary>

@@ -202,7 +202,7 @@ public partial class SeController
     public bool debugNoPassError;
     public bool debugNoCrossError;
     public bool debugNoShotCurl;
-    public bool debugFormationsFromOppositionPositions;
+    public bool debugFormationsFromOppositionPositions = true;
     public bool debugReplayPause = true;
     public bool debugDeadballSpeedup = true;
     public bool debugUseAheadTime = true;

@@ -136,7 +136,7 @@ public partial class cTeam
             _ => 0.5f,
         };
 
-        int lead = homeAway == TeamID.HOME ? match.homeScore - match.awayScore : match.awayScore - match.homeScore;
+        int lead = getGoalDifference();
         float late = MathF.Max(match.time * 60 / 80, 1);
         if (lead < 0)
             urgency += 0.25f * late;

@@ -22,6 +22,7 @@ public partial class cTeam
         m_PlayerMovementModel = playerMovementModel;
         index = homeAway == TeamID.AWAY ? 1 : 0;
         isBot = squad.isAI;
+        PlayersCanOnlyDribble = !isBot;
         m_Pointer = new Team(match.Pointer!, homeAway);
     }
 
@@ -103,8 +104,19 @@ public partial class cTeam
 
         KeepLeavingPlayerInSight(nextStateInterval);
 
+        if (ForcePlayerToAttack && !IsAnybodySuperSprinting())
+            ForcePlayerToAttack = false;
+
         playedSafeCount = MathF.Max(0, playedSafeCount * SafePlayDecay);
         holdUpCount = MathF.Max(0, holdUpCount * SafePlayDecay);
+    }
+
+    private bool IsAnybodySuperSprinting()
+    {
+        foreach (var (_, player) in players)
+            if (player.SuperSprintEndTime >= match.time)
+                return true;
+        return false;
     }
 
     /// <summary>Who is sent off or withdrawn stays in the state that shows him leaving, after everybody else.</summary>
@@ -313,8 +325,7 @@ public partial class cTeam
         match.nextStateTime = time;
     }
 
-    public int getGoalDifference() =>
-        soccerEngine.matchStats.teams[homeAway].score - soccerEngine.matchStats.teams[otherTeam.homeAway].score;
+    public int getGoalDifference() => match.goalsSoFar[(int)homeAway] - match.goalsSoFar[(int)otherTeam.homeAway];
 
     public int getKeeperNum() => teamPos.TryGetValue(1, out cPlayer? keeper) ? keeper.playerNum : 0;
 

@@ -26,6 +26,59 @@ public partial class cTeam
         }
     }
 
+    /// <summary>Takes over what the host asks for; roles follow from who stands where.</summary>
+    public cTactics fillSETacticsFromTacticObject(cTactics tactics, TacticAction tacticinfo)
+    {
+        cTactics.Instructions to = tactics.inst;
+        to.formationid = (byte)tacticinfo.formationid;
+        to.attackingstyle.ModifyValue(tacticinfo.attackingstyle);
+        to.mentality.ModifyValue(tacticinfo.mentality);
+        to.passingstyleid.ModifyValue(tacticinfo.passingstyleid);
+        to.pressingid.ModifyValue(tacticinfo.pressingid);
+        to.tempoid.ModifyValue(tacticinfo.tempoid);
+        to.tacklingstyle.ModifyValue(tacticinfo.tacklingstyle);
+        to.creativity.ModifyValue(tacticinfo.creativity);
+        to.width.ModifyValue(tacticinfo.width);
+        to.backline.ModifyValue(tacticinfo.backline);
+        to.attforwards.ModifyValue(tacticinfo.attforwards);
+        to.attmidfielders.ModifyValue(tacticinfo.attmidfielders);
+        to.attwingers.ModifyValue(tacticinfo.attwingers);
+        to.attbuildupplay.ModifyValue(tacticinfo.BuildupPlay);
+        to.formationFluidityid.ModifyValue(tacticinfo.FormationFluidity);
+        to.workrateid.ModifyValue(tacticinfo.WorkRate);
+        to.timewasting.ModifyValue(tacticinfo.TimeWasting);
+        to.captain.ModifyValue(tacticinfo.captain);
+        to.penaltytaker.ModifyValue(tacticinfo.penaltytaker);
+        to.cornertakerleft.ModifyValue(tacticinfo.cornertakerleft);
+        to.cornertakerright.ModifyValue(tacticinfo.cornertakerright);
+        to.deadballtakerleft.ModifyValue(tacticinfo.deadballtakerleft);
+        to.deadballtakerright.ModifyValue(tacticinfo.deadballtakerright);
+        to.counterattack = tacticinfo.counterattack;
+        to.menbehindball = tacticinfo.menbehindball;
+        to.playoffside = tacticinfo.playoffside;
+        to.tightmarking = tacticinfo.tightmarking;
+        to.usetargetman = tacticinfo.usetargetman;
+        to.useplaymaker = tacticinfo.useplaymaker;
+        to.sweeperKeeper = tacticinfo.SweeperKeeper;
+
+        tacticinfo.plyrinst?.AsSpan(0, numStarting).CopyTo(to.plyrinst);
+        for (int slot = 0; tacticinfo.plyix != null && slot < totalPlayers; slot++)
+            tactics.lineUp[tacticinfo.plyix[slot]] = slot;
+        for (int slot = 0; tacticinfo.playerRoles != null && slot < numStarting; slot++)
+            to.playerRoles[slot].ModifyValue(RoleOf(tacticinfo.formationid, slot));
+        return tactics;
+    }
+
+    private int RoleOf(int formation, int slot)
+    {
+        int[] cell = MatchdayData.Instance.FormationPosHandler.Execute(new DelegateStructs.FormationPos(formation, slot));
+        var position = (FormationData.TacticalPos)FormationData.GetTacticalPosFromPosition(cell);
+        int description = MatchdayHelpers.GetPlayerDescriptionFromPosition(teamInfo.players[slot + 1].pos);
+        return FormationData.AvailableRoles.TryGetValue(position, out FormationData.PlayerRoles[]? roles)
+            ? Math.Max(0, Array.IndexOf(roles, (FormationData.PlayerRoles)description))
+            : 0;
+    }
+
     public TacticInfo? fillTacticObjectFromSETactics(TacticInfo? tacticinfo, cTactics tactics)
     {
         if (tacticinfo == null)

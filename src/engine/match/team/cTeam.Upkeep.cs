@@ -80,11 +80,4 @@ public partial class cTeam
     public void KeeperCharge(v3d ballPos)
     {
     }
-
-    /// <summary>Whether the user of this side may slide now, by the button of the host game.</summary>
-    public bool TryToPerformSlideTackle(out float timeToPerformSlide, float dribbleTimeTaken)
-    {
-        timeToPerformSlide = 0;
-        return homeAway == match.managedTeam && CanPerformSlideTackle?.Invoke() == true;
-    }
 }

@@ -10,6 +10,7 @@ public class Dialog : Widget
     private readonly Card card;
     private readonly Column body;
     private readonly Row buttons;
+    private Widget? focusedBefore;
 
     public Dialog(string title, float width = 760)
     {
@@ -67,14 +68,13 @@ public class Dialog : Widget
         Back = null;
         IsModal = false;
         this.FadeTo(0).Then(Destroy);
+        InterfaceHost.SetFocus(focusedBefore is { IsActive: true, IsAlive: true } ? focusedBefore : null);
         Tell(Closed);
     }
 
-    protected override void OnPlaced()
+    protected override void OnOpened()
     {
-        base.OnPlaced();
-        if (Scene == null)
-            return;
+        focusedBefore = InterfaceHost.Focused;
         Opacity = 0;
         card.Offset = new Vector2(0, 24);
         this.FadeTo(1);

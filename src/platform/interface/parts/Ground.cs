@@ -6,23 +6,30 @@ namespace Platform;
 public class Ground : Widget
 {
     private static readonly Fill sky = Fill.Down(Look.GroundTop, Look.GroundBottom);
-    private static readonly Fill lightLeft = Fill.Glow(Colour.Hex("#2A3A2430"), Colour.Hex("#2A3A2400"), new Vector2(0.02f, 0), new Vector2(0.5f, 0.75f));
-    private static readonly Fill lightRight = Fill.Glow(Colour.Hex("#27407C70"), Colour.Hex("#27407C00"), new Vector2(0.82f, 0), new Vector2(0.55f, 0.7f));
+    private static readonly Fill lightLeft = Fill.Glow(
+        Colour.Hex("#2A3A2430"), Colour.Hex("#2A3A2400"), new Vector2(0.02f, 0), new Vector2(0.5f, 0.75f));
+    private static readonly Fill lightRight = Fill.Glow(
+        Colour.Hex("#27407C70"), Colour.Hex("#27407C00"), new Vector2(0.82f, 0), new Vector2(0.55f, 0.7f));
 
-    public Ground() => IgnoresLayout = true;
+    private readonly Action<Painter> draw;
+    private object? kept;
 
-    public bool ShowsPitch { get; set => Change(ref field, value); } = true;
+    public Ground()
+    {
+        IgnoresLayout = true;
+        draw = Draw;
+    }
 
     protected override bool CatchesByNature => true;
 
-    protected override void Paint(Painter painter)
+    protected override void Paint(Painter painter) => painter.Kept(ref kept, new Rect(Vector2.Zero, Size), draw);
+
+    private void Draw(Painter painter)
     {
         var area = new Rect(Vector2.Zero, Size);
         painter.Box(area, sky);
         painter.Box(area, lightLeft);
         painter.Box(area, lightRight);
-        if (!ShowsPitch)
-            return;
         Colour line = Look.Quiet.WithAlpha(0.07f);
         float halfway = Size.Y * 0.835f, middle = Size.X / 2;
         painter.Box(new Rect(0, halfway, Size.X, 3), line);

@@ -11,7 +11,7 @@ public class Carousel : Widget
 
     private readonly List<Widget> cells = [];
     private readonly Widget stage;
-    private float place;
+    private float place, draggedFrom;
     private double movedAt;
 
     public Carousel()
@@ -97,19 +97,22 @@ public class Carousel : Widget
         MoveTo(place);
     }
 
-    protected internal override bool AcceptsDrag(Vector2 moved) => CanDrag && cells.Count > 1 && MathF.Abs(moved.X) > MathF.Abs(moved.Y);
+    protected internal override bool AcceptsDrag(Vector2 moved) =>
+        CanDrag && cells.Count > 1 && MathF.Abs(moved.X) > MathF.Abs(moved.Y);
 
-    protected override void OnDragStart(Vector2 onCanvas) => Tween.StopAll(this);
+    protected override void OnDragStart(Vector2 onCanvas)
+    {
+        Tween.StopAll(this);
+        draggedFrom = place;
+    }
 
     protected override void OnDrag(Vector2 onCanvas, Vector2 moved) => MoveTo(place - moved.X / Stride);
 
     protected override void OnDragEnd(Vector2 onCanvas)
     {
         // A short pull is enough to turn to the next one.
-        float pulled = place - MathF.Round(place);
-        int from = Current + (int)MathF.Round((place - Current) / Math.Max(1, cells.Count)) * (IsLooped ? cells.Count : 0);
-        bool isNext = MathF.Round(place) == from && MathF.Abs(pulled) > 0.15f;
-        GoTo((int)MathF.Round(place) + (isNext ? MathF.Sign(pulled) : 0));
+        float pulled = place - draggedFrom;
+        GoTo((int)(MathF.Abs(pulled) < 0.15f ? MathF.Round(place) : pulled > 0 ? MathF.Ceiling(place) : MathF.Floor(place)));
     }
 
     protected internal override bool OnKey(Key key)

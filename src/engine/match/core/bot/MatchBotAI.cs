@@ -5,6 +5,8 @@ namespace ME;
 /// <summary>Tilts the decisions of the computer's side by a profile, and follows how long its player has had the ball.</summary>
 public class MatchBotAI
 {
+    const int balancedDivision = 5;
+
     public static MEBotProfileData? overrideProfile;
     public static bool UseOverrideProfile;
 
@@ -19,7 +21,9 @@ public class MatchBotAI
         var chosen = UseOverrideProfile ? overrideProfile : null;
         UseOverrideProfile = false;
         overrideProfile = null;
-        CurrentProfile.PassInBotData(chosen ?? MatchBotProfile.ForDivision(cMatch.CurrentQevDivision));
+        // Two computer sides play each other at their best football, not at the strength a person needs.
+        var division = cMatch.instance.UserTeam.isBot ? balancedDivision : cMatch.CurrentQevDivision;
+        CurrentProfile.PassInBotData(chosen ?? MatchBotProfile.ForDivision(division));
     }
 
     /// <summary>Serves the next match only.</summary>
@@ -57,7 +61,7 @@ public class MatchBotAI
     }
 
     public bool ShouldBotSprint(TeamID teamInPlay) =>
-        teamInPlay != cMatch.instance.managedTeam && durationOnBall > CurrentProfile.TimeToSprint;
+        cMatch.instance.teams[teamInPlay].isBot && durationOnBall > CurrentProfile.TimeToSprint;
 
     public bool ShouldBotUseAbility(Qev_SpecialAbilitiesData.InputType inputType)
     {

@@ -36,5 +36,14 @@ public partial class MatchBotProfile
 
     public void PassInBotData(MEBotProfileData data) => MyData = data;
 
+    /// <summary>They balance a match against a person; between two computer sides they would favour one.</summary>
+    public void DropHandicaps()
+    {
+        MyData.TackleAttemptBoost = MyData.TackleSuccessBoost = 0;
+        MyData.OppTackleAttemptBoost = MyData.OppTackleSuccessBoost = 0;
+        MyData.SaveBallReachBoost = MyData.ThreatLevelBoost = 0;
+        MyData.ShotAccuracyBoost = MyData.ShotTargetBoost = 0;
+    }
+
     static float noisy(float weight) => weight + DeterministicRandoms.Noise.minMax(MinNoiseVal, MaxNoiseVal);
 }

@@ -22,15 +22,22 @@ public partial class cNewRun
             m_Sections.RemoveAt(m_Sections.Count - 1);
             cachedPositionTime = -1f;
         }
+        if (m_Sections.Count > 0 && m_Sections[^1].LastSectionStartTime > time)
+        {
+            m_Sections[^1] = m_Sections[^1].Until(time);
+            cachedPositionTime = -1f;
+        }
         m_Stop = MathF.Min(m_Stop, time);
     }
 
     public void ChopEndRelativeToSimTime(float t) => chopEnd(Match.SimTime + t);
 
-    /// <summary>Makes an absolute time the end of the run, also when that moves the end later.</summary>
+    /// <summary>Makes an absolute time the end of the run. A person whose run was over by then has come to rest meanwhile.</summary>
     public void FinishAtTime(float time, bool zeroVelocity = false, bool isSubsequent = false)
     {
         chopEnd(time);
+        if (m_Stop < time)
+            ComeToRest(time);
         m_Stop = time;
     }
 
@@ -49,16 +56,17 @@ public partial class cNewRun
         return true;
     }
 
-    /// <summary>Cuts the run at the live time, or lets it go on until then. Answers whether it had stopped before.</summary>
+    /// <summary>
+    /// Cuts the run at the live time, or lets the person stand where he was seen to stop. Answers whether he had stopped.
+    /// </summary>
     public bool syncToLiveTime(float liveTime)
     {
         chopEnd(liveTime);
         if (liveTime <= m_Stop)
             return false;
-        if (m_Sections.Count > 0 && !IsZero(endVelocity()) && !IsZero(m_Sections[^1].acc))
-            addSection(false, liveTime - m_Stop, endPosition(), endVelocity(), v3d.zero);
-        else
-            m_Stop = liveTime;
+        if (m_Sections.Count > 0)
+            addSection(false, liveTime - m_Stop, endPosition(), v3d.zero, v3d.zero);
+        m_Stop = liveTime;
         return true;
     }
 
@@ -86,6 +94,24 @@ public partial class cNewRun
 
     /// <summary>Runs stay as planned: a person who arrives early waits.</summary>
     public void Scale(float scale, int startingIndex) { }
+
+    /// <summary>
+    /// Momentum carries a person on who stopped only just before. Further back the run may have been seen already, so
+    /// there he stood.
+    /// </summary>
+    private void ComeToRest(float time)
+    {
+        const float Braking = 9f;
+        const float LongestGap = 1f;
+        v3d velocity = endVelocity();
+        if (time - m_Stop < LongestGap && !IsZero(velocity))
+        {
+            float braking = MathF.Min(v3d.length(velocity) / Braking, time - m_Stop);
+            addSection(false, braking, endPosition(), velocity, v3d.normScale(velocity, -Braking));
+        }
+        if (m_Stop < time && m_Sections.Count > 0)
+            addSection(true, time - m_Stop, endPosition(), v3d.zero, v3d.zero);
+    }
 
     private static bool IsZero(v3d v) => v.vx == 0f && v.vy == 0f && v.vz == 0f;
 }

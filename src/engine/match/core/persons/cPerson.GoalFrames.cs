@@ -59,7 +59,7 @@ public partial class cPerson
     private void RunRoundFrame(cGoal goal, v3d start, v3d end)
     {
         v3d from = cRun.projectPointOutOfAABB(start, goal.goalAABBwhole);
-        int side = cRun.getAABBSide(from, end, goal.goalAABBwhole);
+        int side = cRun.getAABBSide(from, end, goal.goalAABBwhole) < 0 ? -1 : 1;
         v3d to = cRun.projectPointOutOfAABB(end, goal.goalAABBwhole);
         for (int i = 0; i < MostCorners && cRun.lineSegVAABB(from, to, goal.goalAABBwhole); i++)
         {

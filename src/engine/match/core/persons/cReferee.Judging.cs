@@ -56,7 +56,7 @@ public partial class cReferee
         }
 
         bool noRedCard = MatchdayData.matchFixture?.competitionType == FriendlyCompetition
-            || soccerEngine.matchStats.teams[side.homeAway].rc >= 2;
+            || side.squad.starting.Count(player => player?.sentOffTime >= 0f) >= 2;
         if (noRedCard)
             level = Math.Min(level, 2);
         if (interceptPlayer.teamPos == 1)

@@ -31,6 +31,7 @@ public struct cRunSection : SearchableStartTime
 
     public readonly float LastSectionStartTime => Last.StartTime;
     public readonly v3d LastSectionVel => Last.Vel;
+    public readonly v3d LastSectionAcc => Last.Acc;
 
     private readonly cRunEntry Last => TotalSubSections > 1 ? SubSections![TotalSubSections - 1] : DefaultEntry;
 
@@ -63,10 +64,22 @@ public struct cRunSection : SearchableStartTime
     /// <summary>Appends a piece; callers append in time order.</summary>
     public void AddSubSection(float t, v3d pos, v3d vel, v3d acc)
     {
+        // Pieces beyond our own count belong to an older copy, which still evaluates them.
         if (TotalSubSections == 1)
             SubSections = new List<cRunEntry>(3) { DefaultEntry };
+        else if (SubSections!.Count > TotalSubSections)
+            SubSections = SubSections.GetRange(0, TotalSubSections);
         SubSections!.Add(new cRunEntry(t, pos, vel, acc));
         TotalSubSections++;
+    }
+
+    /// <summary>The same motion without the pieces that start after a time.</summary>
+    public readonly cRunSection Until(float time)
+    {
+        cRunSection cut = this;
+        while (cut.TotalSubSections > 1 && SubSections![cut.TotalSubSections - 1].StartTime > time)
+            cut.TotalSubSections--;
+        return cut;
     }
 
     /// <summary>The rest of the same motion from a time on, as a section of its own.</summary>

@@ -15,10 +15,8 @@ public static class SearchHelpers
             while (min <= max)
             {
                 int mid = (min + max) / 2;
-                float midTime = timedObjects[mid].StartTime;
-                if (midTime == time)
-                    return mid;
-                if (time < midTime)
+                // Never stop early: of several that start together the last counts, wherever the search began.
+                if (time < timedObjects[mid].StartTime)
                     max = mid - 1;
                 else
                     min = mid + 1;
@@ -34,10 +32,7 @@ public static class SearchHelpers
             while (min <= max)
             {
                 int mid = (min + max) / 2;
-                float midTime = timedObjects[mid].StartTime;
-                if (midTime == time)
-                    return mid;
-                if (time < midTime)
+                if (time < timedObjects[mid].StartTime)
                     max = mid - 1;
                 else
                     min = mid + 1;

@@ -76,14 +76,14 @@ public partial class cBall
     /// <summary>A rollback to the very start leaves no flight but the last one kicked.</summary>
     public p3d findSection(float t) => sections.Count > 0 ? sections[TravelIndexAtTime(t)] : currentP3d;
 
-    /// <summary>The flight in force at an absolute time. Exactly at a start the answer depends on the nearer end of the list.</summary>
+    /// <summary>The flight in force at an absolute time; a new one counts from its very start. Searched from the nearer end.</summary>
     public int TravelIndexAtTime(float t)
     {
         int last = sections.Count - 1;
         if (t - sections[0].t < sections[last].t - t)
         {
             int i = 0;
-            while (i < last && t > sections[i + 1].t)
+            while (i < last && sections[i + 1].t <= t)
                 i++;
             return i;
         }

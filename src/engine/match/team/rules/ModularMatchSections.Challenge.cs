@@ -73,7 +73,7 @@ public static partial class ModularMatchSections
     {
         cMatch match = soccerEngine.match;
         cTeam team = challenger.team;
-        if (team.homeAway == match.managedTeam)
+        if (!team.isBot)
             return team.otherTeam.isBot ? match.m_botAI.CurrentProfile.OppTackleSuccessBoost : 0;
         return team.isBot && match.ball.getPosition(0).vx * team.goalDirection < 15
             ? match.m_botAI.CurrentProfile.TackleSuccessBoost

@@ -129,7 +129,7 @@ public static partial class ModularMatchSections
         if (dribbler.Energy_Qev_Start <= 0)
             return false;
         cTeam team = dribbler.team;
-        return (team.isBot && team.homeAway != match.managedTeam && match.m_botAI.ShouldBotSprint(team.homeAway)) || team.IsSprintingViaInput;
+        return (team.isBot && match.m_botAI.ShouldBotSprint(team.homeAway)) || team.IsSprintingViaInput;
     }
 
     /// <summary>Degrees between the way the ball came and the way it goes; a first touch sends it back, so it counts reversed.</summary>

@@ -294,4 +294,14 @@ public static partial class ModularMatchSections
 
     public static bool CanPerformRundown(cAction.Type type) =>
         type is not (cAction.Type.SHOOT or cAction.Type.DEFLECTION or cAction.Type.DRIBBLE);
+
+    /// <summary>When the ball last was with another player of the side; -1 when it never was.</summary>
+    public static float GetStateIWasPassedTo(int index, TeamID team, float time)
+    {
+        List<cState> history = soccerEngine.match.stateHistory;
+        for (int i = history.Count - 1; i >= 0; i--)
+            if (history[i].time < time && history[i].teamInPlay == team && history[i].playerOnBall != index)
+                return history[i].time;
+        return -1;
+    }
 }

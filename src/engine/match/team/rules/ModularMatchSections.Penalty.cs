@@ -11,7 +11,7 @@ public static partial class ModularMatchSections
         if (Restart.Begin(team, "pen", engineStates.PENALTY_PREPARE, team.penVals, input) is not { } penalty)
             return;
         cPlayer taker = penalty.Recorded("takerNum") ?? team.players[team.getAvailablePenaltyTaker()];
-        v3d spot = team.getPenaltyBallAndKickerPos(taker, team.goalDirection)[0];
+        v3d spot = team.getPenaltyBallAndKickerPos(taker, team.goalDirection)[1];
         bool atRunUp = penalty.Old.GetBool("doneRunDown");
 
         if (taker.isIndependent(0f))
@@ -40,7 +40,6 @@ public static partial class ModularMatchSections
         }
 
         team.formationsToPenalty(taker, penalty.NextPlayer, penalty.Duration);
-        team.otherTeam.formationsToPenalty(taker, penalty.NextPlayer, penalty.Duration);
         penalty.Record.Set("takerNum", taker.playerNum);
         penalty.Record.Set("doneRunDown", atRunUp);
         penalty.Record.Set("penDirection", team.goalDirection);

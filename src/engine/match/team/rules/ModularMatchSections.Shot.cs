@@ -95,7 +95,7 @@ public static partial class ModularMatchSections
             : player.selectShotAim(shot.Direction, toGoal, distance, player.selectShotType(0), action.specialType, action.shootout);
 
         bool openPlay = action.specialType is not (cSoccerEngine.specialShotTypes.FREE_KICK or cSoccerEngine.specialShotTypes.PEN);
-        float accuracy = openPlay && player.team.isBot && player.team.homeAway != match.managedTeam
+        float accuracy = openPlay && player.team.isBot
             ? match.m_botAI.CurrentProfile.ShotAccuracyBoost
             : 0;
         bool miss = action.forceMiss || accuracy < -10;

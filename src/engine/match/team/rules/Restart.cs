@@ -134,13 +134,14 @@ internal sealed class Restart
         NextPlayer = taker.playerNum;
         if (holder != taker)
         {
-            Duration = Team.giveBallToPlayer(holder, taker, spot, Match.time);
+            Duration = Team.giveBallToPlayer(holder, taker, spot, 0f);
             return;
         }
         taker.syncToState();
         if (!IsNear(Match.ball.getPosition(0f), spot))
         {
             Duration = taker.moveToAndRotate(spot, speed, 0f);
+            GiveBall(taker);
             return;
         }
         place(Match.ball.player ?? taker);

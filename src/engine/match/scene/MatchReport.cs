@@ -1,0 +1,96 @@
+namespace ME;
+
+/// <summary>A match in figures, as the command line and the result page tell it.</summary>
+public sealed record MatchReport
+{
+    public sealed record Goal(TeamID Side, int Minute, string Scorer, string Kind);
+
+    public sealed record SideFigures
+    {
+        public string Name { get; init; } = "";
+        public int Shots { get; init; }
+        public int OnTarget { get; init; }
+        public int Passes { get; init; }
+        public int PassesArrived { get; init; }
+        public int Possession { get; init; }
+        public int Corners { get; init; }
+        public int Saves { get; init; }
+        public int Fouls { get; init; }
+        public int Offsides { get; init; }
+        public int YellowCards { get; init; }
+        public int RedCards { get; init; }
+        public int Injuries { get; init; }
+    }
+
+    public int Seed { get; init; }
+    public int Home { get; init; }
+    public int Away { get; init; }
+    public string Hash { get; init; } = "";
+
+    /// <summary>How long the computer needed; 0 for a match that was watched.</summary>
+    public double Seconds { get; init; }
+
+    public int Errors { get; init; }
+    public string FirstError { get; init; } = "";
+    public List<Goal> Goals { get; init; } = [];
+    public SideFigures HomeSide { get; init; } = new();
+    public SideFigures AwaySide { get; init; } = new();
+    public string PlayerOfTheMatch { get; init; } = "";
+    public Dictionary<string, int> Restarts { get; init; } = [];
+
+    public static MatchReport Of(cMatch match, FixtureInformation fixture, MatchTally tally)
+    {
+        cMatchStats stats = match.matchStats;
+        return new MatchReport
+        {
+            Seed = fixture.Data.seed,
+            Home = stats.teams[TeamID.HOME].score,
+            Away = stats.teams[TeamID.AWAY].score,
+            Hash = match.shownHash.Value.ToString("x16"),
+            Goals = [.. GoalsOf(fixture, stats, TeamID.HOME).Concat(GoalsOf(fixture, stats, TeamID.AWAY)).OrderBy(goal => goal.Minute)],
+            HomeSide = FiguresOf(fixture.Data.home, stats.teams[TeamID.HOME], tally, TeamID.HOME),
+            AwaySide = FiguresOf(fixture.Data.away, stats.teams[TeamID.AWAY], tally, TeamID.AWAY),
+            PlayerOfTheMatch = BestPlayer(fixture, stats),
+            Restarts = tally.AllRestarts().ToDictionary(restart => restart.Name, restart => restart.Count),
+        };
+    }
+
+    /// <summary>The running minute of a full-length match, as newspapers count it.</summary>
+    public static int MinuteOf(float clock) => Math.Min((int)(clock * cTimescale.TIMER_SCALE / 60) + 1, 90);
+
+    private static IEnumerable<Goal> GoalsOf(FixtureInformation fixture, cMatchStats stats, TeamID side)
+    {
+        cTeamStats team = stats.teams[side];
+        foreach (int number in team.scorerIDs)
+            foreach (cScorerInfo goal in team.scorerInfo[number]!)
+            {
+                bool isOwnGoal = goal.goalType == (int)goalTypes.OWN_GOAL;
+                FixtureInformation.TeamData scorers = side == TeamID.HOME != isOwnGoal ? fixture.Data.home : fixture.Data.away;
+                string kind = isOwnGoal ? "own goal" : goal.goalType == (int)goalTypes.PENALTY ? "penalty" : "";
+                yield return new Goal(side, MinuteOf(goal.time), scorers.players[number].shortName, kind);
+            }
+    }
+
+    private static SideFigures FiguresOf(FixtureInformation.TeamData team, cTeamStats stats, MatchTally tally, TeamID side) => new()
+    {
+        Name = team.name,
+        Shots = stats.shot,
+        OnTarget = stats.shotot,
+        Passes = stats.pass,
+        PassesArrived = stats.cpass,
+        Possession = (int)MathF.Round(stats.poss * 50),
+        Corners = stats.corner,
+        Saves = tally.Saves[(int)side],
+        Fouls = tally.Fouls[(int)side],
+        Offsides = tally.Offsides[(int)side],
+        YellowCards = stats.yc,
+        RedCards = stats.rc,
+        Injuries = stats.injIDs.Count,
+    };
+
+    private static string BestPlayer(FixtureInformation fixture, cMatchStats stats)
+    {
+        int id = MatchdayHelpers.CalculateMOTD(MatchdayHelpers.ProcessMatchStats(fixture, stats));
+        return fixture.Data.home.players.Concat(fixture.Data.away.players).FirstOrDefault(player => player?.id == id)?.shortName ?? "";
+    }
+}

@@ -1,0 +1,73 @@
+namespace Platform;
+
+/// <summary>Plays an object's clips by name, one at a time, in game time.</summary>
+public sealed class ObjectClipPlayer : Component
+{
+    private readonly Dictionary<string, ObjectClip> clips = [];
+    private readonly Queue<ObjectClip> queue = new();
+    private Playhead? head;
+
+    public ObjectClipPlayer() { }
+
+    /// <summary>The first clip is the default one.</summary>
+    public ObjectClipPlayer(params ObjectClip[] clips)
+    {
+        foreach (ObjectClip clip in clips)
+            Add(clip);
+    }
+
+    public bool IsPlaying => head != null;
+
+    public ObjectClip? Current => head?.Clip;
+
+    public ObjectClip? Default { get; set; }
+
+    public bool UsesRealTime { get; set; }
+
+    public void Add(ObjectClip clip)
+    {
+        clips[clip.Name] = clip;
+        Default ??= clip;
+    }
+
+    public ObjectClip? Named(string name) => clips.GetValueOrDefault(name);
+
+    /// <summary>Starts a clip, or the default one, from its beginning. Gives whether there is one.</summary>
+    public bool Play(string? name = null)
+    {
+        queue.Clear();
+        head = null;
+        return PlayQueued(name);
+    }
+
+    /// <summary>Starts it when those before it have ended.</summary>
+    public bool PlayQueued(string? name = null)
+    {
+        if ((name == null ? Default : Named(name)) is not { } clip)
+        {
+            Log.Error($"There is no clip \"{name}\"; nothing is played.", this);
+            return false;
+        }
+        if (head == null)
+            head = new Playhead(clip);
+        else
+            queue.Enqueue(clip);
+        return true;
+    }
+
+    public void Stop()
+    {
+        queue.Clear();
+        head = null;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (head is not { } now)
+            return;
+        now.Advance(UsesRealTime ? Clock.RealDelta : Clock.Delta);
+        // A call of the clip may have started another one, or stopped all.
+        if (head == now && now.IsAtEnd)
+            head = queue.TryDequeue(out ObjectClip? next) ? new Playhead(next) : null;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+
+namespace Server;
+
+/// <summary>The local game server: HTTP on this machine only, and the accounts in one file of the given folder.</summary>
+public sealed class GameServer(TimeProvider? clock = null)
+{
+    private const int LargestRequest = 256 * 1024;
+    private static readonly TimeSpan RepliesKept = TimeSpan.FromDays(2);
+
+    private readonly TimeProvider _clock = clock ?? TimeProvider.System;
+    private WebApplication? _application;
+    private Store? _store;
+
+    /// <summary>Where it answers, with a slash at the end; paths are appended to it.</summary>
+    public string Address { get; private set; } = "";
+
+    /// <summary>Port 0 takes a free one.</summary>
+    public void Start(string folder, int port = 0)
+    {
+        _store = new Store(folder);
+        _store.ForgetRepliesBefore((_clock.GetUtcNow() - RepliesKept).ToUnixTimeMilliseconds());
+        var world = new World(_store.Footballers, _store.KeepFootballers);
+        var tokens = new Tokens(_store.Secret("tokens", Tokens.NewSecret), _clock);
+        var requests = new Requests(world, _store, new Calendar(world.Rules.Season, _clock), tokens);
+
+        WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(options =>
+        {
+            options.AddServerHeader = false;
+            options.Limits.MaxRequestBodySize = LargestRequest;
+            options.Listen(IPAddress.Loopback, port);
+        });
+        builder.Services.AddSingleton<IHostLifetime, LifetimeOfTheGame>();
+        _application = builder.Build();
+        _application.Run(requests.Answer);
+        _application.StartAsync().GetAwaiter().GetResult();
+        Address = _application.Urls.Single() + "/";
+    }
+
+    /// <summary>Lets running requests end first.</summary>
+    public void Stop()
+    {
+        _application?.StopAsync().GetAwaiter().GetResult();
+        _store?.Dispose();
+    }
+
+    /// <summary>Leaves the signals that end a program to the game around it.</summary>
+    private sealed class LifetimeOfTheGame : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    }
+}

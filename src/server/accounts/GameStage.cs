@@ -1,0 +1,13 @@
+using Newtonsoft.Json.Linq;
+
+namespace Server;
+
+/// <summary>How far the client has led the player; it saves and reads this, the server starts it.</summary>
+public sealed class GameStage
+{
+    public const int NewPlayer = 0, Idle = 1, SeasonEnded = 11;
+
+    public long State { get; set; }
+    public long StateStep { get; set; }
+    public JToken? Data { get; set; }
+}

@@ -1,0 +1,19 @@
+namespace Server;
+
+/// <summary>What the server remembers of a player and never sends.</summary>
+public sealed class Ledger
+{
+    /// <summary>The public key of the client's match tokens.</summary>
+    public string MatchKey { get; set; } = "";
+
+    public int LastLoginDay { get; set; }
+    public int ObjectivesDay { get; set; }
+
+    /// <summary>The match that was begun and has no result yet.</summary>
+    public OpenMatch? OpenMatch { get; set; }
+
+    public BookedMatch? LastMatch { get; set; }
+
+    /// <summary>The clubs of the division that are still to come, the next one first.</summary>
+    public List<int> Opponents { get; set; } = [];
+}

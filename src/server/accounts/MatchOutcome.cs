@@ -1,0 +1,3 @@
+namespace Server;
+
+public enum MatchOutcome { Win, Lose, Draw }

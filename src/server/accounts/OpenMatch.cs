@@ -1,0 +1,3 @@
+namespace Server;
+
+public sealed record OpenMatch(int Club, long Begun);

@@ -1,0 +1,14 @@
+namespace Server;
+
+/// <summary>One request of a signed-in player and all it may touch. What it changes is kept only if it isn't refused.</summary>
+public sealed record Call(World World, Store Store, Calendar Calendar, string User, Account Account, Ledger Ledger, Fields Body)
+{
+    public Rules Rules => World.Rules;
+    public long Now => Calendar.Milliseconds;
+
+    public long After(TimeSpan time) => Now + (long)time.TotalMilliseconds;
+
+    /// <summary>What finishing now costs; a started half hour counts as a whole one.</summary>
+    public int CostOfWaiting(long end, int creditsPerHalfHour) =>
+        (int)Math.Ceiling(Math.Max(0, end - Now) / TimeSpan.FromMinutes(30).TotalMilliseconds) * creditsPerHalfHour;
+}

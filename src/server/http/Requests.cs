@@ -1,0 +1,133 @@
+using Microsoft.AspNetCore.Http;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Server;
+
+/// <summary>
+/// Takes every request: finds out who asks and what, runs it as one change and answers. A request that carries the header
+/// Idempotency-Key is done once; sent again with the same key it gets the same answer.
+/// </summary>
+public sealed class Requests(World world, Store store, Calendar calendar, Tokens tokens)
+{
+    private const string Bearer = "Bearer ";
+    private const int LongestKey = 100;
+
+    private static readonly JsonLoadSettings Strict = new() { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error };
+
+    private readonly Catalogue _catalogue = new(world, calendar);
+    private readonly SignIn _signIn = new(world, store, calendar, tokens);
+
+    public async Task Answer(HttpContext context)
+    {
+        try
+        {
+            await Write(context, StatusCodes.Status200OK, Succeeded(await Run(context.Request)));
+        }
+        catch (Refusal refusal)
+        {
+            await Write(context, refusal.Status, Failed(refusal.Message));
+        }
+        catch (BadHttpRequestException unreadable)
+        {
+            await Write(context, unreadable.StatusCode, Failed("The request can't be read."));
+        }
+        catch (Exception fault) when (fault is not OperationCanceledException)
+        {
+            Console.Error.WriteLine($"{context.Request.Path} failed and changed nothing: {fault}");
+            await Write(context, StatusCodes.Status500InternalServerError, Failed("The server made a mistake. Nothing was changed."));
+        }
+    }
+
+    private async Task<JObject> Run(HttpRequest request)
+    {
+        string path = request.Path.Value!.Trim('/');
+        if (HttpMethods.IsGet(request.Method))
+            return Operations.Public.TryGetValue(path, out Func<Catalogue, object>? read) ? ToJson(read(_catalogue)) : throw NotOffered(path);
+        if (!HttpMethods.IsPost(request.Method) || !request.HasJsonContentType())
+            throw new Refusal("Send JSON with POST.", Refusal.Unreadable);
+
+        JObject json = await ReadBody(request);
+        var body = new Fields(json);
+        if (path == "SignIn")
+            return ToJson(_signIn.Enter(body));
+        if (Operations.OfMatches.TryGetValue(path, out Func<Call, object>? match))
+            return await RunForMatch(request, body, match);
+
+        string operation = body.OptionalText("method") is { } method ? $"{path} {method}" : path;
+        if (!Operations.OfPlayers.TryGetValue(operation, out Func<Call, object>? run))
+            throw NotOffered(operation);
+        string user = body.Text("uid");
+        await tokens.Check(body.Text("token", longest: 2000), user);
+        return Change(user, request.Headers["Idempotency-Key"].ToString(), operation, body, run);
+    }
+
+    private async Task<JObject> RunForMatch(HttpRequest request, Fields body, Func<Call, object> run)
+    {
+        string header = request.Headers.Authorization.ToString();
+        string token = header.StartsWith(Bearer) ? header[Bearer.Length..] : "";
+        string user = tokens.UserOfMatch(token);
+        await tokens.CheckMatch(token, store.Change(() => store.Read(user))?.Ledger.MatchKey ?? "");
+        return Change(user, key: "", operation: "", body, run);
+    }
+
+    private JObject Change(string user, string key, string operation, Fields body, Func<Call, object> run) => store.Change(() =>
+    {
+        if (key.Length > LongestKey)
+            throw new Refusal("The request's key is too long.", Refusal.Unreadable);
+        string request = $"{operation} {key}";
+        if (key != "" && store.Reply(user, request) is { } given)
+            return JObject.Parse(given);
+        if (store.Read(user) is not var (account, ledger))
+            throw new Refusal("This account is not here.", Refusal.NotSignedIn);
+
+        JObject reply = ToJson(run(new Call(world, store, calendar, user, account, ledger, body)));
+        store.Save(user, account, ledger);
+        if (key != "")
+            store.KeepReply(user, request, reply.ToString(Formatting.None), calendar.Milliseconds);
+        return reply;
+    });
+
+    private static async Task<JObject> ReadBody(HttpRequest request)
+    {
+        using var reader = new StreamReader(request.Body);
+        string text = await reader.ReadToEndAsync();
+        try
+        {
+            return JObject.Parse(text, Strict);
+        }
+        catch (JsonException)
+        {
+            throw new Refusal("The request is no JSON object.", Refusal.Unreadable);
+        }
+    }
+
+    /// <summary>Each answer sets the client's clock, a repeated one too.</summary>
+    private JObject Succeeded(JObject reply)
+    {
+        long seasonEnd = Calendar.ToMilliseconds(calendar.MajorSeasonEnd);
+        reply.AddFirst(new JProperty("success", true));
+        reply["timerData"] = JObject.FromObject(new
+        {
+            SeasonPassFinishDate = seasonEnd,
+            SeasonPassEndDate = seasonEnd,
+            ServerTime = calendar.Milliseconds,
+            maintenance = new { Enabled = false, Reason = "" },
+        });
+        return reply;
+    }
+
+    /// <summary>Some callers look for the message beside "success", others under "data".</summary>
+    private static JObject Failed(string error) => JObject.FromObject(new { success = false, error, data = new { error } });
+
+    private static async Task Write(HttpContext context, int status, JObject reply)
+    {
+        context.Response.StatusCode = status;
+        context.Response.ContentType = "application/json; charset=utf-8";
+        await context.Response.WriteAsync(reply.ToString(Formatting.None));
+    }
+
+    private static JObject ToJson(object reply) => reply as JObject ?? JObject.FromObject(reply);
+
+    private static Refusal NotOffered(string operation) => new($"This server does not offer \"{operation}\".", Refusal.NotFound);
+}

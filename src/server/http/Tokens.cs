@@ -1,0 +1,88 @@
+using System.Security.Cryptography;
+using System.Text;
+using Microsoft.IdentityModel.JsonWebTokens;
+using Microsoft.IdentityModel.Tokens;
+
+namespace Server;
+
+/// <summary>
+/// Three proofs of who asks: the login that the client keeps, the short-lived token it gets for it and sends with each
+/// request, and the match tokens that the client signs with its own key.
+/// </summary>
+public sealed class Tokens(string key, TimeProvider clock)
+{
+    private static readonly TimeSpan Lifetime = TimeSpan.FromHours(1);
+
+    private readonly JsonWebTokenHandler _handler = new() { MapInboundClaims = false };
+    private readonly SymmetricSecurityKey _key = new(Convert.FromBase64String(key));
+
+    public static string NewSecret() => Convert.ToBase64String(RandomNumberGenerator.GetBytes(32));
+
+    /// <summary>Only this is kept of a login.</summary>
+    public static string Hash(string login) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(login)));
+
+    public string For(string user)
+    {
+        DateTime now = clock.GetUtcNow().UtcDateTime;
+        return _handler.CreateToken(new SecurityTokenDescriptor
+        {
+            Claims = new Dictionary<string, object> { ["sub"] = user },
+            IssuedAt = now,
+            NotBefore = now,
+            Expires = now + Lifetime,
+            SigningCredentials = new SigningCredentials(_key, SecurityAlgorithms.HmacSha256),
+        });
+    }
+
+    public async Task Check(string token, string user)
+    {
+        JsonWebToken valid = await Check(token, _key, SecurityAlgorithms.HmacSha256);
+        if (valid.Subject != user)
+            throw NotSignedIn();
+    }
+
+    /// <summary>Whom a match token names; it proves nothing yet.</summary>
+    public string UserOfMatch(string token) =>
+        _handler.CanReadToken(token) && _handler.ReadJsonWebToken(token).TryGetPayloadValue("homeUID", out string user) ? user : throw NotSignedIn();
+
+    public async Task CheckMatch(string token, string publicKey)
+    {
+        if (publicKey == "")
+            throw NotSignedIn();
+        using var rsa = RSA.Create();
+        rsa.ImportFromPem(publicKey);
+        var key = new RsaSecurityKey(rsa) { CryptoProviderFactory = new CryptoProviderFactory { CacheSignatureProviders = false } };
+        await Check(token, key, SecurityAlgorithms.RsaSha256);
+    }
+
+    public static void CheckPublicKey(string pem)
+    {
+        try
+        {
+            using var rsa = RSA.Create();
+            rsa.ImportFromPem(pem);
+            if (rsa.KeySize >= 2048)
+                return;
+        }
+        catch (Exception unreadable) when (unreadable is ArgumentException or CryptographicException)
+        {
+        }
+        throw new Refusal("The match key must be an RSA public key of 2048 bits or more, as PEM text.", Refusal.Unreadable);
+    }
+
+    private async Task<JsonWebToken> Check(string token, SecurityKey key, string algorithm)
+    {
+        TokenValidationResult result = await _handler.ValidateTokenAsync(token, new TokenValidationParameters
+        {
+            IssuerSigningKey = key,
+            ValidAlgorithms = [algorithm],
+            ValidateIssuer = false,
+            ValidateAudience = false,
+            RequireExpirationTime = true,
+            LifetimeValidator = (from, until, _, _) => until > clock.GetUtcNow().UtcDateTime,
+        });
+        return result.IsValid ? (JsonWebToken)result.SecurityToken : throw NotSignedIn();
+    }
+
+    private static Refusal NotSignedIn() => new("You are not signed in.", Refusal.NotSignedIn);
+}

@@ -1,0 +1,148 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Server;
+
+public static class Accounts
+{
+    private const int ShortestName = 3, LongestName = 18;
+    private const int LineUpLength = 16, LastFormation = 7;
+    private const int LongestText = 100_000;
+    private const int LoginDays = 7;
+
+    /// <summary>The whole account and the configuration that goes with it.</summary>
+    public static object Download(Call call)
+    {
+        Seasons.RollOver(call);
+        CountLogin(call);
+        Objectives.Renew(call);
+        Spotlight.Renew(call);
+        return Configuration.For(call);
+    }
+
+    /// <summary>A new player names the club and dresses it.</summary>
+    public static object FoundClub(Call call)
+    {
+        Account account = call.Account;
+        Wear(call, call.Body.Text("clubName"), call.Body.Number("badgeID"), call.Body.Number("kitID"), call.Body.Number("bannerID"));
+        account.Stadium.Name = CheckName(call.Body.Text("stadiumName"));
+        if (call.Body.Flag("gdprAccepted"))
+            account.GDPRAcceptedDate = call.Now;
+        return new
+        {
+            updatedData = new
+            {
+                Zavo_Facility = new { account.Stadium.Name },
+                Zavo_Club = new
+                {
+                    account.Club.Name,
+                    account.Club.BadgeID,
+                    account.Club.BannerID,
+                    Kit = new { account.Club.Kit.HomeID },
+                },
+            },
+        };
+    }
+
+    /// <summary>Where the client leads the player is its own affair; the server only remembers it.</summary>
+    public static object SaveStage(Call call)
+    {
+        call.Account.GameStage = new GameStage
+        {
+            State = call.Body.Number("stageNumber"),
+            StateStep = call.Body.Number("subStageNumber"),
+            Data = call.Body.Has("stageObject") ? Parse(call.Body.Text("stageObject", LongestText)) : null,
+        };
+        return new { updatedData = call.Account.GameStage };
+    }
+
+    /// <summary>Club, tactics and stadium as far as they are the player's to choose.</summary>
+    public static object SaveProfile(Call call)
+    {
+        if (Parse(call.Body.Text("userprofile", LongestText)) is not JObject profile)
+            throw new Refusal("The profile must be an object.", Refusal.Unreadable);
+        foreach (JProperty part in profile.Properties())
+            switch (part.Name)
+            {
+                case "Zavo_Club":
+                    var club = new Fields(profile.Value<JObject>(part.Name)!);
+                    Wear(call, club.Text("Name"), club.Number("BadgeID"), new Fields(club.Record("Kit")).Number("HomeID"), club.Number("BannerID"));
+                    break;
+                case "Zavo_Tactics":
+                    SaveTactics(call, (JObject)part.Value);
+                    break;
+                case "Zavo_Facility":
+                    call.Account.Stadium.Name = CheckName(new Fields((JObject)part.Value).Text("Name"));
+                    break;
+                case "TargetedAds":
+                    call.Account.TargetedAds = new Fields(profile).Flag(part.Name);
+                    break;
+                default:
+                    throw new Refusal($"\"{part.Name}\" is not the player's to change.");
+            }
+        return new { };
+    }
+
+    public static object SaveConsent(Call call)
+    {
+        call.Account.GDPRRejectedDate = call.Body.Text("method") == "REVOKE_CONSENT" ? call.Now : 0;
+        return new { };
+    }
+
+    private static void Wear(Call call, string name, int badge, int kit, int nameplate)
+    {
+        Account account = call.Account;
+        if (!account.Badges.Contains(badge) || !account.Kits.Contains(kit) || !account.Nameplates.Contains(nameplate))
+            throw new Refusal("You don't own what the club should wear.");
+        account.Club.Name = CheckName(name);
+        account.Club.BadgeID = badge;
+        account.Club.BannerID = nameplate;
+        account.Club.Kit.Wear(call.World.Kits.First(row => row.ID == kit));
+    }
+
+    private static string CheckName(string name)
+    {
+        name = name.Trim();
+        if (name.Length is < ShortestName or > LongestName || name.Contains("  ") || name.Any(char.IsControl))
+            throw new Refusal($"A name has {ShortestName} to {LongestName} letters and no double spaces.");
+        return name;
+    }
+
+    /// <summary>The client's line-up may name players who are gone; their slots become empty.</summary>
+    private static void SaveTactics(Call call, JObject tactics)
+    {
+        var fields = new Fields(tactics);
+        int[] lineUp = fields.Numbers("lineUp", LineUpLength);
+        int formation = new Fields(fields.Record("inst")).Number("formationid");
+        if (lineUp.Length != LineUpLength || formation is < 0 or > LastFormation)
+            throw new Refusal("These tactics can't be read.", Refusal.Unreadable);
+        HashSet<int> placed = [];
+        call.Account.Tactics = tactics;
+        call.Account.LineUp = [.. lineUp.Select(id => call.Account.Cards.ContainsKey(id) && placed.Add(id) ? id : Account.EmptySlot)];
+    }
+
+    /// <summary>After seven days that were all claimed, the count starts again.</summary>
+    private static void CountLogin(Call call)
+    {
+        if (call.Ledger.LastLoginDay == call.Calendar.Day)
+            return;
+        call.Ledger.LastLoginDay = call.Calendar.Day;
+        DailyLogin login = call.Account.DailyLogin;
+        if (login.LoggedInDays < LoginDays)
+            login.LoggedInDays++;
+        else if (login.ClaimedDayRewards.Count == LoginDays)
+            call.Account.DailyLogin = new DailyLogin { LoggedInDays = 1, IsFirstWeek = false };
+    }
+
+    private static JToken Parse(string json)
+    {
+        try
+        {
+            return JToken.Parse(json);
+        }
+        catch (JsonException)
+        {
+            throw new Refusal("A part of the request is no JSON.", Refusal.Unreadable);
+        }
+    }
+}

@@ -1,0 +1,131 @@
+using Newtonsoft.Json.Linq;
+
+namespace Server;
+
+/// <summary>The account download: the account, and all the numbers the client shows and reckons with.</summary>
+public static class Configuration
+{
+    public static object For(Call call)
+    {
+        Account account = call.Account;
+        JObject reply = JObject.FromObject(new
+        {
+            userdata = account,
+            metaData = MetaData(call),
+            nextOpponent = Opponents.Show(call),
+            newsFeed = Array.Empty<object>(),
+            leaderboard = Leaderboard.Rank(call),
+            dailyLoginRewards = Shapes.Of(call.World.Rewards.DailyLogin, call),
+            BattlePassRewards = call.World.SeasonPass.Select(level => new
+            {
+                level.Level,
+                XPRequired = level.Xp,
+                XPAccumlated = level.Total,
+                FreeReward = level.Free == null ? null : Shapes.Of(level.Free, call),
+                PremiumReward = level.Premium == null ? null : Shapes.Of(level.Premium, call),
+            }),
+            endOfSeasonPackData = call.World.Rewards.SeasonEnd.Select(tier => SeasonEnd(tier, call.World)),
+            playerExchangeChallenges = Challenges.Current(call.World, call.Calendar),
+            playerExchangePlayerData = Challenges.Captains(call.World, call.Calendar),
+            shopMetaData = new Catalogue(call.World, call.Calendar).ShopTimes(),
+            AccountDeletionRequested = false,
+            GDPRDataRequested = false,
+            GDPRejectedDate = account.GDPRRejectedDate,
+        });
+        if (account.GameStage is { State: GameStage.SeasonEnded, Data: JObject recap })
+            reply["seasonResetData"] = recap;
+        return reply;
+    }
+
+    private static object MetaData(Call call)
+    {
+        World world = call.World;
+        Rules rules = call.Rules;
+        return new
+        {
+            // The server comes with the game, so it takes the version that asks.
+            Version = new { Android = new[] { call.Body.OptionalText("version") ?? "" } },
+            ServerTime = call.Now,
+            ErrorSettings = new { },
+            InGameItems = new { PreOrderRewards = new { Kits = NoIds, Badges = NoIds, Nameplates = NoIds, Cash = 0, Packs = NoIds } },
+            DivisionData = new
+            {
+                DivisionData = world.Divisions.Select(division => new
+                {
+                    DivisionID = division.ID,
+                    MidTableCriteria = division.Stay,
+                    PromoCriteria = division.Promotion,
+                    ChampionCriteria = division.Champions,
+                    TotalGames = division.Games,
+                }),
+                DivisionRewards = world.Divisions.Select(division => new Dictionary<int, object[]>
+                {
+                    [1] = Shapes.Of(division.StayRewards, call),
+                    [2] = Shapes.Of(division.PromotionRewards, call),
+                    [3] = Shapes.Of(division.ChampionsRewards, call),
+                }),
+            },
+            PlayerData = new
+            {
+                CardTypeCriteria = Enum.GetValues<CardType>().ToDictionary(
+                    type => (int)type, type => new { MaxLevel = rules.CardLevels, TotalPlayerCount = world.Count(type) }),
+            },
+            CardCashValues = rules.CardValues.ToDictionary(entry => (int)entry.Key, entry => entry.Value),
+            SeasonData = SeasonData(call),
+            PackOpenEarlyCostPer30Mins = rules.CreditsPerHalfHour.Pack,
+            TrainingDrillCostPer30Mins = rules.CreditsPerHalfHour.Training,
+            FacilityCompleteCostPer30Mins = rules.CreditsPerHalfHour.Facility,
+            ClubLevelUpgradeTimes = rules.ClubLevels.ToDictionary(level => level.Level, level => level.Minutes),
+            ClubLevelCosts = rules.ClubLevels.ToDictionary(level => level.Level, level => level.Cash),
+            CreateGroupCashCost = rules.GroupCash,
+            AllStickerBook = new Dictionary<int, IEnumerable<int>>
+            {
+                [call.Calendar.MajorSeason] = world.Footballers(CardType.Gold).Take(StickersPerSeason).Select(footballer => footballer.PlayerID),
+            },
+            LeaderboardRewards = new { Rewards = world.Rewards.Leaderboard.Select(tier => Shapes.Of(tier, call)) },
+            RewardLadderRewards = new
+            {
+                RewardLadderRewards = world.Rewards.Ladder.Select(step => new { FreeReward = Shapes.Of(step, call), PaidReward = "" }),
+            },
+            TrainingSlotsPerCardType = Enum.GetValues<CardType>().ToDictionary(type => (int)type, type => type.IsShiny() ? 0 : 2),
+            DevData = new { DevUIDs = Array.Empty<string>() },
+        };
+    }
+
+    private const int StickersPerSeason = 40;
+
+    private static readonly int[] NoIds = [];
+
+    private static object SeasonData(Call call)
+    {
+        Calendar calendar = call.Calendar;
+        return new
+        {
+            hasFinished = false,
+            minorResetFrequencyDays = call.Rules.Season.Days,
+            minorSeasonNumber = calendar.MinorSeason,
+            minorSeasonFinishDate = calendar.MinorSeasonEnd,
+            minorSeasonEndDate = calendar.MinorSeasonEnd,
+            minorSeasonType = calendar.MinorSeason % call.Rules.Season.MinorsInMajor,
+            seasonNumber = calendar.MajorSeason,
+            finishDate = calendar.MajorSeasonEnd,
+            endDate = calendar.MajorSeasonEnd,
+            resetFrequencyDays = call.Rules.Season.Days * call.Rules.Season.MinorsInMajor,
+            seasonEndDownTimeHours = 0f,
+        };
+    }
+
+    private static object SeasonEnd(Rewards.SeasonEndTier tier, World world) => new
+    {
+        PK = tier.Name,
+        SK = tier.Name,
+        PackName = tier.Name,
+        tier.ClubValue,
+        CashAmount = 0,
+        Description = "",
+        PackContent = world.Pack(tier.Pack)!.Cards.Select(chances => new { CardType = chances.MaxBy(entry => entry.Value).Key, AmountOfCardType = 1 }),
+        PlayerPicks = Array.Empty<object>(),
+        createdAt = DateTime.UnixEpoch,
+        updatedAt = DateTime.UnixEpoch,
+    };
+}

@@ -1,0 +1,54 @@
+namespace Server;
+
+/// <summary>The players of this server among the clubs of the world, whose points grow with the days of the season.</summary>
+public static class Leaderboard
+{
+    private const int Length = 100;
+    private const int BestPointsPerDay = 9;
+
+    public static object Get(Call call) => new { data = new { leaderboard = Rank(call) } };
+
+    public static IReadOnlyList<Entry> Rank(Call call)
+    {
+        int season = call.Calendar.MinorSeason;
+        double days = call.Rules.Season.Days - (call.Calendar.MinorSeasonEnd - call.Calendar.Now).TotalDays;
+        return Rank(call, season, days);
+    }
+
+    /// <summary>The place at the end of the season that is over, counted from 1; none without a match.</summary>
+    public static int? LastPlace(Call call)
+    {
+        if (call.Account.Season.LeaderboardScore <= 0)
+            return null;
+        int index = Rank(call, call.Account.SeasonNumber, call.Rules.Season.Days).ToList().FindIndex(entry => entry.Uid == call.User);
+        return index < 0 ? null : index + 1;
+    }
+
+    /// <summary>The first three have rewards of their own, then the first 10, 50 and 100.</summary>
+    public static int Tier(int place) => place switch { <= 3 => place - 1, <= 10 => 3, <= 50 => 4, _ => 5 };
+
+    private static Entry[] Rank(Call call, int season, double days)
+    {
+        var chance = new Random(season);
+        IEnumerable<Entry> rivals = call.World.Clubs.Select(club =>
+        {
+            double eagerness = chance.NextDouble();
+            int score = (int)(days * BestPointsPerDay * eagerness * eagerness * eagerness);
+            return new Entry(score, club.Nameplate, club.Name, club.Kit, club.Badge, season, $"club-{club.ID}");
+        });
+        IEnumerable<Entry> players = call.Store.Users().Select(user =>
+        {
+            Account account = user == call.User ? call.Account : call.Store.Read(user)!.Value.Account;
+            ClubRecord club = account.Club;
+            int score = account.SeasonNumber == season || user == call.User ? account.Season.LeaderboardScore : 0;
+            return new Entry(score, club.BannerID, club.Name, club.Kit.HomeID, club.BadgeID, season, user);
+        });
+        return [.. players.Where(entry => entry.Score > 0).Concat(rivals).OrderByDescending(entry => entry.Score).Take(Length)];
+    }
+
+    public sealed record Entry(long Score, int NameplateID, string ClubName, int KitID, int BadgeID, int MinorSeasonNumber, string Uid)
+    {
+        public long UpdatedAt { get; init; }
+        public long CreatedAt { get; init; }
+    }
+}

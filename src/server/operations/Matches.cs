@@ -1,0 +1,207 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Server;
+
+/// <summary>The match itself runs on the client. The server picks the opponent, takes one result for each match and pays for it.</summary>
+public static class Matches
+{
+    private const int Starters = 11;
+    private const int MostGoals = 30;
+    private const int FixturesKept = 10;
+    private const int PercentOfFullCash = 100;
+
+    private static readonly Dictionary<string, float>[] Bots = WorldFiles.Read<Dictionary<string, float>[]>("bots.json");
+
+    public static object Begin(Call call)
+    {
+        LineUps.Complete(call);
+        Club opponent = Opponents.Next(call);
+        call.Ledger.OpenMatch = new OpenMatch(opponent.ID, call.Now);
+        return new
+        {
+            homeData = Teams.Of(call.User, call.Account, call.World),
+            awayData = Teams.Of(opponent, call.World),
+            botLogic = Bots[opponent.Division],
+        };
+    }
+
+    public static object End(Call call)
+    {
+        JObject home = call.Body.Record("homeData");
+        int scored = new Fields(home).Number("goals");
+        int conceded = new Fields(call.Body.Record("awayData")).Number("goals");
+        string fingerprint = $"{call.Body.Number("seed")}:{scored}:{conceded}";
+        if (call.Ledger.OpenMatch == null)
+            return call.Ledger.LastMatch is { } last && last.Fingerprint == fingerprint
+                ? JObject.Parse(last.Reply)
+                : throw new Refusal("There is no match to end.");
+        Dictionary<int, MatchStatistics> players = ReadPlayers(call, home, scored, conceded);
+
+        JObject reply = JObject.FromObject(new { resultData = Book(call, players, scored, conceded) });
+        call.Ledger.OpenMatch = null;
+        call.Ledger.LastMatch = new BookedMatch(fingerprint, reply.ToString(Formatting.None));
+        return reply;
+    }
+
+    /// <summary>What the client needs when it comes back from a match.</summary>
+    public static object Ready(Call call)
+    {
+        Account account = call.Account;
+        JObject related = JObject.FromObject(new
+        {
+            updatedDivisionData = account.DivisionHistory,
+            updatedClub = account.Club,
+            updateDivision = account.Division,
+            updatedFixtures = account.LastFixtures,
+            updatedSeasonalData = account.Season,
+            updatedTacticsPlayers = account.LineUp.Where(account.Cards.ContainsKey).Select(id => account.Cards[id]),
+            updatedPlayerExchangeChallenges = Challenges.Current(call.World, call.Calendar),
+        });
+        related.Merge(Objectives.News(call));
+        return new
+        {
+            updatedData = new
+            {
+                Zavo_Cash = account.Cash,
+                account.Credits,
+                Zavo_Packs = account.Packs,
+                Zavo_Players = new { },
+                Cosmetics_Kits = account.Kits,
+                Cosmetics_Badges = account.Badges,
+                Cosmetics_Banners = account.Nameplates,
+            },
+            newPlayerData = new { },
+            updateMatchedRelatedData = related,
+            Zavo_Clan = new { },
+        };
+    }
+
+    /// <summary>A result that can't have happened is refused.</summary>
+    private static Dictionary<int, MatchStatistics> ReadPlayers(Call call, JObject home, int scored, int conceded)
+    {
+        Dictionary<int, MatchStatistics> players;
+        try
+        {
+            players = home["players"]?.ToObject<Dictionary<int, MatchStatistics>>() ?? [];
+        }
+        catch (JsonException)
+        {
+            throw new Refusal("The players' statistics can't be read.", Refusal.Unreadable);
+        }
+        int[] lineUp = call.Account.LineUp;
+        bool isPossible = scored is >= 0 and <= MostGoals && conceded is >= 0 and <= MostGoals
+            && players.Keys.All(lineUp.Contains)
+            && players.Values.All(player => player is { Assists: >= 0, GoalsScored: >= 0 })
+            && players.Values.Sum(player => player.GoalsScored) <= scored
+            && players.Values.Sum(player => player.Assists) <= scored
+            && players.Values.Count(player => player.ManOfTheMatch != 0) <= 1;
+        return isPossible ? players : throw new Refusal("This result is not possible.");
+    }
+
+    private static object Book(Call call, Dictionary<int, MatchStatistics> players, int scored, int conceded)
+    {
+        Account account = call.Account;
+        Rules.MatchRules rules = call.Rules.Match;
+        (MatchOutcome outcome, int cash, int resultExperience) = Math.Sign(scored - conceded) switch
+        {
+            > 0 => (MatchOutcome.Win, rules.Win, rules.Experience.Win),
+            0 => (MatchOutcome.Draw, rules.Draw, rules.Experience.Draw),
+            _ => (MatchOutcome.Lose, rules.Loss, 0),
+        };
+        cash = cash * CashPercent(account.ClubLevel) / PercentOfFullCash;
+        account.Cash += cash;
+
+        int factor = account.SeasonPass.IsPremium ? 2 : 1;
+        var experience = new
+        {
+            playGameXP = factor * rules.Experience.Played,
+            matchResultXP = factor * resultExperience,
+            cleanSheetXP = conceded == 0 ? factor * rules.Experience.CleanSheet : 0,
+            goalXP = factor * scored * rules.Experience.Goal,
+        };
+        int added = experience.playGameXP + experience.matchResultXP + experience.cleanSheetXP + experience.goalXP;
+        int levels = SeasonPass.AddExperience(call, added);
+
+        Progress(call, outcome, scored, conceded);
+        string? pack = outcome == MatchOutcome.Win ? Packs.AddUnopened(call, call.World.Rewards.Match, "Match") : null;
+        List<int> expired = PlayCards(account, players, call.World);
+        object? divisionUpdate = Seasons.BookMatch(call, outcome);
+        LineUps.Complete(call);
+        return new
+        {
+            homeRewards = new
+            {
+                matchReward = pack == null ? null : new
+                {
+                    packData = new { PackID = pack, PackOpenTime = -1, ExpirationTime = -1 },
+                    slotAvailable = true,
+                },
+                divisionUpdate,
+                momPlayerID = players.FirstOrDefault(player => player.Value.ManOfTheMatch != 0, new(-1, new())).Key,
+                cashAmount = cash,
+                creditsAmount = 0,
+                staminaReward = 0,
+                packStaminaTime = 0,
+                battlePassData = new { BPXPAdded = added, BPLevelUpAmt = levels, BPXPDetailed = experience },
+            },
+            UpdatedPlayerData = players.Keys.Except(expired).Select(id => account.Cards[id]),
+            DeletedPlayerIds = expired,
+            nextOpponent = Opponents.Show(call),
+            TacticsLineUp = account.LineUp,
+        };
+    }
+
+    /// <summary>From the third level on, every second one pays a tenth more.</summary>
+    private static int CashPercent(int clubLevel) => PercentOfFullCash + 10 * ((clubLevel - 1) / 2);
+
+    private static void Progress(Call call, MatchOutcome outcome, int scored, int conceded)
+    {
+        Objectives.Progress(call, ObjectiveTask.Play, 1);
+        Objectives.Progress(call, ObjectiveTask.Goals, scored);
+        if (outcome == MatchOutcome.Win)
+            Objectives.Progress(call, ObjectiveTask.Win, 1);
+        if (conceded == 0)
+            Objectives.Progress(call, ObjectiveTask.CleanSheets, 1);
+
+        ClubRecord club = call.Account.Club;
+        club.TotalGoals += scored;
+        club.TotalGoalsConceded += conceded;
+        PastFixture fixture = new()
+        {
+            OpponentName = call.World.Clubs[call.Ledger.OpenMatch!.Club - 1].Name,
+            Result = outcome,
+            GoalsScored = scored,
+            GoalsConceded = conceded,
+            Division = call.Account.Division.DivisionID,
+        };
+        call.Account.LastFixtures = [fixture, .. call.Account.LastFixtures.Take(FixturesKept - 1)];
+    }
+
+    /// <summary>Books what the players did and what wears off; returns the cards whose last match this was.</summary>
+    private static List<int> PlayCards(Account account, Dictionary<int, MatchStatistics> players, World world)
+    {
+        foreach ((int id, MatchStatistics match) in players)
+        {
+            Card card = account.Cards[id];
+            card.GoalsScored += match.GoalsScored;
+            card.Assists += match.Assists;
+            card.CleanSheets += match.CleanSheets > 0 ? 1 : 0;
+            card.ManOfTheMatch += match.ManOfTheMatch != 0 ? 1 : 0;
+            card.LastMatchRating = match.Rating;
+        }
+        List<int> expired = [];
+        foreach (int id in account.LineUp.Take(Starters).Where(account.Cards.ContainsKey))
+        {
+            Card card = account.Cards[id];
+            card.GamesPlayed++;
+            card.PreMatchBoost = false;
+            foreach (TrainedAbility ability in card.TrainedAbilities.Where(ability => ability.Duration > 0))
+                ability.Duration--;
+            if (world.Footballer(id)!.CardType.IsShiny() && --card.Duration <= 0)
+                expired.Add(id);
+        }
+        Squad.Remove(account, expired);
+        return expired;
+    }
+}

@@ -1,0 +1,68 @@
+using Newtonsoft.Json.Linq;
+
+namespace Server;
+
+public static class Objectives
+{
+    private const int DailyObjectives = 3;
+
+    public static void Progress(Call call, ObjectiveTask task, int amount)
+    {
+        foreach (Objective objective in Open(call.Account, task))
+            objective.Reach(objective.ProgressValue + amount);
+    }
+
+    public static void ReachClubLevel(Call call)
+    {
+        foreach (Objective objective in Open(call.Account, ObjectiveTask.Level))
+            objective.Reach(call.Account.ClubLevel);
+    }
+
+    /// <summary>The lists under the names by which the client merges them.</summary>
+    public static JObject News(Call call) => JObject.FromObject(new
+    {
+        updatedAccountObjectiveData = call.Account.ObjectivesAccount,
+        updatedSeasonObjectiveData = call.Account.ObjectivesSeasonal,
+        updatedDailyObjectiveData = call.Account.ObjectivesDaily,
+    });
+
+    /// <summary>Three new ones each day, the same for all; the club's own are added when a designer adds them.</summary>
+    public static void Renew(Call call)
+    {
+        Account account = call.Account;
+        if (call.Ledger.ObjectivesDay != call.Calendar.Day)
+        {
+            call.Ledger.ObjectivesDay = call.Calendar.Day;
+            ObjectiveRow[] daily = [.. call.World.Objectives.Where(row => row.Kind == ObjectiveKind.Daily)];
+            new Random(call.Calendar.Day).Shuffle(daily);
+            account.ObjectivesDaily = [.. daily.Take(DailyObjectives).Select(row => Make(call, row))];
+        }
+        AddMissing(call, ObjectiveKind.Seasonal);
+        AddMissing(call, ObjectiveKind.Account);
+        ReachClubLevel(call);
+    }
+
+    private static IEnumerable<Objective> Open(Account account, ObjectiveTask task) =>
+        account.ObjectivesDaily.Concat(account.ObjectivesSeasonal).Concat(account.ObjectivesAccount)
+            .Where(objective => objective.Type == task && !objective.IsComplete);
+
+    private static void AddMissing(Call call, ObjectiveKind kind)
+    {
+        List<Objective> list = call.Account.Objectives(kind);
+        list.AddRange(call.World.Objectives
+            .Where(row => row.Kind == kind && list.All(objective => objective.ID != row.ID))
+            .Select(row => Make(call, row)));
+    }
+
+    private static Objective Make(Call call, ObjectiveRow row) => new()
+    {
+        ID = row.ID,
+        Category = row.Kind,
+        Type = row.Task,
+        Name = row.Name,
+        Description = row.Name + "-desc",
+        RewardType = row.Reward.Kind.ToString(),
+        Value = [row.Number, 0, 0],
+        Reward = Shapes.Of(row.Reward, call),
+    };
+}

@@ -1,0 +1,65 @@
+namespace Server;
+
+/// <summary>Every operation by its path and, where several share one, its method.</summary>
+public static class Operations
+{
+    /// <summary>For a signed-in player.</summary>
+    public static readonly Dictionary<string, Func<Call, object>> OfPlayers = new()
+    {
+        ["RetrieveUserData"] = Accounts.Download,
+        ["InitialiseUserZavo"] = Accounts.FoundClub,
+        ["UpdateGameStageClient"] = Accounts.SaveStage,
+        ["SaveUserZavo"] = Accounts.SaveProfile,
+        ["GdprAPI REVOKE_CONSENT"] = Accounts.SaveConsent,
+        ["GdprAPI REINSTATE_CONSENT"] = Accounts.SaveConsent,
+
+        ["RetrievePlayerData"] = Squad.Records,
+        ["SellPlayersZavo"] = Squad.Sell,
+        ["ExchangePlayers"] = Squad.Exchange,
+        ["GetSpotlightPlayers"] = Spotlight.Get,
+        ["PurchasePlayerZavo"] = Spotlight.Buy,
+
+        ["PacksAPI OPEN_PACK"] = Packs.Open,
+        ["PacksAPI BUY_PACK"] = Packs.Buy,
+        ["PacksAPI GIVE_FREE_PACK"] = Packs.OpenFree,
+        ["PacksAPI OPEN_LAST_CHANCE"] = Packs.OpenLastChance,
+        ["ZavoBuyNonIapItems"] = Shop.Buy,
+
+        ["ClaimReward DAILYLOGIN"] = Claims.DailyLogin,
+        ["ClaimReward LEADERBOARD"] = Claims.Leaderboard,
+        ["ClaimReward SEASONPASS"] = SeasonPass.Claim,
+        ["ClaimReward REWARDLADDER"] = Claims.LadderStep,
+        ["ClaimCompletedObjective"] = Claims.Objective,
+
+        ["FacilitiesAPI START_TRAINING"] = Training.Start,
+        ["FacilitiesAPI COMPLETE_TRAINING"] = Training.Complete,
+        ["FacilitiesAPI UPGRADE_FACILITY"] = ClubLevel.StartUpgrade,
+        ["FacilitiesAPI COMPLETE_FACILITY"] = ClubLevel.CompleteUpgrade,
+
+        ["ZavoGetMatchReadyData"] = Matches.Ready,
+        ["GetLeaderboard"] = Leaderboard.Get,
+
+        ["GroupAPI CREATE"] = Groups.Create,
+        ["GroupAPI GET_GROUP"] = Groups.Get,
+        ["GroupAPI JOIN"] = Groups.Join,
+        ["GroupAPI LEAVE"] = Groups.Leave,
+        ["GroupAPI REMOVE"] = Groups.RemoveMember,
+    };
+
+    /// <summary>For a client that proves itself with a match token.</summary>
+    public static readonly Dictionary<string, Func<Call, object>> OfMatches = new()
+    {
+        ["ZavoPreMatch"] = Matches.Begin,
+        ["ZavoMatchEnd"] = Matches.End,
+    };
+
+    /// <summary>For anybody.</summary>
+    public static readonly Dictionary<string, Func<Catalogue, object>> Public = new()
+    {
+        ["Echo"] = _ => new { },
+        ["GetUpdatedPacks"] = catalogue => catalogue.Packs(),
+        ["GetUpdatedCosmetics"] = catalogue => catalogue.Cosmetics(),
+        ["GetUpdatedShopProducts"] = catalogue => catalogue.Products(),
+        ["GetShopMetaData"] = catalogue => catalogue.Times(),
+    };
+}

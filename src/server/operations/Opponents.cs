@@ -1,0 +1,45 @@
+namespace Server;
+
+/// <summary>The player meets the clubs of the own division one after the other, in an order of chance.</summary>
+public static class Opponents
+{
+    private const int FormShown = 5;
+
+    public static Club Next(Call call)
+    {
+        Club next = call.World.Clubs[Coming(call)[0] - 1];
+        // The one who is met now moves to the end, so that a broken-off match brings the next opponent.
+        call.Ledger.Opponents.RemoveAt(0);
+        return next;
+    }
+
+    public static object Show(Call call)
+    {
+        Club club = call.World.Clubs[Coming(call)[0] - 1];
+        var chance = new Random(club.ID + call.Calendar.Day);
+        return new
+        {
+            name = club.Name,
+            badge = club.Badge,
+            kit = club.Kit,
+            banner = club.Nameplate,
+            formationID = club.Formation,
+            players = club.Squad.Select(footballer => footballer.PlayerID),
+            lastFixtures = Enumerable.Range(0, FormShown).Select(_ => (MatchOutcome)chance.Next(3)),
+        };
+    }
+
+    private static List<int> Coming(Call call)
+    {
+        int division = call.Account.Division.DivisionID;
+        List<int> coming = call.Ledger.Opponents;
+        coming.RemoveAll(club => call.World.Clubs[club - 1].Division != division);
+        if (coming.Count == 0)
+        {
+            int[] clubs = [.. call.World.Clubs.Where(club => club.Division == division).Select(club => club.ID)];
+            Random.Shared.Shuffle(clubs);
+            coming.AddRange(clubs);
+        }
+        return coming;
+    }
+}

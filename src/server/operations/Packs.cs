@@ -1,0 +1,60 @@
+using Newtonsoft.Json.Linq;
+
+namespace Server;
+
+public static class Packs
+{
+    private const int PreOrderPack = 2001;
+
+    public static object Open(Call call)
+    {
+        string key = call.Body.Text("packID");
+        if (call.Account.Packs.GetValueOrDefault(key) < 1 || call.World.PackOf(key) is not { } pack)
+            throw new Refusal("You don't own this pack.");
+        Squad.RefuseWhenFull(call);
+
+        call.Account.Packs[key]--;
+        var haul = new Haul(call);
+        haul.Open(pack);
+        return haul.Reply();
+    }
+
+    public static object Buy(Call call)
+    {
+        int id = call.Body.Number("packID");
+        Pack pack = call.World.Packs.FirstOrDefault(pack => pack.ID == id) ?? throw new Refusal("This pack is not sold.");
+        Squad.RefuseWhenFull(call);
+
+        Shop.Pay(call, pack.Credits, pack.Cash);
+        var haul = new Haul(call);
+        haul.Open(pack);
+        return haul.Reply();
+    }
+
+    /// <summary>A client whose clock runs ahead is told the right time instead.</summary>
+    public static object OpenFree(Call call)
+    {
+        Account account = call.Account;
+        if (account.FreePackNextAvailable > call.Now)
+            return new { OutOfSync = new { updatedTimer = account.FreePackNextAvailable, Message = "Free pack not yet available" } };
+        Squad.RefuseWhenFull(call);
+
+        account.FreePackNextAvailable = call.After(TimeSpan.FromHours(call.Rules.FreePackHours));
+        var haul = new Haul(call);
+        haul.Open(call.World.Packs[0]);
+        JObject reply = haul.Reply();
+        reply["updatedData"]!["FreePackNextAvailable"] = account.FreePackNextAvailable;
+        return reply;
+    }
+
+    /// <summary>Both the last-chance pack and the pre-order gift come this way; neither is given here.</summary>
+    public static object OpenLastChance(Call call) => throw new Refusal(
+        call.Body.Has("packid") && call.Body.Number("packid") == PreOrderPack ? "There is no pre-order reward." : "There is no last-chance pack.");
+
+    public static string AddUnopened(Call call, Reward reward, string source)
+    {
+        string key = call.World.Pack(reward.Name)!.Key(source);
+        call.Account.Packs[key] = call.Account.Packs.GetValueOrDefault(key) + 1;
+        return key;
+    }
+}

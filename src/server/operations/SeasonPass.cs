@@ -1,0 +1,42 @@
+namespace Server;
+
+public static class SeasonPass
+{
+    public const int TopLevel = 50;
+
+    /// <summary>Returns the levels gained. At the top the experience goes on growing.</summary>
+    public static int AddExperience(Call call, int amount)
+    {
+        SeasonPassRecord pass = call.Account.SeasonPass;
+        int before = pass.Level;
+        pass.XP += amount;
+        while (pass.Level < TopLevel && pass.XP >= call.World.SeasonPass[pass.Level + 1].Total)
+            pass.Level++;
+        return pass.Level - before;
+    }
+
+    public static void AddLevel(Call call)
+    {
+        SeasonPassRecord pass = call.Account.SeasonPass;
+        if (pass.Level >= TopLevel)
+            throw new Refusal("The season pass is at its top level.");
+        AddExperience(call, (int)(call.World.SeasonPass[pass.Level + 1].Total - pass.XP));
+    }
+
+    public static object Claim(Call call)
+    {
+        SeasonPassRecord pass = call.Account.SeasonPass;
+        int level = call.Body.Number("level");
+        bool premium = call.Body.Flag("claimPremium");
+        if (call.Body.Flag("claimOverflow") || level < 1 || level > pass.Level || premium && !pass.IsPremium)
+            throw new Refusal("This reward is not reached yet.");
+        PassLevel row = call.World.SeasonPass[level];
+        Reward reward = (premium ? row.Premium : row.Free) ?? throw new Refusal("This level has no such reward.");
+        List<int> claimed = premium ? pass.ClaimedPrem : pass.ClaimedFree;
+        if (claimed.Contains(level))
+            throw new Refusal("This reward has been claimed.");
+
+        claimed.Add(level);
+        return Claims.Give(call, reward);
+    }
+}

@@ -1,0 +1,79 @@
+namespace Server;
+
+/// <summary>Everything sold at a fixed price but packs, which are opened at once.</summary>
+public static class Shop
+{
+    private const int ForCredits = 0, ForCash = 1;
+
+    // Products of the goods files get their numbers from here, so that no two share one.
+    public const int Kits = 10_000, Badges = 20_000, Nameplates = 30_000;
+
+    public static object Buy(Call call)
+    {
+        World world = call.World;
+        Account account = call.Account;
+        int id = call.Body.Number("productID");
+        var haul = new Haul(call);
+        if (world.Kits.FirstOrDefault(kit => Kits + kit.ID == id) is { Credits: { } } kit)
+            BuyOnce(call, kit.ID, kit.Credits.Value, account.Kits, haul.AddKit);
+        else if (world.Badges.FirstOrDefault(badge => Badges + badge.ID == id) is { Credits: { } } badge)
+            BuyOnce(call, badge.ID, badge.Credits.Value, account.Badges, haul.AddBadge);
+        else if (world.Nameplates.FirstOrDefault(nameplate => Nameplates + nameplate.ID == id) is { Credits: { } } nameplate)
+            BuyOnce(call, nameplate.ID, nameplate.Credits.Value, account.Nameplates, haul.AddNameplate);
+        else if (world.Bundles.FirstOrDefault(bundle => bundle.ID == id) is { } bundle)
+            BuyOnce(call, id, bundle.Credits, account.Bundles, _ => haul.AddBundle(bundle));
+        else if (world.Products.FirstOrDefault(product => product.ID == id) is { } product)
+            BuyProduct(call, product, haul);
+        else
+            throw new Refusal("This product is not sold.");
+        return haul.Reply();
+    }
+
+    /// <summary>Takes the price in the currency of the request, if there is one.</summary>
+    public static void Pay(Call call, int? credits, int? cash)
+    {
+        switch (call.Body.Number("purchaseType"))
+        {
+            case ForCredits when credits is { } price: call.Account.SpendCredits(price); break;
+            case ForCash when cash is { } price: call.Account.SpendCash(price); break;
+            default: throw new Refusal("This is not sold in that currency.");
+        }
+    }
+
+    private static void BuyOnce(Call call, int id, int credits, List<int> owned, Action<int> add)
+    {
+        if (owned.Contains(id))
+            throw new Refusal("You own this already.");
+        Pay(call, credits, cash: null);
+        add(id);
+    }
+
+    private static void BuyProduct(Call call, Product product, Haul haul)
+    {
+        Pay(call, product.Credits, cash: null);
+        switch (product.Category)
+        {
+            case "Cash":
+                haul.AddCash(product.Quantity);
+                break;
+            case "ClubValue":
+                call.Account.ClubValue += product.Quantity;
+                break;
+            case "Player":
+                Footballer footballer = call.World.Special(product.Card!.Value, call.Calendar.MinorSeason);
+                if (call.Account.Cards.ContainsKey(footballer.PlayerID))
+                    throw new Refusal("You own this player.");
+                Squad.RefuseWhenFull(call);
+                haul.Add(footballer);
+                break;
+            case "SeasonPass" when product.Key == Product.PremiumPass:
+                if (call.Account.SeasonPass.IsPremium)
+                    throw new Refusal("You own this season pass.");
+                call.Account.SeasonPass.IsPremium = true;
+                break;
+            case "SeasonPass":
+                SeasonPass.AddLevel(call);
+                break;
+        }
+    }
+}

@@ -1,0 +1,38 @@
+namespace Server;
+
+/// <summary>
+/// Gives a new guest an account, or a returning one a fresh token. The client keeps the login; the match key is the public
+/// half of the pair with which it signs its match calls, made where it is installed.
+/// </summary>
+public sealed class SignIn(World world, Store store, Calendar calendar, Tokens tokens)
+{
+    public object Enter(Fields body)
+    {
+        string? matchKey = body.OptionalText("matchKey", longest: 2000);
+        if (matchKey != null)
+            Tokens.CheckPublicKey(matchKey);
+        string login = body.OptionalText("login") ?? Tokens.NewSecret();
+        string user = store.Change(() =>
+        {
+            string? known = store.UserOfLogin(Tokens.Hash(login));
+            if (known == null && body.Has("login"))
+                throw new Refusal("This login is unknown here.", Refusal.NotSignedIn);
+            known ??= Add(login);
+            if (matchKey != null)
+            {
+                (Account account, Ledger ledger) = store.Read(known)!.Value;
+                ledger.MatchKey = matchKey;
+                store.Save(known, account, ledger);
+            }
+            return known;
+        });
+        return new { uid = user, login, token = tokens.For(user) };
+    }
+
+    private string Add(string login)
+    {
+        string user = Guid.NewGuid().ToString("N");
+        store.AddAccount(user, StarterClub.Make(world, calendar), new Ledger(), Tokens.Hash(login));
+        return user;
+    }
+}

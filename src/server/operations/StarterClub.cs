@@ -1,0 +1,69 @@
+using Newtonsoft.Json.Linq;
+
+namespace Server;
+
+public static class StarterClub
+{
+    /// <summary>Beyond a full line-up, one more for most places.</summary>
+    private static readonly int[] Others =
+    [
+        Positions.CentreBack, Positions.LeftBack, Positions.RightBack, Positions.Midfielder, Positions.AttackingMidfielder,
+        Positions.LeftWinger, Positions.Striker,
+    ];
+
+    // The slot that takes all set pieces unless the player says otherwise.
+    private const int TakerSlot = 7;
+
+    public static Account Make(World world, Calendar calendar)
+    {
+        Rules.StarterClub starter = world.Rules.Starter;
+        var account = new Account
+        {
+            Cash = starter.Cash,
+            Credits = starter.Credits,
+            ClubLevel = starter.ClubLevel,
+            Kits = [.. starter.Kits],
+            Badges = [.. starter.Badges],
+            Nameplates = [.. starter.Nameplates],
+            SeasonNumber = calendar.MinorSeason,
+            Division = new DivisionRecord { Games = world.Divisions[0].Games },
+        };
+        account.Stadium.Level = starter.ClubLevel;
+        account.Club.Kit.Wear(world.Kits.First(kit => kit.ID == account.Club.Kit.HomeID));
+        for (int i = 0; i < starter.ClubLevel; i++)
+            account.Training.TrainingSlots.Add(new TrainingSlot());
+
+        CardType[] types = [.. starter.Cards.SelectMany(entry => Enumerable.Repeat(entry.Key, entry.Value))];
+        int[] positions = [.. Positions.LineUp(0), .. Others];
+        Random.Shared.Shuffle(types);
+        for (int i = 0; i < types.Length; i++)
+        {
+            Footballer footballer = Draw(world, account, types[i], positions[i % positions.Length]);
+            account.Cards.Add(footballer.PlayerID, new Card { PlayerID = footballer.PlayerID });
+            account.ClubValue += world.Rules.CardValues[types[i]];
+        }
+        int[] lineUp = [.. account.Cards.Keys.Take(Rules.SmallestSquad)];
+        int taker = lineUp[TakerSlot];
+        account.Tactics = JObject.FromObject(new
+        {
+            lineUp,
+            inst = new
+            {
+                formationid = 0,
+                captainid = taker,
+                penaltytakerid = taker,
+                deadballtakerleftid = taker,
+                deadballtakerrightid = taker,
+                cornertakerleftid = taker,
+                cornertakerrightid = taker,
+            },
+        });
+        return account;
+    }
+
+    private static Footballer Draw(World world, Account account, CardType type, int position)
+    {
+        Footballer[] possible = [.. world.Footballers(type).Where(footballer => footballer.Position == position && !account.Cards.ContainsKey(footballer.PlayerID))];
+        return possible[Random.Shared.Next(possible.Length)];
+    }
+}

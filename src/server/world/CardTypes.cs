@@ -1,0 +1,17 @@
+namespace Server;
+
+public static class CardTypes
+{
+    private static readonly int[] GamesOfShinyCards = [3, 6, 10, 15, 20, 40];
+
+    public static bool IsShiny(this CardType type) => type is >= CardType.GreyShiny and <= CardType.Legend;
+
+    /// <summary>What the card shows, less what its colour takes off.</summary>
+    public static int Deduction(this CardType type) => type < CardType.Gold ? 20 - 5 * (int)type : 0;
+
+    /// <summary>How many matches a new card lasts; 0 for one that stays.</summary>
+    public static int Games(this CardType type) => type.IsShiny() ? GamesOfShinyCards[type - CardType.GreyShiny] : 0;
+
+    /// <summary>Special cards are worth as much as gold ones.</summary>
+    public static CardType Colour(this CardType type) => type > CardType.Gold ? CardType.Gold : type;
+}

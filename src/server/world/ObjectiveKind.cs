@@ -1,0 +1,3 @@
+namespace Server;
+
+public enum ObjectiveKind { Seasonal = 1, Account = 2, Daily = 4 }

@@ -1,0 +1,96 @@
+namespace Server;
+
+/// <summary>Everything that is the same for all players: the rules, the goods, the clubs and their footballers.</summary>
+public sealed class World
+{
+    private const int ReservesPerClub = 4;
+
+    private readonly Dictionary<int, Footballer> _footballers;
+    private readonly ILookup<CardType, Footballer> _byCardType;
+
+    public World(Func<IReadOnlyList<Footballer>> kept, Action<IReadOnlyList<Footballer>> keep)
+    {
+        for (int i = 0; i < Clubs.Length; i++)
+            Clubs[i].ID = i + 1;
+        int total = 0;
+        foreach (PassLevel level in SeasonPass)
+            level.Total = total += level.Xp;
+
+        IReadOnlyList<Footballer> footballers = kept();
+        if (footballers.Count == 0)
+            keep(footballers = MakeFootballers());
+        _footballers = footballers.ToDictionary(footballer => footballer.PlayerID);
+        _byCardType = footballers.ToLookup(footballer => footballer.CardType);
+        foreach (Footballer footballer in footballers.Where(footballer => footballer.ClubID > 0))
+        {
+            List<Footballer> squad = Clubs[footballer.ClubID - 1].Squad;
+            if (squad.Count < Rules.SmallestSquad)
+                squad.Add(footballer);
+        }
+    }
+
+    public Rules Rules { get; } = WorldFiles.Read<Rules>("rules.json");
+    public Club[] Clubs { get; } = WorldFiles.Read<Club[]>("clubs.json");
+    public Division[] Divisions { get; } = WorldFiles.Read<Division[]>("divisions.json");
+    public Pack[] Packs { get; } = WorldFiles.Read<Pack[]>("packs.json");
+    public Product[] Products { get; } = WorldFiles.Read<Product[]>("products.json");
+    public Kit[] Kits { get; } = WorldFiles.Read<Kit[]>("kits.json");
+    public Emblem[] Badges { get; } = WorldFiles.Read<Emblem[]>("badges.json");
+    public Emblem[] Nameplates { get; } = WorldFiles.Read<Emblem[]>("nameplates.json");
+    public KitBundle[] Bundles { get; } = WorldFiles.Read<KitBundle[]>("bundles.json");
+    public PassLevel[] SeasonPass { get; } = WorldFiles.Read<PassLevel[]>("season-pass.json");
+    public ObjectiveRow[] Objectives { get; } = WorldFiles.Read<ObjectiveRow[]>("objectives.json");
+    public Rewards Rewards { get; } = WorldFiles.Read<Rewards>("rewards.json");
+
+    public Footballer? Footballer(int id) => _footballers.GetValueOrDefault(id);
+
+    public int Count(CardType type) => _byCardType[type].Count();
+
+    public IEnumerable<Footballer> Footballers(CardType type) => _byCardType[type];
+
+    /// <summary>A named footballer of a special kind: the same for everybody and another one each season.</summary>
+    public Footballer Special(CardType type, int season) => _byCardType[type].ElementAt(season % Count(type));
+
+    public CardType Draw(Dictionary<CardType, double> chances)
+    {
+        double place = Random.Shared.NextDouble() * chances.Values.Sum();
+        return chances.First(entry => (place -= entry.Value) < 0).Key;
+    }
+
+    public Footballer Draw(CardType type) => _byCardType[type].ElementAt(Random.Shared.Next(Count(type)));
+
+    public Pack? Pack(string type) => Packs.FirstOrDefault(pack => pack.Type == type);
+
+    /// <summary>The pack behind the key of an unopened one.</summary>
+    public Pack? PackOf(string key) => Packs.FirstOrDefault(pack => Server.Pack.Sources.Any(source => pack.Key(source) == key));
+
+    private List<Footballer> MakeFootballers()
+    {
+        var chance = new Random(Rules.Seed);
+        var maker = new FootballerMaker(
+            chance, WorldFiles.Read<Country[]>("countries.json"), WorldFiles.Read<Dictionary<string, People>>("names.json"));
+        List<Footballer> footballers = [];
+        foreach (Club club in Clubs)
+        {
+            int strength = Divisions[club.Division].Strength + chance.Next(-2, 3);
+            int[] lineUp = Positions.LineUp(club.Formation);
+            for (int slot = 0; slot < lineUp.Length + ReservesPerClub; slot++)
+            {
+                bool starts = slot < 11;
+                int position = slot < lineUp.Length ? lineUp[slot] : lineUp[chance.Next(1, 11)];
+                int level = strength + chance.Next(-5, 6) + (starts ? 1 : -3);
+                Footballer footballer = maker.Make(position, Math.Clamp(level, 42, 98));
+                footballer.ClubID = club.ID;
+                footballer.LeagueID = club.Division + 1;
+                footballers.Add(footballer);
+            }
+        }
+        foreach (Rules.SpecialCards special in Rules.SpecialCardTypes)
+            for (int i = 0; i < special.Number; i++)
+            {
+                int position = Positions.LineUp(0)[i % 11];
+                footballers.Add(maker.Make(position, chance.Next(special.Lowest, special.Highest + 1), special.Type));
+            }
+        return footballers;
+    }
+}

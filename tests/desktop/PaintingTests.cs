@@ -1,0 +1,82 @@
+using System.Numerics;
+using Desktop;
+using Platform;
+using SkiaSharp;
+using Zavo;
+
+public class PaintingTests
+{
+    /// <summary>What changed is painted alone, and must then look as if all had been painted.</summary>
+    [Fact]
+    public void PaintingOnlyTheChangesGivesTheSamePicture()
+    {
+        var showcase = new WidgetsShowcase();
+        Driver driver = Showing.Open(showcase, 1280, 720);
+        using SKBitmap kept = Blank(), whole = Blank();
+        using SKCanvas keptCanvas = new(kept), wholeCanvas = new(whole);
+        using SkiaPainter painter = new();
+        for (int i = 0; i < showcase.Steps.Count; i++)
+        {
+            painter.Begin(keptCanvas);
+            InterfaceHost.PaintChanges(painter);
+            showcase.Steps[i].Action(driver);
+            painter.Begin(keptCanvas);
+            InterfaceHost.PaintChanges(painter);
+
+            wholeCanvas.Clear();
+            painter.Begin(wholeCanvas);
+            InterfaceHost.Paint(painter);
+            (int count, string where) = Differences(kept, whole);
+            Assert.True(count == 0, $"After \"{showcase.Steps[i].Words}\" {count} pixels differ, {where}.");
+        }
+    }
+
+    [Fact]
+    public void ASteadyPageIsNotPaintedAndAllocatesNothing()
+    {
+        Showing.Open(new TitleShowcase());
+        using SKBitmap bitmap = new(1920, 1080);
+        using SKCanvas canvas = new(bitmap);
+        using SkiaPainter painter = new(canvas);
+        for (int i = 0; i < 60; i++)
+        {
+            GameLoop.Step(1 / 60f);
+            InterfaceHost.PaintChanges(painter);
+        }
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++)
+        {
+            GameLoop.Step(1 / 60f);
+            Assert.False(InterfaceHost.NeedsPaint);
+        }
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
+    public void FiguresAreEquallyWideWhereTheyCount()
+    {
+        InterTypeface.Install();
+        TextStyle figures = Look.Body with { Figures = true };
+        Assert.Equal(new TextLayout("1,111", figures).Size.X, new TextLayout("8,888", figures).Size.X, 2);
+        Assert.NotEqual(new TextLayout("1,111", Look.Body).Size.X, new TextLayout("8,888", Look.Body).Size.X, 2);
+    }
+
+    private static SKBitmap Blank() => new(new SKImageInfo(1280, 720, SKColorType.Rgba8888, SKAlphaType.Premul));
+
+    private static (int Count, string Where) Differences(SKBitmap a, SKBitmap b)
+    {
+        int count = 0;
+        Vector2 least = new(float.MaxValue), most = new(-1);
+        ReadOnlySpan<byte> first = a.GetPixelSpan(), second = b.GetPixelSpan();
+        for (int i = 0; i < first.Length; i++)
+        {
+            // Soft edges may round differently by a hair where a clip cuts through them.
+            if (Math.Abs(first[i] - second[i]) <= 3)
+                continue;
+            count++;
+            var at = new Vector2(i / 4 % a.Width, i / 4 / a.Width);
+            (least, most) = (Vector2.Min(least, at), Vector2.Max(most, at));
+        }
+        return (count, $"from {least} to {most}");
+    }
+}

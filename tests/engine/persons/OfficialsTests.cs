@@ -1,0 +1,32 @@
+namespace Engine.Tests.Persons;
+
+public class OfficialsTests
+{
+    private readonly cMatch match = new HeadlessMatch(FixtureMaker.Make(6)).Match;
+
+    [Theory]
+    [InlineData(0f, 0)]
+    [InlineData(30f, 1)]
+    [InlineData(60f, 2)]
+    [InlineData(45f, 1)]
+    [InlineData(400f, 6)]
+    public void Stoppages_become_whole_minutes(float seconds, int minutes)
+    {
+        match.referee.recordStoppage(10f, seconds, 1);
+        match.referee.recordStoppage(90f, 300f, 1);
+        Assert.Equal(minutes, match.referee.getStoppageMinutes(50f, 1));
+    }
+
+    [Theory]
+    [InlineData(1, true, PatrolArea.BOTTOM_LEFT, TeamID.HOME)]
+    [InlineData(1, false, PatrolArea.TOP_RIGHT, TeamID.AWAY)]
+    [InlineData(-1, true, PatrolArea.TOP_LEFT, TeamID.AWAY)]
+    [InlineData(-1, false, PatrolArea.BOTTOM_RIGHT, TeamID.HOME)]
+    public void A_linesman_follows_the_side_that_defends_his_half(int homeDirection, bool left, PatrolArea patrol, TeamID followed)
+    {
+        match.teams[TeamID.HOME].setGoalDirection(homeDirection);
+        match.teams[TeamID.AWAY].setGoalDirection(-homeDirection);
+        cLinesman linesman = match.linesmen[left ? 0 : 1];
+        Assert.Equal((followed, patrol), (linesman.GetTeamToFollow().homeAway, linesman.currentPatrol));
+    }
+}

@@ -1,0 +1,78 @@
+namespace Engine.Tests.Persons;
+
+public class PersonTests
+{
+    private readonly cPerson person;
+
+    public PersonTests()
+    {
+        Match.SimTime = 10f;
+        cMatch.instance = new cMatch();
+        person = new cPerson();
+        person.newRun = new cNewRun(person.Id, new v3d(20f, 0f, 0f), 10f);
+    }
+
+    [Fact]
+    public void The_last_action_that_covers_a_time_counts()
+    {
+        person.setIndependent(indyTypes.SLIDING, 1f, 3f);
+        person.setIndependent(indyTypes.DEFENSIVE, 2f, 2.5f);
+        Assert.Equal(
+            [indyTypes.NONE, indyTypes.SLIDING, indyTypes.DEFENSIVE, indyTypes.SLIDING, indyTypes.NONE],
+            new[] { 0.5f, 1.5f, 2.2f, 2.8f, 3.5f }.Select(person.getIndyType));
+        Assert.False(person.IsAbleToTackle(1.5f));
+        Assert.True(person.IsAbleToTackle(2.2f));
+    }
+
+    [Fact]
+    public void Ending_defensive_actions_leaves_a_dive_alone()
+    {
+        person.setIndependent(indyTypes.DEFENSIVE, 0f, 5f);
+        person.indyList.Add(new cIndySection(indyTypes.DIVING, 11f, 12f));
+        person.ChopDefensiveIndySections(10.5f);
+        Assert.Equal(indyTypes.DIVING, person.getIndyType(1.5f));
+        Assert.Equal(indyTypes.NONE, person.getIndyType(3f));
+    }
+
+    [Fact]
+    public void Only_the_first_order_of_a_state_counts()
+    {
+        Assert.True(person.move(new v3d(0f, 0f, 0f), cSoccerEngine.runTypes.SPEED, 6f) > 3f);
+        float stop = person.runStop;
+        Assert.Equal(0f, person.move(new v3d(30f, 0f, 0f), cSoccerEngine.runTypes.SPEED, 6f));
+        Assert.Equal(stop, person.runStop);
+    }
+
+    [Theory]
+    [InlineData(46f, 6f, 46f, -6f)]
+    [InlineData(44f, 0f, 48f, 1f)]
+    [InlineData(40f, 0f, 50f, 0f)]
+    [InlineData(-46f, 6f, -46f, -6f)]
+    [InlineData(-40f, 0f, -50f, 0f)]
+    [InlineData(50f, 1f, 46.2f, 0f)]
+    public void Nobody_runs_through_a_net(float x, float y, float toX, float toY)
+    {
+        person.newRun = new cNewRun(person.Id, new v3d(x, y, 0f), 10f);
+        var target = new v3d(toX, toY, 0f);
+        float time = person.moveTo(target, 8f);
+        Assert.True(v3d.dist(person.newRun.endPosition(), target) < 0.5f, $"ended at {person.newRun.endPosition()}");
+        for (float t = 0f; t < time; t += 0.02f)
+        {
+            v3d at = person.getPosition(t);
+            float depth = MathF.Abs(at.vx);
+            bool inNet = (depth is > 45.3f and < 46.9f && MathF.Abs(MathF.Abs(at.vy) - 3.66f) < 0.02f)
+                || (MathF.Abs(depth - 46.95f) < 0.02f && MathF.Abs(at.vy) < 3.6f);
+            Assert.False(inNet, $"in the net at {at}");
+        }
+    }
+
+    [Fact]
+    public void Resetting_a_run_lets_it_go_on_from_the_new_place()
+    {
+        Match.SimTime = 12f;
+        person.ResetRun(new v3d(1f, 2f, 0f), new v3d(3f, 0f, 0f));
+        Assert.Equal(new v3d(1f, 2f, 0f), person.getPosition(0f));
+        person.moveTo(new v3d(9f, 2f, 0f), 6f);
+        Assert.True(person.getPosition(0.5f).vx is > 1.5f and < 6f);
+    }
+}

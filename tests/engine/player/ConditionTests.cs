@@ -1,0 +1,72 @@
+using Xunit;
+
+namespace Engine.Tests;
+
+public class ConditionTests
+{
+    private readonly PitchBench bench = new();
+    private readonly cPlayer player;
+
+    public ConditionTests() => player = bench.HomePlayer(9);
+
+    [Theory]
+    [InlineData(20, 1)]
+    [InlineData(10, 0.406f)]
+    [InlineData(0, 0)]
+    public void SkillsAreSkewed(float given, float skill) => Assert.Equal(skill, cPlayer.skewAttribute(given, 1.3f), 3);
+
+    [Theory]
+    [InlineData(100, 1, 100)]
+    [InlineData(78.5f, 0.85f, 78.5f)]
+    [InlineData(0, 0.2f, 18.47f)] // nobody starts emptier than that
+    public void FitnessBecomesFreshness(float fitness, float freshness, float shown)
+    {
+        player.freshness = player.fitnessToFreshness(fitness);
+        Assert.Equal(freshness, player.freshness, 3);
+        Assert.Equal(shown, player.getFitness(), 2);
+    }
+
+    [Fact]
+    public void TiredPlayersRunSlower()
+    {
+        player.attributes.pace.value = 0;
+        player.freshness = 0.2f;
+        Assert.Equal(7.5f * 0.856f, player.maxSpeed(), 3);
+        player.attributes.pace.value = player.freshness = 1;
+        Assert.Equal(9, player.maxSpeed(), 3);
+    }
+
+    [Fact]
+    public void ConfidenceJumpsAndFades()
+    {
+        player.attributes.leadership.value = 0;
+        Assert.Equal(0.7f, player.confidence.get(0), 3);
+        player.confidence.set(0.2f);
+        Assert.Equal(0.9f, player.confidence.get(0), 3);
+        Assert.Equal(0.7f + 0.2f / MathF.E, player.confidence.get(60), 3);
+        player.confidence.set(-2);
+        Assert.Equal(0.2f, player.confidence.get(0), 3);
+    }
+
+    [Theory]
+    [InlineData(cPlayer.eDribbleIntent.ADVANCE, 0.5f)]
+    [InlineData(cPlayer.eDribbleIntent.TAKE_ON, 1)]
+    public void DribblingOnWearsOff(cPlayer.eDribbleIntent intent, float chain)
+    {
+        player.IncreaseDribbleChain(intent, 3);
+        Assert.Equal(chain, player.dribbleChain, 3);
+        player.UpdateDribbleChain(1);
+        Assert.Equal(chain - 0.1f, player.dribbleChain, 3);
+    }
+
+    [Fact]
+    public void AStatePutBackGivesThePlayerBack()
+    {
+        cPlayerState state = player.saveState(null);
+        player.standOff = true;
+        player.dribbleChain = 0.7f;
+        player.teamPos = 4;
+        player.loadState(state);
+        Assert.Equal((false, 0, 9), (player.standOff, player.dribbleChain, player.teamPos));
+    }
+}

@@ -1,0 +1,57 @@
+using Xunit;
+
+namespace Engine.Tests;
+
+public class DribbleTests
+{
+    [Fact]
+    public void TheDribblerTakesTheFreeLane()
+    {
+        var bench = new PitchBench();
+        cPlayer dribbler = bench.Stand(bench.HomePlayer(9), 0);
+        bench.Stand(bench.AwayPlayer(3), 3, 1.5f);
+        bench.Stand(bench.AwayPlayer(4), 3.5f, 3.5f);
+
+        DribbleDirection touch = Choose(dribbler, cPlayer.eDribbleIntent.ADVANCE);
+
+        Assert.True(touch.valid);
+        Assert.True(touch.direction.vx * bench.Home.goalDirection > 0);
+        Assert.True(touch.direction.vy * bench.Home.goalDirection < 0);
+        Assert.InRange(touch.objectiveClarity, 0, 2 / MathF.PI + 0.001f);
+    }
+
+    [Fact]
+    public void DeepInHisOwnHalfHePlaysItForward()
+    {
+        var bench = new PitchBench();
+        cPlayer dribbler = bench.Stand(bench.HomePlayer(9), -28.6f);
+        float score = 1.5f;
+        DribbleDirection touch = dribbler.FindBestDribble(ref score, cPlayer.eDribbleIntent.HOLD, 0);
+        Assert.Equal((1.5f, 0f, 2.5f), (score, touch.score, touch.distance));
+        Assert.Equal(bench.Home.goalDirection, touch.direction.vx);
+    }
+
+    [Fact]
+    public void ASteeredSideHeadsForGoalAndLeavesTheRestToItsUser()
+    {
+        var bench = new PitchBench(homeIsSteered: true);
+        Assert.Single(Choose(bench.Stand(bench.HomePlayer(9), 0), cPlayer.eDribbleIntent.ADVANCE).options);
+        Assert.Equal(6, Choose(bench.Stand(bench.AwayPlayer(9), 0), cPlayer.eDribbleIntent.ADVANCE).options.Count);
+    }
+
+    [Fact]
+    public void KeepersDoNotDribble()
+    {
+        var bench = new PitchBench();
+        cPlayer keeper = bench.HomePlayer(1);
+        cDecisionResult result = keeper.onBallPlayerDecisions.results[(int)eOnBallDecisions.DRIBBLE_FORWARDS];
+        Assert.False(keeper.getDribbleScore(result, v3d.zero, new cPlayer.cPlanData(), null, 0));
+        Assert.Equal(eDecisionState.REJECTED, result.state);
+    }
+
+    private static DribbleDirection Choose(cPlayer dribbler, cPlayer.eDribbleIntent intent)
+    {
+        float score = 1;
+        return dribbler.FindBestDribble(ref score, intent, 0);
+    }
+}

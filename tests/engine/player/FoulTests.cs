@@ -1,0 +1,49 @@
+using Xunit;
+
+namespace Engine.Tests;
+
+public sealed class FoulTests : IDisposable
+{
+    private readonly PitchBench bench = new();
+
+    public FoulTests()
+    {
+        bench.PutBall(0);
+        cReferee.ForceFouls = true;
+    }
+
+    public void Dispose() => cReferee.ForceFouls = false;
+
+    [Theory]
+    [InlineData(35, engineStates.PENALTY_PREPARE)]
+    [InlineData(20, engineStates.FREE_KICK_PREPARE)]
+    [InlineData(-35, engineStates.FREE_KICK_PREPARE)] // the fouled side's own area
+    public void ThePlaceOfAFoulMakesTheRestart(float x, int restart)
+    {
+        cPlayResult result = Judge(x, apart: 1)!;
+        ESI info = result.engineStateInfo!;
+        ESI foul = info.GetText("type") == "inj" ? info.Get<ESI>("foulEsi")! : info;
+
+        Assert.Equal(restart, foul.GetInt("kickState"));
+        Assert.Equal((int)TeamID.AWAY, foul.GetInt("team"));
+        Assert.Equal((actions.FOUL, TeamID.HOME), (result.action, result.teamInPlay));
+        Assert.Equal(indyTypes.FALLING, bench.AwayPlayer(4).getIndyType(2.4f));
+    }
+
+    [Fact]
+    public void PlayersOutOfReachFoulNobody() => Assert.Null(Judge(0, apart: 2.5f));
+
+    [Fact]
+    public void AKeeperIsNeverInjuredByAFoul()
+    {
+        var contact = new cInjuryProps { teamPos = 1, playerHeight = 1.9f, height = 0.1f, danger = 100 };
+        Assert.DoesNotContain(Enumerable.Range(0, 200), _ => bench.HomePlayer(1).checkForInjury(contact, bench.HomePlayer(1), bench.AwayPlayer(4)).GetBool("isInjured"));
+    }
+
+    private cPlayResult? Judge(float x, float apart)
+    {
+        cPlayer fouled = bench.Stand(bench.HomePlayer(9), x);
+        cPlayer tackler = bench.Stand(bench.AwayPlayer(4), x, apart);
+        return fouled.checkFoul(new cFoul { tackledPlayer = fouled, tackler = tackler, type = tackleTypes.CHOP });
+    }
+}

@@ -1,0 +1,77 @@
+using Xunit;
+
+namespace Engine.Tests;
+
+public class LooseBallTests
+{
+    private readonly PitchBench bench = new();
+    private readonly cPlayer kicker;
+
+    public LooseBallTests()
+    {
+        ModularMatchLoader.LoadInMatchDelegates();
+        kicker = bench.Stand(bench.HomePlayer(9), 0);
+    }
+
+    [Fact]
+    public void ATeamMateInTheWayMakesItAPass()
+    {
+        cPlayer receiver = bench.Stand(bench.HomePlayer(10), 12);
+        cPlayResult result = Play(bench.Point(0), bench.Point(12, 0, 0));
+
+        Assert.Equal((actions.PASS, TeamID.HOME, receiver.playerNum), (result.action, result.teamInPlay, result.playerOnBall));
+        Assert.Equal(engineStates.PLAYER_IN_CONTROL, result.engineStateVal);
+        Assert.True(v3d.distXY(receiver.getPosition(result.t), bench.Match.ball.getPosition(result.t)) < 1.5f);
+    }
+
+    [Fact]
+    public void AnOpponentInTheWayMakesItAnInterception()
+    {
+        cPlayer opponent = bench.Stand(bench.AwayPlayer(4), 12);
+        cPlayResult result = Play(bench.Point(0), bench.Point(12));
+        Assert.Equal((actions.INTERCEPT, TeamID.AWAY, opponent.playerNum), (result.action, result.teamInPlay, result.playerOnBall));
+    }
+
+    [Fact]
+    public void ABallOverTheTouchlineIsOut()
+    {
+        cPlayResult result = Play(bench.Point(0, 25), bench.Point(0, 25));
+        Assert.Equal(engineStates.OUT_OF_PLAY, result.engineStateVal);
+        Assert.Equal("deadBall", result.engineStateInfo!.GetText("type"));
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(-1, false)] // nobody rolls a loose ball into his own goal
+    public void OnlyTheOtherGoalCanBeHit(int end, bool goal)
+    {
+        bench.Stand(bench.AwayPlayer(1), 0, 30);
+        bench.Stand(bench.HomePlayer(1), 0, -30);
+        cPlayResult result = Play(bench.Point(40 * end), bench.Point(25 * end));
+        Assert.Equal(goal, result.engineStateVal == engineStates.GOAL);
+    }
+
+    [Fact]
+    public void AGoalNamesItsScorer()
+    {
+        bench.Stand(bench.AwayPlayer(1), 0, 30);
+        cPlayResult result = Play(bench.Point(40), bench.Point(25));
+        cPlayerID scorer = result.engineStateInfo!.Get<cPlayerID[]>("players")![0];
+        Assert.Equal((kicker.playerNum, TeamID.HOME), (scorer.playerNum, scorer.team));
+    }
+
+    [Fact]
+    public void TheOtherKeeperSavesInsideHisArea()
+    {
+        cPlayer keeper = bench.Stand(bench.AwayPlayer(1), 43);
+        cPlayResult result = Play(bench.Point(34), bench.Point(12));
+        Assert.Equal((engineStates.KEEPER_MAKING_SAVE, keeper.playerNum), (result.engineStateVal, result.playerOnBall));
+        Assert.True(result.engineStateInfo!.ContainsKey("shotPos"));
+    }
+
+    private cPlayResult Play(v3d from, v3d velocity)
+    {
+        p3d flight = bench.Roll(from, velocity);
+        return kicker.interceptFreeBallNew(new cPlayer.InterceptFreeBallConfig { projectile = flight, ignore = [kicker] }, false);
+    }
+}

@@ -1,0 +1,73 @@
+using Xunit;
+
+namespace Engine.Tests;
+
+public class ShotDecisionTests
+{
+    private readonly PitchBench bench = new();
+    private readonly cPlayer striker;
+
+    public ShotDecisionTests()
+    {
+        striker = bench.Stand(bench.HomePlayer(9), 30);
+        cMatchSetup.ModDecisionWeights(striker);
+    }
+
+    [Theory]
+    [InlineData(0.2f, cSoccerEngine.shotTypes.KICK)]
+    [InlineData(0.5f, cSoccerEngine.shotTypes.VOLLEY)]
+    [InlineData(1, cSoccerEngine.shotTypes.DIVING_HEADER)]
+    [InlineData(1.3f, cSoccerEngine.shotTypes.HEADER)]
+    public void TheBallsHeightMakesTheShot(float height, cSoccerEngine.shotTypes expected)
+    {
+        bench.PutBall(30, 0, height);
+        Assert.Equal(expected, striker.selectShotType(0));
+    }
+
+    [Theory]
+    [InlineData(0, 27, 0, true)]
+    [InlineData(0, 29, 0, false)]
+    [InlineData(1, 13, 0, false)] // too far for a header
+    [InlineData(0, 2, 9, false)] // no angle left
+    [InlineData(0, 0.2f, 4, false)]
+    [InlineData(0, 0.2f, 3, true)]
+    public void OnlySomePlacesAreInRange(float height, float along, float across, bool expected) =>
+        Assert.Equal(expected, striker.inShootingRange(new v3d(0, 0, height), new v3d(along, across, 0)));
+
+    [Fact]
+    public void AnOpenGoalIsWorthMoreThanAnything()
+    {
+        bench.PutBall(30);
+        bench.Stand(bench.AwayPlayer(1), 0, 30);
+        float open = Worth();
+        bench.Stand(bench.AwayPlayer(4), 36);
+        float blocked = Worth();
+
+        Assert.Equal(10000, open);
+        Assert.InRange(blocked, 1, 9000);
+    }
+
+    [Fact]
+    public void ShotsGoBetweenThePostsFromEveryPlace()
+    {
+        foreach (float y in new[] { -15f, 0, 15 })
+        {
+            bench.PutBall(33, y);
+            cPlayer.cShotAimRes aim = striker.GetShotAim(bench.Home.goalDirection, striker.getVecToGoal(0), 20, cSoccerEngine.shotTypes.KICK, 0);
+            Assert.Equal(45 * bench.Home.goalDirection, aim.aimPos.vx);
+            Assert.InRange(aim.aimPos.vy, -3.66f, 3.66f);
+            Assert.InRange(aim.aimPos.vz, 0, 2.44f);
+        }
+    }
+
+    [Fact]
+    public void ATapInKeepsOffThePost()
+    {
+        bench.PutBall(43.5f, 3.16f);
+        cPlayer.cShotAimRes aim = striker.GetShotAim(bench.Home.goalDirection, striker.getVecToGoal(0), 1.5f, cSoccerEngine.shotTypes.KICK, 0);
+        Assert.Equal(2.66f, MathF.Abs(aim.aimPos.vy), 3);
+        Assert.Equal(cSoccerEngine.shotTypes.PLACED, aim.shotType);
+    }
+
+    private float Worth() => striker.CheckShoot(1, null, cSoccerEngine.shotTypes.KICK, 0);
+}

@@ -1,0 +1,31 @@
+namespace Engine.Tests.TeamPlay;
+
+public class ComputerMatchTests
+{
+    [Fact]
+    public void Both_computer_sides_pass_shoot_and_win_the_ball()
+    {
+        cMatch.CurrentQevDivision = 5;
+        var seen = new HashSet<(TeamID, string)>();
+        for (int seed = 1; seed <= 4; seed++)
+        {
+            var game = new PlayedMatch(seed);
+            int last = -1;
+            while (game.Runner.Time < 200 && !game.Runner.IsOver)
+            {
+                game.Runner.Step(0.1f);
+                if (game.Match.currentState is not { } state || state.stateCount == last)
+                    continue;
+                last = state.stateCount;
+                if (state.action is actions.PASS or actions.SHOOT)
+                    seen.Add((state.teamInPlay, state.action.ToString()));
+                if (state.nextEngineStateInfo?.GetText("type") == "tackle" && state.nextTeamVal != state.teamInPlay)
+                    seen.Add((state.nextTeamVal, "TACKLE"));
+            }
+        }
+
+        foreach (TeamID side in new[] { TeamID.HOME, TeamID.AWAY })
+            foreach (string deed in new[] { "PASS", "SHOOT", "TACKLE" })
+                Assert.Contains((side, deed), seen);
+    }
+}

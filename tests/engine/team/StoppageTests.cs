@@ -1,0 +1,113 @@
+namespace Engine.Tests.TeamPlay;
+
+public class StoppageTests
+{
+    private readonly PlayedMatch game = new(3);
+
+    [Theory]
+    [InlineData(engineStates.RED_CARD, 10)]
+    [InlineData(engineStates.YELLOW_CARD, 11)]
+    [InlineData(engineStates.NO_CARD, 11)]
+    public void A_sent_off_player_walks_and_his_side_goes_on_without_him(int card, int left)
+    {
+        cTeam fouled = game.Match.HomeTeam;
+        var info = new ESI();
+        info.Set("type", "card");
+        info.Set("playerNum", 6);
+        info.Set("foulPos", new v3d(5, 5, 0));
+        info.Set("cardState", card);
+        info.Set("kickState", engineStates.FREE_KICK_PREPARE);
+        List<int> states = GoOnWith(engineStates.CARD_DECISION, info, fouled, 60);
+
+        Assert.Contains(engineStates.FREE_KICK_PREPARE, states);
+        Assert.Equal(card == engineStates.RED_CARD, states.Contains(engineStates.SENDING_OFF));
+        Assert.Equal(left, fouled.otherTeam.players.Count);
+        Assert.Contains(engineStates.PLAYER_IN_CONTROL, states.SkipWhile(state => state != engineStates.FREE_KICK_PREPARE));
+    }
+
+    [Theory]
+    [InlineData(1, engineStates.INJURY_NO_WITHDRAWAL)]
+    [InlineData(3, engineStates.INJURY_TEMP_WITHDRAWAL)]
+    [InlineData(5, engineStates.INJURY_WITHDRAWAL)]
+    public void An_injury_is_treated_as_badly_as_it_is(int severity, int outcome)
+    {
+        cTeam side = game.Match.AwayTeam;
+        var foul = new ESI();
+        foul.Set("type", "foul");
+        foul.Set("foulPos", new v3d(5, 5, 0));
+        var info = new ESI();
+        info.Set("type", "injury");
+        info.Set("team", side.homeAway);
+        info.Set("playerNum", 7);
+        info.Set("foulPos", new v3d(5, 5, 0));
+        info.Set("injID", game.Match.soccerEngine.injuries.getTestInjury(severity));
+        info.Set("injLen", 20);
+        info.Set("foulEs", engineStates.FREE_KICK_PREPARE);
+        info.Set("foulEsi", foul);
+        List<int> states = GoOnWith(engineStates.INJURY_ASSESS, info, side, 80);
+
+        Assert.Contains(outcome, states);
+        Assert.Contains(engineStates.PLAYER_IN_CONTROL, states.SkipWhile(state => state != engineStates.FREE_KICK_PREPARE));
+        Assert.Equal(severity == 5, side.squad.isOffInjured(6));
+        Assert.Equal(severity == 5 ? 10 : 11, side.players.Count);
+    }
+
+    [Fact]
+    public void A_substitute_takes_the_place_of_the_man_he_replaces()
+    {
+        MatchFeaturePlaceholder.UseTactics = true;
+        try
+        {
+            cTeam side = game.Match.HomeTeam;
+            PlayUntilInControl();
+            cTactics tactics = game.Match.getTeamTactics(side.homeAway);
+            int place = tactics.lineUp[8];
+            (tactics.lineUp[8], tactics.lineUp[12]) = (tactics.lineUp[12], place);
+            Assert.True(game.Match.setTeamTactics(tactics, side.homeAway).success);
+            List<int> states = PlayOn(60);
+
+            Assert.Contains(engineStates.SUB_START, states);
+            Assert.Contains(engineStates.PLAYER_IN_CONTROL, states.SkipWhile(state => state != engineStates.SUB_END));
+            Assert.False(side.players.ContainsKey(9));
+            Assert.Same(side.playerCache[13], side.teamPos[place + 1]);
+        }
+        finally
+        {
+            MatchFeaturePlaceholder.UseTactics = false;
+        }
+    }
+
+    private void PlayUntilInControl()
+    {
+        while (game.Match.stateHistory[^1] is not { engineStateVal: engineStates.PLAYER_IN_CONTROL, nextEngineStateVal: engineStates.PLAYER_IN_CONTROL })
+            game.Runner.Step(0.1f);
+    }
+
+    /// <summary>Puts a state after the newest one, and tells which states follow.</summary>
+    private List<int> GoOnWith(int engineState, ESI info, cTeam side, float seconds)
+    {
+        PlayUntilInControl();
+        cState newest = game.Match.stateHistory[^1];
+        newest.nextEngineStateVal = engineState;
+        newest.nextEngineStateInfo = info;
+        newest.nextTeamVal = side.homeAway;
+        newest.nextPlayerOnBall = side.teamPos[9].playerNum;
+        game.Match.loadState(newest, false);
+        return PlayOn(seconds);
+    }
+
+    private List<int> PlayOn(float seconds)
+    {
+        var states = new List<int>();
+        float end = game.Runner.Time + seconds;
+        while (game.Runner.Time < end)
+        {
+            game.Runner.Step(0.1f);
+            int now = game.Match.currentState!.engineStateVal;
+            if (states.Count == 0 || states[^1] != now)
+                states.Add(now);
+        }
+
+        return states;
+    }
+}

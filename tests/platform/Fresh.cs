@@ -1,0 +1,43 @@
+using Platform;
+
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+/// <summary>Each test begins with a fresh platform, and sees what is logged.</summary>
+public abstract class Fresh : IDisposable
+{
+    protected readonly List<string> logged = [];
+
+    protected Fresh()
+    {
+        GameLoop.Reset();
+        MainThread.Install();
+        Log.ConsoleLevel = LogLevel.Assert;
+        Log.Written += Note;
+    }
+
+    public virtual void Dispose()
+    {
+        Log.Written -= Note;
+        SynchronizationContext.SetSynchronizationContext(null);
+        GC.SuppressFinalize(this);
+    }
+
+    protected static void Step(int frames = 1, float seconds = 0.1f)
+    {
+        for (int i = 0; i < frames; i++)
+            GameLoop.Step(seconds);
+    }
+
+    protected static T Show<T>(T widget) where T : Widget
+    {
+        Scenes.Persistent.Add(widget);
+        Step();
+        return widget;
+    }
+
+    private void Note(string text, string stackTrace, LogLevel level)
+    {
+        if (level >= LogLevel.Warning)
+            logged.Add(text);
+    }
+}

@@ -1,0 +1,175 @@
+using System.Numerics;
+using Platform;
+
+/// <summary>Pointer, keys and gamepad, all by the one road.</summary>
+public class HandsTests : Fresh
+{
+    private readonly Driver driver = new();
+    private readonly List<string> told = [];
+
+    private Button Named(string name, Anchor? anchor = null) =>
+        new(name, clicked: () => told.Add(name)) { Name = name, Width = 200, Height = 80, Anchor = anchor };
+
+    [Fact]
+    public void APressCountsOnlyWhenItEndsWhereItBegan()
+    {
+        Button button = Named("Sell");
+        Show(new Widget { Content = [button] });
+        driver.Press("Sell");
+        Input.Feed(new InputEvent(InputKind.PointerDown, new Vector2(960, 540)));
+        Step();
+        Assert.True(button.IsPressed);
+        Input.Feed(new InputEvent(InputKind.PointerUp, new Vector2(10, 10)));
+        Step();
+        Assert.False(button.IsPressed);
+        Assert.Equal(["Sell"], told);
+    }
+
+    [Fact]
+    public void WhatLiesAboveStandsInTheWay()
+    {
+        Button low = Named("Low"), high = Named("High");
+        high.Order = 5;
+        Show(new Widget { Content = [high, low] });
+        driver.Press("High");
+        Assert.Throws<DriverException>(() => driver.Press("Low"));
+        high.IgnoresPointer = true;
+        driver.Press("Low");
+        Assert.Equal(["High", "Low"], told);
+    }
+
+    [Fact]
+    public void WhatIsNotAvailableTakesNoPress()
+    {
+        Row group = Show(new Row { Interactable = false, Content = [Named("Buy")] });
+        driver.Press("Buy");
+        driver.Press(Key.Tab);
+        driver.Press(Key.Enter);
+        Assert.False(driver.Find("Buy").Press());
+        Assert.Empty(told);
+        group.Interactable = true;
+        Assert.True(driver.Find("Buy").Press());
+        Assert.Equal(["Buy"], told);
+    }
+
+    [Fact]
+    public void KeysAndGamepadWalkAndPress()
+    {
+        Show(new Grid { Columns = 2, Content = [Named("A"), Named("B"), Named("C"), Named("D")] });
+        driver.Press(Key.Down);
+        driver.Press(Key.Enter);
+        driver.Press(Key.Right);
+        driver.Press(Key.Space);
+        driver.Press(PadButton.Down);
+        driver.Press(PadButton.FaceDown);
+        driver.Press(Key.LeftShift, Key.Tab);
+        driver.Press(Key.Enter);
+        Input.Feed(new InputEvent(InputKind.PadAxis, Code: (int)PadAxis.LeftY, Amount: -0.9f));
+        Step();
+        driver.Press(Key.Enter);
+        Assert.Equal(["A", "B", "D", "C", "A"], told);
+    }
+
+    [Fact]
+    public void EscapeLeavesTheTopmostThingFirst()
+    {
+        Show(new Widget { Back = () => told.Add("page"), Content = [Named("Button")] });
+        Scenes.Persistent.Add(new Dialog("Sure?") { Closed = () => told.Add("dialog"), Buttons = [Named("Yes")] });
+        Step(5);
+        driver.Press(Key.Tab, times: 3);
+        driver.Press(Key.Enter);
+        driver.Press(PadButton.FaceRight);
+        Step(5);
+        driver.Press(Key.Escape);
+        Assert.Equal(["Yes", "dialog", "page"], told);
+    }
+
+    [Fact]
+    public void AnErrorInAPressEndsOnlyThatPress()
+    {
+        Show(
+            new Row
+            {
+                Content =
+                [
+                    new Button("Bad", clicked: static () => throw new InvalidOperationException("no money")),
+                    Named("Good"),
+                ],
+            }
+        );
+        driver.Press("Bad");
+        driver.Press("Good");
+        Assert.Equal(["Good"], told);
+        Assert.Single(logged, static line => line.Contains("no money"));
+    }
+
+    [Fact]
+    public void ACardIsDraggedOntoAnother()
+    {
+        Widget card = new Panel { Name = "Card", Width = 100, Height = 100, Anchor = Anchor.TopLeft };
+        card.Dragged = at => card.Offset = at - new Vector2(50);
+        card.DragEnded = _ => told.Add("ended");
+        Show(new Widget
+        {
+            Content =
+            [
+                new Panel
+                {
+                    Name = "Slot", Width = 100, Height = 100, Anchor = Anchor.BottomRight,
+                    Dropped = dragged => told.Add($"{dragged.Name} dropped"),
+                },
+                card,
+            ],
+        });
+        driver.Drag("Card", "Slot");
+        Assert.Equal(["Card dropped", "ended"], told);
+        Assert.True(Vector2.Distance(card.AreaOnCanvas.Centre, driver.Find("Slot").AreaOnCanvas.Centre) < 1);
+    }
+
+    [Fact]
+    public void TwoFingersHoldTwoThings()
+    {
+        Stick stick = new("Movement") { Anchor = Anchor.BottomLeft };
+        Button shoot = Named("Shoot", Anchor.BottomRight);
+        Show(new Widget { Content = [stick, shoot] });
+        Vector2 thumb = stick.AreaOnCanvas.Centre;
+        Input.Feed(new InputEvent(InputKind.PointerDown, thumb));
+        Input.Feed(new InputEvent(InputKind.PointerMove, thumb + new Vector2(200, 0)));
+        Input.Feed(new InputEvent(InputKind.PointerDown, shoot.AreaOnCanvas.Centre, Code: 1));
+        Step();
+        Assert.Equal((1, 0, true, 2), (stick.Horizontal, stick.Vertical, shoot.IsPressed, Input.TouchCount));
+        Input.Feed(new InputEvent(InputKind.FocusLost));
+        Step();
+        Assert.Equal((0, false, 0), (stick.Horizontal, shoot.IsPressed, Input.TouchCount));
+        Assert.Empty(told);
+    }
+
+    [Fact]
+    public void AWidgetThatLeavesWhileItIsHeldIsForgotten()
+    {
+        Widget page = Show(new Widget { Content = [Named("Gone")] });
+        Input.Feed(new InputEvent(InputKind.PointerDown, new Vector2(960, 540)));
+        Step();
+        page.Destroy();
+        Step();
+        Input.Feed(new InputEvent(InputKind.PointerUp, new Vector2(960, 540)));
+        Step();
+        Assert.Empty(told);
+        Assert.Empty(InterfaceHost.Roots);
+        Assert.Null(InterfaceHost.Focused);
+    }
+
+    [Fact]
+    public void KeysAreHeldUntilTheyAreLetGoOrTheWindowIsLeft()
+    {
+        Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)Key.G));
+        Step();
+        Assert.True(Input.WasPressed(Key.G) && Input.IsHeld(Key.G));
+        Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)Key.G));
+        Step();
+        Assert.True(!Input.WasPressed(Key.G) && Input.IsHeld(Key.G));
+        Input.Feed(new InputEvent(InputKind.FocusLost));
+        Step();
+        Assert.True(Input.WasReleased(Key.G) && !Input.IsHeld(Key.G));
+    }
+}

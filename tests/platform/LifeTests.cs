@@ -1,0 +1,110 @@
+using Platform;
+
+public class LifeTests : Fresh
+{
+    private readonly List<string> calls = [];
+
+    private sealed class Witness(List<string> calls, string name = "") : Component
+    {
+        protected override void OnCreated() => calls.Add(name + "created");
+        protected override void OnEnabled() => calls.Add(name + "enabled");
+        protected override void OnStart() => calls.Add(name + "started");
+        protected override void OnUpdate() => calls.Add(name + "updated");
+        protected override void OnLateUpdate() => calls.Add(name + "late");
+        protected override void OnDisabled() => calls.Add(name + "disabled");
+        protected override void OnDestroyed() => calls.Add(name + "destroyed");
+    }
+
+    private sealed class Failing : Component
+    {
+        protected override void OnUpdate() => throw new InvalidOperationException("broken");
+    }
+
+    [Fact]
+    public void CallsComeInTheirOrder()
+    {
+        var item = new SceneObject("Item");
+        item.Add(new Witness(calls));
+        Assert.Empty(calls);
+        Scenes.Persistent.Add(item);
+        Assert.Equal(["created", "enabled"], calls);
+        Step();
+        item.Destroy();
+        Assert.False(item.Exists());
+        Step();
+        Assert.Equal(["created", "enabled", "started", "updated", "late", "updated", "late", "disabled", "destroyed"], calls);
+        Assert.Null(Scenes.Find("Item"));
+    }
+
+    [Fact]
+    public void AnObjectThatIsNeverShownIsNeverCreated()
+    {
+        SceneObject parent = Scenes.Persistent.Add(new SceneObject("Parent").Hidden());
+        parent.AddChild(new SceneObject("Child")).Add(new Witness(calls));
+        Step();
+        Assert.Empty(calls);
+        parent.SetActive(true);
+        parent.SetActive(false);
+        parent.SetActive(true);
+        Step();
+        Assert.Equal(["created", "enabled", "disabled", "enabled", "started", "updated", "late"], calls);
+    }
+
+    [Fact]
+    public void OneThatThrowsEveryFrameLeavesTheRestRunningAndOneLine()
+    {
+        Scenes.Persistent.Add(new SceneObject("Bad")).Add(new Failing());
+        Scenes.Persistent.Add(new SceneObject("Good")).Add(new Witness(calls));
+        Step(50);
+        Assert.Single(logged, static line => line.Contains("broken"));
+        Assert.Equal(50, calls.Count(static call => call == "updated"));
+    }
+
+    [Fact]
+    public void SceneChangesEndWhatIsNotPersistent()
+    {
+        Scenes.Register("First", scene => scene.Add(new SceneObject("A")).Add(new Witness(calls, "A ")));
+        Scenes.Register("Second", scene => scene.Add(new SceneObject("B")));
+        SceneLoad first = Scenes.Load("First")!;
+        Assert.False(first.IsDone);
+        Step();
+        SceneObject cached = Scenes.Find("A")!;
+        Scenes.Load("Second", onTop: true);
+        Step();
+        Assert.Equal(("First", 2), (Scenes.Active!.Name, Scenes.Loaded.Count));
+        Scenes.Load("Second");
+        Step();
+        Assert.False(cached.Exists());
+        Assert.Equal("A destroyed", calls[^1]);
+        Assert.Equal("Second", Assert.Single(Scenes.Loaded).Name);
+        Assert.Null(Scenes.Load("Third"));
+        Assert.Contains(logged, static line => line.Contains("Third"));
+    }
+
+    [Fact]
+    public void ChildrenAreFoundByPathEvenWhenHidden()
+    {
+        var top = new SceneObject("Top");
+        SceneObject inner = top.AddChild(new SceneObject("A").Hidden()).AddChild(new SceneObject("B"));
+        Assert.Same(inner, top.Find("A/B"));
+        Assert.Null(top.Find("A/C"));
+        inner.Destroy();
+        Assert.Null(top.Find("A/B"));
+        Assert.Throws<InvalidOperationException>(() => top.SetParent(inner));
+    }
+
+    [Fact]
+    public void ATemplateIsMadeAnewAndACopyBearsItsName()
+    {
+        Resources.Register("Things/Cup", static () => new SceneObject("Anything"));
+        Resources.Register<SceneObject>("Things/Broken", static () => throw new InvalidOperationException("no clay"));
+        SceneObject? first = Resources.Instantiate("Things/Cup"), second = Resources.Instantiate("Things/Cup");
+        Assert.Equal("Cup(Clone)", first!.Name);
+        Assert.NotSame(first, second);
+        Assert.Null(Resources.Instantiate("Things/Broken"));
+        Assert.Null(Resources.Load<string>("Things/Cup"));
+        Assert.Null(Resources.Load<string>("Things/Nowhere"));
+        Assert.Null(Resources.Load<string>("Things/Nowhere"));
+        Assert.Equal(3, logged.Count);
+    }
+}

@@ -1,0 +1,39 @@
+using Platform;
+
+public class SettingsTests : Fresh
+{
+    private readonly string file = Path.Combine(Path.GetTempPath(), $"brisvale-{Guid.NewGuid():N}", "settings.json");
+
+    public override void Dispose()
+    {
+        Settings.Open(null);
+        Directory.Delete(Path.GetDirectoryName(file)!, recursive: true);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void KeepsNumbersAndTextsFromOneStartToTheNext()
+    {
+        Settings.Open(file);
+        Settings.Set("SFX", 1);
+        Settings.Set("PrefLang", "tr_TR");
+        Settings.Set("Gone", 5);
+        Settings.Delete("Gone");
+        Settings.Save();
+        Settings.Open(file);
+        Assert.Equal(
+            (1, "tr_TR", 7, false),
+            (Settings.GetInt("SFX"), Settings.GetText("PrefLang"), Settings.GetInt("Gone", 7), Settings.Has("Gone")));
+    }
+
+    [Fact]
+    public void ABrokenFileIsKeptAndTheDefaultsHold()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, "{\"SFX\": 1");
+        Settings.Open(file);
+        Assert.Equal(3, Settings.GetInt("SFX", 3));
+        Assert.Equal("{\"SFX\": 1", File.ReadAllText(file + ".unreadable"));
+        Assert.Single(logged);
+    }
+}

@@ -1,0 +1,151 @@
+using System.Numerics;
+using Platform;
+
+public class WidgetTests : Fresh
+{
+    private readonly Driver driver = new();
+    private readonly List<object> told = [];
+
+    [Fact]
+    public void AFieldIsWrittenInSelectedCopiedAndFiltered()
+    {
+        TextField field = new()
+        {
+            Name = "Name",
+            MaxLength = 8,
+            Filter = static (_, _, typed) => typed == 'x' ? '\0' : char.ToUpperInvariant(typed),
+        };
+        field.Submitted = told.Add;
+        Show(new Column { Content = [field] });
+        driver.Press("Name");
+        driver.Type("abx cdefghij");
+        Assert.Equal("AB CDEFG", field.Value);
+        driver.Press(Key.LeftControl, Key.Left);
+        driver.Press(Key.LeftShift, Key.End);
+        Assert.Equal("CDEFG", field.SelectedText);
+        driver.Press(Key.LeftControl, Key.X);
+        driver.Press(Key.Home);
+        driver.Press(Key.LeftControl, Key.V);
+        Assert.Equal("CDEFGAB ", field.Value);
+        driver.Press(Key.Delete);
+        driver.Press(Key.Backspace, times: 2);
+        driver.Press(Key.Enter);
+        Assert.Equal(["CDEB "], told);
+    }
+
+    [Fact]
+    public void TwoHalvesOfOneCharacterStayTogether()
+    {
+        TextField field = Show(new TextField("a😀") { Name = "Name" });
+        field.Focus();
+        field.Caret = 3;
+        driver.Press(Key.Left);
+        Assert.Equal(1, field.Caret);
+        driver.Press(Key.Delete);
+        Assert.Equal("a", field.Value);
+        driver.Type("⚽😀");
+        Assert.Equal("a⚽😀", field.Value);
+    }
+
+    [Fact]
+    public void ChoicesTellOnlyOfARealChange()
+    {
+        Slider slider = new(0, 10, 4, value => told.Add(value)) { IsWhole = true };
+        Toggle toggle = new("Sound", true, value => told.Add(value));
+        DropDown list = new(["One", "Two"], 0, value => told.Add(value));
+        Show(new Column { Content = [slider, toggle, list] });
+        slider.Value = 4.3f;
+        slider.SetQuietly(7);
+        toggle.Value = true;
+        toggle.SetQuietly(false);
+        list.Chosen = 0;
+        list.SetQuietly(1);
+        Assert.Empty(told);
+        (slider.Value, toggle.Value, list.Chosen) = (99, true, 0);
+        Assert.Equal([10f, true, 0], told);
+    }
+
+    [Fact]
+    public void AListOpensByKeysAndALockedOptionCantBeChosen()
+    {
+        DropDown list = Show(
+            new DropDown(["4-4-2", "4-3-3", "3-5-2"])
+            {
+                Name = "Formation",
+                Height = 72,
+                Anchor = Anchor.TopLeft,
+                Width = 400,
+            }
+        );
+        list.SetLocked(1, true);
+        driver.Press(Key.Tab);
+        driver.Press(Key.Enter);
+        Assert.True(list.IsOpen);
+        Assert.True(driver.Sees("List/Panel"));
+        driver.Press("4-3-3");
+        Assert.True(list.IsOpen);
+        driver.Press(Key.Down, times: 2);
+        driver.Press(Key.Enter);
+        Assert.Equal((2, false), (list.Chosen, list.IsOpen));
+        driver.Press(Key.Enter);
+        driver.Press(Key.Escape);
+        Assert.Equal((2, false), (list.Chosen, list.IsOpen));
+    }
+
+    [Fact]
+    public void AListOfAnyLengthScrollsToEachRow()
+    {
+        Column rows = new()
+        {
+            Gap = 0,
+            Content = [.. Enumerable.Range(0, 50).Select(static i => new Button($"Row {i}") { Name = $"Row {i}", Height = 100 })],
+        };
+        ScrollView view = Show(
+            new ScrollView
+            {
+                Scrolled = rows,
+                Height = 500,
+                Width = 400,
+                Anchor = Anchor.Centre,
+            }
+        );
+        view.ScrollTo((Widget)rows.Children[20]);
+        Assert.Equal(2000, view.ScrollPosition);
+        view.ScrollTo((Widget)rows.Children[49]);
+        Assert.Equal((4500, 1), (view.ScrollPosition, view.NormalisedPosition));
+        driver.Press("Row 3");
+        Assert.InRange(view.ScrollPosition, 0, 300);
+        rows.Children[10].SetActive(false);
+        view.NormalisedPosition = 1;
+        Step();
+        Assert.Equal(4400, view.ScrollPosition);
+    }
+
+    [Fact]
+    public void ACarouselRunsRoundAndGoesOnByItself()
+    {
+        Carousel carousel = Show(
+            new Carousel
+            {
+                Name = "Offers",
+                Width = 600,
+                Height = 300,
+                Anchor = Anchor.Centre,
+                IsLooped = true,
+                AutoScrollSeconds = 2,
+                Changed = value => told.Add(value),
+            }
+        );
+        carousel.Fill(["a", "b", "c"], static text => new Text(text));
+        Step(25);
+        Assert.Equal([1], told);
+        driver.Drag("Offers", new Vector2(-200, 0));
+        driver.Wait(0.5);
+        driver.Drag("Offers", new Vector2(-200, 0));
+        driver.Wait(0.5);
+        Assert.Equal([1, 2, 0], told);
+        driver.Drag("Offers", new Vector2(200, 0));
+        driver.Wait(0.5);
+        Assert.Equal(2, carousel.Current);
+    }
+}

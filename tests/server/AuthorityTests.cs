@@ -1,0 +1,139 @@
+using System.Net;
+using System.Security.Cryptography;
+using Newtonsoft.Json.Linq;
+
+namespace Server.Tests;
+
+/// <summary>What a client says about money, ownership, results and itself is not taken for granted.</summary>
+public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
+{
+    private static readonly object SilverPack = new { method = "BUY_PACK", packID = "2", purchaseType = 0 };
+
+    [Fact]
+    public void APurchaseSentTwiceIsBookedOnceAndAnsweredAlike()
+    {
+        Player player = server.NewPlayer();
+        JObject first = player.Do("PacksAPI", SilverPack, key: "press-1");
+        server.Clock.Pass(TimeSpan.FromSeconds(3));
+        JObject second = player.Do("PacksAPI", SilverPack, key: "press-1");
+
+        Assert.Equal(first["updatedData"]!.ToString(), second["updatedData"]!.ToString());
+        Assert.True((long)second["timerData"]!["ServerTime"]! > (long)first["timerData"]!["ServerTime"]!);
+        Assert.Equal(150, player.Account["Credits"]);
+        player.Do("PacksAPI", SilverPack, key: "press-2");
+        Assert.Equal(100, player.Account["Credits"]);
+    }
+
+    [Fact]
+    public void TwoPurchasesAtOnceWithMoneyForOneGiveOne()
+    {
+        Player player = server.NewPlayer();
+        HttpStatusCode[] answers = new HttpStatusCode[8];
+        Parallel.For(0, answers.Length, i =>
+        {
+            Player sameAccount = server.Return(player);
+            sameAccount.Do("PacksAPI", new { method = "BUY_PACK", packID = "3", purchaseType = 0 });
+            answers[i] = sameAccount.Status;
+        });
+        Assert.Single(answers, HttpStatusCode.OK);
+        Assert.Equal(60, player.Account["Credits"]);
+    }
+
+    [Fact]
+    public void OnlyTheOwnersFreshTokenOpensAnAccount()
+    {
+        Player player = server.NewPlayer();
+        Player other = server.NewPlayer();
+        string token = player.Token;
+
+        player.Token = other.Token;
+        player.Do("RetrieveUserData");
+        Assert.Equal(HttpStatusCode.Unauthorized, player.Status);
+
+        string[] parts = token.Split('.');
+        player.Token = $"{parts[0]}.{parts[1]}.{parts[2][..^4]}AAAA";
+        player.Do("RetrieveUserData");
+        Assert.Equal(HttpStatusCode.Unauthorized, player.Status);
+
+        player.Token = token;
+        server.Clock.Pass(TimeSpan.FromMinutes(61));
+        player.Do("RetrieveUserData");
+        Assert.Equal(HttpStatusCode.Unauthorized, player.Status);
+        Assert.Equal(player.User, server.Return(player).User);
+
+        player.BeginMatch(RSA.Create(2048));
+        Assert.Equal(HttpStatusCode.Unauthorized, player.Status);
+    }
+
+    public static TheoryData<string, object> ForeignThings => new()
+    {
+        { "SellPlayersZavo", new { playerData = new[] { 1001 } } },
+        { "ExchangePlayers", new { players = new[] { "1001", "1002", "1003", "1004", "1005", "1006" } } },
+        { "FacilitiesAPI", new { method = "START_TRAINING", playerId = 1001, trainingSlotId = 0, specialAbilityId = 1 } },
+        { "PacksAPI", new { method = "OPEN_PACK", packID = "Gold#Match#3" } },
+        { "PurchasePlayerZavo", new { playerID = 1001 } },
+        { "InitialiseUserZavo", new { clubName = "Thieves", stadiumName = "Thieves", badgeID = 40, kitID = 1, bannerID = 1 } },
+        { "SaveUserZavo", new { userprofile = "{\"Zavo_Cash\": 1000000}" } },
+        { "ClaimReward", new { method = "SEASONPASS", level = 20, claimPremium = true } },
+        { "ClaimReward", new { method = "DAILYLOGIN", day = 7 } },
+        { "ClaimCompletedObjective", new { objectiveId = 201, objectiveCategory = 2 } },
+        { "ZavoBuyNonIapItems", new { productID = 1005, purchaseType = 0 } },
+        { "ZavoBuyNonIapItems", new { productID = 1001, purchaseType = 1 } },
+    };
+
+    [Theory]
+    [MemberData(nameof(ForeignThings))]
+    public void WhatAPlayerDoesNotOwnOrHasNotEarnedIsRefusedAndNothingChanges(string path, object fields)
+    {
+        Player player = server.NewPlayer();
+        JObject before = player.Account;
+        JObject reply = player.Do(path, fields);
+        Assert.Equal(HttpStatusCode.Conflict, player.Status);
+        Assert.NotEmpty((string)reply["error"]!);
+        Assert.Equal(before.ToString(), player.Account.ToString());
+    }
+
+    [Fact]
+    public void AResultIsBookedOnceForEachMatchAndMustBePossible()
+    {
+        Player player = server.NewPlayer();
+        player.EndMatch(9, 0);
+        Assert.Equal(HttpStatusCode.Conflict, player.Status);
+
+        player.BeginMatch();
+        player.EndMatch(31, 0);
+        Assert.Equal(HttpStatusCode.Conflict, player.Status);
+        player.EndMatch(1, 0, players: new Dictionary<int, object> { [player.Cards[0]] = new { GoalsScored = 2 } });
+        Assert.Equal(HttpStatusCode.Conflict, player.Status);
+
+        string first = player.EndMatch(3, 0, seed: 7)["resultData"]!.ToString();
+        Assert.Equal(first, player.EndMatch(3, 0, seed: 7)["resultData"]!.ToString());
+        Assert.Equal(1, player.Account["SeasonalData"]!["Wins"]);
+        player.EndMatch(4, 0, seed: 7);
+        Assert.Equal(HttpStatusCode.Conflict, player.Status);
+    }
+
+    [Theory]
+    [InlineData("", HttpStatusCode.BadRequest)]
+    [InlineData("[1, 2]", HttpStatusCode.BadRequest)]
+    [InlineData("{\"uid\": \"a\", \"uid\": \"b\"}", HttpStatusCode.BadRequest)]
+    [InlineData("{\"uid\": {\"$type\": \"System.IO.FileInfo\"}}", HttpStatusCode.BadRequest)]
+    [InlineData("{\"uid\": \"x' OR '1'='1\", \"token\": \"a.b.c\"}", HttpStatusCode.Unauthorized)]
+    public void AnUnreadableRequestGetsAPlainError(string body, HttpStatusCode status)
+    {
+        Player player = server.NewPlayer();
+        Assert.False((bool)player.Send("RetrieveUserData", body)["success"]!);
+        Assert.Equal(status, player.Status);
+    }
+
+    [Fact]
+    public void OversizedAndDeepRequestsAreRefused()
+    {
+        Player player = server.NewPlayer();
+        player.Send("RetrieveUserData", $"{{\"uid\": \"{new string('a', 300_000)}\"}}");
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, player.Status);
+        player.Send("RetrieveUserData", $"{{\"uid\": {new string('[', 10_000)}{new string(']', 10_000)}}}");
+        Assert.Equal(HttpStatusCode.BadRequest, player.Status);
+        Assert.True((bool)player.Do("RetrieveUserData")["success"]!);
+    }
+}

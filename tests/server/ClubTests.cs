@@ -1,0 +1,107 @@
+using System.Net;
+using Newtonsoft.Json.Linq;
+
+namespace Server.Tests;
+
+public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
+{
+    [Fact]
+    public void ATrainedAbilityComesWhenTheDrillIsOverAndWearsOffMatchByMatch()
+    {
+        Player player = server.NewPlayer();
+        (int card, int ability) = Trainable(player);
+        var complete = new { method = "COMPLETE_TRAINING", payToFinish = false, trainingSlotId = 0 };
+        player.Do("FacilitiesAPI", new { method = "START_TRAINING", playerId = card, trainingSlotId = 0, specialAbilityId = ability });
+        Assert.Equal(7500, player.Account["Zavo_Cash"]);
+        player.Do("FacilitiesAPI", complete);
+        Assert.Equal(HttpStatusCode.Conflict, player.Status);
+
+        server.Clock.Pass(TimeSpan.FromMinutes(30));
+        JToken trained = player.Do("FacilitiesAPI", complete)["Zavo_Players"]![$"{card}"]!["TrainedAbilities"]!.Single();
+        Assert.Equal([ability, 6], [(int)trained["AbilityID"]!, (int)trained["Duration"]!]);
+        player.PlayMatch(0, 0);
+        Assert.Equal(5, player.Account["Zavo_Players"]![$"{card}"]!["TrainedAbilities"]![0]!["Duration"]);
+    }
+
+    [Fact]
+    public void AnUpgradeFinishedEarlyCostsEachStartedHalfHour()
+    {
+        Player player = server.NewPlayer();
+        for (int match = 0; match < 2; match++)
+            player.PlayMatch(1, 0);
+        player.Do("FacilitiesAPI", new { method = "UPGRADE_FACILITY", paymenttype = 1, upgradelevel = 3 });
+        server.Clock.Pass(TimeSpan.FromMinutes(29));
+        JToken data = player.Do("FacilitiesAPI", new { method = "COMPLETE_FACILITY", payToFinish = true })["data"]!;
+        Assert.Equal([3, 160], [(int)data["updatedFacilityLevel"]!, (int)data["updatedCurrency"]!["Credits"]!]);
+        JObject account = player.Account;
+        Assert.Equal([3, 3, 0], [(int)account["FacilityLevel"]!, account["Zavo_Training"]!["TrainingSlots"]!.Count(), (int)account["Zavo_Cash"]!]);
+    }
+
+    [Fact]
+    public void SixSilverCardsMakeOneGreen()
+    {
+        Player player = server.NewPlayer();
+        JToken[] silver = [.. Records(player).Where(record => (int)record["CardType"]! == 0 && (int)record["Position"]! != 1).Take(6)];
+        string[] given = [.. silver.Select(record => (string)record["PlayerID"]!)];
+        JToken data = player.Do("ExchangePlayers", new { players = given, shinyRequested = false })["data"]!;
+
+        string received = ((JObject)data["Zavo_Players"]!).Properties().Single().Name;
+        Assert.Equal(1, data["newPlayerData"]![received]!["CardType"]);
+        Assert.Equal(7500, data["updatedCurrency"]!["Cash"]);
+        int[] left = player.Cards;
+        Assert.Equal(18, left.Length);
+        Assert.DoesNotContain(int.Parse(given[0]), left);
+        // A match begins with a full side even when the exchange took half of it.
+        Assert.Equal(16, player.BeginMatch()["homeData"]!["PlayerData"]!.Count());
+    }
+
+    [Fact]
+    public void ASaleNeverBreaksTheSquad()
+    {
+        Player player = server.NewPlayer();
+        int[] cards = player.Cards;
+        player.Do("SellPlayersZavo", new { playerData = cards.Take(8) });
+        Assert.Equal(HttpStatusCode.Conflict, player.Status);
+        JObject reply = player.Do("SellPlayersZavo", new { playerData = cards.TakeLast(2) });
+        Assert.Equal(cards[..^2], player.Cards);
+        Assert.True((long)reply["updatedCash"]! > 10000);
+    }
+
+    [Fact]
+    public void TheFreePackComesBackAfterItsTime()
+    {
+        Player player = server.NewPlayer();
+        var open = new { method = "GIVE_FREE_PACK" };
+        long next = (long)player.Do("PacksAPI", open)["updatedData"]!["FreePackNextAvailable"]!;
+        Assert.Equal(next, player.Do("PacksAPI", open)["OutOfSync"]!["updatedTimer"]);
+        server.Clock.Pass(TimeSpan.FromHours(4));
+        player = server.Return(player);
+        Assert.NotEmpty(player.Do("PacksAPI", open)["addedItems"]!["playerRecievedAmount"]!);
+    }
+
+    [Fact]
+    public void FriendsJoinByCodeAndAnAdminRemovesThem()
+    {
+        Player founder = server.NewPlayer(), friend = server.NewPlayer();
+        string code = (string)founder.Do("GroupAPI", new { method = "CREATE" })["data"]!["Group"]!["Group"]!["GroupID"]!;
+        friend.Do("GroupAPI", new { method = "JOIN", groupId = code.ToLowerInvariant() });
+        Assert.Equal(2, founder.Do("GroupAPI", new { method = "GET_GROUP", groupId = code })["data"]!["Group"]!["Users"]!.Count());
+        friend.Do("GroupAPI", new { method = "REMOVE", memberUID = founder.User });
+        Assert.Equal(HttpStatusCode.Conflict, friend.Status);
+        founder.Do("GroupAPI", new { method = "REMOVE", memberUID = friend.User });
+        Assert.Equal("", friend.Account["GroupID"]);
+        founder.Do("GroupAPI", new { method = "LEAVE" });
+        friend.Do("GroupAPI", new { method = "JOIN", groupId = code });
+        Assert.Equal(HttpStatusCode.Conflict, friend.Status);
+    }
+
+    private static JToken Records(Player player) => player.Do("RetrievePlayerData", new { playerIds = player.Cards })["playerResults"]!;
+
+    private static (int Card, int Ability) Trainable(Player player)
+    {
+        int[] starters = player.Cards[1..11];
+        JToken record = Records(player).First(
+            record => starters.Contains((int)record["PlayerID"]!) && (int)record["MainAbility"]! == 500);
+        return ((int)record["PlayerID"]!, Positions.Abilities((int)record["Position"]!)[0]);
+    }
+}
