@@ -1,4 +1,5 @@
 using Desktop;
+using ME.Data;
 using Platform;
 using Zavo;
 
@@ -26,6 +27,8 @@ switch (options.Command)
         return 2;
     case "match" when options.Headless:
         return HeadlessCommand.Run(options);
+    case "match":
+        return Window.Run(options, scene => MatchScene.Build(scene, FixtureMaker.Make(options.Seed ?? 1)));
     case "server":
         var server = new Server.GameServer();
         server.Start(options.DataFolder, options.Port);
