@@ -2,13 +2,14 @@ using Content;
 using ME;
 using ME.Data;
 using Platform;
+using VelderSpace;
 
 namespace Desktop;
 
 /// <summary>Puts a match on a finished ground and a camera before it.</summary>
 internal static class MatchScene
 {
-    public static void Build(Scene scene, FixtureInformation fixture)
+    public static void Build(Scene scene, FixtureInformation fixture, Action leave)
     {
         var watched = new WatchedMatch(fixture);
         FixtureInformation.FixtureData data = fixture.Data;
@@ -17,8 +18,9 @@ internal static class MatchScene
         match.Add(watched);
         match.Add(new MatchPicture(watched));
         SceneObject eye = scene.Add(new SceneObject("Camera"));
-        eye.Add(new MatchCamera(watched));
+        MatchCamera camera = eye.Add(new MatchCamera(watched));
         scene.Add(new SceneObject("Light")).Add(new Daylight());
+        scene.Add(new MatchPage(watched, isAbove => camera.IsAbove = isAbove, leave));
     }
 
     private static Colour[] Colours(FixtureInformation.TeamData team) => [Colour.Hex("#" + team.colour), Colour.Hex("#" + team.colourAway)];

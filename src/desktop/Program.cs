@@ -28,7 +28,7 @@ switch (options.Command)
     case "match" when options.Headless:
         return HeadlessCommand.Run(options);
     case "match":
-        return Window.Run(options, scene => MatchScene.Build(scene, FixtureMaker.Make(options.Seed ?? 1)));
+        return Window.Run(options, scene => MatchScene.Build(scene, FixtureMaker.Make(options.Seed ?? 1), Application.Quit));
     case "server":
         var server = new Server.GameServer();
         server.Start(options.DataFolder, options.Port);

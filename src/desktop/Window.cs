@@ -39,9 +39,15 @@ public static class Window
         Scenes.Register("Showcase", build);
         Scenes.Load("Showcase");
 
+        string? wantedPicture = null;
         var driver = new Driver(Frame);
         StepsPanel? steps = showcase is { Steps.Count: > 0 } && options is { Shot: null, RunsSteps: false }
             ? Scenes.Persistent.Add(new StepsPanel(showcase)) : null;
+        Driver.SavePicture = file =>
+        {
+            wantedPicture = file;
+            Frame(0);
+        };
         int result = 0;
         while (!Raylib.WindowShouldClose() && !Application.IsQuitting)
         {
@@ -70,12 +76,14 @@ public static class Window
             (int width, int height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
             picture.Draw(width, height);
             interfaceLayer.Draw(width, height, overScene: Camera.Main != null);
-            if (isShot)
+            if ((isShot ? options.Shot : wantedPicture) is { } file)
             {
                 Rlgl.DrawRenderBatchActive();
-                Save(options.Shot!);
-                Application.Quit();
+                Save(file);
+                wantedPicture = null;
             }
+            if (isShot)
+                Application.Quit();
             Raylib.EndDrawing();
         }
     }

@@ -30,9 +30,9 @@ public sealed class MatchCamera(WatchedMatch watched) : Component
             Object.LookAt(new Vector3(0, 0, -3), Vector3.UnitZ);
             return;
         }
-        camera.FieldOfViewDegrees = 27;
-        Object.Position = new Vector3(focus.X * 0.72f, 17, -58);
-        Object.LookAt(new Vector3(focus.X, 0.5f, focus.Z * 0.62f - 3), Vector3.UnitY);
+        camera.FieldOfViewDegrees = 25;
+        Object.Position = new Vector3(focus.X * 0.75f, 17, -64);
+        Object.LookAt(new Vector3(focus.X, 0.5f, focus.Z * 0.8f + 1), Vector3.UnitY);
     }
 
     /// <summary>A spring without overshoot, so that a hard kick neither jerks nor swings the picture.</summary>
