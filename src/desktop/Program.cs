@@ -31,7 +31,15 @@ switch (options.Command)
         return Window.Run(options, scene => MatchScene.Build(scene, FixtureMaker.Make(options.Seed ?? 1), Application.Quit));
     case "server":
         var server = new Server.GameServer();
-        server.Start(options.DataFolder, options.Port);
+        try
+        {
+            server.Start(options.DataFolder, options.Port);
+        }
+        catch (IOException taken)
+        {
+            Console.Error.WriteLine(taken.Message);
+            return 1;
+        }
         Console.WriteLine($"The game server answers at {server.Address} and keeps its accounts in {options.DataFolder}. Ctrl+C ends it.");
         Thread.Sleep(Timeout.Infinite);
         return 0;
