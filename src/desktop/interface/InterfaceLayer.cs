@@ -91,7 +91,8 @@ internal sealed unsafe class InterfaceLayer : IDisposable
         }
         else
         {
-            var shared = new GRBackendTexture(width, height, false, new GRGlTextureInfo(Gl.Texture2D, texture, FrameBufferFormat));
+            var shared = new GRBackendTexture(
+                width, height, false, new GRGlTextureInfo(Gl.Texture2D, texture, FrameBufferFormat));
             surface = SKSurface.Create(card, shared, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888);
         }
         surface.Canvas.Clear(SKColors.Transparent);

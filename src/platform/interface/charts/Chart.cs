@@ -15,6 +15,8 @@ public sealed class Series(string name, Colour colour)
 /// <summary>What all charts share: named series, words along the axis, and one colour for each series.</summary>
 public abstract class Chart : Widget
 {
+    protected static readonly TextStyle StrongLabel = Look.SmallStrong with { Size = 20, Figures = true };
+
     private static readonly Colour[] colours = [Look.Accent, Look.Information, Look.Premium, Look.Good, Look.Bad, Look.Quiet];
 
     private readonly Dictionary<(string, TextStyle), TextLayout> words = [];
@@ -69,7 +71,8 @@ public abstract class Chart : Widget
 
     protected IEnumerable<Series> Shown => Series.Where(static series => series.IsShown);
 
-    protected float HighestValue => Series.Where(static s => s.IsShown).SelectMany(static s => s.Points).Select(static p => p.Y).DefaultIfEmpty(1).Max();
+    protected float HighestValue =>
+        Series.Where(static s => s.IsShown).SelectMany(static s => s.Points).Select(static p => p.Y).DefaultIfEmpty(1).Max();
 
     protected override Vector2 MeasureContent(Vector2 room) => new(480, 320);
 
@@ -89,7 +92,10 @@ public abstract class Chart : Widget
         return power * (rough / power) switch { <= 1 => 1, <= 2 => 2, <= 5 => 5, _ => 10 };
     }
 
-    protected static string Number(float value) => value.ToString(MathF.Abs(value) >= 10 || value == MathF.Round(value) ? "#,0" : "0.##", System.Globalization.CultureInfo.InvariantCulture);
+    protected static string Number(float value) =>
+        value.ToString(
+            MathF.Abs(value) >= 10 || value == MathF.Round(value) ? "#,0" : "0.##",
+            System.Globalization.CultureInfo.InvariantCulture);
 
     private Series Named(string name) => Series.Find(series => series.Name == name) ?? AddSeries(name);
 }

@@ -69,7 +69,8 @@ public class TextField : Control
 
     protected internal override float DragThreshold => 4;
 
-    private TextLayout Line => layout ??= new TextLayout(IsSecret ? new string('•', Value.Length) : Value, Look.Body, marks: false);
+    private TextLayout Line =>
+        layout ??= new TextLayout(IsSecret ? new string('•', Value.Length) : Value, Look.Body, marks: false);
 
     public void SelectAll()
     {
