@@ -28,7 +28,15 @@ switch (options.Command)
         return HeadlessCommand.Run(options);
     case "server":
         var server = new Server.GameServer();
-        server.Start(options.DataFolder, options.Port);
+        try
+        {
+            server.Start(options.DataFolder, options.Port);
+        }
+        catch (IOException taken)
+        {
+            Console.Error.WriteLine(taken.Message);
+            return 1;
+        }
         Console.WriteLine($"The game server answers at {server.Address} and keeps its accounts in {options.DataFolder}. Ctrl+C ends it.");
         Thread.Sleep(Timeout.Infinite);
         return 0;

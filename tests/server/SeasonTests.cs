@@ -19,7 +19,7 @@ public class SeasonTests
         JObject ready = player.Do("ZavoGetMatchReadyData", new { callLoc = 0 });
         Assert.Equal(1, ready["updateMatchedRelatedData"]!["updateDivision"]!["DivisionID"]);
         Assert.Equal(1, ready["updateMatchedRelatedData"]!["updatedDivisionData"]!["0"]!["Champions"]);
-        JObject pack = player.Do("PacksAPI", new { method = "OPEN_PACK", packID = update["reward"], returnAllPlayerData = false });
+        JObject pack = player.Do("PacksAPI", new { method = "OPEN_PACK", packID = update["reward"] });
         Assert.Equal(0, pack["updatedData"]!["Zavo_Packs"]![(string)update["reward"]!]);
         Assert.NotEmpty(pack["addedItems"]!["playerRecievedAmount"]!);
         Assert.Equal(credits, player.Account["Credits"]);
@@ -41,7 +41,8 @@ public class SeasonTests
         JObject download = player.Do("RetrieveUserData");
         JToken account = download["userdata"]!, recap = download["seasonResetData"]!["endSeasonData"]!;
         Assert.Equal([60, level], [(int)recap["Stats"]!["Wins"]!, (int)recap["BattlePassLevel"]!]);
-        Assert.Equal([11, 0, 1], [(int)account["GameStage"]!["State"]!, (int)account["SeasonalData"]!["Wins"]!, (int)account["Zavo_BattlePass"]!["Level"]!]);
+        Assert.Equal(11, account["GameStage"]!["State"]);
+        Assert.Equal([0, 1], [(int)account["SeasonalData"]!["Wins"]!, (int)account["Zavo_BattlePass"]!["Level"]!]);
         player.Do("PacksAPI", new { method = "OPEN_PACK", packID = recap["Reward"] });
         Assert.Equal(HttpStatusCode.OK, player.Status);
         player.Do("ClaimReward", new { method = "LEADERBOARD" });

@@ -82,7 +82,8 @@ public static class Squad
             throw new Refusal("Your club's level is too low for this exchange.");
 
         CardType wanted = call.Body.Flag("shinyRequested") ? CardType.GreyShiny + (int)types[0] : better;
-        Footballer[] possible = [.. call.World.Footballers(wanted).Where(footballer => !call.Account.Cards.ContainsKey(footballer.PlayerID))];
+        Footballer[] possible =
+            [.. call.World.Footballers(wanted).Where(footballer => !call.Account.Cards.ContainsKey(footballer.PlayerID))];
         if (possible.Length == 0)
             throw new Refusal("You own every player of this colour.");
         call.Account.SpendCash(rules.Cash[(int)types[0]]);
@@ -96,10 +97,8 @@ public static class Squad
         foreach (int id in ids)
             if (!call.Account.Cards.ContainsKey(id))
                 throw new Refusal($"Player with ID:{id} is not owned by user");
-        Footballer[] staying =
-        [
-            .. call.Account.Cards.Keys.Except(ids).Select(id => call.World.Footballer(id)!).Where(footballer => !footballer.CardType.IsShiny()),
-        ];
+        IEnumerable<Footballer> others = call.Account.Cards.Keys.Except(ids).Select(id => call.World.Footballer(id)!);
+        Footballer[] staying = [.. others.Where(footballer => !footballer.CardType.IsShiny())];
         if (ids.Length == 0 || staying.Length < Rules.SmallestSquad || !staying.Any(footballer => footballer.IsKeeper))
             throw new Refusal($"Your squad needs {Rules.SmallestSquad} players and a goalkeeper.");
         return ids;
