@@ -14,16 +14,18 @@ if (options.Seed is { } seed)
 switch (options.Command)
 {
     case "":
-        return Window.Run(options, static scene => scene.Add(new TitlePage(() => Play(scene))));
+        return Open(window => window.Play(static scene => scene.Add(new TitlePage(() => Play(scene)))));
     case "scenes":
         foreach (Showcase showcase in Showcases.All)
             Console.WriteLine(showcase.Name);
         return 0;
     case "scene" when Showcases.Find(options.Argument) is { } showcase:
-        return Window.Run(options, showcase.Build, showcase);
+        return Open(window => window.Play(showcase.Build, showcase));
     case "scene":
         Console.Error.WriteLine($"There is no scene \"{options.Argument}\"; ./play scenes lists them.");
         return 2;
+    case "bench":
+        return Bench.Run(options);
     case "match" when options.Headless:
         return HeadlessCommand.Run(options);
     case "server":
@@ -43,6 +45,12 @@ switch (options.Command)
     default:
         Console.Error.WriteLine($"\"{options.Command}\" is no command; see ./play --help.");
         return 2;
+}
+
+int Open(Func<Window, int> play)
+{
+    using var window = new Window(options);
+    return play(window);
 }
 
 static void Play(Scene scene)
