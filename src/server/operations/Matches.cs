@@ -128,7 +128,7 @@ public static class Matches
         Progress(call, match, outcome, scored, conceded);
         string? pack = outcome == MatchOutcome.Win ? Packs.AddUnopened(call, call.World.Rewards.Match, "Match") : null;
         List<int> expired = PlayCards(call, match, players);
-        object? divisionUpdate = Seasons.BookMatch(call, outcome);
+        object? divisionUpdate = DivisionSeason.BookMatch(call, outcome);
         LineUps.Complete(call);
         return new
         {
