@@ -1,4 +1,5 @@
 using Desktop;
+using ME.Data;
 using Platform;
 using Zavo;
 
@@ -28,6 +29,8 @@ switch (options.Command)
         return Bench.Run(options);
     case "match" when options.Headless:
         return HeadlessCommand.Run(options);
+    case "match":
+        return Open(window => window.Play(scene => MatchScene.Build(scene, FixtureMaker.Make(options.Seed ?? 1), Application.Quit)));
     case "server":
         var server = new Server.GameServer();
         try
