@@ -9,6 +9,18 @@ namespace Desktop;
 /// <summary>Puts a match on a finished ground and a camera before it.</summary>
 internal static class MatchScene
 {
+    /// <summary>Opens the match in place of the page that asks for it, or tells there why it can't be played.</summary>
+    public static void Open(Scene page, FixtureInformation fixture, Action leave)
+    {
+        if (MatchStart.ProblemOf(fixture) is { } problem)
+        {
+            page.Add(new Toast(problem, ToastKind.Bad, seconds: 6));
+            return;
+        }
+        Scenes.Register(MatchdayConstants.MATCH_SCENE, scene => Build(scene, fixture, leave));
+        Scenes.Load(MatchdayConstants.MATCH_SCENE);
+    }
+
     public static void Build(Scene scene, FixtureInformation fixture, Action leave)
     {
         var watched = new WatchedMatch(fixture);

@@ -15,7 +15,8 @@ if (options.Seed is { } seed)
 switch (options.Command)
 {
     case "":
-        return Open(window => window.Play(static scene => scene.Add(new TitlePage(() => Play(scene)))));
+        Scenes.Register("Title", ShowTitle);
+        return Open(window => window.Play(ShowTitle));
     case "scenes":
         foreach (Showcase showcase in Showcases.All)
             Console.WriteLine(showcase.Name);
@@ -56,8 +57,5 @@ int Open(Func<Window, int> play)
     return play(window);
 }
 
-static void Play(Scene scene)
-{
-    if (Scenes.Load("Match") == null)
-        scene.Add(new Toast("The match can't be opened.", ToastKind.Bad));
-}
+void ShowTitle(Scene scene) =>
+    scene.Add(new TitlePage(() => MatchScene.Open(scene, FixtureMaker.Make(options.Seed ?? Chance.Range(1, 10_000)), leave: () => Scenes.Load("Title"))));

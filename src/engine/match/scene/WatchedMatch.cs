@@ -22,6 +22,8 @@ public sealed class WatchedMatch : Component
     /// <summary>What is to be seen now.</summary>
     public MatchFilm.Frame Frame { get; private set; }
 
+    public MatchReport Report => MatchReport.Of(Game.Match, Fixture, Game.Tally);
+
     public bool IsPaused { get; set; }
 
     /// <summary>1 is life.</summary>

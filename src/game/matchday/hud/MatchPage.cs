@@ -11,6 +11,9 @@ public sealed partial class MatchPage : Widget
     /// <summary>How near to a player a click must be, in canvas units.</summary>
     private const float ClickReach = 70;
 
+    /// <summary>The final whistle is seen before its result.</summary>
+    private const float ResultDelaySeconds = 2;
+
     private static readonly float[] speeds = [1, 2, 4];
 
     private readonly WatchedMatch watched;
@@ -23,6 +26,7 @@ public sealed partial class MatchPage : Widget
         (this.watched, this.lookFromAbove) = (watched, lookFromAbove);
         Back = leave;
         Build(leave);
+        watched.Ended = () => Tween.Delay(this, ResultDelaySeconds, () => AddChild(new ResultPage(watched.Report, watched.Fixture.Data, leave)));
         Add(new EveryFrame(this));
     }
 
