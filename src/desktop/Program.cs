@@ -1,4 +1,5 @@
 using Desktop;
+using ME.Data;
 using Platform;
 using Zavo;
 
@@ -14,21 +15,34 @@ if (options.Seed is { } seed)
 switch (options.Command)
 {
     case "":
-        return Window.Run(options, static scene => scene.Add(new TitlePage(() => Play(scene))));
+        Scenes.Register("Title", ShowTitle);
+        return Open(window => window.Play(ShowTitle));
     case "scenes":
         foreach (Showcase showcase in Showcases.All)
             Console.WriteLine(showcase.Name);
         return 0;
     case "scene" when Showcases.Find(options.Argument) is { } showcase:
-        return Window.Run(options, showcase.Build, showcase);
+        return Open(window => window.Play(showcase.Build, showcase));
     case "scene":
         Console.Error.WriteLine($"There is no scene \"{options.Argument}\"; ./play scenes lists them.");
         return 2;
+    case "bench":
+        return Bench.Run(options);
     case "match" when options.Headless:
         return HeadlessCommand.Run(options);
+    case "match":
+        return Open(window => window.Play(scene => MatchScene.Build(scene, FixtureMaker.Make(options.Seed ?? 1), Application.Quit)));
     case "server":
         var server = new Server.GameServer();
-        server.Start(options.DataFolder, options.Port);
+        try
+        {
+            server.Start(options.DataFolder, options.Port);
+        }
+        catch (IOException taken)
+        {
+            Console.Error.WriteLine(taken.Message);
+            return 1;
+        }
         Console.WriteLine($"The game server answers at {server.Address} and keeps its accounts in {options.DataFolder}. Ctrl+C ends it.");
         Thread.Sleep(Timeout.Infinite);
         return 0;
@@ -37,8 +51,11 @@ switch (options.Command)
         return 2;
 }
 
-static void Play(Scene scene)
+int Open(Func<Window, int> play)
 {
-    if (Scenes.Load("Match") == null)
-        scene.Add(new Toast("The match can't be opened.", ToastKind.Bad));
+    using var window = new Window(options);
+    return play(window);
 }
+
+void ShowTitle(Scene scene) =>
+    scene.Add(new TitlePage(() => MatchScene.Open(scene, FixtureMaker.Make(options.Seed ?? Chance.Range(1, 10_000)), leave: () => Scenes.Load("Title"))));

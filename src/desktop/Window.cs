@@ -5,79 +5,94 @@ using Image = Raylib_cs.Image;
 
 namespace Desktop;
 
-/// <summary>The window and its frame loop.</summary>
-public static class Window
+/// <summary>The window: each frame it takes what hands did, steps the game and draws scene and interface.</summary>
+public sealed class Window : IDisposable
 {
     private const float FixedStepSeconds = 1f / 60;
 
     /// <summary>After a stall the game goes on where it was instead of leaping.</summary>
     private const float LongestStepSeconds = 0.1f;
 
-    public static int Run(Options options, Action<Scene> build, Showcase? showcase = null)
+    private readonly Options options;
+    private readonly SceneRenderer picture;
+    private readonly InterfaceLayer interfaceLayer;
+    private readonly PosixSignalRegistration[] signals =
+        [PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly), PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly)];
+
+    private string? wantedPicture;
+
+    public Window(Options options)
     {
+        this.options = options;
+        ProcessMemory.Keep();
         VirtualDisplay.StartIfNeeded();
-        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly);
-        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly);
         Settings.Open(Path.Combine(options.DataFolder, "settings.json"));
         MainThread.Install();
-
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
         Raylib.InitWindow(options.Width, options.Height, "Brisvale");
         if (!Raylib.IsWindowReady())
-        {
-            Console.Error.WriteLine("No window could be opened; OpenGL 3.3 is needed.");
-            return 1;
-        }
+            throw new InvalidOperationException("No window could be opened; a display with OpenGL 3.3 is needed.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetTargetFPS(options.FixedStep ? 0 : 60);
-
-        var picture = new SceneRenderer(forSinglePicture: options.Shot != null);
-        using var interfaceLayer = new InterfaceLayer(picture.IsSoftware);
+        picture = new SceneRenderer(forSinglePicture: options.Shot != null);
+        interfaceLayer = new InterfaceLayer(picture.IsSoftware);
         Clipboard.Read = Raylib.GetClipboardText_;
         Clipboard.Write = Raylib.SetClipboardText;
+    }
+
+    public bool IsOpen => !Raylib.WindowShouldClose() && !Application.IsQuitting;
+
+    /// <summary>Plays a scene until the window is closed; with the option for it, runs the showcase's steps instead.</summary>
+    public int Play(Action<Scene> build, Showcase? showcase = null)
+    {
         Scenes.Register("Showcase", build);
         Scenes.Load("Showcase");
-
         var driver = new Driver(Frame);
-        StepsPanel? steps = showcase is { Steps.Count: > 0 } && options is { Shot: null, RunsSteps: false }
-            ? Scenes.Persistent.Add(new StepsPanel(showcase)) : null;
-        int result = 0;
-        while (!Raylib.WindowShouldClose() && !Application.IsQuitting)
+        Driver.SavePicture = file =>
+        {
+            wantedPicture = file;
+            Frame(0);
+        };
+        if (showcase != null && options.RunsSteps)
+            return RunSteps(showcase, driver);
+        StepsPanel? steps = showcase is { Steps.Count: > 0 } && options.Shot == null ? Scenes.Persistent.Add(new StepsPanel(showcase)) : null;
+        while (IsOpen)
         {
             Frame(options.FixedStep ? FixedStepSeconds : Math.Min(Raylib.GetFrameTime(), LongestStepSeconds));
             steps?.RunChosen(driver);
-            if (!options.RunsSteps || showcase == null)
-                continue;
-            result = RunSteps(showcase, driver);
+        }
+        return 0;
+    }
+
+    public void Frame(float seconds)
+    {
+        WindowInput.Feed();
+        Application.SetFocus(Raylib.IsWindowFocused());
+        GameLoop.Step(seconds);
+        bool isShot = options.Shot != null && Clock.RealTime >= options.ShotAtSeconds;
+        // On the way to a single picture nobody looks.
+        if (options is { FixedStep: true, Shot: not null } && !isShot)
+            return;
+        Raylib.BeginDrawing();
+        (int width, int height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        picture.Draw(width, height);
+        interfaceLayer.Draw(width, height, overScene: Camera.Main != null);
+        if ((isShot ? options.Shot : wantedPicture) is { } file)
+            Save(file);
+        wantedPicture = null;
+        if (isShot)
             Application.Quit();
-        }
+        Raylib.EndDrawing();
+    }
 
+    public void Dispose()
+    {
         Application.End();
+        interfaceLayer.Dispose();
         Raylib.CloseWindow();
-        return result;
-
-        void Frame(float seconds)
-        {
-            WindowInput.Feed();
-            Application.SetFocus(Raylib.IsWindowFocused());
-            GameLoop.Step(seconds);
-            bool isShot = options.Shot != null && Clock.RealTime >= options.ShotAtSeconds;
-            if (options.FixedStep && options.Shot != null && !isShot)
-                return;
-            Raylib.BeginDrawing();
-            Raylib.ClearBackground(new Color(10, 16, 28));
-            (int width, int height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-            picture.Draw(width, height);
-            interfaceLayer.Draw(width, height, overScene: Camera.Main != null);
-            if (isShot)
-            {
-                Rlgl.DrawRenderBatchActive();
-                Save(options.Shot!);
-                Application.Quit();
-            }
-            Raylib.EndDrawing();
-        }
+        foreach (PosixSignalRegistration signal in signals)
+            signal.Dispose();
     }
 
     private static int RunSteps(Showcase showcase, Driver driver)

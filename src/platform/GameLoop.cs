@@ -1,6 +1,9 @@
 namespace Platform;
 
-/// <summary>One frame of the game, in its fixed order. The window calls it with the time passed, a test with any time it likes.</summary>
+/// <summary>
+/// One frame of the game, in its fixed order. The window calls it with
+/// the time passed, a test with any time it likes.
+/// </summary>
 public static class GameLoop
 {
     private static readonly List<Component> running = [];

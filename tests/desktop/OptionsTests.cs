@@ -5,9 +5,12 @@ public class OptionsTests
     [Fact]
     public void ReadsCommandAndOptionsInAnyOrder()
     {
-        Options options = Options.Read(["--size", "1920x1080", "scene", "pitch", "--at", "2.5", "--seed", "7", "--fixed-step"], out _)!;
-        Assert.Equal(("scene", "pitch", 1920, 1080, 2.5, 7, true),
-            (options.Command, options.Argument, options.Width, options.Height, options.ShotAtSeconds, options.Seed!.Value, options.FixedStep));
+        Options options = Options.Read(
+            ["--size", "1920x1080", "scene", "pitch", "--at", "2.5", "--seed", "7", "--fixed-step"], out _)!;
+        Assert.Equal(
+            ("scene", "pitch", 1920, 1080, 2.5, 7, true),
+            (options.Command, options.Argument, options.Width, options.Height, options.ShotAtSeconds, options.Seed!.Value,
+                options.FixedStep));
     }
 
     [Theory]

@@ -87,7 +87,8 @@ public class HandsTests : Fresh
     [Fact]
     public void AnErrorInAPressEndsOnlyThatPress()
     {
-        Show(new Row { Content = [new Button("Bad", clicked: static () => throw new InvalidOperationException("no money")), Named("Good")] });
+        var bad = new Button("Bad", clicked: static () => throw new InvalidOperationException("no money"));
+        Show(new Row { Content = [bad, Named("Good")] });
         driver.Press("Bad");
         driver.Press("Good");
         Assert.Equal(["Good"], told);
@@ -104,7 +105,11 @@ public class HandsTests : Fresh
         {
             Content =
             [
-                new Panel { Name = "Slot", Width = 100, Height = 100, Anchor = Anchor.BottomRight, Dropped = dragged => told.Add($"{dragged.Name} dropped") },
+                new Panel
+                {
+                    Name = "Slot", Width = 100, Height = 100, Anchor = Anchor.BottomRight,
+                    Dropped = dragged => told.Add($"{dragged.Name} dropped"),
+                },
                 card,
             ],
         });

@@ -21,7 +21,9 @@ public class SettingsTests : Fresh
         Settings.Delete("Gone");
         Settings.Save();
         Settings.Open(file);
-        Assert.Equal((1, "tr_TR", 7, false), (Settings.GetInt("SFX"), Settings.GetText("PrefLang"), Settings.GetInt("Gone", 7), Settings.Has("Gone")));
+        Assert.Equal(
+            (1, "tr_TR", 7, false),
+            (Settings.GetInt("SFX"), Settings.GetText("PrefLang"), Settings.GetInt("Gone", 7), Settings.Has("Gone")));
     }
 
     [Fact]

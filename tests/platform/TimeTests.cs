@@ -22,7 +22,8 @@ public class TimeTests : Fresh
     public void RoutinesWaitForWhatTheySay()
     {
         bool isOpen = false;
-        owner.StartRoutine(Walk((Wait.NextFrame, "frame"), (Wait.Seconds(0.35), "seconds"), (Wait.Until(() => isOpen), "condition")));
+        owner.StartRoutine(
+            Walk((Wait.NextFrame, "frame"), (Wait.Seconds(0.35), "seconds"), (Wait.Until(() => isOpen), "condition")));
         Assert.Empty(steps);
         Step(2);
         Assert.Equal(["frame"], steps);
@@ -127,9 +128,15 @@ public class TimeTests : Fresh
     public void AClipChangesValuesAndCallsAtItsMoments()
     {
         float height = 0;
-        ObjectClipPlayer player = owner.Object.Add(new ObjectClipPlayer(
-            new ObjectClip("Rise", 0.4f).Change(0, 2, value => height = value, Ease.Line).Call(0, () => steps.Add("start")).Call(0.4f, () => steps.Add("end")),
-            new ObjectClip("Rest", 0.1f).Call(0.1f, () => steps.Add("rested"))));
+        ObjectClipPlayer player = owner.Object.Add(
+            new ObjectClipPlayer(
+                new ObjectClip("Rise", 0.4f)
+                    .Change(0, 2, value => height = value, Ease.Line)
+                    .Call(0, () => steps.Add("start"))
+                    .Call(0.4f, () => steps.Add("end")),
+                new ObjectClip("Rest", 0.1f).Call(0.1f, () => steps.Add("rested"))
+            )
+        );
         player.Play("Rise");
         player.PlayQueued("Rest");
         Step(2);

@@ -9,7 +9,12 @@ public class WidgetTests : Fresh
     [Fact]
     public void AFieldIsWrittenInSelectedCopiedAndFiltered()
     {
-        TextField field = new() { Name = "Name", MaxLength = 8, Filter = static (_, _, typed) => typed == 'x' ? '\0' : char.ToUpperInvariant(typed) };
+        TextField field = new()
+        {
+            Name = "Name",
+            MaxLength = 8,
+            Filter = static (_, _, typed) => typed == 'x' ? '\0' : char.ToUpperInvariant(typed),
+        };
         field.Submitted = told.Add;
         Show(new Column { Content = [field] });
         driver.Press("Name");
@@ -63,7 +68,15 @@ public class WidgetTests : Fresh
     [Fact]
     public void AListOpensByKeysAndALockedOptionCantBeChosen()
     {
-        DropDown list = Show(new DropDown(["4-4-2", "4-3-3", "3-5-2"]) { Name = "Formation", Height = 72, Anchor = Anchor.TopLeft, Width = 400 });
+        DropDown list = Show(
+            new DropDown(["4-4-2", "4-3-3", "3-5-2"])
+            {
+                Name = "Formation",
+                Height = 72,
+                Anchor = Anchor.TopLeft,
+                Width = 400,
+            }
+        );
         list.SetLocked(1, true);
         driver.Press(Key.Tab);
         driver.Press(Key.Enter);
@@ -82,8 +95,20 @@ public class WidgetTests : Fresh
     [Fact]
     public void AListOfAnyLengthScrollsToEachRow()
     {
-        Column rows = new() { Gap = 0, Content = [.. Enumerable.Range(0, 50).Select(static i => new Button($"Row {i}") { Name = $"Row {i}", Height = 100 })] };
-        ScrollView view = Show(new ScrollView { Scrolled = rows, Height = 500, Width = 400, Anchor = Anchor.Centre });
+        Column rows = new()
+        {
+            Gap = 0,
+            Content = [.. Enumerable.Range(0, 50).Select(static i => new Button($"Row {i}") { Name = $"Row {i}", Height = 100 })],
+        };
+        ScrollView view = Show(
+            new ScrollView
+            {
+                Scrolled = rows,
+                Height = 500,
+                Width = 400,
+                Anchor = Anchor.Centre,
+            }
+        );
         view.ScrollTo((Widget)rows.Children[20]);
         Assert.Equal(2000, view.ScrollPosition);
         view.ScrollTo((Widget)rows.Children[49]);
@@ -99,7 +124,18 @@ public class WidgetTests : Fresh
     [Fact]
     public void ACarouselRunsRoundAndGoesOnByItself()
     {
-        Carousel carousel = Show(new Carousel { Name = "Offers", Width = 600, Height = 300, Anchor = Anchor.Centre, IsLooped = true, AutoScrollSeconds = 2, Changed = value => told.Add(value) });
+        Carousel carousel = Show(
+            new Carousel
+            {
+                Name = "Offers",
+                Width = 600,
+                Height = 300,
+                Anchor = Anchor.Centre,
+                IsLooped = true,
+                AutoScrollSeconds = 2,
+                Changed = value => told.Add(value),
+            }
+        );
         carousel.Fill(["a", "b", "c"], static text => new Text(text));
         Step(25);
         Assert.Equal([1], told);

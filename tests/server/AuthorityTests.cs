@@ -7,6 +7,7 @@ namespace Server.Tests;
 /// <summary>What a client says about money, ownership, results and itself is not taken for granted.</summary>
 public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
 {
+    private static readonly string TooDeep = new string('[', 60) + new string(']', 60);
     private static readonly object SilverPack = new { method = "BUY_PACK", packID = "2", purchaseType = 0 };
 
     [Fact]
@@ -118,12 +119,34 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
     [InlineData("[1, 2]", HttpStatusCode.BadRequest)]
     [InlineData("{\"uid\": \"a\", \"uid\": \"b\"}", HttpStatusCode.BadRequest)]
     [InlineData("{\"uid\": {\"$type\": \"System.IO.FileInfo\"}}", HttpStatusCode.BadRequest)]
+    [InlineData("{\"uid\": 99999999999999999999999999}", HttpStatusCode.BadRequest)]
     [InlineData("{\"uid\": \"x' OR '1'='1\", \"token\": \"a.b.c\"}", HttpStatusCode.Unauthorized)]
     public void AnUnreadableRequestGetsAPlainError(string body, HttpStatusCode status)
     {
         Player player = server.NewPlayer();
         Assert.False((bool)player.Send("RetrieveUserData", body)["success"]!);
         Assert.Equal(status, player.Status);
+    }
+
+    public static TheoryData<string, object> WrongFields => new()
+    {
+        { "SaveUserZavo", new { userprofile = "{\"Zavo_Club\": 3}" } },
+        { "SaveUserZavo", new { userprofile = "{\"Zavo_Tactics\": {\"lineUp\": [1], \"inst\": {\"formationid\": 0}}}" } },
+        { "UpdateGameStageClient", new { stageNumber = 1, subStageNumber = 0, stageObject = TooDeep } },
+        { "SellPlayersZavo", new { playerData = new object[] { 1.5 } } },
+        { "SellPlayersZavo", new { playerData = new object[] { 4294967297 } } },
+        { "PacksAPI", new { method = "OPEN_PACK" } },
+    };
+
+    [Theory]
+    [MemberData(nameof(WrongFields))]
+    public void AWrongFieldIsNamedAndNothingChanges(string path, object fields)
+    {
+        Player player = server.NewPlayer();
+        JObject before = player.Account;
+        player.Do(path, fields);
+        Assert.Equal(HttpStatusCode.BadRequest, player.Status);
+        Assert.Equal(before.ToString(), player.Account.ToString());
     }
 
     [Fact]

@@ -11,7 +11,8 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
         Player player = server.NewPlayer();
         (int card, int ability) = Trainable(player);
         var complete = new { method = "COMPLETE_TRAINING", payToFinish = false, trainingSlotId = 0 };
-        player.Do("FacilitiesAPI", new { method = "START_TRAINING", playerId = card, trainingSlotId = 0, specialAbilityId = ability });
+        var start = new { method = "START_TRAINING", playerId = card, trainingSlotId = 0, specialAbilityId = ability };
+        player.Do("FacilitiesAPI", start);
         Assert.Equal(7500, player.Account["Zavo_Cash"]);
         player.Do("FacilitiesAPI", complete);
         Assert.Equal(HttpStatusCode.Conflict, player.Status);
@@ -34,15 +35,17 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
         JToken data = player.Do("FacilitiesAPI", new { method = "COMPLETE_FACILITY", payToFinish = true })["data"]!;
         Assert.Equal([3, 160], [(int)data["updatedFacilityLevel"]!, (int)data["updatedCurrency"]!["Credits"]!]);
         JObject account = player.Account;
-        Assert.Equal([3, 3, 0], [(int)account["FacilityLevel"]!, account["Zavo_Training"]!["TrainingSlots"]!.Count(), (int)account["Zavo_Cash"]!]);
+        Assert.Equal([3, 0], [(int)account["FacilityLevel"]!, (int)account["Zavo_Cash"]!]);
+        Assert.Equal(3, account["Zavo_Training"]!["TrainingSlots"]!.Count());
     }
 
     [Fact]
     public void SixSilverCardsMakeOneGreen()
     {
         Player player = server.NewPlayer();
-        JToken[] silver = [.. Records(player).Where(record => (int)record["CardType"]! == 0 && (int)record["Position"]! != 1).Take(6)];
-        string[] given = [.. silver.Select(record => (string)record["PlayerID"]!)];
+        IEnumerable<JToken> silver = Records(player)
+            .Where(record => (int)record["CardType"]! == 0 && (int)record["Position"]! != Positions.Keeper);
+        string[] given = [.. silver.Take(6).Select(record => (string)record["PlayerID"]!)];
         JToken data = player.Do("ExchangePlayers", new { players = given, shinyRequested = false })["data"]!;
 
         string received = ((JObject)data["Zavo_Players"]!).Properties().Single().Name;
@@ -85,7 +88,8 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
         Player founder = server.NewPlayer(), friend = server.NewPlayer();
         string code = (string)founder.Do("GroupAPI", new { method = "CREATE" })["data"]!["Group"]!["Group"]!["GroupID"]!;
         friend.Do("GroupAPI", new { method = "JOIN", groupId = code.ToLowerInvariant() });
-        Assert.Equal(2, founder.Do("GroupAPI", new { method = "GET_GROUP", groupId = code })["data"]!["Group"]!["Users"]!.Count());
+        JObject group = founder.Do("GroupAPI", new { method = "GET_GROUP", groupId = code });
+        Assert.Equal(2, group["data"]!["Group"]!["Users"]!.Count());
         friend.Do("GroupAPI", new { method = "REMOVE", memberUID = founder.User });
         Assert.Equal(HttpStatusCode.Conflict, friend.Status);
         founder.Do("GroupAPI", new { method = "REMOVE", memberUID = friend.User });
@@ -95,7 +99,8 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
         Assert.Equal(HttpStatusCode.Conflict, friend.Status);
     }
 
-    private static JToken Records(Player player) => player.Do("RetrievePlayerData", new { playerIds = player.Cards })["playerResults"]!;
+    private static JToken Records(Player player) =>
+        player.Do("RetrievePlayerData", new { playerIds = player.Cards })["playerResults"]!;
 
     private static (int Card, int Ability) Trainable(Player player)
     {

@@ -54,7 +54,7 @@ public sealed class KilledServerTests : IDisposable
             JObject account = _player.Account;
             Assert.Equal(_cash, account["Zavo_Cash"]);
             Assert.Equal(_name, account["Zavo_Club"]!["Name"]);
-            Assert.Equal(_cards, ((JObject)account["Zavo_Players"]!).Properties().Select(card => int.Parse(card.Name)).ToHashSet());
+            Assert.Equal(_cards, [.. _player.Cards]);
         }
         Assert.True(step > 2 * Kills);
     }
@@ -104,7 +104,8 @@ public sealed class KilledServerTests : IDisposable
 
     private string StartServer()
     {
-        _server = Process.Start(new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, _folder]) { RedirectStandardOutput = true })!;
+        string program = typeof(Program).Assembly.Location;
+        _server = Process.Start(new ProcessStartInfo("dotnet", [program, _folder]) { RedirectStandardOutput = true })!;
         return _server.StandardOutput.ReadLine()!;
     }
 }

@@ -18,7 +18,8 @@ public sealed class Player
     public Player(string address, string? login = null)
     {
         _http = new HttpClient { BaseAddress = new Uri(address) };
-        JObject reply = Send("SignIn", new JObject { ["login"] = login, ["matchKey"] = MatchKey.ExportSubjectPublicKeyInfoPem() }.ToString());
+        var body = new JObject { ["login"] = login, ["matchKey"] = MatchKey.ExportSubjectPublicKeyInfoPem() };
+        JObject reply = Send("SignIn", body.ToString());
         (User, Token, Login) = ((string)reply["uid"]!, (string)reply["token"]!, (string)reply["login"]!);
     }
 

@@ -19,33 +19,60 @@ public class SeasonTests
         JObject ready = player.Do("ZavoGetMatchReadyData", new { callLoc = 0 });
         Assert.Equal(1, ready["updateMatchedRelatedData"]!["updateDivision"]!["DivisionID"]);
         Assert.Equal(1, ready["updateMatchedRelatedData"]!["updatedDivisionData"]!["0"]!["Champions"]);
-        JObject pack = player.Do("PacksAPI", new { method = "OPEN_PACK", packID = update["reward"], returnAllPlayerData = false });
+        JObject pack = player.Do("PacksAPI", new { method = "OPEN_PACK", packID = update["reward"] });
         Assert.Equal(0, pack["updatedData"]!["Zavo_Packs"]![(string)update["reward"]!]);
         Assert.NotEmpty(pack["addedItems"]!["playerRecievedAmount"]!);
         Assert.Equal(credits, player.Account["Credits"]);
     }
 
     [Fact]
-    public void AnEndedSeasonIsRecappedRewardedAndStartsAnew()
+    public void AMinorSeasonIsRecappedRewardedAndStartsAnew()
     {
         using var server = new RunningServer();
-        Player player = server.NewPlayer();
-        player.Do("UpdateGameStageClient", new { stageNumber = 1, subStageNumber = 0 });
-        for (int match = 0; match < 60; match++)
-            player.PlayMatch(5, 0);
-        int level = (int)player.Account["Zavo_BattlePass"]!["Level"]!;
-        Assert.True(level > 5);
-
         server.Clock.Pass(TimeSpan.FromDays(28));
-        player = server.Return(player);
+        Player player = PlayAndEndSeason(server, wins: 5);
+
         JObject download = player.Do("RetrieveUserData");
         JToken account = download["userdata"]!, recap = download["seasonResetData"]!["endSeasonData"]!;
-        Assert.Equal([60, level], [(int)recap["Stats"]!["Wins"]!, (int)recap["BattlePassLevel"]!]);
-        Assert.Equal([11, 0, 1], [(int)account["GameStage"]!["State"]!, (int)account["SeasonalData"]!["Wins"]!, (int)account["Zavo_BattlePass"]!["Level"]!]);
+        Assert.Equal([5, 4], [(int)recap["Stats"]!["Wins"]!, (int)recap["BattlePassLevel"]!]);
+        Assert.Equal(11, account["GameStage"]!["State"]);
+        Assert.Equal([0, 1], [(int)account["SeasonalData"]!["Wins"]!, (int)account["Zavo_BattlePass"]!["Level"]!]);
         player.Do("PacksAPI", new { method = "OPEN_PACK", packID = recap["Reward"] });
         Assert.Equal(HttpStatusCode.OK, player.Status);
+    }
+
+    [Fact]
+    public void AMajorSeasonsRewardCanBeRaisedForCreditsAndIsOpenedOnce()
+    {
+        using var server = new RunningServer();
+        Player player = PlayAndEndSeason(server, wins: 60);
+        JObject account = player.Account;
+        Assert.Equal(2, account["GameStage"]!["State"]);
+        Assert.Equal("Bronze", account["End_of_Season"]!["packAchieved"]);
+        Assert.Equal(1, account["PreviousLeaderboardResults"]!["Position"]);
+
+        player.Do("PurchaseNextEOSPack", new { packID = "Silver" });
+        Assert.Equal(HttpStatusCode.Conflict, player.Status);
         player.Do("ClaimReward", new { method = "LEADERBOARD" });
-        Assert.Equal(HttpStatusCode.OK, player.Status);
-        Assert.True((bool)player.Account["PreviousLeaderboardResults"]!["Claimed"]!);
+        player.Do("ClaimReward", new { method = "LEADERBOARD" });
+        Assert.Equal(HttpStatusCode.Conflict, player.Status);
+        JToken raised = player.Do("PurchaseNextEOSPack", new { packID = "Silver" })["data"]!;
+        Assert.Equal("Silver", raised["updatedEndOfSeason"]!["packAchieved"]);
+
+        JToken opened = player.Do("OpenEOSRewardPack")["data"]!;
+        Assert.NotEmpty(opened["updatedPlayers"]!);
+        Assert.Equal(opened["updatedUserData"]!["Zavo_Cash"], player.Account["Zavo_Cash"]);
+        player.Do("OpenEOSRewardPack");
+        Assert.Equal(HttpStatusCode.Conflict, player.Status);
+    }
+
+    private static Player PlayAndEndSeason(RunningServer server, int wins)
+    {
+        Player player = server.NewPlayer();
+        player.Do("UpdateGameStageClient", new { stageNumber = 1, subStageNumber = 0 });
+        for (int match = 0; match < wins; match++)
+            player.PlayMatch(1, 0);
+        server.Clock.Pass(TimeSpan.FromDays(28));
+        return server.Return(player);
     }
 }

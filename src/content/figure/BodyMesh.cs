@@ -112,7 +112,7 @@ public static class BodyMesh
 
     // Below the tables that they are made from.
     public static Mesh Near { get; } = Make(24, 14);
-    public static Mesh Far { get; } = Make(12, 8);
+    public static Mesh Far { get; } = Make(10, 6);
 
     private static Mesh Make(int around, int limbSides)
     {

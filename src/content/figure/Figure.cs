@@ -24,8 +24,8 @@ public static class Figure
         Material hair = new Material("Lit", "Hair") { IsTwoSided = true }.Set("_Color", person.Hair).Set("_Gloss", 0.10f);
 
         Mesh body = isNear ? BodyMesh.Near : BodyMesh.Far, head = isNear ? HeadMesh.Near : HeadMesh.Far;
-        model.Add(new SkinnedModel(body, skeleton, cloth, skin, boots) { ShadowMesh = BodyMesh.Far });
-        model.Add(new SkinnedModel(head, skeleton, face) { ShadowMesh = HeadMesh.Far });
+        model.Add(new SkinnedModel(body, skeleton, cloth, skin, boots));
+        model.Add(new SkinnedModel(head, skeleton, face));
         Mesh hairMesh = HairMesh.Make(person.HairStyle, person.Beard, isNear);
         if (hairMesh.Triangles.Length > 0)
             model.Add(new SkinnedModel(hairMesh, skeleton, hair) { CastsShadow = false });

@@ -19,7 +19,7 @@ public static class HeadMesh
 
     // Below the table that they are made from.
     public static Mesh Near { get; } = Make(40, 30, 12);
-    public static Mesh Far { get; } = Make(14, 11, 8);
+    public static Mesh Far { get; } = Make(12, 9, 6);
 
     private static Mesh Make(int around, int up, int neckSides)
     {
@@ -30,7 +30,7 @@ public static class HeadMesh
         {
             var middle = new Vector3(side * 0.077f, HeadShape.HeightAt(0.46f), 0.002f);
             builder.Place = Matrix4x4.CreateTranslation(-middle) * Matrix4x4.CreateRotationY(side * -0.35f) * Matrix4x4.CreateTranslation(middle);
-            builder.Surface(Math.Max(6, neckSides), 5, (u, v) =>
+            builder.Surface(neckSides, neckSides / 2, (u, v) =>
             {
                 (float sin, float cos) = MathF.SinCos((v - 0.5f) * MathF.PI);
                 return middle + new Vector3(-MathF.Sin(u * MathF.Tau) * cos * 0.009f, sin * 0.031f, MathF.Cos(u * MathF.Tau) * cos * 0.018f);

@@ -27,7 +27,7 @@ public static class Floodlights
             }
         }
         var floodlights = new SceneObject("Floodlights");
-        floodlights.Add(new MeshModel(masts.Build("masts"), new Material("Lit")) { CastsShadow = false });
+        floodlights.Add(new MeshModel(masts.Build("masts"), new Material("Matte")) { CastsShadow = false });
         floodlights.Add(new MeshModel(lamps.Build("lamps"), new Material("Plain")) { CastsShadow = false });
         return floodlights;
     }

@@ -19,7 +19,7 @@ public static class Hoardings
     public static SceneObject Make()
     {
         var hoardings = new SceneObject("Hoardings");
-        Material[] materials = [.. boards.Select(static board => new Material("Lit").Set("_BaseMap", Board(board.Name, board.Ground, board.Text)))];
+        Material[] materials = [.. boards.Select(static board => new Material("Matte").Set("_BaseMap", Board(board.Name, board.Ground, board.Text)))];
         const float x = HalfLength + EndMargin, z = HalfWidth + SideMargin;
         // Each side starts at another board, so that the camera never sees the same one twice in a row.
         Side(hoardings, materials, new Vector3(-x, 0, z), new Vector3(x, 0, z), 0);
@@ -43,7 +43,7 @@ public static class Hoardings
         builder.Colour = Colour.Hex("#2A3040");
         builder.Quad(from + up, from + up + back, to + up + back, to + up);
         builder.Quad(to + back, to + back + up, from + back + up, from + back);
-        Material[] row = [.. Enumerable.Range(first, count).Select(i => materials[i % materials.Length]), new Material("Lit")];
+        Material[] row = [.. Enumerable.Range(first, count).Select(i => materials[i % materials.Length]), new Material("Matte")];
         hoardings.AddChild(new SceneObject("Side")).Add(new MeshModel(builder.Build("hoarding"), row) { CastsShadow = false });
     }
 

@@ -17,9 +17,9 @@ public static class Stands
     public static SceneObject Make(Colour seats)
     {
         var stands = new SceneObject("Stands");
-        var stone = new Material("Lit");
-        Material chairs = new Material("Lit").Set("_Color", seats);
-        var roof = new Material("Lit") { IsTwoSided = true };
+        var stone = new Material("Matte");
+        Material chairs = new Material("Matte").Set("_Color", seats);
+        var roof = new Material("Matte") { IsTwoSided = true };
         for (int piece = 0; piece < StandPlan.Names.Length; piece++)
         {
             SceneObject stand = stands.AddChild(new SceneObject(StandPlan.Names[piece]));

@@ -41,7 +41,8 @@ internal sealed class FontFace
         for (int i = 0; i < infos.Length; i++)
         {
             float width = places[i].XAdvance * unit;
-            glyphs.Add(new Glyph(this, (ushort)infos[i].Codepoint, (int)infos[i].Cluster, pen + places[i].XOffset * unit, -places[i].YOffset * unit, width));
+            (float x, float y) = (pen + places[i].XOffset * unit, -places[i].YOffset * unit);
+            glyphs.Add(new Glyph(this, (ushort)infos[i].Codepoint, (int)infos[i].Cluster, x, y, width));
             pen += width;
         }
         return pen;

@@ -3,7 +3,9 @@ using System.Text;
 
 namespace Desktop;
 
-/// <summary>The typeface's files inside the package that the program carries: an index, then the files one after the other.</summary>
+/// <summary>
+/// The typeface's files inside the package that the program carries: an index, then the files one after the other.
+/// </summary>
 internal static class FontFiles
 {
     public static Dictionary<string, byte[]> Read()

@@ -10,6 +10,7 @@ namespace Desktop;
 internal sealed unsafe class InterfaceLayer : IDisposable
 {
     private const uint FrameBufferFormat = Gl.Rgba8;
+    private const int Tile = 32;
 
     private readonly SkiaPainter painter = new();
     private readonly ShaderProgram overlay = new("Overlay", ShaderVariant.NoShadows);
@@ -17,6 +18,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     private readonly GRContext? card;
     private SKSurface? surface;
     private uint texture;
+    private readonly List<(int Left, int Top, int Width)> filled = [];
     private int width, height;
 
     public InterfaceLayer(bool isSoftware) => card = isSoftware ? null : GRContext.CreateGl(GRGlInterface.Create());
@@ -42,7 +44,18 @@ internal sealed unsafe class InterfaceLayer : IDisposable
         Gl.ActiveTexture(Gl.Texture0 + 1);
         Gl.BindTexture(Gl.Texture2D, texture);
         Gl.BindVertexArray(nothing);
-        Gl.DrawArrays(Gl.Triangles, 0, 3);
+        if (card != null)
+        {
+            Gl.DrawArrays(Gl.Triangles, 0, 3);
+            return;
+        }
+        Gl.Enable(Gl.ScissorTest);
+        foreach ((int left, int top, int wide) in filled)
+        {
+            Gl.Scissor(left, height - top - Tile, wide, Tile);
+            Gl.DrawArrays(Gl.Triangles, 0, 3);
+        }
+        Gl.Disable(Gl.ScissorTest);
     }
 
     public void Dispose()
@@ -69,6 +82,40 @@ internal sealed unsafe class InterfaceLayer : IDisposable
         Gl.BindTexture(Gl.Texture2D, texture);
         Gl.PixelStorei(0x0CF5, 4);
         Gl.TexSubImage2D(Gl.Texture2D, 0, 0, 0, width, height, Gl.Bgra, Gl.UnsignedByte, (void*)pixels.GetPixels());
+        FindFilled(new ReadOnlySpan<uint>((void*)pixels.GetPixels(), width * height));
+    }
+
+    /// <summary>Where nothing is painted, the processor need not lay it over the scene. Lists runs of tiles with something in them.</summary>
+    private void FindFilled(ReadOnlySpan<uint> pixels)
+    {
+        filled.Clear();
+        for (int top = 0; top < height; top += Tile)
+        {
+            int start = -1;
+            for (int left = 0; left <= width; left += Tile)
+            {
+                bool isFilled = left < width && IsFilled(pixels, left, top);
+                if (isFilled && start < 0)
+                    start = left;
+                if (isFilled || start < 0)
+                    continue;
+                filled.Add((start, top, left - start));
+                start = -1;
+            }
+            if (start >= 0)
+                filled.Add((start, top, width - start));
+        }
+    }
+
+    private bool IsFilled(ReadOnlySpan<uint> pixels, int left, int top)
+    {
+        int wide = Math.Min(Tile, width - left);
+        for (int row = top; row < Math.Min(top + Tile, height); row++)
+        {
+            if (pixels.Slice(row * width + left, wide).ContainsAnyExcept(0u))
+                return true;
+        }
+        return false;
     }
 
     private void MakeSurface(int newWidth, int newHeight)
@@ -91,7 +138,8 @@ internal sealed unsafe class InterfaceLayer : IDisposable
         }
         else
         {
-            var shared = new GRBackendTexture(width, height, false, new GRGlTextureInfo(Gl.Texture2D, texture, FrameBufferFormat));
+            var shared = new GRBackendTexture(
+                width, height, false, new GRGlTextureInfo(Gl.Texture2D, texture, FrameBufferFormat));
             surface = SKSurface.Create(card, shared, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888);
         }
         surface.Canvas.Clear(SKColors.Transparent);

@@ -10,7 +10,8 @@ public static class InterfacePicture
 
     public static SKBitmap Take()
     {
-        var bitmap = new SKBitmap(new SKImageInfo(InterfaceHost.Width, InterfaceHost.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var bitmap = new SKBitmap(
+            new SKImageInfo(InterfaceHost.Width, InterfaceHost.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         painter.Value.Begin(canvas);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Platform;
 using SkiaSharp;
 
@@ -21,14 +22,14 @@ internal sealed class PreparedText
         }
     }
 
-    public void Draw(SKCanvas canvas, TextLayout layout, float x, float y, Colour colour, SKPaint paint)
+    public void Draw(SKCanvas canvas, TextLayout layout, Vector2 at, Colour colour, SKPaint paint, bool ownColours)
     {
         foreach ((SKTextBlob blob, Colour? own, int index) in runs)
         {
             TextLine line = layout.Lines[index];
-            Colour ink = own is { } marked ? marked.WithAlpha(marked.A * colour.A) : colour;
+            Colour ink = ownColours && own is { } marked ? marked.WithAlpha(marked.A * colour.A) : colour;
             paint.ColorF = new SKColorF(ink.R, ink.G, ink.B, ink.A);
-            canvas.DrawText(blob, x + layout.LeftOf(line), y + line.Baseline, paint);
+            canvas.DrawText(blob, at.X + layout.LeftOf(line), at.Y + line.Baseline, paint);
         }
     }
 
@@ -39,19 +40,22 @@ internal sealed class PreparedText
         for (int from = 0, to; from < glyphs.Count; from = to)
         {
             FontFace face = glyphs[from].Face;
-            Colour? colour = layout.Text.ColourAt(start + glyphs[from].Character);
-            for (to = from + 1; to < glyphs.Count && glyphs[to].Face == face && layout.Text.ColourAt(start + glyphs[to].Character) == colour;)
+            Colour? colour = ColourOf(glyphs[from]);
+            to = from + 1;
+            while (to < glyphs.Count && glyphs[to].Face == face && ColourOf(glyphs[to]) == colour)
                 to++;
 
             var ids = new ushort[to - from];
             var places = new SKPoint[to - from];
             for (int i = from; i < to; i++)
                 (ids[i - from], places[i - from]) = (glyphs[i].Id, new SKPoint(glyphs[i].X * size, glyphs[i].Y * size));
-            using var font = new SKFont(face.Typeface, size) { Subpixel = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None };
+            using var font = new SKFont(face.Typeface, size) { Subpixel = true, Hinting = SKFontHinting.None };
             using var builder = new SKTextBlobBuilder();
             builder.AddPositionedRun(ids, font, places);
             if (builder.Build() is { } blob)
                 runs.Add((blob, colour, index));
         }
+
+        Colour? ColourOf(Glyph glyph) => layout.Text.ColourAt(start + glyph.Character);
     }
 }

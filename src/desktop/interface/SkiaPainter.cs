@@ -12,6 +12,9 @@ public sealed class SkiaPainter : Painter, IDisposable
 {
     private const int MaxKept = 1024;
 
+    /// <summary>A share of the type size; half of it lies under the letters.</summary>
+    private const float OutlineWidth = 0.18f;
+
     private readonly SKPaint paint = new() { IsAntialias = true };
     private readonly SKPaint layerPaint = new();
     private readonly Dictionary<(Fill Fill, Rect Area), SKShader> shaders = [];
@@ -168,11 +171,17 @@ public sealed class SkiaPainter : Painter, IDisposable
         EndStroke();
     }
 
-    public override void Text(TextLayout text, Vector2 at, Colour colour)
+    public override void Text(TextLayout text, Vector2 at, Colour colour, Colour outline = default)
     {
         if (text.Prepared is not PreparedText prepared)
             text.Prepared = prepared = new PreparedText(text);
-        prepared.Draw(canvas, text, at.X, at.Y, colour, paint);
+        if (outline.A > 0)
+        {
+            Stroke(text.Style.Size * OutlineWidth);
+            prepared.Draw(canvas, text, at, outline, paint, ownColours: false);
+            EndStroke();
+        }
+        prepared.Draw(canvas, text, at, colour, paint, ownColours: true);
     }
 
     public override void Picture(Picture picture, Rect to, Colour tint, Rect? part = null, float corner = 0)
@@ -219,7 +228,8 @@ public sealed class SkiaPainter : Painter, IDisposable
 
     private static SKImage Render(Rect area, int width, int height, Action<Painter> draw)
     {
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using SKSurface surface = SKSurface.Create(
+            new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         surface.Canvas.Scale(width / area.Width, height / area.Height);
         surface.Canvas.Translate(-area.X, -area.Y);
         using var painter = new SkiaPainter(surface.Canvas);
@@ -233,8 +243,10 @@ public sealed class SkiaPainter : Painter, IDisposable
     private float ScaleNow => MathF.Sqrt(MathF.Abs(current.GetDeterminant()));
 
     /// <summary>Where the whole picture would lie so that the part fills the area.</summary>
-    private static Rect WholeFor(Rect to, Rect part) => new(
-        to.X - part.X / part.Width * to.Width, to.Y - part.Y / part.Height * to.Height, to.Width / part.Width, to.Height / part.Height);
+    private static Rect WholeFor(Rect to, Rect part) =>
+        new(
+            to.X - part.X / part.Width * to.Width, to.Y - part.Y / part.Height * to.Height, to.Width / part.Width,
+            to.Height / part.Height);
 
     private void DrawPixels(PixelPicture picture, Rect to, Colour tint)
     {
@@ -247,7 +259,9 @@ public sealed class SkiaPainter : Painter, IDisposable
         }
         Use(new Colour(1, 1, 1, tint.A), default);
         bool isTinted = (tint.R, tint.G, tint.B) != (1, 1, 1);
-        using SKColorFilter? filter = isTinted ? SKColorFilter.CreateBlendMode(new SKColor(ToByte(tint.R), ToByte(tint.G), ToByte(tint.B)), SKBlendMode.Modulate) : null;
+        using SKColorFilter? filter = isTinted
+            ? SKColorFilter.CreateBlendMode(new SKColor(ToByte(tint.R), ToByte(tint.G), ToByte(tint.B)), SKBlendMode.Modulate)
+            : null;
         paint.ColorFilter = filter;
         canvas.DrawImage(image, ToSkia(to), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
         paint.ColorFilter = null;
@@ -258,7 +272,8 @@ public sealed class SkiaPainter : Painter, IDisposable
         if (opacity < 1)
             Fade(to, opacity);
         Save();
-        Transform(Matrix3x2.CreateScale(to.Width / picture.Size.X, to.Height / picture.Size.Y) * Matrix3x2.CreateTranslation(to.Position));
+        Vector2 scale = to.Size / picture.Size;
+        Transform(Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(to.Position));
         picture.Draw(this);
         Restore();
         if (opacity < 1)
@@ -302,7 +317,8 @@ public sealed class SkiaPainter : Painter, IDisposable
         SKColorF[] colours = [ToSkia(fill.From), ToSkia(fill.To)];
         Vector2 start = area.Position + fill.Start * area.Size, end = area.Position + fill.End * area.Size;
         if (fill.Kind == FillKind.Line)
-            return SKShader.CreateLinearGradient(new SKPoint(start.X, start.Y), new SKPoint(end.X, end.Y), colours, null, SKShaderTileMode.Clamp);
+            return SKShader.CreateLinearGradient(
+                new SKPoint(start.X, start.Y), new SKPoint(end.X, end.Y), colours, null, SKShaderTileMode.Clamp);
         Vector2 radius = fill.End * area.Size;
         var stretch = new SKMatrix(radius.X, 0, start.X, 0, radius.Y, start.Y, 0, 0, 1);
         return SKShader.CreateRadialGradient(new SKPoint(0, 0), 1, colours, null, null, SKShaderTileMode.Clamp, stretch);
@@ -330,7 +346,8 @@ public sealed class SkiaPainter : Painter, IDisposable
     }
 
     private static SKPath PathOf(Shape shape) =>
-        (SKPath)(shape.Prepared ??= SKPath.ParseSvgPathData(shape.Path) ?? throw new FormatException($"The outline \"{shape.Path}\" can't be read."));
+        (SKPath)(shape.Prepared ??= SKPath.ParseSvgPathData(shape.Path)
+            ?? throw new FormatException($"The outline \"{shape.Path}\" can't be read."));
 
     private static byte ToByte(float value) => (byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
 

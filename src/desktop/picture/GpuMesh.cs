@@ -24,6 +24,18 @@ internal sealed unsafe class GpuMesh
         own.Take(mesh);
     }
 
+    /// <summary>Binds another array to the mesh's texture places, colours and triangles; places and normals are left to the caller.</summary>
+    public static void BindWithout(Mesh mesh, uint otherArray)
+    {
+        Bind(mesh);
+        var own = (GpuMesh)mesh.Prepared!;
+        Gl.BindVertexArray(otherArray);
+        Gl.BindBuffer(Gl.ElementArrayBuffer, own.indexes);
+        Gl.BindBuffer(Gl.ArrayBuffer, own.corners);
+        Attribute(2, 2, Gl.Float, VertexSize, 24);
+        Attribute(3, 4, Gl.UnsignedByte, VertexSize, 32);
+    }
+
     public static void Bind(CopiesModel model)
     {
         // Each model keeps the mesh with its own copies, so that drawing only binds.
@@ -38,9 +50,9 @@ internal sealed unsafe class GpuMesh
         Gl.BindBuffer(Gl.ArrayBuffer, own.copies);
         fixed (CopiesModel.Copy* data = model.Copies)
             Gl.BufferData(Gl.ArrayBuffer, model.Copies.Length * sizeof(CopiesModel.Copy), data, Gl.DynamicDraw);
-        Attribute(5, 4, Gl.Float, sizeof(CopiesModel.Copy), 0, perCopy: true);
-        Attribute(6, 3, Gl.Float, sizeof(CopiesModel.Copy), 16, perCopy: true);
-        Attribute(7, 4, Gl.UnsignedByte, sizeof(CopiesModel.Copy), 28, perCopy: true);
+        Attribute(4, 4, Gl.Float, sizeof(CopiesModel.Copy), 0, perCopy: true);
+        Attribute(5, 3, Gl.Float, sizeof(CopiesModel.Copy), 16, perCopy: true);
+        Attribute(6, 4, Gl.UnsignedByte, sizeof(CopiesModel.Copy), 28, perCopy: true);
     }
 
     public static void FreeForgotten()
@@ -71,8 +83,6 @@ internal sealed unsafe class GpuMesh
         Attribute(1, 3, Gl.Float, VertexSize, 12);
         Attribute(2, 2, Gl.Float, VertexSize, 24);
         Attribute(3, 4, Gl.UnsignedByte, VertexSize, 32);
-        Gl.EnableVertexAttribArray(4);
-        Gl.VertexAttribIPointer(4, 4, Gl.UnsignedByte, VertexSize, 36);
     }
 
     private static void Attribute(uint place, int count, uint type, int stride, nint offset, bool perCopy = false)

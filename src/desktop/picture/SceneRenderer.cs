@@ -19,7 +19,7 @@ internal sealed unsafe class SceneRenderer
 
     private readonly Dictionary<(string Shader, ShaderVariant Variant), ShaderProgram> programs = [];
     private readonly List<Item> items = [];
-    private readonly ShadowMap shadows = new();
+    private readonly ShadowMap shadows;
     private readonly Mesh sky = MakeSky();
     private readonly Material skyMaterial = new("Sky") { IsTwoSided = true };
     private readonly uint frameBuffer = Gl.Make(Gl.GenBuffers);
@@ -34,6 +34,7 @@ internal sealed unsafe class SceneRenderer
     {
         IsSoftware = Gl.RendererName.Contains("llvmpipe") || Gl.RendererName.Contains("softpipe");
         samples = IsSoftware && !forSinglePicture ? 0 : 4;
+        shadows = new ShadowMap(samples > 0 ? 2048 : 1024);
         RenderedPicture.Device = DrawPicture;
     }
 
@@ -42,6 +43,7 @@ internal sealed unsafe class SceneRenderer
     public void Draw(int width, int height)
     {
         GpuMesh.FreeForgotten();
+        GpuSkin.FreeForgotten();
         GpuTexture.FreeForgotten();
         if (Camera.Main is not { } main)
             return;
@@ -59,6 +61,25 @@ internal sealed unsafe class SceneRenderer
                 DrawView(Camera.Shown[i], target, width, height);
         }
         canvas?.CopyTo(0, width, height);
+        PrepareNext();
+    }
+
+    /// <summary>Paints the pictures of one thing that wasn't seen yet, so that nobody waits for them when it comes into view.</summary>
+    private static void PrepareNext()
+    {
+        for (int i = 0; i < Model.Shown.Count; i++)
+        {
+            Model model = Model.Shown[i];
+            if (model.IsPrepared)
+                continue;
+            model.IsPrepared = true;
+            foreach (Material material in model.Materials)
+            {
+                foreach (Picture waiting in material.Pictures.Values)
+                    GpuTexture.Bind(1, waiting);
+            }
+            return;
+        }
     }
 
     private byte[] DrawPicture(Camera camera, RenderedPicture picture)
@@ -109,14 +130,15 @@ internal sealed unsafe class SceneRenderer
         Gl.Disable(Gl.Blend);
         Gl.Disable(Gl.CullFace);
         current = null;
-        foreach (Model model in Model.Shown)
+        for (int i = 0; i < Model.Shown.Count; i++)
         {
+            Model model = Model.Shown[i];
             if (!model.CastsShadow || !camera.Sees(model.Object))
                 continue;
             (Vector3 at, float radius) = model.Bounds;
             if (Vector3.Distance(at, centre) > light.ShadowReach * 1.5f + radius)
                 continue;
-            Mesh mesh = MeshOf(model, forShadow: true);
+            Mesh mesh = MeshOf(model);
             Use(Program("Depth", model, ShaderVariant.None), model);
             DrawMesh(model, mesh, 0, mesh.Triangles.Length);
         }
@@ -198,7 +220,7 @@ internal sealed unsafe class SceneRenderer
             (Vector3 centre, float radius) = model.Bounds;
             if (!cone.Touches(centre, radius))
                 continue;
-            Mesh mesh = MeshOf(model, forShadow: false);
+            Mesh mesh = MeshOf(model);
             float distance = Vector3.Distance(eye, centre) - radius;
             for (int part = 0; part < mesh.PartEnds.Length; part++)
                 items.Add(new Item(model, mesh, part, model.Materials[Math.Min(part, model.Materials.Length - 1)], distance));
@@ -251,8 +273,6 @@ internal sealed unsafe class SceneRenderer
         if (model is CopiesModel)
             return;
         program.Place(model.Object.WorldMatrix);
-        if (model is SkinnedModel { Skeleton: { } skeleton })
-            program.Bend(skeleton.Skin);
     }
 
     private static void DrawMesh(Model model, Mesh mesh, int start, int count)
@@ -265,18 +285,17 @@ internal sealed unsafe class SceneRenderer
             Gl.DrawElementsInstanced(Gl.Triangles, count, Gl.UnsignedInt, start * sizeof(int), copies.Copies.Length);
             return;
         }
-        GpuMesh.Bind(mesh);
+        if (model is SkinnedModel skinned)
+            GpuSkin.Bind(skinned);
+        else
+            GpuMesh.Bind(mesh);
         Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, start * sizeof(int));
     }
 
     private ShaderProgram Program(string shader, Model? model, ShaderVariant variant)
     {
-        variant |= model switch
-        {
-            SkinnedModel => ShaderVariant.Skinned,
-            CopiesModel => ShaderVariant.Copies,
-            _ => ShaderVariant.None,
-        };
+        if (model is CopiesModel)
+            variant |= ShaderVariant.Copies;
         if (!programs.TryGetValue((shader, variant), out ShaderProgram? program))
         {
             programs.Add((shader, variant), program = new ShaderProgram(shader, variant));
@@ -285,10 +304,10 @@ internal sealed unsafe class SceneRenderer
         return program;
     }
 
-    private static Mesh MeshOf(Model model, bool forShadow) => model switch
+    private static Mesh MeshOf(Model model) => model switch
     {
         MeshModel mesh => mesh.Mesh,
-        SkinnedModel skinned => forShadow ? skinned.ShadowMesh ?? skinned.Mesh : skinned.Mesh,
+        SkinnedModel skinned => skinned.Mesh,
         CopiesModel copies => copies.Mesh,
         _ => throw new UnreachableException(),
     };

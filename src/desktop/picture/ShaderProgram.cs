@@ -7,7 +7,7 @@ namespace Desktop;
 
 /// <summary>What a program is built for besides its shader's name.</summary>
 [Flags]
-internal enum ShaderVariant { None = 0, Skinned = 1, Copies = 2, Textured = 4, NoShadows = 8 }
+internal enum ShaderVariant { None = 0, Copies = 1, Textured = 2, NoShadows = 4 }
 
 /// <summary>
 /// A linked shader. Its uniforms that begin with an underscore are the properties that materials set by name; what a
@@ -21,17 +21,17 @@ internal sealed unsafe class ShaderProgram
     private readonly uint id;
     private readonly List<(string Name, int Location, Vector4 Default)> values = [];
     private readonly List<(string Name, int Unit)> pictures = [];
-    private readonly int toWorld, bones;
+    private readonly int toWorld;
 
     public ShaderProgram(string shader, ShaderVariant variant)
     {
         string defines = string.Concat(Enum.GetValues<ShaderVariant>().Where(flag => flag != 0 && variant.HasFlag(flag))
             .Select(flag => $"#define {Word(flag)}\n"));
-        // A shader file colours pixels; after "#vertex" it may also move corners, or do all of the corners' work itself.
+        // A shader file colours pixels; after "#vertex" it may also change corners, or do all of the corners' work itself.
         string[] halves = Read(shader).Split("#vertex");
-        bool movesCorners = halves.Length > 1, isWhole = movesCorners && halves[1].Contains("void main");
-        string start = Read("frame") + defines;
-        string vertex = isWhole ? halves[1] : movesCorners ? "#define MOVES\n" + Read("vertex") + halves[1] : Read("vertex");
+        bool hasCorners = halves.Length > 1, isWhole = hasCorners && halves[1].Contains("void main");
+        string start = Read("frame") + defines + Read("light");
+        string vertex = isWhole ? halves[1] : hasCorners ? "#define HAS_CORNER\n" + Read("vertex") + halves[1] : Read("vertex");
         string fragment = isWhole || shader == "Depth" ? halves[0] : Read("fragment") + halves[0];
         id = Link(shader, start + vertex, start + fragment);
 
@@ -40,7 +40,6 @@ internal sealed unsafe class ShaderProgram
         if (frame != uint.MaxValue)
             Gl.UniformBlockBinding(id, frame, FrameBlock);
         toWorld = Find("toWorld");
-        bones = Find("bones");
         int shadowMap = Find("shadowMap");
         if (shadowMap >= 0)
             Gl.Uniform1i(shadowMap, 0);
@@ -53,19 +52,6 @@ internal sealed unsafe class ShaderProgram
     {
         fixed (Matrix4x4* matrix = &world)
             Gl.UniformMatrix4fv(toWorld, 1, 0, (float*)matrix);
-    }
-
-    public void Bend(ReadOnlySpan<Matrix4x4> skin)
-    {
-        Vector4* rows = stackalloc Vector4[Pose.BoneCount * 3];
-        for (int i = 0; i < skin.Length; i++)
-        {
-            ref readonly Matrix4x4 m = ref skin[i];
-            rows[i * 3] = new Vector4(m.M11, m.M21, m.M31, m.M41);
-            rows[i * 3 + 1] = new Vector4(m.M12, m.M22, m.M32, m.M42);
-            rows[i * 3 + 2] = new Vector4(m.M13, m.M23, m.M33, m.M43);
-        }
-        Gl.Uniform4fv(bones, Pose.BoneCount * 3, (float*)rows);
     }
 
     public void Dress(Material material)

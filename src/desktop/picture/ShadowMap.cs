@@ -6,17 +6,18 @@ namespace Desktop;
 /// <summary>What the sun sees of the part of the scene that the view is about.</summary>
 internal sealed unsafe class ShadowMap
 {
-    private const int Size = 1536;
     private const float Depth = 160;
 
     private readonly uint target;
+    private readonly int size;
 
-    public ShadowMap()
+    public ShadowMap(int size)
     {
+        this.size = size;
         Texture = Gl.Make(Gl.GenTextures);
         Gl.ActiveTexture(Gl.Texture0);
         Gl.BindTexture(Gl.Texture2D, Texture);
-        Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.DepthComponent24, Size, Size, 0, Gl.DepthComponent, Gl.UnsignedInt, null);
+        Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.DepthComponent24, size, size, 0, Gl.DepthComponent, Gl.UnsignedInt, null);
         Gl.TexParameteri(Gl.Texture2D, Gl.TextureMinFilter, (int)Gl.Linear);
         Gl.TexParameteri(Gl.Texture2D, Gl.TextureMagFilter, (int)Gl.Linear);
         Gl.TexParameteri(Gl.Texture2D, Gl.TextureWrapS, (int)Gl.ClampToEdge);
@@ -34,7 +35,7 @@ internal sealed unsafe class ShadowMap
     public uint Texture { get; }
 
     /// <summary>How far the samples of a soft edge lie apart, in fractions of the map.</summary>
-    public float Softness => 1.1f / Size;
+    public float Softness => 1.1f / size;
 
     /// <summary>Turns drawing to the map and gives the way from the scene to a place in it.</summary>
     public Matrix4x4 Begin(Camera camera, Daylight light, float aspect, out Matrix4x4 toScreen, out Vector3 centre)
@@ -44,14 +45,14 @@ internal sealed unsafe class ShadowMap
         Matrix4x4 look = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(turn));
         Vector3 seen = Vector3.Transform(centre, look);
         // The map moves by whole texels, or the edges of standing shadows would crawl with the camera.
-        float texel = light.ShadowReach * 2 / Size;
+        float texel = light.ShadowReach * 2 / size;
         seen = new Vector3(MathF.Round(seen.X / texel) * texel, MathF.Round(seen.Y / texel) * texel, seen.Z - Depth / 2);
         toScreen = look * Matrix4x4.CreateTranslation(-seen)
             * Matrix4x4.CreateOrthographicLeftHanded(light.ShadowReach * 2, light.ShadowReach * 2, 0, Depth)
             * ToFullDepth;
 
         Gl.BindFramebuffer(Gl.Framebuffer, target);
-        Gl.Viewport(0, 0, Size, Size);
+        Gl.Viewport(0, 0, size, size);
         Gl.DepthMask(1);
         Gl.Clear(Gl.DepthBufferBit);
         Gl.Enable(Gl.PolygonOffsetFill);

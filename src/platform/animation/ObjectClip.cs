@@ -40,7 +40,9 @@ public sealed class ObjectClip(string name, float lengthSeconds)
             change(time);
     }
 
-    /// <summary>Makes the calls after one moment and up to another. The first run starts before 0, so that calls at 0 count.</summary>
+    /// <summary>
+    /// Makes the calls after one moment and up to another. The first run starts before 0, so that calls at 0 count.
+    /// </summary>
     internal void CallBetween(float after, float upTo)
     {
         foreach ((float time, Action call) in calls)

@@ -30,7 +30,9 @@ public sealed class Tween
     public bool Swings { get; init; }
 
     /// <summary>Calls <paramref name="apply"/> every frame with 0 to 1, last with exactly 1.</summary>
-    public static Tween Run(object owner, float seconds, Action<float> apply, Ease ease = Ease.Out, float delay = 0, string? purpose = null, bool swings = false)
+    public static Tween Run(
+        object owner, float seconds, Action<float> apply, Ease ease = Ease.Out, float delay = 0, string? purpose = null,
+        bool swings = false)
     {
         if (purpose != null)
             Stop(owner, purpose);
@@ -132,13 +134,15 @@ public static class WidgetMovements
         return Tween.Run(widget, seconds, t => widget.Opacity = float.Lerp(from, opacity, t), delay: delay, purpose: "fade");
     }
 
-    public static Tween MoveTo(this Widget widget, Vector2 offset, float seconds = Look.Calm, Ease ease = Ease.Out, float delay = 0)
+    public static Tween MoveTo(
+        this Widget widget, Vector2 offset, float seconds = Look.Calm, Ease ease = Ease.Out, float delay = 0)
     {
         Vector2 from = widget.Offset;
         return Tween.Run(widget, seconds, t => widget.Offset = Vector2.Lerp(from, offset, t), ease, delay, "move");
     }
 
-    public static Tween ScaleTo(this Widget widget, float scale, float seconds = Look.Quick, Ease ease = Ease.InOut, float delay = 0)
+    public static Tween ScaleTo(
+        this Widget widget, float scale, float seconds = Look.Quick, Ease ease = Ease.InOut, float delay = 0)
     {
         float from = widget.Scale;
         return Tween.Run(widget, seconds, t => widget.Scale = float.Lerp(from, scale, t), ease, delay, "scale");

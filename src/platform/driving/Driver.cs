@@ -28,7 +28,8 @@ public sealed class Driver(Action<float>? makeFrame = null)
 
     /// <summary>Finds what is shown by its path, its name or its words, in this order.</summary>
     public Widget Find(string what) =>
-        TryFind(what) ?? throw new DriverException($"There is no \"{what}\" on screen. There is: {string.Join(", ", Words().Take(40))}.");
+        TryFind(what)
+        ?? throw new DriverException($"There is no \"{what}\" on screen. There is: {string.Join(", ", Words().Take(40))}.");
 
     public T Find<T>(string what) where T : Widget =>
         Find(what) as T ?? throw new DriverException($"\"{what}\" is a {Find(what).GetType().Name}, not a {typeof(T).Name}.");
@@ -177,7 +178,8 @@ public sealed class Driver(Action<float>? makeFrame = null)
                 return byPath;
         }
         List<Widget> shown = Shown();
-        return shown.FindLast(widget => widget.Name == what) ?? shown.FindLast(widget => widget is Text text && text.Plain == what);
+        return shown.FindLast(widget => widget.Name == what)
+            ?? shown.FindLast(widget => widget is Text text && text.Plain == what);
     }
 
     private static List<Widget> Shown()

@@ -14,13 +14,20 @@ public sealed class StepsPanel : Widget
     {
         this.showcase = showcase;
         Order = PanelOrder;
-        rows = [.. showcase.Steps.Select((step, index) => new ListRow(step.Words, " ", clicked: () => chosen = index) { Name = $"Step {index}" })];
+        rows =
+        [
+            .. showcase.Steps.Select(
+                (step, index) => new ListRow(step.Words, " ", clicked: () => chosen = index) { Name = $"Step {index}" }),
+        ];
         AddChild(list = new Card
         {
             Name = "Steps", Anchor = Anchor.BottomRight, Width = 640, Margin = (0, 0, 32, 120), Gap = 8,
             Content = [new SectionTitle("Steps"), .. rows],
         }.Hidden());
-        AddChild(new Button("Steps", clicked: () => list.SetActive(!list.ActiveSelf)) { Name = "Show steps", Anchor = Anchor.BottomRight, Margin = 32 });
+        AddChild(new Button("Steps", clicked: () => list.SetActive(!list.ActiveSelf))
+        {
+            Name = "Show steps", Anchor = Anchor.BottomRight, Margin = 32,
+        });
     }
 
     /// <summary>Called between two frames, because a step makes frames of its own.</summary>

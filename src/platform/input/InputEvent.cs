@@ -2,7 +2,20 @@ using System.Numerics;
 
 namespace Platform;
 
-public enum InputKind { PointerMove, PointerDown, PointerUp, Wheel, KeyDown, KeyUp, Character, PadDown, PadUp, PadAxis, FocusLost }
+public enum InputKind
+{
+    PointerMove,
+    PointerDown,
+    PointerUp,
+    Wheel,
+    KeyDown,
+    KeyUp,
+    Character,
+    PadDown,
+    PadUp,
+    PadAxis,
+    FocusLost,
+}
 
 /// <summary>
 /// One thing that a hand did, as the window or a test reports it. Positions are pixels of the window; <see cref="Code"/>

@@ -37,5 +37,6 @@ public readonly record struct Edges(float Left, float Top, float Right, float Bo
 
     public static implicit operator Edges((float Sides, float Ends) by) => new(by.Sides, by.Ends, by.Sides, by.Ends);
 
-    public static implicit operator Edges((float Left, float Top, float Right, float Bottom) by) => new(by.Left, by.Top, by.Right, by.Bottom);
+    public static implicit operator Edges((float Left, float Top, float Right, float Bottom) by) =>
+        new(by.Left, by.Top, by.Right, by.Bottom);
 }

@@ -16,14 +16,21 @@ public readonly record struct Fill(FillKind Kind, Colour From, Colour To, Vector
 
     public static Fill Across(Colour left, Colour right) => new(FillKind.Line, left, right, Vector2.Zero, Vector2.UnitX);
 
-    public static Fill Slant(Colour topLeft, Colour bottomRight) => new(FillKind.Line, topLeft, bottomRight, Vector2.Zero, Vector2.One);
+    public static Fill Slant(Colour topLeft, Colour bottomRight) =>
+        new(FillKind.Line, topLeft, bottomRight, Vector2.Zero, Vector2.One);
 
     /// <summary>From a centre to a rim; the radii are fractions of the box's width and height.</summary>
-    public static Fill Glow(Colour centre, Colour rim, Vector2 at, Vector2 radius) => new(FillKind.Round, centre, rim, at, radius);
+    public static Fill Glow(Colour centre, Colour rim, Vector2 at, Vector2 radius) =>
+        new(FillKind.Round, centre, rim, at, radius);
 
     public bool IsClear => From.A <= 0 && To.A <= 0;
 
     public Fill Faded(float by) => this with { From = From.WithAlpha(From.A * by), To = To.WithAlpha(To.A * by) };
 
-    public static Fill Lerp(Fill a, Fill b, float t) => (t < 0.5f ? a : b) with { From = Colour.Lerp(a.From, b.From, t), To = Colour.Lerp(a.To, b.To, t) };
+    public static Fill Lerp(Fill a, Fill b, float t) =>
+        (t < 0.5f ? a : b) with
+        {
+            From = Colour.Lerp(a.From, b.From, t),
+            To = Colour.Lerp(a.To, b.To, t),
+        };
 }

@@ -153,7 +153,13 @@ public static partial class InterfaceHost
             MoveFocus(FirstOf(all));
             return;
         }
-        Vector2 direction = key switch { Key.Up => -Vector2.UnitY, Key.Down => Vector2.UnitY, Key.Left => -Vector2.UnitX, _ => Vector2.UnitX };
+        Vector2 direction = key switch
+        {
+            Key.Up => -Vector2.UnitY,
+            Key.Down => Vector2.UnitY,
+            Key.Left => -Vector2.UnitX,
+            _ => Vector2.UnitX,
+        };
         Rect from = Focused.AreaOnCanvas;
         Widget? best = null;
         float bestDistance = float.MaxValue;
@@ -196,7 +202,10 @@ public static partial class InterfaceHost
 
     private static Widget FirstOf(List<Widget> all) => all.Find(static widget => widget.IsFirstFocus) ?? all[0];
 
-    /// <summary>What keys can reach now, in reading order: all of the topmost modal widget, or of everything when there is none.</summary>
+    /// <summary>
+    /// What keys can reach now, in reading order: all of the topmost modal
+    /// widget, or of everything when there is none.
+    /// </summary>
     private static List<Widget> Focusable()
     {
         CollectLayers();

@@ -214,7 +214,13 @@ public static partial class InterfaceHost
 
     private static Widget? FindIn(Widget widget, Vector2 inParent, List<Widget>? all)
     {
-        if (!widget.ActiveSelf || !widget.IsAlive || widget.IgnoresPointer || widget.Opacity <= 0 || !Matrix3x2.Invert(widget.ToParent, out Matrix3x2 inverse))
+        if (
+            !widget.ActiveSelf
+            || !widget.IsAlive
+            || widget.IgnoresPointer
+            || widget.Opacity <= 0
+            || !Matrix3x2.Invert(widget.ToParent, out Matrix3x2 inverse)
+        )
             return null;
         Vector2 at = Vector2.Transform(inParent, inverse);
         bool isInside = new Rect(Vector2.Zero, widget.Size).Contains(at);

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Platform;
 
-/// <summary>The game's look in one place: an evening match under floodlights. Units are those of the 1920 x 1080 canvas.</summary>
+/// <summary>
+/// The game's look in one place: an evening match under floodlights. Units are those of the 1920 x 1080 canvas.
+/// </summary>
 public static class Look
 {
     public static readonly Colour GroundTop = Colour.Hex("#0A101C");

@@ -40,7 +40,7 @@ public abstract class Painter
 
     public abstract void Stroke(Shape shape, in Fill fill, float width);
 
-    public abstract void Text(TextLayout text, Vector2 at, Colour colour);
+    public abstract void Text(TextLayout text, Vector2 at, Colour colour, Colour outline = default);
 
     /// <summary>Draws a picture, or the part of it given in fractions, multiplied by a tint.</summary>
     public abstract void Picture(Picture picture, Rect to, Colour tint, Rect? part = null, float corner = 0);

@@ -2,10 +2,15 @@ using System.Numerics;
 
 namespace Platform;
 
-/// <summary>One line of a laid out text: which characters it shows, where its baseline is, and whether it ends in an ellipsis.</summary>
+/// <summary>
+/// One line of a laid out text: which characters it shows, where its baseline is, and whether it ends in an ellipsis.
+/// </summary>
 public readonly record struct TextLine(int Start, int End, float Baseline, float Width, bool IsCut);
 
-/// <summary>A text broken into lines. A line breaks at blanks and hyphens, and inside a word only when the word alone is too long.</summary>
+/// <summary>
+/// A text broken into lines. A line breaks at blanks and hyphens, and
+/// inside a word only when the word alone is too long.
+/// </summary>
 public sealed class TextLayout
 {
     public const char Ellipsis = '…';
@@ -16,7 +21,8 @@ public sealed class TextLayout
     private readonly List<TextLine> lines = [];
     private readonly float[] widths;
 
-    public TextLayout(string text, TextStyle style, float room = float.PositiveInfinity, int maxLines = int.MaxValue, bool marks = true)
+    public TextLayout(
+        string text, TextStyle style, float room = float.PositiveInfinity, int maxLines = int.MaxValue, bool marks = true)
     {
         Text = marks ? MarkedText.Read(text) : new MarkedText(text, []);
         Style = style;
@@ -29,7 +35,8 @@ public sealed class TextLayout
         float widest = 0;
         foreach (TextLine line in lines)
             widest = MathF.Max(widest, line.Width);
-        Size = new Vector2(widest, (Typeface.Current.Ascent + Typeface.Current.Descent + (lines.Count - 1) * LineDistance) * style.Size);
+        Size = new Vector2(
+            widest, (Typeface.Current.Ascent + Typeface.Current.Descent + (lines.Count - 1) * LineDistance) * style.Size);
     }
 
     public MarkedText Text { get; }
@@ -57,7 +64,9 @@ public sealed class TextLayout
             at--;
         TextLine line = lines[at];
         float x = LeftOf(line) + WidthOf(line.Start, Math.Min(index, Text.Plain.Length));
-        return new Rect(x, line.Baseline - Typeface.Current.Ascent * Style.Size, 0, (Typeface.Current.Ascent + Typeface.Current.Descent) * Style.Size);
+        return new Rect(
+            x, line.Baseline - Typeface.Current.Ascent * Style.Size, 0,
+            (Typeface.Current.Ascent + Typeface.Current.Descent) * Style.Size);
     }
 
     /// <summary>The character gap nearest to a point.</summary>
@@ -106,7 +115,9 @@ public sealed class TextLayout
         }
     }
 
-    /// <summary>Gives the end of the line's visible part; <paramref name="next"/> is past the text's end when it was the last.</summary>
+    /// <summary>
+    /// Gives the end of the line's visible part; <paramref name="next"/> is past the text's end when it was the last.
+    /// </summary>
     private int EndOfLine(int start, float room, out int next)
     {
         string text = Text.Plain;

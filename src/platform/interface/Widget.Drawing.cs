@@ -19,7 +19,9 @@ public partial class Widget
     /// <summary>Of the widget and all in it, drawn as one.</summary>
     public float Opacity { get; set => Move(ref field, value); } = 1;
 
-    /// <summary>Draws it, and lets the pointer find it, above everything of a lower order wherever it stands in the tree.</summary>
+    /// <summary>
+    /// Draws it, and lets the pointer find it, above everything of a lower order wherever it stands in the tree.
+    /// </summary>
     public int? Order
     {
         get;

@@ -72,14 +72,17 @@ public partial class Widget
     private bool HasHandlers => Clicked != null || PointerPressed != null || PointerReleased != null || PointerEntered != null
         || DragStarted != null || Dragged != null || Dropped != null;
 
-    internal bool RespondsToPress => CatchesByNature && CanFocus || Clicked != null || PointerPressed != null || PointerReleased != null;
+    internal bool RespondsToPress =>
+        CatchesByNature && CanFocus || Clicked != null || PointerPressed != null || PointerReleased != null;
 
     /// <summary>How far the pointer must move before it drags, in canvas units.</summary>
     protected internal virtual float DragThreshold => 12;
 
     protected internal virtual bool AcceptsDrag(Vector2 moved) => DragStarted != null || Dragged != null;
 
-    /// <summary>Presses and lets go, as a finger would; also works on a hidden widget. Gives whether it could be pressed.</summary>
+    /// <summary>
+    /// Presses and lets go, as a finger would; also works on a hidden widget. Gives whether it could be pressed.
+    /// </summary>
     public bool Press()
     {
         if (!CanInteract)

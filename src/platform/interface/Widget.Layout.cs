@@ -36,7 +36,8 @@ public partial class Widget
 
     public Vector2 Size => Area.Size;
 
-    protected Rect Inside => new(Padding.Left, Padding.Top, MathF.Max(0, Area.Width - Padding.Across), MathF.Max(0, Area.Height - Padding.Down));
+    protected Rect Inside =>
+        new(Padding.Left, Padding.Top, MathF.Max(0, Area.Width - Padding.Across), MathF.Max(0, Area.Height - Padding.Down));
 
     public void InvalidateLayout()
     {
@@ -107,17 +108,16 @@ public partial class Widget
     {
         Vector2 pivot = Pivot ?? anchor.Pivot;
         var region = Rect.Between(
-            room.X + room.Width * anchor.Left, room.Y + room.Height * anchor.Top,
-            room.X + room.Width * anchor.Right, room.Y + room.Height * anchor.Bottom);
-        Vector2 wanted = Measure(new Vector2(anchor.Left < anchor.Right ? region.Width : room.Width, anchor.Top < anchor.Bottom ? region.Height : room.Height));
-        float width = Width == null && anchor.Left < anchor.Right
-            ? Math.Clamp(region.Width - Margin.Across, MinWidth, MathF.Max(MinWidth, MaxWidth)) : wanted.X - Margin.Across;
-        float height = Height == null && anchor.Top < anchor.Bottom
-            ? MathF.Max(region.Height - Margin.Down, MinHeight) : wanted.Y - Margin.Down;
-        Arrange(new Rect(
-            region.X + (region.Width - width - Margin.Across) * pivot.X + Margin.Left,
-            region.Y + (region.Height - height - Margin.Down) * pivot.Y + Margin.Top,
-            width, height));
+            room.X + room.Width * anchor.Left, room.Y + room.Height * anchor.Top, room.X + room.Width * anchor.Right,
+            room.Y + room.Height * anchor.Bottom);
+        (bool stretchesAcross, bool stretchesDown) = (anchor.Left < anchor.Right, anchor.Top < anchor.Bottom);
+        Vector2 size = Measure(new Vector2(stretchesAcross ? region.Width : room.Width, stretchesDown ? region.Height : room.Height));
+        size -= Margin.Size;
+        if (stretchesAcross && Width == null)
+            size.X = Math.Clamp(region.Width - Margin.Across, MinWidth, MathF.Max(MinWidth, MaxWidth));
+        if (stretchesDown && Height == null)
+            size.Y = MathF.Max(region.Height - Margin.Down, MinHeight);
+        Arrange(new Rect(region.Position + (region.Size - size - Margin.Size) * pivot + Margin.Start, size));
     }
 
     protected override void OnChildrenChanged()

@@ -11,7 +11,10 @@ public partial class Widget : SceneObject
 {
     public Widget() { }
 
-    /// <summary>The widgets inside, in the order in which they are drawn. An entry may be null, so that a page can leave one out in place.</summary>
+    /// <summary>
+    /// The widgets inside, in the order in which they are drawn. An entry may
+    /// be null, so that a page can leave one out in place.
+    /// </summary>
     public Widget?[] Content
     {
         init

@@ -9,7 +9,8 @@ public static class Rotations
 
     /// <summary>Turns about z, then x, then y.</summary>
     public static Quaternion FromEulerDegrees(Vector3 degrees) =>
-        Quaternion.CreateFromYawPitchRoll(degrees.Y / DegreesPerRadian, degrees.X / DegreesPerRadian, degrees.Z / DegreesPerRadian);
+        Quaternion.CreateFromYawPitchRoll(
+            degrees.Y / DegreesPerRadian, degrees.X / DegreesPerRadian, degrees.Z / DegreesPerRadian);
 
     /// <summary>Each angle in 0 to 360.</summary>
     public static Vector3 ToEulerDegrees(Quaternion q)

@@ -22,7 +22,7 @@ public partial class SceneObject
 
     public Scene? Scene { get; private set; }
     public SceneObject? Parent { get; private set; }
-    public IReadOnlyList<SceneObject> Children => children;
+    public ChildList Children => new(children);
 
     /// <summary>False from the moment it is destroyed, although it leaves the tree only at the frame's end.</summary>
     public bool IsAlive { get; private set; } = true;
@@ -64,7 +64,9 @@ public partial class SceneObject
         return child;
     }
 
-    /// <summary>Moves the object below another one, or out of the tree. Local values stay unless the world place is kept.</summary>
+    /// <summary>
+    /// Moves the object below another one, or out of the tree. Local values stay unless the world place is kept.
+    /// </summary>
     public void SetParent(SceneObject? parent, bool keepWorldPlace = false)
     {
         if (parent == Parent)

@@ -20,6 +20,9 @@ public abstract class Model : Component
 
     public bool CastsShadow { get; set; } = true;
 
+    /// <summary>The drawing device has the pictures of its materials.</summary>
+    public bool IsPrepared { get; set; }
+
     /// <summary>Its extent in the world, for leaving out what no camera sees.</summary>
     public abstract (Vector3 Centre, float Radius) Bounds { get; }
 
@@ -62,8 +65,8 @@ public sealed class SkinnedModel : Model
     public Mesh Mesh { get; set; } = new();
     public Skeleton? Skeleton { get; set; }
 
-    /// <summary>A simpler mesh that is enough for the shadow.</summary>
-    public Mesh? ShadowMesh { get; set; }
+    /// <summary>What the drawing device made of it.</summary>
+    public object? Prepared { get; set; }
 
     public override (Vector3 Centre, float Radius) Bounds =>
         Skeleton == null ? BoundsOf(Mesh) : (Skeleton.WorldPosition(Bone.Hips), Reach * Object.WorldMatrix.M22);

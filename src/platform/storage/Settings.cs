@@ -30,15 +30,18 @@ public static class Settings
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             file = null;
-            Log.Error($"The settings in {path} can't be opened ({exception.Message}); the defaults hold and nothing will be saved.");
+            Log.Error(
+                $"The settings in {path} can't be opened ({exception.Message}); the defaults hold and nothing will be saved.");
         }
     }
 
     public static bool Has(string key) => values.ContainsKey(key);
 
     public static int GetInt(string key, int fallback = 0) =>
-        values.TryGetValue(key, out JToken? value) && value is JValue { Value: long and >= int.MinValue and <= int.MaxValue or int }
-            ? (int)value : fallback;
+        values.TryGetValue(key, out JToken? value)
+        && value is JValue { Value: long and >= int.MinValue and <= int.MaxValue or int }
+            ? (int)value
+            : fallback;
 
     public static string GetText(string key, string fallback = "") =>
         values.TryGetValue(key, out JToken? value) && value.Type is JTokenType.String ? (string)value! : fallback;

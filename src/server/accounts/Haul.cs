@@ -11,6 +11,8 @@ public sealed class Haul(Call call)
     private readonly List<int> _kits = [], _badges = [], _nameplates = [], _bundles = [];
     private long _cash, _credits;
 
+    public IEnumerable<Footballer> Received => _copies.Keys.Select(id => call.World.Footballer(id)!);
+
     public void Give(Reward reward)
     {
         switch (reward.Kind)
@@ -44,7 +46,7 @@ public sealed class Haul(Call call)
             owned.Duration += footballer.CardType.Games();
             return;
         }
-        _account.Cards.Add(id, new Card { PlayerID = id, Duration = footballer.CardType.Games() });
+        Squad.Add(call, footballer);
         _newcomers[id] = footballer;
     }
 
@@ -75,40 +77,39 @@ public sealed class Haul(Call call)
     }
 
     /// <summary>New totals, what was added, and the records of footballers the client may not know.</summary>
-    public JObject Reply() => JObject.FromObject(new
-    {
-        updatedData = new
-        {
-            _account.Credits,
-            Zavo_Cash = _account.Cash,
-            Club_Value = _account.ClubValue,
-            Zavo_Packs = _account.Packs,
-            Zavo_Players = CardsOf(_copies.Keys),
-            Zavo_BattlePass = _account.SeasonPass,
-            Cosmetics_Kits = _kits,
-            Cosmetics_Badges = _badges,
-            Cosmetics_Banners = _nameplates,
-            Cosmetics_Bundles = _bundles,
-        },
-        addedItems = new
-        {
-            FreeCurrency = _cash,
-            PremiumCurrency = _credits,
-            playerRecievedAmount = _copies,
-            Cosmetics_Kits = _kits,
-            Cosmetics_Badges = _badges,
-            Cosmetics_Banners = _nameplates,
-            Cosmetics_Bundles = _bundles,
-        },
-        newPlayerData = _newcomers,
-    });
-
-    private OrderedDictionary<int, Card> CardsOf(IEnumerable<int> ids)
+    public JObject Reply()
     {
         OrderedDictionary<int, Card> cards = [];
-        foreach (int id in ids)
+        foreach (int id in _copies.Keys)
             cards.Add(id, _account.Cards[id]);
-        return cards;
+        return JObject.FromObject(new
+        {
+            updatedData = new
+            {
+                _account.Credits,
+                Zavo_Cash = _account.Cash,
+                Club_Value = _account.ClubValue,
+                Zavo_Packs = _account.Packs,
+                Zavo_Players = cards,
+                Zavo_BattlePass = _account.SeasonPass,
+                Cosmetics_Kits = _kits,
+                Cosmetics_Badges = _badges,
+                Cosmetics_Banners = _nameplates,
+                Cosmetics_Bundles = _bundles,
+            },
+            addedItems = new
+            {
+                FreeCurrency = _cash,
+                PremiumCurrency = _credits,
+                playerRecievedAmount = _copies,
+                updatedPlayers = cards,
+                Cosmetics_Kits = _kits,
+                Cosmetics_Badges = _badges,
+                Cosmetics_Banners = _nameplates,
+                Cosmetics_Bundles = _bundles,
+            },
+            newPlayerData = _newcomers,
+        });
     }
 
     private static void AddOnce(int id, List<int> owned, List<int> added)

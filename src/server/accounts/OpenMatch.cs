@@ -1,3 +1,4 @@
 namespace Server;
 
-public sealed record OpenMatch(int Club, long Begun);
+/// <summary>A match under way: the opponent and the own line-up at its start.</summary>
+public sealed record OpenMatch(int Club, int[] LineUp);

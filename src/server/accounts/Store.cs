@@ -20,7 +20,9 @@ public sealed class Store : IDisposable
         if (!OperatingSystem.IsWindows() && !File.Exists(file))
             File.Open(file, new FileStreamOptions
             {
-                Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite,
+                Mode = FileMode.CreateNew,
+                Access = FileAccess.Write,
+                UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite,
             }).Dispose();
         _connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         _connection.Open();
@@ -30,8 +32,10 @@ public sealed class Store : IDisposable
         Run("""
             CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value TEXT NOT NULL);
             CREATE TABLE IF NOT EXISTS footballers (all_records BLOB NOT NULL);
-            CREATE TABLE IF NOT EXISTS accounts (uid TEXT PRIMARY KEY, account TEXT NOT NULL, ledger TEXT NOT NULL, login TEXT NOT NULL UNIQUE);
-            CREATE TABLE IF NOT EXISTS replies (uid TEXT, request TEXT, reply TEXT NOT NULL, at INTEGER NOT NULL, PRIMARY KEY (uid, request));
+            CREATE TABLE IF NOT EXISTS accounts
+                (uid TEXT PRIMARY KEY, account TEXT NOT NULL, ledger TEXT NOT NULL, login TEXT NOT NULL UNIQUE);
+            CREATE TABLE IF NOT EXISTS replies
+                (uid TEXT, request TEXT, reply TEXT NOT NULL, at INTEGER NOT NULL, PRIMARY KEY (uid, request));
             CREATE TABLE IF NOT EXISTS groups (id TEXT PRIMARY KEY, record TEXT NOT NULL);
             """);
     }

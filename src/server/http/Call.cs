@@ -6,6 +6,9 @@ public sealed record Call(World World, Store Store, Calendar Calendar, string Us
     public Rules Rules => World.Rules;
     public long Now => Calendar.Milliseconds;
 
+    /// <summary>The own account is the one with the changes of this request.</summary>
+    public Account AccountOf(string user) => user == User ? Account : Store.Read(user)!.Value.Account;
+
     public long After(TimeSpan time) => Now + (long)time.TotalMilliseconds;
 
     /// <summary>What finishing now costs; a started half hour counts as a whole one.</summary>

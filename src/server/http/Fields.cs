@@ -40,7 +40,7 @@ public sealed class Fields(JObject body)
     private static int Number(string name, JToken? value) => value switch
     {
         JValue { Value: long number } when number is >= int.MinValue and <= int.MaxValue => (int)number,
-        JValue { Value: string text } when int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) => number,
+        JValue { Value: string text } when int.TryParse(text, CultureInfo.InvariantCulture, out int number) => number,
         _ => throw Wrong(name, "a whole number"),
     };
 

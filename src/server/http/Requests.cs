@@ -13,7 +13,10 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     private const string Bearer = "Bearer ";
     private const int LongestKey = 100;
 
-    private static readonly JsonLoadSettings Strict = new() { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error };
+    private static readonly JsonLoadSettings Strict = new()
+    {
+        DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error,
+    };
 
     private readonly Catalogue _catalogue = new(world, calendar);
     private readonly SignIn _signIn = new(world, store, calendar, tokens);
@@ -35,7 +38,8 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         catch (Exception fault) when (fault is not OperationCanceledException)
         {
             Console.Error.WriteLine($"{context.Request.Path} failed and changed nothing: {fault}");
-            await Write(context, StatusCodes.Status500InternalServerError, Failed("The server made a mistake. Nothing was changed."));
+            await Write(
+                context, StatusCodes.Status500InternalServerError, Failed("The server made a mistake. Nothing was changed."));
         }
     }
 
@@ -43,7 +47,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     {
         string path = request.Path.Value!.Trim('/');
         if (HttpMethods.IsGet(request.Method))
-            return Operations.Public.TryGetValue(path, out Func<Catalogue, object>? read) ? ToJson(read(_catalogue)) : throw NotOffered(path);
+            return ToJson((Operations.Public.GetValueOrDefault(path) ?? throw NotOffered(path))(_catalogue));
         if (!HttpMethods.IsPost(request.Method) || !request.HasJsonContentType())
             throw new Refusal("Send JSON with POST.", Refusal.Unreadable);
 

@@ -42,8 +42,17 @@ public sealed class Tokens(string key, TimeProvider clock)
     }
 
     /// <summary>Whom a match token names; it proves nothing yet.</summary>
-    public string UserOfMatch(string token) =>
-        _handler.CanReadToken(token) && _handler.ReadJsonWebToken(token).TryGetPayloadValue("homeUID", out string user) ? user : throw NotSignedIn();
+    public string UserOfMatch(string token)
+    {
+        try
+        {
+            return _handler.ReadJsonWebToken(token).GetPayloadValue<string>("homeUID");
+        }
+        catch (Exception unreadable) when (unreadable is ArgumentException or SecurityTokenException)
+        {
+            throw NotSignedIn();
+        }
+    }
 
     public async Task CheckMatch(string token, string publicKey)
     {
@@ -51,7 +60,9 @@ public sealed class Tokens(string key, TimeProvider clock)
             throw NotSignedIn();
         using var rsa = RSA.Create();
         rsa.ImportFromPem(publicKey);
-        var key = new RsaSecurityKey(rsa) { CryptoProviderFactory = new CryptoProviderFactory { CacheSignatureProviders = false } };
+        // A cached provider would outlive the key.
+        var uncached = new CryptoProviderFactory { CacheSignatureProviders = false };
+        var key = new RsaSecurityKey(rsa) { CryptoProviderFactory = uncached };
         await Check(token, key, SecurityAlgorithms.RsaSha256);
     }
 

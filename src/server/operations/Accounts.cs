@@ -9,11 +9,12 @@ public static class Accounts
     private const int LineUpLength = 16, LastFormation = 7;
     private const int LongestText = 100_000;
     private const int LoginDays = 7;
+    private const int DeepestPart = 32;
 
     /// <summary>The whole account and the configuration that goes with it.</summary>
     public static object Download(Call call)
     {
-        Seasons.RollOver(call);
+        SeasonEnd.Pass(call);
         CountLogin(call);
         Objectives.Renew(call);
         Spotlight.Renew(call);
@@ -24,9 +25,10 @@ public static class Accounts
     public static object FoundClub(Call call)
     {
         Account account = call.Account;
-        Wear(call, call.Body.Text("clubName"), call.Body.Number("badgeID"), call.Body.Number("kitID"), call.Body.Number("bannerID"));
-        account.Stadium.Name = CheckName(call.Body.Text("stadiumName"));
-        if (call.Body.Flag("gdprAccepted"))
+        Fields body = call.Body;
+        Wear(call, body.Text("clubName"), body.Number("badgeID"), body.Number("kitID"), body.Number("bannerID"));
+        account.Stadium.Name = CheckName(body.Text("stadiumName"));
+        if (body.Flag("gdprAccepted"))
             account.GDPRAcceptedDate = call.Now;
         return new
         {
@@ -61,21 +63,23 @@ public static class Accounts
     {
         if (Parse(call.Body.Text("userprofile", LongestText)) is not JObject profile)
             throw new Refusal("The profile must be an object.", Refusal.Unreadable);
+        var parts = new Fields(profile);
         foreach (JProperty part in profile.Properties())
             switch (part.Name)
             {
                 case "Zavo_Club":
-                    var club = new Fields(profile.Value<JObject>(part.Name)!);
-                    Wear(call, club.Text("Name"), club.Number("BadgeID"), new Fields(club.Record("Kit")).Number("HomeID"), club.Number("BannerID"));
+                    var club = new Fields(parts.Record(part.Name));
+                    int kit = new Fields(club.Record("Kit")).Number("HomeID");
+                    Wear(call, club.Text("Name"), club.Number("BadgeID"), kit, club.Number("BannerID"));
                     break;
                 case "Zavo_Tactics":
-                    SaveTactics(call, (JObject)part.Value);
+                    SaveTactics(call, parts.Record(part.Name));
                     break;
                 case "Zavo_Facility":
-                    call.Account.Stadium.Name = CheckName(new Fields((JObject)part.Value).Text("Name"));
+                    call.Account.Stadium.Name = CheckName(new Fields(parts.Record(part.Name)).Text("Name"));
                     break;
                 case "TargetedAds":
-                    call.Account.TargetedAds = new Fields(profile).Flag(part.Name);
+                    call.Account.TargetedAds = parts.Flag(part.Name);
                     break;
                 default:
                     throw new Refusal($"\"{part.Name}\" is not the player's to change.");
@@ -116,9 +120,10 @@ public static class Accounts
         int formation = new Fields(fields.Record("inst")).Number("formationid");
         if (lineUp.Length != LineUpLength || formation is < 0 or > LastFormation)
             throw new Refusal("These tactics can't be read.", Refusal.Unreadable);
+        Account account = call.Account;
         HashSet<int> placed = [];
-        call.Account.Tactics = tactics;
-        call.Account.LineUp = [.. lineUp.Select(id => call.Account.Cards.ContainsKey(id) && placed.Add(id) ? id : Account.EmptySlot)];
+        account.Tactics = tactics;
+        account.LineUp = [.. lineUp.Select(id => account.Cards.ContainsKey(id) && placed.Add(id) ? id : Account.EmptySlot)];
     }
 
     /// <summary>After seven days that were all claimed, the count starts again.</summary>
@@ -134,11 +139,13 @@ public static class Accounts
             call.Account.DailyLogin = new DailyLogin { LoggedInDays = 1, IsFirstWeek = false };
     }
 
+    /// <summary>What is kept must stay readable inside the account, so it can't be nested as deep as JSON may be.</summary>
     private static JToken Parse(string json)
     {
         try
         {
-            return JToken.Parse(json);
+            using var reader = new JsonTextReader(new StringReader(json)) { MaxDepth = DeepestPart };
+            return JToken.ReadFrom(reader);
         }
         catch (JsonException)
         {

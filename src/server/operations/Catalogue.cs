@@ -59,8 +59,8 @@ public sealed class Catalogue(World world, Calendar calendar)
                 .Select(kit => CosmeticProduct("Kit", Shop.Kits, kit.ID, kit.Name, kit.Credits)),
             ["Badge"] = Today(world.Badges, badge => badge.Credits, BadgesPerDay)
                 .Select(badge => CosmeticProduct("Badge", Shop.Badges, badge.ID, badge.Name, badge.Credits)),
-            ["Nameplate"] = Today(world.Nameplates, nameplate => nameplate.Credits, NameplatesPerDay)
-                .Select(nameplate => CosmeticProduct("Nameplate", Shop.Nameplates, nameplate.ID, nameplate.Name, nameplate.Credits)),
+            ["Nameplate"] = Today(world.Nameplates, plate => plate.Credits, NameplatesPerDay)
+                .Select(plate => CosmeticProduct("Nameplate", Shop.Nameplates, plate.ID, plate.Name, plate.Credits)),
             ["CosmeticBundle"] = world.Bundles.Select(bundle => Product(
                 bundle.ID, $"bundle_{bundle.ID}", "CosmeticBundle", bundle.Name, 1, bundle.Credits, null, $"{bundle.ID}",
                 new { PK = "CosmeticBundle", SK = $"{bundle.ID}", SubType = "CosmeticBundle" }, singleUse: true)),
@@ -133,7 +133,8 @@ public sealed class Catalogue(World world, Calendar calendar)
         new { PK = type, SK = $"{id}", Name, Description = "", ImageReference = id, Type = type, Available = true, MetaData };
 
     private static object CosmeticProduct(string type, int numbers, int id, string name, int? credits) => Product(
-        numbers + id, $"{type}_{id}", type, name, 1, credits, null, $"{id}", new { PK = type, SK = $"{id}", SubType = type }, singleUse: true);
+        numbers + id, $"{type}_{id}", type, name, 1, credits, null, $"{id}",
+        new { PK = type, SK = $"{id}", SubType = type }, singleUse: true);
 
     private static object Product(
         int ID, string ExternalIdentifier, string Type, string Name, int Quantity, int? credits, int? cash, string ImageReference,
@@ -158,8 +159,11 @@ public sealed class Catalogue(World world, Calendar calendar)
     private static IEnumerable<object> Prices(int? credits, int? cash)
     {
         if (credits != null)
-            yield return new { ID = CreditsCurrency, Name = "Credits", Cost = credits, SaleCost = credits, Symbol = "", CostLabel = "", SaleCostLabel = "" };
+            yield return Price(CreditsCurrency, "Credits", credits.Value);
         if (cash != null)
-            yield return new { ID = CashCurrency, Name = "Cash", Cost = cash, SaleCost = cash, Symbol = "", CostLabel = "", SaleCostLabel = "" };
+            yield return Price(CashCurrency, "Cash", cash.Value);
     }
+
+    private static object Price(int ID, string Name, int Cost) =>
+        new { ID, Name, Cost, SaleCost = Cost, Symbol = "", CostLabel = "", SaleCostLabel = "" };
 }

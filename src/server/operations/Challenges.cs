@@ -50,7 +50,10 @@ public static class Challenges
     {
         int week = calendar.Day / DaysInWeek;
         for (int i = 0; i < PerWeek; i++)
-            yield return new Challenge($"{week}-{i}", world.Special(CardType.CaptainCard, week * PerWeek + i), 50 + 7 * i, 4 + 2 * i);
+        {
+            Footballer captain = world.Special(CardType.CaptainCard, week * PerWeek + i);
+            yield return new Challenge($"{week}-{i}", captain, MinRating: 50 + 7 * i, PlayersRequired: 4 + 2 * i);
+        }
     }
 
     private static DateTime WeekStart(Calendar calendar) => DateTime.UnixEpoch.AddDays(calendar.Day / DaysInWeek * DaysInWeek);

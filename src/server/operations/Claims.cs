@@ -57,7 +57,7 @@ public static class Claims
     {
         var kind = (ObjectiveKind)call.Body.Number("objectiveCategory");
         int id = call.Body.Number("objectiveId");
-        Objective objective = call.Account.Objectives(kind).FirstOrDefault(objective => objective.ID == id && objective.Category == kind)
+        Objective objective = call.Account.Objectives(kind).FirstOrDefault(objective => objective.ID == id)
             ?? throw new Refusal("There is no such objective.");
         if (!objective.IsComplete || objective.IsClaimed)
             throw new Refusal("This objective has nothing to claim.");

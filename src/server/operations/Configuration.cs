@@ -5,6 +5,8 @@ namespace Server;
 /// <summary>The account download: the account, and all the numbers the client shows and reckons with.</summary>
 public static class Configuration
 {
+    private static readonly int[] NoIds = [];
+
     public static object For(Call call)
     {
         Account account = call.Account;
@@ -32,8 +34,8 @@ public static class Configuration
             GDPRDataRequested = false,
             GDPRejectedDate = account.GDPRRejectedDate,
         });
-        if (account.GameStage is { State: GameStage.SeasonEnded, Data: JObject recap })
-            reply["seasonResetData"] = recap;
+        if (account.GameStage.State is GameStage.MajorSeasonEnded or GameStage.MinorSeasonEnded)
+            reply["seasonResetData"] = call.Ledger.SeasonRecap;
         return reply;
     }
 
@@ -47,7 +49,10 @@ public static class Configuration
             Version = new { Android = new[] { call.Body.OptionalText("version") ?? "" } },
             ServerTime = call.Now,
             ErrorSettings = new { },
-            InGameItems = new { PreOrderRewards = new { Kits = NoIds, Badges = NoIds, Nameplates = NoIds, Cash = 0, Packs = NoIds } },
+            InGameItems = new
+            {
+                PreOrderRewards = new { Kits = NoIds, Badges = NoIds, Nameplates = NoIds, Cash = 0, Packs = NoIds },
+            },
             DivisionData = new
             {
                 DivisionData = world.Divisions.Select(division => new
@@ -80,21 +85,18 @@ public static class Configuration
             CreateGroupCashCost = rules.GroupCash,
             AllStickerBook = new Dictionary<int, IEnumerable<int>>
             {
-                [call.Calendar.MajorSeason] = world.Footballers(CardType.Gold).Take(StickersPerSeason).Select(footballer => footballer.PlayerID),
+                [call.Calendar.MajorSeason] = world.StickerPage(call.Calendar.MajorSeason),
             },
             LeaderboardRewards = new { Rewards = world.Rewards.Leaderboard.Select(tier => Shapes.Of(tier, call)) },
             RewardLadderRewards = new
             {
-                RewardLadderRewards = world.Rewards.Ladder.Select(step => new { FreeReward = Shapes.Of(step, call), PaidReward = "" }),
+                RewardLadderRewards = world.Rewards.Ladder.Select(
+                    step => new { FreeReward = Shapes.Of(step, call), PaidReward = "" }),
             },
             TrainingSlotsPerCardType = Enum.GetValues<CardType>().ToDictionary(type => (int)type, type => type.IsShiny() ? 0 : 2),
             DevData = new { DevUIDs = Array.Empty<string>() },
         };
     }
-
-    private const int StickersPerSeason = 40;
-
-    private static readonly int[] NoIds = [];
 
     private static object SeasonData(Call call)
     {
@@ -121,9 +123,10 @@ public static class Configuration
         SK = tier.Name,
         PackName = tier.Name,
         tier.ClubValue,
-        CashAmount = 0,
+        CashAmount = tier.Cash,
         Description = "",
-        PackContent = world.Pack(tier.Pack)!.Cards.Select(chances => new { CardType = chances.MaxBy(entry => entry.Value).Key, AmountOfCardType = 1 }),
+        PackContent = world.Pack(tier.Pack)!.Cards.Select(
+            chances => new { CardType = chances.MaxBy(entry => entry.Value).Key, AmountOfCardType = 1 }),
         PlayerPicks = Array.Empty<object>(),
         createdAt = DateTime.UnixEpoch,
         updatedAt = DateTime.UnixEpoch,

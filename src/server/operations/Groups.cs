@@ -86,12 +86,12 @@ public static class Groups
     {
         GroupID = group.ID,
         group.Admins,
-        Users = group.Members.Select(member => ShowMember(
-            call, member, member == call.User ? call.Account : call.Store.Read(member)!.Value.Account, group.Admins.Contains(member))),
+        Users = group.Members.Select(member => ShowMember(call, member, group.Admins.Contains(member))),
     };
 
-    private static object ShowMember(Call call, string UID, Account account, bool IsAdmin)
+    private static object ShowMember(Call call, string UID, bool IsAdmin)
     {
+        Account account = call.AccountOf(UID);
         Card scorer = account.Cards.Values.MaxBy(card => card.GoalsScored)!;
         return new
         {

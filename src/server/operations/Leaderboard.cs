@@ -4,7 +4,7 @@ namespace Server;
 public static class Leaderboard
 {
     private const int Length = 100;
-    private const int BestPointsPerDay = 9;
+    private const int BestPointsPerDay = 6;
 
     public static object Get(Call call) => new { data = new { leaderboard = Rank(call) } };
 
@@ -20,7 +20,8 @@ public static class Leaderboard
     {
         if (call.Account.Season.LeaderboardScore <= 0)
             return null;
-        int index = Rank(call, call.Account.SeasonNumber, call.Rules.Season.Days).ToList().FindIndex(entry => entry.Uid == call.User);
+        Entry[] ranking = Rank(call, call.Account.SeasonNumber, call.Rules.Season.Days);
+        int index = Array.FindIndex(ranking, entry => entry.Uid == call.User);
         return index < 0 ? null : index + 1;
     }
 
@@ -38,7 +39,7 @@ public static class Leaderboard
         });
         IEnumerable<Entry> players = call.Store.Users().Select(user =>
         {
-            Account account = user == call.User ? call.Account : call.Store.Read(user)!.Value.Account;
+            Account account = call.AccountOf(user);
             ClubRecord club = account.Club;
             int score = account.SeasonNumber == season || user == call.User ? account.Season.LeaderboardScore : 0;
             return new Entry(score, club.BannerID, club.Name, club.Kit.HomeID, club.BadgeID, season, user);
@@ -46,7 +47,8 @@ public static class Leaderboard
         return [.. players.Where(entry => entry.Score > 0).Concat(rivals).OrderByDescending(entry => entry.Score).Take(Length)];
     }
 
-    public sealed record Entry(long Score, int NameplateID, string ClubName, int KitID, int BadgeID, int MinorSeasonNumber, string Uid)
+    public sealed record Entry(
+        long Score, int NameplateID, string ClubName, int KitID, int BadgeID, int MinorSeasonNumber, string Uid)
     {
         public long UpdatedAt { get; init; }
         public long CreatedAt { get; init; }

@@ -10,10 +10,8 @@ public static class LineUps
         if (lineUp.All(account.Cards.ContainsKey))
             return;
         int[] positions = Positions.LineUp(account.Formation);
-        List<Footballer> free =
-        [
-            .. account.Cards.Keys.Except(lineUp).Select(id => call.World.Footballer(id)!).OrderByDescending(footballer => footballer.ShownRating),
-        ];
+        IEnumerable<Footballer> others = account.Cards.Keys.Except(lineUp).Select(id => call.World.Footballer(id)!);
+        List<Footballer> free = [.. others.OrderByDescending(footballer => footballer.ShownRating)];
         for (int slot = 0; slot < lineUp.Length; slot++)
         {
             if (account.Cards.ContainsKey(lineUp[slot]))

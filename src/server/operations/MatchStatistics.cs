@@ -11,5 +11,6 @@ public sealed record MatchStatistics
     public int YellowCards { get; init; }
 
     public float Rating => Math.Clamp(
-        6.5f + 0.8f * GoalsScored + 0.5f * Assists + 0.3f * CleanSheets + ManOfTheMatch - 0.3f * YellowCards - 1.5f * RedCards, 3, 10);
+        6.5f + 0.8f * GoalsScored + 0.5f * Assists + 0.3f * CleanSheets + ManOfTheMatch - 0.3f * YellowCards - 1.5f * RedCards,
+        3, 10);
 }

@@ -3,7 +3,9 @@ using Newtonsoft.Json.Linq;
 
 namespace Server;
 
-/// <summary>The match itself runs on the client. The server picks the opponent, takes one result for each match and pays for it.</summary>
+/// <summary>
+/// The match itself runs on the client. The server picks the opponent, takes one result for each match and pays for it.
+/// </summary>
 public static class Matches
 {
     private const int Starters = 11;
@@ -17,7 +19,7 @@ public static class Matches
     {
         LineUps.Complete(call);
         Club opponent = Opponents.Next(call);
-        call.Ledger.OpenMatch = new OpenMatch(opponent.ID, call.Now);
+        call.Ledger.OpenMatch = new OpenMatch(opponent.ID, call.Account.LineUp);
         return new
         {
             homeData = Teams.Of(call.User, call.Account, call.World),
@@ -32,13 +34,13 @@ public static class Matches
         int scored = new Fields(home).Number("goals");
         int conceded = new Fields(call.Body.Record("awayData")).Number("goals");
         string fingerprint = $"{call.Body.Number("seed")}:{scored}:{conceded}";
-        if (call.Ledger.OpenMatch == null)
+        if (call.Ledger.OpenMatch is not { } match)
             return call.Ledger.LastMatch is { } last && last.Fingerprint == fingerprint
                 ? JObject.Parse(last.Reply)
                 : throw new Refusal("There is no match to end.");
-        Dictionary<int, MatchStatistics> players = ReadPlayers(call, home, scored, conceded);
+        Dictionary<int, MatchStatistics> players = ReadPlayers(match, home, scored, conceded);
 
-        JObject reply = JObject.FromObject(new { resultData = Book(call, players, scored, conceded) });
+        JObject reply = JObject.FromObject(new { resultData = Book(call, match, players, scored, conceded) });
         call.Ledger.OpenMatch = null;
         call.Ledger.LastMatch = new BookedMatch(fingerprint, reply.ToString(Formatting.None));
         return reply;
@@ -78,7 +80,7 @@ public static class Matches
     }
 
     /// <summary>A result that can't have happened is refused.</summary>
-    private static Dictionary<int, MatchStatistics> ReadPlayers(Call call, JObject home, int scored, int conceded)
+    private static Dictionary<int, MatchStatistics> ReadPlayers(OpenMatch match, JObject home, int scored, int conceded)
     {
         Dictionary<int, MatchStatistics> players;
         try
@@ -89,17 +91,17 @@ public static class Matches
         {
             throw new Refusal("The players' statistics can't be read.", Refusal.Unreadable);
         }
-        int[] lineUp = call.Account.LineUp;
         bool isPossible = scored is >= 0 and <= MostGoals && conceded is >= 0 and <= MostGoals
-            && players.Keys.All(lineUp.Contains)
-            && players.Values.All(player => player is { Assists: >= 0, GoalsScored: >= 0 })
+            && players.Keys.All(match.LineUp.Contains)
+            && players.Values.All(player => player is { Assists: >= 0 and <= MostGoals, GoalsScored: >= 0 and <= MostGoals })
             && players.Values.Sum(player => player.GoalsScored) <= scored
             && players.Values.Sum(player => player.Assists) <= scored
             && players.Values.Count(player => player.ManOfTheMatch != 0) <= 1;
         return isPossible ? players : throw new Refusal("This result is not possible.");
     }
 
-    private static object Book(Call call, Dictionary<int, MatchStatistics> players, int scored, int conceded)
+    private static object Book(
+        Call call, OpenMatch match, Dictionary<int, MatchStatistics> players, int scored, int conceded)
     {
         Account account = call.Account;
         Rules.MatchRules rules = call.Rules.Match;
@@ -123,10 +125,10 @@ public static class Matches
         int added = experience.playGameXP + experience.matchResultXP + experience.cleanSheetXP + experience.goalXP;
         int levels = SeasonPass.AddExperience(call, added);
 
-        Progress(call, outcome, scored, conceded);
+        Progress(call, match, outcome, scored, conceded);
         string? pack = outcome == MatchOutcome.Win ? Packs.AddUnopened(call, call.World.Rewards.Match, "Match") : null;
-        List<int> expired = PlayCards(account, players, call.World);
-        object? divisionUpdate = Seasons.BookMatch(call, outcome);
+        List<int> expired = PlayCards(call, match, players);
+        object? divisionUpdate = DivisionSeason.BookMatch(call, outcome);
         LineUps.Complete(call);
         return new
         {
@@ -145,7 +147,7 @@ public static class Matches
                 packStaminaTime = 0,
                 battlePassData = new { BPXPAdded = added, BPLevelUpAmt = levels, BPXPDetailed = experience },
             },
-            UpdatedPlayerData = players.Keys.Except(expired).Select(id => account.Cards[id]),
+            UpdatedPlayerData = match.LineUp.Where(account.Cards.ContainsKey).Select(id => account.Cards[id]),
             DeletedPlayerIds = expired,
             nextOpponent = Opponents.Show(call),
             TacticsLineUp = account.LineUp,
@@ -155,7 +157,7 @@ public static class Matches
     /// <summary>From the third level on, every second one pays a tenth more.</summary>
     private static int CashPercent(int clubLevel) => PercentOfFullCash + 10 * ((clubLevel - 1) / 2);
 
-    private static void Progress(Call call, MatchOutcome outcome, int scored, int conceded)
+    private static void Progress(Call call, OpenMatch match, MatchOutcome outcome, int scored, int conceded)
     {
         Objectives.Progress(call, ObjectiveTask.Play, 1);
         Objectives.Progress(call, ObjectiveTask.Goals, scored);
@@ -169,7 +171,7 @@ public static class Matches
         club.TotalGoalsConceded += conceded;
         PastFixture fixture = new()
         {
-            OpponentName = call.World.Clubs[call.Ledger.OpenMatch!.Club - 1].Name,
+            OpponentName = call.World.Clubs[match.Club - 1].Name,
             Result = outcome,
             GoalsScored = scored,
             GoalsConceded = conceded,
@@ -179,29 +181,30 @@ public static class Matches
     }
 
     /// <summary>Books what the players did and what wears off; returns the cards whose last match this was.</summary>
-    private static List<int> PlayCards(Account account, Dictionary<int, MatchStatistics> players, World world)
+    private static List<int> PlayCards(Call call, OpenMatch match, Dictionary<int, MatchStatistics> players)
     {
-        foreach ((int id, MatchStatistics match) in players)
-        {
-            Card card = account.Cards[id];
-            card.GoalsScored += match.GoalsScored;
-            card.Assists += match.Assists;
-            card.CleanSheets += match.CleanSheets > 0 ? 1 : 0;
-            card.ManOfTheMatch += match.ManOfTheMatch != 0 ? 1 : 0;
-            card.LastMatchRating = match.Rating;
-        }
+        OrderedDictionary<int, Card> cards = call.Account.Cards;
+        foreach ((int id, MatchStatistics done) in players)
+            if (cards.TryGetValue(id, out Card? card))
+            {
+                card.GoalsScored += done.GoalsScored;
+                card.Assists += done.Assists;
+                card.CleanSheets += done.CleanSheets > 0 ? 1 : 0;
+                card.ManOfTheMatch += done.ManOfTheMatch != 0 ? 1 : 0;
+                card.LastMatchRating = done.Rating;
+            }
         List<int> expired = [];
-        foreach (int id in account.LineUp.Take(Starters).Where(account.Cards.ContainsKey))
+        foreach (int id in match.LineUp.Take(Starters).Where(cards.ContainsKey))
         {
-            Card card = account.Cards[id];
+            Card card = cards[id];
             card.GamesPlayed++;
             card.PreMatchBoost = false;
             foreach (TrainedAbility ability in card.TrainedAbilities.Where(ability => ability.Duration > 0))
                 ability.Duration--;
-            if (world.Footballer(id)!.CardType.IsShiny() && --card.Duration <= 0)
+            if (call.World.Footballer(id)!.CardType.IsShiny() && --card.Duration <= 0)
                 expired.Add(id);
         }
-        Squad.Remove(account, expired);
+        Squad.Remove(call.Account, expired);
         return expired;
     }
 }

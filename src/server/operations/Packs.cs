@@ -36,7 +36,10 @@ public static class Packs
     {
         Account account = call.Account;
         if (account.FreePackNextAvailable > call.Now)
-            return new { OutOfSync = new { updatedTimer = account.FreePackNextAvailable, Message = "Free pack not yet available" } };
+            return new
+            {
+                OutOfSync = new { updatedTimer = account.FreePackNextAvailable, Message = "Free pack not yet available" },
+            };
         Squad.RefuseWhenFull(call);
 
         account.FreePackNextAvailable = call.After(TimeSpan.FromHours(call.Rules.FreePackHours));
@@ -48,8 +51,11 @@ public static class Packs
     }
 
     /// <summary>Both the last-chance pack and the pre-order gift come this way; neither is given here.</summary>
-    public static object OpenLastChance(Call call) => throw new Refusal(
-        call.Body.Has("packid") && call.Body.Number("packid") == PreOrderPack ? "There is no pre-order reward." : "There is no last-chance pack.");
+    public static object OpenLastChance(Call call)
+    {
+        bool isPreOrder = call.Body.Has("packid") && call.Body.Number("packid") == PreOrderPack;
+        throw new Refusal(isPreOrder ? "There is no pre-order reward." : "There is no last-chance pack.");
+    }
 
     public static string AddUnopened(Call call, Reward reward, string source)
     {

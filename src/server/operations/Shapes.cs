@@ -12,7 +12,7 @@ public static class Shapes
         {
             RewardKind.Cash => new { itemID, FreeCurrencyAmount = reward.Amount },
             RewardKind.Credits => new { itemID, PremiumCurrencyAmount = reward.Amount },
-            RewardKind.Pack => new { itemID, PackType = world.Pack(reward.Name)!.ID, PackID = reward.Name, packRewardType = reward.Name },
+            RewardKind.Pack => new { itemID, PackType = world.Pack(reward.Name)!.ID, PackID = reward.Name },
             RewardKind.Player => new { itemID, world.Special(reward.CardType, season).PlayerID },
             RewardKind.Card => new { itemID, packData = new[] { new Dictionary<int, float> { [(int)reward.CardType] = 1 } } },
             RewardKind.Kit => new { itemID, CosmeticID = reward.Amount, CosmeticType = 0 },

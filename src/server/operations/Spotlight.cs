@@ -29,7 +29,8 @@ public static class Spotlight
     {
         Account account = call.Account;
         int id = call.Body.Number("playerID");
-        Offer offer = account.Spotlight.FirstOrDefault(offer => offer.PlayerID == id) ?? throw new Refusal("This player is not on offer.");
+        Offer offer = account.Spotlight.FirstOrDefault(offer => offer.PlayerID == id)
+            ?? throw new Refusal("This player is not on offer.");
         if (offer.Purchased || account.Cards.ContainsKey(id))
             throw new Refusal("You own this player.");
         Squad.RefuseWhenFull(call);
@@ -85,7 +86,7 @@ public static class Spotlight
         account.Spotlight.Clear();
         for (int i = 0; i < Offers; i++)
         {
-            CardType type = i < ShinyOffers ? CardType.GreyShiny + (int)common - 1 + i : i % 3 == 2 && common < CardType.Gold ? common + 1 : common;
+            CardType type = i < ShinyOffers ? CardType.GreyShiny + (int)common - 1 + i : i % 3 == 2 ? common + 1 : common;
             Footballer footballer;
             do
                 footballer = call.World.Draw(type);

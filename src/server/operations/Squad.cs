@@ -35,8 +35,7 @@ public static class Squad
             ? Challenges.Complete(call, ids)
             : ExchangeForNextColour(call, ids);
         Remove(call.Account, ids);
-        Card card = new() { PlayerID = received.PlayerID, Duration = received.CardType.Games() };
-        call.Account.Cards.Add(received.PlayerID, card);
+        Card card = Add(call, received);
         Objectives.Progress(call, ObjectiveTask.Exchange, 1);
 
         JObject data = JObject.FromObject(new
@@ -49,6 +48,16 @@ public static class Squad
         });
         data.Merge(Objectives.News(call));
         return new { data };
+    }
+
+    public static Card Add(Call call, Footballer footballer)
+    {
+        int id = footballer.PlayerID;
+        var card = new Card { PlayerID = id, Duration = footballer.CardType.Games() };
+        call.Account.Cards.Add(id, card);
+        if (!call.Account.StickerBook.Contains(id) && call.World.StickerPage(call.Calendar.MajorSeason).Contains(id))
+            call.Account.StickerBook.Add(id);
+        return card;
     }
 
     public static void RefuseWhenFull(Call call)
@@ -82,7 +91,8 @@ public static class Squad
             throw new Refusal("Your club's level is too low for this exchange.");
 
         CardType wanted = call.Body.Flag("shinyRequested") ? CardType.GreyShiny + (int)types[0] : better;
-        Footballer[] possible = [.. call.World.Footballers(wanted).Where(footballer => !call.Account.Cards.ContainsKey(footballer.PlayerID))];
+        Footballer[] possible =
+            [.. call.World.Footballers(wanted).Where(footballer => !call.Account.Cards.ContainsKey(footballer.PlayerID))];
         if (possible.Length == 0)
             throw new Refusal("You own every player of this colour.");
         call.Account.SpendCash(rules.Cash[(int)types[0]]);
@@ -96,10 +106,8 @@ public static class Squad
         foreach (int id in ids)
             if (!call.Account.Cards.ContainsKey(id))
                 throw new Refusal($"Player with ID:{id} is not owned by user");
-        Footballer[] staying =
-        [
-            .. call.Account.Cards.Keys.Except(ids).Select(id => call.World.Footballer(id)!).Where(footballer => !footballer.CardType.IsShiny()),
-        ];
+        IEnumerable<Footballer> others = call.Account.Cards.Keys.Except(ids).Select(id => call.World.Footballer(id)!);
+        Footballer[] staying = [.. others.Where(footballer => !footballer.CardType.IsShiny())];
         if (ids.Length == 0 || staying.Length < Rules.SmallestSquad || !staying.Any(footballer => footballer.IsKeeper))
             throw new Refusal($"Your squad needs {Rules.SmallestSquad} players and a goalkeeper.");
         return ids;

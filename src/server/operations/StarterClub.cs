@@ -63,7 +63,11 @@ public static class StarterClub
 
     private static Footballer Draw(World world, Account account, CardType type, int position)
     {
-        Footballer[] possible = [.. world.Footballers(type).Where(footballer => footballer.Position == position && !account.Cards.ContainsKey(footballer.PlayerID))];
+        Footballer[] possible =
+        [
+            .. world.Footballers(type).Where(
+                footballer => footballer.Position == position && !account.Cards.ContainsKey(footballer.PlayerID)),
+        ];
         return possible[Random.Shared.Next(possible.Length)];
     }
 }

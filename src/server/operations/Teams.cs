@@ -3,32 +3,57 @@ namespace Server;
 /// <summary>The two sides of a match as the client reads them: cards and records in the order of the line-up.</summary>
 public static class Teams
 {
-    public static object Of(string user, Account account, World world)
+    public static object Of(string uid, Account account, World world)
     {
         ClubRecord club = account.Club;
-        Card[] lineUp = [.. account.LineUp.Where(account.Cards.ContainsKey).Select(id => account.Cards[id])];
-        return Shape(user, club.Name, isBot: false, club.BadgeID, club.Kit, club.BannerID, account.Stadium.Name, account.Formation, lineUp, world);
+        return new
+        {
+            uid,
+            club.Name,
+            isBot = false,
+            Badge = Colours(club.BadgeID, club.Kit),
+            Kit = Colours(club.Kit.HomeID, club.Kit),
+            Banner = new { ID = club.BannerID },
+            Stadium = Ground(account.Stadium.Name, club.Kit),
+            Tactics = new
+            {
+                FormationID = account.Formation,
+                Lineup = account.LineUp.Where(account.Cards.ContainsKey).Select(id => account.Cards[id]),
+            },
+            PlayerData = account.LineUp.Where(account.Cards.ContainsKey).Select(world.Footballer),
+        };
     }
 
     public static object Of(Club club, World world)
     {
         var kit = new WornKit();
-        kit.Wear(world.Kits.First(kit => kit.ID == club.Kit));
-        Card[] lineUp = [.. club.Squad.Select(footballer => new Card { PlayerID = footballer.PlayerID })];
-        return Shape("", club.Name, isBot: true, club.Badge, kit, club.Nameplate, club.Ground, club.Formation, lineUp, world);
+        kit.Wear(world.Kits.First(row => row.ID == club.Kit));
+        return new
+        {
+            uid = "",
+            club.Name,
+            isBot = true,
+            Badge = Colours(club.Badge, kit),
+            Kit = Colours(club.Kit, kit),
+            Banner = new { ID = club.Nameplate },
+            Stadium = Ground(club.Ground, kit),
+            Tactics = new
+            {
+                FormationID = club.Formation,
+                Lineup = club.Squad.Select(footballer => new Card { PlayerID = footballer.PlayerID }),
+            },
+            PlayerData = club.Squad,
+        };
     }
 
-    private static object Shape(
-        string uid, string Name, bool isBot, int badge, WornKit kit, int nameplate, string ground, int formation, Card[] lineUp, World world) => new
+    private static object Colours(int id, WornKit kit) => new
     {
-        uid,
-        Name,
-        isBot,
-        Badge = new { id = badge, PrimaryColour = kit.HomePrimaryColour, SecondaryColour = kit.HomeSecondaryColour, TertiaryColour = kit.HomeTertiaryColour },
-        Kit = new { id = kit.HomeID, PrimaryColour = kit.HomePrimaryColour, SecondaryColour = kit.HomeSecondaryColour, TertiaryColour = kit.HomeTertiaryColour },
-        Banner = new { ID = nameplate },
-        Stadium = new { Name = ground, Color = kit.HomePrimaryColour, Pitch = 0, StadiumPieces = Array.Empty<object>() },
-        Tactics = new { FormationID = formation, Lineup = lineUp },
-        PlayerData = lineUp.Select(card => world.Footballer(card.PlayerID)),
+        id,
+        PrimaryColour = kit.HomePrimaryColour,
+        SecondaryColour = kit.HomeSecondaryColour,
+        TertiaryColour = kit.HomeTertiaryColour,
     };
+
+    private static object Ground(string Name, WornKit kit) =>
+        new { Name, Color = kit.HomePrimaryColour, Pitch = 0, StadiumPieces = Array.Empty<object>() };
 }

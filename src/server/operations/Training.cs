@@ -21,7 +21,8 @@ public static class Training
             throw new Refusal("This player can't train now.");
         Footballer footballer = call.World.Footballer(player)!;
         int permanent = footballer.MainAbility == Footballer.NoAbility ? 0 : 1;
-        if (footballer.CardType.IsShiny() || permanent + card.TrainedAbilities.Count(trained => trained.Duration > 0) >= AbilitiesPerCard)
+        int trained = card.TrainedAbilities.Count(ability => ability.Duration > 0);
+        if (footballer.CardType.IsShiny() || permanent + trained >= AbilitiesPerCard)
             throw new Refusal("This player can't learn another ability.");
         if (!Positions.Abilities(footballer.Position).Contains(ability))
             throw new Refusal("This player can't learn that ability.");

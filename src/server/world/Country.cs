@@ -2,7 +2,10 @@ using Newtonsoft.Json;
 
 namespace Server;
 
-/// <summary>A row of countries.json: what every reader of countries knows, and how the world draws footballers from there.</summary>
+/// <summary>
+/// A row of countries.json: what every reader of countries knows, whose names its people have, and how many of the
+/// footballers come from there.
+/// </summary>
 public sealed record Country(
     int ID, string CountryID, string Code, string Name, string Nationality, int Continent, int Economy,
     float Latitude, float Longitude, bool Popular, int FlagID, string HomeColour1,

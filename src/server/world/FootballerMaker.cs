@@ -5,21 +5,36 @@ namespace Server;
 /// <summary>Draws footballers: name and look from their country, skills from their position and level.</summary>
 public sealed class FootballerMaker(Random chance, Country[] countries, Dictionary<string, People> peoples)
 {
-    private static readonly Dictionary<int, (string[] Strong, string[] Weak)> Traits = new()
-    {
-        [Keeper] = (["Concentration", "Positioning", "Composure", "LongPassing"], ["Finishing", "Dribbling", "Crossing", "Pace", "Tackling"]),
-        [CentreBack] = (["Tackling", "Marking", "Strength", "AerialAbility", "Positioning", "Concentration"], ["Finishing", "Dribbling", "Flair", "Crossing", "Longshots"]),
-        [LeftBack] = (["Tackling", "Pace", "Stamina", "Crossing", "WorkRate", "Marking"], ["Finishing", "AerialAbility", "Longshots"]),
-        [RightBack] = (["Tackling", "Pace", "Stamina", "Crossing", "WorkRate", "Marking"], ["Finishing", "AerialAbility", "Longshots"]),
-        [DefensiveMidfielder] = (["Tackling", "Passing", "Strength", "WorkRate", "Positioning", "Aggression"], ["Finishing", "Crossing", "Flair"]),
-        [Midfielder] = (["Passing", "LongPassing", "Control", "Stamina", "Creativity", "Composure"], ["Finishing", "AerialAbility"]),
-        [AttackingMidfielder] = (["Creativity", "Passing", "Control", "Flair", "Longshots", "Freekicks"], ["Tackling", "Marking", "AerialAbility", "Strength"]),
-        [LeftWinger] = (["Pace", "Dribbling", "Crossing", "Flair", "Control", "Corners"], ["Tackling", "Marking", "AerialAbility", "Strength"]),
-        [RightWinger] = (["Pace", "Dribbling", "Crossing", "Flair", "Control", "Corners"], ["Tackling", "Marking", "AerialAbility", "Strength"]),
-        [LeftForward] = (["Pace", "Dribbling", "Finishing", "Movement", "Flair"], ["Tackling", "Marking", "Positioning"]),
-        [RightForward] = (["Pace", "Dribbling", "Finishing", "Movement", "Flair"], ["Tackling", "Marking", "Positioning"]),
-        [Striker] = (["Finishing", "Movement", "Volleying", "Composure", "Penalties", "Strength"], ["Tackling", "Marking", "Crossing", "Positioning"]),
-    };
+    private static readonly (int Positions, string Strong, string Weak)[] Traits =
+    [
+        (Keeper,
+            "Concentration Positioning Composure LongPassing",
+            "Finishing Dribbling Crossing Pace Tackling"),
+        (CentreBack,
+            "Tackling Marking Strength AerialAbility Positioning Concentration",
+            "Finishing Dribbling Flair Crossing Longshots"),
+        (LeftBack | RightBack,
+            "Tackling Pace Stamina Crossing WorkRate Marking",
+            "Finishing AerialAbility Longshots"),
+        (DefensiveMidfielder,
+            "Tackling Passing Strength WorkRate Positioning Aggression",
+            "Finishing Crossing Flair"),
+        (Midfielder,
+            "Passing LongPassing Control Stamina Creativity Composure",
+            "Finishing AerialAbility"),
+        (AttackingMidfielder,
+            "Creativity Passing Control Flair Longshots Freekicks",
+            "Tackling Marking AerialAbility Strength"),
+        (LeftWinger | RightWinger,
+            "Pace Dribbling Crossing Flair Control Corners",
+            "Tackling Marking AerialAbility Strength"),
+        (LeftForward | RightForward,
+            "Pace Dribbling Finishing Movement Flair",
+            "Tackling Marking Positioning"),
+        (Striker,
+            "Finishing Movement Volleying Composure Penalties Strength",
+            "Tackling Marking Crossing Positioning"),
+    ];
 
     private readonly HashSet<string> _names = [];
     private readonly int _shares = countries.Sum(country => country.Share);
@@ -61,7 +76,7 @@ public sealed class FootballerMaker(Random chance, Country[] countries, Dictiona
             FacialHair = age < 20 ? chance.Next(1, 3) : chance.Next(1, 7),
             CardType = type,
             Value = (int)(Math.Pow(1.11, level) * 100) / 50 * 50,
-            DOB = new DateTimeOffset(2026 - age, chance.Next(1, 13), chance.Next(1, 29), 0, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds(),
+            DOB = Calendar.ToMilliseconds(new DateTime(2026 - age, chance.Next(1, 13), chance.Next(1, 29))),
             Skills = DrawSkills(position, level),
             MainAbility = DrawAbility(position, type),
         };
@@ -94,7 +109,8 @@ public sealed class FootballerMaker(Random chance, Country[] countries, Dictiona
 
     private byte[] DrawSkills(int position, int level)
     {
-        (string[] strong, string[] weak) = Traits[position];
+        (_, string traits, string gaps) = Traits.First(row => (row.Positions & position) != 0);
+        string[] strong = traits.Split(' '), weak = gaps.Split(' ');
         bool isKeeper = position == Keeper;
         IEnumerable<byte> field = Skills.OfTheField.Select(skill =>
             Around(level - (isKeeper ? 12 : 0) + (strong.Contains(skill) ? 5 : weak.Contains(skill) ? -14 : -3)));

@@ -9,20 +9,29 @@ public static class Positions
     public const int LeftWinger = 1024, RightWinger = 4096;
     public const int LeftForward = 8192, Striker = 16384, RightForward = 32768;
 
+    private static readonly Dictionary<string, int> ShortNames = new()
+    {
+        ["GK"] = Keeper,
+        ["LB"] = LeftBack, ["CB"] = CentreBack, ["RB"] = RightBack,
+        ["DM"] = DefensiveMidfielder, ["CM"] = Midfielder, ["AM"] = AttackingMidfielder,
+        ["LW"] = LeftWinger, ["RW"] = RightWinger,
+        ["LF"] = LeftForward, ["ST"] = Striker, ["RF"] = RightForward,
+    };
+
     /// <summary>The eleven of each formation the client offers, in its slot order.</summary>
-    private static readonly int[][] Formations =
+    private static readonly string[] Formations =
     [
-        [Keeper, RightBack, CentreBack, CentreBack, LeftBack, RightWinger, Midfielder, Midfielder, LeftWinger, Striker, Striker],
-        [Keeper, CentreBack, CentreBack, RightBack, LeftBack, DefensiveMidfielder, RightWinger, LeftWinger, AttackingMidfielder, Striker, Striker],
-        [Keeper, CentreBack, CentreBack, RightBack, LeftBack, Midfielder, Midfielder, AttackingMidfielder, RightWinger, LeftWinger, Striker],
-        [Keeper, CentreBack, CentreBack, RightBack, LeftBack, DefensiveMidfielder, DefensiveMidfielder, RightWinger, LeftWinger, Striker, Striker],
-        [Keeper, CentreBack, CentreBack, RightBack, LeftBack, RightWinger, Midfielder, LeftWinger, RightForward, LeftForward, Striker],
-        [Keeper, RightBack, CentreBack, LeftBack, RightWinger, Midfielder, Midfielder, LeftWinger, RightForward, LeftForward, Striker],
-        [Keeper, CentreBack, CentreBack, CentreBack, RightBack, DefensiveMidfielder, LeftBack, AttackingMidfielder, AttackingMidfielder, Striker, Striker],
-        [Keeper, CentreBack, CentreBack, CentreBack, RightBack, DefensiveMidfielder, LeftBack, RightWinger, AttackingMidfielder, LeftWinger, Striker],
+        "GK RB CB CB LB RW CM CM LW ST ST",
+        "GK CB CB RB LB DM RW LW AM ST ST",
+        "GK CB CB RB LB CM CM AM RW LW ST",
+        "GK CB CB RB LB DM DM RW LW ST ST",
+        "GK CB CB RB LB RW CM LW RF LF ST",
+        "GK RB CB LB RW CM CM LW RF LF ST",
+        "GK CB CB CB RB DM LB AM AM ST ST",
+        "GK CB CB CB RB DM LB RW AM LW ST",
     ];
 
-    private static readonly int[] Bench = [Keeper, CentreBack, Midfielder, RightWinger, Striker];
+    private const string Bench = "GK CB CM RW ST";
 
     private static readonly Dictionary<int, int[]> AbilitiesByPosition = new()
     {
@@ -47,7 +56,8 @@ public static class Positions
     private static readonly int[] ActiveAbilities = [1, 2, 3, 5, 6, 8, 9, 12, 13, 15, 18, 21, 23];
 
     /// <summary>The positions of a line-up's sixteen slots.</summary>
-    public static int[] LineUp(int formation) => [.. Formations[formation], .. Bench];
+    public static int[] LineUp(int formation) =>
+        [.. $"{Formations[formation]} {Bench}".Split(' ').Select(name => ShortNames[name])];
 
     public static int[] Abilities(int position) =>
         [.. AbilitiesByPosition.GetValueOrDefault(position, []).Intersect(ActiveAbilities)];

@@ -28,9 +28,9 @@ public sealed record Reward(RewardKind Kind, int Amount, string Name)
     {
         public override bool CanWrite => false;
 
-        public override Reward ReadJson(JsonReader reader, Type type, Reward? before, bool hasBefore, JsonSerializer serializer) =>
+        public override Reward ReadJson(JsonReader reader, Type type, Reward? before, bool hasBefore, JsonSerializer _) =>
             Read((string?)reader.Value ?? "");
 
-        public override void WriteJson(JsonWriter writer, Reward? value, JsonSerializer serializer) => throw new NotSupportedException();
+        public override void WriteJson(JsonWriter writer, Reward? value, JsonSerializer _) => throw new NotSupportedException();
     }
 }

@@ -26,7 +26,7 @@ public sealed record Rules(
     public const int LargestSquad = 275;
 
     public sealed record StarterClub(
-        int Cash, int Credits, int ClubLevel, Dictionary<CardType, int> Cards, List<int> Kits, List<int> Badges, List<int> Nameplates);
+        int Cash, int Credits, int ClubLevel, Dictionary<CardType, int> Cards, int[] Kits, int[] Badges, int[] Nameplates);
 
     public sealed record SpecialCards(CardType Type, int Number, int Lowest, int Highest);
 

@@ -5,11 +5,14 @@ public class StoppageTests
     private readonly PlayedMatch game = new(3);
 
     [Theory]
-    [InlineData(engineStates.RED_CARD, 10)]
-    [InlineData(engineStates.YELLOW_CARD, 11)]
-    [InlineData(engineStates.NO_CARD, 11)]
-    public void A_sent_off_player_walks_and_his_side_goes_on_without_him(int card, int left)
+    [InlineData(engineStates.RED_CARD, 10, false)]
+    [InlineData(engineStates.YELLOW_CARD, 11, false)]
+    [InlineData(engineStates.NO_CARD, 11, false)]
+    [InlineData(engineStates.RED_CARD, 10, true)]
+    [InlineData(engineStates.YELLOW_CARD, 11, true)]
+    public void A_sent_off_player_walks_and_his_side_goes_on_without_him(int card, int left, bool playStops)
     {
+        MatchFeaturePlaceholder.RenderRefStates = playStops;
         cTeam fouled = game.Match.HomeTeam;
         var info = new ESI();
         info.Set("type", "card");
@@ -18,6 +21,7 @@ public class StoppageTests
         info.Set("cardState", card);
         info.Set("kickState", engineStates.FREE_KICK_PREPARE);
         List<int> states = GoOnWith(engineStates.CARD_DECISION, info, fouled, 60);
+        MatchFeaturePlaceholder.RenderRefStates = false;
 
         Assert.Contains(engineStates.FREE_KICK_PREPARE, states);
         Assert.Equal(card == engineStates.RED_CARD, states.Contains(engineStates.SENDING_OFF));

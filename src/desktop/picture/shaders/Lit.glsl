@@ -13,5 +13,6 @@ void main()
     albedo = mix(albedo, paint.rgb, paint.a);
 #endif
     vec3 facing = normalize(gl_FrontFacing ? normal : -normal);
-    pixel = shown(lit(albedo * albedo, facing, _Gloss.x, 1.0) + _EmissionColor.rgb, _Color.a);
+    float share = sunShare(position, facing, false);
+    pixel = shown(lit(albedo * albedo, position, facing, _Gloss.x, share) + _EmissionColor.rgb, _Color.a);
 }

@@ -9,5 +9,5 @@ void main()
     vec2 cover = min(clamp((thread * 0.5 - (mesh * 0.5 - at)) / width + 0.5, 0.0, 1.0), thread / width);
     cover = mix(cover, vec2(thread / mesh), clamp(width / mesh * 1.5 - 0.3, 0.0, 1.0));
     float alpha = 1.0 - (1.0 - cover.x) * (1.0 - cover.y);
-    pixel = shown(lit(_Color.rgb * _Color.rgb, vec3(0.0, 1.0, 0.0), 0.0, 1.0), alpha * 0.9);
+    pixel = shown(lit(_Color.rgb * _Color.rgb, position, vec3(0.0, 1.0, 0.0), 0.0, 1.0), alpha * 0.9);
 }

@@ -15,18 +15,16 @@ float cover(float d)
 float lines(vec2 p)
 {
     vec2 q = abs(p);
-    float inField = step(q.x, half_.x + lineHalf) * step(q.y, half_.y + lineHalf);
-    float white = cover(max(q.x - half_.x, q.y - half_.y));
-    white = max(white, cover(q.x));
-    white = max(white, cover(max(28.5 - q.x, q.y - 20.15)));
-    white = max(white, cover(max(39.5 - q.x, q.y - 9.15)));
-    white = max(white, cover(length(q) - 9.15));
-    float fromSpot = length(q - vec2(34.0, 0.0));
+    float fromSpot = length(q - vec2(34.0, 0.0)), fromMiddle = length(q);
+    // What would run on beyond the pitch.
+    float white = max(cover(q.x) * step(q.y, half_.y), max(cover(max(28.5 - q.x, q.y - 20.15)), cover(max(39.5 - q.x, q.y - 9.15))));
+    white = max(white, cover(length(q - half_) - 1.0) * step(q.y, half_.y));
+    white *= step(q.x, half_.x);
+    white = max(white, cover(max(q.x - half_.x, q.y - half_.y)));
+    white = max(white, cover(fromMiddle - 9.15));
     white = max(white, cover(fromSpot - 9.15) * step(q.x, 28.5));
-    white = max(white, cover(length(q - half_) - 1.0));
-    float spots = min(length(q), fromSpot);
-    white = max(white, clamp((0.13 - spots) / (fwidth(spots) + 0.0001) + 0.5, 0.0, 1.0));
-    return white * inField;
+    float spots = min(fromMiddle, fromSpot);
+    return max(white, clamp((0.13 - spots) / (fwidth(spots) + 0.0001) + 0.5, 0.0, 1.0));
 }
 
 float band(float at, float count, float size)
@@ -49,5 +47,6 @@ void main()
     float near = clamp(1.0 - fwidth(p.x + p.y) * 18.0, 0.0, 1.0);
     grass *= 1.0 + patches * 0.035 + blades * near * 0.16;
     vec3 albedo = mix(grass * grass, vec3(0.86), lines(p) * 0.92);
-    pixel = shown(lit(albedo, vec3(0.0, 1.0, 0.0), 0.0, 1.0), 1.0);
+    vec3 up = vec3(0.0, 1.0, 0.0);
+    pixel = shown(lit(albedo, position, up, 0.0, sunShare(position, up, true)), 1.0);
 }

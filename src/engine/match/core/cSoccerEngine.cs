@@ -65,6 +65,7 @@ public partial class cSoccerEngine
         cMatch.OnSwitchTeamInPlay = null;
         cMatch.OnChopHistory = null;
         cMatch.LastRollback = null;
+        cTeam.OppSubs = [];
     }
 
     void fillChances()

@@ -10,38 +10,19 @@ public partial class cTeam
     /// <summary>Asked of the defending side; the answer is in the attackers' frame.</summary>
     public float findOffsideLine(float interval, float error)
     {
-        offsideLineBallPos = v3d.pitchPos(goalDirection, match.ball.getPosition(interval));
-        offsideLinetotalPlayers = teamPos.Count;
-        offsideLineLine = offsideLineBallPos.vx;
-        offsideLineplayer1 = offsideLineplayer2 = null;
-        offsideLineP1Line = offsideLineP2Line = 0;
-
+        // Only who stands in his own half counts, so the line never passes halfway.
+        float deepest = 0, second = 0;
         foreach (var (_, player) in teamPos)
         {
             float x = player.getPosition(interval).vx * goalDirection;
-            if (x >= 0)
-                continue;
-
-            if (offsideLineplayer1 == null || x < offsideLineP1Line)
-            {
-                if (offsideLineP1Line < offsideLineP2Line)
-                {
-                    offsideLineplayer2 = offsideLineplayer1;
-                    offsideLineP2Line = offsideLineP1Line;
-                }
-
-                offsideLineplayer1 = player;
-                offsideLineP1Line = x;
-            }
-            else if (offsideLineplayer2 == null || x < offsideLineP2Line)
-            {
-                offsideLineplayer2 = player;
-                offsideLineP2Line = x;
-            }
+            if (x < deepest)
+                (deepest, second) = (x, deepest);
+            else if (x < second)
+                second = x;
         }
 
-        offsideLineLine = MathF.Min(offsideLineLine, MathF.Max(offsideLineP1Line, offsideLineP2Line));
-        return error > 0 ? rand.Float() * error - offsideLineLine : -offsideLineLine;
+        float line = -MathF.Min(match.ball.getPosition(interval).vx * goalDirection, second);
+        return error > 0 ? rand.Float() * error + line : line;
     }
 
     public cPlayResult? checkOffsideNew(cPlayer kicker, int receiverNum, TeamID receiverTeam, float time)
@@ -71,32 +52,20 @@ public partial class cTeam
         };
     }
 
+    /// <summary>The line that a shape would give; here everybody counts.</summary>
     public float findDestOffsideLine(v2d[] formation, v3d ballPos)
     {
-        bool hasDeepest = false, hasSecond = false;
-        float deepest = 0, second = 0;
+        float deepest = float.MaxValue, second = float.MaxValue;
         foreach (var (position, _) in teamPos)
         {
             float x = formation[position - 1].x;
-            if (!hasDeepest || x < deepest)
-            {
-                if (deepest < second)
-                {
-                    second = deepest;
-                    hasSecond = hasDeepest;
-                }
-
-                deepest = x;
-                hasDeepest = true;
-            }
-            else if (!hasSecond || x < second)
-            {
+            if (x < deepest)
+                (deepest, second) = (x, deepest);
+            else if (x < second)
                 second = x;
-                hasSecond = true;
-            }
         }
 
-        return -MathF.Min(ballPos.vx, MathF.Max(deepest, second));
+        return -MathF.Min(ballPos.vx, second);
     }
 
     /// <summary>Keeps the attackers' spots near the opponents' line, the less so the less they concentrate.</summary>

@@ -54,15 +54,11 @@ public partial class cTeam
     public List<cPlayer> GetPlayersInCircleQuick(v3d point, float radius, int posToIgnore, bool startOfState)
     {
         var inside = new List<cPlayer>();
-        gPICQrad2 = radius * radius;
-        for (cPICQIndex = 0; cPICQIndex < quickTeamLength; cPICQIndex++)
+        for (int i = 0; i < quickTeamLength; i++)
         {
-            cPICQplayer = quickTeamPos[cPICQIndex];
-            if (cPICQplayer == null || cPICQplayer.teamPos == posToIgnore)
-                continue;
-            gPICQdist = v3d.distSquared(KeptPosition(cPICQplayer, startOfState), point);
-            if (gPICQdist < gPICQrad2)
-                inside.Add(cPICQplayer);
+            cPlayer? player = quickTeamPos[i];
+            if (player != null && player.teamPos != posToIgnore && v3d.distSquared(KeptPosition(player, startOfState), point) < radius * radius)
+                inside.Add(player);
         }
 
         return inside;
@@ -71,29 +67,28 @@ public partial class cTeam
     /// <summary>The distance to the nearest player, shortened by every further one inside the radius.</summary>
     public float GetScaledClosePlayerDistanceQuick(v3d point, float maxRadius, float playerInfluence, int posToIgnore, bool startOfState)
     {
-        cpicq_TotalInRadius = 0;
+        Span<float> distances = stackalloc float[quickTeamPos.Length];
+        int inside = 0;
         float nearest = maxRadius;
         for (int i = 0; i < quickTeamLength; i++)
         {
             cPlayer? player = quickTeamPos[i];
             if (player == null || player.teamPos == posToIgnore)
                 continue;
-            float squared = v3d.distSquared(KeptPosition(player, startOfState), point);
-            if (squared >= maxRadius * maxRadius)
+            float distance = v3d.dist(KeptPosition(player, startOfState), point);
+            if (distance >= maxRadius)
                 continue;
-
-            cpicq_CurrentDistance = MathF.Sqrt(squared);
-            cpicq_Distances[cpicq_TotalInRadius++] = cpicq_CurrentDistance;
-            nearest = MathF.Min(nearest, cpicq_CurrentDistance);
+            distances[inside++] = distance;
+            nearest = MathF.Min(nearest, distance);
         }
 
-        if (cpicq_TotalInRadius <= 1)
+        if (inside <= 1)
             return nearest;
 
-        cpicq_ReturnValue = 1;
-        for (int i = 0; i < cpicq_TotalInRadius; i++)
-            cpicq_ReturnValue = (1 - playerInfluence) * cpicq_ReturnValue + cpicq_Distances[i] / maxRadius * playerInfluence;
-        return cpicq_ReturnValue * nearest;
+        float room = 1;
+        foreach (float distance in distances[..inside])
+            room = (1 - playerInfluence) * room + distance / maxRadius * playerInfluence;
+        return room * nearest;
     }
 
     /// <summary>Distances are squared; only positions that are kept already count.</summary>

@@ -3,7 +3,6 @@ namespace ME;
 /// <summary>One side of the simulated match: its players, shape, instructions and the rule slots that resolve its play.</summary>
 public partial class cTeam
 {
-    public enum CloseDownDistance { NORMAL = 0, CLOSE = 1, TOUCH_TIGHT = 2 }
     public enum freeKickTypes { INDIRECT = 0, DIRECT = 1, WIDE = 2, LONG = 3 }
     public enum eFreeKickType { DEFENSIVE = 0, OFFENSIVE = 1 }
     public enum eGoalKickType { SHORT = 0, MID = 1, LONG = 2 }
@@ -18,9 +17,6 @@ public partial class cTeam
 
     public delegate bool GetBool();
 
-    public const float WALK_SPEED = 3.0f;
-    public const float PASS_ERROR_LOW = 0.2f;
-    public const float PASS_ERROR_HIGH = 6.5f;
     public const float spaceBallTimestep = 1f / 30f;
     public const float ALONG_GROUND_MIN_DISTANCE = 12;
     public const float ALONG_GROUND_MAX_DISTANCE = 17;
@@ -28,13 +24,6 @@ public partial class cTeam
     public const byte SPACE_BALL_MID_TARGET_ID = 1;
     public const byte SPACE_BALL_FAR_TARGET_ID = 2;
     public const byte SPACE_BALL_EXTRA_FAR_TARGET_ID = 3;
-    public const float MaxDistFromPasserFor5050 = 10;
-    public const float INTERCEPT_SCALING_START = 5;
-    public const float INTERCEPT_SCALING = 10;
-    public const float MaxDistForSlideTackle = 5;
-    public const float MaxSpeedForSlideTackle = 15;
-    public const float MAX_CORNERERROR = 12;
-    public const float MIN_CORNERERROR = 7;
 
     // Rule slots: filled by ModularMatchLoader before a match, emptied after it.
     public static Action<cTeam>? ProcessPlayerInControl;
@@ -96,8 +85,6 @@ public partial class cTeam
     public float holdUpCount;
     public int slideDribbleCount;
     public float offsideError = 4;
-    public float pendingActionTime;
-    public float allowTackle;
     public float debugSubTime;
     public int charge = -1;
     public int keeperCharging;
@@ -113,7 +100,6 @@ public partial class cTeam
     public bool playerIsMakingRun;
     public cPlayer? runMaker;
     public float runEndTime;
-    public float nextRunStartTime;
     public float lastOffsideLine = 45;
 
     public cPlayer? previousTeammate;
@@ -127,22 +113,7 @@ public partial class cTeam
     public float lastSubCheckTime = -1;
     public List<int> subbedOff = [];
     public bool hasPerformedLineupChange;
-    public int[] debugLineup = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 16, 15, 17];
 
-    // Working values of the quick queries; without meaning between calls.
-    public v3d gPICQsubV3d;
-    public float gPICQdist, gPICQrad2;
-    public cPlayer? cPICQplayer;
-    public int cPICQIndex;
-    public float[] cpicq_Distances = new float[11];
-    public float cpicq_CurrentDistance, cpicq_ReturnValue;
-    public int cpicq_TotalInRadius;
-
-    public int offsideLinetotalPlayers;
-    public v3d offsideLineBallPos;
-    public float offsideLineLine;
-    public cPlayer? offsideLineplayer1, offsideLineplayer2;
-    public float offsideLineP1Line, offsideLineP2Line;
     public float oppStartingOffsideLine, offsideLineX;
 
     public float[] longBallDist = [0, -1, 15, -1, 20, 0, 25, 1, 30, 1.5f, 40, 1, 45, -1];
@@ -156,7 +127,6 @@ public partial class cTeam
     public List<cSpaceBallResult> spaceBallPlayers = [];
     public v3d spaceBallGoalPos = new(45, 0, 0);
     public v3d[] currentSpaceBallTargets = [v3d.zero, v3d.zero, v3d.zero, v3d.zero, new(1, 0, 0)];
-    public int[] spaceBallTargetDistances = [1, 1, 1];
     public byte[] spaceBallTargetIDs = new byte[5];
     public float[] spaceBallAttackLimits = [24.5f, 36.5f, 13.15f];
     public cPlayer.cInterceptPointGenConfig? interceptConfig;
@@ -181,8 +151,6 @@ public partial class cTeam
 
     public float frontLineDistance = 2;
     public cPlayer? pressuringPlayer;
-    public CloseDownDistance closeDownAmount = CloseDownDistance.NORMAL;
-    public float slideSeekTime = 0.3f;
     public int closestMarkerSearches;
 
     public cPlayer? targettedPassReciever;
@@ -192,11 +160,6 @@ public partial class cTeam
     /// <summary>How strongly the shape follows the ball, by distance.</summary>
     public float[] pullDist = [0, 1, 10, 0.75f, 18, 0.5f, 35, 0.7f, 40, 1, 100, 1];
     public bool isInPossession;
-
-    public int currentVert;
-    public Vector2 formationZoneVert, formationZoneVertPitch;
-    public bool newZoneNeeded;
-    public int prevZoneCount;
 
     private static cTeamposInfo[] NewTeamposInfo()
     {

@@ -18,7 +18,12 @@ internal sealed class StadiumEvening : Widget
     private static readonly Vector2 vanishing = new(1_230, 470);
     private static readonly Colour[] crowdColours =
     [
-        Colour.Hex("#B3212E"), Colour.Hex("#C3CDDD"), Colour.Hex("#2C3E63"), Colour.Hex("#8A97B0"), Colour.Hex("#7C1A25"), Colour.Hex("#C9A27E"),
+        Colour.Hex("#B3212E"),
+        Colour.Hex("#C3CDDD"),
+        Colour.Hex("#2C3E63"),
+        Colour.Hex("#8A97B0"),
+        Colour.Hex("#7C1A25"),
+        Colour.Hex("#C9A27E"),
     ];
 
     private static readonly Colour light = Colour.Hex("#EAF3FF");
@@ -38,7 +43,8 @@ internal sealed class StadiumEvening : Widget
         painter.Save();
         // The picture is drawn for 1920 x 1080 and grows to cover any other canvas.
         float scale = MathF.Max(Size.X / 1920, Size.Y / 1080);
-        painter.Transform(Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(Size.X - 1920 * scale, (Size.Y - 1080 * scale) / 2));
+        painter.Transform(
+            Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(Size.X - 1920 * scale, (Size.Y - 1080 * scale) / 2));
         PaintSky(painter);
         PaintStands(painter);
         PaintPitch(painter);
@@ -48,22 +54,28 @@ internal sealed class StadiumEvening : Widget
         float calm = 560 * scale;
         painter.Box(new Rect(0, 0, calm, Size.Y), Colour.Hex("#080D19F0"));
         painter.Box(new Rect(calm, 0, calm, Size.Y), Fill.Across(Colour.Hex("#080D19F0"), Colour.Hex("#080D1900")));
-        painter.Box(new Rect(0, Size.Y * 0.7f, Size.X, Size.Y * 0.3f), Fill.Down(Colour.Hex("#080D1900"), Colour.Hex("#080D1970")));
+        painter.Box(
+            new Rect(0, Size.Y * 0.7f, Size.X, Size.Y * 0.3f), Fill.Down(Colour.Hex("#080D1900"), Colour.Hex("#080D1970")));
     }
 
     private static void PaintSky(Painter painter)
     {
         var sky = new Rect(-400, 0, 2720, 560);
         painter.Box(sky, Fill.Down(Colour.Hex("#070C18"), Colour.Hex("#23355C")));
-        painter.Box(sky, Fill.Glow(Colour.Hex("#E8935E66"), Colour.Hex("#E8935E00"), new Vector2(0.6f, 1), new Vector2(0.5f, 0.5f)));
+        painter.Box(
+            sky, Fill.Glow(Colour.Hex("#E8935E66"), Colour.Hex("#E8935E00"), new Vector2(0.6f, 1), new Vector2(0.5f, 0.5f)));
     }
 
     private void PaintStands(Painter painter)
     {
         Quad(painter, Colour.Hex("#0B1222"), new(-70, 20.5f, 118), new(70, 20.5f, 118), new(70, 0, 118), new(-70, 0, 118));
-        Quad(painter, Fill.Down(Colour.Hex("#18233D"), Colour.Hex("#0C1322")), new(-46, 15, 116), new(46, 15, 116), new(46, 0, 112), new(-46, 0, 112));
+        Quad(
+            painter, Fill.Down(Colour.Hex("#18233D"), Colour.Hex("#0C1322")), new(-46, 15, 116), new(46, 15, 116),
+            new(46, 0, 112), new(-46, 0, 112));
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            Quad(painter, Colour.Hex("#111A2E"), new(side * 40, 0, -12), new(side * 40, 0, 112), new(side * 54, 15, 112), new(side * 54, 15, -12));
+            Quad(
+                painter, Colour.Hex("#111A2E"), new(side * 40, 0, -12), new(side * 40, 0, 112), new(side * 54, 15, 112),
+                new(side * 54, 15, -12));
         for (int i = 0; i < crowd.Length; i++)
             painter.Draw(crowd[i], crowdColours[i].WithAlpha(0.75f));
 
@@ -84,8 +96,11 @@ internal sealed class StadiumEvening : Widget
         const int Stripes = 18;
         for (int i = 0; i < Stripes; i++)
         {
-            float near = Length * i / Stripes, far = Length * (i + 1) / Stripes;
-            Quad(painter, Colour.Hex(i % 2 == 0 ? "#2F8A4C" : "#277A43"), new(-HalfWidth, 0, near), new(-HalfWidth, 0, far), new(HalfWidth, 0, far), new(HalfWidth, 0, near));
+            float near = Length * i / Stripes;
+            float far = Length * (i + 1) / Stripes;
+            Quad(
+                painter, Colour.Hex(i % 2 == 0 ? "#2F8A4C" : "#277A43"), new(-HalfWidth, 0, near), new(-HalfWidth, 0, far),
+                new(HalfWidth, 0, far), new(HalfWidth, 0, near));
         }
         Box(painter, HalfWidth, 0, Length);
         Box(painter, HalfWidth, 0, Length / 2);
@@ -101,15 +116,23 @@ internal sealed class StadiumEvening : Widget
         PaintGoal(painter, Length, 1);
         PaintBall(painter, new Vector3(0, 0, 11));
         // Boards along the far line, and the floodlights' pool on the grass.
-        Quad(painter, Fill.Across(Colour.Hex("#B9F24A"), Colour.Hex("#3DDC97")), new(-34, 1, 109), new(-6, 1, 109), new(-6, 0, 109), new(-34, 0, 109));
-        Quad(painter, Fill.Across(Colour.Hex("#5AB0FF"), Colour.Hex("#F3F6FB")), new(6, 1, 109), new(34, 1, 109), new(34, 0, 109), new(6, 0, 109));
-        painter.Oval(new Rect(560, 540, 1340, 420), Fill.Glow(Colour.Hex("#F4FFE03A"), Colour.Hex("#F4FFE000"), new Vector2(0.5f), new Vector2(0.5f)));
+        Quad(
+            painter, Fill.Across(Colour.Hex("#B9F24A"), Colour.Hex("#3DDC97")), new(-34, 1, 109), new(-6, 1, 109),
+            new(-6, 0, 109), new(-34, 0, 109));
+        Quad(
+            painter, Fill.Across(Colour.Hex("#5AB0FF"), Colour.Hex("#F3F6FB")), new(6, 1, 109), new(34, 1, 109),
+            new(34, 0, 109), new(6, 0, 109));
+        painter.Oval(
+            new Rect(560, 540, 1340, 420),
+            Fill.Glow(Colour.Hex("#F4FFE03A"), Colour.Hex("#F4FFE000"), new Vector2(0.5f), new Vector2(0.5f)));
     }
 
     private static void PaintGoal(Painter painter, float line, int outwards)
     {
         Colour net = Colour.White.WithAlpha(0.25f);
-        Quad(painter, net, new(-3.66f, 2.44f, line), new(3.66f, 2.44f, line), new(3.66f, 0, line + 2 * outwards), new(-3.66f, 0, line + 2 * outwards));
+        Quad(
+            painter, net, new(-3.66f, 2.44f, line), new(3.66f, 2.44f, line), new(3.66f, 0, line + 2 * outwards),
+            new(-3.66f, 0, line + 2 * outwards));
         Line(painter, Colour.White, 2.5f, new(-3.66f, 0, line), new(-3.66f, 2.44f, line));
         Line(painter, Colour.White, 2.5f, new(-3.66f, 2.44f, line), new(3.66f, 2.44f, line));
         Line(painter, Colour.White, 2.5f, new(3.66f, 2.44f, line), new(3.66f, 0, line));
@@ -132,8 +155,12 @@ internal sealed class StadiumEvening : Widget
             float size = Zoom / (foot.Z + EyeBehind);
             Line(painter, Colour.Hex("#2B3A5C"), size * 0.5f, foot with { Y = 15 }, top);
             foreach ((float reach, float strength) in (ReadOnlySpan<(float, float)>)[(60, 0.10f), (30, 0.16f), (12, 0.35f)])
-                painter.Oval(new Rect(at - new Vector2(size * reach), new Vector2(size * reach * 2)), Fill.Glow(light.WithAlpha(strength), light.WithAlpha(0), new Vector2(0.5f), new Vector2(0.5f)));
-            painter.Box(new Rect(at - new Vector2(size * 3.2f, size * 2), new Vector2(size * 6.4f, size * 4)), Colour.Hex("#2B3A5C"), size * 0.4f);
+                painter.Oval(
+                    new Rect(at - new Vector2(size * reach), new Vector2(size * reach * 2)),
+                    Fill.Glow(light.WithAlpha(strength), light.WithAlpha(0), new Vector2(0.5f), new Vector2(0.5f)));
+            painter.Box(
+                new Rect(at - new Vector2(size * 3.2f, size * 2), new Vector2(size * 6.4f, size * 4)), Colour.Hex("#2B3A5C"),
+                size * 0.4f);
             for (int lamp = 0; lamp < 12; lamp++)
             {
                 Vector2 place = at + new Vector2(lamp % 4 - 1.5f, lamp / 4 - 1) * new Vector2(1.5f, 1.2f) * size;
@@ -177,7 +204,8 @@ internal sealed class StadiumEvening : Widget
     private static void Quad(Painter painter, Fill fill, Vector3 a, Vector3 b, Vector3 c, Vector3 d) =>
         painter.Draw(Shape.Lines([See(a), See(b), See(c), See(d)], closed: true), fill);
 
-    private static void Line(Painter painter, Colour colour, float width, Vector3 from, Vector3 to) => painter.Line(See(from), See(to), colour, width);
+    private static void Line(Painter painter, Colour colour, float width, Vector3 from, Vector3 to) =>
+        painter.Line(See(from), See(to), colour, width);
 
     /// <summary>Chalk lines: the far ones are thinner.</summary>
     private static void Box(Painter painter, float halfWidth, float near, float far)

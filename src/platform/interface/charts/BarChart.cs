@@ -7,7 +7,7 @@ public class BarChart : Chart
 {
     private const float BottomRoom = 36, TopRoom = 32;
 
-    protected override void Paint(Painter painter)
+    protected override void Draw(Painter painter)
     {
         Series[] shown = [.. Shown];
         int groups = shown.Length == 0 ? 0 : shown.Max(static series => series.Points.Count);
@@ -25,8 +25,10 @@ public class BarChart : Chart
             {
                 float value = group < series.Points.Count ? series.Points[group].Y : 0;
                 float height = MathF.Max(0, value) / high * (bottom - TopRoom);
-                painter.Box(new Rect(x + 3, bottom - height, width - 6, height), Fill.Down(series.Colour, series.Colour.WithAlpha(0.6f)), MathF.Min(8, height / 2));
-                Write(painter, Number(value), new Vector2(x + width / 2, bottom - height - 6), new Vector2(0.5f, 1), Look.SmallStrong with { Size = 20, Figures = true });
+                painter.Box(
+                    new Rect(x + 3, bottom - height, width - 6, height),
+                    Fill.Down(series.Colour, series.Colour.WithAlpha(0.6f)), MathF.Min(8, height / 2));
+                Write(painter, Number(value), new Vector2(x + width / 2, bottom - height - 6), new Vector2(0.5f, 1), StrongLabel);
                 x += width;
             }
         }

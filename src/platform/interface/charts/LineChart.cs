@@ -8,11 +8,11 @@ public class LineChart : Chart
     private const float LeftRoom = 72, BottomRoom = 36;
 
     /// <summary>The part of the values that is shown; without it, all.</summary>
-    public Rect? View { get; set => Change(ref field, value); }
+    public Rect? View { get; set { field = value; Redraw(); } }
 
-    public bool IsFilled { get; set => Change(ref field, value); } = true;
+    public bool IsFilled { get; set { field = value; Redraw(); } } = true;
 
-    protected override void Paint(Painter painter)
+    protected override void Draw(Painter painter)
     {
         Rect view = View ?? AllValues();
         var plot = Rect.Between(LeftRoom, 12, Size.X - 12, Size.Y - BottomRoom);
@@ -26,7 +26,8 @@ public class LineChart : Chart
         for (int i = 0; i < Labels.Length; i++)
         {
             float x = plot.X + (Labels.Length > 1 ? i / (Labels.Length - 1f) : 0.5f) * plot.Width;
-            Write(painter, Labels[i], new Vector2(x, Size.Y), new Vector2(Labels.Length > 1 ? i / (Labels.Length - 1f) : 0.5f, 1));
+            Write(
+                painter, Labels[i], new Vector2(x, Size.Y), new Vector2(Labels.Length > 1 ? i / (Labels.Length - 1f) : 0.5f, 1));
         }
         foreach (Series series in Shown)
             PaintSeries(painter, series, view, plot);
@@ -38,7 +39,10 @@ public class LineChart : Chart
             return;
         Span<Vector2> line = new Vector2[series.Points.Count + 2];
         for (int i = 0; i < series.Points.Count; i++)
-            line[i] = plot.Position + new Vector2((series.Points[i].X - view.X) / view.Width, 1 - (series.Points[i].Y - view.Y) / view.Height) * plot.Size;
+            line[i] =
+                plot.Position
+                + new Vector2((series.Points[i].X - view.X) / view.Width, 1 - (series.Points[i].Y - view.Y) / view.Height)
+                    * plot.Size;
         Span<Vector2> points = line[..series.Points.Count];
         painter.Save();
         painter.Clip(plot.Grow(8));

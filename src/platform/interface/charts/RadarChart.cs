@@ -7,9 +7,9 @@ public class RadarChart : Chart
 {
     private const int Rings = 4;
 
-    public float MaxValue { get; set => Change(ref field, value); } = 100;
+    public float MaxValue { get; set { field = value; Redraw(); } } = 100;
 
-    protected override void Paint(Painter painter)
+    protected override void Draw(Painter painter)
     {
         int count = Labels.Length;
         if (count < 3)
@@ -30,7 +30,7 @@ public class RadarChart : Chart
         {
             Vector2 direction = Direction(i, count);
             painter.Line(middle, middle + direction * radius, Look.Line.WithAlpha(0.5f), 1.5f);
-            Write(painter, Labels[i], middle + direction * (radius + 18), new Vector2(0.5f - direction.X * 0.5f, 0.5f - direction.Y * 0.5f), Look.SmallStrong with { Size = 20 });
+            Write(painter, Labels[i], middle + direction * (radius + 18), (Vector2.One - direction) / 2, StrongLabel);
         }
         foreach (Series series in Shown)
         {

@@ -66,5 +66,7 @@ public class Grid : Widget
     }
 
     private int ColumnsIn(float width) =>
-        Columns > 0 ? Columns : float.IsFinite(width) ? Math.Max(1, (int)((width + Gap) / (CellWidth + Gap))) : Math.Max(1, Children.Count);
+        Columns > 0 ? Columns
+        : float.IsFinite(width) ? Math.Max(1, (int)((width + Gap) / (CellWidth + Gap)))
+        : Math.Max(1, Children.Count);
 }

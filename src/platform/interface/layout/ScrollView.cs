@@ -44,7 +44,8 @@ public class ScrollView : Widget
         }
     }
 
-    public float MaxPosition => MathF.Max(0, Along(Scrolled?.Size ?? Vector2.Zero) + (IsLevel ? Padding.Across : Padding.Down) - Along(Size));
+    public float MaxPosition =>
+        MathF.Max(0, Along(Scrolled?.Size ?? Vector2.Zero) + (IsLevel ? Padding.Across : Padding.Down) - Along(Size));
 
     /// <summary>0 at the start, 1 at the end.</summary>
     public float NormalisedPosition
@@ -78,20 +79,29 @@ public class ScrollView : Widget
 
     /// <summary>A widget's place in the content, whatever the view shows of it.</summary>
     public Rect PlaceOf(Widget widget) =>
-        Scrolled != null && Matrix3x2.Invert(Scrolled.ToCanvas, out Matrix3x2 inverse) ? widget.AreaOnCanvas.Through(inverse) : Rect.Empty;
+        Scrolled != null && Matrix3x2.Invert(Scrolled.ToCanvas, out Matrix3x2 inverse)
+            ? widget.AreaOnCanvas.Through(inverse)
+            : Rect.Empty;
 
     protected override Vector2 MeasureContent(Vector2 room) =>
-        Scrolled?.Measure(IsLevel ? room with { X = float.PositiveInfinity } : room with { Y = float.PositiveInfinity }) ?? Vector2.Zero;
+        Scrolled?.Measure(IsLevel ? room with { X = float.PositiveInfinity } : room with { Y = float.PositiveInfinity })
+        ?? Vector2.Zero;
 
     protected override void ArrangeContent()
     {
         if (Scrolled is not { } content)
             return;
         Rect inside = Inside;
-        Vector2 size = content.Measure(IsLevel ? inside.Size with { X = float.PositiveInfinity } : inside.Size with { Y = float.PositiveInfinity });
-        content.Arrange(new Rect(inside.Position, IsLevel
-            ? new Vector2(MathF.Max(size.X, inside.Width), inside.Height)
-            : new Vector2(inside.Width, MathF.Max(size.Y, inside.Height))));
+        Vector2 size = content.Measure(
+            IsLevel ? inside.Size with { X = float.PositiveInfinity } : inside.Size with { Y = float.PositiveInfinity });
+        content.Arrange(
+            new Rect(
+                inside.Position,
+                IsLevel
+                    ? new Vector2(MathF.Max(size.X, inside.Width), inside.Height)
+                    : new Vector2(inside.Width, MathF.Max(size.Y, inside.Height))
+            )
+        );
         Place(ScrollPosition);
     }
 
@@ -100,8 +110,11 @@ public class ScrollView : Widget
         float length = Along(Size), all = length + MaxPosition;
         if (MaxPosition <= 1 || !IsOver && !isHeld)
             return;
-        float bar = MathF.Max(48, length * length / all), at = (length - bar) * NormalisedPosition;
-        Rect area = IsLevel ? new Rect(at, Size.Y - BarWidth - 2, bar, BarWidth) : new Rect(Size.X - BarWidth - 2, at, BarWidth, bar);
+        float bar = MathF.Max(48, length * length / all);
+        float at = (length - bar) * NormalisedPosition;
+        Rect area = IsLevel
+            ? new Rect(at, Size.Y - BarWidth - 2, bar, BarWidth)
+            : new Rect(Size.X - BarWidth - 2, at, BarWidth, bar);
         painter.Box(area, Look.Quiet.WithAlpha(0.5f), BarWidth / 2);
     }
 

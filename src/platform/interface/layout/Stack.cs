@@ -65,7 +65,10 @@ public abstract class Stack(bool isLevel) : Widget
                 widget.ArrangeIn(inside);
                 continue;
             }
-            float length = widget.Grow > 0 ? free * widget.Grow / growing : Along(widget.Measure(With(MathF.Max(0, room), Across(inside.Size))));
+            float length =
+                widget.Grow > 0
+                    ? free * widget.Grow / growing
+                    : Along(widget.Measure(With(MathF.Max(0, room), Across(inside.Size))));
             room -= widget.Grow > 0 ? 0 : length;
             ArrangeSlot(widget, new Rect(inside.Position + With(at, 0), With(length, Across(inside.Size))));
             at += length + Gap;

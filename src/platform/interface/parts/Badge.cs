@@ -10,7 +10,10 @@ public class Badge : Widget
         MinWidth = 36;
         Padding = (10, 0);
         Anchor = Anchor.MiddleLeft;
-        AddChild(Label = new Text(text, Look.SmallStrong with { Size = 20, Weight = FontWeight.Bold, Colour = Look.OnAccent }) { Name = "Text", Align = 0.5f });
+        AddChild(Label = new Text(text, Look.SmallStrong with { Size = 20, Weight = FontWeight.Bold, Colour = Look.OnAccent })
+        {
+            Name = "Text", Align = 0.5f,
+        });
     }
 
     public Text Label { get; }

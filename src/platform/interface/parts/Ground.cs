@@ -6,8 +6,10 @@ namespace Platform;
 public class Ground : Widget
 {
     private static readonly Fill sky = Fill.Down(Look.GroundTop, Look.GroundBottom);
-    private static readonly Fill lightLeft = Fill.Glow(Colour.Hex("#2A3A2430"), Colour.Hex("#2A3A2400"), new Vector2(0.02f, 0), new Vector2(0.5f, 0.75f));
-    private static readonly Fill lightRight = Fill.Glow(Colour.Hex("#27407C70"), Colour.Hex("#27407C00"), new Vector2(0.82f, 0), new Vector2(0.55f, 0.7f));
+    private static readonly Fill lightLeft = Fill.Glow(
+        Colour.Hex("#2A3A2430"), Colour.Hex("#2A3A2400"), new Vector2(0.02f, 0), new Vector2(0.5f, 0.75f));
+    private static readonly Fill lightRight = Fill.Glow(
+        Colour.Hex("#27407C70"), Colour.Hex("#27407C00"), new Vector2(0.82f, 0), new Vector2(0.55f, 0.7f));
 
     private readonly Action<Painter> draw;
     private object? kept;

@@ -38,10 +38,14 @@ public class ListRow : Control
 
     protected override float FocusCorner => Look.SmallCorner;
 
+    protected override float RingGap => 0;
+
     protected override void Paint(Painter painter)
     {
         var area = new Rect(default, Size);
-        painter.Box(area, Colour.Lerp(Look.Raised.WithAlpha(0.55f), Look.Line, Clicked == null ? 0 : Lit * 0.6f + Sunk * 0.2f), Look.SmallCorner);
+        painter.Box(
+            area, Colour.Lerp(Look.Raised.WithAlpha(0.55f), Look.Line, Clicked == null ? 0 : Lit * 0.6f + Sunk * 0.2f),
+            Look.SmallCorner);
         if (IsChosen)
             painter.Frame(area, Look.Accent, Look.Hairline, Look.SmallCorner);
     }

@@ -1,6 +1,8 @@
 namespace Platform;
 
-/// <summary>What a page shows in place of its content while there is none: what is missing or happening, and what to do now.</summary>
+/// <summary>
+/// What a page shows in place of its content while there is none: what is missing or happening, and what to do now.
+/// </summary>
 public class Notice : Column
 {
     private Notice(Widget sign, string title, string words, string action, Action? clicked)
@@ -11,7 +13,10 @@ public class Notice : Column
         MaxWidth = 640;
         AddChild(sign);
         AddChild(new Text(title, Look.Section) { Name = "Title", Align = 0.5f });
-        AddChild(new Text(words, Look.Body with { Colour = Look.Quiet }) { Name = "Words", Align = 0.5f, MaxLines = 4 }.Hidden(words.Length == 0));
+        AddChild(new Text(words, Look.Body with { Colour = Look.Quiet })
+        {
+            Name = "Words", Align = 0.5f, MaxLines = 4,
+        }.Hidden(words.Length == 0));
         if (clicked != null)
             AddChild(new Button(action, clicked: clicked) { Name = "Action", Margin = (0, 8, 0, 0) });
     }

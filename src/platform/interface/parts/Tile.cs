@@ -17,7 +17,11 @@ public class Tile : Button
                 new Column
                 {
                     Name = "Words", Gap = 0, Grow = 1,
-                    Content = [new Text(title, Look.BodyStrong) { Name = "Title" }, new Text(news, Look.Small) { Name = "News" }.As(out Text newsText)],
+                    Content =
+                    [
+                        new Text(title, Look.BodyStrong) { Name = "Title" },
+                        new Text(news, Look.Small) { Name = "News" }.As(out Text newsText),
+                    ],
                 },
             ],
         });

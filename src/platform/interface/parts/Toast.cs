@@ -24,13 +24,14 @@ public class Toast : Widget
         };
         AddChild(panel = new Panel(Look.Raised)
         {
-            Name = "Panel", Floats = true, Edge = colour.WithAlpha(0.6f), Anchor = Anchor.TopCentre, Margin = (0, 40, 0, 0), Padding = (28, 18), MaxWidth = 1100,
+            Name = "Panel", Floats = true, Edge = colour.WithAlpha(0.6f), Padding = (28, 18), MaxWidth = 1_100,
+            Anchor = Anchor.TopCentre, Margin = (0, 40, 0, 0),
             Content =
             [
                 new Row
                 {
                     Gap = 16, ContentAnchor = Anchor.MiddleLeft,
-                    Content = [new Icon(icon, colour) { Name = "Icon", Anchor = Anchor.MiddleLeft }, new Text(text) { Name = "Text", MaxLines = 3 }],
+                    Content = [new Icon(icon, colour) { Name = "Icon" }, new Text(text) { Name = "Text", MaxLines = 3 }],
                 },
             ],
         });

@@ -15,7 +15,8 @@ public enum ButtonKind
 }
 
 /// <summary>
-/// Does something when pressed. It shows a text, an icon, or any content of its own. Actions run in the order in which they were added.
+/// Does something when pressed. It shows a text, an icon, or any content of
+/// its own. Actions run in the order in which they were added.
 /// </summary>
 public class Button : Control
 {

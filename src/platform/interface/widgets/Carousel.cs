@@ -97,7 +97,8 @@ public class Carousel : Widget
         MoveTo(place);
     }
 
-    protected internal override bool AcceptsDrag(Vector2 moved) => CanDrag && cells.Count > 1 && MathF.Abs(moved.X) > MathF.Abs(moved.Y);
+    protected internal override bool AcceptsDrag(Vector2 moved) =>
+        CanDrag && cells.Count > 1 && MathF.Abs(moved.X) > MathF.Abs(moved.Y);
 
     protected override void OnDragStart(Vector2 onCanvas)
     {

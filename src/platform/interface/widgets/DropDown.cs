@@ -81,6 +81,7 @@ public class DropDown : Control
         Rect place = AreaOnCanvas;
         float wanted = Math.Min(options.Count, MostRows) * Option.RowHeight + 16;
         bool opensUp = place.Bottom + wanted > InterfaceHost.CanvasSize.Y - 16 && place.Y > wanted;
+        var rows = new Column { Gap = 0, Content = [.. options.Select(MakeOption)] };
         list = new Widget
         {
             Name = "List", Order = ListOrder, IgnoresLayout = true, IsModal = true, Back = Close,
@@ -90,9 +91,9 @@ public class DropDown : Control
                 new Widget { Name = "Beside", Width = 9999, Height = 9999, Anchor = Anchor.Centre, PointerPressed = Close },
                 new Panel(Look.Raised)
                 {
-                    Name = "Panel", Floats = true, Edge = Look.Line, Padding = 8, Corner = Look.Corner, Height = wanted,
-                    Anchor = opensUp ? Anchor.TopEdge : Anchor.BottomEdge, Pivot = new Vector2(0.5f, opensUp ? 1 : 0), Margin = (0, 8),
-                    Content = [new ScrollView { Scrolled = new Column { Gap = 0, Content = [.. options.Select(MakeOption)] } }.As(out ScrollView view)],
+                    Name = "Panel", Floats = true, Edge = Look.Line, Padding = 8, Height = wanted, Margin = (0, 8),
+                    Anchor = opensUp ? Anchor.TopEdge : Anchor.BottomEdge, Pivot = new Vector2(0.5f, opensUp ? 1 : 0),
+                    Content = [new ScrollView { Scrolled = rows }.As(out ScrollView view)],
                 }.As(out Panel panel),
             ],
         };
@@ -102,7 +103,7 @@ public class DropDown : Control
         panel.Opacity = 0;
         panel.FadeTo(1);
         Repaint();
-        if (Chosen >= 0 && view.Scrolled!.Children[Chosen] is Option current)
+        if (Chosen >= 0 && rows.Children[Chosen] is Option current)
         {
             view.Reveal(current);
             current.Focus();
@@ -187,7 +188,8 @@ public class DropDown : Control
                 return;
             painter.Save();
             painter.Transform(Matrix3x2.CreateTranslation(Size.X - 44, Size.Y / 2 - 12));
-            painter.Stroke(Interactable ? Icons.Check : Icons.Lock, Interactable ? Look.Accent : Look.Quiet.WithAlpha(0.6f), 2.4f);
+            painter.Stroke(
+                Interactable ? Icons.Check : Icons.Lock, Interactable ? Look.Accent : Look.Quiet.WithAlpha(0.6f), 2.4f);
             painter.Restore();
         }
 

@@ -56,6 +56,8 @@ public class Stick : Widget
         painter.Arc(area, 0, 360, Look.Ink.WithAlpha(0.35f), 3);
         float knob = Size.X * 0.42f;
         Vector2 at = Size / 2 + direction * Size.X * 0.29f;
-        painter.Oval(new Rect(at - new Vector2(knob / 2), new Vector2(knob)), Fill.Down(Look.Ink.WithAlpha(0.95f), Look.Quiet.WithAlpha(0.95f)));
+        painter.Oval(
+            new Rect(at - new Vector2(knob / 2), new Vector2(knob)),
+            Fill.Down(Look.Ink.WithAlpha(0.95f), Look.Quiet.WithAlpha(0.95f)));
     }
 }

@@ -3,12 +3,15 @@ using System.Numerics;
 namespace Platform;
 
 /// <summary>
-/// Words on the screen, with colour marks. On one line they shrink a little when room is short, or else end in an
-/// ellipsis; with more lines they wrap.
+/// Words on the screen, with colour marks. On one line they shrink a little when room
+/// is short, or else end in an ellipsis; with more lines they wrap.
 /// </summary>
 public class Text : Widget
 {
-    /// <summary>A text that would have to shrink below this share of its size, or below the smallest legible size, is cut instead.</summary>
+    /// <summary>
+    /// A text that would have to shrink below this share of its size, or
+    /// below the smallest legible size, is cut instead.
+    /// </summary>
     private const float LeastShrink = 0.75f, LeastSize = 20;
 
     private TextLayout? layout;
@@ -30,6 +33,9 @@ public class Text : Widget
         get => Style.Colour;
         set => Style = Style with { Colour = value };
     }
+
+    /// <summary>A line around the letters, for words over a picture.</summary>
+    public Colour Outline { get; set => Change(ref field, value); }
 
     /// <summary>Where the lines stand in a box wider than they are: 0 left, 0.5 in the middle, 1 right.</summary>
     public float Align { get; set => Reset(ref field, value); }
@@ -64,7 +70,7 @@ public class Text : Widget
         if (Value.Length == 0)
             return;
         TextLayout text = LayoutFor(Inside.Width);
-        painter.Text(text, new Vector2(Inside.X, Inside.Y + (Inside.Height - text.Size.Y) * AlignDown), Colour);
+        painter.Text(text, new Vector2(Inside.X, Inside.Y + (Inside.Height - text.Size.Y) * AlignDown), Colour, Outline);
     }
 
     private TextLayout LayoutFor(float width)
@@ -83,7 +89,9 @@ public class Text : Widget
     private TextLayout Shrink(TextLayout cut, float width)
     {
         float size = Style.Size * width / new TextLayout(Value, Style).Size.X;
-        return size < MathF.Max(LeastShrink * Style.Size, LeastSize) ? cut : new TextLayout(Value, Style with { Size = size }, width, 1);
+        return size < MathF.Max(LeastShrink * Style.Size, LeastSize)
+            ? cut
+            : new TextLayout(Value, Style with { Size = size }, width, 1);
     }
 
     private void Reset<T>(ref T field, T value)

@@ -69,7 +69,8 @@ public class TextField : Control
 
     protected internal override float DragThreshold => 4;
 
-    private TextLayout Line => layout ??= new TextLayout(IsSecret ? new string('•', Value.Length) : Value, Look.Body, marks: false);
+    private TextLayout Line =>
+        layout ??= new TextLayout(IsSecret ? new string('•', Value.Length) : Value, Look.Body, marks: false);
 
     public void SelectAll()
     {
@@ -120,7 +121,7 @@ public class TextField : Control
             Blink(true);
             return;
         }
-        mark = caret;
+        (mark, scrolled) = (caret, 0);
         showsCaret = false;
         Tween.Stop(this, "caret");
         Repaint();

@@ -20,10 +20,14 @@ public sealed class Skeleton : Component
 
     public Pose Pose { get; } = new();
 
+    /// <summary>Rises with each new pose.</summary>
+    public int Version { get; private set; }
+
     /// <summary>To be called after the pose was changed by hand.</summary>
     public void MarkPosed()
     {
         isPlaced = false;
+        Version++;
         foreach ((Bone bone, SceneObject item) in attached)
         {
             Place();

@@ -3,11 +3,7 @@ namespace ME;
 /// <summary>The rules of play, one section a file. Every rule is a static method that a slot can hold.</summary>
 public static partial class ModularMatchSections
 {
-    public const float PointToCrunchTackle = 0.5f;
-    public const float DistToStartCrunchingTackle = 1.5f;
-    public const float AdditionalTimeAddedToCrunchingTackle = 0.5f;
     public const float MaxDistFor5050 = 10;
-    public const float MinHeightForBall = 2;
 
     public static bool isSuperSlide;
     public static bool isSuperTackle;

@@ -21,7 +21,6 @@ public static partial class Qev_SpecialAbilitiesData
         VolleyShot = 5, Shot = 6, VolleyPass = 7, GroundPass = 8,
     }
 
-    public const float SuperSprintSpeed = 9.9f;
     public const float AcrobatHeight = 1.5f;
 
     /// <summary>While a boost is active, every tackle fails.</summary>

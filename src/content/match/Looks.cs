@@ -1,0 +1,56 @@
+using ME.Data;
+using Platform;
+
+namespace Content;
+
+/// <summary>From what the records say about a person and his club to what is drawn.</summary>
+public static class Looks
+{
+    private static readonly Colour[] skins =
+        [.. new[] { "#F0C8AC", "#E0A989", "#C98F68", "#A06A45", "#7A4B32", "#553324" }.Select(Colour.Hex)];
+
+    private static readonly Colour[] hairs =
+        [.. new[] { "#14100E", "#2E1E14", "#5A3A22", "#8A5A2E", "#D9A648", "#9A4A22", "#8E8A86" }.Select(Colour.Hex)];
+
+    public static PersonLook Of(PlayerData player) => new()
+    {
+        HeightMetres = player.height,
+        Skin = Nth(skins, player.skinColour),
+        Hair = Nth(hairs, player.hairColour),
+        HairStyle = (HairStyle)(1 + Math.Max(player.hairStyle - 1, 0) % Enum.GetValues<HairStyle>().Length),
+        Beard = (BeardStyle)Math.Clamp(player.facialHair, 1, Enum.GetValues<BeardStyle>().Length),
+        Face = player.id,
+    };
+
+    public static KitLook Of(FixtureInformation.TeamData team, PlayerData player)
+    {
+        Colour shirt = Colour.Hex("#" + team.colour), second = Colour.Hex("#" + team.colourAway);
+        if (player.PlayerIsGoalKeeper())
+            return new KitLook { Shirt = KeeperShirt(shirt), Shorts = Colour.Hex("#1B2230"), Socks = KeeperShirt(shirt), Trim = Colour.White, Name = player.kitName, Number = player.number };
+        return new KitLook
+        {
+            Shirt = shirt, SecondShirt = second, Shorts = second, Socks = shirt, Trim = second, Print = Colour.Hex("#" + team.numberColour),
+            Pattern = team.kitStyle switch
+            {
+                MatchdayKitStyle.Stripes or MatchdayKitStyle.verticalStripes => KitPattern.Stripes,
+                MatchdayKitStyle.Hoops or MatchdayKitStyle.horizontalStripes => KitPattern.Hoops,
+                MatchdayKitStyle.HalfHalf or MatchdayKitStyle.halfHalf => KitPattern.Halves,
+                MatchdayKitStyle.Sleeves or MatchdayKitStyle.differentColouredSleeves => KitPattern.Sleeves,
+                MatchdayKitStyle.diagonalStripe => KitPattern.Sash,
+                MatchdayKitStyle.centreStripeHorizontal => KitPattern.Band,
+                _ => KitPattern.Plain,
+            },
+            Name = player.kitName, Number = player.number,
+        };
+    }
+
+    public static KitLook Official { get; } = new()
+    {
+        Shirt = Colour.Hex("#15181F"), Shorts = Colour.Hex("#15181F"), Socks = Colour.Hex("#15181F"), Trim = Colour.Hex("#F2E34B"), Print = Colour.Hex("#15181F"),
+    };
+
+    /// <summary>Green stands out against everybody but those who play in green.</summary>
+    private static Colour KeeperShirt(Colour team) => Colour.Hex(team.G > team.R && team.G > team.B ? "#F08A24" : "#2FA864");
+
+    private static Colour Nth(Colour[] colours, int number) => colours[Math.Clamp(number, 1, colours.Length) - 1];
+}

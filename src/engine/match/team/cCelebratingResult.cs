@@ -1,7 +1,0 @@
-namespace ME;
-
-public class cCelebratingResult
-{
-    public float time;
-    public int nextState;
-}

@@ -1,0 +1,88 @@
+namespace Engine.Tests.TeamPlay;
+
+public class UserPlayTests
+{
+    private readonly HeadlessMatch runner;
+    private readonly cMatch match;
+
+    public UserPlayTests()
+    {
+        FixtureInformation fixture = FixtureMaker.Make(5, isHomePlayed: true);
+        HeadlessHost.Host(fixture);
+        runner = new HeadlessMatch(fixture);
+        match = runner.Match;
+    }
+
+    [Fact]
+    public void The_users_man_dribbles_until_he_is_told_to_pass()
+    {
+        cPlayer onBall = PlayUntilUserHasBall();
+        cPlayer receiver = match.HomeTeam.teamPos[onBall.teamPos == 8 ? 7 : 8];
+        match.Inputs.AddInput(new MatchInputPass(runner.Time, onBall, new InputKickActions.PassSettings
+        {
+            target = receiver.GetPositionAbs(runner.Time),
+            power = 20,
+            alongGround = true,
+        }, receiver.playerNum) { TeamPerforming = TeamID.HOME });
+        Assert.Equal(cAction.Type.PASS, NextKick());
+    }
+
+    [Fact]
+    public void The_users_shot_flies_where_he_aimed()
+    {
+        cPlayer onBall = PlayUntilUserHasBall();
+        var target = new v3d(45 * match.HomeTeam.goalDirection, 2, 1);
+        var shot = new SwipeKickShoot.ShotData { Aim = target, Power = 25 };
+        shot.Input.PlayerShooting = onBall;
+        match.Inputs.AddInput(new MatchInputShoot(runner.Time, onBall, shot) { TeamPerforming = TeamID.HOME });
+        Assert.Equal(cAction.Type.SHOOT, NextKick());
+        v3d velocity = match.ball.getVelocityAbs(match.currentState!.time + 0.05f);
+        v3d way = target - match.ball.getPositionAbs(match.currentState.time);
+        Assert.True(v3d.angleTo(v3d.flattenZ(velocity), v3d.flattenZ(way)) < 0.2f, $"It flies {velocity} instead of {way}.");
+    }
+
+    [Fact]
+    public void The_users_side_tackles_with_his_man_and_at_his_word_only()
+    {
+        cPlayer dribbler = match.AwayTeam.teamPos[9];
+        dribbler.TimeInPossession = 100;
+        cPlayer.qevDefensive = match.HomeTeam.teamPos[4];
+        Assert.Null(ModularMatchSections.GetTacklingPlayer(dribbler, v3d.zero, 0, null));
+        match.RealtimeInputTackle = true;
+        Assert.Same(cPlayer.qevDefensive, ModularMatchSections.GetTacklingPlayer(dribbler, v3d.zero, 0, null));
+
+        cPlayer user = match.HomeTeam.teamPos[9];
+        user.TimeInPossession = 100;
+        Assert.Same(match.AwayTeam, ModularMatchSections.GetTacklingPlayer(user, v3d.zero, 0, null)?.team);
+    }
+
+    private cPlayer PlayUntilUserHasBall()
+    {
+        while (runner.Time < 300)
+        {
+            runner.Step(1 / 30f);
+            cState? state = match.currentState;
+            bool keeps = state is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamInPlay: TeamID.HOME, nextTeamVal: TeamID.HOME }
+                && state.playerOnBall == state.nextPlayerOnBall && state.playerOnBall != 1;
+            if (!keeps)
+                continue;
+            Assert.NotEqual(cAction.Type.PASS, state!.type);
+            return match.HomeTeam.players[state.playerOnBall];
+        }
+
+        throw new InvalidOperationException("The user's side never had the ball.");
+    }
+
+    private cAction.Type NextKick()
+    {
+        float end = runner.Time + 5;
+        while (runner.Time < end)
+        {
+            runner.Step(1 / 30f);
+            if (match.currentState!.IsKickState())
+                return match.currentState.type;
+        }
+
+        return cAction.Type.NONE;
+    }
+}
