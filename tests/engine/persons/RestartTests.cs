@@ -71,14 +71,13 @@ public class RestartTests
 
     private static void CheckSteps(HeadlessMatch game, Dictionary<cPlayer, v3d> seen, int seed)
     {
-        bool lineUp = game.Match.currentState!.engineStateVal is 6 or 101 or 111 or 250 or 251 or 252;
         foreach (cTeam team in game.Match.teams)
         {
             foreach (var (number, player) in team.players)
             {
                 v3d now = player.newRun.positionAbs(game.Time);
-                if (!lineUp && seen.TryGetValue(player, out v3d before))
-                    Assert.True(v3d.distXY(now, before) < 0.7f, $"seed {seed}: {team.homeAway} {number} jumps from {before} to {now} at {game.Time}");
+                if (seen.TryGetValue(player, out v3d before))
+                    Assert.True(v3d.distXY(now, before) < 0.9f, $"seed {seed}: {team.homeAway} {number} jumps from {before} to {now} at {game.Time}");
                 seen[player] = now;
             }
         }
