@@ -71,7 +71,7 @@ public sealed class KilledServerTests : IDisposable
     private void Win(int step)
     {
         JToken rewards = _player.EndMatch(1, 0, seed: step)["resultData"]!["homeRewards"]!;
-        _cash += (long)rewards["cashAmount"]! + ((long?)rewards["divisionUpdate"]!.SelectToken("cash") ?? 0);
+        _cash += (long)rewards["cashAmount"]! + ((long?)rewards["divisionUpdate"]?["cash"] ?? 0);
     }
 
     private void BuyPack(int step)

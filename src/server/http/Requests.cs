@@ -47,14 +47,14 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     {
         string path = request.Path.Value!.Trim('/');
         if (HttpMethods.IsGet(request.Method))
-            return ToJson((Operations.Public.GetValueOrDefault(path) ?? throw NotOffered(path))(_catalogue));
+            return Json.From((Operations.Public.GetValueOrDefault(path) ?? throw NotOffered(path))(_catalogue));
         if (!HttpMethods.IsPost(request.Method) || !request.HasJsonContentType())
             throw new Refusal("Send JSON with POST.", Refusal.Unreadable);
 
         JObject json = await ReadBody(request);
         var body = new Fields(json);
         if (path == "SignIn")
-            return ToJson(_signIn.Enter(body));
+            return Json.From(_signIn.Enter(body));
         if (Operations.OfMatches.TryGetValue(path, out Func<Call, object>? match))
             return await RunForMatch(request, body, match);
 
@@ -85,7 +85,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         if (store.Read(user) is not var (account, ledger))
             throw new Refusal("This account is not here.", Refusal.NotSignedIn);
 
-        JObject reply = ToJson(run(new Call(world, store, calendar, user, account, ledger, body)));
+        JObject reply = Json.From(run(new Call(world, store, calendar, user, account, ledger, body)));
         store.Save(user, account, ledger);
         if (key != "")
             store.KeepReply(user, request, reply.ToString(Formatting.None), calendar.Milliseconds);
@@ -111,7 +111,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     {
         long seasonEnd = Calendar.ToMilliseconds(calendar.MajorSeasonEnd);
         reply.AddFirst(new JProperty("success", true));
-        reply["timerData"] = JObject.FromObject(new
+        reply["timerData"] = Json.From(new
         {
             SeasonPassFinishDate = seasonEnd,
             SeasonPassEndDate = seasonEnd,
@@ -122,7 +122,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     }
 
     /// <summary>Some callers look for the message beside "success", others under "data".</summary>
-    private static JObject Failed(string error) => JObject.FromObject(new { success = false, error, data = new { error } });
+    private static JObject Failed(string error) => Json.From(new { success = false, error, data = new { error } });
 
     private static async Task Write(HttpContext context, int status, JObject reply)
     {
@@ -130,8 +130,6 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         context.Response.ContentType = "application/json; charset=utf-8";
         await context.Response.WriteAsync(reply.ToString(Formatting.None));
     }
-
-    private static JObject ToJson(object reply) => reply as JObject ?? JObject.FromObject(reply);
 
     private static Refusal NotOffered(string operation) => new($"This server does not offer \"{operation}\".", Refusal.NotFound);
 }
