@@ -23,23 +23,30 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
 
     public async Task Answer(HttpContext context)
     {
+        (int status, JObject reply) = await AnswerTo(context.Request);
+        context.Response.StatusCode = status;
+        context.Response.ContentType = "application/json; charset=utf-8";
+        await context.Response.WriteAsync(reply.ToString(Formatting.None));
+    }
+
+    private async Task<(int Status, JObject Reply)> AnswerTo(HttpRequest request)
+    {
         try
         {
-            await Write(context, StatusCodes.Status200OK, Succeeded(await Run(context.Request)));
+            return (StatusCodes.Status200OK, Succeeded(await Run(request)));
         }
         catch (Refusal refusal)
         {
-            await Write(context, refusal.Status, Failed(refusal.Message));
+            return (refusal.Status, Failed(refusal.Message));
         }
         catch (BadHttpRequestException unreadable)
         {
-            await Write(context, unreadable.StatusCode, Failed("The request can't be read."));
+            return (unreadable.StatusCode, Failed("The request can't be read."));
         }
-        catch (Exception fault) when (fault is not OperationCanceledException)
+        catch (Exception fault)
         {
-            Console.Error.WriteLine($"{context.Request.Path} failed and changed nothing: {fault}");
-            await Write(
-                context, StatusCodes.Status500InternalServerError, Failed("The server made a mistake. Nothing was changed."));
+            Console.Error.WriteLine($"{request.Path} failed and changed nothing: {fault}");
+            return (StatusCodes.Status500InternalServerError, Failed("The server made a mistake. Nothing was changed."));
         }
     }
 
@@ -123,13 +130,6 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
 
     /// <summary>Some callers look for the message beside "success", others under "data".</summary>
     private static JObject Failed(string error) => Json.From(new { success = false, error, data = new { error } });
-
-    private static async Task Write(HttpContext context, int status, JObject reply)
-    {
-        context.Response.StatusCode = status;
-        context.Response.ContentType = "application/json; charset=utf-8";
-        await context.Response.WriteAsync(reply.ToString(Formatting.None));
-    }
 
     private static Refusal NotOffered(string operation) => new($"This server does not offer \"{operation}\".", Refusal.NotFound);
 }
