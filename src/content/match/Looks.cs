@@ -12,6 +12,8 @@ public static class Looks
     private static readonly Colour[] hairs =
         [.. new[] { "#14100E", "#2E1E14", "#5A3A22", "#8A5A2E", "#D9A648", "#9A4A22", "#8E8A86" }.Select(Colour.Hex)];
 
+    private static readonly Colour[] keeperShirts = [.. new[] { "#F2C230", "#2FA864", "#E8608A", "#E2662B" }.Select(Colour.Hex)];
+
     public static PersonLook Of(PlayerData player) => new()
     {
         HeightMetres = player.height,
@@ -22,11 +24,14 @@ public static class Looks
         Face = player.id,
     };
 
-    public static KitLook Of(FixtureInformation.TeamData team, PlayerData player)
+    public static KitLook Of(FixtureInformation.TeamData team, FixtureInformation.TeamData opponents, PlayerData player)
     {
         Colour shirt = Colour.Hex("#" + team.colour), second = Colour.Hex("#" + team.colourAway);
         if (player.PlayerIsGoalKeeper())
-            return new KitLook { Shirt = KeeperShirt(shirt), Shorts = Colour.Hex("#1B2230"), Socks = KeeperShirt(shirt), Trim = Colour.White, Name = player.kitName, Number = player.number };
+        {
+            Colour keeper = KeeperShirt(shirt, Colour.Hex("#" + opponents.colour));
+            return new KitLook { Shirt = keeper, Shorts = keeper, Socks = keeper, Trim = Colour.Hex("#1B2230"), Name = player.kitName, Number = player.number };
+        }
         return new KitLook
         {
             Shirt = shirt, SecondShirt = second, Shorts = second, Socks = shirt, Trim = second, Print = Colour.Hex("#" + team.numberColour),
@@ -49,8 +54,11 @@ public static class Looks
         Shirt = Colour.Hex("#15181F"), Shorts = Colour.Hex("#15181F"), Socks = Colour.Hex("#15181F"), Trim = Colour.Hex("#F2E34B"), Print = Colour.Hex("#15181F"),
     };
 
-    /// <summary>Green stands out against everybody but those who play in green.</summary>
-    private static Colour KeeperShirt(Colour team) => Colour.Hex(team.G > team.R && team.G > team.B ? "#F08A24" : "#2FA864");
+    /// <summary>Whatever stands out most from both sides.</summary>
+    private static Colour KeeperShirt(Colour team, Colour opponents) =>
+        keeperShirts.MaxBy(shirt => MathF.Min(Distance(shirt, team), Distance(shirt, opponents)));
+
+    private static float Distance(Colour a, Colour b) => MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B);
 
     private static Colour Nth(Colour[] colours, int number) => colours[Math.Clamp(number, 1, colours.Length) - 1];
 }

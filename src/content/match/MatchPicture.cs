@@ -8,11 +8,12 @@ namespace Content;
 /// <summary>Shows the people and the ball of a match.</summary>
 public sealed class MatchPicture(WatchedMatch watched) : Component
 {
-    private const float LongestDeedSeconds = 4;
+    private const float LongestDeedSeconds = 4, LongestLeadSeconds = 0.65f;
 
     private readonly List<MatchFigure> figures = [];
     private readonly (Clip Clip, float Seconds)?[] deeds = new (Clip, float)?[watched.Frame.People.Length];
     private readonly Dictionary<EntityId, int> numbers = [];
+    private readonly Dictionary<MatchFilm.Deed, (Clip Clip, float Lead)?> movements = [];
     private SceneObject ball = null!;
     private float shownTime;
     private Vector3 ballPlace;
@@ -24,9 +25,12 @@ public sealed class MatchPicture(WatchedMatch watched) : Component
         foreach (cPerson person in watched.Game.Match.persons)
         {
             numbers[person.Id] = figures.Count;
-            SceneObject figure = person is cPlayer player
-                ? Figure.Make(Looks.Of(player.playerSetup), Looks.Of(player.team.homeAway == TeamID.HOME ? fixture.home : fixture.away, player.playerSetup))
-                : Figure.Make(new PersonLook { Face = figures.Count }, Looks.Official);
+            SceneObject figure = person switch
+            {
+                cPlayer { team.homeAway: TeamID.HOME } player => Figure.Make(Looks.Of(player.playerSetup), Looks.Of(fixture.home, fixture.away, player.playerSetup)),
+                cPlayer player => Figure.Make(Looks.Of(player.playerSetup), Looks.Of(fixture.away, fixture.home, player.playerSetup)),
+                _ => Figure.Make(new PersonLook { Face = figures.Count }, Looks.Official),
+            };
             Object.AddChild(figure);
             figures.Add(new MatchFigure(figure));
         }
@@ -49,14 +53,23 @@ public sealed class MatchPicture(WatchedMatch watched) : Component
         List<MatchFilm.Deed> all = watched.Film.Deeds;
         for (int i = all.Count - 1; i >= 0 && all[i].Time > time - LongestDeedSeconds * 2; i--)
         {
-            if (!numbers.TryGetValue(all[i].Person, out int number) || deeds[number] != null)
+            if (all[i].Time > time + LongestLeadSeconds || !numbers.TryGetValue(all[i].Person, out int number) || deeds[number] != null)
                 continue;
-            if (DeedMovements.Of(all[i], watched) is not { } movement)
+            if (MovementOf(all[i], number) is not { } movement)
                 continue;
             float since = time - all[i].Time + movement.Lead;
             if (since > 0 && since < movement.Clip.Length)
                 deeds[number] = (movement.Clip, since);
         }
+    }
+
+    /// <summary>Chosen once, when the deed comes near, so that it does not change on the way.</summary>
+    private (Clip Clip, float Lead)? MovementOf(MatchFilm.Deed deed, int number)
+    {
+        if (movements.TryGetValue(deed, out (Clip, float)? known))
+            return known;
+        Vector3 ballThen = watched.Game.Match.ball.getPositionAbs(deed.Time).ToScreen(true);
+        return movements[deed] = DeedMovements.Of(deed, watched.Frame.People[number], ballThen);
     }
 
     /// <summary>It rolls as far as it goes.</summary>

@@ -83,7 +83,7 @@ public sealed class MatchFilm
         cMatch match = game.Match;
         float time = game.Time;
         frame.Time = time;
-        frame.Clock = match.clockTime + (match.IsBallActive() ? time - match.time : 0);
+        frame.Clock = ClockAt(match, time);
         (frame.HomeScore, frame.AwayScore) = (match.homeScore, match.awayScore);
         (frame.StateCode, frame.Side, frame.PlayerOnBall) = (match.engineStateVal, match.teamVal, match.playerOnBall);
         frame.Plan = match.plan is { } plan && match.planIndex >= 0 && match.planIndex < plan.actions.Count
@@ -95,6 +95,16 @@ public sealed class MatchFilm
             bool isOnPitch = person is not cPlayer { onPitch: false };
             frame.People[i] = new Spot(person.getVectorPositionAbs(time), person.getRotation(time - match.time), isOnPitch);
         }
+    }
+
+    /// <summary>The engine counts the clock from state to state; between two of them it runs evenly.</summary>
+    private static float ClockAt(cMatch match, float time)
+    {
+        int next = match.liveStateIndex + 1;
+        if (next >= match.stateHistory.Count || match.stateHistory[next].time <= match.time)
+            return match.clockTime;
+        cState following = match.stateHistory[next];
+        return float.Lerp(match.clockTime, following.clockTime, Math.Clamp((time - match.time) / (following.time - match.time), 0, 1));
     }
 
     private void CopyFacts(Frame from)

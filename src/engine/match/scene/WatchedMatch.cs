@@ -11,6 +11,7 @@ public sealed class WatchedMatch : Component
     {
         Fixture = fixture;
         Game = new HeadlessMatch(fixture);
+        Steering = new SideSteering();
         Film = new MatchFilm(Game);
         Frame = Film.Shoot();
     }
@@ -18,6 +19,7 @@ public sealed class WatchedMatch : Component
     public FixtureInformation Fixture { get; }
     public HeadlessMatch Game { get; }
     public MatchFilm Film { get; }
+    public SideSteering Steering { get; }
 
     /// <summary>What is to be seen now.</summary>
     public MatchFilm.Frame Frame { get; private set; }
@@ -49,7 +51,11 @@ public sealed class WatchedMatch : Component
             GoTo(looksBackAt + Clock.Delta * Speed);
     }
 
-    protected override void OnDestroyed() => Film.Stop();
+    protected override void OnDestroyed()
+    {
+        Film.Stop();
+        TackleInputStore.GetTacklingPlayerFromInput = null;
+    }
 
     /// <summary>A fast pace takes several steps a frame, because the people decide between them.</summary>
     private void PlayOn(float seconds)

@@ -6,7 +6,7 @@ namespace VelderSpace;
 /// <summary>What people did last, the newest at the bottom.</summary>
 internal sealed class EventFeed : Panel
 {
-    private const int Lines = 9;
+    private const int Lines = 7;
     private const float SameDeedSeconds = 2.5f;
 
     private readonly WatchedMatch watched;

@@ -9,11 +9,12 @@ public sealed partial class MatchPage
     private EventFeed feed = null!;
     private PlayerPanel player = null!;
     private Slider time = null!;
-    private Button pause = null!, live = null!, speed = null!, view = null!;
+    private Button pause = null!, live = null!, speed = null!, view = null!, play = null!;
+    private Panel help = null!;
 
     private void Build(Action leave)
     {
-        AddChild(new Widget { Name = "Pitch", Clicked = ChoosePlayer, Content = names });
+        AddChild(new Widget { Name = "Pitch", Clicked = ClickPitch, Content = names });
         AddChild(new Column
         {
             Anchor = Anchor.TopLeft, Margin = 40, Gap = 8, ContentAnchor = Anchor.TopLeft,
@@ -25,6 +26,11 @@ public sealed partial class MatchPage
         });
         AddChild(new PlayerPanel(() => player.Player = null) { Name = "Player", Anchor = Anchor.TopLeft, Margin = (40, 176, 0, 0) }.As(out player).Hidden());
         AddChild(new EventFeed(watched) { Name = "Feed", Anchor = Anchor.TopRight, Margin = 40 }.As(out feed));
+        AddChild(new Panel(Look.GroundTop.WithAlpha(0.6f))
+        {
+            Name = "Help", Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 136), Corner = 8, Padding = (16, 6), IgnoresPointer = true,
+            Content = [new Text(MatchKeys.Help, Look.Small)],
+        }.As(out help).Hidden());
         AddChild(new Panel(Look.GroundTop.WithAlpha(0.8f))
         {
             Anchor = Anchor.BottomEdge, Margin = (40, 0, 40, 32), Padding = (16, 8),
@@ -40,6 +46,7 @@ public sealed partial class MatchPage
                         new Button("Live", ButtonKind.Quiet, clicked: () => watched.GoTo(float.PositiveInfinity)) { Name = "Live" }.As(out live),
                         new Button("1×", ButtonKind.Quiet, clicked: ChangeSpeed) { Name = "Speed" }.As(out speed),
                         new Button("From above", ButtonKind.Quiet, clicked: ChangeView) { Name = "View", MinWidth = 220 }.As(out view),
+                        new Button("Play", ButtonKind.Quiet, clicked: TakeOver) { Name = "Play", MinWidth = 170 }.As(out play),
                         new Button("Leave", ButtonKind.Quiet, clicked: leave) { Name = "Leave" },
                     ],
                 },

@@ -11,6 +11,8 @@ public sealed partial class MatchPage : Widget
     /// <summary>How near to a player a click must be, in canvas units.</summary>
     private const float ClickReach = 70;
 
+    private const float NameRoom = 90, NameHeight = 36;
+
     /// <summary>The final whistle is seen before its result.</summary>
     private const float ResultDelaySeconds = 2;
 
@@ -28,6 +30,7 @@ public sealed partial class MatchPage : Widget
         Build(leave);
         watched.Ended = () => Tween.Delay(this, ResultDelaySeconds, () => AddChild(new ResultPage(watched.Report, watched.Fixture.Data, leave)));
         Add(new EveryFrame(this));
+        Add(new MatchKeys(watched));
     }
 
     private cMatch Match => watched.Game.Match;
@@ -55,10 +58,14 @@ public sealed partial class MatchPage : Widget
             if (Match.persons[i] is not cPlayer person || !frame.People[i].IsOnPitch)
                 continue;
             bool isOnBall = person.team.homeAway == frame.Side && person.playerNum == frame.PlayerOnBall;
-            if (!isAbove && !isOnBall && person != player.Player)
+            bool isSteered = watched.Steering.IsSteered && watched.IsLive && person == watched.Steering.Steered;
+            if (!isAbove && !isOnBall && !isSteered && person != player.Player)
                 continue;
-            if (OnCanvas(frame.People[i].Place + new Vector3(0, isAbove ? 0 : 2.4f, isAbove ? 1.6f : 0)) is { } at)
-                names[used++].Show(person.playerSetup.surName, isOnBall, at);
+            if (OnCanvas(frame.People[i].Place + new Vector3(0, isAbove ? 0 : 2.25f, isAbove ? 1.6f : 0)) is not { } at)
+                continue;
+            if (used > 0 && Vector2.Distance(at, names[used - 1].Offset) < NameRoom)
+                at.Y = names[used - 1].Offset.Y - NameHeight;
+            names[used++].Show(person.playerSetup.surName, isOnBall || isSteered, at);
         }
         for (; used < names.Length; used++)
             names[used].SetActive(false);
@@ -72,9 +79,26 @@ public sealed partial class MatchPage : Widget
         return new Vector2(seen.X, seen.Y) * canvas;
     }
 
-    private void ChoosePlayer()
+    /// <summary>While a person plays, a click sends the ball there; else it asks about a player.</summary>
+    private void ClickPitch()
     {
         Vector2 pointer = Input.PointerPosition / InterfaceHost.Scale;
+        if (!watched.Steering.IsSteered || watched.IsPaused || !watched.IsLive)
+            ChoosePlayer(pointer);
+        else if (OnGrass(pointer) is { } place)
+            watched.Steering.Pass(new v3d(place.X, -place.Z, 0));
+    }
+
+    private static Vector3? OnGrass(Vector2 pointer)
+    {
+        Vector2 canvas = InterfaceHost.CanvasSize;
+        if (Camera.Main?.RayThrough(pointer / canvas, canvas.X / canvas.Y) is not var (origin, direction) || direction.Y >= 0)
+            return null;
+        return origin - direction * (origin.Y / direction.Y);
+    }
+
+    private void ChoosePlayer(Vector2 pointer)
+    {
         cPlayer? nearest = null;
         float reach = ClickReach;
         for (int i = 0; i < watched.Frame.People.Length; i++)
@@ -98,6 +122,17 @@ public sealed partial class MatchPage : Widget
     {
         watched.Speed = speeds[(Array.IndexOf(speeds, watched.Speed) + 1) % speeds.Length];
         speed.Text = $"{watched.Speed:0}×";
+    }
+
+    private void TakeOver()
+    {
+        SideSteering steering = watched.Steering;
+        if (steering.IsSteered)
+            steering.GiveBack();
+        else
+            steering.TakeOver();
+        play.Text = steering.IsSteered ? "Just watch" : "Play";
+        help.SetActive(steering.IsSteered);
     }
 
     private void ChangeView()

@@ -20,7 +20,7 @@ internal sealed class NameTag : Panel
         name.Value = text;
         name.Colour = isOnBall ? Look.Accent : Look.Ink;
         // Whole units, or the letters would shimmer.
-        Offset = new Vector2(MathF.Round(at.X - Size.X / 2), MathF.Round(at.Y - Size.Y));
+        Offset = new Vector2(MathF.Round(at.X), MathF.Round(at.Y));
         SetActive(true);
     }
 }

@@ -100,7 +100,7 @@ internal sealed class PlayerPanel : Card
 
     private static Row WeightRow(string name, out Text value) => new()
     {
-        Gap = 8,
+        Gap = 8, Margin = (0, 0, 16, 0),
         Content = [new Text(name, Look.Small) { Grow = 1 }, new Text("–", Look.SmallStrong with { Figures = true }) { Width = 70, Align = 1 }.As(out value)],
     };
 }

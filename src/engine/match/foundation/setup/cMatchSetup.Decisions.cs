@@ -24,7 +24,7 @@ public partial class cMatchSetup
 
     public static readonly (string Name, DecisionWeight Weight)[] PlanWeights =
     [
-        ("Cross", MODDED_CROSS_WEIGHT), ("Clear", MODDED_CLEAR_WEIGHT), ("Clear in panic", MODDED_CLEAR_PANIC_WEIGHT),
+        ("Cross", MODDED_CROSS_WEIGHT), ("Clear", MODDED_CLEAR_WEIGHT), ("Panic clear", MODDED_CLEAR_PANIC_WEIGHT),
         ("Pass", MODDED_PASS_WEIGHT), ("Back pass", MODDED_BACKPASS_WEIGHT), ("Long ball", MODDED_LONGBALL_WEIGHT),
         ("Space ball", MODDED_SPACEBALL_WEIGHT), ("Through ball", MODDED_THROUGH_BALL_WEIGHT), ("Hold", MODDED_HOLD_WEIGHT),
         ("Standoff", MODDED_STANDOFF_WEIGHT), ("Catch", MODDED_CATCH_WEIGHT), ("Punch", MODDED_PUNCH_WEIGHT),
