@@ -12,7 +12,7 @@ public class SeasonTests
         Player player = server.NewPlayer();
         long credits = (long)player.Account["Credits"]!;
         for (int match = 1; match < 10; match++)
-            Assert.Equal(JTokenType.Null, player.PlayMatch(1, 0)["resultData"]!["homeRewards"]!["divisionUpdate"]!.Type);
+            Assert.Null(player.PlayMatch(1, 0)["resultData"]!["homeRewards"]!["divisionUpdate"]);
         JToken update = player.PlayMatch(1, 0)["resultData"]!["homeRewards"]!["divisionUpdate"]!;
 
         Assert.Equal(3, update["promoType"]);

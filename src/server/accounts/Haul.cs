@@ -82,7 +82,7 @@ public sealed class Haul(Call call)
         OrderedDictionary<int, Card> cards = [];
         foreach (int id in _copies.Keys)
             cards.Add(id, _account.Cards[id]);
-        return JObject.FromObject(new
+        return Json.From(new
         {
             updatedData = new
             {

@@ -10,7 +10,7 @@ public static class Configuration
     public static object For(Call call)
     {
         Account account = call.Account;
-        JObject reply = JObject.FromObject(new
+        JObject reply = Json.From(new
         {
             userdata = account,
             metaData = MetaData(call),

@@ -90,7 +90,7 @@ public static class SeasonEnd
         return call.World.Rewards.SeasonEnd.First(tier => tier.Name == name);
     }
 
-    private static JObject Recap(Account account, string pack) => JObject.FromObject(new
+    private static JObject Recap(Account account, string pack) => Json.From(new
     {
         endSeasonData = new
         {

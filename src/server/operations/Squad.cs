@@ -38,7 +38,7 @@ public static class Squad
         Card card = Add(call, received);
         Objectives.Progress(call, ObjectiveTask.Exchange, 1);
 
-        JObject data = JObject.FromObject(new
+        JObject data = Json.From(new
         {
             Zavo_Players = new Dictionary<int, Card> { [received.PlayerID] = card },
             deletedPlayers = ids,
