@@ -8,7 +8,7 @@ public static class ClubHelpers
 
     public static Picture? LoadRatingHexImage(int avgRating)
     {
-        int hexagon = RatingHexMap.TakeWhile(entry => entry.Rating <= avgRating).LastOrDefault((0, 1)).Hexagon;
+        int hexagon = RatingHexMap.TakeWhile(entry => entry.Rating <= avgRating).LastOrDefault(RatingHexMap[0]).Hexagon;
         string path = $"RatingHex/ratingHex_{hexagon}";
         if (Resources.Has(path))
             return Resources.Load<Picture>(path);

@@ -32,9 +32,9 @@ public sealed class ConfirmSpotlightPlayerPurchaseOpts(int playerID, int playerC
         if (player.GetPermanentAbilities().Count == 0 || contentContainer.Parent is not { } dialog)
             return;
         dialog.Find("PlayerCardInfo")?.SetActive(true);
-        if (dialog.Find("PlayerCardInfo/AbilityBox") is not { } box)
+        if (dialog.Find<AbilityBoxUI>("PlayerCardInfo/AbilityBox") is not { } box)
             return;
         box.SetActive(true);
-        box.Get<AbilityBoxUI>()?.SetupAbilities(player, CardData.IsShinyCard((CardConstants.PlayerCardType)player.CardType));
+        box.SetupAbilities(player, CardData.IsShinyCard((CardConstants.PlayerCardType)player.CardType));
     }
 }
