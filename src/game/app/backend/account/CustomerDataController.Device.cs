@@ -6,11 +6,11 @@ namespace Zavo;
 // What the server is told of this machine.
 public sealed partial class CustomerDataController
 {
-    public static SessionData GenerateSessionData() => new(
+    public SessionData GenerateSessionData() => new(
         RuntimeInformation.OSDescription, OperatingSystem.IsLinux() ? "Linux" : RuntimeInformation.RuntimeIdentifier,
         GetSignInProvider(), RuntimeInformation.OSArchitecture.ToString(), Application.Version);
 
-    public static CustomerDeviceData GenerateNewDeviceData(bool isOver18) => new()
+    public CustomerDeviceData GenerateNewDeviceData(bool isOver18) => new()
     {
         CountryCode = GetCountryCode(),
         Language = CultureInfo.CurrentUICulture.Parent.EnglishName,
@@ -19,14 +19,14 @@ public sealed partial class CustomerDataController
         IsOver18 = isOver18,
     };
 
-    public static string GetSignInProvider() => SignInService.Instance.CurrentUser?.ProviderId ?? "";
+    public string GetSignInProvider() => SignInService.Instance.CurrentUser?.ProviderId ?? "";
 
-    public static string GetCountryCode() => RegionInfo.CurrentRegion.TwoLetterISORegionName;
+    public string GetCountryCode() => RegionInfo.CurrentRegion.TwoLetterISORegionName;
 
     /// <summary>This machine has none.</summary>
-    public static string GetAdvertisingID() => "0";
+    public string GetAdvertisingID() => "0";
 
-    public static string GetCurUserID()
+    public string GetCurUserID()
     {
         if (SignInService.Instance.CurrentUser is { } user)
             return user.UserId;

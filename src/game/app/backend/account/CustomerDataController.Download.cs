@@ -1,5 +1,4 @@
 using System.Globalization;
-using static Zavo.StaticData;
 
 namespace Zavo;
 
@@ -57,7 +56,7 @@ public sealed partial class CustomerDataController
         }
         FillTables(reply, metaData);
         if (reply.TryRead("playerExchangePlayerData", out OrderedDictionary<int, PlayerData> captains))
-            await AddPlayerData([.. captains.Values]);
+            await StaticData.AddPlayerData([.. captains.Values]);
         KeepShopTimes(reply);
 
         InitGameSplashScreen.InitialiseFlag.SignInDone = true;
@@ -78,33 +77,33 @@ public sealed partial class CustomerDataController
     private static void FillTables(JObject reply, JObject metaData)
     {
         if (reply.TryRead("endOfSeasonPackData", out List<EndOfSeasonRewardPacks> seasonPacks))
-            EndOfSeasonPacksMeta = [.. seasonPacks.OrderBy(static pack => pack.ClubValue)];
+            StaticData.EndOfSeasonPacksMeta = [.. seasonPacks.OrderBy(static pack => pack.ClubValue)];
         if (reply.TryRead("dailyLoginRewards", out List<RewardItem?> loginRewards))
-            DailyLoginRewardsList = loginRewards;
+            StaticData.DailyLoginRewardsList = loginRewards;
         if (metaData["LeaderboardRewards"]?.TryRead("Rewards", out List<List<RewardItem>> tiers) == true)
-            LeaderBoardRewards = tiers;
+            StaticData.LeaderBoardRewards = tiers;
         if (metaData.TryRead("KeeperAbilities", out List<int> abilities))
-            AbilitiesData.KeeperAbilities = abilities;
+            StaticData.AbilitiesData.KeeperAbilities = abilities;
         if (metaData.TryRead("DefenderAbilities", out abilities))
-            AbilitiesData.DefenderAbilities = abilities;
+            StaticData.AbilitiesData.DefenderAbilities = abilities;
         if (metaData.TryRead("MidfielderAbilities", out abilities))
-            AbilitiesData.MidfielderAbilities = abilities;
+            StaticData.AbilitiesData.MidfielderAbilities = abilities;
         if (metaData.TryRead("ForwardAbilities", out abilities))
-            AbilitiesData.ForwardAbilities = abilities;
+            StaticData.AbilitiesData.ForwardAbilities = abilities;
         if (metaData.TryRead("TrainingSlotsPerCardType", out Dictionary<int, int> slots))
-            AbilitiesData.TrainingSlotsPerCardType = slots;
+            StaticData.AbilitiesData.TrainingSlotsPerCardType = slots;
         if (metaData["BattlePassRewards"]?.TryRead("OverflowRewards", out List<BattlePassLevel> overflow) == true)
-            OverflowBattlePassData = overflow;
+            StaticData.OverflowBattlePassData = overflow;
         if (reply.TryRead("BattlePassRewards", out List<BattlePassLevel> levels))
-            BattlePassData = levels;
+            StaticData.BattlePassData = levels;
         if (metaData["RewardLadderRewards"]?.TryRead("RewardLadderRewards", out List<RewardLadderRewards> ladder) == true)
-            RewardLadderData = ladder;
+            StaticData.RewardLadderData = ladder;
         if (metaData["SeasonData"]?.TryRead("minorSeasonType", out int seasonType) == true)
-            MinorSeasonValueType = seasonType;
+            StaticData.MinorSeasonValueType = seasonType;
         if (metaData["DevData"]?.TryRead("DevUIDs", out List<string> developers) == true)
-            DevUIDS = developers;
+            StaticData.DevUIDS = developers;
         if (reply.TryRead("playerExchangeChallenges", out List<PlayerExchangeData> challenges))
-            PlayerExchangeChallengeData = [.. challenges.OrderBy(static challenge => challenge.EndDate)];
+            StaticData.PlayerExchangeChallengeData = [.. challenges.OrderBy(static challenge => challenge.EndDate)];
     }
 
     private static void KeepShopTimes(JObject reply)
@@ -116,7 +115,7 @@ public sealed partial class CustomerDataController
         Settings.Set("UPDATED_SHOP_TIME", updated);
     }
 
-    private static void Introduce()
+    private void Introduce()
     {
         if (BackendServicesController.ServicesReady)
         {

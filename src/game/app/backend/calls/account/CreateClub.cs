@@ -21,7 +21,7 @@ public sealed class CreateClub : ServerCall
         postData["kitID"] = account.Club.Kit.HomeID;
         postData["bannerID"] = account.Club.BannerID;
         postData["gdprAccepted"] = gdprAccepted;
-        postData["trackingData"] = CustomerDataController.GenerateNewDeviceData(isOver18);
+        postData["trackingData"] = CustomerDataController.Instance.GenerateNewDeviceData(isOver18);
         base.SetupServerCall();
     }
 

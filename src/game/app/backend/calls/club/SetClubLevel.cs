@@ -33,7 +33,7 @@ public sealed class SetClubLevel : ServerCallEvent
         account.Stadium.SetStadiumCapacity();
         ZavoController.Instance.Events.Emit(new CurrencyValueChanged(0, 0));
         ZavoController.Instance.Events.Emit(new ClubLevelChangedEvent());
-        if (data["data"] is { } news)
+        if (data["data"] is JObject news)
             ZavoController.Instance.UpdateUserObjectives(news);
     }
 

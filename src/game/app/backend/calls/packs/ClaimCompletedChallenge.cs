@@ -27,7 +27,7 @@ public sealed class ClaimCompletedChallenge : ServerCallDelegate
             UIController.Instance.ShowToast((string?)data["data"]?["error"] ?? errorMessage, false);
             return data;
         }
-        if (data["updatedData"] is { } news)
+        if (data["updatedData"] is JObject news)
             ZavoController.Instance.UpdateUserObjectives(news);
         ZavoController.Instance.UpdateUserAccount(data, "objectives");
         return data;
