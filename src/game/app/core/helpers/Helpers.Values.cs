@@ -20,7 +20,7 @@ public static partial class Helpers
     }
 
     public static int CalculateClubValueForPlayers(Player player) =>
-        GetPlayerClubValuePerRatingPointCost(player.PlayerData.CardType);
+        GetPlayerClubValuePerRatingPointCost((PlayerCardType)player.PlayerData.CardType);
 
     public static long CalculateDraftPointsEstimate()
     {
@@ -52,8 +52,8 @@ public static partial class Helpers
     /// <summary>The mean of an opponent's first eleven, rounded up. Whom the game doesn't know adds nothing.</summary>
     public static int GetNonUserTeamRating(TeamData team)
     {
-        int sum = team.TacticsData.LineUp.Take(PlayersOnThePitch)
-            .Sum(static id => StaticData.PlayerDataDict.TryGetValue(id, out PlayerData? player) ? player.AdjustedRating : 0);
+        int sum = (team.Tactics?.Lineup ?? []).Take(PlayersOnThePitch).Sum(static card =>
+            card != null && StaticData.PlayerDataDict.TryGetValue(card.PlayerID, out PlayerData? player) ? player.AdjustedRating : 0);
         return (int)Math.Ceiling(sum / (double)PlayersOnThePitch);
     }
 
