@@ -1,0 +1,39 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Platform;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>Brings the mixed sounds to the loudspeakers. On a machine without any, the game goes on in silence.</summary>
+internal sealed unsafe class SoundDevice : IDisposable
+{
+    private const int SamplesPerSecond = 44_100;
+
+    private readonly AudioStream stream;
+
+    public SoundDevice()
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        Raylib.InitAudioDevice();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        SoundMixer.HasDevice = Raylib.IsAudioDeviceReady();
+        if (!SoundMixer.HasDevice)
+            return;
+        stream = Raylib.LoadAudioStream(SamplesPerSecond, 32, 2);
+        Raylib.SetAudioStreamCallback(stream, &Fill);
+        Raylib.PlayAudioStream(stream);
+    }
+
+    public void Dispose()
+    {
+        if (!SoundMixer.HasDevice)
+            return;
+        SoundMixer.HasDevice = false;
+        Raylib.UnloadAudioStream(stream);
+        Raylib.CloseAudioDevice();
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Fill(void* target, uint frames) => SoundMixer.Mix(new Span<float>(target, (int)frames * 2), SamplesPerSecond);
+}
