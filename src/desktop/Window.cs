@@ -20,6 +20,8 @@ public sealed class Window : IDisposable
     private readonly PosixSignalRegistration[] signals =
         [PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly), PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly)];
 
+    private string? wantedPicture;
+
     public Window(Options options)
     {
         this.options = options;
@@ -49,6 +51,11 @@ public sealed class Window : IDisposable
         Scenes.Register("Showcase", build);
         Scenes.Load("Showcase");
         var driver = new Driver(Frame);
+        Driver.SavePicture = file =>
+        {
+            wantedPicture = file;
+            Frame(0);
+        };
         if (showcase != null && options.RunsSteps)
             return RunSteps(showcase, driver);
         StepsPanel? steps = showcase is { Steps.Count: > 0 } && options.Shot == null ? Scenes.Persistent.Add(new StepsPanel(showcase)) : null;
@@ -73,11 +80,11 @@ public sealed class Window : IDisposable
         (int width, int height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         picture.Draw(width, height);
         interfaceLayer.Draw(width, height, overScene: Camera.Main != null);
+        if ((isShot ? options.Shot : wantedPicture) is { } file)
+            Save(file);
+        wantedPicture = null;
         if (isShot)
-        {
-            Save(options.Shot!);
             Application.Quit();
-        }
         Raylib.EndDrawing();
     }
 

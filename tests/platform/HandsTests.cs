@@ -87,16 +87,8 @@ public class HandsTests : Fresh
     [Fact]
     public void AnErrorInAPressEndsOnlyThatPress()
     {
-        Show(
-            new Row
-            {
-                Content =
-                [
-                    new Button("Bad", clicked: static () => throw new InvalidOperationException("no money")),
-                    Named("Good"),
-                ],
-            }
-        );
+        var bad = new Button("Bad", clicked: static () => throw new InvalidOperationException("no money"));
+        Show(new Row { Content = [bad, Named("Good")] });
         driver.Press("Bad");
         driver.Press("Good");
         Assert.Equal(["Good"], told);

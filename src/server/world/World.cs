@@ -4,6 +4,7 @@ namespace Server;
 public sealed class World
 {
     private const int ReservesPerClub = 4;
+    private const int StickersPerPage = 40;
 
     private readonly Dictionary<int, Footballer> _footballers;
     private readonly ILookup<CardType, Footballer> _byCardType;
@@ -50,6 +51,13 @@ public sealed class World
 
     /// <summary>A named footballer of a special kind: the same for everybody and another one each season.</summary>
     public Footballer Special(CardType type, int season) => _byCardType[type].ElementAt(season % Count(type));
+
+    /// <summary>The gold players whose cards a major season's album collects.</summary>
+    public int[] StickerPage(int season)
+    {
+        Footballer[] gold = [.. Footballers(CardType.Gold)];
+        return [.. Enumerable.Range(season * StickersPerPage, StickersPerPage).Select(i => gold[i % gold.Length].PlayerID)];
+    }
 
     public CardType Draw(Dictionary<CardType, double> chances)
     {

@@ -38,6 +38,37 @@ public class RestartTests
         Assert.All(Waiting.Take(5), state => Assert.True(waits.ContainsKey(state), $"no restart {state} in four matches"));
     }
 
+    [Fact]
+    public void A_kick_off_goes_where_the_user_aims_as_soon_as_he_does()
+    {
+        HeadlessMatch game = KickedOffByUser();
+        cMatch match = game.Match;
+        while (game.Time < 5f)
+            game.Step(1f / 30f);
+        Assert.Equal(engineStates.KICK_OFF_PREPARE, match.currentState!.engineStateVal);
+
+        var target = new v3d(-15f * match.UserTeam.goalDirection, 20f, 0f);
+        SwipeKickInputController.Instance.SetPieceInputs.KickOffPassData.SetTarget(
+            new InputKickActions.PassSettings { target = target, power = 0.8f }, match.managedTeam);
+        match.Inputs.AddInput(new MatchInput(MatchInput.Type.KickOff, game.Time, null) { TeamPerforming = match.managedTeam });
+        while (match.currentState!.engineStateVal != engineStates.PLAYER_IN_CONTROL && game.Time < 20f)
+            game.Step(1f / 30f);
+
+        Assert.InRange(game.Time, 7f, 10.5f);
+        v3d ball = match.ball.getPositionAbs(match.currentState.time);
+        Assert.True(v3d.distXY(ball, target) < 6f, $"the ball came to {ball}");
+    }
+
+    private static HeadlessMatch KickedOffByUser()
+    {
+        for (int seed = 1; ; seed++)
+        {
+            var game = new HeadlessMatch(FixtureMaker.Make(seed, true));
+            if (game.Match.teamVal == game.Match.managedTeam)
+                return game;
+        }
+    }
+
     private static void CheckSteps(HeadlessMatch game, Dictionary<cPlayer, v3d> seen, int seed)
     {
         bool lineUp = game.Match.currentState!.engineStateVal is 6 or 101 or 111 or 250 or 251 or 252;

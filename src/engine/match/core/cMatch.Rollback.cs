@@ -53,9 +53,11 @@ public partial class cMatch
         minorityReport.ChopEnd(time);
         foreach (var squad in squads) squad.invalidateFuture(time);
         cPerson.syncPersonsToTime(time);
+        stateHistory[^1].carried.Restore();
         ball.chopEnd(time);
-        ball.player = null;
-        if (time < cPlayer.LastInputTackleTime) cPlayer.LastInputTackleTime = -1f;
+        ball.player = stateHistory[^1].ballHolder;
+        if (ball.sections.Count > 0) ball.currentP3d = ball.sections[^1];
+        cPlayer.LastInputTackleTime = stateHistory[^1].LastInputTackleTime;
         FiftyFiftyTimes.RemoveAll(at => at > time);
         forgetGatheredDataAfter(time);
 

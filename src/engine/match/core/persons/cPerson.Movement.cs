@@ -13,6 +13,7 @@ public partial class cPerson
 
     public float moveTo(v3d pos, float topSpeed, float acc = UseMaxAccel)
     {
+        BringRunToNow();
         float time = CrossedGoal(RunEnd, pos) is { } goal
             ? newAvoidGoal(goal, RunEnd, pos)
             : newRun.moveTo(pos, topSpeed, Acceleration(acc));
@@ -21,6 +22,7 @@ public partial class cPerson
 
     public float moveToTime(v3d pos, float time, float acc = UseMaxAccel)
     {
+        BringRunToNow();
         float taken = CrossedGoal(RunEnd, pos) is { } goal
             ? newAvoidGoal(goal, RunEnd, pos)
             : newRun.moveToTime(pos, time, Acceleration(acc));
@@ -30,6 +32,7 @@ public partial class cPerson
     /// <summary>Reaches the point at an end speed.</summary>
     public float moveToX(v3d pos, float endSpeed, float topSpeed)
     {
+        BringRunToNow();
         float time = CrossedGoal(RunEnd, pos) is { } goal
             ? newAvoidGoal(goal, RunEnd, pos)
             : newRun.moveToX(pos, endSpeed, topSpeed, maxiAccel);
@@ -38,11 +41,13 @@ public partial class cPerson
 
     public float moveToWithoutChecks(v3d pos, float topSpeed, float acc = UseMaxAccel)
     {
+        BringRunToNow();
         return EndCommand(newRun.moveTo(pos, topSpeed, Acceleration(acc)), topSpeed);
     }
 
     public float moveToTimeWithoutAvoid(v3d pos, float time, float acc = UseMaxAccel)
     {
+        BringRunToNow();
         return EndCommand(newRun.moveToTime(pos, time, Acceleration(acc)), LastSectionSpeed);
     }
 
@@ -164,6 +169,7 @@ public partial class cPerson
 
     public float standStill(float timeTaken)
     {
+        BringRunToNow();
         newRun.standStill(timeTaken);
         setNewRun();
         return timeTaken;
@@ -173,6 +179,7 @@ public partial class cPerson
 
     public void teleport(v3d pos, v3d vel, float t)
     {
+        BringRunToNow();
         newRun.teleport(pos, vel, t);
         setNewRun();
     }
@@ -209,6 +216,13 @@ public partial class cPerson
         };
         syncToState();
         return moveTo(destination, 6f, maxiAccel);
+    }
+
+    /// <summary>New orders never reach back into a past that may have been seen.</summary>
+    private void BringRunToNow()
+    {
+        if (newRun.stop < Match.SimTime)
+            newRun.FinishAtTime(Match.SimTime);
     }
 
     private v3d RunEnd => newRun.sectionCount > 0 ? newRun.endPosition() : startPosition;

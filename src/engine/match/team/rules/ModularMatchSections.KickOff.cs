@@ -114,8 +114,7 @@ public static partial class ModularMatchSections
     {
         InputKickActions.PassSettings wanted = Restart.Inputs.KickOffPassData.PassSettings;
         var action = new cActionSpaceball(wanted.target, taker.getPosition(0f), 0f) { alongGround = true, isSetPiece = true };
-        action.speedRange.min = wanted.power;
-        action.speedRange.max = MathF.Max(action.speedRange.max, wanted.power);
+        action.speedRange.min = wanted.power; // a share of the usual speeds
         return taker.spaceBallCustom(action);
     }
 
