@@ -91,6 +91,7 @@ public sealed class Window : IDisposable
     public void Dispose()
     {
         Application.End();
+        RenderedPicture.Device = null;
         sound?.Dispose();
         interfaceLayer.Dispose();
         Raylib.CloseWindow();

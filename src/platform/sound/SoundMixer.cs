@@ -54,6 +54,13 @@ public static class SoundMixer
         }
     }
 
+    internal static void Reset()
+    {
+        lock (door)
+            voices.Clear();
+        (IsPaused, Volume) = (false, 1);
+    }
+
     private static void PassInSilence(float seconds)
     {
         if (HasDevice || IsPaused)
