@@ -55,6 +55,7 @@ public static class GameLoop
         MainThread.Clear();
         Tween.Reset();
         Input.Reset();
+        SoundMixer.Reset();
         InterfaceHost.Reset();
         Clock.Reset();
     }

@@ -12,7 +12,9 @@ public partial class cMatch
     /// <summary>
     /// <summary>
     /// <summary>
+    /// <summary>
     /// tolerance: how far a team-mate may stand from the aimed length; shortest and longest: the length at no and full power.
+    /// </summary>
     /// </summary>
     /// </summary>
     /// </summary>
