@@ -28,11 +28,11 @@ internal static class MatchScene
         scene.Add(Stadium.Make(10_000, Colours(data.home), Colours(data.away)));
         SceneObject match = scene.Add(new SceneObject("Match"));
         match.Add(watched);
-        match.Add(new MatchPicture(watched));
+        MatchPicture picture = match.Add(new MatchPicture(watched));
         SceneObject eye = scene.Add(new SceneObject("Camera"));
         MatchCamera camera = eye.Add(new MatchCamera(watched));
         scene.Add(new SceneObject("Light")).Add(new Daylight());
-        scene.Add(new MatchPage(watched, isAbove => camera.IsAbove = isAbove, leave));
+        scene.Add(new MatchPage(watched, isAbove => camera.IsAbove = picture.IsFromAbove = isAbove, leave));
     }
 
     private static Colour[] Colours(FixtureInformation.TeamData team) => [Colour.Hex("#" + team.colour), Colour.Hex("#" + team.colourAway)];

@@ -26,8 +26,8 @@ public sealed class MatchCamera(WatchedMatch watched) : Component
         if (IsAbove)
         {
             camera.FieldOfViewDegrees = 44;
-            Object.Position = new Vector3(0, 92, -9);
-            Object.LookAt(new Vector3(0, 0, -3), Vector3.UnitZ);
+            Object.Position = new Vector3(0, 100, -5);
+            Object.LookAt(new Vector3(0, 0, -5), Vector3.UnitZ);
             return;
         }
         camera.FieldOfViewDegrees = 25;

@@ -8,7 +8,7 @@ namespace Content;
 /// <summary>Shows the people and the ball of a match.</summary>
 public sealed class MatchPicture(WatchedMatch watched) : Component
 {
-    private const float LongestDeedSeconds = 4, LongestLeadSeconds = 0.65f;
+    private const float LongestDeedSeconds = 4, LongestLeadSeconds = 0.65f, BallScaleFromAbove = 5;
 
     private readonly List<MatchFigure> figures = [];
     private readonly (Clip Clip, float Seconds)?[] deeds = new (Clip, float)?[watched.Frame.People.Length];
@@ -17,6 +17,17 @@ public sealed class MatchPicture(WatchedMatch watched) : Component
     private SceneObject ball = null!;
     private float shownTime;
     private Vector3 ballPlace;
+
+    /// <summary>From so high a ball of its own size would not be seen.</summary>
+    public bool IsFromAbove
+    {
+        get;
+        set
+        {
+            field = value;
+            ball.Children[0].LocalScale = new Vector3(value ? BallScaleFromAbove : 1);
+        }
+    }
 
     protected override void OnCreated()
     {
@@ -79,7 +90,7 @@ public sealed class MatchPicture(WatchedMatch watched) : Component
         ballPlace = at;
         ball.LocalPosition = new Vector3(at.X, 0, at.Z);
         SceneObject sphere = ball.Children[0];
-        sphere.LocalPosition = new Vector3(0, MathF.Max(at.Y, Ball.Radius), 0);
+        sphere.LocalPosition = new Vector3(0, MathF.Max(at.Y, Ball.Radius) * sphere.LocalScale.Y, 0);
         var axis = new Vector3(way.Z, 0, -way.X);
         if (axis.LengthSquared() > 1e-6f)
             sphere.LocalRotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), axis.Length() / Ball.Radius) * sphere.LocalRotation);

@@ -49,23 +49,29 @@ public sealed partial class MatchPage : Widget
         ShowNames(frame);
     }
 
-    /// <summary>From the side only those who matter now have a name, from above everybody.</summary>
+    /// <summary>From the side only those who matter now have a name, from above everybody has his number.</summary>
     private void ShowNames(MatchFilm.Frame frame)
     {
         int used = 0;
+        FixtureInformation.FixtureData fixture = watched.Fixture.Data;
         for (int i = 0; i < frame.People.Length && used < names.Length; i++)
         {
             if (Match.persons[i] is not cPlayer person || !frame.People[i].IsOnPitch)
                 continue;
             bool isOnBall = person.team.homeAway == frame.Side && person.playerNum == frame.PlayerOnBall;
-            bool isSteered = watched.Steering.IsSteered && watched.IsLive && person == watched.Steering.Steered;
-            if (!isAbove && !isOnBall && !isSteered && person != player.Player)
+            bool isLit = isOnBall || watched.Steering.IsSteered && watched.IsLive && person == watched.Steering.Steered;
+            if (!isAbove && !isLit && person != player.Player)
                 continue;
-            if (OnCanvas(frame.People[i].Place + new Vector3(0, isAbove ? 0 : 2.25f, isAbove ? 1.6f : 0)) is not { } at)
+            if (OnCanvas(frame.People[i].Place + new Vector3(0, isAbove ? 0 : 2.25f, 0)) is not { } at)
                 continue;
+            if (isAbove)
+            {
+                names[used++].ShowNumber(person.playerNum, person.team.homeAway == TeamID.HOME ? fixture.home : fixture.away, isLit, at);
+                continue;
+            }
             if (used > 0 && Vector2.Distance(at, names[used - 1].Offset) < NameRoom)
                 at.Y = names[used - 1].Offset.Y - NameHeight;
-            names[used++].Show(person.playerSetup.surName, isOnBall || isSteered, at);
+            names[used++].ShowName(person.playerSetup.surName, isLit, at);
         }
         for (; used < names.Length; used++)
             names[used].SetActive(false);

@@ -1,24 +1,43 @@
 using System.Numerics;
+using ME.Data;
 using Platform;
 
 namespace VelderSpace;
 
-/// <summary>A name that goes with somebody on the pitch.</summary>
+/// <summary>Goes with somebody on the pitch: his name above him, or from high above a disc with his number.</summary>
 internal sealed class NameTag : Panel
 {
-    private readonly Text name;
+    private const float DiscSize = 40;
 
-    public NameTag() : base(Look.GroundTop.WithAlpha(0.7f))
+    private readonly Text words;
+
+    public NameTag()
     {
-        (Corner, Padding, Anchor, Pivot, IgnoresPointer) = (8, (10, 2), Anchor.TopLeft, new Vector2(0.5f, 1), true);
-        AddChild(new Text("", Look.SmallStrong with { Size = 20 }).As(out name));
+        (Anchor, IgnoresPointer, EdgeWidth) = (Anchor.TopLeft, true, 3);
+        AddChild(new Text("", Look.SmallStrong with { Size = 20, Figures = true }) { Align = 0.5f }.As(out words));
         this.Hidden();
     }
 
-    public void Show(string text, bool isOnBall, Vector2 at)
+    public void ShowName(string name, bool isLit, Vector2 at)
     {
-        name.Value = text;
-        name.Colour = isOnBall ? Look.Accent : Look.Ink;
+        (Fill, Edge, Corner, Padding, Width, Height, Pivot) = (Look.GroundTop.WithAlpha(0.7f), Colour.Clear, 8, (10, 2), null, null, new Vector2(0.5f, 1));
+        words.Colour = isLit ? Look.Accent : Look.Ink;
+        Put(name, at);
+    }
+
+    public void ShowNumber(int number, FixtureInformation.TeamData team, bool isLit, Vector2 at)
+    {
+        Colour shirt = Colour.Hex("#" + team.colour);
+        bool isPale = shirt.R * 0.3f + shirt.G * 0.59f + shirt.B * 0.11f > 0.55f;
+        (Fill, Edge, Corner, Padding, Width, Height, Pivot) =
+            (shirt, isLit ? Look.Accent : isPale ? Look.GroundTop : Look.Ink.WithAlpha(0.8f), DiscSize / 2, 0, DiscSize, DiscSize, new Vector2(0.5f));
+        words.Colour = isPale ? Look.GroundTop : Look.Ink;
+        Put($"{number}", at);
+    }
+
+    private void Put(string text, Vector2 at)
+    {
+        words.Value = text;
         // Whole units, or the letters would shimmer.
         Offset = new Vector2(MathF.Round(at.X), MathF.Round(at.Y));
         SetActive(true);
