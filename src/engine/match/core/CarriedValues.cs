@@ -3,8 +3,10 @@ using System.Reflection;
 namespace ME;
 
 /// <summary>
+/// <summary>
 /// What the simulation carries from one state into the next besides the saved fields: counters, smoothed lines, waits
 /// at a restart, runs that go on. The match keeps it with every state, so that a rollback leads into the same future.
+/// </summary>
 /// </summary>
 public sealed class CarriedValues
 {
