@@ -54,6 +54,7 @@ public static class GameLoop
         MainThread.Clear();
         Tween.Reset();
         Input.Reset();
+        SoundMixer.Reset();
         InterfaceHost.Reset();
         Clock.Reset();
     }
