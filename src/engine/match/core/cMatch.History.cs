@@ -103,7 +103,7 @@ public partial class cMatch
             foreach (var store in (ReadOnlySpan<SetPieceValueStore>)[team.kickoffValueStore, team.cornerSetPeiceValues,
                 team.freeKickSetPieceValues, team.goalKickValueStore, team.keeperKickValueStore, team.penVals, team.throwInSetPieceValues])
                 carried.Keep(store);
-            foreach (var (_, player) in team.players) keepPlayer(carried, player);
+            foreach (var (_, player) in team.players) keepPlayer(carried.Of(player), player);
         }
         return carried;
     }
