@@ -17,6 +17,17 @@ public sealed class CarriedValues
 
     readonly List<(object live, object kept)> objects = new();
     readonly List<Action> restoreLists = new();
+    readonly List<(cPlayer player, CarriedValues values)> players = new();
+
+    public CarriedValues Of(cPlayer player)
+    {
+        var own = new CarriedValues();
+        players.Add((player, own));
+        return own;
+    }
+
+    /// <summary>For a player whom the user has steered since: a rollback leaves him where he was seen to go.</summary>
+    public void LeaveAlone(cPlayer player) => players.RemoveAll(kept => kept.player == player);
 
     /// <summary>The object's fields and the contents of its arrays.</summary>
     public void Keep(object live)
@@ -53,6 +64,7 @@ public sealed class CarriedValues
             foreach (var array in arrays) array.SetValue(live, copyOf(array.GetValue(kept)));
         }
         foreach (var restore in restoreLists) restore();
+        foreach (var (_, values) in players) values.Restore();
     }
 
     static object? copyOf(object? array) => (array as Array)?.Clone();

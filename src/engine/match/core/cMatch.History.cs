@@ -103,7 +103,7 @@ public partial class cMatch
             foreach (var store in (ReadOnlySpan<SetPieceValueStore>)[team.kickoffValueStore, team.cornerSetPeiceValues,
                 team.freeKickSetPieceValues, team.goalKickValueStore, team.keeperKickValueStore, team.penVals, team.throwInSetPieceValues])
                 carried.Keep(store);
-            foreach (var (_, player) in team.players) keepPlayer(carried, player);
+            foreach (var (_, player) in team.players) keepPlayer(carried.Of(player), player);
         }
         return carried;
     }
@@ -114,7 +114,8 @@ public partial class cMatch
         carried.Keep(player.newRun, nextStateTime);
         carried.Keep(player.rot);
         carried.Keep(player.rot.sections);
-        if (player.playerDecisions is { } decisions)
+        foreach (var decisions in (ReadOnlySpan<cPlayerDecisions>)
+            [player.onBallPlayerDecisions, player.attackingPlayerDecisions, player.defendingPlayerDecisions])
         {
             carried.Keep(decisions);
             foreach (var option in decisions.results)
