@@ -1,4 +1,5 @@
 using Desktop;
+using ME.Data;
 using Platform;
 using Zavo;
 
@@ -14,7 +15,8 @@ if (options.Seed is { } seed)
 switch (options.Command)
 {
     case "":
-        return Open(window => window.Play(static scene => scene.Add(new TitlePage(() => Play(scene)))));
+        Scenes.Register("Title", ShowTitle);
+        return Open(window => window.Play(ShowTitle));
     case "scenes":
         foreach (Showcase showcase in Showcases.All)
             Console.WriteLine(showcase.Name);
@@ -28,6 +30,8 @@ switch (options.Command)
         return Bench.Run(options);
     case "match" when options.Headless:
         return HeadlessCommand.Run(options);
+    case "match":
+        return Open(window => window.Play(scene => MatchScene.Build(scene, FixtureMaker.Make(options.Seed ?? 1), Application.Quit)));
     case "server":
         var server = new Server.GameServer();
         try
@@ -53,8 +57,5 @@ int Open(Func<Window, int> play)
     return play(window);
 }
 
-static void Play(Scene scene)
-{
-    if (Scenes.Load("Match") == null)
-        scene.Add(new Toast("The match can't be opened.", ToastKind.Bad));
-}
+void ShowTitle(Scene scene) =>
+    scene.Add(new TitlePage(() => MatchScene.Open(scene, FixtureMaker.Make(options.Seed ?? Chance.Range(1, 10_000)), leave: () => Scenes.Load("Title"))));

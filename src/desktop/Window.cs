@@ -16,8 +16,11 @@ public sealed class Window : IDisposable
     private readonly Options options;
     private readonly SceneRenderer picture;
     private readonly InterfaceLayer interfaceLayer;
+    private readonly SoundDevice? sound;
     private readonly PosixSignalRegistration[] signals =
         [PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly), PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly)];
+
+    private string? wantedPicture;
 
     public Window(Options options)
     {
@@ -35,6 +38,7 @@ public sealed class Window : IDisposable
         Raylib.SetTargetFPS(options.FixedStep ? 0 : 60);
         picture = new SceneRenderer(forSinglePicture: options.Shot != null);
         interfaceLayer = new InterfaceLayer(picture.IsSoftware);
+        sound = options.Shot == null ? new SoundDevice() : null;
         Clipboard.Read = Raylib.GetClipboardText_;
         Clipboard.Write = Raylib.SetClipboardText;
     }
@@ -47,6 +51,11 @@ public sealed class Window : IDisposable
         Scenes.Register("Showcase", build);
         Scenes.Load("Showcase");
         var driver = new Driver(Frame);
+        Driver.SavePicture = file =>
+        {
+            wantedPicture = file;
+            Frame(0);
+        };
         if (showcase != null && options.RunsSteps)
             return RunSteps(showcase, driver);
         StepsPanel? steps = showcase is { Steps.Count: > 0 } && options.Shot == null ? Scenes.Persistent.Add(new StepsPanel(showcase)) : null;
@@ -71,17 +80,19 @@ public sealed class Window : IDisposable
         (int width, int height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         picture.Draw(width, height);
         interfaceLayer.Draw(width, height, overScene: Camera.Main != null);
+        if ((isShot ? options.Shot : wantedPicture) is { } file)
+            Save(file);
+        wantedPicture = null;
         if (isShot)
-        {
-            Save(options.Shot!);
             Application.Quit();
-        }
         Raylib.EndDrawing();
     }
 
     public void Dispose()
     {
         Application.End();
+        RenderedPicture.Device = null;
+        sound?.Dispose();
         interfaceLayer.Dispose();
         Raylib.CloseWindow();
         foreach (PosixSignalRegistration signal in signals)

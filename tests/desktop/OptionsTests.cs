@@ -9,16 +9,8 @@ public class OptionsTests
             ["--size", "1920x1080", "scene", "pitch", "--at", "2.5", "--seed", "7", "--fixed-step"], out _)!;
         Assert.Equal(
             ("scene", "pitch", 1920, 1080, 2.5, 7, true),
-            (
-                options.Command,
-                options.Argument,
-                options.Width,
-                options.Height,
-                options.ShotAtSeconds,
-                options.Seed!.Value,
-                options.FixedStep
-            )
-        );
+            (options.Command, options.Argument, options.Width, options.Height, options.ShotAtSeconds, options.Seed!.Value,
+                options.FixedStep));
     }
 
     [Theory]

@@ -7,17 +7,14 @@ public class WindowTests
     [Trait("Category", "Slow")]
     public async Task WidgetsCanBeUsedInAWindow()
     {
-        string program = Path.Combine(AppContext.BaseDirectory, "brisvale.dll"),
-            data = Directory.CreateTempSubdirectory("brisvale-").FullName;
-        using Process game = Process.Start(
-            new ProcessStartInfo("dotnet", [program, "scene", "widgets", "--steps", "--data", data])
-            {
-                RedirectStandardOutput = true,
-                RedirectStandardError = true,
-            }
-        )!;
-        Task<string> said = game.StandardOutput.ReadToEndAsync(),
-            complained = game.StandardError.ReadToEndAsync();
+        string program = Path.Combine(AppContext.BaseDirectory, "brisvale.dll");
+        string data = Directory.CreateTempSubdirectory("brisvale-").FullName;
+        var start = new ProcessStartInfo("dotnet", [program, "scene", "widgets", "--steps", "--data", data])
+        {
+            RedirectStandardOutput = true, RedirectStandardError = true,
+        };
+        using Process game = Process.Start(start)!;
+        Task<string> said = game.StandardOutput.ReadToEndAsync(), complained = game.StandardError.ReadToEndAsync();
         bool hasEnded = game.WaitForExit(TimeSpan.FromMinutes(2));
         if (!hasEnded)
             game.Kill(entireProcessTree: true);

@@ -87,16 +87,8 @@ public class HandsTests : Fresh
     [Fact]
     public void AnErrorInAPressEndsOnlyThatPress()
     {
-        Show(
-            new Row
-            {
-                Content =
-                [
-                    new Button("Bad", clicked: static () => throw new InvalidOperationException("no money")),
-                    Named("Good"),
-                ],
-            }
-        );
+        var bad = new Button("Bad", clicked: static () => throw new InvalidOperationException("no money"));
+        Show(new Row { Content = [bad, Named("Good")] });
         driver.Press("Bad");
         driver.Press("Good");
         Assert.Equal(["Good"], told);
@@ -157,6 +149,18 @@ public class HandsTests : Fresh
         Assert.Empty(told);
         Assert.Empty(InterfaceHost.Roots);
         Assert.Null(InterfaceHost.Focused);
+    }
+
+    [Fact]
+    public void WhatComesBelowAStillPointerIsUnderIt()
+    {
+        Button first = Named("First"), second = Named("Second");
+        Widget page = Show(new Widget { Content = [first] });
+        driver.Point("First");
+        Assert.True(first.IsOver);
+        page.SetActive(false);
+        Show(new Widget { Content = [second] });
+        Assert.Equal((false, true), (first.IsOver, second.IsOver));
     }
 
     [Fact]

@@ -8,20 +8,12 @@ public class LayoutTests : Fresh
     [Fact]
     public void ARowSharesWhatIsLeft()
     {
-        Widget growing = new() { Grow = 1 },
-            growingMore = new() { Grow = 3 },
-            fixedOne = Box(200, 50);
-        Show(
-            new Row
-            {
-                Width = 1000,
-                Height = 100,
-                Gap = 20,
-                Padding = 10,
-                Anchor = Anchor.TopLeft,
-                Content = [growing, fixedOne.Hidden(), fixedOne = Box(200, 50), growingMore],
-            }
-        );
+        Widget growing = new() { Grow = 1 }, growingMore = new() { Grow = 3 }, fixedOne = Box(200, 50);
+        Show(new Row
+        {
+            Width = 1000, Height = 100, Gap = 20, Padding = 10, Anchor = Anchor.TopLeft,
+            Content = [growing, Box(300, 90).Hidden(), fixedOne, growingMore],
+        });
         Assert.Equal(new Rect(10, 10, 185, 80), growing.Area);
         Assert.Equal(new Rect(215, 25, 200, 50), fixedOne.Area);
         Assert.Equal(new Rect(435, 10, 555, 80), growingMore.Area);
@@ -51,17 +43,10 @@ public class LayoutTests : Fresh
     public void AGridFollowsTheOrderOfItsCells()
     {
         Widget[] cells = [Box(10, 100), Box(10, 60), Box(10, 40)];
-        Grid grid = Show(
-            new Grid
-            {
-                Width = 420,
-                Columns = 2,
-                Gap = 20,
-                Anchor = Anchor.TopLeft,
-                ContentAnchor = Anchor.TopLeft,
-                Content = cells,
-            }
-        );
+        Grid grid = Show(new Grid
+        {
+            Width = 420, Columns = 2, Gap = 20, Anchor = Anchor.TopLeft, ContentAnchor = Anchor.TopLeft, Content = cells,
+        });
         Assert.Equal([new(0, 0), new(220, 0), new(0, 120)], cells.Select(static cell => cell.Area.Position));
         Assert.Equal(160, grid.Size.Y);
         cells[2].SiblingIndex = 0;
@@ -84,15 +69,14 @@ public class LayoutTests : Fresh
     [Fact]
     public void TextWrapsShrinksAndEndsInAnEllipsis()
     {
-        Text whole = new("Okafor"),
-            tight = new("Okafor and Lindqvist"),
-            cut = new("Okafor, Lindqvist and the whole team of Moretti"),
-            long_ = new("One two three four five six seven eight") { MaxLines = 2 };
+        Text whole = new("Okafor"), tight = new("Okafor and Lindqvist");
+        Text cut = new("Okafor, Lindqvist and the whole team of Moretti");
+        Text wrapped = new("One two three four five six seven eight") { MaxLines = 2 };
         float width = new TextLayout("Okafor and Lindqvist", Look.Body).Size.X * 0.9f;
-        Show(new Column { Width = width, Anchor = Anchor.TopLeft, Content = [whole, tight, cut, long_] });
+        Show(new Column { Width = width, Anchor = Anchor.TopLeft, Content = [whole, tight, cut, wrapped] });
         Assert.False(tight.IsCut);
         Assert.True(cut.IsCut);
-        Assert.True(long_.Size.Y > whole.Size.Y * 1.9f);
+        Assert.True(wrapped.Size.Y > whole.Size.Y * 1.9f);
     }
 
     [Theory]

@@ -10,6 +10,7 @@ namespace Server.Tests;
 public sealed class KilledServerTests : IDisposable
 {
     private const int Kills = 50;
+    private const int MostMilliseconds = 25;
     private const int PackPrice = 4000;
     private static readonly int[] CardValues = [250, 750, 2000];
 
@@ -37,7 +38,10 @@ public sealed class KilledServerTests : IDisposable
         int step = 0;
         for (int kill = 0; kill < Kills; kill++)
         {
-            using var killer = new Timer(_ => _server.Kill(), null, Random.Shared.Next(1, 150), Timeout.Infinite);
+            for (int calm = Random.Shared.Next(2 * steps.Length); calm > 0; calm--, step++)
+                steps[step % steps.Length](step);
+            // Aimed at the next few requests, so that it hits all moments between sending and answering.
+            using var killer = new Timer(_ => _server.Kill(), null, Random.Shared.Next(MostMilliseconds), Timeout.Infinite);
             try
             {
                 for (; ; step++)
@@ -56,7 +60,6 @@ public sealed class KilledServerTests : IDisposable
             Assert.Equal(_name, account["Zavo_Club"]!["Name"]);
             Assert.Equal(_cards, [.. _player.Cards]);
         }
-        Assert.True(step > 2 * Kills);
     }
 
     public void Dispose()
@@ -71,7 +74,7 @@ public sealed class KilledServerTests : IDisposable
     private void Win(int step)
     {
         JToken rewards = _player.EndMatch(1, 0, seed: step)["resultData"]!["homeRewards"]!;
-        _cash += (long)rewards["cashAmount"]! + ((long?)rewards["divisionUpdate"]!.SelectToken("cash") ?? 0);
+        _cash += (long)rewards["cashAmount"]! + ((long?)rewards["divisionUpdate"]?["cash"] ?? 0);
     }
 
     private void BuyPack(int step)

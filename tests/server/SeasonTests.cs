@@ -12,7 +12,7 @@ public class SeasonTests
         Player player = server.NewPlayer();
         long credits = (long)player.Account["Credits"]!;
         for (int match = 1; match < 10; match++)
-            Assert.Equal(JTokenType.Null, player.PlayMatch(1, 0)["resultData"]!["homeRewards"]!["divisionUpdate"]!.Type);
+            Assert.Null(player.PlayMatch(1, 0)["resultData"]!["homeRewards"]!["divisionUpdate"]);
         JToken update = player.PlayMatch(1, 0)["resultData"]!["homeRewards"]!["divisionUpdate"]!;
 
         Assert.Equal(3, update["promoType"]);
@@ -26,27 +26,53 @@ public class SeasonTests
     }
 
     [Fact]
-    public void AnEndedSeasonIsRecappedRewardedAndStartsAnew()
+    public void AMinorSeasonIsRecappedRewardedAndStartsAnew()
     {
         using var server = new RunningServer();
-        Player player = server.NewPlayer();
-        player.Do("UpdateGameStageClient", new { stageNumber = 1, subStageNumber = 0 });
-        for (int match = 0; match < 60; match++)
-            player.PlayMatch(5, 0);
-        int level = (int)player.Account["Zavo_BattlePass"]!["Level"]!;
-        Assert.True(level > 5);
-
         server.Clock.Pass(TimeSpan.FromDays(28));
-        player = server.Return(player);
+        Player player = PlayAndEndSeason(server, wins: 5);
+
         JObject download = player.Do("RetrieveUserData");
         JToken account = download["userdata"]!, recap = download["seasonResetData"]!["endSeasonData"]!;
-        Assert.Equal([60, level], [(int)recap["Stats"]!["Wins"]!, (int)recap["BattlePassLevel"]!]);
+        Assert.Equal([5, 4], [(int)recap["Stats"]!["Wins"]!, (int)recap["BattlePassLevel"]!]);
         Assert.Equal(11, account["GameStage"]!["State"]);
         Assert.Equal([0, 1], [(int)account["SeasonalData"]!["Wins"]!, (int)account["Zavo_BattlePass"]!["Level"]!]);
         player.Do("PacksAPI", new { method = "OPEN_PACK", packID = recap["Reward"] });
         Assert.Equal(HttpStatusCode.OK, player.Status);
+    }
+
+    [Fact]
+    public void AMajorSeasonsRewardCanBeRaisedForCreditsAndIsOpenedOnce()
+    {
+        using var server = new RunningServer();
+        Player player = PlayAndEndSeason(server, wins: 60);
+        JObject account = player.Account;
+        Assert.Equal(2, account["GameStage"]!["State"]);
+        Assert.Equal("Bronze", account["End_of_Season"]!["packAchieved"]);
+        Assert.Equal(1, account["PreviousLeaderboardResults"]!["Position"]);
+
+        player.Do("PurchaseNextEOSPack", new { packID = "Silver" });
+        Assert.Equal(HttpStatusCode.Conflict, player.Status);
         player.Do("ClaimReward", new { method = "LEADERBOARD" });
-        Assert.Equal(HttpStatusCode.OK, player.Status);
-        Assert.True((bool)player.Account["PreviousLeaderboardResults"]!["Claimed"]!);
+        player.Do("ClaimReward", new { method = "LEADERBOARD" });
+        Assert.Equal(HttpStatusCode.Conflict, player.Status);
+        JToken raised = player.Do("PurchaseNextEOSPack", new { packID = "Silver" })["data"]!;
+        Assert.Equal("Silver", raised["updatedEndOfSeason"]!["packAchieved"]);
+
+        JToken opened = player.Do("OpenEOSRewardPack")["data"]!;
+        Assert.NotEmpty(opened["updatedPlayers"]!);
+        Assert.Equal(opened["updatedUserData"]!["Zavo_Cash"], player.Account["Zavo_Cash"]);
+        player.Do("OpenEOSRewardPack");
+        Assert.Equal(HttpStatusCode.Conflict, player.Status);
+    }
+
+    private static Player PlayAndEndSeason(RunningServer server, int wins)
+    {
+        Player player = server.NewPlayer();
+        player.Do("UpdateGameStageClient", new { stageNumber = 1, subStageNumber = 0 });
+        for (int match = 0; match < wins; match++)
+            player.PlayMatch(1, 0);
+        server.Clock.Pass(TimeSpan.FromDays(28));
+        return server.Return(player);
     }
 }

@@ -4,14 +4,16 @@ using Platform;
 namespace Content;
 
 /// <summary>Each movement as a row of moments, from its start on the left to its end on the right.</summary>
-public sealed class MovementsShowcase : Showcase
+public class MovementsShowcase : Showcase
 {
     private const int Moments = 8;
+
+    protected virtual Clip[] Clips => [Movements.Kick, Movements.Stop, Movements.TurnRound, Movements.Walk, Movements.Jog, Movements.Sprint];
 
     public override void Build(Scene scene)
     {
         scene.Add(Pitch.Make());
-        Clip[] clips = [Movements.Kick, Movements.Stop, Movements.TurnRound, Movements.Walk, Movements.Jog, Movements.Sprint];
+        Clip[] clips = Clips;
         for (int row = 0; row < clips.Length; row++)
         {
             for (int i = 0; i < Moments; i++)

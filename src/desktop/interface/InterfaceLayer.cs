@@ -44,7 +44,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
         Gl.ActiveTexture(Gl.Texture0 + 1);
         Gl.BindTexture(Gl.Texture2D, texture);
         Gl.BindVertexArray(nothing);
-        if (card != null)
+        if (card != null || !overScene)
         {
             Gl.DrawArrays(Gl.Triangles, 0, 3);
             return;
@@ -69,7 +69,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     {
         card?.ResetContext();
         painter.Begin(surface!.Canvas);
-        InterfaceHost.PaintChanges(painter);
+        IReadOnlyList<Rect> changes = InterfaceHost.PaintChanges(painter);
         if (card != null)
         {
             surface.Flush();
@@ -80,8 +80,15 @@ internal sealed unsafe class InterfaceLayer : IDisposable
         using SKPixmap pixels = surface.PeekPixels();
         Gl.ActiveTexture(Gl.Texture0 + 1);
         Gl.BindTexture(Gl.Texture2D, texture);
-        Gl.PixelStorei(0x0CF5, 4);
-        Gl.TexSubImage2D(Gl.Texture2D, 0, 0, 0, width, height, Gl.Bgra, Gl.UnsignedByte, (void*)pixels.GetPixels());
+        Gl.PixelStorei(Gl.UnpackAlignment, 4);
+        Gl.PixelStorei(Gl.UnpackRowLength, width);
+        for (int i = 0; i < changes.Count; i++)
+        {
+            (int x, int y) = ((int)changes[i].X, (int)changes[i].Y);
+            uint* start = (uint*)pixels.GetPixels() + y * width + x;
+            Gl.TexSubImage2D(Gl.Texture2D, 0, x, y, (int)changes[i].Width, (int)changes[i].Height, Gl.Bgra, Gl.UnsignedByte, start);
+        }
+        Gl.PixelStorei(Gl.UnpackRowLength, 0);
         FindFilled(new ReadOnlySpan<uint>((void*)pixels.GetPixels(), width * height));
     }
 

@@ -15,6 +15,7 @@ internal static unsafe class Gl
     public const uint Multisample = 0x809D, PolygonOffsetFill = 0x8037, FramebufferSrgb = 0x8DB9;
     public const uint UnsignedByte = 0x1401, UnsignedInt = 0x1405, Float = 0x1406;
     public const uint Texture2D = 0xDE1, Texture0 = 0x84C0;
+    public const uint UnpackRowLength = 0x0CF2, UnpackAlignment = 0x0CF5;
     public const uint Rgba = 0x1908, Bgra = 0x80E1, Rgba8 = 0x8058, DepthComponent = 0x1902, DepthComponent24 = 0x81A6;
     public const uint TextureMagFilter = 0x2800, TextureMinFilter = 0x2801, TextureWrapS = 0x2802, TextureWrapT = 0x2803;
     public const uint TextureCompareMode = 0x884C, CompareRefToTexture = 0x884E;

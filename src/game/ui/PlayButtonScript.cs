@@ -47,7 +47,7 @@ public sealed class PlayButtonScript : Component
         if (UIController.Instance.CurrentScreen == UIConstants.Screen.Tactics)
             return;
         int played = ZavoController.Instance.matchesPlayedThisSession;
-        int frequency = RemoteDefaults.MatchFrequency;
+        int frequency = RemoteDefaults.ProductPromoConfigValues.MatchFrequency;
         bool isOfferDue = IsDue(played, frequency);
         if (isOfferDue && !shownShopPopupAlready)
         {

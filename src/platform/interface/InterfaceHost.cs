@@ -12,8 +12,9 @@ public static partial class InterfaceHost
     private static readonly List<Widget> roots = [];
     private static readonly List<Widget> layers = [];
     private static readonly List<Widget> changed = [];
+    private static readonly DamagedRegions damage = new();
+    private static readonly List<Rect> painted = [];
     private static bool layoutNeeded = true, layersNeeded = true;
-    private static Rect damage;
 
     /// <summary>Pixels of the window.</summary>
     public static int Width { get; private set; } = 1920;
@@ -44,40 +45,62 @@ public static partial class InterfaceHost
         PaintEverything();
     }
 
-    /// <summary>Paints the whole interface over what the surface shows.</summary>
+    /// <summary>Paints the whole interface over what the surface shows, and leaves what waits for <see cref="PaintChanges"/>.</summary>
     public static void Paint(Painter painter)
     {
-        PaintEverything();
-        PaintRegion(painter, new Rect(Vector2.Zero, CanvasSize));
+        Layout();
+        Draw(painter, new Rect(Vector2.Zero, CanvasSize));
     }
 
-    /// <summary>Paints only what changed, on a surface of its own that still shows the last paint.</summary>
-    public static void PaintChanges(Painter painter)
+    /// <summary>
+    /// Paints only what changed, on a surface of its own that still shows the last paint.
+    /// Gives the places that were painted, in whole pixels, until the next call.
+    /// </summary>
+    public static IReadOnlyList<Rect> PaintChanges(Painter painter)
     {
         Layout();
-        Rect region = Rect.Common(ChangedRegion(), new Rect(Vector2.Zero, CanvasSize));
-        // Whole pixels and one more around, so that no soft edge is cut.
-        region = Rect.Between(
-            (MathF.Floor(region.X * Scale) - 1) / Scale, (MathF.Floor(region.Y * Scale) - 1) / Scale,
-            (MathF.Ceiling(region.Right * Scale) + 1) / Scale, (MathF.Ceiling(region.Bottom * Scale) + 1) / Scale);
-        painter.Save();
-        painter.Transform(Matrix3x2.CreateScale(Scale));
-        painter.Clip(region);
-        painter.Clear(region);
-        painter.Restore();
-        PaintRegion(painter, region);
+        foreach (Widget widget in changed)
+        {
+            if (widget.Scene != null && widget.IsActive)
+                damage.Add(widget.BoundsOnCanvas(widget.Pending == Pending.WithContent));
+        }
+        painted.Clear();
+        foreach (Rect region in damage.Regions)
+        {
+            Rect pixels = ToWholePixels(region);
+            if (pixels.IsEmpty)
+                continue;
+            painted.Add(pixels);
+            var area = new Rect(pixels.Position / Scale, pixels.Size / Scale);
+            painter.Save();
+            painter.Transform(Matrix3x2.CreateScale(Scale));
+            painter.Clip(area);
+            painter.Clear(area);
+            painter.Restore();
+            Draw(painter, area);
+        }
+        foreach (Widget widget in changed)
+            widget.Pending = Pending.Nothing;
+        changed.Clear();
+        damage.Clear();
+        NeedsPaint = false;
+        return painted;
     }
 
     /// <summary>The next <see cref="PaintChanges"/> paints all; for a new or lost surface.</summary>
     public static void PaintEverything()
     {
-        damage = new Rect(Vector2.Zero, CanvasSize);
+        damage.Add(new Rect(Vector2.Zero, CanvasSize));
         NeedsPaint = true;
     }
 
-    private static void PaintRegion(Painter painter, Rect region)
+    /// <summary>With one more pixel around, so that no soft edge is cut.</summary>
+    private static Rect ToWholePixels(Rect region) => Rect.Common(new Rect(0, 0, Width, Height), Rect.Between(
+        MathF.Floor(region.X * Scale) - 1, MathF.Floor(region.Y * Scale) - 1,
+        MathF.Ceiling(region.Right * Scale) + 1, MathF.Ceiling(region.Bottom * Scale) + 1));
+
+    private static void Draw(Painter painter, Rect region)
     {
-        Layout();
         CollectLayers();
         painter.Save();
         painter.Transform(Matrix3x2.CreateScale(Scale));
@@ -85,11 +108,6 @@ public static partial class InterfaceHost
         foreach (Widget layer in layers)
             DrawLayer(painter, layer, region);
         painter.Restore();
-        foreach (Widget widget in changed)
-            widget.Pending = Pending.Nothing;
-        changed.Clear();
-        damage = Rect.Empty;
-        NeedsPaint = false;
     }
 
     private static void DrawLayer(Painter painter, Widget layer, Rect region)
@@ -149,7 +167,7 @@ public static partial class InterfaceHost
     internal static void Damage(Widget widget, Rect before, bool withContent)
     {
         NeedsPaint = true;
-        damage = Rect.Around(damage, before);
+        damage.Add(before);
         if (widget.Pending == Pending.Nothing)
             changed.Add(widget);
         if (widget.Pending != Pending.WithContent)
@@ -157,9 +175,9 @@ public static partial class InterfaceHost
     }
 
     /// <summary>A widget that left the screen: its place is painted again without it.</summary>
-    internal static void Leave(Widget widget, Rect painted)
+    internal static void Leave(Widget widget, Rect place)
     {
-        damage = Rect.Around(damage, painted);
+        damage.Add(place);
         NeedsPaint = true;
         RequestLayers();
         ForgetHands(widget);
@@ -174,16 +192,6 @@ public static partial class InterfaceHost
         (Width, Height, Scale, CanvasSize) = (1920, 1080, 1, reference);
         layoutNeeded = layersNeeded = true;
         PaintEverything();
-    }
-
-    private static Rect ChangedRegion()
-    {
-        foreach (Widget widget in changed)
-        {
-            if (widget.Scene != null && widget.IsActive)
-                damage = Rect.Around(damage, widget.BoundsOnCanvas(widget.Pending == Pending.WithContent));
-        }
-        return damage;
     }
 
     private static void CollectLayers()

@@ -38,8 +38,8 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public static Rect Common(Rect a, Rect b)
     {
-        float left = MathF.Max(a.X, b.X),
-            top = MathF.Max(a.Y, b.Y);
+        float left = MathF.Max(a.X, b.X);
+        float top = MathF.Max(a.Y, b.Y);
         return new Rect(
             left, top, MathF.Max(0, MathF.Min(a.Right, b.Right) - left), MathF.Max(0, MathF.Min(a.Bottom, b.Bottom) - top));
     }
@@ -47,12 +47,12 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     /// <summary>The upright rectangle around this one after a transform.</summary>
     public Rect Through(in Matrix3x2 transform)
     {
-        Vector2 a = Vector2.Transform(new Vector2(X, Y), transform),
-            b = Vector2.Transform(new Vector2(Right, Y), transform);
-        Vector2 c = Vector2.Transform(new Vector2(Right, Bottom), transform),
-            d = Vector2.Transform(new Vector2(X, Bottom), transform);
-        Vector2 least = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)),
-            most = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
+        Vector2 a = Vector2.Transform(new Vector2(X, Y), transform);
+        Vector2 b = Vector2.Transform(new Vector2(Right, Y), transform);
+        Vector2 c = Vector2.Transform(new Vector2(Right, Bottom), transform);
+        Vector2 d = Vector2.Transform(new Vector2(X, Bottom), transform);
+        Vector2 least = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d));
+        Vector2 most = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
         return new Rect(least, most - least);
     }
 }

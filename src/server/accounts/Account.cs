@@ -47,6 +47,7 @@ public sealed class Account
     [JsonProperty("Cosmetics_Banners")] public List<int> Nameplates { get; set; } = [];
     [JsonProperty("Cosmetics_Bundles")] public List<int> Bundles { get; set; } = [];
 
+    [JsonProperty("End_of_Season")] public EndOfSeason? EndOfSeason { get; set; }
     [JsonProperty("PlayerExchangeChallenges")] public List<string> CompletedChallenges { get; set; } = [];
     [JsonProperty("PreviousLeaderboardResults")] public LeaderboardResult? LeaderboardResult { get; set; }
     public List<int> StickerBook { get; set; } = [];

@@ -11,6 +11,8 @@ public sealed class Haul(Call call)
     private readonly List<int> _kits = [], _badges = [], _nameplates = [], _bundles = [];
     private long _cash, _credits;
 
+    public IEnumerable<Footballer> Received => _copies.Keys.Select(id => call.World.Footballer(id)!);
+
     public void Give(Reward reward)
     {
         switch (reward.Kind)
@@ -44,7 +46,7 @@ public sealed class Haul(Call call)
             owned.Duration += footballer.CardType.Games();
             return;
         }
-        _account.Cards.Add(id, new Card { PlayerID = id, Duration = footballer.CardType.Games() });
+        Squad.Add(call, footballer);
         _newcomers[id] = footballer;
     }
 
@@ -80,7 +82,7 @@ public sealed class Haul(Call call)
         OrderedDictionary<int, Card> cards = [];
         foreach (int id in _copies.Keys)
             cards.Add(id, _account.Cards[id]);
-        return JObject.FromObject(new
+        return Json.From(new
         {
             updatedData = new
             {

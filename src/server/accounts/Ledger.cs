@@ -1,3 +1,5 @@
+using Newtonsoft.Json.Linq;
+
 namespace Server;
 
 /// <summary>What the server remembers of a player and never sends.</summary>
@@ -13,6 +15,9 @@ public sealed class Ledger
     public OpenMatch? OpenMatch { get; set; }
 
     public BookedMatch? LastMatch { get; set; }
+
+    /// <summary>How the last season ended, for the pages that show it.</summary>
+    public JObject? SeasonRecap { get; set; }
 
     /// <summary>The clubs of the division that are still to come, the next one first.</summary>
     public List<int> Opponents { get; set; } = [];

@@ -23,23 +23,30 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
 
     public async Task Answer(HttpContext context)
     {
+        (int status, JObject reply) = await AnswerTo(context.Request);
+        context.Response.StatusCode = status;
+        context.Response.ContentType = "application/json; charset=utf-8";
+        await context.Response.WriteAsync(reply.ToString(Formatting.None));
+    }
+
+    private async Task<(int Status, JObject Reply)> AnswerTo(HttpRequest request)
+    {
         try
         {
-            await Write(context, StatusCodes.Status200OK, Succeeded(await Run(context.Request)));
+            return (StatusCodes.Status200OK, Succeeded(await Run(request)));
         }
         catch (Refusal refusal)
         {
-            await Write(context, refusal.Status, Failed(refusal.Message));
+            return (refusal.Status, Failed(refusal.Message));
         }
         catch (BadHttpRequestException unreadable)
         {
-            await Write(context, unreadable.StatusCode, Failed("The request can't be read."));
+            return (unreadable.StatusCode, Failed("The request can't be read."));
         }
-        catch (Exception fault) when (fault is not OperationCanceledException)
+        catch (Exception fault)
         {
-            Console.Error.WriteLine($"{context.Request.Path} failed and changed nothing: {fault}");
-            await Write(
-                context, StatusCodes.Status500InternalServerError, Failed("The server made a mistake. Nothing was changed."));
+            Console.Error.WriteLine($"{request.Path} failed and changed nothing: {fault}");
+            return (StatusCodes.Status500InternalServerError, Failed("The server made a mistake. Nothing was changed."));
         }
     }
 
@@ -47,14 +54,14 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     {
         string path = request.Path.Value!.Trim('/');
         if (HttpMethods.IsGet(request.Method))
-            return ToJson((Operations.Public.GetValueOrDefault(path) ?? throw NotOffered(path))(_catalogue));
+            return Json.From((Operations.Public.GetValueOrDefault(path) ?? throw NotOffered(path))(_catalogue));
         if (!HttpMethods.IsPost(request.Method) || !request.HasJsonContentType())
             throw new Refusal("Send JSON with POST.", Refusal.Unreadable);
 
         JObject json = await ReadBody(request);
         var body = new Fields(json);
         if (path == "SignIn")
-            return ToJson(_signIn.Enter(body));
+            return Json.From(_signIn.Enter(body));
         if (Operations.OfMatches.TryGetValue(path, out Func<Call, object>? match))
             return await RunForMatch(request, body, match);
 
@@ -85,7 +92,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         if (store.Read(user) is not var (account, ledger))
             throw new Refusal("This account is not here.", Refusal.NotSignedIn);
 
-        JObject reply = ToJson(run(new Call(world, store, calendar, user, account, ledger, body)));
+        JObject reply = Json.From(run(new Call(world, store, calendar, user, account, ledger, body)));
         store.Save(user, account, ledger);
         if (key != "")
             store.KeepReply(user, request, reply.ToString(Formatting.None), calendar.Milliseconds);
@@ -111,7 +118,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     {
         long seasonEnd = Calendar.ToMilliseconds(calendar.MajorSeasonEnd);
         reply.AddFirst(new JProperty("success", true));
-        reply["timerData"] = JObject.FromObject(new
+        reply["timerData"] = Json.From(new
         {
             SeasonPassFinishDate = seasonEnd,
             SeasonPassEndDate = seasonEnd,
@@ -122,16 +129,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     }
 
     /// <summary>Some callers look for the message beside "success", others under "data".</summary>
-    private static JObject Failed(string error) => JObject.FromObject(new { success = false, error, data = new { error } });
-
-    private static async Task Write(HttpContext context, int status, JObject reply)
-    {
-        context.Response.StatusCode = status;
-        context.Response.ContentType = "application/json; charset=utf-8";
-        await context.Response.WriteAsync(reply.ToString(Formatting.None));
-    }
-
-    private static JObject ToJson(object reply) => reply as JObject ?? JObject.FromObject(reply);
+    private static JObject Failed(string error) => Json.From(new { success = false, error, data = new { error } });
 
     private static Refusal NotOffered(string operation) => new($"This server does not offer \"{operation}\".", Refusal.NotFound);
 }

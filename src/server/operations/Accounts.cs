@@ -14,7 +14,7 @@ public static class Accounts
     /// <summary>The whole account and the configuration that goes with it.</summary>
     public static object Download(Call call)
     {
-        Seasons.RollOver(call);
+        SeasonEnd.Pass(call);
         CountLogin(call);
         Objectives.Renew(call);
         Spotlight.Renew(call);

@@ -27,7 +27,7 @@ public static class Claims
 
         login.ClaimedDayRewards.Add(day);
         JObject reply = Give(call, call.World.Rewards.DailyLogin[day - 1]);
-        reply["updatedData"]!["DailyLogin"] = JObject.FromObject(login);
+        reply["updatedData"]!["DailyLogin"] = Json.From(login);
         return reply;
     }
 

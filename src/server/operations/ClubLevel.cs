@@ -46,8 +46,8 @@ public static class ClubLevel
         account.Training.TrainingSlots.Add(new TrainingSlot());
         Objectives.ReachClubLevel(call);
         JObject data = Objectives.News(call);
-        data["updatedCurrency"] = JObject.FromObject(account.Money);
-        data["updatedFacilityObj"] = JObject.FromObject(stadium);
+        data["updatedCurrency"] = Json.From(account.Money);
+        data["updatedFacilityObj"] = Json.From(stadium);
         data["updatedFacilityLevel"] = account.ClubLevel;
         return new { data };
     }

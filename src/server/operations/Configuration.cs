@@ -5,14 +5,12 @@ namespace Server;
 /// <summary>The account download: the account, and all the numbers the client shows and reckons with.</summary>
 public static class Configuration
 {
-    private const int StickersPerSeason = 40;
-
     private static readonly int[] NoIds = [];
 
     public static object For(Call call)
     {
         Account account = call.Account;
-        JObject reply = JObject.FromObject(new
+        JObject reply = Json.From(new
         {
             userdata = account,
             metaData = MetaData(call),
@@ -36,8 +34,8 @@ public static class Configuration
             GDPRDataRequested = false,
             GDPRejectedDate = account.GDPRRejectedDate,
         });
-        if (account.GameStage is { State: GameStage.SeasonEnded, Data: JObject recap })
-            reply["seasonResetData"] = recap;
+        if (account.GameStage.State is GameStage.MajorSeasonEnded or GameStage.MinorSeasonEnded)
+            reply["seasonResetData"] = call.Ledger.SeasonRecap;
         return reply;
     }
 
@@ -87,8 +85,7 @@ public static class Configuration
             CreateGroupCashCost = rules.GroupCash,
             AllStickerBook = new Dictionary<int, IEnumerable<int>>
             {
-                [call.Calendar.MajorSeason] =
-                    world.Footballers(CardType.Gold).Take(StickersPerSeason).Select(footballer => footballer.PlayerID),
+                [call.Calendar.MajorSeason] = world.StickerPage(call.Calendar.MajorSeason),
             },
             LeaderboardRewards = new { Rewards = world.Rewards.Leaderboard.Select(tier => Shapes.Of(tier, call)) },
             RewardLadderRewards = new
@@ -126,7 +123,7 @@ public static class Configuration
         SK = tier.Name,
         PackName = tier.Name,
         tier.ClubValue,
-        CashAmount = 0,
+        CashAmount = tier.Cash,
         Description = "",
         PackContent = world.Pack(tier.Pack)!.Cards.Select(
             chances => new { CardType = chances.MaxBy(entry => entry.Value).Key, AmountOfCardType = 1 }),

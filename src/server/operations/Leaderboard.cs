@@ -4,7 +4,7 @@ namespace Server;
 public static class Leaderboard
 {
     private const int Length = 100;
-    private const int BestPointsPerDay = 9;
+    private const int BestPointsPerDay = 6;
 
     public static object Get(Call call) => new { data = new { leaderboard = Rank(call) } };
 

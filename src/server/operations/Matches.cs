@@ -40,7 +40,7 @@ public static class Matches
                 : throw new Refusal("There is no match to end.");
         Dictionary<int, MatchStatistics> players = ReadPlayers(match, home, scored, conceded);
 
-        JObject reply = JObject.FromObject(new { resultData = Book(call, match, players, scored, conceded) });
+        JObject reply = Json.From(new { resultData = Book(call, match, players, scored, conceded) });
         call.Ledger.OpenMatch = null;
         call.Ledger.LastMatch = new BookedMatch(fingerprint, reply.ToString(Formatting.None));
         return reply;
@@ -50,7 +50,7 @@ public static class Matches
     public static object Ready(Call call)
     {
         Account account = call.Account;
-        JObject related = JObject.FromObject(new
+        JObject related = Json.From(new
         {
             updatedDivisionData = account.DivisionHistory,
             updatedClub = account.Club,
@@ -128,7 +128,7 @@ public static class Matches
         Progress(call, match, outcome, scored, conceded);
         string? pack = outcome == MatchOutcome.Win ? Packs.AddUnopened(call, call.World.Rewards.Match, "Match") : null;
         List<int> expired = PlayCards(call, match, players);
-        object? divisionUpdate = Seasons.BookMatch(call, outcome);
+        object? divisionUpdate = DivisionSeason.BookMatch(call, outcome);
         LineUps.Complete(call);
         return new
         {

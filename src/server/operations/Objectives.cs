@@ -19,7 +19,7 @@ public static class Objectives
     }
 
     /// <summary>The lists under the names by which the client merges them.</summary>
-    public static JObject News(Call call) => JObject.FromObject(new
+    public static JObject News(Call call) => Json.From(new
     {
         updatedAccountObjectiveData = call.Account.ObjectivesAccount,
         updatedSeasonObjectiveData = call.Account.ObjectivesSeasonal,

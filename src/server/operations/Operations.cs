@@ -1,3 +1,5 @@
+using Newtonsoft.Json.Linq;
+
 namespace Server;
 
 /// <summary>Every operation by its path and, where several share one, its method.</summary>
@@ -36,6 +38,9 @@ public static class Operations
         ["FacilitiesAPI UPGRADE_FACILITY"] = ClubLevel.StartUpgrade,
         ["FacilitiesAPI COMPLETE_FACILITY"] = ClubLevel.CompleteUpgrade,
 
+        ["OpenEOSRewardPack"] = SeasonEnd.OpenReward,
+        ["PurchaseNextEOSPack"] = SeasonEnd.RaiseReward,
+
         ["ZavoGetMatchReadyData"] = Matches.Ready,
         ["GetLeaderboard"] = Leaderboard.Get,
 
@@ -57,6 +62,7 @@ public static class Operations
     public static readonly Dictionary<string, Func<Catalogue, object>> Public = new()
     {
         ["Echo"] = _ => new { },
+        ["RemoteConfig"] = _ => WorldFiles.Read<JObject>("remote.json"),
         ["GetUpdatedPacks"] = catalogue => catalogue.Packs(),
         ["GetUpdatedCosmetics"] = catalogue => catalogue.Cosmetics(),
         ["GetUpdatedShopProducts"] = catalogue => catalogue.Products(),

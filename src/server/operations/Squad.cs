@@ -35,11 +35,10 @@ public static class Squad
             ? Challenges.Complete(call, ids)
             : ExchangeForNextColour(call, ids);
         Remove(call.Account, ids);
-        Card card = new() { PlayerID = received.PlayerID, Duration = received.CardType.Games() };
-        call.Account.Cards.Add(received.PlayerID, card);
+        Card card = Add(call, received);
         Objectives.Progress(call, ObjectiveTask.Exchange, 1);
 
-        JObject data = JObject.FromObject(new
+        JObject data = Json.From(new
         {
             Zavo_Players = new Dictionary<int, Card> { [received.PlayerID] = card },
             deletedPlayers = ids,
@@ -49,6 +48,16 @@ public static class Squad
         });
         data.Merge(Objectives.News(call));
         return new { data };
+    }
+
+    public static Card Add(Call call, Footballer footballer)
+    {
+        int id = footballer.PlayerID;
+        var card = new Card { PlayerID = id, Duration = footballer.CardType.Games() };
+        call.Account.Cards.Add(id, card);
+        if (!call.Account.StickerBook.Contains(id) && call.World.StickerPage(call.Calendar.MajorSeason).Contains(id))
+            call.Account.StickerBook.Add(id);
+        return card;
     }
 
     public static void RefuseWhenFull(Call call)
@@ -82,12 +91,10 @@ public static class Squad
             throw new Refusal("Your club's level is too low for this exchange.");
 
         CardType wanted = call.Body.Flag("shinyRequested") ? CardType.GreyShiny + (int)types[0] : better;
-        Footballer[] possible =
-            [.. call.World.Footballers(wanted).Where(footballer => !call.Account.Cards.ContainsKey(footballer.PlayerID))];
-        if (possible.Length == 0)
-            throw new Refusal("You own every player of this colour.");
+        Footballer received = call.World.DrawNew(wanted, call.Account.Cards.ContainsKey)
+            ?? throw new Refusal("You own every player of this colour.");
         call.Account.SpendCash(rules.Cash[(int)types[0]]);
-        return possible[Random.Shared.Next(possible.Length)];
+        return received;
     }
 
     /// <summary>What stays must still make a squad with a keeper, shiny cards not counted because they run out.</summary>

@@ -1,5 +1,3 @@
-using Newtonsoft.Json.Linq;
-
 namespace Server;
 
 public static class StarterClub
@@ -44,7 +42,7 @@ public static class StarterClub
         }
         int[] lineUp = [.. account.Cards.Keys.Take(Rules.SmallestSquad)];
         int taker = lineUp[TakerSlot];
-        account.Tactics = JObject.FromObject(new
+        account.Tactics = Json.From(new
         {
             lineUp,
             inst = new

@@ -37,8 +37,8 @@ public static class Training
             DrillCompleteTime = call.After(TimeSpan.FromMinutes(call.Rules.Training.Minutes)),
         };
         JObject reply = Objectives.News(call);
-        reply["Zavo_Training"] = JObject.FromObject(account.Training);
-        reply["updatedCurrency"] = JObject.FromObject(account.Money);
+        reply["Zavo_Training"] = Json.From(account.Training);
+        reply["updatedCurrency"] = Json.From(account.Money);
         return reply;
     }
 

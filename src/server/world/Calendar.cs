@@ -10,7 +10,7 @@ public sealed class Calendar(Rules.SeasonRules rules, TimeProvider clock)
     /// <summary>The season of the season pass and the leaderboard, counted from 1.</summary>
     public int MinorSeason => Math.Max(0, (int)((Now - rules.Start).TotalDays / rules.Days)) + 1;
 
-    public int MajorSeason => (MinorSeason - 1) / rules.MinorsInMajor + 1;
+    public int MajorSeason => MajorOf(MinorSeason);
 
     public DateTime MinorSeasonEnd => rules.Start.AddDays(MinorSeason * rules.Days);
 
@@ -18,6 +18,8 @@ public sealed class Calendar(Rules.SeasonRules rules, TimeProvider clock)
 
     /// <summary>Daily things change at midnight, universal time.</summary>
     public int Day => (int)(Now - DateTime.UnixEpoch).TotalDays;
+
+    public int MajorOf(int minorSeason) => (minorSeason - 1) / rules.MinorsInMajor + 1;
 
     public static long ToMilliseconds(DateTime time) => new DateTimeOffset(time, TimeSpan.Zero).ToUnixTimeMilliseconds();
 }

@@ -4,5 +4,5 @@ namespace Server;
 public sealed record Rewards(
     Reward Match, Reward[] DailyLogin, Reward[][] Leaderboard, Reward[] Ladder, Rewards.SeasonEndTier[] SeasonEnd)
 {
-    public sealed record SeasonEndTier(string Name, long ClubValue, string Pack);
+    public sealed record SeasonEndTier(string Name, long ClubValue, string Pack, int Cash);
 }

@@ -4,6 +4,7 @@ namespace Server;
 public sealed class World
 {
     private const int ReservesPerClub = 4;
+    private const int StickersPerPage = 40;
 
     private readonly Dictionary<int, Footballer> _footballers;
     private readonly ILookup<CardType, Footballer> _byCardType;
@@ -51,6 +52,13 @@ public sealed class World
     /// <summary>A named footballer of a special kind: the same for everybody and another one each season.</summary>
     public Footballer Special(CardType type, int season) => _byCardType[type].ElementAt(season % Count(type));
 
+    /// <summary>The gold players whose cards a major season's album collects.</summary>
+    public int[] StickerPage(int season)
+    {
+        Footballer[] gold = [.. Footballers(CardType.Gold)];
+        return [.. Enumerable.Range(season * StickersPerPage, StickersPerPage).Select(i => gold[i % gold.Length].PlayerID)];
+    }
+
     public CardType Draw(Dictionary<CardType, double> chances)
     {
         double place = Random.Shared.NextDouble() * chances.Values.Sum();
@@ -58,6 +66,13 @@ public sealed class World
     }
 
     public Footballer Draw(CardType type) => _byCardType[type].ElementAt(Random.Shared.Next(Count(type)));
+
+    /// <summary>None when all of this kind are known.</summary>
+    public Footballer? DrawNew(CardType type, Func<int, bool> isKnown)
+    {
+        Footballer[] others = [.. _byCardType[type].Where(footballer => !isKnown(footballer.PlayerID))];
+        return others.Length == 0 ? null : others[Random.Shared.Next(others.Length)];
+    }
 
     public Pack? Pack(string type) => Packs.FirstOrDefault(pack => pack.Type == type);
 

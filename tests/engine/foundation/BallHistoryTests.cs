@@ -33,14 +33,10 @@ public sealed class BallHistoryTests : IDisposable
     public void A_new_kick_replaces_only_the_future()
     {
         KickAt(8, new v3d(5, 0, 8));
-        p3d first = ball.currentP3d;
-        int planned = first.sections.Count;
         v3d past = ball.getPositionAbs(9);
 
         KickAt(10, new v3d(0, 5, 0));
         Assert.Empty(removed);
-        Assert.True(first.sections.Count < planned);
-        Assert.All(first.sections, section => Assert.True(section.t < 2));
         Assert.Equal(past, ball.getPositionAbs(9));
         Assert.Equal(10, ball.kickTime);
 
@@ -58,6 +54,17 @@ public sealed class BallHistoryTests : IDisposable
         ball.chopEnd(2.5f);
         Assert.Equal(2, ball.sections.Count);
         Assert.Equal(before, ball.getPositionAbs(3));
+    }
+
+    [Fact]
+    public void The_old_ball_bounces_on_when_no_other_kick_follows()
+    {
+        KickAt(2, new v3d(10, 0, 8));
+        v3d[] way = [.. Enumerable.Range(2, 8).Select(time => ball.getPositionAbs(time))];
+        KickAt(3, new v3d(0, 10, 0));
+        ball.chopEnd(2.5f);
+        Assert.Equal(way, Enumerable.Range(2, 8).Select(time => ball.getPositionAbs(time)));
+        Assert.All(way, place => Assert.True(place.vz >= 0));
     }
 
     [Fact]

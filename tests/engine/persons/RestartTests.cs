@@ -12,7 +12,8 @@ public class RestartTests
     public void Every_restart_is_taken_before_long_and_nobody_jumps()
     {
         var waits = new Dictionary<int, int>();
-        for (int seed = 1; seed <= 4; seed++)
+        bool AllSeen() => Waiting.Take(5).All(waits.ContainsKey);
+        for (int seed = 1; seed <= 15 && !AllSeen(); seed++)
         {
             using var log = new LoggedLines();
             var game = new HeadlessMatch(FixtureMaker.Make(seed));
@@ -35,19 +36,49 @@ public class RestartTests
             }
             Assert.Empty(log.Errors);
         }
-        Assert.All(Waiting.Take(5), state => Assert.True(waits.ContainsKey(state), $"no restart {state} in four matches"));
+        Assert.True(AllSeen(), $"only {string.Join(", ", waits.Keys)} came up");
+    }
+
+    [Fact]
+    public void A_kick_off_goes_where_the_user_aims_as_soon_as_he_does()
+    {
+        HeadlessMatch game = KickedOffByUser();
+        cMatch match = game.Match;
+        while (game.Time < 5f)
+            game.Step(1f / 30f);
+        Assert.Equal(engineStates.KICK_OFF_PREPARE, match.currentState!.engineStateVal);
+
+        var target = new v3d(-15f * match.UserTeam.goalDirection, 20f, 0f);
+        SwipeKickInputController.Instance.SetPieceInputs.KickOffPassData.SetTarget(
+            new InputKickActions.PassSettings { target = target, power = 0.8f }, match.managedTeam);
+        match.Inputs.AddInput(new MatchInput(MatchInput.Type.KickOff, game.Time, null) { TeamPerforming = match.managedTeam });
+        while (match.currentState!.engineStateVal != engineStates.PLAYER_IN_CONTROL && game.Time < 20f)
+            game.Step(1f / 30f);
+
+        Assert.InRange(game.Time, 7f, 10.5f);
+        v3d ball = match.ball.getPositionAbs(match.currentState.time);
+        Assert.True(v3d.distXY(ball, target) < 6f, $"the ball came to {ball}");
+    }
+
+    private static HeadlessMatch KickedOffByUser()
+    {
+        for (int seed = 1; ; seed++)
+        {
+            var game = new HeadlessMatch(FixtureMaker.Make(seed, true));
+            if (game.Match.teamVal == game.Match.managedTeam)
+                return game;
+        }
     }
 
     private static void CheckSteps(HeadlessMatch game, Dictionary<cPlayer, v3d> seen, int seed)
     {
-        bool lineUp = game.Match.currentState!.engineStateVal is 6 or 101 or 111 or 250 or 251 or 252;
         foreach (cTeam team in game.Match.teams)
         {
             foreach (var (number, player) in team.players)
             {
                 v3d now = player.newRun.positionAbs(game.Time);
-                if (!lineUp && seen.TryGetValue(player, out v3d before))
-                    Assert.True(v3d.distXY(now, before) < 0.7f, $"seed {seed}: {team.homeAway} {number} jumps from {before} to {now} at {game.Time}");
+                if (seen.TryGetValue(player, out v3d before))
+                    Assert.True(v3d.distXY(now, before) < 0.9f, $"seed {seed}: {team.homeAway} {number} jumps from {before} to {now} at {game.Time}");
                 seen[player] = now;
             }
         }

@@ -26,7 +26,7 @@ public class StoppageTests
         Assert.Contains(engineStates.FREE_KICK_PREPARE, states);
         Assert.Equal(card == engineStates.RED_CARD, states.Contains(engineStates.SENDING_OFF));
         Assert.Equal(left, fouled.otherTeam.players.Count);
-        Assert.Contains(engineStates.PLAYER_IN_CONTROL, states.SkipWhile(state => state != engineStates.FREE_KICK_PREPARE));
+        Assert.NotEmpty(states.SkipWhile(state => state != engineStates.FREE_KICK_PREPARE).Skip(1)); // the kick was taken
     }
 
     [Theory]

@@ -49,6 +49,19 @@ public partial class cMatch
             type = stateType,
             timelineID = timelineID,
             LastDribblingPlayer = LastDribblingPlayer,
+            ballHolder = ball.player,
+            carried = keepCarriedValues(),
+            afterGoalmouthDeadball = afterGoalmouthDeadball,
+            afterDirectFreekick = afterDirectFreekick,
+            IsInAcrobatPass = IsInAcrobatPass,
+            lastShotTime = lastShotTime,
+            LastInputTackleTime = cPlayer.LastInputTackleTime,
+            freeKickSidekick = freeKickSidekick,
+            Last5050 = Last5050,
+            TimeBefore5050 = TimeBefore5050,
+            prevActionTemp = prevActionTemp,
+            prevEngineStateTemp = prevEngineStateTemp,
+            engineStateInfoTemp = engineStateInfoTemp,
             scoop = ScoopFlag,
             clearance = ClearanceFlag,
             aerial = ArialChallengeFlag
@@ -63,6 +76,77 @@ public partial class cMatch
         stateHistory.Add(state);
         currentState = state;
         return state;
+    }
+
+    /// <summary>The weights of the player who planned last; the plan is still carried out by them.</summary>
+    static readonly DecisionWeight[] decisionWeights = typeof(cMatchSetup).GetFields()
+        .Where(field => field.IsStatic && field.FieldType == typeof(DecisionWeight))
+        .Select(field => (DecisionWeight)field.GetValue(null)!).ToArray();
+
+    CarriedValues keepCarriedValues()
+    {
+        var carried = new CarriedValues();
+        carried.Keep(m_botAI);
+        foreach (var weight in decisionWeights) carried.Keep(weight);
+        if (ball.sections.Count > 0) carried.Keep(ball.sections[^1].sections);
+        if (plan != null)
+        {
+            carried.Keep(plan.actions);
+            foreach (var step in plan.actions) carried.Keep(step);
+        }
+        foreach (var team in teams)
+        {
+            carried.Keep(team);
+            carried.Keep(team.ChangeChance);
+            carried.Keep(team.formationReport);
+            carried.Keep(team.formationReport.formationEdges);
+            foreach (var store in (ReadOnlySpan<SetPieceValueStore>)[team.kickoffValueStore, team.cornerSetPeiceValues,
+                team.freeKickSetPieceValues, team.goalKickValueStore, team.keeperKickValueStore, team.penVals, team.throwInSetPieceValues])
+                carried.Keep(store);
+            foreach (var (_, player) in team.players) keepPlayer(carried.Of(player), player);
+        }
+        return carried;
+    }
+
+    void keepPlayer(CarriedValues carried, cPlayer player)
+    {
+        carried.Keep(player);
+        carried.Keep(player.newRun, nextStateTime);
+        carried.Keep(player.rot);
+        carried.Keep(player.rot.sections);
+        foreach (var decisions in (ReadOnlySpan<cPlayerDecisions>)
+            [player.onBallPlayerDecisions, player.attackingPlayerDecisions, player.defendingPlayerDecisions])
+        {
+            carried.Keep(decisions);
+            foreach (var option in decisions.results)
+            {
+                carried.Keep(option);
+                carried.Keep(option.scoreData);
+                carried.Keep(option.positionData);
+            }
+        }
+        carried.Keep(player.confidence);
+        carried.Keep(player.confidence.matchList.sections);
+        carried.Keep(player.form.formList.sections);
+        carried.Keep(player.decisionPersistentData.decisionLocks);
+        carried.Keep(player.indyList.sections);
+        foreach (var section in player.indyList.sections) carried.Keep(section);
+    }
+
+    /// <summary>A state writes into its information; the state before must keep it as it was, for a rollback.</summary>
+    static ESI ownCopy(ESI? info)
+    {
+        var copy = new ESI();
+        if (info == null) return copy;
+        foreach (var (key, value) in info)
+            copy.Set(key, value switch
+            {
+                Array list => list.Clone(),
+                List<int> numbers => new List<int>(numbers),
+                List<cTimeAndShot> kicks => kicks.ConvertAll(kick => new cTimeAndShot(kick.time, kick.goal, kick.teamID)),
+                _ => value,
+            });
+        return copy;
     }
 
     static ESI? storedInfo(ESI? info) => info == null || info.ContainsKey("type") ? info : new ESI();
@@ -122,6 +206,16 @@ public partial class cMatch
         contestedState = state.contestedState;
         stateType = state.type;
         LastDribblingPlayer = state.LastDribblingPlayer;
+        afterGoalmouthDeadball = state.afterGoalmouthDeadball;
+        afterDirectFreekick = state.afterDirectFreekick;
+        IsInAcrobatPass = state.IsInAcrobatPass;
+        lastShotTime = state.lastShotTime;
+        freeKickSidekick = state.freeKickSidekick;
+        Last5050 = state.Last5050;
+        TimeBefore5050 = state.TimeBefore5050;
+        prevActionTemp = state.prevActionTemp;
+        prevEngineStateTemp = state.prevEngineStateTemp;
+        engineStateInfoTemp = state.engineStateInfoTemp;
 
         if (!isGenerating) releaseDefenderIfNotNeeded(state);
     }
@@ -167,7 +261,7 @@ public partial class cMatch
         teamVal = done.nextTeamVal;
         engineStateVal = done.nextEngineStateVal;
         playerOnBall = done.nextPlayerOnBall;
-        engineStateInfo = done.nextEngineStateInfo ?? new ESI();
+        engineStateInfo = ownCopy(done.nextEngineStateInfo);
 
         nextTeamInPlay = TeamID.NONE;
         nextPlayerOnBall = 0;

@@ -46,6 +46,8 @@ public partial class cMatch
     void returnTo(float time, float inputsFrom)
     {
         rollback = false;
+        timelineID++;
+        Match.TimelineID = timelineID;
         Inputs.AllowInputsToReApply(inputsFrom);
         loadState(stateHistory[^1], isGenerating: false);
         updater.removeType(cEvent.Type.MATCH, null);
@@ -54,8 +56,10 @@ public partial class cMatch
         foreach (var squad in squads) squad.invalidateFuture(time);
         cPerson.syncPersonsToTime(time);
         ball.chopEnd(time);
-        ball.player = null;
-        if (time < cPlayer.LastInputTackleTime) cPlayer.LastInputTackleTime = -1f;
+        stateHistory[^1].carried.Restore();
+        ball.player = stateHistory[^1].ballHolder;
+        if (ball.sections.Count > 0) ball.currentP3d = ball.sections[^1];
+        cPlayer.LastInputTackleTime = stateHistory[^1].LastInputTackleTime;
         FiftyFiftyTimes.RemoveAll(at => at > time);
         forgetGatheredDataAfter(time);
 
@@ -67,8 +71,6 @@ public partial class cMatch
                 && MathF.Abs(keeper.TimeKeeperChargePerformed - time) < keeperChargeMemory)
                 keeper.PerformedKeeperCharge = true;
 
-        timelineID++;
-        Match.TimelineID = timelineID;
         seController.OnRollback?.Invoke(time);
     }
 

@@ -34,6 +34,14 @@ public class cState
     public v3d prevBallPos;
     public bool liveUpdated, uiEventsSent;
     public CreditedGoal? goal;
+    public cPlayer? ballHolder;
+    public CarriedValues carried = null!;
+    public int afterGoalmouthDeadball, freeKickSidekick;
+    public bool afterDirectFreekick, IsInAcrobatPass;
+    public float LastInputTackleTime, lastShotTime, Last5050, TimeBefore5050;
+    public actions prevActionTemp;
+    public int prevEngineStateTemp;
+    public ESI? engineStateInfoTemp;
     public int[] shootoutGoals = new int[2];
     /// <summary>Goals of either side up to the end of this state, shown or not.</summary>
     public readonly int[] goalsSoFar = new int[2];

@@ -19,10 +19,10 @@ public sealed class HeadlessMatch
         HeadlessHost.Host(fixture, minutes);
         ModularMatchLoader.LoadInMatchDelegates();
         cTimescale.MATCH_DURATION = minutes;
-        scene = SeController.instance = new SeController { fixtureInfo = fixture, playerInputEnergy = new Vorn_PlayerEnergy() };
+        scene = SeController.instance = new SeController { fixtureInfo = fixture };
         scene.homeAway = fixture.Data.home.isAI ? TeamID.AWAY : TeamID.HOME;
-        scene.quon = new cSoccerEngine(scene.seed, scene);
-        Match = scene.quon.match;
+        scene.StartSeController();
+        Match = scene.match;
         Match.EnableMarking = true;
         Tally = new MatchTally(Match);
     }

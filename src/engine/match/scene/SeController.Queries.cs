@@ -58,8 +58,6 @@ public partial class SeController
         return CutsceneBridge.IsCutscenePlaying?.Invoke() == true && match.engineStateVal is 250 or 251 or 252;
     }
 
-    public void StartSeController() => throw new NotImplementedException();
-
     public bool CheckForShootout(int state) => state is 600 or 605;
 
     public float CurrentTimeThisState() => MathF.Abs(match.time + match.timeTaken - time);

@@ -236,6 +236,17 @@ public partial class SeController
         }
     }
 
+    /// <summary>Builds the engine and with it the match. Its fixture, unless one is set, is the hub's.</summary>
+    public void StartSeController()
+    {
+        OnStartSeController?.Invoke();
+        OnStartSeController = null;
+        fixtureInfo ??= MatchdayData.matchFixture?.CurrentFixture;
+        playerInputEnergy = new Vorn_PlayerEnergy();
+        quon = new cSoccerEngine(seed, this);
+        started = true;
+    }
+
     public bool IsHome
     {
         get => isHome;

@@ -10,7 +10,7 @@ public partial class cTeam
     private DeterministicRandom? changeChance;
 
     /// <summary>Changes are weighed at the shown time, apart from the simulation; their luck must not touch the match's.</summary>
-    private DeterministicRandom ChangeChance => changeChance ??= new DeterministicRandom(Math.Max(1, match.fixtureInfo.seed + 7919 * (index + 1)));
+    internal DeterministicRandom ChangeChance => changeChance ??= new DeterministicRandom(Math.Max(1, match.fixtureInfo.seed + 7919 * (index + 1)));
 
     public List<bool> runOnce
     {

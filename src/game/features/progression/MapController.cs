@@ -3,6 +3,8 @@ namespace Zavo;
 /// <summary>Times and prices of raising the club's level.</summary>
 public static class MapController
 {
+    public enum FacilityArea { Overview, Training, Stadium, Clans, Tactics, Exchange, Shop, None }
+
     private static ClubStadium Stadium => ZavoController.Zavoaccount.Stadium;
 
     public static bool FacilitiesUpgradeCompleted() => Stadium.BuildStarted() && RemainingFacilityTimeSpan() <= TimeSpan.Zero;

@@ -8,7 +8,7 @@ public sealed class ConfirmCoinsPurchaseModalOpts(Product product, PurchaseTypeZ
     public override string GetProductName() => "";
 
     protected override string CostText(Price price) =>
-        MonetaryHelpers.GetValueText(Product.OnSale ? price.SaleCost : price.Cost, true, price.Symbol);
+        MonetaryHelpers.GetValueText(Product.OnSale ? price.SaleCost : price.Cost, price.Symbol);
 
     protected override string LabelText(Price price) => price.CostLabel.Length > 0 ? price.CostLabel : CostText(price);
 }

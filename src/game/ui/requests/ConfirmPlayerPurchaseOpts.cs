@@ -18,12 +18,12 @@ public sealed class ConfirmPlayerPurchaseOpts : ConfirmShopPurchaseModalOpts
         base.InitModalData();
         modalImage.SetActive(false);
         if (StaticData.PlayerDataDict.TryGetValue(PlayerID, out PlayerData? player))
-            _ = AddressablesController.Instance.CreatePlayerCard(player, CardConstants.CardSize.Large, imageContainer, 0, null);
+            _ = AddressablesController.Instance.CreatePlayerCard(player, CardConstants.CardSize.Large, imageContainer);
     }
 
     private void PurchasePlayer()
     {
-        SceneObject? spinner = ResourceController.Instance.LoadSpinner(ButtonContainer!);
+        SceneObject? spinner = ResourceController.LoadSpinner(ButtonContainer!);
         Purchase(
             completed: () =>
             {

@@ -21,7 +21,7 @@ public sealed class ConfirmSpotlightPlayerPurchaseOpts(int playerID, int playerC
             isCashPlayer ? AddressableData.AddressableSpriteType.CashHQ : AddressableData.AddressableSpriteType.Coins, 1);
         ShowAbilities(player);
         modalImage.SetActive(false);
-        _ = AddressablesController.Instance.CreatePlayerCard(player, CardConstants.CardSize.Large, imageContainer, 0, null);
+        _ = AddressablesController.Instance.CreatePlayerCard(player, CardConstants.CardSize.Large, imageContainer);
     }
 
     private void Purchase() => ZavoController.Instance.ServerCallController.RequestServerCall(

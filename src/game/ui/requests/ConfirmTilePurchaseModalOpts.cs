@@ -29,7 +29,7 @@ public abstract class ConfirmTilePurchaseModalOpts : ConfirmShopPurchaseModalOpt
 
     private void PurchaseOnTile()
     {
-        SceneObject? spinner = ResourceController.Instance.LoadSpinner(Tile);
+        SceneObject? spinner = ResourceController.LoadSpinner(Tile);
         SetTileInteractable(false);
         Purchase(
             completed: () => End(ShowPurchased),

@@ -96,8 +96,8 @@ internal sealed class StadiumEvening : Widget
         const int Stripes = 18;
         for (int i = 0; i < Stripes; i++)
         {
-            float near = Length * i / Stripes,
-                far = Length * (i + 1) / Stripes;
+            float near = Length * i / Stripes;
+            float far = Length * (i + 1) / Stripes;
             Quad(
                 painter, Colour.Hex(i % 2 == 0 ? "#2F8A4C" : "#277A43"), new(-HalfWidth, 0, near), new(-HalfWidth, 0, far),
                 new(HalfWidth, 0, far), new(HalfWidth, 0, near));

@@ -7,7 +7,7 @@ public class BarChart : Chart
 {
     private const float BottomRoom = 36, TopRoom = 32;
 
-    protected override void Paint(Painter painter)
+    protected override void Draw(Painter painter)
     {
         Series[] shown = [.. Shown];
         int groups = shown.Length == 0 ? 0 : shown.Max(static series => series.Points.Count);

@@ -21,10 +21,15 @@ public abstract class Chart : Widget
 
     private readonly Dictionary<(string, TextStyle), TextLayout> words = [];
 
+    private readonly Action<Painter> draw;
+    private object? kept;
+
+    protected Chart() => draw = Draw;
+
     public List<Series> Series { get; } = [];
 
     /// <summary>Along the axis, around the rim, or beside the slices.</summary>
-    public string[] Labels { get; set { field = value; Repaint(); } } = [];
+    public string[] Labels { get; set { field = value; Redraw(); } } = [];
 
     public Chart With(string name, params float[] values)
     {
@@ -38,14 +43,14 @@ public abstract class Chart : Widget
     {
         var series = new Series(name, colour ?? colours[Series.Count % colours.Length]);
         Series.Add(series);
-        Repaint();
+        Redraw();
         return series;
     }
 
     public void AddPoint(string series, float x, float y)
     {
         Named(series).Points.Add(new Vector2(x, y));
-        Repaint();
+        Redraw();
     }
 
     public void SetValue(string series, int index, float value)
@@ -54,25 +59,36 @@ public abstract class Chart : Widget
         while (points.Count <= index)
             points.Add(new Vector2(points.Count, 0));
         points[index] = points[index] with { Y = value };
-        Repaint();
+        Redraw();
     }
 
     public void Show(string series, bool isShown)
     {
         Named(series).IsShown = isShown;
-        Repaint();
+        Redraw();
     }
 
     public void Clear()
     {
         Series.Clear();
-        Repaint();
+        Redraw();
     }
 
     protected IEnumerable<Series> Shown => Series.Where(static series => series.IsShown);
 
     protected float HighestValue =>
         Series.Where(static s => s.IsShown).SelectMany(static s => s.Points).Select(static p => p.Y).DefaultIfEmpty(1).Max();
+
+    /// <summary>Draws the whole chart; done again only when it changed.</summary>
+    protected abstract void Draw(Painter painter);
+
+    protected void Redraw()
+    {
+        kept = null;
+        Repaint();
+    }
+
+    protected override void Paint(Painter painter) => painter.Kept(ref kept, new Rect(Vector2.Zero, Size), draw);
 
     protected override Vector2 MeasureContent(Vector2 room) => new(480, 320);
 

@@ -8,11 +8,11 @@ public class LineChart : Chart
     private const float LeftRoom = 72, BottomRoom = 36;
 
     /// <summary>The part of the values that is shown; without it, all.</summary>
-    public Rect? View { get; set => Change(ref field, value); }
+    public Rect? View { get; set { field = value; Redraw(); } }
 
-    public bool IsFilled { get; set => Change(ref field, value); } = true;
+    public bool IsFilled { get; set { field = value; Redraw(); } } = true;
 
-    protected override void Paint(Painter painter)
+    protected override void Draw(Painter painter)
     {
         Rect view = View ?? AllValues();
         var plot = Rect.Between(LeftRoom, 12, Size.X - 12, Size.Y - BottomRoom);

@@ -5,7 +5,7 @@ namespace Platform;
 /// <summary>Shares of a whole as a ring, with their names beside it. Each series is one slice.</summary>
 public class PieChart : Chart
 {
-    protected override void Paint(Painter painter)
+    protected override void Draw(Painter painter)
     {
         float across = MathF.Min(Size.Y, Size.X * 0.5f), ring = across * 0.17f;
         var area = new Rect(0, (Size.Y - across) / 2, across, across);

@@ -7,9 +7,9 @@ public class RadarChart : Chart
 {
     private const int Rings = 4;
 
-    public float MaxValue { get; set => Change(ref field, value); } = 100;
+    public float MaxValue { get; set { field = value; Redraw(); } } = 100;
 
-    protected override void Paint(Painter painter)
+    protected override void Draw(Painter painter)
     {
         int count = Labels.Length;
         if (count < 3)

@@ -110,8 +110,8 @@ public class ScrollView : Widget
         float length = Along(Size), all = length + MaxPosition;
         if (MaxPosition <= 1 || !IsOver && !isHeld)
             return;
-        float bar = MathF.Max(48, length * length / all),
-            at = (length - bar) * NormalisedPosition;
+        float bar = MathF.Max(48, length * length / all);
+        float at = (length - bar) * NormalisedPosition;
         Rect area = IsLevel
             ? new Rect(at, Size.Y - BarWidth - 2, bar, BarWidth)
             : new Rect(Size.X - BarWidth - 2, at, BarWidth, bar);

@@ -38,6 +38,8 @@ public class ListRow : Control
 
     protected override float FocusCorner => Look.SmallCorner;
 
+    protected override float RingGap => 0;
+
     protected override void Paint(Painter painter)
     {
         var area = new Rect(default, Size);

@@ -29,12 +29,15 @@ public abstract class Control : Widget
         }, purpose: "state");
     }
 
+    /// <summary>0 in lists, whose edge would cut the ring off.</summary>
+    protected virtual float RingGap => 7;
+
     protected virtual bool ShowsRing => IsFocused && InterfaceHost.ShowsFocus;
 
     protected override void PaintOver(Painter painter)
     {
         if (ShowsRing)
-            painter.Frame(new Rect(default, Size).Grow(7), Look.Ink, 3, FocusCorner + 7);
+            painter.Frame(new Rect(default, Size).Grow(RingGap), Look.Ink, 3, FocusCorner + RingGap);
     }
 
     protected override float Overflow => 12;

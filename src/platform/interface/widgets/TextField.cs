@@ -121,7 +121,7 @@ public class TextField : Control
             Blink(true);
             return;
         }
-        mark = caret;
+        (mark, scrolled) = (caret, 0);
         showsCaret = false;
         Tween.Stop(this, "caret");
         Repaint();

@@ -59,8 +59,8 @@ public class Toggle : Control
         painter.Box(track, Colour.Lerp(off, Look.Accent, slid).WithAlpha(alpha), trackSize.Y / 2);
         if (slid < 1)
             painter.Frame(track, Look.Line.WithAlpha(alpha * (1 - slid)), Look.Hairline, trackSize.Y / 2);
-        float knob = trackSize.Y - 14 + Lit * 2,
-            x = float.Lerp(track.X + 7 - Lit, track.Right - 7 - knob + Lit, slid);
+        float knob = trackSize.Y - 14 + Lit * 2;
+        float x = float.Lerp(track.X + 7 - Lit, track.Right - 7 - knob + Lit, slid);
         painter.Oval(
             new Rect(x, track.Centre.Y - knob / 2, knob, knob), Colour.Lerp(Look.Quiet, Look.OnAccent, slid).WithAlpha(alpha));
     }

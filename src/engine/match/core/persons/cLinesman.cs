@@ -1,3 +1,5 @@
+using static ME.engineStates;
+
 namespace ME;
 
 /// <summary>
@@ -13,7 +15,7 @@ public partial class cLinesman : cPerson
     public float acceleration = 8f;
     public bool isOnLeftOfPitch = true;
 
-    /// <summary>0 nothing, 1 flagging an offside, 2 in charge of a throw-in.</summary>
+    /// <summary>A <see cref="linesmanStates"/> value.</summary>
     public int lineState;
 
     public PatrolArea currentPatrol;
@@ -99,7 +101,7 @@ public partial class cLinesman : cPerson
         patrolTeam = GetTeamToFollow();
         int state = match.engineStateVal;
         ESI? info = match.engineStateInfo;
-        if (state == engineStates.TACKLE)
+        if (state == TACKLE)
         {
             state = match.nextEngineStateVal;
             info = match.nextEngineStateInfo;
@@ -107,15 +109,15 @@ public partial class cLinesman : cPerson
 
         if (OffsidePosition(info) is { } foul && foul.vx < 0f == isLeftPatrol() && foul.vx != 0f)
         {
-            lineState = 1;
+            lineState = linesmanStates.OFFSIDE;
             newRun.moveToX(new v3d(foul.vx, GetLinesmanYPosition(), foul.vz), 0f, 9f, 9f);
             return followPlay();
         }
 
-        bool throwIn = state is 7 or 102 || (state == 100 && match.nextEngineStateVal == 102);
-        bool keepsSignal = state is 100 or 101 or (>= 210 and <= 217) or 250 or 251 or (>= 504 and <= 507);
+        bool throwIn = state is THROW_IN or THROW_IN_PREPARE || (state == OUT_OF_PLAY && match.nextEngineStateVal == THROW_IN_PREPARE);
+        bool keepsSignal = state is OUT_OF_PLAY or KICK_OFF_PREPARE or (>= MATCH_END_DEPART and <= PENALTIES_DEPART) or MATCH_FIRST_STATE or KICKOFF_LINEUP_SHAKE or (>= SUB_START and <= SWAP_END);
         if (throwIn)
-            lineState = CheckIfNeededForThrow(info) ? 2 : 0;
+            lineState = CheckIfNeededForThrow(info) ? linesmanStates.THROW_IN : linesmanStates.NONE;
         else if (!keepsSignal)
             lineState = 0;
         return followPlay();

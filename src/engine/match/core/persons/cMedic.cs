@@ -1,3 +1,5 @@
+using static ME.engineStates;
+
 namespace ME;
 
 /// <summary>One person that stands for the stretcher team.</summary>
@@ -40,7 +42,7 @@ public partial class cMedic : cPerson
 
     public new float runState()
     {
-        medicState = match.engineStateVal == 404 || (match.engineStateVal == 407 && match.prevEngineState == 404) ? 1 : 0;
+        medicState = match.engineStateVal == INJURY_MEDICS_ASSESS || (match.engineStateVal == INJURY_WITHDRAWAL && match.prevEngineState == INJURY_MEDICS_ASSESS) ? 1 : 0;
         return 0.1f;
     }
 

@@ -14,6 +14,20 @@ public partial class cNewRun
         m_Stop = 0f;
     }
 
+    /// <summary>The section in force at an absolute time and all after it.</summary>
+    public cRunSection[] SectionsFrom(float time) => [.. m_Sections.Skip(Math.Max(getSectionIndex(time), 0))];
+
+    /// <summary>Makes the run go on as it was planned when those sections were read.</summary>
+    public void PutBack(cRunSection[] ahead, float stop)
+    {
+        if (ahead.Length > 0)
+            m_Sections.RemoveAll(section => section.StartTime >= ahead[0].StartTime);
+        foreach (cRunSection section in ahead)
+            m_Sections.Add(section with { TimelineID = Match.TimelineID });
+        m_Stop = stop;
+        cachedPositionTime = -1f;
+    }
+
     /// <summary>Forgets what starts after an absolute time, but never the first section.</summary>
     public void chopEnd(float time)
     {

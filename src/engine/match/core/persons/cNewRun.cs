@@ -45,17 +45,15 @@ public partial class cNewRun
 
     public v3d velocityAbs(float time) => EvaluateVelocityUnclamped(MathF.Min(time, m_Stop));
 
-    /// <summary>Goes on beyond the stop time.</summary>
+    /// <summary>Goes on beyond the stop time, and back before the first section.</summary>
     public v3d EvaluatePositionUnclamped(float time)
     {
-        int index = getSectionIndex(time);
-        return index < 0 ? v3d.zero : m_Sections[index].EvaluatePosition(time);
+        return m_Sections.Count == 0 ? v3d.zero : m_Sections[Math.Max(getSectionIndex(time), 0)].EvaluatePosition(time);
     }
 
     public v3d EvaluateVelocityUnclamped(float time)
     {
-        int index = getSectionIndex(time);
-        return index < 0 ? v3d.zero : m_Sections[index].EvaluateVelocity(time);
+        return m_Sections.Count == 0 ? v3d.zero : m_Sections[Math.Max(getSectionIndex(time), 0)].EvaluateVelocity(time);
     }
 
     public v3d endPosition() => m_Sections.Count == 0 ? v3d.zero : m_Sections[^1].EvaluatePosition(m_Stop);
@@ -95,7 +93,12 @@ public partial class cNewRun
     }
 
     /// <summary>The person appears at the position at the current stop time.</summary>
-    public void teleport(v3d pos, v3d vel, float t) => addSection(false, MathF.Max(t, 0.01f), pos, vel, v3d.zero);
+    public void teleport(v3d pos, v3d vel, float t)
+    {
+        if (m_Stop < 0.1f)
+            m_Sections.Clear();
+        addSection(false, MathF.Max(t, 0.01f), pos, vel, v3d.zero);
+    }
 
     public float runToStop(v3d startPos, v3d startVel, float accel, bool isSubsequent = false)
     {

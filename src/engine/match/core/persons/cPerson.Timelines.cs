@@ -74,6 +74,7 @@ public partial class cPerson
     public static void syncPersonsToTime(float liveTime)
     {
         cMatch match = cMatch.instance;
+        match.referee.RollBackStoppages(liveTime);
         foreach (cPerson person in match.persons)
         {
             if (match.m_regenerationLockManager.IsPlayerRegenerationLocked(person))

@@ -1,3 +1,5 @@
+using static ME.engineStates;
+
 namespace ME;
 
 public partial class cPhysio : cPerson
@@ -42,8 +44,8 @@ public partial class cPhysio : cPerson
 
     public bool physioInPlay() => match.engineStateVal switch
     {
-        402 or 403 or 404 or 407 or 408 => true,
-        405 => match.prevEngineState is 403 or 404,
+        INJURY_PHYSIO_RUN_ON or INJURY_PHYSIO_ASSESS or INJURY_MEDICS_ASSESS or INJURY_WITHDRAWAL or INJURY_TEMP_WITHDRAWAL => true,
+        INJURY_NO_WITHDRAWAL => match.prevEngineState is INJURY_PHYSIO_ASSESS or INJURY_MEDICS_ASSESS,
         _ => false,
     };
 

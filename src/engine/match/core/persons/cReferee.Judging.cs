@@ -2,7 +2,6 @@ namespace ME;
 
 public partial class cReferee
 {
-    private const int NoCardState = 306;
     private const int FriendlyCompetition = 5;
 
     /// <summary>Developer switches.</summary>
@@ -61,7 +60,7 @@ public partial class cReferee
             level = Math.Min(level, 2);
         if (interceptPlayer.teamPos == 1)
             level = Math.Min(level, 1);
-        return new cFoulResult(level, NoCardState, 0f, SignalNoCard);
+        return new cFoulResult(level, engineStates.NO_CARD, 0f, refStates.WARNING);
     }
 
     private static float FoulChance(tackleTypes type, cPlayer tackled, cPlayer tackler, float time)

@@ -1,20 +1,15 @@
+using static ME.engineStates;
+
 namespace ME;
 
 public partial class cReferee
 {
-    private const int SignalWarning = 1;
-    private const int SignalNoCard = 3;
-    private const int SignalYellow = 4;
-    private const int SignalSecondYellow = 5;
-    private const int SignalRed = 6;
-    private const int SignalSendingOff = 7;
-
     /// <summary>Plans the run for the current state and answers when to ask again.</summary>
     private float refRunState()
     {
         int state = match.engineStateVal;
         ESI? info = match.engineStateInfo;
-        if (state == engineStates.TACKLE)
+        if (state == TACKLE)
         {
             state = match.nextEngineStateVal;
             info = match.nextEngineStateInfo;
@@ -23,38 +18,38 @@ public partial class cReferee
         int direction = DirectionInPlay;
         switch (state)
         {
-            case 6 or 101 or 111 or >= 250 and <= 252:
+            case KICK_OFF or KICK_OFF_PREPARE or KICK_OFF_DECISION or >= MATCH_FIRST_STATE and <= KICKOFF_LINEUP_TO_FORMATION:
                 return runToPos(KickOffPosition);
-            case 60 or 62 or 103:
+            case KEEPER_KICK_PREPARE or KEEPER_MAKING_SAVE or GOAL_KICK_PREPARE:
                 return runToPos(spotGoalKick);
-            case 104:
+            case CORNER_PREPARE:
                 return runToPos(v3d.pitchPos(direction, spotCornerKick, true));
-            case 106:
+            case PENALTY_PREPARE:
                 refState = 0;
                 return runToPos(v3d.pitchPos(direction, spotPenalty, true));
-            case 205:
+            case FREE_KICK_PREPARE:
                 refState = 0;
                 return runToFreeKickPos(info);
-            case >= 210 and <= 217:
+            case >= MATCH_END_DEPART and <= PENALTIES_DEPART:
                 return LeavePitch();
-            case 301:
-                return Signal(SignalYellow);
-            case 302:
-                return Signal(SignalRed);
-            case 303:
-                return Signal(SignalSendingOff);
-            case 305:
-                return Signal(SignalWarning);
-            case 306:
-                return Signal(SignalNoCard);
-            case 307:
-                return Signal(SignalSecondYellow);
-            case >= 401 and <= 408 and not 406:
+            case YELLOW_CARD:
+                return Signal(refStates.YELLOW_CARD);
+            case RED_CARD:
+                return Signal(refStates.RED_CARD);
+            case SENDING_OFF:
+                return Signal(refStates.AFTER_CARD);
+            case CARD_DECISION:
+                return Signal(refStates.ASSESS);
+            case NO_CARD:
+                return Signal(refStates.WARNING);
+            case SECOND_YELLOW_CARD:
+                return Signal(refStates.SECOND_YELLOW_CARD);
+            case >= INJURY_ASSESS and <= INJURY_TEMP_WITHDRAWAL and not INJURY:
                 bool cardFollows = info?.Get<ESI>("foulEsi")?.GetText("type") == "card";
-                return Signal(cardFollows ? SignalWarning : refState);
-            case >= 504 and <= 507:
+                return Signal(cardFollows ? refStates.ASSESS : refState);
+            case >= SUB_START and <= SWAP_END:
                 return Signal(refState);
-            case >= 600 and <= 607:
+            case >= SHOOTOUT_PREPARE and <= SHOOTOUT_CELEBRATE:
                 refState = 0;
                 return runToPos(v3d.pitchPos(info?.GetInt("goalDir", 1) ?? 1, new v3d(31f, -13f, 0f), true));
             default:
@@ -98,9 +93,9 @@ public partial class cReferee
 
     private v3d? RestartSpot(int state) => state switch
     {
-        103 => spotGoalKick,
-        104 => spotCornerKick,
-        106 => spotPenalty,
+        GOAL_KICK_PREPARE => spotGoalKick,
+        CORNER_PREPARE => spotCornerKick,
+        PENALTY_PREPARE => spotPenalty,
         _ => null,
     };
 

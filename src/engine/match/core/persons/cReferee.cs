@@ -11,7 +11,7 @@ public partial class cReferee : cPerson
     public readonly cSoccerEngine soccerEngine;
     public float acceleration = 8f;
 
-    /// <summary>What the referee signals; 0 is nothing.</summary>
+    /// <summary>What the referee signals: a <see cref="refStates"/> value.</summary>
     public int refState;
 
     public v3d spotGoalKick = new(0f, 9f, 0f);

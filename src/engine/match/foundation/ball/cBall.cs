@@ -95,7 +95,9 @@ public partial class cBall
         OnSectionAdded?.Invoke(flight);
     }
 
-    /// <summary>Forgets everything from a time on.</summary>
+    /// <summary>
+    /// Forgets every kick from a time on. The flight before them stays whole: without a new kick the ball goes on bouncing.
+    /// </summary>
     public void chopEnd(float time)
     {
         int last = sections.Count - 1;
@@ -105,8 +107,6 @@ public partial class cBall
             OnSectionRemoved?.Invoke(last);
         }
         chopEndIndex = Math.Max(last, 0);
-        if (last >= 0)
-            sections[last].chopEnd(time - sections[last].t);
     }
 
     /// <summary>Forgets flights that were over before a time.</summary>

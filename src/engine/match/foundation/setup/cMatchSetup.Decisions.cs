@@ -22,6 +22,15 @@ public partial class cMatchSetup
     public static readonly DecisionWeight MODDED_DRIBBLE_WEIGHT = new(0);
     public static readonly DecisionWeight MODDED_SHOOT_WEIGHT = new(0);
 
+    public static readonly (string Name, DecisionWeight Weight)[] PlanWeights =
+    [
+        ("Cross", MODDED_CROSS_WEIGHT), ("Clear", MODDED_CLEAR_WEIGHT), ("Panic clear", MODDED_CLEAR_PANIC_WEIGHT),
+        ("Pass", MODDED_PASS_WEIGHT), ("Back pass", MODDED_BACKPASS_WEIGHT), ("Long ball", MODDED_LONGBALL_WEIGHT),
+        ("Space ball", MODDED_SPACEBALL_WEIGHT), ("Through ball", MODDED_THROUGH_BALL_WEIGHT), ("Hold", MODDED_HOLD_WEIGHT),
+        ("Standoff", MODDED_STANDOFF_WEIGHT), ("Catch", MODDED_CATCH_WEIGHT), ("Punch", MODDED_PUNCH_WEIGHT),
+        ("Dribble", MODDED_DRIBBLE_WEIGHT), ("Shoot", MODDED_SHOOT_WEIGHT),
+    ];
+
     /// <summary>The attributes of the player who decided last.</summary>
     public static PlayerData? attr;
     public static readonly PlayerData.AttributeCombo attrCombo = new();
@@ -76,6 +85,8 @@ public partial class cMatchSetup
         MODDED_SHOOT_WEIGHT.Reset(GetSHOOT_WEIGHTValue());
         ModForRole(player.currentTacticalRole);
         PersonaliseDecisionWeights(player);
+        for (int i = 0; i < PlanWeights.Length; i++)
+            player.onBallPlayerDecisions.weights[i] = PlanWeights[i].Weight.value;
     }
 
     private static void ModForRole(PlayerRoles role)

@@ -43,9 +43,10 @@ internal sealed class Restart
     /// <summary>None for the side that is not in play. The first state of a restart forgets old inputs and waits.</summary>
     public static Restart? Begin(cTeam team, string type, int prepareState, SetPieceValueStore values, params SetPieceInputStore.Data[] inputs)
     {
-        if (cMatch.instance.teamVal != team.homeAway)
+        cMatch match = cMatch.instance;
+        if (match.teamVal != team.homeAway)
             return null;
-        if (cMatch.instance.prevEngineState != prepareState)
+        if (match.engineStateVal == prepareState && match.prevEngineState != prepareState)
         {
             foreach (SetPieceInputStore.Data input in inputs)
                 input.Cleanup();

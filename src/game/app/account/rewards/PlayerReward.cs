@@ -55,7 +55,7 @@ public sealed class PlayerReward : RewardItem
     {
         Image image = targetImage!;
         image.Colour = Colour.Clear;
-        SceneObject? card = await AddressablesController.Instance.CreatePlayerCard(player, cardSize, image, 0, null);
+        SceneObject? card = await AddressablesController.Instance.CreatePlayerCard(player, cardSize, image);
         if (card is { IsAlive: true })
             card.SiblingIndex = 0;
     }

@@ -1,11 +1,9 @@
-using Newtonsoft.Json.Linq;
-
 namespace Server;
 
-/// <summary>A club's season in its division lasts some matches; the season of the world ends for all on one day.</summary>
-public static class Seasons
+/// <summary>A club's season in its division lasts a number of matches, whenever they are played.</summary>
+public static class DivisionSeason
 {
-    /// <summary>Returns what the division season's last match brought, and nothing before it.</summary>
+    /// <summary>Returns what the season brought after its last match, and nothing before it.</summary>
     public static object? BookMatch(Call call, MatchOutcome outcome)
     {
         Account account = call.Account;
@@ -32,52 +30,10 @@ public static class Seasons
                 account.Club.TotalLosses++;
                 break;
         }
-        return division.PlayedGames < call.World.Divisions[division.DivisionID].Games ? null : EndDivisionSeason(call);
+        return division.PlayedGames < call.World.Divisions[division.DivisionID].Games ? null : End(call);
     }
 
-    /// <summary>The first sign-in after the day: the old season is recapped and rewarded, the new one starts.</summary>
-    public static void RollOver(Call call)
-    {
-        Account account = call.Account;
-        if (account.SeasonNumber == call.Calendar.MinorSeason)
-            return;
-        Rewards.SeasonEndTier tier = call.World.Rewards.SeasonEnd.Last(tier => account.ClubValue >= tier.ClubValue);
-        string pack = Packs.AddUnopened(call, new Reward(RewardKind.Pack, 1, tier.Pack), "Division");
-        if (Leaderboard.LastPlace(call) is { } place)
-            account.LeaderboardResult = new LeaderboardResult
-            {
-                Position = place,
-                Rewards = [.. Shapes.Of(call.World.Rewards.Leaderboard[Leaderboard.Tier(place)], call)],
-            };
-        // A player who is still being shown around meets the new season without the recap.
-        if (account.GameStage.State == GameStage.Idle)
-            account.GameStage = new GameStage { State = GameStage.SeasonEnded, Data = Recap(account, pack) };
-
-        account.Season = new SeasonResults();
-        account.SeasonPass = new SeasonPassRecord();
-        account.RewardLadderIndex = -1;
-        account.ObjectivesSeasonal.Clear();
-        account.SeasonNumber = call.Calendar.MinorSeason;
-    }
-
-    private static JToken Recap(Account account, string pack) => JToken.FromObject(new
-    {
-        endSeasonData = new
-        {
-            Stats = account.Season,
-            DivisionData = new
-            {
-                Highest = account.DivisionHistory.Keys.Append(account.Division.DivisionID).Max(),
-                Current = account.Division.DivisionID,
-            },
-            BattlePassLevel = account.SeasonPass.Level,
-            Reward = pack,
-            RewardedPack = pack,
-            RewardedDraftPoints = 0,
-        },
-    });
-
-    private static object EndDivisionSeason(Call call)
+    private static object End(Call call)
     {
         Account account = call.Account;
         int id = account.Division.DivisionID;

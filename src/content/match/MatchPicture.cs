@@ -1,0 +1,98 @@
+using System.Numerics;
+using ME;
+using ME.Data;
+using Platform;
+
+namespace Content;
+
+/// <summary>Shows the people and the ball of a match.</summary>
+public sealed class MatchPicture(WatchedMatch watched) : Component
+{
+    private const float LongestDeedSeconds = 4, LongestLeadSeconds = 0.65f, BallScaleFromAbove = 5;
+
+    private readonly List<MatchFigure> figures = [];
+    private readonly (Clip Clip, float Seconds)?[] deeds = new (Clip, float)?[watched.Frame.People.Length];
+    private readonly Dictionary<EntityId, int> numbers = [];
+    private readonly Dictionary<MatchFilm.Deed, (Clip Clip, float Lead)?> movements = [];
+    private SceneObject ball = null!;
+    private float shownTime;
+    private Vector3 ballPlace;
+
+    /// <summary>From so high a ball of its own size would not be seen.</summary>
+    public bool IsFromAbove
+    {
+        get;
+        set
+        {
+            field = value;
+            ball.Children[0].LocalScale = new Vector3(value ? BallScaleFromAbove : 1);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        FixtureInformation.FixtureData fixture = watched.Fixture.Data;
+        ball = Object.AddChild(Ball.Make());
+        foreach (cPerson person in watched.Game.Match.persons)
+        {
+            numbers[person.Id] = figures.Count;
+            SceneObject figure = person switch
+            {
+                cPlayer { team.homeAway: TeamID.HOME } player => Figure.Make(Looks.Of(player.playerSetup), Looks.Of(fixture.home, fixture.away, player.playerSetup)),
+                cPlayer player => Figure.Make(Looks.Of(player.playerSetup), Looks.Of(fixture.away, fixture.home, player.playerSetup)),
+                _ => Figure.Make(new PersonLook { Face = figures.Count }, Looks.Official),
+            };
+            Object.AddChild(figure);
+            figures.Add(new MatchFigure(figure));
+        }
+    }
+
+    protected override void OnLateUpdate()
+    {
+        MatchFilm.Frame frame = watched.Frame;
+        float seconds = frame.Time - shownTime;
+        shownTime = frame.Time;
+        FindDeeds(frame.Time);
+        for (int i = 0; i < figures.Count; i++)
+            figures[i].Show(frame.People[i], MathF.Abs(seconds), deeds[i]);
+        MoveBall(frame.Ball);
+    }
+
+    private void FindDeeds(float time)
+    {
+        Array.Clear(deeds);
+        List<MatchFilm.Deed> all = watched.Film.Deeds;
+        for (int i = all.Count - 1; i >= 0 && all[i].Time > time - LongestDeedSeconds * 2; i--)
+        {
+            if (all[i].Time > time + LongestLeadSeconds || !numbers.TryGetValue(all[i].Person, out int number) || deeds[number] != null)
+                continue;
+            if (MovementOf(all[i], number) is not { } movement)
+                continue;
+            float since = time - all[i].Time + movement.Lead;
+            if (since > 0 && since < movement.Clip.Length)
+                deeds[number] = (movement.Clip, since);
+        }
+    }
+
+    /// <summary>Chosen once, when the deed comes near, so that it does not change on the way.</summary>
+    private (Clip Clip, float Lead)? MovementOf(MatchFilm.Deed deed, int number)
+    {
+        if (movements.TryGetValue(deed, out (Clip, float)? known))
+            return known;
+        Vector3 ballThen = watched.Game.Match.ball.getPositionAbs(deed.Time).ToScreen(true);
+        return movements[deed] = DeedMovements.Of(deed, watched.Frame.People[number], ballThen);
+    }
+
+    /// <summary>It rolls as far as it goes.</summary>
+    private void MoveBall(Vector3 at)
+    {
+        Vector3 way = at - ballPlace;
+        ballPlace = at;
+        ball.LocalPosition = new Vector3(at.X, 0, at.Z);
+        SceneObject sphere = ball.Children[0];
+        sphere.LocalPosition = new Vector3(0, MathF.Max(at.Y, Ball.Radius) * sphere.LocalScale.Y, 0);
+        var axis = new Vector3(way.Z, 0, -way.X);
+        if (axis.LengthSquared() > 1e-6f)
+            sphere.LocalRotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), axis.Length() / Ball.Radius) * sphere.LocalRotation);
+    }
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using ME;
+using ME.Data;
+using Platform;
+
+namespace Desktop;
+
+/// <summary>A match of two computer sides with everything that its viewer can do.</summary>
+public sealed class MatchShowcase : Showcase
+{
+    public MatchShowcase()
+    {
+        Step("watch the kick-off", driver =>
+        {
+            driver.Wait(12);
+            driver.Expect(driver.Read("Clock") != "00:00", "the clock runs");
+        });
+        Step("go back in time", driver =>
+        {
+            string clock = driver.Read("Clock");
+            driver.Drag("Time", new Vector2(-300, 0));
+            driver.Expect(string.CompareOrdinal(driver.Read("Clock"), clock) < 0, "the clock shows an earlier time");
+            driver.Press("Live");
+        });
+        Step("look from above", driver => driver.Press("View"));
+        Step("stop the time", driver => driver.Press("Pause"));
+    }
+
+    public override void Build(Scene scene) => MatchScene.Build(scene, FixtureMaker.Make(5), Application.Quit);
+}

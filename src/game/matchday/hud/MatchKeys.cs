@@ -1,0 +1,67 @@
+using System.Numerics;
+using ME;
+using Platform;
+
+namespace VelderSpace;
+
+/// <summary>Hands on keyboard or gamepad steer the home side. A kick grows stronger while its key is held.</summary>
+internal sealed class MatchKeys(WatchedMatch watched) : Component
+{
+    private const float FullPowerSeconds = 0.7f, DeadStick = 0.2f;
+
+    private float passHeld, shotHeld;
+    private v3d looked = new(1, 0, 0);
+
+    public const string Help = "W A S D  run    Shift  sprint    J  pass    K  shoot    L  tackle    I  change player    Click  pass there";
+
+    protected override void OnUpdate()
+    {
+        SideSteering steering = watched.Steering;
+        if (!steering.IsSteered || watched.IsPaused || !watched.IsLive)
+            return;
+        steering.Update();
+        if (Wanted() is { } way)
+        {
+            looked = way;
+            steering.Run(way);
+        }
+        steering.Sprint(Input.Shift || Input.IsHeld(PadButton.RightTrigger));
+        steering.Tackle(Input.IsHeld(Key.L) || Input.IsHeld(PadButton.FaceLeft));
+        if (Input.WasPressed(Key.I) || Input.WasPressed(PadButton.LeftShoulder))
+            steering.SwitchDefender();
+        if (Released(Key.J, PadButton.FaceDown, ref passHeld) is { } pass)
+            steering.PassAlong(looked, pass);
+        if (Released(Key.K, PadButton.FaceRight, ref shotHeld) is { } shot)
+            steering.Shoot(looked, shot);
+    }
+
+    /// <summary>As the picture shows the pitch: up is away from the camera.</summary>
+    private static v3d? Wanted()
+    {
+        var stick = new Vector2(Input.Axis(PadAxis.LeftX), -Input.Axis(PadAxis.LeftY));
+        if (stick.Length() < DeadStick)
+            stick = new Vector2(Held(Key.D) - Held(Key.A), Held(Key.W) - Held(Key.S));
+        if (stick.Length() < DeadStick)
+            return null;
+        if (stick.Length() > 1)
+            stick = Vector2.Normalize(stick);
+        return new v3d(stick.X, -stick.Y, 0);
+    }
+
+    private static int Held(Key key) => Input.IsHeld(key) ? 1 : 0;
+
+    /// <summary>The power of a kick in the moment in which its key is let go.</summary>
+    private static float? Released(Key key, PadButton button, ref float held)
+    {
+        if (Input.IsHeld(key) || Input.IsHeld(button))
+        {
+            held += Clock.RealDelta;
+            return null;
+        }
+        if (held == 0)
+            return null;
+        float power = MathF.Min(held / FullPowerSeconds, 1);
+        held = 0;
+        return power;
+    }
+}

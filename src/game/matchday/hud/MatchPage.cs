@@ -1,0 +1,155 @@
+using System.Numerics;
+using ME;
+using ME.Data;
+using Platform;
+
+namespace VelderSpace;
+
+/// <summary>Everything around the picture of a watched match: score, feed, time, and a closer look at one player.</summary>
+public sealed partial class MatchPage : Widget
+{
+    /// <summary>How near to a player a click must be, in canvas units.</summary>
+    private const float ClickReach = 70;
+
+    private const float NameRoom = 90, NameHeight = 36;
+
+    /// <summary>The final whistle is seen before its result.</summary>
+    private const float ResultDelaySeconds = 2;
+
+    private static readonly float[] speeds = [1, 2, 4];
+
+    private readonly WatchedMatch watched;
+    private readonly Action<bool> lookFromAbove;
+    private readonly NameTag[] names = [.. Enumerable.Range(0, 22).Select(_ => new NameTag())];
+    private bool isAbove;
+
+    public MatchPage(WatchedMatch watched, Action<bool> lookFromAbove, Action leave)
+    {
+        (this.watched, this.lookFromAbove) = (watched, lookFromAbove);
+        Back = leave;
+        Build(leave);
+        watched.Ended = () => Tween.Delay(this, ResultDelaySeconds, () => AddChild(new ResultPage(watched.Report, watched.Fixture.Data, leave)));
+        Add(new EveryFrame(this));
+        Add(new MatchKeys(watched));
+    }
+
+    private cMatch Match => watched.Game.Match;
+
+    private void Show()
+    {
+        MatchFilm.Frame frame = watched.Frame;
+        scoreboard.Show(frame);
+        state.Value = frame.Plan.Length == 0 ? MatchWords.State(frame.StateCode)
+            : $"{MatchWords.State(frame.StateCode)}: {MatchWords.Spoken(frame.Plan).ToLowerInvariant()}";
+        feed.Show(frame.Time);
+        player.Show();
+        time.Max = MathF.Max(1, watched.Film.End);
+        time.SetQuietly(frame.Time);
+        live.Opacity = watched.IsLive ? 0.35f : 1;
+        ShowNames(frame);
+    }
+
+    /// <summary>From the side only those who matter now have a name, from above everybody has his number.</summary>
+    private void ShowNames(MatchFilm.Frame frame)
+    {
+        int used = 0;
+        FixtureInformation.FixtureData fixture = watched.Fixture.Data;
+        for (int i = 0; i < frame.People.Length && used < names.Length; i++)
+        {
+            if (Match.persons[i] is not cPlayer person || !frame.People[i].IsOnPitch)
+                continue;
+            bool isOnBall = person.team.homeAway == frame.Side && person.playerNum == frame.PlayerOnBall;
+            bool isLit = isOnBall || watched.Steering.IsSteered && watched.IsLive && person == watched.Steering.Steered;
+            if (!isAbove && !isLit && person != player.Player)
+                continue;
+            if (OnCanvas(frame.People[i].Place + new Vector3(0, isAbove ? 0 : 2.25f, 0)) is not { } at)
+                continue;
+            if (isAbove)
+            {
+                names[used++].ShowNumber(person.playerNum, person.team.homeAway == TeamID.HOME ? fixture.home : fixture.away, isLit, at);
+                continue;
+            }
+            if (used > 0 && Vector2.Distance(at, names[used - 1].Offset) < NameRoom)
+                at.Y = names[used - 1].Offset.Y - NameHeight;
+            names[used++].ShowName(person.playerSetup.surName, isLit, at);
+        }
+        for (; used < names.Length; used++)
+            names[used].SetActive(false);
+    }
+
+    private static Vector2? OnCanvas(Vector3 place)
+    {
+        Vector2 canvas = InterfaceHost.CanvasSize;
+        if (Camera.Main is not { } camera || camera.ToScreen(place, canvas.X / canvas.Y) is not { Z: > 0 } seen)
+            return null;
+        return new Vector2(seen.X, seen.Y) * canvas;
+    }
+
+    /// <summary>While a person plays, a click sends the ball there; else it asks about a player.</summary>
+    private void ClickPitch()
+    {
+        Vector2 pointer = Input.PointerPosition / InterfaceHost.Scale;
+        if (!watched.Steering.IsSteered || watched.IsPaused || !watched.IsLive)
+            ChoosePlayer(pointer);
+        else if (OnGrass(pointer) is { } place)
+            watched.Steering.Pass(new v3d(place.X, -place.Z, 0));
+    }
+
+    private static Vector3? OnGrass(Vector2 pointer)
+    {
+        Vector2 canvas = InterfaceHost.CanvasSize;
+        if (Camera.Main?.RayThrough(pointer / canvas, canvas.X / canvas.Y) is not var (origin, direction) || direction.Y >= 0)
+            return null;
+        return origin - direction * (origin.Y / direction.Y);
+    }
+
+    private void ChoosePlayer(Vector2 pointer)
+    {
+        cPlayer? nearest = null;
+        float reach = ClickReach;
+        for (int i = 0; i < watched.Frame.People.Length; i++)
+        {
+            if (Match.persons[i] is not cPlayer person || !watched.Frame.People[i].IsOnPitch || OnCanvas(watched.Frame.People[i].Place + Vector3.UnitY) is not { } at)
+                continue;
+            float distance = Vector2.Distance(at, pointer);
+            if (distance < reach)
+                (nearest, reach) = (person, distance);
+        }
+        player.Player = nearest;
+    }
+
+    private void Pause()
+    {
+        watched.IsPaused = !watched.IsPaused;
+        pause.Icon.Shape = watched.IsPaused ? Icons.Play : Icons.Pause;
+    }
+
+    private void ChangeSpeed()
+    {
+        watched.Speed = speeds[(Array.IndexOf(speeds, watched.Speed) + 1) % speeds.Length];
+        speed.Text = $"{watched.Speed:0}×";
+    }
+
+    private void TakeOver()
+    {
+        SideSteering steering = watched.Steering;
+        if (steering.IsSteered)
+            steering.GiveBack();
+        else
+            steering.TakeOver();
+        play.Text = steering.IsSteered ? "Just watch" : "Play";
+        help.SetActive(steering.IsSteered);
+    }
+
+    private void ChangeView()
+    {
+        isAbove = !isAbove;
+        view.Text = isAbove ? "From the side" : "From above";
+        lookFromAbove(isAbove);
+    }
+
+    private sealed class EveryFrame(MatchPage page) : Component
+    {
+        protected override void OnLateUpdate() => page.Show();
+    }
+}

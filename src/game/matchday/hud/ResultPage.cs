@@ -1,0 +1,127 @@
+using ME;
+using ME.Data;
+using Platform;
+
+namespace VelderSpace;
+
+/// <summary>Full time: the score, who scored it, and how both sides played.</summary>
+public sealed class ResultPage : Widget
+{
+    private const float Middle = 720;
+
+    public ResultPage(MatchReport report, FixtureInformation.FixtureData fixture, Action goOn)
+    {
+        (MatchReport.SideFigures home, MatchReport.SideFigures away) = (report.HomeSide, report.AwaySide);
+        Back = goOn;
+        AddChild(new Ground());
+        AddChild(new Column
+        {
+            Name = "Result", Margin = (Look.PageMargin, 48), Gap = 0, Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
+            Content =
+            [
+                new Text($"Full time, {fixture.stadium}", Look.Body with { Colour = Look.Quiet }),
+                new Row
+                {
+                    Anchor = Anchor.TopEdge, Gap = 48, ContentAnchor = Anchor.MiddleAcross,
+                    Content =
+                    [
+                        Club(home.Name, fixture.home, align: 1),
+                        new Text($"{report.Home} – {report.Away}", Look.BigNumber with { Size = 128, Figures = true }) { Name = "Score", Align = 0.5f, Width = 420 },
+                        Club(away.Name, fixture.away, align: 0),
+                    ],
+                },
+                new Row
+                {
+                    Anchor = Anchor.TopEdge, Gap = 48, MinHeight = 112, ContentAnchor = Anchor.TopEdge,
+                    Content = [Scorers(report, TeamID.HOME, align: 1), new Widget { Width = 420 }, Scorers(report, TeamID.AWAY, align: 0)],
+                },
+                new Card
+                {
+                    Name = "Figures", Width = Middle + 2 * Look.Padding + 200, Margin = (0, 24), Gap = 10,
+                    Content =
+                    [
+                        Compare("Possession", home.Possession, away.Possession, "%"),
+                        Compare("Shots", home.Shots, away.Shots),
+                        Compare("On target", home.OnTarget, away.OnTarget),
+                        Compare("Passes", home.Passes, away.Passes),
+                        Compare("Corners", home.Corners, away.Corners),
+                        Compare("Fouls", home.Fouls, away.Fouls),
+                        Compare("Saves", home.Saves, away.Saves),
+                    ],
+                },
+                new Row
+                {
+                    Gap = 16, ContentAnchor = Anchor.MiddleLeft, Margin = (0, 8, 0, 32),
+                    Content =
+                    [
+                        new Icon(Icons.Star, Look.Premium) { IsFilled = true, Anchor = Anchor.MiddleLeft },
+                        new Text("Player of the match", Look.Body with { Colour = Look.Quiet }),
+                        new Text(report.PlayerOfTheMatch, Look.BodyStrong) { Name = "Best" },
+                    ],
+                }.Hidden(report.PlayerOfTheMatch == ""),
+                new Button("Continue", ButtonKind.Main, clicked: goOn) { Name = "Continue", MinWidth = 360, IsFirstFocus = true },
+            ],
+        });
+        Opened = () =>
+        {
+            Opacity = 0;
+            this.FadeTo(1);
+        };
+    }
+
+    private static Column Club(string name, FixtureInformation.TeamData team, float align) => new()
+    {
+        Grow = 1, Gap = 12, ContentAnchor = align > 0 ? Anchor.TopRight : Anchor.TopLeft,
+        Content =
+        [
+            new Text(name, Look.Title) { Align = align, Anchor = Anchor.TopEdge },
+            new Panel(Colour.Hex("#" + team.colour)) { Width = 96, Height = 8, Corner = 4 },
+        ],
+    };
+
+    private static Column Scorers(MatchReport report, TeamID side, float align) => new()
+    {
+        Grow = 1, Gap = 4,
+        Content =
+        [
+            .. report.Goals.Where(goal => goal.Side == side).GroupBy(goal => (goal.Scorer, goal.Kind)).Select(goals =>
+                new Text($"{goals.Key.Scorer}  {string.Join(", ", goals.Select(goal => goal.Minute + "'"))}{(goals.Key.Kind == "" ? "" : $" ({goals.Key.Kind})")}",
+                    Look.Small with { Size = 26 }) { Align = align }),
+        ],
+    };
+
+    private static Row Compare(string name, int home, int away, string unit = "")
+    {
+        TextStyle figures = Look.BodyStrong with { Figures = true };
+        float share = home + away == 0 ? 0.5f : home / (float)(home + away);
+        return new Row
+        {
+            ContentAnchor = Anchor.MiddleAcross,
+            Content =
+            [
+                new Text($"{home}{unit}", figures) { Width = 90 },
+                new Bar(share, isLeft: true) { Grow = 1 },
+                new Text(name, Look.Small) { Width = 150, Align = 0.5f },
+                new Bar(1 - share, isLeft: false) { Grow = 1 },
+                new Text($"{away}{unit}", figures) { Width = 90, Align = 1 },
+            ],
+        };
+    }
+
+    /// <summary>Grows from the middle outwards; the side that has more is lit.</summary>
+    private sealed class Bar : Widget
+    {
+        private readonly float share;
+        private readonly bool isLeft;
+
+        public Bar(float share, bool isLeft) => (this.share, this.isLeft, Height) = (share, isLeft, 12);
+
+        protected override void Paint(Painter painter)
+        {
+            painter.Box(new Rect(default, Size), Look.Hollow, 6);
+            float width = Size.X * share;
+            if (width >= 12)
+                painter.Box(new Rect(isLeft ? Size.X - width : 0, 0, width, Size.Y), share > 0.5f ? Look.Accent : Look.Quiet.WithAlpha(0.7f), 6);
+        }
+    }
+}
