@@ -47,6 +47,6 @@ public sealed class FinishStadiumUpgradeEarlyOpts : GenericModalOpts
             UIController.Instance.ShowToast(refusal.Message);
             return;
         }
-        FirebaseEventLogger.LogEvent("clubLevelUpgradeRushComplete", "creditsCost", costWhenAsked, false);
+        AnalyticsEventLogger.LogEvent("clubLevelUpgradeRushComplete", "creditsCost", costWhenAsked, false);
     }
 }

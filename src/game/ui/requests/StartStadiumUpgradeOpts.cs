@@ -25,7 +25,7 @@ public sealed class StartStadiumUpgradeOpts : GenericModalOpts
             return;
         }
         ModalController.Instance.CloseAllModal();
-        FirebaseEventLogger.LogEvent(
+        AnalyticsEventLogger.LogEvent(
             "clubLevelUpgradeCash",
             new Dictionary<string, string>
             {
