@@ -51,9 +51,9 @@ public abstract class PlayerCardBase : Component
         DisableTrainingObject();
         face.RatingGroup.SetActive(false);
         DisableXIIcon();
-        face.Position.SetActive(false);
+        face.PositionLabel.SetActive(false);
         face.Flag.SetActive(false);
-        face.Position.Value = face.Rating.Value = " - ";
+        face.PositionLabel.Value = face.Rating.Value = " - ";
         positionID = NoPosition;
     }
 
@@ -127,7 +127,7 @@ public abstract class PlayerCardBase : Component
         face.EmptyAbilities.SetActive(false);
     }
 
-    public void ToggleFirstXIIndicator() => face.FirstXI.SetActive(Account.Tactics.LineUp.Take(11).Contains(PlayerID));
+    public void ToggleFirstXIIndicator() => face.FirstXI.SetActive(Account.Tactics.lineUp.Take(11).Contains(PlayerID));
 
     public void DisableXIIcon() => face.FirstXI.SetActive(false);
 
@@ -149,7 +149,7 @@ public abstract class PlayerCardBase : Component
 
     public void ToggleFlag(bool enabled) => face.Flag.SetActive(enabled);
 
-    public void TogglePosition(bool enabled) => face.Position.SetActive(enabled);
+    public void TogglePosition(bool enabled) => face.PositionLabel.SetActive(enabled);
 
     public void OverrideOnclick(Action newListener) => face.Clicked = newListener;
 
@@ -172,7 +172,7 @@ public abstract class PlayerCardBase : Component
     {
         var type = (PlayerCardType)data.CardType;
         (PlayerID, cardType, positionID, isBlankCard) = (data.PlayerID, data.CardType, data.Position, false);
-        face.Position.Value = PositionLabel(data.Position);
+        face.PositionLabel.Value = PositionLabel(data.Position);
         face.PlayerName.Value = data.ShortName;
         SetPlayerImage(PlayerID, type, cardSize);
         CardData.SetFlag(data.CountryDataID, face.Flag);
@@ -195,7 +195,7 @@ public abstract class PlayerCardBase : Component
         if (isBlankCard)
             face.PlayerName.Value = Translation.GetText(namePlaceholder);
         else if (positionID != NoPosition)
-            face.Position.Value = PositionLabel(positionID);
+            face.PositionLabel.Value = PositionLabel(positionID);
     }
 
     private static string PositionLabel(int position) => Helpers.GetPlayerPosString((ME.Data.PlayerPosition)position);

@@ -28,7 +28,7 @@ public sealed class PlayerCardFace : Button
         });
         AddChild(MakeFooter(out Text name));
         AddChild(RatingGroup = MakeRating(out Image outer, out Image inner, out Text rating));
-        AddChild(Position = new Text("", Strong(20)) { Name = "PlayerPosition", Anchor = Anchor.TopLeft, Margin = At(16, 58) });
+        AddChild(PositionLabel = new Text("", Strong(20)) { Name = "PlayerPosition", Anchor = Anchor.TopLeft, Margin = At(16, 58) });
         AddChild(MakeFlag(size, out Image flag));
         AddChild(FirstXI = new Disc(Icons.Check, Look.Good, 30 * unit)
         {
@@ -51,7 +51,7 @@ public sealed class PlayerCardFace : Button
     public Image Shine { get; }
     public Image Portrait { get; }
     public Text PlayerName { get; }
-    public Text Position { get; }
+    public Text PositionLabel { get; }
     public Widget RatingGroup { get; }
     public Image OuterHexagon { get; }
     public Image InnerHexagon { get; }
