@@ -28,7 +28,6 @@ public sealed class Store : IDisposable
         _connection.Open();
         Run("PRAGMA journal_mode = WAL");
         Run("PRAGMA synchronous = FULL");
-        Run("PRAGMA busy_timeout = 5000");
         Run("""
             CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value TEXT NOT NULL);
             CREATE TABLE IF NOT EXISTS footballers (all_records BLOB NOT NULL);

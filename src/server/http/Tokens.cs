@@ -66,14 +66,15 @@ public sealed class Tokens(string key, TimeProvider clock)
         await Check(token, key, SecurityAlgorithms.RsaSha256);
     }
 
-    public static void CheckPublicKey(string pem)
+    /// <summary>Keeps the public half only, whatever was sent.</summary>
+    public static string ReadPublicKey(string pem)
     {
         try
         {
             using var rsa = RSA.Create();
             rsa.ImportFromPem(pem);
             if (rsa.KeySize >= 2048)
-                return;
+                return rsa.ExportSubjectPublicKeyInfoPem();
         }
         catch (Exception unreadable) when (unreadable is ArgumentException or CryptographicException)
         {

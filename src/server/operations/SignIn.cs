@@ -8,9 +8,7 @@ public sealed class SignIn(World world, Store store, Calendar calendar, Tokens t
 {
     public object Enter(Fields body)
     {
-        string? matchKey = body.OptionalText("matchKey", longest: 2000);
-        if (matchKey != null)
-            Tokens.CheckPublicKey(matchKey);
+        string? matchKey = body.OptionalText("matchKey", longest: 2000) is { } pem ? Tokens.ReadPublicKey(pem) : null;
         string login = body.OptionalText("login") ?? Tokens.NewSecret();
         string user = store.Change(() =>
         {

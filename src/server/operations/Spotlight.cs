@@ -31,8 +31,8 @@ public static class Spotlight
         int id = call.Body.Number("playerID");
         Offer offer = account.Spotlight.FirstOrDefault(offer => offer.PlayerID == id)
             ?? throw new Refusal("This player is not on offer.");
-        if (offer.Purchased || account.Cards.ContainsKey(id))
-            throw new Refusal("You own this player.");
+        if (offer.Purchased)
+            throw new Refusal("You have bought this player.");
         Squad.RefuseWhenFull(call);
 
         if (offer.CashCost > 0)
@@ -87,10 +87,8 @@ public static class Spotlight
         for (int i = 0; i < Offers; i++)
         {
             CardType type = i < ShinyOffers ? CardType.GreyShiny + (int)common - 1 + i : i % 3 == 2 ? common + 1 : common;
-            Footballer footballer;
-            do
-                footballer = call.World.Draw(type);
-            while (!taken.Add(footballer.PlayerID));
+            Footballer footballer = call.World.DrawNew(type, taken.Contains) ?? call.World.Draw(type);
+            taken.Add(footballer.PlayerID);
             account.Spotlight.Add(MakeOffer(footballer, forCash: i >= Offers - CashOffers));
         }
     }

@@ -91,12 +91,10 @@ public static class Squad
             throw new Refusal("Your club's level is too low for this exchange.");
 
         CardType wanted = call.Body.Flag("shinyRequested") ? CardType.GreyShiny + (int)types[0] : better;
-        Footballer[] possible =
-            [.. call.World.Footballers(wanted).Where(footballer => !call.Account.Cards.ContainsKey(footballer.PlayerID))];
-        if (possible.Length == 0)
-            throw new Refusal("You own every player of this colour.");
+        Footballer received = call.World.DrawNew(wanted, call.Account.Cards.ContainsKey)
+            ?? throw new Refusal("You own every player of this colour.");
         call.Account.SpendCash(rules.Cash[(int)types[0]]);
-        return possible[Random.Shared.Next(possible.Length)];
+        return received;
     }
 
     /// <summary>What stays must still make a squad with a keeper, shiny cards not counted because they run out.</summary>

@@ -67,6 +67,13 @@ public sealed class World
 
     public Footballer Draw(CardType type) => _byCardType[type].ElementAt(Random.Shared.Next(Count(type)));
 
+    /// <summary>None when all of this kind are known.</summary>
+    public Footballer? DrawNew(CardType type, Func<int, bool> isKnown)
+    {
+        Footballer[] others = [.. _byCardType[type].Where(footballer => !isKnown(footballer.PlayerID))];
+        return others.Length == 0 ? null : others[Random.Shared.Next(others.Length)];
+    }
+
     public Pack? Pack(string type) => Packs.FirstOrDefault(pack => pack.Type == type);
 
     /// <summary>The pack behind the key of an unopened one.</summary>

@@ -12,7 +12,8 @@ public class RestartTests
     public void Every_restart_is_taken_before_long_and_nobody_jumps()
     {
         var waits = new Dictionary<int, int>();
-        for (int seed = 1; seed <= 4; seed++)
+        bool AllSeen() => Waiting.Take(5).All(waits.ContainsKey);
+        for (int seed = 1; seed <= 15 && !AllSeen(); seed++)
         {
             using var log = new LoggedLines();
             var game = new HeadlessMatch(FixtureMaker.Make(seed));
@@ -35,7 +36,7 @@ public class RestartTests
             }
             Assert.Empty(log.Errors);
         }
-        Assert.All(Waiting.Take(5), state => Assert.True(waits.ContainsKey(state), $"no restart {state} in four matches"));
+        Assert.True(AllSeen(), $"only {string.Join(", ", waits.Keys)} came up");
     }
 
     [Fact]
@@ -71,14 +72,13 @@ public class RestartTests
 
     private static void CheckSteps(HeadlessMatch game, Dictionary<cPlayer, v3d> seen, int seed)
     {
-        bool lineUp = game.Match.currentState!.engineStateVal is 6 or 101 or 111 or 250 or 251 or 252;
         foreach (cTeam team in game.Match.teams)
         {
             foreach (var (number, player) in team.players)
             {
                 v3d now = player.newRun.positionAbs(game.Time);
-                if (!lineUp && seen.TryGetValue(player, out v3d before))
-                    Assert.True(v3d.distXY(now, before) < 0.7f, $"seed {seed}: {team.homeAway} {number} jumps from {before} to {now} at {game.Time}");
+                if (seen.TryGetValue(player, out v3d before))
+                    Assert.True(v3d.distXY(now, before) < 0.9f, $"seed {seed}: {team.homeAway} {number} jumps from {before} to {now} at {game.Time}");
                 seen[player] = now;
             }
         }

@@ -39,7 +39,8 @@ public static partial class ModularMatchSections
         SeController.instance.PlayerObjectBridge.ForceDropBall?.Invoke(null);
 
         var spot = new v3d(0.6f * team.goalDirection, 0f, 0f);
-        if (v3d.distSquaredXY(taker.getPosition(0f), spot) <= 0.1f)
+        float away = v3d.distXY(taker.getPosition(0f), spot);
+        if (away < 0.3f || (match.halfStart && away < 3f))
             taker.standStill(0.1f);
         else if (match.halfStart)
             taker.teleport(spot, v3d.zero, 0.1f);
@@ -51,15 +52,10 @@ public static partial class ModularMatchSections
             kickOff.Wait(FixedRollbackType.KickOff, kickOff.WaitingTime, kickOff.WaitingTime - 0.01f);
         else
         {
-            taker.syncToState();
-            kickOff.Duration = 1f;
-            if (!match.halfStart)
-            {
-                taker.removeRun();
-                float run = taker.moveToX(spot, 0f, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Sprint));
-                taker.AddRunSection(1f, spot, v3d.zero, v3d.zero);
-                kickOff.Duration = MathF.Max(run, 1f);
-            }
+            taker.removeRun();
+            float run = taker.moveToX(spot, 0f, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Sprint));
+            taker.AddRunSection(1f, spot, v3d.zero, v3d.zero);
+            kickOff.Duration = MathF.Max(run, 1f);
             Restart.Face(taker, 0f);
             kickOff.NextState = engineStates.KICK_OFF_DECISION;
         }
