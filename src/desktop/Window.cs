@@ -16,6 +16,7 @@ public sealed class Window : IDisposable
     private readonly Options options;
     private readonly SceneRenderer picture;
     private readonly InterfaceLayer interfaceLayer;
+    private readonly SoundDevice? sound;
     private readonly PosixSignalRegistration[] signals =
         [PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly), PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly)];
 
@@ -37,6 +38,7 @@ public sealed class Window : IDisposable
         Raylib.SetTargetFPS(options.FixedStep ? 0 : 60);
         picture = new SceneRenderer(forSinglePicture: options.Shot != null);
         interfaceLayer = new InterfaceLayer(picture.IsSoftware);
+        sound = options.Shot == null ? new SoundDevice() : null;
         Clipboard.Read = Raylib.GetClipboardText_;
         Clipboard.Write = Raylib.SetClipboardText;
     }
@@ -89,6 +91,8 @@ public sealed class Window : IDisposable
     public void Dispose()
     {
         Application.End();
+        RenderedPicture.Device = null;
+        sound?.Dispose();
         interfaceLayer.Dispose();
         Raylib.CloseWindow();
         foreach (PosixSignalRegistration signal in signals)

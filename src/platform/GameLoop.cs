@@ -38,6 +38,7 @@ public static class GameLoop
         }
         Layout?.Invoke();
         InterfaceHost.Layout();
+        InterfaceHost.FollowHover();
         ResumeRoutines(endOfFrame: true);
         EndDestroyed();
         running.RemoveAll(static component => !(component.IsListed = component.IsRunning));
@@ -54,6 +55,7 @@ public static class GameLoop
         MainThread.Clear();
         Tween.Reset();
         Input.Reset();
+        SoundMixer.Reset();
         InterfaceHost.Reset();
         Clock.Reset();
     }

@@ -83,13 +83,16 @@ public class WidgetTests : Fresh
         Assert.True(list.IsOpen);
         Assert.True(driver.Sees("List/Panel"));
         driver.Press("4-3-3");
-        Assert.True(list.IsOpen);
+        Assert.True(list.IsOpen && list.IsOver);
         driver.Press(Key.Down, times: 2);
         driver.Press(Key.Enter);
         Assert.Equal((2, false), (list.Chosen, list.IsOpen));
         driver.Press(Key.Enter);
         driver.Press(Key.Escape);
         Assert.Equal((2, false), (list.Chosen, list.IsOpen));
+        Input.Feed(new InputEvent(InputKind.PointerMove, new Vector2(1900, 1000)));
+        Step();
+        Assert.False(list.IsOver);
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public static class BootMesh
     // Distance forward, half width, height of the top, and how far the middle lies towards the other foot.
     private static readonly (float Z, float Half, float Top, float Inwards)[] cuts =
     [
-        (-0.078f, 0.004f, 0.050f, 0.000f),
+        (-0.077f, 0.001f, 0.022f, 0.000f),
         (-0.072f, 0.024f, 0.078f, 0.000f),
         (-0.045f, 0.034f, 0.108f, 0.000f),
         (0.000f, 0.037f, 0.118f, 0.000f),
@@ -18,7 +18,7 @@ public static class BootMesh
         (0.140f, 0.046f, 0.052f, 0.006f),
         (0.180f, 0.036f, 0.042f, 0.012f),
         (0.202f, 0.018f, 0.034f, 0.017f),
-        (0.208f, 0.002f, 0.024f, 0.018f),
+        (0.208f, 0.001f, 0.019f, 0.018f),
     ];
 
     public static void Add(MeshBuilder builder, int side, int sides)
@@ -30,11 +30,11 @@ public static class BootMesh
             (float z, float half, float top, float inwards) = cuts[(int)MathF.Round(v * (cuts.Length - 1))];
             // The sole is flat, the upper round.
             (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
-            float height = cos > 0 ? 0.018f + (top - 0.018f) * cos : 0.018f + 0.018f * MathF.Max(cos * 2.5f, -1);
+            float height = cos > 0 ? 0.018f + (top - 0.018f) * cos : 0.018f + MathF.Min(0.018f, half) * MathF.Max(cos * 2.5f, -1);
             return new Vector3(side * (0.092f - inwards) + sin * half, height, z);
         }, paint: (u, v) =>
         {
-            bool isSole = MathF.Cos(u * MathF.Tau) < -0.2f;
+            bool isSole = MathF.Cos(u * MathF.Tau) < -0.6f && v is > 0.05f and < 0.95f;
             return (isSole ? Colour.Hex("#20242C") : Colour.White, isSole ? 0 : 1);
         });
     }

@@ -44,7 +44,7 @@ public static class HairMesh
                 break;
             case HairStyle.Long:
                 Cap(builder, around, up, 0.020f, 0.004f);
-                Fall(builder, isNear, 0.15f, 0.075f);
+                Fall(builder, isNear, 0.19f);
                 break;
             case HairStyle.Ponytail:
                 Cap(builder, around, up, 0.012f, 0.002f);
@@ -103,14 +103,16 @@ public static class HairMesh
         return middle + up * (0.098f + height * cos) + new Vector3(-sin * 0.016f, 0, 0);
     });
 
-    private static void Fall(MeshBuilder builder, bool isNear, float length, float width) => builder.Surface(isNear ? 18 : 8, isNear ? 8 : 4, (u, v) =>
+    /// <summary>Hair that hangs from the sides and the back of the head to the shoulders.</summary>
+    private static void Fall(MeshBuilder builder, bool isNear, float length) => builder.Surface(isNear ? 30 : 10, isNear ? 9 : 4, (u, v) =>
     {
-        float angle = MathF.PI + (0.5f - u) * 3.5f;
-        float y = HeadShape.HeightAt(0.66f) - (1 - v) * (length + 0.03f);
+        float from = (0.5f - u) * 2, angle = MathF.PI + from * 2.05f;
         (float sin, float cos) = MathF.SinCos(angle);
-        float wide = 1 + 0.06f * MathF.Sin(u * 50);
-        return new Vector3(sin * (width + 0.014f) * wide, y, -0.002f + cos * 0.108f * wide);
-    });
+        // Fuller over the ears, drawn in at the neck, a little uneven at its end.
+        float drop = 1 - v, full = 0.012f * MathF.Sin(MathF.Min(drop * 1.6f, 1) * MathF.PI) + 0.004f * MathF.Sin(u * 60);
+        float y = HeadShape.HeightAt(0.70f) - drop * (length - 0.02f * MathF.Abs(from) + 0.006f * MathF.Sin(u * 43));
+        return new Vector3(sin * (0.086f + full), y, 0.006f + cos * (0.104f + full - 0.012f * drop));
+    }, paint: (u, v) => (Strand(u, v), 1));
 
     private static void Tail(MeshBuilder builder, bool isNear)
     {

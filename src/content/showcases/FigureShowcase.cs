@@ -21,6 +21,9 @@ public sealed class FigureShowcase : Showcase
         {
             var kit = new KitLook { Name = "Okafor", Number = 7 + i, Pattern = (KitPattern)i };
             SceneObject figure = scene.Add(Figure.Make(people[i], kit, isNear: true));
+            var skeleton = figure.GetInChildren<Skeleton>()!;
+            Movements.Idle.Sample(i * 0.7f, skeleton.Pose);
+            skeleton.MarkPosed();
             figure.LocalPosition = new Vector3((i - 2) * 0.85f, 0, 0);
             figure.Children[0].LocalEulerDegrees = new Vector3(0, i % 2 == 0 ? 180 : 0, 0);
         }

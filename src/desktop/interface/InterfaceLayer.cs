@@ -44,7 +44,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
         Gl.ActiveTexture(Gl.Texture0 + 1);
         Gl.BindTexture(Gl.Texture2D, texture);
         Gl.BindVertexArray(nothing);
-        if (card != null)
+        if (card != null || !overScene)
         {
             Gl.DrawArrays(Gl.Triangles, 0, 3);
             return;

@@ -73,6 +73,7 @@ internal sealed unsafe class ShadowMap
     {
         Vector3 eye = camera.Object.Position, forward = camera.Object.Forward;
         float toGround = forward.Y < -0.01f ? eye.Y / -forward.Y : reach;
-        return eye + forward * Math.Min(toGround, 120);
+        // A view over the ground is about what is near.
+        return eye + forward * Math.Min(toGround, reach * 1.5f);
     }
 }

@@ -9,8 +9,12 @@ public static partial class InterfaceHost
     /// <summary>One pointer or finger: what is below it, what it pressed and what it drags.</summary>
     private sealed class Hand
     {
-        public Widget? Over, Pressed, Dragging, Hit;
+        public Widget? Pressed, Dragging, Hit;
+        public List<Widget> Over = [], WasOver = [];
         public Vector2 DownAt, At;
+
+        /// <summary>A mouse moves without pressing; a finger never does.</summary>
+        public bool Hovers;
     }
 
     /// <summary>One switch for all input to the interface.</summary>
@@ -87,7 +91,16 @@ public static partial class InterfaceHost
         }
         if (hand.Hit != null)
             TryDrag(hand, at);
+        else
+            hand.Hovers = true;
         SetOver(hand, WidgetAt(at));
+    }
+
+    /// <summary>What moved or came below a still pointer is under it too.</summary>
+    internal static void FollowHover()
+    {
+        if (NeedsPaint && TakesInput && hands[0] is { Hovers: true, Dragging: null } mouse)
+            SetOver(mouse, WidgetAt(mouse.At));
     }
 
     private static void TryDrag(Hand hand, Vector2 at)
@@ -176,17 +189,19 @@ public static partial class InterfaceHost
     /// <summary>Everything from the widget up to its page counts as under the pointer.</summary>
     private static void SetOver(Hand hand, Widget? over)
     {
-        if (hand.Over == over)
-            return;
-        Widget? old = hand.Over;
-        hand.Over = over;
-        for (Widget? widget = old; widget != null; widget = widget.Parent as Widget)
-        {
-            if (!IsWithin(over, widget))
-                widget.SetOver(false);
-        }
+        List<Widget> left = hand.Over, now = hand.WasOver;
+        now.Clear();
         for (Widget? widget = over; widget != null; widget = widget.Parent as Widget)
-            widget.SetOver(true);
+            now.Add(widget);
+        (hand.Over, hand.WasOver) = (now, left);
+        // What they tell may take widgets off the screen, and so out of these lists.
+        for (int i = 0; i < left.Count; i++)
+        {
+            if (!now.Contains(left[i]))
+                left[i].SetOver(false);
+        }
+        for (int i = 0; i < now.Count; i++)
+            now[i].SetOver(true);
     }
 
     private static bool IsWithin(Widget? widget, Widget above)
@@ -243,7 +258,7 @@ public static partial class InterfaceHost
     {
         foreach (Hand hand in hands)
         {
-            hand.Over = hand.Over == widget ? null : hand.Over;
+            hand.Over.Remove(widget);
             hand.Pressed = hand.Pressed == widget ? null : hand.Pressed;
             hand.Dragging = hand.Dragging == widget ? null : hand.Dragging;
             hand.Hit = hand.Hit == widget ? null : hand.Hit;
@@ -255,7 +270,10 @@ public static partial class InterfaceHost
     private static void ResetHands()
     {
         foreach (Hand hand in hands)
-            (hand.Over, hand.Pressed, hand.Dragging, hand.Hit) = (null, null, null, null);
+        {
+            hand.Over.Clear();
+            (hand.Pressed, hand.Dragging, hand.Hit, hand.Hovers) = (null, null, null, false);
+        }
         Focused = null;
         ShowsFocus = false;
         TakesInput = KeysMoveFocus = true;

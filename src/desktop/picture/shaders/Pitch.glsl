@@ -43,8 +43,9 @@ void main()
     vec3 grass = mix(_Dark.rgb, _Light.rgb, stripe);
     // Worn and watered places, then blades where they are near enough to be seen.
     float patches = sin(p.x * 0.31 + sin(p.y * 0.23) * 2.0) * sin(p.y * 0.27 + sin(p.x * 0.17) * 2.0);
-    float blades = fract(sin(dot(floor(p * 28.0), vec2(12.9898, 78.233))) * 43758.5453) - 0.5;
-    float near = clamp(1.0 - fwidth(p.x + p.y) * 18.0, 0.0, 1.0);
+    vec2 blade = floor(p * vec2(90.0, 34.0) + sin(p.yx * 9.0) * 0.8);
+    float blades = fract(sin(dot(blade, vec2(12.9898, 78.233))) * 43758.5453) - 0.5;
+    float near = clamp(1.0 - fwidth(p.x + p.y) * 26.0, 0.0, 1.0);
     grass *= 1.0 + patches * 0.035 + blades * near * 0.16;
     vec3 albedo = mix(grass * grass, vec3(0.86), lines(p) * 0.92);
     vec3 up = vec3(0.0, 1.0, 0.0);

@@ -3,8 +3,10 @@ using System.Reflection;
 namespace ME;
 
 /// <summary>
+/// <summary>
 /// What the simulation carries from one state into the next besides the saved fields: counters, smoothed lines, waits
 /// at a restart, runs that go on. The match keeps it with every state, so that a rollback leads into the same future.
+/// </summary>
 /// </summary>
 public sealed class CarriedValues
 {
@@ -15,6 +17,17 @@ public sealed class CarriedValues
 
     readonly List<(object live, object kept)> objects = new();
     readonly List<Action> restoreLists = new();
+    readonly List<(cPlayer player, CarriedValues values)> players = new();
+
+    public CarriedValues Of(cPlayer player)
+    {
+        var own = new CarriedValues();
+        players.Add((player, own));
+        return own;
+    }
+
+    /// <summary>For a player whom the user has steered since: a rollback leaves him where he was seen to go.</summary>
+    public void LeaveAlone(cPlayer player) => players.RemoveAll(kept => kept.player == player);
 
     /// <summary>The object's fields and the contents of its arrays.</summary>
     public void Keep(object live)
@@ -51,6 +64,7 @@ public sealed class CarriedValues
             foreach (var array in arrays) array.SetValue(live, copyOf(array.GetValue(kept)));
         }
         foreach (var restore in restoreLists) restore();
+        foreach (var (_, values) in players) values.Restore();
     }
 
     static object? copyOf(object? array) => (array as Array)?.Clone();

@@ -88,6 +88,12 @@ public partial class cMatch
         var carried = new CarriedValues();
         carried.Keep(m_botAI);
         foreach (var weight in decisionWeights) carried.Keep(weight);
+        if (ball.sections.Count > 0) carried.Keep(ball.sections[^1].sections);
+        if (plan != null)
+        {
+            carried.Keep(plan.actions);
+            foreach (var step in plan.actions) carried.Keep(step);
+        }
         foreach (var team in teams)
         {
             carried.Keep(team);
@@ -97,7 +103,7 @@ public partial class cMatch
             foreach (var store in (ReadOnlySpan<SetPieceValueStore>)[team.kickoffValueStore, team.cornerSetPeiceValues,
                 team.freeKickSetPieceValues, team.goalKickValueStore, team.keeperKickValueStore, team.penVals, team.throwInSetPieceValues])
                 carried.Keep(store);
-            foreach (var (_, player) in team.players) keepPlayer(carried, player);
+            foreach (var (_, player) in team.players) keepPlayer(carried.Of(player), player);
         }
         return carried;
     }
@@ -108,6 +114,17 @@ public partial class cMatch
         carried.Keep(player.newRun, nextStateTime);
         carried.Keep(player.rot);
         carried.Keep(player.rot.sections);
+        foreach (var decisions in (ReadOnlySpan<cPlayerDecisions>)
+            [player.onBallPlayerDecisions, player.attackingPlayerDecisions, player.defendingPlayerDecisions])
+        {
+            carried.Keep(decisions);
+            foreach (var option in decisions.results)
+            {
+                carried.Keep(option);
+                carried.Keep(option.scoreData);
+                carried.Keep(option.positionData);
+            }
+        }
         carried.Keep(player.confidence);
         carried.Keep(player.confidence.matchList.sections);
         carried.Keep(player.form.formList.sections);

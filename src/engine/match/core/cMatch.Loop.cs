@@ -135,10 +135,8 @@ public partial class cMatch
         && currentState!.teamInPlay == currentState.nextTeamInPlay && currentState.playerOnBall == currentState.nextPlayerOnBall;
 
     /// <summary>
-    /// <summary>
     /// Always, though it may be loaded: what a state does not save must not reach the next one only when both happen to
     /// be made within one frame.
-    /// </summary>
     /// </summary>
     void loadNewestState() => loadState(stateHistory[^1], isGenerating: true);
 

@@ -46,6 +46,8 @@ public partial class cMatch
     void returnTo(float time, float inputsFrom)
     {
         rollback = false;
+        timelineID++;
+        Match.TimelineID = timelineID;
         Inputs.AllowInputsToReApply(inputsFrom);
         loadState(stateHistory[^1], isGenerating: false);
         updater.removeType(cEvent.Type.MATCH, null);
@@ -53,8 +55,8 @@ public partial class cMatch
         minorityReport.ChopEnd(time);
         foreach (var squad in squads) squad.invalidateFuture(time);
         cPerson.syncPersonsToTime(time);
-        stateHistory[^1].carried.Restore();
         ball.chopEnd(time);
+        stateHistory[^1].carried.Restore();
         ball.player = stateHistory[^1].ballHolder;
         if (ball.sections.Count > 0) ball.currentP3d = ball.sections[^1];
         cPlayer.LastInputTackleTime = stateHistory[^1].LastInputTackleTime;
@@ -69,8 +71,6 @@ public partial class cMatch
                 && MathF.Abs(keeper.TimeKeeperChargePerformed - time) < keeperChargeMemory)
                 keeper.PerformedKeeperCharge = true;
 
-        timelineID++;
-        Match.TimelineID = timelineID;
         seController.OnRollback?.Invoke(time);
     }
 

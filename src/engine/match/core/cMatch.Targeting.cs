@@ -7,17 +7,7 @@ public partial class cMatch
     const float widestCone = 0.9599311f, narrowestCone = 0.08726646f;
 
     /// <summary>
-    /// <summary>
-    /// <summary>
-    /// <summary>
-    /// <summary>
-    /// <summary>
     /// tolerance: how far a team-mate may stand from the aimed length; shortest and longest: the length at no and full power.
-    /// </summary>
-    /// </summary>
-    /// </summary>
-    /// </summary>
-    /// </summary>
     /// </summary>
     record ButtonPass(float tolerance, float shortest, float longest, float wideCone, float narrowCone, bool findsTeammates);
 

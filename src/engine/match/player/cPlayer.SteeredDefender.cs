@@ -46,6 +46,7 @@ public partial class cPlayer
         if (time < JoystickHold)
             standStill(JoystickHold - time);
         setIndependent(indyTypes.DEFENSIVE, now, now + JoystickHold, false);
+        KeepThroughRollbacks(now);
     }
 
     public static bool CouldPlayerBeTackledByQevDefensivePlayer(cPlayer onBall) => qevDefensive != null && qevDefensive.team != onBall.team;
@@ -87,5 +88,13 @@ public partial class cPlayer
         defender.move(onBall.GetPositionToInterceptDribble(defender, 0, 9), cSoccerEngine.runTypes.SPEED, 9);
         defender.setIndependent(indyTypes.OCCUPIED, now, end, false);
         NoteRunDown(defender, now, end);
+        defender.KeepThroughRollbacks(now);
+    }
+
+    /// <summary>States made before he was steered know nothing of it and must not send him back.</summary>
+    private void KeepThroughRollbacks(float now)
+    {
+        for (int i = match.stateHistory.Count - 1; i >= 0 && match.stateHistory[i].nextStateTime >= now; i--)
+            match.stateHistory[i].carried?.LeaveAlone(this);
     }
 }

@@ -1,15 +1,7 @@
 namespace ME;
 
 /// <summary>
-/// <summary>
-/// <summary>
-/// <summary>
-/// <summary>
 /// One thing that happened in the match, as the statistics and their drawings know it. Places have x along and z across.
-/// </summary>
-/// </summary>
-/// </summary>
-/// </summary>
 /// </summary>
 public abstract class MatchEvent(MatchEventType eventType)
 {

@@ -5,7 +5,7 @@ namespace Platform;
 /// <summary>A movement of the whole body over time, kept as poses at a steady rate. Compared by identity.</summary>
 public sealed class Clip
 {
-    private const int FramesPerSecond = 30;
+    private const int FramesPerSecond = 60;
 
     private readonly Quaternion[] turns;
     private readonly Vector3[] hips;

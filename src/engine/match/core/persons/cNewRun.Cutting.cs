@@ -22,7 +22,8 @@ public partial class cNewRun
     {
         if (ahead.Length > 0)
             m_Sections.RemoveAll(section => section.StartTime >= ahead[0].StartTime);
-        m_Sections.AddRange(ahead);
+        foreach (cRunSection section in ahead)
+            m_Sections.Add(section with { TimelineID = Match.TimelineID });
         m_Stop = stop;
         cachedPositionTime = -1f;
     }

@@ -4,12 +4,8 @@ using System.Text;
 namespace ME;
 
 /// <summary>
-/// <summary>
-/// <summary>
 /// Reads the compact form in which a match server sends engine states. A record that is too short is refused.
 /// Whole numbers are big-endian, floats little-endian.
-/// </summary>
-/// </summary>
 /// </summary>
 public sealed class StreamedRecordReader(byte[] record)
 {

@@ -1,0 +1,42 @@
+using Platform;
+
+namespace Content;
+
+/// <summary>The sounds of the game by their resource names. Each is made once, when it is first wanted.</summary>
+public static class Sounds
+{
+    public static void Register()
+    {
+        Add("kickBall", BallSounds.Kick);
+        Add("PostHit", BallSounds.Post);
+        Add("NetHit", BallSounds.Net);
+        Add("Whistle", static () => BallSounds.Whistle(0.45f));
+        Add("FinalWhistle", static () => BallSounds.Whistle(0.3f, 0.3f, 0.95f));
+
+        Add("Crowd", CrowdSounds.Murmur);
+        Add("Roar", CrowdSounds.Roar);
+        Add("Goal1", static () => CrowdSounds.Goal(11));
+        Add("Goal2", static () => CrowdSounds.Goal(21));
+        Add("Miss", static () => CrowdSounds.Groan(2.4f, 0.6f));
+        Add("FarMiss", static () => CrowdSounds.Groan(1.5f, 0.4f));
+        Add("ShortCrowdGroan", static () => CrowdSounds.Groan(1.1f, 0.45f));
+        Add("Boo", CrowdSounds.Boo);
+        Add("Jeer", CrowdSounds.Jeer);
+        Add("Clapping", CrowdSounds.Clapping);
+
+        Add("Click", static () => InterfaceSounds.Click(1150));
+        Add("Drop", static () => InterfaceSounds.Click(620));
+        Add("Open", InterfaceSounds.Open);
+        for (int i = 0; i < 4; i++)
+        {
+            int track = i;
+            Add($"Sounds/Menu{track}", () => InterfaceSounds.Music(track));
+        }
+    }
+
+    private static void Add(string name, Func<float[]> make)
+    {
+        var clip = new SoundClip(name, Wave.Rate, make);
+        Resources.Register(name, () => clip);
+    }
+}

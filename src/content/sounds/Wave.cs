@@ -1,0 +1,117 @@
+namespace Content;
+
+/// <summary>A piece of sound under work. Each step changes it and hands it on.</summary>
+public sealed class Wave
+{
+    public const int Rate = 22_050;
+
+    public readonly float[] Samples;
+
+    public Wave(double seconds) => Samples = new float[(int)(seconds * Rate)];
+
+    public static Wave Noise(double seconds, int seed)
+    {
+        var random = new Random(seed);
+        return new Wave(seconds).Fill(_ => random.NextSingle() * 2 - 1);
+    }
+
+    /// <summary>A tone whose pitch follows time; the strength of its overtones falls with their number.</summary>
+    public static Wave Tone(double seconds, Func<float, float> pitch, int overtones = 1)
+    {
+        double angle = 0;
+        return new Wave(seconds).Fill(time =>
+        {
+            angle += pitch(time) * Math.Tau / Rate;
+            double value = 0;
+            for (int n = 1; n <= overtones; n++)
+                value += Math.Sin(angle * n) / n;
+            return (float)value;
+        });
+    }
+
+    /// <summary>A bright tone like a reed's or a throat's, all overtones at once.</summary>
+    public static Wave Reed(double seconds, Func<float, float> pitch)
+    {
+        float at = 0;
+        return new Wave(seconds).Fill(time =>
+        {
+            at += pitch(time) / Rate;
+            at -= MathF.Floor(at);
+            return at * 2 - 1;
+        });
+    }
+
+    public Wave Fill(Func<float, float> value)
+    {
+        for (int i = 0; i < Samples.Length; i++)
+            Samples[i] = value((float)i / Rate);
+        return this;
+    }
+
+    public Wave Shape(Func<float, float> loudness)
+    {
+        for (int i = 0; i < Samples.Length; i++)
+            Samples[i] *= loudness((float)i / Rate);
+        return this;
+    }
+
+    /// <summary>Dies away to a third in that time.</summary>
+    public Wave Fade(float seconds) => Shape(time => MathF.Exp(-time / seconds));
+
+    /// <summary>Lets a band through; a high sharpness rings.</summary>
+    public Wave Band(float hertz, float sharpness)
+    {
+        float angle = MathF.Tau * hertz / Rate, alpha = MathF.Sin(angle) / (2 * sharpness), scale = 1 / (1 + alpha);
+        float a1 = -2 * MathF.Cos(angle) * scale, a2 = (1 - alpha) * scale, b0 = alpha * scale;
+        float x1 = 0, x2 = 0, y1 = 0, y2 = 0;
+        for (int i = 0; i < Samples.Length; i++)
+        {
+            float x = Samples[i], y = b0 * (x - x2) - a1 * y1 - a2 * y2;
+            (x2, x1, y2, y1) = (x1, x, y1, y);
+            Samples[i] = y;
+        }
+        return this;
+    }
+
+    public Wave Soften(float hertz)
+    {
+        float share = 1 - MathF.Exp(-MathF.Tau * hertz / Rate), value = 0;
+        for (int i = 0; i < Samples.Length; i++)
+            Samples[i] = value += (Samples[i] - value) * share;
+        return this;
+    }
+
+    public Wave Add(Wave other, float loudness = 1, double atSeconds = 0)
+    {
+        int start = (int)(atSeconds * Rate);
+        for (int i = 0; i < other.Samples.Length && start + i < Samples.Length; i++)
+            Samples[start + i] += other.Samples[i] * loudness;
+        return this;
+    }
+
+    public Wave Copy()
+    {
+        var copy = new Wave((double)Samples.Length / Rate);
+        Samples.AsSpan(0, copy.Samples.Length).CopyTo(copy.Samples);
+        return copy;
+    }
+
+    /// <summary>Lays the end over the beginning, so that it runs on without a seam; shorter by that time.</summary>
+    public Wave Loop(double seamSeconds)
+    {
+        int seam = (int)(seamSeconds * Rate), length = Samples.Length - seam;
+        var loop = new Wave((double)length / Rate);
+        for (int i = 0; i < loop.Samples.Length; i++)
+        {
+            float share = Math.Min((float)i / seam, 1);
+            loop.Samples[i] = Samples[i] * MathF.Sqrt(share) + (i < seam ? Samples[length + i] * MathF.Sqrt(1 - share) : 0);
+        }
+        return loop;
+    }
+
+    public float[] At(float peak)
+    {
+        float highest = Samples.Max(MathF.Abs);
+        return [.. Samples.Select(sample => sample / highest * peak)];
+    }
+}

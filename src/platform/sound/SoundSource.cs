@@ -1,0 +1,52 @@
+namespace Platform;
+
+/// <summary>Plays one clip at a time, and any number of short ones beside it.</summary>
+public sealed class SoundSource : Component
+{
+    private readonly Voice voice = new();
+
+    public SoundClip? Clip
+    {
+        get => voice.Clip;
+        set
+        {
+            if (voice.Clip == value)
+                return;
+            Stop();
+            voice.Clip = value;
+        }
+    }
+
+    public float Volume { get => voice.Volume; set => voice.Volume = value; }
+
+    /// <summary>1 plays as recorded, 2 twice as fast and an octave higher.</summary>
+    public float Pitch { get => voice.Pitch; set => voice.Pitch = MathF.Max(value, 0.01f); }
+
+    public bool Loops { get => voice.Loops; set => voice.Loops = value; }
+
+    public bool IsPlaying => voice is { IsPlaying: true, IsPaused: false };
+
+    /// <summary>The place in the clip.</summary>
+    public float Seconds { get => voice.Seconds; set => voice.Seconds = value; }
+
+    /// <summary>From the start, also when it is playing already.</summary>
+    public void Play()
+    {
+        if (Clip != null && IsActiveAndEnabled)
+            SoundMixer.Start(voice);
+    }
+
+    public void Pause() => voice.IsPaused = true;
+
+    public void Resume() => voice.IsPaused = false;
+
+    public void Stop() => SoundMixer.Stop(voice);
+
+    public void PlayOnce(SoundClip clip, float volume = 1)
+    {
+        if (IsActiveAndEnabled)
+            SoundMixer.Start(new Voice { Clip = clip, Volume = volume * Volume });
+    }
+
+    protected override void OnDisabled() => Stop();
+}
