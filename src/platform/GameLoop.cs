@@ -38,6 +38,7 @@ public static class GameLoop
         }
         Layout?.Invoke();
         InterfaceHost.Layout();
+        InterfaceHost.FollowHover();
         ResumeRoutines(endOfFrame: true);
         EndDestroyed();
         running.RemoveAll(static component => !(component.IsListed = component.IsRunning));

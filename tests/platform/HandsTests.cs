@@ -152,6 +152,18 @@ public class HandsTests : Fresh
     }
 
     [Fact]
+    public void WhatComesBelowAStillPointerIsUnderIt()
+    {
+        Button first = Named("First"), second = Named("Second");
+        Widget page = Show(new Widget { Content = [first] });
+        driver.Point("First");
+        Assert.True(first.IsOver);
+        page.SetActive(false);
+        Show(new Widget { Content = [second] });
+        Assert.Equal((false, true), (first.IsOver, second.IsOver));
+    }
+
+    [Fact]
     public void KeysAreHeldUntilTheyAreLetGoOrTheWindowIsLeft()
     {
         Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)Key.G));

@@ -12,6 +12,9 @@ public static partial class InterfaceHost
         public Widget? Pressed, Dragging, Hit;
         public List<Widget> Over = [], WasOver = [];
         public Vector2 DownAt, At;
+
+        /// <summary>A mouse moves without pressing; a finger never does.</summary>
+        public bool Hovers;
     }
 
     /// <summary>One switch for all input to the interface.</summary>
@@ -88,7 +91,16 @@ public static partial class InterfaceHost
         }
         if (hand.Hit != null)
             TryDrag(hand, at);
+        else
+            hand.Hovers = true;
         SetOver(hand, WidgetAt(at));
+    }
+
+    /// <summary>What moved or came below a still pointer is under it too.</summary>
+    internal static void FollowHover()
+    {
+        if (NeedsPaint && TakesInput && hands[0] is { Hovers: true, Dragging: null } mouse)
+            SetOver(mouse, WidgetAt(mouse.At));
     }
 
     private static void TryDrag(Hand hand, Vector2 at)
@@ -260,7 +272,7 @@ public static partial class InterfaceHost
         foreach (Hand hand in hands)
         {
             hand.Over.Clear();
-            (hand.Pressed, hand.Dragging, hand.Hit) = (null, null, null);
+            (hand.Pressed, hand.Dragging, hand.Hit, hand.Hovers) = (null, null, null, false);
         }
         Focused = null;
         ShowsFocus = false;

@@ -12,9 +12,9 @@ public static partial class InterfaceHost
     private static readonly List<Widget> roots = [];
     private static readonly List<Widget> layers = [];
     private static readonly List<Widget> changed = [];
-    private static bool layoutNeeded = true, layersNeeded = true;
     private static readonly DamagedRegions damage = new();
     private static readonly List<Rect> painted = [];
+    private static bool layoutNeeded = true, layersNeeded = true;
 
     /// <summary>Pixels of the window.</summary>
     public static int Width { get; private set; } = 1920;
@@ -45,13 +45,11 @@ public static partial class InterfaceHost
         PaintEverything();
     }
 
-    /// <summary>Paints the whole interface over what the surface shows.</summary>
+    /// <summary>Paints the whole interface over what the surface shows, and leaves what waits for <see cref="PaintChanges"/>.</summary>
     public static void Paint(Painter painter)
     {
-        PaintEverything();
         Layout();
         Draw(painter, new Rect(Vector2.Zero, CanvasSize));
-        Settle();
     }
 
     /// <summary>
@@ -81,7 +79,11 @@ public static partial class InterfaceHost
             painter.Restore();
             Draw(painter, area);
         }
-        Settle();
+        foreach (Widget widget in changed)
+            widget.Pending = Pending.Nothing;
+        changed.Clear();
+        damage.Clear();
+        NeedsPaint = false;
         return painted;
     }
 
@@ -106,15 +108,6 @@ public static partial class InterfaceHost
         foreach (Widget layer in layers)
             DrawLayer(painter, layer, region);
         painter.Restore();
-    }
-
-    private static void Settle()
-    {
-        foreach (Widget widget in changed)
-            widget.Pending = Pending.Nothing;
-        changed.Clear();
-        damage.Clear();
-        NeedsPaint = false;
     }
 
     private static void DrawLayer(Painter painter, Widget layer, Rect region)

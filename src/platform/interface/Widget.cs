@@ -1,6 +1,3 @@
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Platform;
 
 /// <summary>
@@ -9,8 +6,6 @@ namespace Platform;
 /// </summary>
 public partial class Widget : SceneObject
 {
-    public Widget() { }
-
     /// <summary>
     /// The widgets inside, in the order in which they are drawn. An entry may
     /// be null, so that a page can leave one out in place.

@@ -114,7 +114,8 @@ public partial class cMatch
         carried.Keep(player.newRun, nextStateTime);
         carried.Keep(player.rot);
         carried.Keep(player.rot.sections);
-        if (player.playerDecisions is { } decisions)
+        foreach (var decisions in (ReadOnlySpan<cPlayerDecisions>)
+            [player.onBallPlayerDecisions, player.attackingPlayerDecisions, player.defendingPlayerDecisions])
         {
             carried.Keep(decisions);
             foreach (var option in decisions.results)

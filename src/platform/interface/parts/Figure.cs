@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Platform;
 
 /// <summary>One number with the word for it below. A new number counts up or down to its place.</summary>

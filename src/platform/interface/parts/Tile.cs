@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Platform;
 
 /// <summary>A way to another page: a sign on a coloured disc, a name and a line of news.</summary>
