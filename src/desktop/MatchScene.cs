@@ -29,6 +29,7 @@ internal static class MatchScene
         SceneObject match = scene.Add(new SceneObject("Match"));
         match.Add(watched);
         MatchPicture picture = match.Add(new MatchPicture(watched));
+        match.Add(new MatchSounds(watched));
         SceneObject eye = scene.Add(new SceneObject("Camera"));
         MatchCamera camera = eye.Add(new MatchCamera(watched));
         scene.Add(new SceneObject("Light")).Add(new Daylight());
