@@ -63,7 +63,7 @@ public sealed class PlayButtonScript : Component
     {
         if (ZavoController.Instance.GetCurrentGamestate() != GameStatePending.NewUser)
             MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Offline);
-        else if (RemoteKeys.newMatchTutorial)
+        else if (BackendServicesController.Instance.GetRemoteConfigValue(RemoteKeys.newMatchTutorial, false))
             MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Tutorial);
         else
             ZavoController.Instance.Events.Emit(new ScreenshotTutorialModalOpts(true));
@@ -102,7 +102,7 @@ public sealed class PlayButtonScript : Component
         ZavoController.Instance.ServerCallController.RequestServerCall(new OpenPack(key, OpenDivPackCallback, true, "Division"));
     }
 
-    private void OpenDivPackCallback(RewardData data, string key)
+    private void OpenDivPackCallback(object data, string key)
     {
         playMatchBtn.Text = Translation.GetText("play-match");
         SetPlayMatchListener();
