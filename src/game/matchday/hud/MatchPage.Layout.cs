@@ -46,7 +46,7 @@ public sealed partial class MatchPage
                         new Button("Live", ButtonKind.Quiet, clicked: () => watched.GoTo(float.PositiveInfinity)) { Name = "Live" }.As(out live),
                         new Button("1×", ButtonKind.Quiet, clicked: ChangeSpeed) { Name = "Speed" }.As(out speed),
                         new Button("From above", ButtonKind.Quiet, clicked: ChangeView) { Name = "View", MinWidth = 220 }.As(out view),
-                        new Button("Play", ButtonKind.Quiet, clicked: TakeOver) { Name = "Play", MinWidth = 170 }.As(out play),
+                        new Button("Play", ButtonKind.Quiet, clicked: ChangePlayer) { Name = "Play", MinWidth = 170 }.As(out play),
                         new Button("Leave", ButtonKind.Quiet, clicked: leave) { Name = "Leave" },
                     ],
                 },

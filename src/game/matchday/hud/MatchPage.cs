@@ -130,7 +130,8 @@ public sealed partial class MatchPage : Widget
         speed.Text = $"{watched.Speed:0}×";
     }
 
-    private void TakeOver()
+    /// <summary>From the computer to a person and back.</summary>
+    public void ChangePlayer()
     {
         SideSteering steering = watched.Steering;
         if (steering.IsSteered)

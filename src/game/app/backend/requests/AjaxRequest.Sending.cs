@@ -15,6 +15,7 @@ public sealed partial class AjaxRequest
 
     public TimeSpan ServerPatience { get; init; } = TimeSpan.FromMilliseconds(10_100);
 
+    private const int TokenRefused = 401;
     private const int LargestReply = 32 * 1024 * 1024;
     private static readonly TimeSpan pauseBeforeRepeat = TimeSpan.FromMilliseconds(500);
 
@@ -52,7 +53,8 @@ public sealed partial class AjaxRequest
         return await PostSigned(body, title, user, token);
     }
 
-    private Task<FinishedRequest> PostSigned(OrderedDictionary<string, object?> body, DataTitles title, SignedInUser user, string token)
+    private async Task<FinishedRequest> PostSigned(
+        OrderedDictionary<string, object?> body, DataTitles title, SignedInUser user, string token)
     {
         // Added, not replaced: a table that has these already was sent before.
         body.Add("uid", user.UserId);
@@ -64,7 +66,10 @@ public sealed partial class AjaxRequest
         string json = Write(body);
         // The server does a request of one key once, however often it arrives.
         var headers = new Dictionary<string, string> { ["Idempotency-Key"] = Guid.NewGuid().ToString("N") };
-        return Send(() => Post(GetServerURL(title), json, headers), Patience);
+        FinishedRequest request = await Send(() => Post(GetServerURL(title), json, headers), Patience);
+        if (request.Status == TokenRefused)
+            SignInController.Instance.TokenStorage.Clear();
+        return request;
     }
 
     private static string Write(OrderedDictionary<string, object?> body) => JsonConvert.SerializeObject(body, Formatting.Indented);

@@ -1,0 +1,59 @@
+using Platform;
+using Zavo;
+using static Zavo.CardConstants;
+
+/// <summary>Each test begins with a new club that owns nothing, and hears what is raised on the bus.</summary>
+public abstract class OwnedClub : Fresh
+{
+    protected readonly List<EventBase> raised = [];
+
+    protected OwnedClub()
+    {
+        Settings.Open(null);
+        CustomerDataController.Instance.CustomerDataHolder = new CustomerData { Userdata = new UserDataContainer() };
+        ZavoController.Zavoaccount = new ZavoAccount();
+        ZavoController.Instance.Events = new EventManager();
+        ZavoMetaData.MetaData = new MetaDataContainer();
+        StaticData.PlayerDataDict.Clear();
+        StaticData.PlayerDataPackData.Clear();
+        StaticData.DefaultPlayerDataPackData.Clear();
+        StaticData.PlayerDataPackDataActionImage.Clear();
+        StaticData.AbilitiesData = new AbilitiesData();
+        StaticData.BattlePassData = null;
+    }
+
+    protected static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    protected static DateTime Now
+    {
+        get => CustomerDataController.Instance.ServerTime;
+        set => CustomerDataController.Instance.ServerTime = value;
+    }
+
+    protected void Hear<T>() where T : EventBase => ZavoController.Instance.Events.AddListener<T>(raised.Add);
+
+    protected static PlayerData Know(int id, int rating = 80, PlayerCardType type = PlayerCardType.Gold, string surname = "Okafor",
+        string forename = "Ada", int position = 4)
+    {
+        var player = new PlayerData
+        {
+            PlayerID = id, PlayerDataID = id, Rating = rating, CardType = (int)type, Surname = surname, Forename = forename,
+            Position = position, MainAbility = PlayerData.NoAbility,
+        };
+        StaticData.PlayerDataDict[id] = player;
+        return player;
+    }
+
+    protected static Player Own(int id, int rating = 80, PlayerCardType type = PlayerCardType.Gold, string surname = "Okafor") =>
+        Account.Players[id] = new Player(Know(id, rating, type, surname));
+
+    /// <summary>A season pass of levels that need 100 points each.</summary>
+    protected static void OfferSeasonPass(int levels = 51) => StaticData.BattlePassData =
+    [
+        .. Enumerable.Range(0, levels).Select(static level => new BattlePassLevel
+        {
+            Level = level, XPRequired = 100, XPAccumlated = level * 100, FreeReward = new FreeCurrencyReward(),
+            PremiumReward = level % 2 == 0 ? new PremiumCurrencyReward() : null,
+        }),
+    ];
+}
