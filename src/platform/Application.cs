@@ -8,6 +8,9 @@ public static class Application
     /// <summary>Names the program to its server.</summary>
     public const string Identifier = "game.brisvale";
 
+    /// <summary>Where the game keeps its files on this machine.</summary>
+    public static string DataFolder { get; set; } = Path.GetTempPath();
+
     public static event Action<bool>? FocusChanged;
     public static event Action? Quitting;
 
