@@ -21,6 +21,8 @@ public static class Application
         Guard.Run(null, () => FocusChanged?.Invoke(hasFocus));
     }
 
+    internal static void Reset() => (IsQuitting, HasFocus) = (false, true);
+
     public static void End()
     {
         Guard.Run(null, () => Quitting?.Invoke());
