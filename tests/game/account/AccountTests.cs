@@ -156,7 +156,7 @@ public class AccountTests : OwnedClub
     [Fact]
     public void TimesAreReachedAtTheirVeryMillisecond()
     {
-        Now = DateTime.UnixEpoch.AddMilliseconds(5000);
+        SetClock(5000);
         Account.FreePackNextAvailable = 5000;
         Assert.True(Account.CanOpenFreePack());
         Account.FreePackNextAvailable = 5001;

@@ -68,8 +68,8 @@ public class ClubAndSeasonTests : OwnedClub
     public void OpeningEarlyCostsEachHalfHourBegun(int millisecondsLeft, int credits, TimedPack.PackState state)
     {
         ZavoMetaData.MetaData.PackOpenEarlyCostPer30Mins = 8;
-        Now = DateTime.UnixEpoch.AddDays(1);
-        var pack = new TimedPack("Gold#1", (long)TimeSpan.FromDays(1).TotalMilliseconds + millisecondsLeft);
+        SetClock(100_000_000);
+        var pack = new TimedPack("Gold#1", 100_000_000 + millisecondsLeft);
         Assert.Equal((credits, state), (pack.GetCreditOpenCost(), pack.GetTimedPackState()));
     }
 
@@ -79,7 +79,7 @@ public class ClubAndSeasonTests : OwnedClub
     [InlineData("Mystery", 0)]
     public void APackWhoseClockStandsCostsItsMost(string id, int credits)
     {
-        Now = DateTime.UnixEpoch.AddDays(1);
+        SetClock(100_000_000);
         Assert.Equal((credits, credits), (new TimedPack(id, 0).GetCreditOpenCost(), new TimedPack(id, -1).GetCreditOpenCost()));
     }
 

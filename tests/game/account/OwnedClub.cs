@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Platform;
 using Zavo;
 using static Zavo.CardConstants;
@@ -10,9 +11,10 @@ public abstract class OwnedClub : Fresh
     protected OwnedClub()
     {
         Settings.Open(null);
-        CustomerDataController.Instance.CustomerDataHolder = new CustomerData { Userdata = new UserDataContainer() };
+        Scenes.Persistent.Add(new SceneObject("Controllers")).Add<ZavoController>();
+        Scenes.Persistent.Add(new SceneObject("Store")).Add<CustomerDataController>();
+        CustomerDataController.Instance.UpdateCustomerData(JObject.Parse("""{"userdata": {}, "metadata": {}}"""));
         ZavoController.Zavoaccount = new ZavoAccount();
-        ZavoController.Instance.Events = new EventManager();
         ZavoMetaData.MetaData = new MetaDataContainer();
         StaticData.PlayerDataDict.Clear();
         StaticData.PlayerDataPackData.Clear();
@@ -24,11 +26,9 @@ public abstract class OwnedClub : Fresh
 
     protected static ZavoAccount Account => ZavoController.Zavoaccount;
 
-    protected static DateTime Now
-    {
-        get => CustomerDataController.Instance.ServerTime;
-        set => CustomerDataController.Instance.ServerTime = value;
-    }
+    /// <summary>The server says that so many milliseconds have passed since 1970.</summary>
+    protected static void SetClock(long time) =>
+        CustomerDataController.Instance.UpdateMetaData(new JObject { ["ServerTime"] = time });
 
     protected void Hear<T>() where T : EventBase => ZavoController.Instance.Events.AddListener<T>(raised.Add);
 
