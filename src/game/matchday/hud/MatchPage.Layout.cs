@@ -11,10 +11,12 @@ public sealed partial class MatchPage
     private Slider time = null!;
     private Button pause = null!, live = null!, speed = null!, view = null!, play = null!;
     private Panel help = null!;
+    private Wipe wipe = null!;
 
     private void Build(Action leave)
     {
         AddChild(new Widget { Name = "Pitch", Clicked = ClickPitch, Content = names });
+        AddChild(new Wipe(watched.Fixture.Data) { Name = "Wipe" }.As(out wipe));
         AddChild(new Column
         {
             Anchor = Anchor.TopLeft, Margin = 40, Gap = 8, ContentAnchor = Anchor.TopLeft,
