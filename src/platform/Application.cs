@@ -3,6 +3,14 @@ namespace Platform;
 /// <summary>The running program as a whole: when it has focus and when it ends.</summary>
 public static class Application
 {
+    public const string Version = "1.0.0";
+
+    /// <summary>Names the program to its server.</summary>
+    public const string Identifier = "game.brisvale";
+
+    /// <summary>Where the game keeps its files on this machine.</summary>
+    public static string DataFolder { get; set; } = Path.GetTempPath();
+
     public static event Action<bool>? FocusChanged;
     public static event Action? Quitting;
 
