@@ -14,12 +14,18 @@ public static class Application
     public static event Action<bool>? FocusChanged;
     public static event Action? Quitting;
 
+    /// <summary>The program with a window puts it out of the way.</summary>
+    public static event Action? Minimising;
+
     public static bool IsQuitting { get; private set; }
 
     public static bool HasFocus { get; private set; } = true;
 
     /// <summary>The window closes after this frame.</summary>
     public static void Quit() => IsQuitting = true;
+
+    /// <summary>Leaves the screen to others; the game goes on.</summary>
+    public static void Minimise() => Minimising?.Invoke();
 
     public static void SetFocus(bool hasFocus)
     {

@@ -44,7 +44,7 @@ public sealed class PlayButtonScript : Component
     /// <summary>From the landing page; now and then an offer or a question comes first.</summary>
     public void PlayMatch()
     {
-        if (UIController.Instance.CurrentScreen == UIConstants.Screen.Tactics)
+        if (UIController.CurrentScreen == UIConstants.Screen.Tactics)
             return;
         int played = ZavoController.Instance.matchesPlayedThisSession;
         int frequency = RemoteDefaults.ProductPromoConfigValues.MatchFrequency;
