@@ -8,11 +8,15 @@ public static class Bench
 {
     private const double WarmUpSeconds = 1.5, MeasuredSeconds = 4;
 
-    private static readonly string[] scenes = ["widgets", "pitch", "crowd"];
+    private static readonly string[] scenes = ["widgets", "pitch", "crowd", "match"];
 
     public static int Run(Options options)
     {
         double startSeconds = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+        if (options.Argument is "" or "engine")
+            EngineBench.Run();
+        if (options.Argument == "engine")
+            return 0;
         using var window = new Window(options);
         Console.WriteLine($"{options.Width} x {options.Height}, {Environment.ProcessorCount} processors");
         Console.WriteLine();

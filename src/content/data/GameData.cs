@@ -3,7 +3,7 @@ using Platform;
 
 namespace Content;
 
-/// <summary>The tables of this folder, which a designer edits, as texts that the game loads by their names.</summary>
+/// <summary>The tables and words that a designer edits, as texts that the game loads by their files' names.</summary>
 public static class GameData
 {
     public static void Register()

@@ -51,7 +51,7 @@ public sealed partial class ClubLevelRewards : Component
         exchange.Title.Value = Upper("zavo-new-exchange-type-unlocked");
         exchange.Value.Value = Upper(exchangeTitleOptions[opened[0]]);
         if (opened[0] >= 1)
-            UIController.Instance.LoadExchangeTypeImage(opened[0], exchange.ImageCrest);
+            UIController.Instance.LoadExchangeTypeImage(exchange.ImageCrest, opened[0]);
     }
 
     private void DrawTrainingRewards()

@@ -44,7 +44,7 @@ public sealed class PlayButtonScript : Component
     /// <summary>From the landing page; now and then an offer or a question comes first.</summary>
     public void PlayMatch()
     {
-        if (UIController.Instance.CurrentScreen == UIConstants.Screen.Tactics)
+        if (UIController.CurrentScreen == UIConstants.Screen.Tactics)
             return;
         int played = ZavoController.Instance.matchesPlayedThisSession;
         int frequency = RemoteDefaults.ProductPromoConfigValues.MatchFrequency;
@@ -63,7 +63,7 @@ public sealed class PlayButtonScript : Component
     {
         if (ZavoController.Instance.GetCurrentGamestate() != GameStatePending.NewUser)
             MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Offline);
-        else if (RemoteKeys.newMatchTutorial)
+        else if (BackendServicesController.Instance.GetRemoteConfigValue(RemoteKeys.newMatchTutorial, false))
             MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Tutorial);
         else
             ZavoController.Instance.Events.Emit(new ScreenshotTutorialModalOpts(true));
@@ -102,7 +102,7 @@ public sealed class PlayButtonScript : Component
         ZavoController.Instance.ServerCallController.RequestServerCall(new OpenPack(key, OpenDivPackCallback, true, "Division"));
     }
 
-    private void OpenDivPackCallback(RewardData data, string key)
+    private void OpenDivPackCallback(object reply, string key)
     {
         playMatchBtn.Text = Translation.GetText("play-match");
         SetPlayMatchListener();

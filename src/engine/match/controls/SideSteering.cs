@@ -150,11 +150,21 @@ public sealed class SideSteering
     {
         IsSteered = isSteered;
         match.managedTeam = scene.homeAway = Side;
-        match.squads[Side].isAI = Team.isBot = !isSteered;
-        Team.PlayersCanOnlyDribble = isSteered;
+        Settle();
+        scene.OnRollback -= SettleAgain;
+        scene.OnRollback += SettleAgain;
         TackleInputStore.GetTacklingPlayerFromInput = isSteered ? TacklerOf : null;
         // What was decided ahead of the picture was decided by the other one.
         match.RollbackDueToSwitchingToPlayerNeededInFuture();
+    }
+
+    /// <summary>A rollback brings the side back as it was, also when somebody else played it then.</summary>
+    private void SettleAgain(float time) => Settle();
+
+    private void Settle()
+    {
+        match.squads[Side].isAI = Team.isBot = !IsSteered;
+        Team.PlayersCanOnlyDribble = IsSteered;
     }
 
     private cPlayer? TacklerOf(TeamID side) => side != Side ? Controls.TackleInputs[side].Tackler

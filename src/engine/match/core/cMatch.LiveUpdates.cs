@@ -161,7 +161,7 @@ public partial class cMatch
         var kept = state.teamInPlay == state.prevTeamInPlay;
         var kind = state.prevAction switch
         {
-            actions.SHOOT when info.Count == 0 => null,
+            actions.SHOOT when !info.ContainsKey("shotOnTarget") => null,
             actions.SHOOT => info.GetBool("shotBlocked") ? "shotBlocked" : info.GetBool("shotOnTarget") ? "shotot" : "shot",
             actions.PASS => kept ? "cpass" : "pass",
             _ => null,

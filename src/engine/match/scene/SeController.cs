@@ -163,7 +163,7 @@ public partial class SeController
     public Vorn_PlayerEnergy playerInputEnergy = null!;
     public MERunEventManager? RunEventManager = new();
     public MEVariableMirror MEMirror = new();
-    public MatchEventESIConverter meEventConverter = new();
+    public MatchEventESIConverter meEventConverter = MatchEventESIConverter.Instance;
 
     public PlayerObjectBridge PlayerObjectBridge = new();
     public CutscenesBridge CutsceneBridge = new();

@@ -185,7 +185,7 @@ public sealed partial class ZavoAccount
     {
         if (change == 0)
             return;
-        FirebaseEventLogger.LogEvent(
+        AnalyticsEventLogger.LogEvent(
             currency + (change < 0 ? "In" : "Out"),
             new Dictionary<string, string> { ["placement"] = placement, [amountKey] = $"{Math.Abs(change)}" },
             false);

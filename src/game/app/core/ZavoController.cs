@@ -9,6 +9,8 @@ public sealed partial class ZavoController : Component
     /// <summary>How something is paid for; the server knows these numbers.</summary>
     public enum PurchaseTypeZavo { premiumCurrency, FreeCurrency, EntirelyFree, RealCurrency, InAppPurchase }
 
+    private const string ViewedNewsSetting = "ViewedNewsFeedItems";
+
     public static ZavoAccount Zavoaccount { get; set; } = new();
 
     public static ZavoController Instance { get; private set; } = null!;
@@ -22,7 +24,7 @@ public sealed partial class ZavoController : Component
     public EventManager Events { get; private set; } = null!;
     public InternetHandler InternetHandler { get; private set; } = null!;
     public ServerCallController ServerCallController { get; private set; } = null!;
-    public ShopLoader? ShopLoader { get; private set; }
+    public ShopLoader ShopLoader { get; private set; } = new();
     public MainSceneLaunchFlowController? MainSceneLaunchFlow { get; private set; }
     public NewsfeedController? NewsfeedController { get; private set; }
 
@@ -35,9 +37,31 @@ public sealed partial class ZavoController : Component
     public int staticDataPackPlayerCount { get; set; }
     public int currentDataPackPlayerCount { get; set; }
 
+    protected override void OnCreated()
+    {
+        if (Instance.Exists())
+        {
+            Object.Destroy();
+            return;
+        }
+        Instance = this;
+        Events = new EventManager();
+        InternetHandler = Object.GetOrAdd<InternetHandler>();
+    }
+
     public GameStatePending GetCurrentGamestate() => MainSceneLaunchFlow?.playerGameStateData.gameState ?? GameStatePending.NewUser;
 
-    public void MatchPlayed() => throw new NotImplementedException();
+    public void MatchPlayed() => matchesPlayedThisSession++;
 
-    public void MarkNewsfeedItemsViewed() => throw new NotImplementedException();
+    public void MarkNewsfeedItemsViewed()
+    {
+        string stored = Settings.GetText(ViewedNewsSetting);
+        List<string> viewed = stored.Length == 0 ? [] : JsonConvert.DeserializeObject<List<string>>(stored) ?? [];
+        foreach (NewsfeedData item in CustomerDataController.Instance.CustomerDataHolder.NewsfeedData)
+        {
+            if (item.ItemID != null && !viewed.Contains(item.ItemID))
+                viewed.Add(item.ItemID);
+        }
+        Settings.Set(ViewedNewsSetting, JsonConvert.SerializeObject(viewed, Formatting.Indented));
+    }
 }

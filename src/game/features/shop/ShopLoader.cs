@@ -7,6 +7,13 @@ public sealed class ShopLoader
 
     public ShopController Controller { get; } = new();
 
-    /// <summary>The type is the currency, one of <see cref="ZavoController.PurchaseTypeZavo"/>.</summary>
-    public void PurchaseProduct(int purchaseType, Product product) => throw new NotImplementedException();
+    /// <summary>Nobody sells yet, so every purchase ends in a refusal, and nothing is paid.</summary>
+    public void PurchaseProduct(int purchaseType, Product product) =>
+        Events.Emit(new PurchaseError(product, Translation.GetText("shop-closed"), purchaseType));
+
+    public void Validate()
+    {
+        if (!Controller.AllProducts.Any())
+            throw new InvalidOperationException("The server sent no products; the shop stays empty until the next start.");
+    }
 }

@@ -93,7 +93,10 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
         _ => "",
     };
 
-    protected void Purchase() => Instance.ShopLoader.PurchaseProduct((int)PurchaseType, Product);
+    /// <summary>Nothing is asked before the shop has its products.</summary>
+    private static ShopLoader Shop => Instance.ShopLoader!;
+
+    protected void Purchase() => Shop.PurchaseProduct((int)PurchaseType, Product);
 
     /// <summary>
     /// Buys and hears of the result of this one purchase. The same product can be bought again, and that is
@@ -101,7 +104,7 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
     /// </summary>
     protected void Purchase(Action completed, Action failed)
     {
-        EventManager results = Instance.ShopLoader.Events;
+        EventManager results = Shop.Events;
         results.AddListener<PurchaseComplete>(OnComplete);
         results.AddListener<PurchaseError>(OnError);
         Purchase();

@@ -31,7 +31,7 @@ public sealed class FinishStadiumUpgradeEarlyOpts : GenericModalOpts
         TextComponents[1].Value = "";
         ZavoController.Instance.StartRoutine(StadiumUpgradeTimer());
         AssignImageToButton(AddressableData.AddressableSpriteType.Coins, 1);
-        UIController.Instance.PopulateEmblem(ZavoController.Zavoaccount.Club.BadgeID, modalImage, ZavoConstants.CosmeticType.Badge);
+        UIController.Instance.PopulateEmblem(modalImage, ZavoController.Zavoaccount.Club.BadgeID, ZavoConstants.CosmeticType.Badge);
         modalImage.SetActive(true);
     }
 
@@ -47,6 +47,6 @@ public sealed class FinishStadiumUpgradeEarlyOpts : GenericModalOpts
             UIController.Instance.ShowToast(refusal.Message);
             return;
         }
-        FirebaseEventLogger.LogEvent("clubLevelUpgradeRushComplete", "creditsCost", costWhenAsked, false);
+        AnalyticsEventLogger.LogEvent("clubLevelUpgradeRushComplete", "creditsCost", costWhenAsked, false);
     }
 }

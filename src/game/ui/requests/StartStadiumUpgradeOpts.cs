@@ -25,7 +25,7 @@ public sealed class StartStadiumUpgradeOpts : GenericModalOpts
             return;
         }
         ModalController.Instance.CloseAllModal();
-        FirebaseEventLogger.LogEvent(
+        AnalyticsEventLogger.LogEvent(
             "clubLevelUpgradeCash",
             new Dictionary<string, string>
             {
@@ -42,7 +42,7 @@ public sealed class StartStadiumUpgradeOpts : GenericModalOpts
         TextComponents[4].Value = Helpers.FormatNumberString(MapController.GetStartFacilityUpgradeCost());
         TextComponents[5].Value = Translation.GetText("confirm").ToUpperInvariant();
         AssignImageToButton(AddressableData.AddressableSpriteType.Cash, 1);
-        UIController.Instance.PopulateEmblem(ZavoController.Zavoaccount.Club.BadgeID, modalImage, ZavoConstants.CosmeticType.Badge);
+        UIController.Instance.PopulateEmblem(modalImage, ZavoController.Zavoaccount.Club.BadgeID, ZavoConstants.CosmeticType.Badge);
         contentContainer.Find("ImageContainer/UpgradeArrow")?.SetActive(true);
         modalImage.SetActive(true);
     }

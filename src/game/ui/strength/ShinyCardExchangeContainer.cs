@@ -26,8 +26,8 @@ public sealed class ShinyCardExchangeContainer : Row
     public void SetCardSelection(PlayerCardType exchangeType)
     {
         cardType = exchangeType;
-        UIController.Instance.LoadSmallPlayerCardBacking(CardData.GetShinyCardEquivalntToTypeExchange(exchangeType), shinyCardImage);
-        UIController.Instance.LoadSmallPlayerCardBacking(exchangeType, playerCardImage);
+        UIController.Instance.LoadSmallPlayerCardBacking(shinyCardImage, CardData.GetShinyCardEquivalntToTypeExchange(exchangeType));
+        UIController.Instance.LoadSmallPlayerCardBacking(playerCardImage, exchangeType);
         SetTranslations();
     }
 

@@ -38,11 +38,9 @@ public sealed partial class MatchEventESIConverter
     public void DropWaiting() => dataWaiting.Clear();
 
     /// <summary>Rebuilds a state's events for what this does besides: a substitution sets the time at which players leave.</summary>
-    public void ConvertESIToEvents(ESI? esiData)
-    {
-        foreach (ParsedMatchEventData parsed in Parse(esiData))
-            TryGenerate(parsed);
-    }
+    public void ConvertESIToEvents(ESI? esiData) => ReadEvents(esiData);
+
+    public List<MEEvent> ReadEvents(ESI? esiData) => [.. Parse(esiData).Select(TryGenerate).OfType<MEEvent>()];
 
     public void GetIndexFromKey(string key, out int id, out string original)
     {

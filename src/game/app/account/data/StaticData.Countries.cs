@@ -13,7 +13,7 @@ public static partial class StaticData
         "Grenadian", "Guadeloupe", "Guatemalan", "Guinea-Bissau", "Guinean", "Guyanese", "Haitian", "Honduran", "Hong Konger",
         "Hungarian", "Icelandic", "Indian", "Indonesian", "Iranian", "Iraqi", "Israeli", "Ivorian", "Jamaican", "Jersey",
         "Kazakhstani", "Kenyan", "Kittian", "Kosovan", "Kyrgyzstan", "Lao", "Latvian", "Lebanese", "Liberian", "Libyan",
-        "Liechtensteiner", "Lithuanian", "Luxembourger", "Macedonian", "Madagascan", "Maldives", "Malian", "Maltese",
+        "Liechtensteiner", "Lithuanian", "Luxembourger", "Macedonian", "Madagascan", "Malaysian", "Maldives", "Malian", "Maltese",
         "Martinique", "Mauritania", "Mayotte", "Moldovian", "Montenegran", "Montserratian", "Moroccan", "Mozambican",
         "Namibian", "New Caledonia", "New Zealander", "Nicaraguan", "Nigerian", "Nigerien", "North Korean", "Northern Irish",
         "Palestinian Territory", "Panamanian", "Papua New Guinea", "Paraguayan", "Peruvian", "Philippines", "Puerto Rican",

@@ -51,7 +51,7 @@ public sealed class CosmeticReward : RewardItem
     /// <summary>All seats share one white picture, tinted with the colour of the cosmetic.</summary>
     private void ShowSeats(Image imageToChange)
     {
-        Product? seats = ZavoController.Instance.ShopLoader.Controller
+        Product? seats = ZavoController.Instance.ShopLoader?.Controller
             .GetProductsByCategoryNameAndType(nameof(ProductCategory.Cosmetics), nameof(ZavoConstants.CosmeticType.Stadium_Seat))
             .FirstOrDefault(product => product.ID == CosmeticID);
         if (seats == null)

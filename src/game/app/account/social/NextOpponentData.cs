@@ -3,9 +3,10 @@ namespace Zavo;
 public sealed class NextOpponentData
 {
     public string? name;
-    public TeamBadgeData? badge;
-    public TeamKitData? kit;
-    public TeamBannerData? banner;
+
+    /// <summary>Ids of what the club wears.</summary>
+    public int badge, kit, banner;
+
     public int formationID;
 
     [JsonProperty("players")]

@@ -63,8 +63,8 @@ public sealed class AddressableData
 
     public static string GetKeyByType(AddressableSpriteType spriteType) => spriteType switch
     {
-        Kit => AddressableKitKey,
-        Badge => AddressableBadgeKey,
+        AddressableSpriteType.Kit => AddressableKitKey,
+        AddressableSpriteType.Badge => AddressableBadgeKey,
         Nameplate => AddressableNameplateKey,
         CosmeticBundles => AddressableCosmeticBundleKey,
         DivisionPatterns => AddressableDivisionPatternKey,
@@ -100,9 +100,9 @@ public sealed class AddressableData
 
     public static AddressableSpriteType GetSpriteTypeFromCosmetic(ZavoConstants.CosmeticType cosmeticType) => cosmeticType switch
     {
-        ZavoConstants.CosmeticType.Kit => Kit,
+        ZavoConstants.CosmeticType.Kit => AddressableSpriteType.Kit,
         ZavoConstants.CosmeticType.Nameplate => Nameplate,
-        _ => Badge,
+        _ => AddressableSpriteType.Badge,
     };
 
     public static string GetCorrectLargeCardSpiteSheet(int id) => id switch

@@ -5,30 +5,108 @@ public sealed partial class AudioController : Component
 {
     public enum SoundToPlay { MENU_BACKGROUND, MATCH_BACKGROUND, LOADING_PAGE }
 
-    public enum SoundEffect
-    {
-        PACK_OPENING, PACK_OPENING_WHOOSH, PLAYER_UPGRADE_CARD, PLAYER_UPGRADE_STAT, PACK_SLOT_APPEAR, PACK_SLOT_FILL,
-        PACK_RECEIEVE_CARD, PACK_RECEIEVE_COINS, PACK_RECEIEVE_CASH, PACK_SUMMARY, PLAYER_CARD_FLIP, PLAYER_CARD_UPGRADE_READY,
-        METAL_HIT_0, FIREWORKS, SHIELD_FALLING, CROWD_CHEER,
-    }
+    private const string MusicSetting = "Music";
+    private const int LoadingTrack = 9;
+    private const float MusicFadeSeconds = 2, MenuVolume = 0.12f;
+
+    /// <summary>The tracks that the menus play in turn. Every round opens with the first.</summary>
+    private static readonly int[] NumberArray = [0, 1, 2, 3];
+
+    private readonly List<int> list = [];
+    private SoundSource audioSource = null!;
+    private bool menuBackgroundOn = true;
 
     public static AudioController Instance { get; private set; } = null!;
 
-    public void LoadBackgroundMusic(SoundToPlay what) => throw new NotImplementedException();
+    /// <summary>In the menus, music is on unless it was switched off.</summary>
+    public static bool IsMusicOn => Settings.GetInt(MusicSetting, 1) == 1;
 
-    public void PlaySFX(SoundEffect effect) => throw new NotImplementedException();
+    protected override void OnCreated()
+    {
+        if (Instance.Exists())
+        {
+            Object.Destroy();
+            return;
+        }
+        Instance = this;
+        audioSource = Object.GetOrAdd<SoundSource>();
+        LoadBackgroundMusic(SoundToPlay.LOADING_PAGE);
+    }
 
-    public void PlayButtonOnclick() => throw new NotImplementedException();
+    protected override void OnUpdate()
+    {
+        if (menuBackgroundOn && !audioSource.IsPlaying)
+            PlayNextTrack();
+    }
 
-    public void PlayDropDownCLick() => throw new NotImplementedException();
+    public void LoadBackgroundMusic(SoundToPlay what)
+    {
+        if (!Settings.Has(MusicSetting))
+            Settings.Set(MusicSetting, 1);
+        if (!IsMusicOn)
+        {
+            menuBackgroundOn = false;
+            audioSource.Stop();
+            return;
+        }
+        switch (what)
+        {
+            case SoundToPlay.MATCH_BACKGROUND:
+                menuBackgroundOn = false;
+                StartRoutine(FadeOut(audioSource, MusicFadeSeconds));
+                break;
+            case SoundToPlay.LOADING_PAGE:
+                LoadTrack(LoadingTrack);
+                break;
+            default:
+                PlayNextTrack();
+                menuBackgroundOn = true;
+                break;
+        }
+    }
 
-    public void PlayTacticsPlayerDrop() => throw new NotImplementedException();
+    /// <summary>Everything is silent while an advert shows.</summary>
+    public void ChangeStateForAdvert(bool adShowing)
+    {
+        if (IsMusicOn)
+            SoundMixer.IsPaused = adShowing;
+    }
 
-    public void PlayModalShow() => throw new NotImplementedException();
+    public void changeVolume(bool on)
+    {
+        menuBackgroundOn = on;
+        audioSource.Volume = on ? MenuVolume : 0;
+    }
 
-    public void PlaySideBarSwipe() => throw new NotImplementedException();
+    public static IEnumerable<Wait> FadeOut(SoundSource source, float fadeSeconds)
+    {
+        float startVolume = source.Volume;
+        while (source.Volume > 0)
+        {
+            source.Volume -= startVolume * Clock.Delta / fadeSeconds;
+            yield return Wait.NextFrame;
+        }
+        source.Stop();
+        source.Volume = startVolume;
+    }
 
-    public void ChangeStateForAdvert(bool adShowing) => throw new NotImplementedException();
+    private void PlayNextTrack()
+    {
+        LoadTrack(NextTrack());
+        audioSource.Play();
+    }
 
-    public void changeVolume(bool on) => throw new NotImplementedException();
+    private int NextTrack()
+    {
+        if (list.Count == 0)
+            list.AddRange(NumberArray);
+        int index = list.Count == NumberArray.Length ? 0 : Chance.Range(0, list.Count);
+        int track = list[index];
+        list.RemoveAt(index);
+        return track;
+    }
+
+    /// <summary>The loading page has the first track of the menus, which then goes on.</summary>
+    private void LoadTrack(int track) =>
+        audioSource.Clip = Resources.Load<SoundClip>($"Sounds/Menu{(track == LoadingTrack ? NumberArray[0] : track)}");
 }

@@ -49,7 +49,7 @@ public static partial class Helpers
             .Normalize(NormalizationForm.FormC);
 
     public static string GetCosmeticTypeName(Product product) =>
-        Enum.Parse<ZavoConstants.CosmeticType>(product.Type, ignoreCase: true) switch
+        Enum.Parse<ZavoConstants.CosmeticType>(product.Type ?? "", ignoreCase: true) switch
         {
             ZavoConstants.CosmeticType.Kit => Translation.GetText("zavo-kit"),
             ZavoConstants.CosmeticType.Badge => Translation.GetText("zavo-badge"),

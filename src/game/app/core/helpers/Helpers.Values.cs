@@ -47,7 +47,7 @@ public static partial class Helpers
 
     /// <summary>Division 0 is the lowest and is shown as the last.</summary>
     public static int GetNormalisedDivisionNumber(int divisionNumber) =>
-        ZavoMetaData.MetaData.DivisionData.DivisionData.Count - divisionNumber;
+        ZavoMetaData.MetaData.DivisionData.Divisions.Count - divisionNumber;
 
     /// <summary>The mean of an opponent's first eleven, rounded up. Whom the game doesn't know adds nothing.</summary>
     public static int GetNonUserTeamRating(TeamData team)

@@ -1,68 +1,63 @@
 namespace Zavo;
 
-/// <summary>The menus' cameras, their picture quality, and changes to scenes outside the menus.</summary>
-public sealed partial class SceneController : DontDestroySingleton<SceneController>
+/// <summary>The scenes by their names, the menus' cameras, and whether the menus answer to hands.</summary>
+public sealed class SceneController : DontDestroySingleton<SceneController>
 {
-    public enum QualitySetting { MENU, MANAGER_SELECT, MANAGER_SCREEN, STADIUM_SCREEN, FACILITIES, MATCH, LOWEST }
-
-    public enum QualityMode { LOW, MEDIUM, HIGH }
-
     public static class Scenes
     {
         public const string Splash = "Splash";
-        public const string Networking = "Networking";
-        public const string GeneratedMenu = "Generated_Scene";
         public const string Match = "Match";
-        public const string ZavoMatch = "Match";
         public const string MatchNight = "MatchNight";
-        public const string MatchIntermediary = "MatchIntermediary";
-        public const string PostMatch = "PostMatch";
-        public const string PreMatch = "PreMatch";
-        public const string PlayerSpotlight = "PlayerSpotlightUnlock";
-        public const string ModeSelect = "GameMode";
+
+        /// <summary>The menus.</summary>
         public const string Vexlane = "ZavoMainScene";
-        public const string PostMatchEvent = "PostMatchEvent";
+
         public const string Empty = "EmptyScene";
-        public const string PackOpening = "PackOpeningScene";
-        public const string TrainingCutscene = "ZavoTrainingCutscene";
         public const string LoadingScene = "LoadingScene";
-        public const string TutorialMatchScene = "TutorialMatchScene";
-        public const string PromotedScene = "PromotedScene";
-        public const string ChampionshipScene = "ChampionshipScene";
-        public const string RelegatedScene = "RelegationScene";
-        public const string PlayerModelScene = "PlayerModelScene";
         public const string TestTutorial = "TestTutorial";
     }
 
-    public QualitySetting currentQuality { get; private set; } = QualitySetting.MATCH;
-    public QualityMode qualityMode { get; private set; }
+    private const string GameCameraPath = "CameraAnchor/GameCamera", MapCameraPath = "CameraAnchor/Map_Camera";
 
-    /// <summary>The quality was chosen by hand, so the start doesn't choose one by the machine's memory.</summary>
-    public bool forcedQuality { get; set; }
+    private bool eventsEnabled = true;
 
-    public Vector2 ScreenReferenceResolution { get; } = new(1920, 1080);
+    /// <summary>In the menus their own camera, elsewhere the one that draws the scene.</summary>
+    public Camera? MainCamera => Platform.Scenes.Active?.Name == Scenes.Vexlane ? GetMainCamera() : Camera.Main;
 
-    public Camera? MainCamera => throw new NotImplementedException();
+    public Camera? MapCamera => Platform.Scenes.Find(MapCameraPath)?.Get<Camera>() ?? Camera.Main;
 
-    public Camera? MapCamera => throw new NotImplementedException();
+    public Camera? GetMainCamera() => (Platform.Scenes.Find("GameCamera") ?? Platform.Scenes.Find("MainCamera"))?.Get<Camera>();
 
-    public Camera? GetMainCamera() => throw new NotImplementedException();
+    /// <summary>While another scene lies over the menus, they don't answer.</summary>
+    public void SetEventsEnabled(bool enabled)
+    {
+        if (enabled == eventsEnabled)
+            return;
+        eventsEnabled = enabled;
+        foreach (string canvas in (ReadOnlySpan<string>)[UIConstants.GameCanvas, UIConstants.OverlayCanvas])
+        {
+            if (Platform.Scenes.Find(canvas) is Widget widget)
+                widget.Interactable = enabled;
+        }
+    }
 
-    public void SetEventsEnabled(bool enabled) => throw new NotImplementedException();
+    public void ToggleSceneCamera(bool active) => Platform.Scenes.Find(GameCameraPath)?.SetActive(active);
 
-    public void ChangeQualityMode(QualityMode mode, bool force = false) => throw new NotImplementedException();
+    public void ResetCameraPosition()
+    {
+        if (MainCamera?.Object.Parent is { } anchor)
+            anchor.LocalPosition = new Vector3(0, 0, anchor.LocalPosition.Z);
+    }
 
-    public void ChangeQuality(QualitySetting setting, bool force = false) => throw new NotImplementedException();
-
-    public void ToggleSceneCamera(bool active) => throw new NotImplementedException();
-
-    public void ResetCameraPosition() => throw new NotImplementedException();
-
-    public Task LoadMainScene() => LoadSceneAsync(Scenes.GeneratedMenu);
-
-    public Task LoadMatchScene() => LoadSceneAsync(Scenes.Match);
-
-    public Task LoadMatchIntermediaryScene() => LoadSceneAsync(Scenes.MatchIntermediary);
-
-    public Task LoadSceneAsync(string scene) => throw new NotImplementedException();
+    /// <summary>By way of an empty scene, so that the old one is gone before the new one comes.</summary>
+    public void LoadSceneAsync(string scene)
+    {
+        Debug.Log("Loading Scene - " + scene);
+        if (Platform.Scenes.Load(Scenes.Empty) is { } empty)
+            empty.Completed += _ =>
+            {
+                Util.ForceGarbageCollection();
+                Platform.Scenes.Load(scene);
+            };
+    }
 }
