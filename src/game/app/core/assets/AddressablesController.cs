@@ -98,6 +98,17 @@ public sealed partial class AddressablesController : Component
     public Task<Picture?> LoadRefereeKitTexture(int number) =>
         LoadTexture($"RefereeKits/kit_ref_{refereeKits.ElementAtOrDefault(number) ?? "black"}_Diffuse.png");
 
+    /// <summary>Makes a movement's object, which goes again when the movement has ended.</summary>
+    public async void LoadAnimationTemplate(string key, SceneObject parent, Action<AnimationBase> animationDelegate)
+    {
+        if (await Resources.LoadAsync<SceneObject>(key) is not { } made || !parent.IsAlive)
+            return;
+        parent.AddChild(made);
+        AnimationBase animation = made.Get<AnimationHolder>()!.Animation;
+        animation.animationEnded += made.Destroy;
+        animationDelegate(animation);
+    }
+
     private async Task<Picture?> LoadTexture(string key) => (await TextureHandles.OperationHandleCheck(key)).Result;
 
     public static CardConstants.PlayerRatingHexColour RatingColourOf(CardConstants.PlayerCardType cardType) => cardType switch
