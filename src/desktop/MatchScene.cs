@@ -17,11 +17,11 @@ internal static class MatchScene
             page.Add(new Toast(problem, ToastKind.Bad, seconds: 6));
             return;
         }
-        Scenes.Register(MatchdayConstants.MATCH_SCENE, scene => Build(scene, fixture, leave));
+        Scenes.Register(MatchdayConstants.MATCH_SCENE, scene => Build(scene, fixture, leave).ChangePlayer());
         Scenes.Load(MatchdayConstants.MATCH_SCENE);
     }
 
-    public static void Build(Scene scene, FixtureInformation fixture, Action leave)
+    public static MatchPage Build(Scene scene, FixtureInformation fixture, Action leave)
     {
         var watched = new WatchedMatch(fixture);
         FixtureInformation.FixtureData data = fixture.Data;
@@ -29,10 +29,11 @@ internal static class MatchScene
         SceneObject match = scene.Add(new SceneObject("Match"));
         match.Add(watched);
         MatchPicture picture = match.Add(new MatchPicture(watched));
+        match.Add(new MatchSounds(watched));
         SceneObject eye = scene.Add(new SceneObject("Camera"));
         MatchCamera camera = eye.Add(new MatchCamera(watched));
         scene.Add(new SceneObject("Light")).Add(new Daylight());
-        scene.Add(new MatchPage(watched, isAbove => camera.IsAbove = picture.IsFromAbove = isAbove, leave));
+        return scene.Add(new MatchPage(watched, isAbove => camera.IsAbove = picture.IsFromAbove = isAbove, leave));
     }
 
     private static Colour[] Colours(FixtureInformation.TeamData team) => [Colour.Hex("#" + team.colour), Colour.Hex("#" + team.colourAway)];

@@ -47,6 +47,7 @@ public static class GameLoop
     /// <summary>Everything back to the state of a fresh start, for tests.</summary>
     public static void Reset()
     {
+        Application.Reset();
         Scenes.Reset();
         running.Clear();
         starting.Clear();

@@ -1,4 +1,5 @@
 using Platform;
+using Zavo;
 
 public class ShowcaseTests
 {
@@ -17,6 +18,18 @@ public class ShowcaseTests
             showcase.Steps[i].Action(driver);
             SavePicture(driver, name, i + 1);
         }
+    }
+
+    [Theory]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.Enter)]
+    public void TheTitlePageIsLeftByKeys(Key key)
+    {
+        Driver driver = Showing.Open(new TitleShowcase());
+        driver.Find("Leave").Focus();
+        Assert.False(Application.IsQuitting);
+        driver.Press(key);
+        Assert.True(Application.IsQuitting);
     }
 
     private static void SavePicture(Driver driver, string name, int step)

@@ -32,7 +32,7 @@ public sealed class MatchCamera(WatchedMatch watched) : Component
         }
         camera.FieldOfViewDegrees = 25;
         Object.Position = new Vector3(focus.X * 0.75f, 17, -64);
-        Object.LookAt(new Vector3(focus.X, 0.5f, MathF.Max(focus.Z * 0.7f + 1, -9)), Vector3.UnitY);
+        Object.LookAt(new Vector3(focus.X, 0.5f, Math.Clamp(focus.Z * 0.6f, -9, 7)), Vector3.UnitY);
     }
 
     /// <summary>A spring without overshoot, so that a hard kick neither jerks nor swings the picture.</summary>

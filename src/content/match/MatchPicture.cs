@@ -14,7 +14,7 @@ public sealed class MatchPicture(WatchedMatch watched) : Component
     private readonly (Clip Clip, float Seconds)?[] deeds = new (Clip, float)?[watched.Frame.People.Length];
     private readonly Dictionary<EntityId, int> numbers = [];
     private readonly Dictionary<MatchFilm.Deed, (Clip Clip, float Lead)?> movements = [];
-    private SceneObject ball = null!;
+    private SceneObject ball = null!, ring = null!;
     private float shownTime;
     private Vector3 ballPlace;
 
@@ -33,6 +33,7 @@ public sealed class MatchPicture(WatchedMatch watched) : Component
     {
         FixtureInformation.FixtureData fixture = watched.Fixture.Data;
         ball = Object.AddChild(Ball.Make());
+        ring = Object.AddChild(MakeRing());
         foreach (cPerson person in watched.Game.Match.persons)
         {
             numbers[person.Id] = figures.Count;
@@ -56,6 +57,28 @@ public sealed class MatchPicture(WatchedMatch watched) : Component
         for (int i = 0; i < figures.Count; i++)
             figures[i].Show(frame.People[i], MathF.Abs(seconds), deeds[i]);
         MoveBall(frame.Ball);
+        MarkSteered(frame);
+    }
+
+    private static SceneObject MakeRing()
+    {
+        const float inner = 0.52f, width = 0.09f, height = 0.03f;
+        Mesh mesh = new MeshBuilder().Surface(32, 1, static (u, v) =>
+        {
+            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+            return new Vector3(sin, 0, cos) * (inner + v * width) + new Vector3(0, height, 0);
+        }).Build("ring");
+        var ring = new SceneObject("Ring");
+        ring.Add(new MeshModel(mesh, new Material("Plain") { IsTwoSided = true }.Set("_Color", Look.Accent)) { CastsShadow = false });
+        return ring;
+    }
+
+    private void MarkSteered(MatchFilm.Frame frame)
+    {
+        cPlayer? steered = watched.Steering.IsSteered && watched.IsLive ? watched.Steering.Steered : null;
+        ring.SetActive(steered != null);
+        if (steered != null)
+            ring.LocalPosition = frame.People[numbers[steered.Id]].Place with { Y = 0 };
     }
 
     private void FindDeeds(float time)

@@ -30,17 +30,16 @@ internal sealed unsafe class Canvas
         Gl.BindFramebuffer(Gl.Framebuffer, target);
     }
 
-    /// <summary>Rows from the top.</summary>
-    public byte[] Read()
+    /// <summary>Rows from the top, colours not multiplied by alpha.</summary>
+    public void Read(byte[] pixels)
     {
-        byte[] fromBottom = new byte[Width * Height * 4], pixels = new byte[fromBottom.Length];
+        byte[] fromBottom = new byte[pixels.Length];
         Gl.BindFramebuffer(Gl.Framebuffer, Id);
         fixed (byte* data = fromBottom)
             Gl.ReadPixels(0, 0, Width, Height, Gl.Rgba, Gl.UnsignedByte, data);
         for (int row = 0; row < Height; row++)
             Buffer.BlockCopy(fromBottom, (Height - 1 - row) * Width * 4, pixels, row * Width * 4, Width * 4);
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
-        return pixels;
     }
 
     public void Free()

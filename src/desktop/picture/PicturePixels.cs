@@ -11,7 +11,6 @@ internal static class PicturePixels
     public static (int Width, int Height, byte[] Pixels) Of(Picture picture) => picture switch
     {
         PixelPicture pixels => (pixels.Width, pixels.Height, pixels.Pixels),
-        RenderedPicture rendered => (rendered.Width, rendered.Height, rendered.Pixels),
         DrawnPicture drawn => Draw(drawn),
         _ => throw new NotSupportedException($"A {picture.GetType().Name} can't be put on a surface."),
     };

@@ -82,7 +82,7 @@ internal sealed unsafe class SceneRenderer
         }
     }
 
-    private byte[] DrawPicture(Camera camera, RenderedPicture picture)
+    private void DrawPicture(Camera camera, RenderedPicture picture)
     {
         PrepareState();
         var own = new Canvas(picture.Width, picture.Height, 4);
@@ -90,10 +90,9 @@ internal sealed unsafe class SceneRenderer
         DrawShadows(camera, (float)picture.Width / picture.Height);
         DrawView(camera, own.Id, picture.Width, picture.Height);
         own.CopyTo(plain.Id, picture.Width, picture.Height);
-        byte[] pixels = plain.Read();
+        plain.Read(picture.Pixels);
         own.Free();
         plain.Free();
-        return pixels;
     }
 
     /// <summary>The interface's painter leaves its own state behind, so nothing is taken for granted.</summary>
@@ -158,7 +157,10 @@ internal sealed unsafe class SceneRenderer
             Colour ground = camera.GroundColour;
             Gl.ClearColor(ground.R * ground.A, ground.G * ground.A, ground.B * ground.A, ground.A);
         }
+        Gl.Enable(Gl.ScissorTest);
+        Gl.Scissor(left, height - top - high, wide, high);
         Gl.Clear(Gl.DepthBufferBit | (camera.Ground == CameraGround.Colour ? Gl.ColorBufferBit : 0));
+        Gl.Disable(Gl.ScissorTest);
 
         SetFrame(camera, aspect);
         Gl.ActiveTexture(Gl.Texture0);
@@ -220,6 +222,8 @@ internal sealed unsafe class SceneRenderer
             (Vector3 centre, float radius) = model.Bounds;
             if (!cone.Touches(centre, radius))
                 continue;
+            if (model is FacingModel facing)
+                facing.Face(camera.Object);
             Mesh mesh = MeshOf(model);
             float distance = Vector3.Distance(eye, centre) - radius;
             for (int part = 0; part < mesh.PartEnds.Length; part++)
@@ -307,6 +311,7 @@ internal sealed unsafe class SceneRenderer
     private static Mesh MeshOf(Model model) => model switch
     {
         MeshModel mesh => mesh.Mesh,
+        FacingModel facing => facing.Mesh,
         SkinnedModel skinned => skinned.Mesh,
         CopiesModel copies => copies.Mesh,
         _ => throw new UnreachableException(),

@@ -4,6 +4,7 @@ namespace Platform;
 public sealed class StepsPanel : Widget
 {
     private const int PanelOrder = 990;
+    private const float RowHeight = 72, MostHeight = 800;
 
     private readonly Showcase showcase;
     private readonly ListRow[] rows;
@@ -14,15 +15,19 @@ public sealed class StepsPanel : Widget
     {
         this.showcase = showcase;
         Order = PanelOrder;
-        rows =
-        [
-            .. showcase.Steps.Select(
-                (step, index) => new ListRow(step.Words, " ", clicked: () => chosen = index) { Name = $"Step {index}" }),
-        ];
+        rows = [.. showcase.Steps.Select(MakeRow)];
         AddChild(list = new Card
         {
-            Name = "Steps", Anchor = Anchor.BottomRight, Width = 640, Margin = (0, 0, 32, 120), Gap = 8,
-            Content = [new SectionTitle("Steps"), .. rows],
+            Name = "Steps", Anchor = Anchor.BottomRight, Width = 760, Margin = (0, 0, 32, 120),
+            Content =
+            [
+                new SectionTitle("Steps"),
+                new ScrollView
+                {
+                    Height = MathF.Min(rows.Length * (RowHeight + 8) - 8, MostHeight),
+                    Scrolled = new Column { Gap = 8, Content = rows },
+                },
+            ],
         }.Hidden());
         AddChild(new Button("Steps", clicked: () => list.SetActive(!list.ActiveSelf))
         {
@@ -37,10 +42,18 @@ public sealed class StepsPanel : Widget
             return;
         (int step, chosen) = (chosen, -1);
         list.SetActive(false);
-        (string said, Colour colour) = Run(step, driver) is { } error ? (error, Look.Bad) : ("Done", Look.Good);
-        (rows[step].Detail.Value, rows[step].Detail.Colour) = (said, colour);
+        string? error = Run(step, driver);
+        Text said = rows[step].Detail;
+        (said.Value, said.Colour) = error == null ? ("Done", Look.Good) : (error, Look.Bad);
+        said.SetActive(true);
         list.SetActive(true);
     }
+
+    private ListRow MakeRow((string Words, Action<Driver> Action) step, int index) =>
+        new(char.ToUpperInvariant(step.Words[0]) + step.Words[1..], clicked: () => chosen = index)
+        {
+            Name = $"Step {index}", MinHeight = RowHeight, Padding = (24, 4),
+        };
 
     private string? Run(int step, Driver driver)
     {

@@ -14,7 +14,7 @@ public abstract class Picture
 }
 
 /// <summary>A picture of pixels: four bytes each, red first, rows from the top, alpha not multiplied in.</summary>
-public sealed class PixelPicture(int width, int height, byte[] pixels) : Picture
+public class PixelPicture(int width, int height, byte[] pixels) : Picture
 {
     public int Width { get; } = width;
     public int Height { get; } = height;

@@ -5,7 +5,10 @@ public sealed class WatchedMatch : Component
 {
     private const float LongestStepSeconds = 0.1f;
 
-    private float looksBackAt = -1;
+    /// <summary>While nothing happens the match runs on this much faster, once the picture is covered.</summary>
+    private const float DeadBallSpeed = 50, CoverSeconds = 0.45f;
+
+    private float looksBackAt = -1, coveredFor;
 
     public WatchedMatch(FixtureInformation fixture)
     {
@@ -33,6 +36,11 @@ public sealed class WatchedMatch : Component
 
     public bool IsLive => looksBackAt < 0;
 
+    /// <summary>The way to a restart is left out.</summary>
+    public bool IsSkipping { get; private set; }
+
+    public bool SkipsDeadBalls { get; set; } = true;
+
     public Action? Ended { get; set; }
 
     public void GoTo(float time)
@@ -46,7 +54,7 @@ public sealed class WatchedMatch : Component
         if (IsPaused)
             return;
         if (IsLive)
-            PlayOn(Clock.Delta * Speed);
+            PlayOn(Clock.Delta * (IsCovered() ? DeadBallSpeed : Speed));
         else
             GoTo(looksBackAt + Clock.Delta * Speed);
     }
@@ -63,9 +71,35 @@ public sealed class WatchedMatch : Component
         if (Game.IsOver)
             return;
         for (; seconds > 0; seconds -= LongestStepSeconds)
+        {
             Game.Step(MathF.Min(seconds, LongestStepSeconds));
-        Frame = Film.Shoot();
+            Frame = Film.Shoot();
+            if (IsSkipping && !IsDeadTime())
+                break;
+        }
         if (Game.IsOver)
             Ended?.Invoke();
+    }
+
+    private bool IsCovered()
+    {
+        IsSkipping = SkipsDeadBalls && !Game.IsOver && IsDeadTime();
+        coveredFor = IsSkipping ? coveredFor + Clock.Delta : 0;
+        return coveredFor > CoverSeconds;
+    }
+
+    /// <summary>Between the whistle and the moment in which the taker stands ready, with a second of play left on both sides.</summary>
+    private bool IsDeadTime()
+    {
+        const int firstStoppage = 100;
+        const float nearPlaySeconds = 1;
+        if (Game.Match.currentState is not { engineStateVal: >= firstStoppage and not engineStates.KICK_OFF_PREPARE and < engineStates.MATCH_END_DEPART
+                or engineStates.KICKOFF_RETURN } state || state.nextEngineStateInfo is not { } next)
+            return false;
+        if (next.ContainsKey("endDeadballSpeedUp") || next.GetBool("fixedRollback"))
+            return false;
+        bool playIsNear = state.nextEngineStateVal < firstStoppage && state.nextStateTime - Game.Time <= nearPlaySeconds
+            || state.prevEngineState < firstStoppage && Game.Time - state.time <= nearPlaySeconds;
+        return !playIsNear;
     }
 }

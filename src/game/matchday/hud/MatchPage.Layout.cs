@@ -11,10 +11,12 @@ public sealed partial class MatchPage
     private Slider time = null!;
     private Button pause = null!, live = null!, speed = null!, view = null!, play = null!;
     private Panel help = null!;
+    private Wipe wipe = null!;
 
     private void Build(Action leave)
     {
         AddChild(new Widget { Name = "Pitch", Clicked = ClickPitch, Content = names });
+        AddChild(new Wipe(watched.Fixture.Data) { Name = "Wipe" }.As(out wipe));
         AddChild(new Column
         {
             Anchor = Anchor.TopLeft, Margin = 40, Gap = 8, ContentAnchor = Anchor.TopLeft,
@@ -46,7 +48,7 @@ public sealed partial class MatchPage
                         new Button("Live", ButtonKind.Quiet, clicked: () => watched.GoTo(float.PositiveInfinity)) { Name = "Live" }.As(out live),
                         new Button("1×", ButtonKind.Quiet, clicked: ChangeSpeed) { Name = "Speed" }.As(out speed),
                         new Button("From above", ButtonKind.Quiet, clicked: ChangeView) { Name = "View", MinWidth = 220 }.As(out view),
-                        new Button("Play", ButtonKind.Quiet, clicked: TakeOver) { Name = "Play", MinWidth = 170 }.As(out play),
+                        new Button("Play", ButtonKind.Quiet, clicked: ChangePlayer) { Name = "Play", MinWidth = 170 }.As(out play),
                         new Button("Leave", ButtonKind.Quiet, clicked: leave) { Name = "Leave" },
                     ],
                 },

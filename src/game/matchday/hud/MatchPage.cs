@@ -45,6 +45,7 @@ public sealed partial class MatchPage : Widget
         player.Show();
         time.Max = MathF.Max(1, watched.Film.End);
         time.SetQuietly(frame.Time);
+        wipe.Cover(watched.IsSkipping);
         live.Opacity = watched.IsLive ? 0.35f : 1;
         ShowNames(frame);
     }
@@ -130,7 +131,8 @@ public sealed partial class MatchPage : Widget
         speed.Text = $"{watched.Speed:0}×";
     }
 
-    private void TakeOver()
+    /// <summary>From the computer to a person and back.</summary>
+    public void ChangePlayer()
     {
         SideSteering steering = watched.Steering;
         if (steering.IsSteered)
