@@ -68,6 +68,8 @@ internal static class MatchSeries
         Row("Goals", report => report.Home + report.Away);
         foreach ((string name, Func<MatchReport.SideFigures, int> figure) in SideColumns.Where(column => !column.Name.StartsWith("Possession")))
             Row(name, report => figure(report.HomeSide) + figure(report.AwaySide));
+        foreach (int severity in reports.SelectMany(report => report.InjurySeverities).Distinct().Order())
+            Row($"  of severity {severity}", report => report.InjurySeverities.Count(injury => injury == severity));
         Row("Possession home %", report => report.HomeSide.Possession);
         Row("Seconds needed", report => report.Seconds);
         Console.WriteLine();

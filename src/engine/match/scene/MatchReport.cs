@@ -35,6 +35,9 @@ public sealed record MatchReport
     public List<Goal> Goals { get; init; } = [];
     public SideFigures HomeSide { get; init; } = new();
     public SideFigures AwaySide { get; init; } = new();
+    /// <summary>One entry an injury: from 1, the lightest, to 5.</summary>
+    public List<int> InjurySeverities { get; init; } = [];
+
     public string PlayerOfTheMatch { get; init; } = "";
     public Dictionary<string, int> Restarts { get; init; } = [];
 
@@ -50,6 +53,7 @@ public sealed record MatchReport
             Goals = [.. GoalsOf(fixture, stats, TeamID.HOME).Concat(GoalsOf(fixture, stats, TeamID.AWAY)).OrderBy(goal => goal.Minute)],
             HomeSide = FiguresOf(fixture.Data.home, stats.teams[TeamID.HOME], tally, TeamID.HOME),
             AwaySide = FiguresOf(fixture.Data.away, stats.teams[TeamID.AWAY], tally, TeamID.AWAY),
+            InjurySeverities = [.. stats.teams.Values.SelectMany(team => team.injIDs.SelectMany(player => team.injInfo[player]!)).Select(injury => SeverityOf(match, injury))],
             PlayerOfTheMatch = BestPlayer(fixture, stats),
             Restarts = tally.AllRestarts().ToDictionary(restart => restart.Name, restart => restart.Count),
         };
@@ -87,6 +91,9 @@ public sealed record MatchReport
         RedCards = stats.rc,
         Injuries = stats.injIDs.Count,
     };
+
+    private static int SeverityOf(cMatch match, cInjInfo injury) =>
+        match.soccerEngine.injuries.data.TryGetValue(injury.injType, out cInjuries.cInjuredPart? part) ? part.severity : 0;
 
     private static string BestPlayer(FixtureInformation fixture, cMatchStats stats)
     {
