@@ -21,7 +21,9 @@ internal static class GameStart
             using var window = new Window(options);
             GameData.Register();
             Sounds.Register();
+            MenuPictures.Register();
             GameScenes.Register();
+            Templates.Register();
             SplashScene.FindServer = FindServer;
             return window.Play(SplashScene.Build);
         }
