@@ -52,14 +52,24 @@ public sealed class MenusShowcase : Showcase
             GoBack(driver);
             driver.Expect(driver.Sees("LandingOverlay"), "the landing page is there");
         });
-        Step("go to the shop and back", driver =>
+        Step("go to the shop", driver =>
         {
             driver.Press("Shop");
             driver.Wait(0.5);
             driver.Expect(driver.Sees("Tabs"), "the shop is there");
+        });
+        Step("turn to its second page", driver =>
+        {
+            driver.Press("Coins");
+            driver.Wait(0.5);
+            driver.Expect(UIController.CurrentScreen == Screen.Coins, "the second page is shown");
+        });
+        Step("leave it", driver =>
+        {
             GoBack(driver);
             driver.Expect(driver.Sees("PlayButton"), "the landing page is there again");
         });
+        Step("ask for the daily reward", driver => Open(driver, "DailyLoginReward", "DailyLoginModal"));
     }
 
     public override void Build(Scene scene)
