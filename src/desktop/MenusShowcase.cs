@@ -74,15 +74,23 @@ public sealed class MenusShowcase : Showcase
 
     public override void Build(Scene scene)
     {
-        // The last one, if this scene is built again.
-        server?.Stop();
+        StopServer();
         server = new GameServer();
+        Application.Quitting += StopServer;
         server.Start(Directory.CreateTempSubdirectory("brisvale").FullName);
         GameStart.RegisterContent();
         SplashScene.FindServer = () => Task.FromResult(server.Address);
         UIController.CurrentScreen = Screen.None;
         UIController.VisitedScreens.Clear();
         SplashScene.Build(scene);
+    }
+
+    /// <summary>Not on the thread of the frames, which the server's own end would wait for.</summary>
+    private static void StopServer()
+    {
+        if (server is { } running)
+            Task.Run(running.Stop).Wait();
+        server = null;
     }
 
     private static void Open(Driver driver, string button, string expected, string? press = null)
