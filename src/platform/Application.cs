@@ -3,8 +3,19 @@ namespace Platform;
 /// <summary>The running program as a whole: when it has focus and when it ends.</summary>
 public static class Application
 {
+    public const string Version = "1.0.0";
+
+    /// <summary>Names the program to its server.</summary>
+    public const string Identifier = "game.brisvale";
+
+    /// <summary>Where the game keeps its files on this machine.</summary>
+    public static string DataFolder { get; set; } = Path.GetTempPath();
+
     public static event Action<bool>? FocusChanged;
     public static event Action? Quitting;
+
+    /// <summary>The program with a window puts it out of the way.</summary>
+    public static event Action? Minimising;
 
     public static bool IsQuitting { get; private set; }
 
@@ -12,6 +23,9 @@ public static class Application
 
     /// <summary>The window closes after this frame.</summary>
     public static void Quit() => IsQuitting = true;
+
+    /// <summary>Leaves the screen to others; the game goes on.</summary>
+    public static void Minimise() => Minimising?.Invoke();
 
     public static void SetFocus(bool hasFocus)
     {

@@ -6,11 +6,12 @@ namespace Content;
 /// <summary>From what the records say about a person and his club to what is drawn.</summary>
 public static class Looks
 {
+    // In the order of the records' numbers, which begin at 1.
     private static readonly Colour[] skins =
-        [.. new[] { "#F0C8AC", "#E0A989", "#C98F68", "#A06A45", "#7A4B32", "#553324" }.Select(Colour.Hex)];
+        [.. new[] { "#E8B795", "#A06A45", "#553324", "#C98F68", "#7A4B32", "#F2CFB6" }.Select(Colour.Hex)];
 
     private static readonly Colour[] hairs =
-        [.. new[] { "#14100E", "#2E1E14", "#5A3A22", "#8A5A2E", "#D9A648", "#9A4A22", "#8E8A86" }.Select(Colour.Hex)];
+        [.. new[] { "#14100E", "#5A3A22", "#D9A648", "#9A5A2A", "#2E1E14", "#9A3A1E", "#B98A4A", "#8E8A86" }.Select(Colour.Hex)];
 
     private static readonly Colour[] keeperShirts = [.. new[] { "#F2C230", "#2FA864", "#E8608A", "#E2662B" }.Select(Colour.Hex)];
 

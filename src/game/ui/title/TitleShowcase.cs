@@ -15,5 +15,5 @@ public sealed class TitleShowcase : Showcase
         });
     }
 
-    public override void Build(Scene scene) => scene.Add(new TitlePage(() => scene.Add(new Toast("Kick-off"))));
+    public override void Build(Scene scene) => scene.Add(new TitlePage(() => scene.Add(new Platform.Toast("Kick-off"))));
 }

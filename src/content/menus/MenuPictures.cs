@@ -1,0 +1,15 @@
+using Platform;
+using PlayerData = ME.Data.PlayerData;
+
+namespace Content;
+
+/// <summary>Everything that is drawn for the menus, by the names under which the game asks for it.</summary>
+public static class MenuPictures
+{
+    public static void Register()
+    {
+        CardPicture.Register();
+        FlagPicture.Register();
+        Resources.Register<Func<PlayerData, Colour, Colour, Picture>>("Portraits", static () => Portrait.Make);
+    }
+}

@@ -1,0 +1,6 @@
+using Zavo;
+
+public sealed class DailyLoginRewardsData : Component
+{
+    public List<RewardItem> DailyLoginRewardsList = [];
+}

@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public enum GroupedAttributes { Attk, Def, Tech, Phys, GK, Default, Mental, LongTech }

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class InGameItemsContainerZavo
+{
+    public PreOrderRewardsContainer? PreOrderRewards { get; set; }
+}

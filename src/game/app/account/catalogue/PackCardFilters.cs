@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class PackCardFilters
+{
+    public List<int> CardType { get; set; } = [];
+}

@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public enum StadiumPartID { Corner, Pitch, Goal }

@@ -1,0 +1,57 @@
+namespace Zavo;
+
+public static partial class StaticData
+{
+    public static Task AddPlayerData(List<PlayerData> records)
+    {
+        foreach (PlayerData record in records)
+            AddPlayerData(record);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Takes the server's newer record, but keeps the name and photo under which he is known here.</summary>
+    public static void AddPlayerData(PlayerData record)
+    {
+        if (PlayerDataDict.TryGetValue(record.PlayerID, out PlayerData? known))
+            (record.Forename, record.Surname, record.PhotoFileName) = (known.Forename, known.Surname, known.PhotoFileName);
+        PlayerDataDict[record.PlayerID] = record;
+        ChangePlayerDataForWikiID(record.PlayerID, record.PlayerDataID);
+    }
+
+    /// <summary>Lays the chosen data pack over one footballer.</summary>
+    public static void ChangePlayerDataForWikiID(int playerID, int playerDataID)
+    {
+        if (!PlayerDataPackData.TryGetValue(playerDataID, out DataPackPlayerdata? named))
+            return;
+        Rename(PlayerDataDict[playerID], named);
+    }
+
+    /// <summary>Lays the data packs over all footballers; the default pack stands in for what the chosen one lacks.</summary>
+    public static void ApplyNewDataToCurrentPlayers()
+    {
+        foreach (PlayerData player in PlayerDataDict.Values)
+        {
+            if (PlayerDataPackData.TryGetValue(player.PlayerDataID, out DataPackPlayerdata? named)
+                || DefaultPlayerDataPackData.TryGetValue(player.PlayerDataID, out named))
+                Rename(player, named);
+            else
+                Debug.LogError($"player data id not found in pack {player.PlayerDataID}");
+        }
+    }
+
+    /// <summary>Packs are made by users, so only a proper web address is taken as one; all else is a file's name.</summary>
+    public static void AsignActionImage(int playerID, int playerDataID)
+    {
+        string image = PlayerDataPackDataActionImage[playerDataID];
+        bool isAddress = Uri.TryCreate(image, UriKind.Absolute, out Uri? address)
+            && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp);
+        PlayerDataDict[playerID].PhotoFileNameAction = isAddress ? image : ZavoConstants.WikiURLPlayerImage + image;
+    }
+
+    private static void Rename(PlayerData player, DataPackPlayerdata named)
+    {
+        (player.Forename, player.Surname, player.PhotoFileName) = (named.Forename, named.Surname, named.ImageURL);
+        if (PlayerDataPackDataActionImage.ContainsKey(named.ID))
+            AsignActionImage(player.PlayerID, named.ID);
+    }
+}

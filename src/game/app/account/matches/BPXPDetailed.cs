@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class BPXPDetailed
+{
+    public int playGameXP, matchResultXP, cleanSheetXP, goalXP;
+}

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class TeamBannerData
+{
+    public int ID;
+}

@@ -1,0 +1,7 @@
+namespace Zavo;
+
+public class TeamColorData
+{
+    public int id;
+    public string? PrimaryColour, SecondaryColour, TertiaryColour;
+}

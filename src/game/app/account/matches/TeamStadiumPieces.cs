@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class TeamStadiumPieces
+{
+    public int Capacity, Part, PieceLevel, PieceLocation;
+}

@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public enum UserType { Winning, Losing, FirstTime, Standard }

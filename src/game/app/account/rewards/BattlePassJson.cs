@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class BattlePassJson
+{
+    public List<BattlePassLevel> Rewards = [];
+}

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class SeasonPassMetaData
+{
+    public List<BattlePassLevel>? BattlePassRewards, OverflowRewards;
+}

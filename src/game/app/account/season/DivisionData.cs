@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class DivisionData
+{
+    public int Highest, Current;
+}

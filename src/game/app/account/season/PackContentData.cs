@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class PackContentData
+{
+    public int CardType, AmountOfCardType;
+}

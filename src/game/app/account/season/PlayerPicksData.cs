@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class PlayerPicksData
+{
+    public int AmountofPlayerPicks, CardType;
+}

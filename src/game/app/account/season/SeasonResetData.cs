@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class SeasonResetData
+{
+    public MinorResetData? endSeasonData;
+}

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class SeasonStats
+{
+    public int Draws, Wins, Losses;
+}

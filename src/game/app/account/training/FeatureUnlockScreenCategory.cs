@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public enum FeatureUnlockScreenCategory { Training, Exchange, Clan, Tournaments }

@@ -1,0 +1,12 @@
+namespace Zavo;
+
+public sealed class TrainingSlot
+{
+    public int PlayerID = -1;
+    public long DrillCompleteTime;
+
+    /// <summary>0 while the place is free, 1 from the start of a drill until it is collected.</summary>
+    public int DrillState;
+
+    public int AbilityID, AbilityLevel;
+}

@@ -1,0 +1,28 @@
+namespace Zavo;
+
+/// <summary>The account as the server sends it after sign-in.</summary>
+public sealed partial class CustomerData
+{
+    [JsonProperty("userdata")]
+    public UserDataContainer Userdata { get; set; } = new();
+
+    [JsonProperty("metadata")]
+    public MetaDataContainer Metadata { get; set; } = new();
+
+    [JsonProperty("seasonResetData")]
+    public SeasonResetData SeasonResetData = new();
+
+    public bool AccountDeletionRequested { get; set; }
+    public bool GDPRDataRequested { get; set; }
+    public long GDPRejectedDate { get; set; }
+    public long DailyLogin { get; set; }
+
+    [JsonProperty("newsFeed")]
+    public List<NewsfeedData> NewsfeedData { get; set; } = [];
+
+    [JsonProperty("nextOpponent")]
+    public NextOpponentData? NextOpponentData { get; set; }
+
+    [JsonProperty("leaderboard")]
+    public List<LeaderBoardEntry> LeaderBoardsdataList { get; set; } = [];
+}

@@ -1,0 +1,46 @@
+namespace Zavo;
+
+// The server's clock and the seasons that run by it.
+public sealed partial class CustomerDataController
+{
+    /// <summary>Set by every reply and carried on in between, whatever the time on this machine.</summary>
+    public DateTime ServerTime { get; private set; }
+
+    public DateTime SeasonFinishTime { get; private set; }
+    public DateTime SeasonEndTime { get; private set; }
+    public Maintenance maintenance = new();
+
+    private static SeasonDataContainer? Season => ZavoMetaData.MetaData.SeasonData;
+
+    public void UpdateTimerData(JObject reply)
+    {
+        var timers = reply["timerData"]!.Read<TimerData>();
+        SeasonFinishTime = ToTime(timers.SeasonPassFinishDate);
+        SeasonEndTime = ToTime(timers.SeasonPassEndDate);
+        ServerTime = ToTime(timers.CurrentServerTime);
+        maintenance = timers.Maintenance;
+    }
+
+    public bool HasMinorSeasonFinished() => Season != null && Season.MinorSeasonFinishDate < ServerTime;
+
+    public bool HasMajorSeasonFinished() => SeasonFinishTime < ServerTime;
+
+    /// <summary>Negative once it has ended.</summary>
+    public float HoursUntilNextMinorSeason() => Season == null ? 0 : (float)(Season.MinorSeasonEndDate - ServerTime).TotalHours;
+
+    public float HoursUntilNextMajorSeason() => (float)(SeasonEndTime - ServerTime).TotalHours;
+
+    /// <summary>The old season is over and the new one has not begun: the server takes few calls.</summary>
+    public bool HasMinorSeasonFinishedNotEnded() => HasMinorSeasonFinished() && HoursUntilNextMinorSeason() > 0;
+
+    public bool HasMajorSeasonFinishedNotEnded() => HasMajorSeasonFinished() && HoursUntilNextMajorSeason() > 0;
+
+    public string GetMajorSeasonResetDate() => DescribeEnd(HasMajorSeasonFinished(), Season?.MajorSeasonEndDate);
+
+    public string GetBattlePassEndDate() => DescribeEnd(HasMinorSeasonFinished(), Season?.MinorSeasonEndDate);
+
+    private string DescribeEnd(bool hasFinished, DateTime? end) => hasFinished || end == null
+        ? Translation.GetText("zavo-season-ends-today")
+        : Translation.GetText("qev-season-ends-in-time")
+            .Replace("{Time}", Helpers.FormatTimeWithIdentifiers(end.Value - ServerTime)).ToUpper();
+}

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class DailyLoginRewardsContents
+{
+    public List<RewardItem?> FirstWeekRewards { get; set; } = [];
+}

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class EndOfSeasonStats
+{
+    public int Draws, Wins, Losses;
+}

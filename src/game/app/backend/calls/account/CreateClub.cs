@@ -1,0 +1,46 @@
+namespace Zavo;
+
+/// <summary>Founds the club of a new user.</summary>
+public sealed class CreateClub : ServerCall
+{
+    private readonly bool isOver18, gdprAccepted;
+
+    public CreateClub(bool isOver18, bool gdprAccepted, Action? postCall) : base(AjaxRequest.DataTitles.zavo_InitialiseUserZavo)
+    {
+        this.isOver18 = isOver18;
+        this.gdprAccepted = gdprAccepted;
+        PostSerCallDel = postCall;
+    }
+
+    public override void SetupServerCall()
+    {
+        ZavoAccount account = ZavoController.Zavoaccount;
+        postData["clubName"] = account.Club.Name;
+        postData["stadiumName"] = account.Stadium.Name;
+        postData["badgeID"] = account.Club.BadgeID;
+        postData["kitID"] = account.Club.Kit.HomeID;
+        postData["bannerID"] = account.Club.BannerID;
+        postData["gdprAccepted"] = gdprAccepted;
+        postData["trackingData"] = CustomerDataController.Instance.GenerateNewDeviceData(isOver18);
+        base.SetupServerCall();
+    }
+
+    public override void ServerCallBack(JObject data, string placement)
+    {
+        if (!CustomerDataController.JsonDataGetSuccess(data))
+        {
+            Debug.LogError("Failure to create club.");
+            return;
+        }
+        ZavoAccount account = ZavoController.Zavoaccount;
+        JToken updated = data["updatedData"]!, club = updated["Zavo_Club"]!;
+        account.Stadium.Name = updated["Zavo_Facility"]!["Name"]!.Read<string>();
+        account.Club.Name = club["Name"]!.Read<string>();
+        account.Club.BadgeID = club["BadgeID"]!.Read<int>();
+        account.Club.BannerID = club["BannerID"]!.Read<int>();
+        account.Club.Kit.UpdateKit(club["Kit"]!["HomeID"]!.Read<int>());
+        account.Stadium.SetStadiumCapacity();
+        var starters = new RewardData { UpdatedData = new PackUpdatedData { UpdatedOrNewPlayers = account.Players } };
+        PackOpeningController.OpenPackWithAnimation(starters, "Initial", "Starter");
+    }
+}

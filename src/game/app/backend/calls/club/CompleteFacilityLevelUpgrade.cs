@@ -1,0 +1,50 @@
+using static Zavo.ZavoConstants;
+
+namespace Zavo;
+
+/// <summary>Opens the new level of the club; with credits before the work is done.</summary>
+public sealed class CompleteFacilityLevelUpgrade : ServerCallEvent
+{
+    private readonly bool payToFinish;
+
+    public CompleteFacilityLevelUpgrade(bool payToFinish, EventBase? postCallEvent) : base(AjaxRequest.DataTitles.FacilitiesAPI)
+    {
+        this.payToFinish = payToFinish;
+        PostCallbackEvent = postCallEvent;
+    }
+
+    public override void Validate()
+    {
+        base.Validate();
+        long end = ZavoController.Zavoaccount.Stadium.BuildTime;
+        if (end < 1)
+            throw new ServerCallException("User has not started a stadium upgrade yet");
+        if (!payToFinish && Constants.UnixEpochTime.AddMilliseconds(end) > CustomerDataController.Instance.ServerTime)
+            throw new ServerCallException("Stadium upgrade not finished yet");
+        if (payToFinish && !Validator.ValidateUserCredits(FastTrack.Cost(end, FastTrackType.facilityCostPer30min), false))
+            throw new ServerCallException("Insufficient funds");
+    }
+
+    public override void SetupServerCall()
+    {
+        postData["method"] = nameof(FacilitesServerCalls.COMPLETE_FACILITY);
+        postData["payToFinish"] = payToFinish;
+        base.SetupServerCall();
+    }
+
+    public override void ServerCallBack(JObject data, string placement)
+    {
+        ZavoController.Instance.ConfigureServerResponse(new FacilityUpgradeResponse(data));
+        ZavoAccount account = ZavoController.Zavoaccount;
+        AnalyticsEventLogger.LogEvent(
+            "clubLevelUpgradeComplete",
+            new Dictionary<string, string>
+            {
+                ["finalClubLevel"] = $"{account.ClubLevel}",
+                ["currentDivision"] = $"{account.Division.DivisionID}",
+            },
+            false);
+        NotificationController.CheckClubLevelUpgrade();
+        NotificationController.CheckCanAffordUpgrade();
+    }
+}

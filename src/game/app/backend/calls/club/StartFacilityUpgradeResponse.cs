@@ -1,0 +1,18 @@
+namespace Zavo;
+
+public sealed class StartFacilityUpgradeResponse(JObject jsonData, int upgradeLevel) : ServerResponse(jsonData)
+{
+    public override void UpdateUsersAccount(string placement)
+    {
+        const string reason = "startFacilityUpgrade";
+        ClubStadium stadium = ZavoController.Zavoaccount.Stadium;
+        stadium.BuildTime = jsonData["facilityUpgradeEndTime"]!.Read<long>();
+        stadium.UpgradeTargetLevel = jsonData["facilityUpgradeTargetLevel"]!.Read<int>();
+        UpdatedCurrency money = SetCurrencyValues();
+        money.ApplyCash(reason);
+        money.ApplyCredits(reason);
+        ZavoController.Instance.Events.Emit(new UpdateClubLevelPanel());
+        ModalController.Instance.CloseAllModal();
+        VornMap.InitialiseStadiumUpgrade?.Invoke(upgradeLevel);
+    }
+}

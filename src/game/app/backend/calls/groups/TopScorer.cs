@@ -1,0 +1,7 @@
+namespace Zavo;
+
+public sealed class TopScorer
+{
+    public int GoalsScored;
+    public PlayerData? PlayerData;
+}

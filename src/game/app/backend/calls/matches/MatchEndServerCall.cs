@@ -1,0 +1,94 @@
+namespace Zavo;
+
+/// <summary>
+/// Reports a result and takes what it earned. The server books a match once, so without an answer the report is sent again;
+/// an answer is final, even a refusal.
+/// </summary>
+public sealed class MatchEndServerCall : ServerCallTask
+{
+    private static readonly TimeSpan shortestPause = TimeSpan.FromSeconds(1), longestPause = TimeSpan.FromSeconds(30);
+
+    private readonly Dictionary<string, object?> homeData, awayData;
+    private readonly int seed;
+    private readonly string token;
+    private readonly PlayerData manOfTheMatchPlayerData;
+
+    public MatchEndServerCall(
+        string token, PlayerData manOfTheMatchPlayerData, Dictionary<string, object?> homeData, Dictionary<string, object?> awayData,
+        int seed) : base(AjaxRequest.DataTitles.fleetEndMatch)
+    {
+        this.token = token;
+        this.manOfTheMatchPlayerData = manOfTheMatchPlayerData;
+        this.homeData = homeData;
+        this.awayData = awayData;
+        this.seed = seed;
+        showLoadingSpinner = false;
+        // The season may have ended while the match was played.
+        allowedInMaintenanceMode = true;
+        ZavoController.Instance.Events.Emit(new ShowSpinnerInPostMatch(true));
+    }
+
+    public override void SetupServerCall()
+    {
+        postData = new()
+        {
+            ["homeData"] = homeData,
+            ["awayData"] = awayData,
+            ["isBot"] = true,
+            ["seed"] = seed,
+            ["matchType"] = (int)ZavoConstants.MatchType.Division,
+        };
+        base.SetupServerCall();
+    }
+
+    public override async Task MakeAjaxRequest()
+    {
+        var headers = new Dictionary<string, string> { ["Authorization"] = "Bearer " + token };
+        failed = true;
+        try
+        {
+            FinishedRequest? failure = null;
+            for (TimeSpan pause = shortestPause; failed; pause = TimeSpan.FromTicks(Math.Min(2 * pause.Ticks, longestPause.Ticks)))
+            {
+                failed = !await ajaxRequest.PostAsyncServerZavo(
+                    headers, postData, dataTitle, (reply, _) => ServerCallBack(reply), request => failure = request);
+                if (failed && failure!.WasAnswered)
+                    break;
+                if (failed)
+                    await Task.Delay(pause);
+            }
+        }
+        catch (JsonException unreadable)
+        {
+            Debug.LogError(unreadable.Message);
+        }
+        if (failed)
+            GiveUp();
+    }
+
+    public override object ServerCallBack(JObject data)
+    {
+        ZavoController.Instance.Events.Emit(new ShowSpinnerInPostMatch(false));
+        JToken resultData = data["resultData"]!;
+        var result = resultData["homeRewards"]!.Read<ResultData>();
+        ZavoAccount account = ZavoController.Zavoaccount;
+        if (resultData.TryRead("UpdatedPlayerData", out List<Player> players))
+            account.AddPlayers(players);
+        if (resultData.TryRead("DeletedPlayerIds", out List<int> gone))
+            account.RemovePlayersWithID(gone);
+        if (resultData.TryRead("nextOpponent", out NextOpponentData next))
+            account.nextOpponent = next;
+        account.Tactics.lineUp = resultData["TacticsLineUp"]!.Read<int[]>();
+        result.momPlayerData = manOfTheMatchPlayerData;
+        result.momPlayerID = manOfTheMatchPlayerData.PlayerID;
+        OfflineMatchLoader.Instance.MatchEnd?.Invoke(result);
+        return data;
+    }
+
+    private void GiveUp()
+    {
+        ZavoController.Instance.Events.Emit(new ShowSpinnerInPostMatch(false));
+        UIController.Instance.ShowToast(errorMessage, false);
+        ZavoController.Instance.LoadMenuScene();
+    }
+}

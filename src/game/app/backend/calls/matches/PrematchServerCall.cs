@@ -1,0 +1,72 @@
+namespace Zavo;
+
+/// <summary>Asks for the two sides of the next match. It proves itself by a token that this machine has signed.</summary>
+public sealed class PrematchServerCall : ServerCallDelegate
+{
+    private readonly string token;
+    private readonly bool isBot;
+
+    public PrematchServerCall(string token, bool isBot, Action<object>? callback) : base(AjaxRequest.DataTitles.fleetPrematch)
+    {
+        this.token = token;
+        this.isBot = isBot;
+        updateDataFunc = callback;
+        retryEvent = RetryEventCall;
+        AddServerErrorListener(OnServerCallError);
+    }
+
+    public override void SetupServerCall()
+    {
+        postData = new() { ["isBot"] = isBot, ["matchType"] = (int)ZavoConstants.MatchType.Division };
+        base.SetupServerCall();
+    }
+
+    public override async Task MakeAjaxRequest()
+    {
+        var headers = new Dictionary<string, string> { ["Authorization"] = "Bearer " + token };
+        bool isReady = false;
+        try
+        {
+            isReady = await ajaxRequest.PostAsyncServerZavo(headers, postData, dataTitle, (reply, _) => ServerCallBack(reply));
+        }
+        catch (JsonException unreadable)
+        {
+            Debug.LogError(unreadable.Message);
+        }
+        if (isReady)
+            RemoveServerErrorListener();
+        else
+            EmitServerErrorDel(errorMessage);
+    }
+
+    public override object ServerCallBack(JObject data)
+    {
+        TeamData home = data["homeData"]!.Read<TeamData>(), away = data["awayData"]!.Read<TeamData>();
+        OfflineMatchLoader.Instance.teamData[0] = home;
+        OfflineMatchLoader.Instance.teamData[1] = away;
+        if (data["botLogic"] is JObject profile)
+            MatchBotAI.SetOverrideProfile(profile);
+        updateDataFunc?.Invoke(data);
+        return data;
+    }
+
+    /// <summary>Back to the page before the match, and the same question again.</summary>
+    public void RetryEventCall()
+    {
+        ModalController.Instance.CloseAllModal();
+        MatchDayFlow.SetupPrematchScreenBasedOnType(ZavoConstants.MatchType.Offline);
+        ZavoController.Instance.ServerCallController.RequestServerCall(new PrematchServerCall(token, isBot, updateDataFunc));
+    }
+
+    public void FailedServerCall()
+    {
+        UIController.Instance.ChangeScreen(UIConstants.Screen.Landing, true, null);
+        OnServerFailureCallback();
+    }
+
+    private void OnServerCallError(ServerCallError error)
+    {
+        if (error.ServerCall == this)
+            FailedServerCall();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Zavo;
+
+/// <summary>The result is on its way to the server, or has arrived.</summary>
+public sealed class ShowSpinnerInPostMatch(bool enabled) : EventBase
+{
+    public bool enabled = enabled;
+}

@@ -1,0 +1,28 @@
+namespace Zavo;
+
+/// <summary>Opens what the past season earned. The server sends the whole account anew.</summary>
+public sealed class OpenEOSRewardPack() : ServerCall(AjaxRequest.DataTitles.OpenEOSRewardPack)
+{
+    private const string Event = "endOfSeasonPackRewarded", Reward = "reward";
+
+    public override void ServerCallBack(JObject data, string placement)
+    {
+        if (data["data"] is not JObject news || !CustomerDataController.JsonDataGetSuccess(data))
+            return;
+        ZavoAccount account = ZavoController.Zavoaccount;
+        AnalyticsEventLogger.LogEvent(Event, Reward, account.endOfSeasonData.packAchieved ?? "", false);
+        var records = news["updatedPlayers"]!.Read<OrderedDictionary<int, PlayerData>>();
+        CustomerDataController.Instance.CustomerDataHolder.Userdata = news["updatedUserData"]!.Read<UserDataContainer>();
+        if (news.TryRead(ServerResponse.CurrencyDataKey, out UpdatedCurrency money))
+            money.ApplyCash("OpenEOSRewardPack");
+        StaticData.AddPlayerData([.. records.Values]);
+
+        var received = new OrderedDictionary<int, Player?>();
+        foreach (int id in records.Keys)
+            received[id] = account.GetPlayer(id);
+        string names = string.Concat(records.Select(static entry => $"Player: {entry.Key} {entry.Value.ShortName} "));
+        AnalyticsEventLogger.LogEvent(Event, Reward, names, false);
+        ZavoController.Instance.ServerCallController.RequestServerCall(new GetSpotlightPlayers(new RefreshSpotlight(true), -1, ""));
+        ZavoController.Instance.Events.Emit(new OnCompletedFlowStep(received));
+    }
+}

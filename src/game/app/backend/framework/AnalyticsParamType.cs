@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public enum AnalyticsParamType { NOPARAMS, STRING, INT, DOUBLE, LONG, PARAMS, NONE }

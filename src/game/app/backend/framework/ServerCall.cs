@@ -1,0 +1,22 @@
+namespace Zavo;
+
+/// <summary>Tells its caller only that it is done.</summary>
+public abstract class ServerCall(AjaxRequest.DataTitles title = AjaxRequest.DataTitles.None) : ServerCallBase(title)
+{
+    public Action? PostSerCallDel;
+
+    public virtual void ServerCallBack(JObject data, string placement) { }
+
+    public override async Task MakeAjaxRequest()
+    {
+        Task<DataFromServerOpts> request = ajaxRequest.PostAsyncZavoData(postData, dataTitle, ServerCallBack);
+        ShowSpinnerFor(request);
+        if (!(await request).Success)
+        {
+            OnServerFailureCallback();
+            return;
+        }
+        PostSerCallDel?.Invoke();
+        OnAnalyticsEvent();
+    }
+}

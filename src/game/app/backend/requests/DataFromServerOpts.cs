@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public sealed record DataFromServerOpts(bool Success, string? ErrorMessage);

@@ -1,0 +1,29 @@
+namespace Zavo;
+
+/// <summary>What came of a request. Without an answer, <paramref name="Status"/> is 0.</summary>
+public sealed record FinishedRequest(int Status, string Body, string? Error)
+{
+    /// <summary>None when the body is anything but a JSON object.</summary>
+    public JObject? Reply { get; } = Read(Body);
+
+    public bool WasAnswered => Status != 0;
+
+    public bool HasFailed => Error != null || Reply == null;
+
+    /// <summary>What the server says about a refusal.</summary>
+    public string? Refusal => (Reply?["error"] as JValue)?.Value?.ToString();
+
+    private static JObject? Read(string body)
+    {
+        try
+        {
+            // Texts that look like dates stay texts.
+            using var reader = new JsonTextReader(new StringReader(body)) { DateParseHandling = DateParseHandling.None };
+            return JToken.ReadFrom(reader) as JObject;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+}

@@ -1,0 +1,135 @@
+using System.Globalization;
+
+namespace Zavo;
+
+/// <summary>
+/// Finds the server at the start, fetches its switches and then lets the user sign in. Until a fetch has succeeded, every
+/// switch stands as its reader would have it.
+/// </summary>
+public sealed class BackendServicesController
+{
+    public static BackendServicesController Instance { get; private set; } = null!;
+
+    /// <summary>The server has answered; switches and events need it.</summary>
+    public static bool ServicesReady { get; set; }
+
+    public SignInController? authenticator { get; private set; }
+    public bool remoteConfigFetched { get; private set; }
+    public bool GameFirstTimeRunSetUpDone { get; set; }
+
+    public string linkPrefix { get; private set; } = "";
+    public string DEEPLINK_SPOTLIGHT { get; private set; } = "";
+    public string DEEPLINK_SHOP { get; private set; } = "";
+    public string DEEPLINK_LEADERBOARD { get; private set; } = "";
+
+    private readonly Dictionary<string, string> oldRemoteValues = [];
+    private JObject remoteValues = [];
+
+    public BackendServicesController(string linkPrefix)
+    {
+        SetLinkPrefix(linkPrefix);
+        Instance = this;
+    }
+
+    public void SetLinkPrefix(string linkPrefix)
+    {
+        this.linkPrefix = linkPrefix;
+        DEEPLINK_SPOTLIGHT = linkPrefix + "spotlight";
+        DEEPLINK_SHOP = linkPrefix + "shop";
+        DEEPLINK_LEADERBOARD = linkPrefix + "leaderboard";
+    }
+
+    public void SetAuthenticator(SignInController authenticator) => this.authenticator = authenticator;
+
+    /// <summary>Without a server there is no game, so the user is asked to try again.</summary>
+    public async Task Initialise()
+    {
+        if (ServicesReady)
+            return;
+        FinishedRequest echo = await AjaxRequest.Ask("Echo");
+        if (echo.HasFailed)
+        {
+            SignInController.Instance.ShowErrorModal($"The server at \"{AjaxRequest.ServerAddress}\" can't be reached: {echo.Error}", () => _ = Initialise());
+            return;
+        }
+        AnalyticsLog.SetUserProperty("build_application_number", Application.Version);
+        ServicesReady = true;
+        await ReFetchRemoteValues();
+        StartAuthProcess();
+    }
+
+    public void StartAuthProcess()
+    {
+        InitGameSplashScreen.Instance?.SetAuthenticationProgress("qev-requesting-access", 0.3f);
+        BeginAuth();
+    }
+
+    public void BeginAuth()
+    {
+        if (ServicesReady)
+            SignInController.Instance.AuthenticateUser();
+        else
+            _ = Initialise();
+    }
+
+    public string GetRemoteConfigValue(RemoteKeys key, string defaultValue) =>
+        Find(key) is { } value ? Convert.ToString(value.Value, CultureInfo.InvariantCulture) ?? "" : defaultValue;
+
+    public bool GetRemoteConfigValue(RemoteKeys key, bool defaultValue) => Find(key)?.Value is bool value ? value : defaultValue;
+
+    public double GetRemoteConfigValue(RemoteKeys key, double defaultValue) =>
+        Find(key) is { Type: JTokenType.Integer or JTokenType.Float } value ? (double)value : defaultValue;
+
+    public long GetRemoteConfigValue(RemoteKeys key, long defaultValue) => Find(key)?.Value is long value ? value : defaultValue;
+
+    public async Task ReFetchRemoteValues()
+    {
+        FinishedRequest answer = await AjaxRequest.Ask("RemoteConfig");
+        InitGameSplashScreen.InitialiseFlag.ServicesDone = true;
+        if (answer.HasFailed)
+        {
+            AnalyticsEventLogger.LogEvent("firebaseFailedFetch", false);
+            return;
+        }
+        AnalyticsEventLogger.LogEvent("firebaseSuccessFetch", false);
+        remoteValues = answer.Reply!;
+        remoteConfigFetched = true;
+    }
+
+    /// <summary>Remembers the switches, to see later whether one was thrown.</summary>
+    public void GetCurrentRemoteValuesForCompare()
+    {
+        foreach (RemoteKeys key in Enum.GetValues<RemoteKeys>())
+        {
+            if (BuiltInDefault(key) is { } builtIn)
+                oldRemoteValues[key.ToString()] = GetRemoteConfigValue(key, builtIn);
+            else
+                Debug.LogError("Missing RemoteDefault for following Value -- " + key);
+        }
+    }
+
+    public bool CompareOldRemoteValues()
+    {
+        bool hasChanged = oldRemoteValues.Any(old =>
+        {
+            var key = Enum.Parse<RemoteKeys>(old.Key);
+            return GetRemoteConfigValue(key, BuiltInDefault(key)!) != old.Value;
+        });
+        oldRemoteValues.Clear();
+        return hasChanged;
+    }
+
+    /// <summary>The guest of this machine is given up, and the next one signs in.</summary>
+    public void DeleteUser()
+    {
+        SignInController.Instance.TokenStorage.Clear();
+        SignInService.Instance.Forget();
+        StartAuthProcess();
+    }
+
+    private JValue? Find(RemoteKeys key) =>
+        ServicesReady && remoteConfigFetched && remoteValues[key.ToString()] is JValue { Type: not JTokenType.Null } value ? value : null;
+
+    internal static string? BuiltInDefault(RemoteKeys key) =>
+        Convert.ToString(typeof(RemoteDefaults).GetField(key.ToString())?.GetRawConstantValue(), CultureInfo.InvariantCulture);
+}

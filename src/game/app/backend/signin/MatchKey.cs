@@ -1,0 +1,56 @@
+using System.Security.Cryptography;
+using Microsoft.IdentityModel.JsonWebTokens;
+using Microsoft.IdentityModel.Tokens;
+
+namespace Zavo;
+
+/// <summary>
+/// The pair of keys with which this machine signs its match calls. It is made at the first start and kept in the settings;
+/// the server learns only the public half.
+/// </summary>
+public static class MatchKey
+{
+    private const string Setting = "matchKey";
+    private const int Bits = 2048;
+
+    private static readonly TimeSpan lifetime = TimeSpan.FromHours(1);
+
+    public static async Task<string> ReadPublicHalf()
+    {
+        if (!Settings.Has(Setting))
+            Settings.Set(Setting, await Task.Run(Make));
+        using RSA key = Read();
+        return key.ExportSubjectPublicKeyInfoPem();
+    }
+
+    /// <summary>Names who plays. Without an away side the claim is left out.</summary>
+    public static string SignToken(string homeUID, string? awayUID)
+    {
+        var claims = new Dictionary<string, object> { ["homeUID"] = homeUID };
+        if (awayUID != null)
+            claims["awayUID"] = awayUID;
+        using RSA key = Read();
+        // A cached provider would outlive the key.
+        var uncached = new CryptoProviderFactory { CacheSignatureProviders = false };
+        return new JsonWebTokenHandler().CreateToken(new SecurityTokenDescriptor
+        {
+            Claims = claims,
+            Expires = DateTime.UtcNow + lifetime,
+            SigningCredentials = new SigningCredentials(
+                new RsaSecurityKey(key) { CryptoProviderFactory = uncached }, SecurityAlgorithms.RsaSha256),
+        });
+    }
+
+    private static string Make()
+    {
+        using var key = RSA.Create(Bits);
+        return key.ExportPkcs8PrivateKeyPem();
+    }
+
+    private static RSA Read()
+    {
+        var key = RSA.Create();
+        key.ImportFromPem(Settings.GetText(Setting));
+        return key;
+    }
+}

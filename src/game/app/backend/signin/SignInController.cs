@@ -1,0 +1,124 @@
+namespace Zavo;
+
+/// <summary>
+/// Signs the user in at the start and hands out the token for every request. On a desktop there is no games account, so
+/// everybody is a guest; a failure ends in a dialog that tries again.
+/// </summary>
+public sealed class SignInController : Component
+{
+    public static SignInController Instance { get; private set; } = null!;
+
+    public TokenStorage TokenStorage { get; } = new();
+
+    // Filled by the splash.
+    public Action? OnBeginLoadOfOtherUser;
+    public Action? SignOut;
+    public Action<string>? OnError;
+    public Func<bool>? IsControllerReady, IsFirstTimeRunSetUpDone;
+    public Action<string, bool>? OnCountdownUpdate;
+
+    public SignedInUser? currentUser { get; private set; }
+
+    protected override void OnCreated()
+    {
+        if (Instance is { IsAlive: true })
+        {
+            Object.Destroy();
+            return;
+        }
+        Instance = this;
+    }
+
+    public void AuthenticateUser()
+    {
+        if (HasUserDeclinedLogin())
+            ShowLoginPrompt(ForgiveAndSignIn);
+        else
+            GenerateNewAnon();
+    }
+
+    /// <summary>Plays on as the guest of this machine, who is made when there is none.</summary>
+    public async void GenerateNewAnon()
+    {
+        if (!BackendServicesController.ServicesReady)
+            return;
+        try
+        {
+            if (SignInService.Instance.CurrentUser is { IsValid: true })
+            {
+                ShowProgress("qev-checking-account", 0.96f);
+            }
+            else
+            {
+                // A token that was asked for here would otherwise be asked for again by the first request.
+                TokenStorage.Keep(await SignInService.Instance.RequestToken(), DateTime.UtcNow);
+                ShowProgress("qev-checking-account", 0.99f);
+            }
+            currentUser = SignInService.Instance.CurrentUser;
+            await CustomerDataController.Instance.GetCustomerData();
+        }
+        catch (SignInException refused)
+        {
+            ShowErrorModal(refused.Message, GenerateNewAnon);
+        }
+    }
+
+    /// <summary>The token for a request; empty when none could be had.</summary>
+    public async Task<string> GetIdToken()
+    {
+        if (TokenStorage.IsFresh(DateTime.UtcNow))
+            return TokenStorage.Token;
+        if (SignInService.Instance.CurrentUser == null)
+            throw new InvalidOperationException("Nobody is signed in, so there is no token.");
+        try
+        {
+            string token = await SignInService.Instance.RequestToken();
+            TokenStorage.Keep(token, DateTime.UtcNow);
+            return token;
+        }
+        catch (SignInException refused)
+        {
+            Debug.LogError($"The token could not be renewed: {refused.Message}");
+            return "";
+        }
+    }
+
+    public void BackendAuthSignout(bool generateNewAnon)
+    {
+        TokenStorage.Clear();
+        SignOut?.Invoke();
+        if (generateNewAnon)
+            GenerateNewAnon();
+    }
+
+    public static bool HasUserDeclinedLogin() => Settings.GetInt(Constants.PREFS_LOGIN_ATTEMPT_DECLINED) == 1;
+
+    public static void UpdateLoginDeclinePref(bool declined) => Settings.Set(Constants.PREFS_LOGIN_ATTEMPT_DECLINED, declined ? 1 : 0);
+
+    /// <summary>Starts the game over for another user.</summary>
+    public void BeginLoadOfOtherAccount()
+    {
+        TokenStorage.Clear();
+        StartRoutine(NextFrame());
+
+        IEnumerable<Wait> NextFrame()
+        {
+            yield return Wait.NextFrame;
+            OnBeginLoadOfOtherUser?.Invoke();
+        }
+    }
+
+    public void ShowErrorModal(string errorMessage, Action retryCallback) => Show(new LoginRetryModal(errorMessage, retryCallback));
+
+    public void ShowLoginPrompt(Action serviceSignin) => Show(new LoginModal(serviceSignin, GenerateNewAnon));
+
+    private void ForgiveAndSignIn()
+    {
+        UpdateLoginDeclinePref(false);
+        AuthenticateUser();
+    }
+
+    private static void Show(Dialog dialog) => (Scenes.Active ?? Scenes.Persistent).Add(dialog);
+
+    private static void ShowProgress(string key, float fill) => InitGameSplashScreen.Instance?.SetAuthenticationProgress(key, fill);
+}

@@ -1,0 +1,73 @@
+namespace Zavo;
+
+// From the loaded game to the first page.
+public sealed partial class ZavoController
+{
+    private const string SessionNumberSetting = "SessionNumber";
+    private const double PromotionDelaySeconds = 1;
+
+    public void LoadFirstScreen()
+    {
+        // The dialog that says so stays.
+        if (Zavoaccount.isBanned)
+            return;
+        if (AudioController.Instance.Exists())
+            AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
+        CheckSaleIsActive();
+        if (!Settings.Has(ZavoConstants.PlayerPrefsHaptics))
+            Settings.Set(ZavoConstants.PlayerPrefsHaptics, 1);
+        InitialiseGameFlow();
+    }
+
+    /// <summary>Announces the sale that the server has set, while it lasts.</summary>
+    public void CheckSaleIsActive()
+    {
+        string announced = BackendServicesController.Instance.GetRemoteConfigValue(RemoteKeys.Sale_Object, "");
+        if (announced.Length == 0 || ReadSale(announced) is not { } sale)
+            return;
+        DateTime start = DateTime.UnixEpoch.AddMilliseconds(sale.Sale_Start_Timestamp);
+        DateTime end = DateTime.UnixEpoch.AddMilliseconds(sale.Sale_End_Timestamp);
+        DateTime now = CustomerDataController.Instance.ServerTime;
+        if (start <= now && now < end)
+            Events.Emit(new ShopSaleModalOpts(
+                sale.Header, sale.Description, start, end, sale.Sale_Product_Image, sale.Sale_Background_Image));
+    }
+
+    private static SaleObject? ReadSale(string announced)
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<SaleObject>(announced);
+        }
+        catch (JsonException unreadable)
+        {
+            Debug.LogError(unreadable.Message);
+            return null;
+        }
+    }
+
+    private void InitialiseGameFlow()
+    {
+        if (!GameModeSelect.SkipGamestate)
+        {
+            MainSceneLaunchFlow!.CheckLaunchFlow();
+            CountSession();
+        }
+        if (GetCurrentGamestate() == GameStatePending.ReturningUser && RemoteDefaults.ProductPromoConfigValues.ShowOnLaunch)
+            StartRoutine(DelayShopAdPopup());
+    }
+
+    private void CountSession()
+    {
+        if (GetCurrentGamestate() is GameStatePending.NewUser or GameStatePending.FirstMatchCompleted)
+            return;
+        Settings.Set(SessionNumberSetting, Settings.GetInt(SessionNumberSetting) + 1);
+        Settings.Save();
+    }
+
+    private IEnumerable<Wait> DelayShopAdPopup()
+    {
+        yield return Wait.Seconds(PromotionDelaySeconds);
+        Events.Emit(new ShopProductAdModalOpts());
+    }
+}

@@ -1,0 +1,95 @@
+namespace Zavo;
+
+// Everything that must be there before the first page.
+public sealed partial class ZavoController
+{
+    private const int MostAttempts = 5, PauseMilliseconds = 1000;
+
+    /// <summary>These run side by side; each says what it is for when it has finished.</summary>
+    private readonly (ServerCallTask Call, string LoadingText)[] catalogueCalls =
+    [
+        (new GetUpdatedCosmetics(), "zavo-loading"),
+        (new GetUpdatedPacks(), "loading-assets"),
+        (new GetInitialPlayerData(), "loading-players"),
+        (new GetSpotlightPlayers(new RefreshSpotlight(true), -1, ""), "loading-squad"),
+    ];
+
+    private readonly (ServerCallTask Call, string LoadingText) shopCall = (new GetUpdatedShopProducts(), "loading-shop");
+
+    /// <summary>
+    /// False when the server didn't answer after several attempts. While it is being looked after, the maintenance page
+    /// opens and the load fails.
+    /// </summary>
+    public async Task<bool> LoadGameData()
+    {
+        ShowLoadingText("loading-assets");
+        await StaticData.PopulateStaticData();
+        CustomerDataController store = CustomerDataController.Instance;
+        ServerCallController = new ServerCallController();
+        MainSceneLaunchFlow = new MainSceneLaunchFlowController();
+        NewsfeedController = new NewsfeedController(store.CustomerDataHolder.NewsfeedData);
+        if (store.maintenance.Enabled || store.HasMajorSeasonFinishedNotEnded() || store.HasMinorSeasonFinishedNotEnded())
+        {
+            UIController.Instance.ChangeScreen(UIConstants.Screen.MaintenanceMode);
+            ModalController.Instance.CloseAllModal();
+            throw new ServerCallException("Server is in maintenence mode.");
+        }
+        if (Zavoaccount.isBanned)
+        {
+            ModalController.Instance.CreateModal(UIConstants.Modal.Banned);
+            return true;
+        }
+        ShopLoader = new ShopLoader();
+        if (!await LoadingTasks())
+            return false;
+        ValidateShop();
+        return true;
+    }
+
+    /// <summary>A shop that stays empty does not keep anybody from playing.</summary>
+    private async Task<bool> LoadingTasks()
+    {
+        bool hasCatalogue = false;
+        for (int attempt = 0; attempt < MostAttempts; attempt++)
+        {
+            bool[] results = await Task.WhenAll(catalogueCalls.Select(Run));
+            hasCatalogue = results.All(static succeeded => succeeded);
+            if (hasCatalogue && await Run(shopCall))
+                return true;
+            if (!hasCatalogue)
+                AnalyticsEventLogger.LogEvent("serverCallsRetry", "retryCounter", $"{attempt}", false);
+            await Task.Delay(PauseMilliseconds);
+        }
+        return hasCatalogue;
+    }
+
+    private async Task<bool> Run((ServerCallTask Call, string LoadingText) step)
+    {
+        try
+        {
+            await ServerCallController.RequestServerCallAsync(step.Call);
+            ShowLoadingText(step.LoadingText);
+            return !step.Call.failed;
+        }
+        catch (Exception exception)
+        {
+            Debug.LogException(exception, $"while {step.Call.GetType().Name} ran; it is tried again");
+            return false;
+        }
+    }
+
+    private void ValidateShop()
+    {
+        try
+        {
+            ShopLoader.Validate();
+        }
+        catch (InvalidOperationException empty)
+        {
+            Debug.LogError(empty.Message);
+            UIController.Instance.ShowToast(Translation.GetText("zavo-error-initialisingshop"));
+        }
+    }
+
+    private void ShowLoadingText(string key) => Events.Emit(new UpdateLoadingText(Translation.GetText(key)));
+}

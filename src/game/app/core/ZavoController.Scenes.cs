@@ -1,0 +1,50 @@
+namespace Zavo;
+
+// Back to the menus, and the menus made anew.
+public sealed partial class ZavoController
+{
+    /// <summary>After a match and its pages.</summary>
+    public void LoadMenuScene() => ResourceController.LoadZavoMainScene(OnMenuSceneLoaded);
+
+    public void OnMenuSceneLoaded()
+    {
+        RestoreMenus();
+        ResourceController.CompleteFlowStep();
+    }
+
+    /// <summary>For changes that every page must take up, such as other names for all footballers.</summary>
+    public void ReloadCurrentScene()
+    {
+        ModalController.Instance.ShowSpinnerModal();
+        if (Scenes.Load(SceneController.Scenes.Vexlane) is { } load)
+        {
+            load.Completed += _ =>
+            {
+                ResourceController.LeaveMenus();
+                ModalController.Instance.InitModalEventListeners();
+                RestoreMenus();
+                UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
+            };
+            return;
+        }
+        Debug.LogError("Failed to start loading the scene. Check the scene name and ensure it is added to the build settings.");
+        ModalController.Instance.HideSpinnerModal();
+    }
+
+    public bool IsMatchScene(string? currentSceneName = null) =>
+        (currentSceneName ?? Scenes.Active?.Name) is SceneController.Scenes.Match or SceneController.Scenes.MatchNight;
+
+    public void PostMatchScene()
+    {
+        MainSceneLaunchFlow?.ResubscribeEventsAfterSceneLoad();
+        MainSceneLaunchFlow?.SetNewFlow(GameStatePending.PostMatch);
+    }
+
+    private static void RestoreMenus()
+    {
+        Util.ForceGarbageCollection();
+        ResourceController.RestoreMenus();
+        if (AudioController.Instance.Exists())
+            AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
+    }
+}

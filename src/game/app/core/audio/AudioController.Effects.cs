@@ -1,0 +1,47 @@
+namespace Zavo;
+
+public sealed partial class AudioController
+{
+    public enum SoundEffect
+    {
+        PACK_OPENING, PACK_OPENING_WHOOSH, PLAYER_UPGRADE_CARD, PLAYER_UPGRADE_STAT, PACK_SLOT_APPEAR, PACK_SLOT_FILL,
+        PACK_RECEIEVE_CARD, PACK_RECEIEVE_COINS, PACK_RECEIEVE_CASH, PACK_SUMMARY, PLAYER_CARD_FLIP, PLAYER_CARD_UPGRADE_READY,
+        METAL_HIT_0, FIREWORKS, SHIELD_FALLING, CROWD_CHEER,
+    }
+
+    private const float CheerVolume = 0.5f;
+
+    /// <summary>Here 0 means on, unlike the music's switch.</summary>
+    public static bool AreEffectsOn => Settings.GetInt("SFX") == 0;
+
+    public void PlaySFX(SoundEffect effect)
+    {
+        string? clip = effect switch
+        {
+            SoundEffect.METAL_HIT_0 => "PostHit",
+            SoundEffect.CROWD_CHEER => "Roar",
+            SoundEffect.PACK_SLOT_FILL or SoundEffect.PACK_RECEIEVE_COINS or SoundEffect.PACK_RECEIEVE_CASH => "Click",
+            SoundEffect.PACK_RECEIEVE_CARD or SoundEffect.PLAYER_CARD_FLIP or SoundEffect.SHIELD_FALLING => "Drop",
+            >= SoundEffect.PACK_OPENING and <= SoundEffect.CROWD_CHEER => "Open",
+            _ => null,
+        };
+        if (clip != null)
+            Play(clip, effect == SoundEffect.CROWD_CHEER ? CheerVolume : 1);
+    }
+
+    public void PlayButtonOnclick() => Play("Click");
+
+    public void PlayDropDownCLick() => Play("Click");
+
+    public void PlayTacticsPlayerDrop() => Play("Drop");
+
+    public void PlayModalShow() => Play("Open");
+
+    public void PlaySideBarSwipe() => Play("Drop");
+
+    private void Play(string clip, float volume = 1)
+    {
+        if (AreEffectsOn && Resources.Load<SoundClip>(clip) is { } sound)
+            audioSource.PlayOnce(sound, volume);
+    }
+}

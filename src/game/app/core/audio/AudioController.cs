@@ -1,0 +1,112 @@
+namespace Zavo;
+
+/// <summary>The music of the menus and the sounds of buttons and packs.</summary>
+public sealed partial class AudioController : Component
+{
+    public enum SoundToPlay { MENU_BACKGROUND, MATCH_BACKGROUND, LOADING_PAGE }
+
+    private const string MusicSetting = "Music";
+    private const int LoadingTrack = 9;
+    private const float MusicFadeSeconds = 2, MenuVolume = 0.12f;
+
+    /// <summary>The tracks that the menus play in turn. Every round opens with the first.</summary>
+    private static readonly int[] NumberArray = [0, 1, 2, 3];
+
+    private readonly List<int> list = [];
+    private SoundSource audioSource = null!;
+    private bool menuBackgroundOn = true;
+
+    public static AudioController Instance { get; private set; } = null!;
+
+    /// <summary>In the menus, music is on unless it was switched off.</summary>
+    public static bool IsMusicOn => Settings.GetInt(MusicSetting, 1) == 1;
+
+    protected override void OnCreated()
+    {
+        if (Instance.Exists())
+        {
+            Object.Destroy();
+            return;
+        }
+        Instance = this;
+        audioSource = Object.GetOrAdd<SoundSource>();
+        LoadBackgroundMusic(SoundToPlay.LOADING_PAGE);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (menuBackgroundOn && !audioSource.IsPlaying)
+            PlayNextTrack();
+    }
+
+    public void LoadBackgroundMusic(SoundToPlay what)
+    {
+        if (!Settings.Has(MusicSetting))
+            Settings.Set(MusicSetting, 1);
+        if (!IsMusicOn)
+        {
+            menuBackgroundOn = false;
+            audioSource.Stop();
+            return;
+        }
+        switch (what)
+        {
+            case SoundToPlay.MATCH_BACKGROUND:
+                menuBackgroundOn = false;
+                StartRoutine(FadeOut(audioSource, MusicFadeSeconds));
+                break;
+            case SoundToPlay.LOADING_PAGE:
+                LoadTrack(LoadingTrack);
+                break;
+            default:
+                PlayNextTrack();
+                menuBackgroundOn = true;
+                break;
+        }
+    }
+
+    /// <summary>Everything is silent while an advert shows.</summary>
+    public void ChangeStateForAdvert(bool adShowing)
+    {
+        if (IsMusicOn)
+            SoundMixer.IsPaused = adShowing;
+    }
+
+    public void changeVolume(bool on)
+    {
+        menuBackgroundOn = on;
+        audioSource.Volume = on ? MenuVolume : 0;
+    }
+
+    public static IEnumerable<Wait> FadeOut(SoundSource source, float fadeSeconds)
+    {
+        float startVolume = source.Volume;
+        while (source.Volume > 0)
+        {
+            source.Volume -= startVolume * Clock.Delta / fadeSeconds;
+            yield return Wait.NextFrame;
+        }
+        source.Stop();
+        source.Volume = startVolume;
+    }
+
+    private void PlayNextTrack()
+    {
+        LoadTrack(NextTrack());
+        audioSource.Play();
+    }
+
+    private int NextTrack()
+    {
+        if (list.Count == 0)
+            list.AddRange(NumberArray);
+        int index = list.Count == NumberArray.Length ? 0 : Chance.Range(0, list.Count);
+        int track = list[index];
+        list.RemoveAt(index);
+        return track;
+    }
+
+    /// <summary>The loading page has the first track of the menus, which then goes on.</summary>
+    private void LoadTrack(int track) =>
+        audioSource.Clip = Resources.Load<SoundClip>($"Sounds/Menu{(track == LoadingTrack ? NumberArray[0] : track)}");
+}

@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public enum ConnectionType { NoConnection, BadConnection, ModerateConnection, DecentConnection, GoodConnection }

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class PostMatchDataEvent(PostMatchData postMatchData) : EventBase
+{
+    public readonly PostMatchData PostMatchData = postMatchData;
+}

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class PlayerPossessionEvent(int playerID) : EventBase
+{
+    public readonly int playerID = playerID;
+}

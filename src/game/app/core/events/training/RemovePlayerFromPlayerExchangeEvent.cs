@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class RemovePlayerFromPlayerExchangeEvent(int playerID) : EventBase
+{
+    public int PlayerID { get; set; } = playerID;
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+using System.Net.Mail;
+using System.Text;
+
+namespace Zavo;
+
+/// <summary>Small things that pages ask for all the time: texts, colours, values.</summary>
+public static partial class Helpers
+{
+    private const int MostDaysWithHours = 9, ShortDayLabelBelow = 11;
+
+    public static string GetLocale() => "en-EN";
+
+    /// <summary>A whole number with commas between the thousands.</summary>
+    public static string FormatNumberString(double number) => number.ToString("#,0", CultureInfo.InvariantCulture);
+
+    /// <summary>The two largest units of a countdown, such as "4h: 12m"; from ten days on, the days alone.</summary>
+    public static string FormatTimeWithIdentifiers(TimeSpan span)
+    {
+        span = span.Duration();
+        (bool Shows, string Text)[] units =
+        [
+            (span.Days > 0, span.Days + GetDayString(span.Days)),
+            (span.TotalHours >= 1, span.Hours + Translation.GetText("zavo-hour-formated")),
+            (span.TotalMinutes >= 1, span.Minutes + Translation.GetText("zavo-minute-formated")),
+            (true, span.Seconds + Translation.GetText("zavo-second-formated")),
+        ];
+        int first = Array.FindIndex(units, static unit => unit.Shows);
+        return span.Days > MostDaysWithHours || first == units.Length - 1
+            ? units[first].Text
+            : $"{units[first].Text}: {units[first + 1].Text}";
+    }
+
+    public static string GetDayString(int days) =>
+        days < ShortDayLabelBelow
+            ? Translation.GetText("zavo-day-formated")
+            : " " + Translation.GetText("zavo-days").Replace("{Number}", $"{days}");
+
+    public static string FormatShortDateForVersion(DateTime date) => TimeDateHelpers.FormatShortDateForVersion(date);
+
+    /// <summary>"PlayerExchange" as "Player Exchange".</summary>
+    public static string FormatName(string text) =>
+        string.Concat(text.Select(static (letter, index) => index > 0 && char.IsUpper(letter) ? $" {letter}" : $"{letter}"));
+
+    /// <summary>Without accents, so that a search finds names however they are typed.</summary>
+    public static string GetNormalisedText(string text) =>
+        string.Concat(text.Normalize(NormalizationForm.FormD)
+                .Where(static letter => CharUnicodeInfo.GetUnicodeCategory(letter) != UnicodeCategory.NonSpacingMark))
+            .Normalize(NormalizationForm.FormC);
+
+    public static string GetCosmeticTypeName(Product product) =>
+        Enum.Parse<ZavoConstants.CosmeticType>(product.Type ?? "", ignoreCase: true) switch
+        {
+            ZavoConstants.CosmeticType.Kit => Translation.GetText("zavo-kit"),
+            ZavoConstants.CosmeticType.Badge => Translation.GetText("zavo-badge"),
+            ZavoConstants.CosmeticType.Nameplate => Translation.GetText("zavo-nameplate"),
+            _ => "",
+        };
+
+    public static bool EmailValidation(string text)
+    {
+        text = text.Trim();
+        return !text.EndsWith('.') && MailAddress.TryCreate(text, out MailAddress? address) && address.Address == text;
+    }
+}

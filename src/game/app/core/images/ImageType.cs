@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public enum ImageType { Player, Club, Cup, League, ContiComp, Generic }

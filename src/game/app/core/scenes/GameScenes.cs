@@ -1,0 +1,17 @@
+namespace Zavo;
+
+/// <summary>Makes the scenes of the menus, and the pages that belong to the start, known by their names.</summary>
+public static class GameScenes
+{
+    public static void Register()
+    {
+        Scenes.Register(SceneController.Scenes.Splash, SplashScene.Build);
+        Scenes.Register(SceneController.Scenes.Vexlane, static scene => UIController.AddTo(scene));
+        Scenes.Register(SceneController.Scenes.LoadingScene, LoadingSceneController.Build);
+        Scenes.Register(SceneController.Scenes.Empty, static _ => { });
+        Resources.Register("Screens/LaunchLoadingScreen", LaunchLoadingScreen.Make);
+        Resources.Register("Screens/MaintenanceModeScreen", MaintenanceModeScreen.Make);
+        Resources.Register("Screens/TemporaryOnboardingScreen", TemporaryOnboardingScreen.Make);
+        Resources.Register(ResourceController.LoadSpinnerPath, static () => new Spinner());
+    }
+}

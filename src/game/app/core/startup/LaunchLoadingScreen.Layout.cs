@@ -1,0 +1,41 @@
+namespace Zavo;
+
+public sealed partial class LaunchLoadingScreen
+{
+    private LoadingPicture picture = null!;
+    private Widget loadingSpinner = null!;
+    private Button retryButton = null!;
+
+    public static Widget Make()
+    {
+        var screen = new LaunchLoadingScreen { ScreenID = UIConstants.Screen.LaunchLoading, ShowTopBar = false };
+        var page = new Widget
+        {
+            Content =
+            [
+                screen.picture = new LoadingPicture(
+                    "PercentageText",
+                    new Row
+                    {
+                        Name = "Actions", Gap = 16, ContentAnchor = Anchor.MiddleLeft, Height = Look.ControlHeight,
+                        Content =
+                        [
+                            new Spinner { Name = "LoadingSpinnerLogo" }.As(out screen.loadingSpinner),
+                            new Button(Translation.GetText("qev-try-again"), ButtonKind.Main, clicked: screen.LoadGame)
+                            {
+                                Name = "TryAgainButton",
+                            }.As(out screen.retryButton),
+                            new Button(icon: Icons.Settings, clicked: OpenSettings) { Name = "Settings" },
+                        ],
+                    })
+                {
+                    Name = "LoadingPanel", Fill = SplashController.ShownFill,
+                },
+            ],
+        };
+        page.Add(screen);
+        return page;
+    }
+
+    private static void OpenSettings() => ModalController.Instance.CreateModal(UIConstants.Modal.Settings);
+}

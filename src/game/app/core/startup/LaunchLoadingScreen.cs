@@ -1,0 +1,59 @@
+namespace Zavo;
+
+/// <summary>Loads the game's data, says what it is doing, and offers another try when that failed.</summary>
+public sealed partial class LaunchLoadingScreen : BaseScreenUI
+{
+    /// <summary>How far one step brings the bar of what is left.</summary>
+    private const float StepShare = 0.35f;
+
+    private bool gamedataloaded;
+    private int retryCounter;
+
+    protected override void OnStart()
+    {
+        ZavoController.Instance.Events.AddListener<UpdateLoadingText>(SetLoadingText);
+        LoadGame();
+    }
+
+    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<UpdateLoadingText>(SetLoadingText);
+
+    public async void LoadGame()
+    {
+        AnalyticsEventLogger.LogEvent("serverCallsRetryLoading", "tryCounter", $"{retryCounter}", false);
+        retryCounter++;
+        ShowRetry(false);
+        if (!gamedataloaded)
+            gamedataloaded = await ZavoController.Instance.LoadGameData();
+        SayWhatHappens("loading-data-pack");
+        DataPackDownloader.LoadDefaultDataPack();
+        LoadDataSuccedded(gamedataloaded);
+    }
+
+    public void LoadDataSuccedded(bool success)
+    {
+        if (success)
+        {
+            AnalyticsEventLogger.LogEvent("servercallComplete", false);
+            ZavoController.Instance.LoadFirstScreen();
+            return;
+        }
+        SayWhatHappens("qev-something-went-wrong");
+        ShowRetry(true);
+    }
+
+    public void SetLoadingText(UpdateLoadingText raised)
+    {
+        picture.Words.Value = raised.LoadingText;
+        float from = picture.Fill, to = from + (1 - from) * StepShare;
+        Tween.Run(picture, Look.Calm, t => picture.Fill = float.Lerp(from, to, t), purpose: "fill");
+    }
+
+    private static void SayWhatHappens(string key) =>
+        ZavoController.Instance.Events.Emit(new UpdateLoadingText(Translation.GetText(key)));
+
+    private void ShowRetry(bool hasFailed)
+    {
+        retryButton.SetActive(hasFailed);
+        loadingSpinner.SetActive(!hasFailed);
+    }
+}

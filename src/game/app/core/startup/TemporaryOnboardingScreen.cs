@@ -1,0 +1,62 @@
+namespace Zavo;
+
+/// <summary>Tells a new user in three sentences what the game is about.</summary>
+public sealed class TemporaryOnboardingScreen : BaseScreenUI
+{
+    private Button continueButton = null!;
+
+    public static Widget Make()
+    {
+        var screen = new TemporaryOnboardingScreen { ScreenID = UIConstants.Screen.TemporaryOnboarding, ShowTopBar = false, HasTooltip = false };
+        var page = new Widget
+        {
+            Content =
+            [
+                new Column
+                {
+                    Name = "ChooseCaptain", Gap = 64, Gather = 0.5f, ContentAnchor = Anchor.TopCentre, Padding = Look.PageMargin,
+                    Content =
+                    [
+                        new Row
+                        {
+                            Gap = Look.Gap, Width = 1560, Height = 480,
+                            Content =
+                            [
+                                Chapter("TakeControl", Icons.Ball, "zavo-tutorial1", "zavo-tutorial2"),
+                                Chapter("PVP", Icons.Flag, "zavo-tutorial3", "zavo-tutorial4"),
+                                Chapter("Collect", Icons.Gift, "zavo-tutorial5", "zavo-tutorial6"),
+                            ],
+                        },
+                        new Button(Translation.GetText("confirm").ToUpper(), ButtonKind.Main, clicked: screen.ContinuePressed)
+                        {
+                            Name = "ConfirmButton", Width = 420, IsFirstFocus = true,
+                        }.As(out screen.continueButton),
+                    ],
+                },
+            ],
+        };
+        page.Add(screen);
+        return page;
+    }
+
+    protected override void OnStart() => AnalyticsEventLogger.LogEvent("visitIntroModal", false);
+
+    /// <summary>Works once.</summary>
+    public void ContinuePressed()
+    {
+        continueButton.Interactable = false;
+        AnalyticsEventLogger.LogEvent("onboardingIntroModal", false);
+        ZavoController.Instance.Events.Emit(new OnCompletedFlowStep());
+    }
+
+    private static Card Chapter(string name, Shape icon, string title, string words) => new()
+    {
+        Name = name, Grow = 1, Gather = 0.5f, ContentAnchor = Anchor.TopCentre, Gap = 24, Padding = 40,
+        Content =
+        [
+            new Icon(icon, Look.Accent) { Width = 96, Height = 96 },
+            new Text(Translation.GetText(title).ToUpper(), Look.Section) { Name = "ScreenTitle", Align = 0.5f, MaxLines = 2 },
+            new Text(Translation.GetText(words).ToUpper(), Look.Small) { Name = "Description", Align = 0.5f, MaxLines = 5 },
+        ],
+    };
+}

@@ -1,0 +1,4 @@
+namespace Zavo;
+
+/// <summary>Writes version and user on its children.</summary>
+public sealed class VersionControlInfo : Component;

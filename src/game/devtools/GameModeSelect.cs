@@ -1,0 +1,8 @@
+namespace Zavo;
+
+/// <summary>Switches for those who work on the game.</summary>
+public static class GameModeSelect
+{
+    /// <summary>The first page opens without the launch flow.</summary>
+    public static bool SkipGamestate { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public static class ColourSelectModal
+{
+    public enum SelectionColourType { Primary, Secondary, Tertiary }
+}

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class NewSelectionCosmetic(int itemID) : EventBase
+{
+    public readonly int ItemID = itemID;
+}

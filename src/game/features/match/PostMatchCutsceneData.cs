@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class PostMatchCutsceneData
+{
+    public DivisionUpdate.PromotionType PromotionType;
+}

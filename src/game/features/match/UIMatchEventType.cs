@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public enum UIMatchEventType { Goal, YellowCard, RedCard, OwnGoal }

@@ -1,0 +1,34 @@
+namespace Zavo;
+
+/// <summary>Fetches everything that is on sale; what was there before is forgotten.</summary>
+public sealed class GetUpdatedShopProducts() : ServerCallTask(AjaxRequest.DataTitles.GetUpdatedShopProducts)
+{
+    public override void SetupServerCall()
+    {
+        postData = new() { ["lastUpdated"] = 0 };
+        base.SetupServerCall();
+    }
+
+    public override object ServerCallBack(JObject reply)
+    {
+        ShopController shop = ZavoController.Instance.ShopLoader!.Controller;
+        shop.Clear();
+        foreach ((string name, JToken? products) in (JObject)reply["data"]!)
+        {
+            if (CategoryOf(name) is { } category)
+                shop.AddProducts(category, products!.Read<List<Product>>());
+            else
+                Debug.LogError($"Product category '{name}' from server, not found in clientside supported cosmetics types.");
+        }
+        AnalyticsEventLogger.LogEvent("serverCallCompleteShopProducts", false);
+        return true;
+    }
+
+    /// <summary>All kinds of things to wear share one category.</summary>
+    private static ProductCategory? CategoryOf(string name)
+    {
+        if (Enum.TryParse<ZavoConstants.CosmeticType>(name, ignoreCase: true, out _))
+            return ProductCategory.Cosmetics;
+        return Enum.TryParse(name, ignoreCase: true, out ProductCategory category) ? category : null;
+    }
+}

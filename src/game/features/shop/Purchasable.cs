@@ -1,0 +1,8 @@
+namespace Zavo;
+
+public class Purchasable
+{
+    /// <summary>Known here only; the server does not send it.</summary>
+    [JsonIgnore]
+    public bool Purchased { get; set; }
+}

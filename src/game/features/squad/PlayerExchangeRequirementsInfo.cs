@@ -1,0 +1,24 @@
+namespace Zavo;
+
+public enum PlayerExchangeChallengeType { Specific, Standard }
+
+/// <summary>Which cards an exchange takes, and what it gives for them.</summary>
+public sealed class PlayerExchangeRequirementsInfo
+{
+    public PlayerExchangeChallengeType challengeType = PlayerExchangeChallengeType.Standard;
+
+    /// <summary>The type that is handed in; <c>None</c> for any.</summary>
+    public CardConstants.PlayerCardType requiredPlayerCard = CardConstants.PlayerCardType.None;
+
+    public CardConstants.PlayerCardType rewardCardType = CardConstants.PlayerCardType.Green;
+    public int NumberOfPlayersRequired = CardConstants.ExchangeCardsRequiredAmount;
+
+    /// <summary>How many cards of a country, or of a position, must be among them.</summary>
+    public Dictionary<int, int>? Nationality, Position;
+
+    /// <summary>On average; 0 for any.</summary>
+    public int MinRating;
+
+    /// <summary>The challenge; an ordinary exchange has none.</summary>
+    public PlayerExchangeData? ChallengeData;
+}

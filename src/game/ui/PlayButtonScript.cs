@@ -1,0 +1,110 @@
+namespace Zavo;
+
+/// <summary>
+/// Makes a button the way into the next match: first to the tactics, from there to the kick-off. While a pack won in the
+/// division waits, it opens that instead.
+/// </summary>
+public sealed class PlayButtonScript : Component
+{
+    private const int Unasked = 0, Enjoys = 1;
+
+    private bool shownShopPopupAlready;
+
+    /// <summary>Stands on the tactics page.</summary>
+    public bool isTactics { get; init; }
+
+    private Button playMatchBtn => (Button)Object;
+
+    protected override void OnEnabled()
+    {
+        SetTranslationText();
+        EventManager events = ZavoController.Instance.Events;
+        events.AddListener<UpdateTranslations>(OnUpdateTranslations);
+        events.AddListener<DivisionClaimReward>(SetDivisionClaimButton);
+        SetPlayMatchListener();
+        if (GetDivisionPackKeyFromAccount() != null)
+            events.Emit(new DivisionClaimReward());
+    }
+
+    protected override void OnDisabled()
+    {
+        playMatchBtn.Clicked = null;
+        ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(OnUpdateTranslations);
+        ZavoController.Instance.Events.RemoveListener<DivisionClaimReward>(SetDivisionClaimButton);
+    }
+
+    public void SetPlayMatchListener() => playMatchBtn.Clicked = isTactics ? PlayMatchTactics : PlayMatch;
+
+    public static string? GetDivisionPackKeyFromAccount() =>
+        ZavoController.Zavoaccount.Packs.FirstOrDefault(static pack => pack.Value >= 1 && pack.Key.Contains("#Division")).Key;
+
+    public void SetTranslationText() =>
+        playMatchBtn.Text = Translation.GetText(GetDivisionPackKeyFromAccount() == null ? "play-match" : "zavo-claim-div-pack");
+
+    /// <summary>From the landing page; now and then an offer or a question comes first.</summary>
+    public void PlayMatch()
+    {
+        if (UIController.CurrentScreen == UIConstants.Screen.Tactics)
+            return;
+        int played = ZavoController.Instance.matchesPlayedThisSession;
+        int frequency = RemoteDefaults.ProductPromoConfigValues.MatchFrequency;
+        bool isOfferDue = IsDue(played, frequency);
+        if (isOfferDue && !shownShopPopupAlready)
+        {
+            shownShopPopupAlready = true;
+            ZavoController.Instance.Events.Emit(new ShopProductAdModalOpts());
+        }
+        if (!isOfferDue && IsDue(played, frequency - 1))
+            SetRateAppFlow();
+        UIController.Instance.ChangeScreen(UIConstants.Screen.Tactics);
+    }
+
+    public void PlayMatchTactics()
+    {
+        if (ZavoController.Instance.GetCurrentGamestate() != GameStatePending.NewUser)
+            MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Offline);
+        else if (BackendServicesController.Instance.GetRemoteConfigValue(RemoteKeys.newMatchTutorial, false))
+            MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Tutorial);
+        else
+            ZavoController.Instance.Events.Emit(new ScreenshotTutorialModalOpts(true));
+    }
+
+    public void SetRateAppFlow()
+    {
+        int answer = Settings.GetInt(ZavoConstants.PlayerPrefsGameEnjoyment);
+        if (answer == Unasked)
+            ZavoController.Instance.Events.Emit(new GameEnjoymentModalOpts());
+        else if (answer == Enjoys && Settings.GetInt(ZavoConstants.PlayerPrefsRateApp) == 0)
+            ZavoController.Instance.Events.Emit(new RateAppModalOpts());
+    }
+
+    /// <summary>Every so many matches of this run; never when that number is 0.</summary>
+    private static bool IsDue(int played, int every) => played > 0 && every != 0 && played % every == 0;
+
+    private void OnUpdateTranslations(UpdateTranslations _) => SetTranslationText();
+
+    private void SetDivisionClaimButton(DivisionClaimReward _)
+    {
+        if (GetDivisionPackKeyFromAccount() is not { } key)
+            return;
+        playMatchBtn.Text = Translation.GetText("zavo-claim-div-pack");
+        playMatchBtn.Clicked = () => OpenClaimPack(key);
+    }
+
+    private void OpenClaimPack(string key)
+    {
+        (string warning, SquadCapState.AccountPlayerCapState state) = SquadCapState.GetAccountPlayerCountState();
+        if (state == SquadCapState.AccountPlayerCapState.Full)
+        {
+            UIController.Instance.ShowToast(Translation.GetText(warning));
+            return;
+        }
+        ZavoController.Instance.ServerCallController.RequestServerCall(new OpenPack(key, OpenDivPackCallback, true, "Division"));
+    }
+
+    private void OpenDivPackCallback(object reply, string key)
+    {
+        playMatchBtn.Text = Translation.GetText("play-match");
+        SetPlayMatchListener();
+    }
+}

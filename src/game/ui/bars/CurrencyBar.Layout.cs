@@ -1,0 +1,44 @@
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Zavo;
+
+public sealed partial class CurrencyBar
+{
+    private readonly Text creditsText, cashText;
+
+    private CurrencyBar(out Widget bar, out Button betaFeedback) => bar = new Row
+    {
+        Name = "CurrencyBar", Gap = 16, ContentAnchor = Anchor.MiddleLeft,
+        Content =
+        [
+            new Button(kind: ButtonKind.Quiet) { Name = "BetaFeedback" }.As(out betaFeedback).Hidden(),
+            new Button(icon: Icons.Information, clicked: () => ZavoController.Instance.Events.Emit(new DraftPointInfoModalOpts()))
+            {
+                Name = "DraftPoints",
+            }.Hidden(),
+            Amount("Cash", Currency.Coins, () => NavigateToScreen(Screen.Cash), out cashText),
+            Amount("Credits", Currency.Gems, () => NavigateToScreen(Screen.Coins), out creditsText),
+        ],
+    };
+
+    public static Widget Create(out Button betaFeedback)
+    {
+        var behaviour = new CurrencyBar(out Widget bar, out betaFeedback);
+        bar.Add(behaviour);
+        return bar;
+    }
+
+    private static Button Amount(string name, Currency currency, Action more, out Text amount) => new(clicked: more)
+    {
+        Name = name, Corner = Look.ControlHeight / 2, MinWidth = 224, Padding = (16, 0),
+        Content =
+        [
+            new Coin(currency) { Name = "Icon", Width = 36, Height = 36, Anchor = Anchor.MiddleLeft },
+            new Text("0", Look.BodyStrong with { Figures = true })
+            {
+                Name = "Amount", Anchor = Anchor.MiddleLeft, Margin = (48, 0, 44, 0),
+            }.As(out amount),
+            new Icon(Icons.Plus, Look.Accent) { Name = "More", Width = 28, Height = 28, Anchor = Anchor.MiddleRight },
+        ],
+    };
+}

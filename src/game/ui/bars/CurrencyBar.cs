@@ -1,0 +1,70 @@
+using System.Globalization;
+
+namespace Zavo;
+
+/// <summary>What the user owns of both currencies. A change is counted through.</summary>
+public sealed partial class CurrencyBar : Component
+{
+    public enum CurrencyType { Cash, Credits }
+
+    private const float duration = 2;
+
+    public void NavigateToScreen(UIConstants.Screen screenID)
+    {
+        ModalController.Instance.CloseAllModal();
+        UIController.Instance.ChangeScreen(screenID);
+    }
+
+    public void UpdateUsersMoneyValue(CurrencyValueChanged changed)
+    {
+        Show(cashText, ZavoController.Zavoaccount.ZavoCash, changed.cashChanged);
+        Show(creditsText, ZavoController.Zavoaccount.ZavoCredits, changed.creditsChanged);
+    }
+
+    /// <summary>Counts a figure to its new value while it beats twice.</summary>
+    public IEnumerable<Wait> AnimateBalance(long targetBalance, long startBalance, Text balanceText)
+    {
+        Pulse(balanceText);
+        for (float elapsed = 0; elapsed < duration;)
+        {
+            elapsed += Clock.Delta;
+            float share = Math.Clamp(elapsed / duration, 0, 1);
+            long value = (long)MathF.Round(startBalance + (targetBalance - startBalance) * share);
+            if (targetBalance < startBalance ? value < targetBalance : value > targetBalance)
+                break;
+            Write(balanceText, value);
+            yield return Wait.EndOfFrame;
+        }
+        Write(balanceText, targetBalance);
+    }
+
+    protected override void OnEnabled()
+    {
+        Write(cashText, ZavoController.Zavoaccount.ZavoCash);
+        Write(creditsText, ZavoController.Zavoaccount.ZavoCredits);
+        ZavoController.Instance.Events.AddListener<CurrencyValueChanged>(UpdateUsersMoneyValue);
+    }
+
+    protected override void OnDisabled()
+    {
+        StopAllRoutines();
+        ZavoController.Instance.Events.RemoveListener<CurrencyValueChanged>(UpdateUsersMoneyValue);
+    }
+
+    private void Show(Text text, long balance, long change)
+    {
+        if (change == 0)
+            Write(text, balance);
+        else
+            StartRoutine(AnimateBalance(balance, balance + change, text));
+    }
+
+    private static void Pulse(Text text)
+    {
+        const float Beat = duration * 0.25f;
+        Tween.Sequence(
+            () => text.ScaleTo(1.2f, Beat), () => text.ScaleTo(1, Beat), () => text.ScaleTo(1.2f, Beat), () => text.ScaleTo(1, Beat));
+    }
+
+    private static void Write(Text text, long amount) => text.Value = amount.ToString("#,0", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,66 @@
+using Modal = Zavo.UIConstants.Modal;
+
+namespace Zavo;
+
+public sealed partial class TopBar
+{
+    public const float Height = 128;
+
+    private readonly Widget editClubPanel, topRightButtons;
+    private readonly Text screenName, clubName;
+    private readonly Image clubBadge;
+    private readonly Button backButton, betaButton;
+
+    private TopBar(out Widget bar) => bar = new Row
+    {
+        Name = UIConstants.TopBar, Height = Height, Anchor = Anchor.TopEdge, Gap = 16, Padding = (Look.PageMargin, 24),
+        ContentAnchor = Anchor.MiddleLeft,
+        Content =
+        [
+            new Button(icon: Icons.Back, clicked: () => UIController.Instance.BackButtonPressed(UIController.CurrentScreen))
+            {
+                Name = "BackButton", Width = Look.ControlHeight, Padding = 0,
+            }.As(out backButton),
+            new Button(kind: ButtonKind.Quiet, clicked: () => Raise(new EditClubModalOpts(EditClubModal.Tabs.Profile)))
+            {
+                Name = "EditClub", Grow = 1, Padding = (8, 0),
+                Content =
+                [
+                    new Row
+                    {
+                        Gap = 20, ContentAnchor = Anchor.MiddleLeft,
+                        Content =
+                        [
+                            new Image { Name = "ClubBadge", Width = 72, Height = 80 }.As(out clubBadge),
+                            new Text("", Look.Section) { Name = "ClubName" }.As(out clubName),
+                            new Text("", Look.Section) { Name = "ScreenName" }.As(out screenName),
+                        ],
+                    },
+                ],
+            }.As(out editClubPanel),
+            CurrencyBar.Create(out betaButton),
+            new Row
+            {
+                Name = "TopRightButtonContainer", Gap = 12,
+                Content =
+                [
+                    RoundButton("DailyLoginReward", Icons.Gift, () => ModalController.Instance.ShowModal(Modal.DailyLogin)),
+                    RoundButton("Friends", Icons.People, ShowFriends),
+                ],
+            }.As(out topRightButtons),
+            RoundButton("SettingsButton", Icons.Settings, () => ModalController.Instance.ShowModal(Modal.Settings)),
+        ],
+    };
+
+    public static Widget Create()
+    {
+        var behaviour = new TopBar(out Widget bar);
+        bar.Add(behaviour);
+        return bar;
+    }
+
+    private static Button RoundButton(string name, Shape icon, Action clicked) =>
+        new(icon: icon, clicked: clicked) { Name = name, Width = Look.ControlHeight, Padding = 0 };
+
+    private static void Raise(EventBase raised) => ZavoController.Instance.Events.Emit(raised);
+}

@@ -1,0 +1,102 @@
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Zavo;
+
+/// <summary>The strip above the pages: the club or the way back, what the user owns, and the ways to the small dialogs.</summary>
+public sealed partial class TopBar : Component
+{
+    private static readonly Screen[] backBtnDisabledScreens =
+        [Screen.Landing, Screen.OnboardingLanding, Screen.None, Screen.LaunchLoading];
+
+    public bool IsInitialised { get; private set; }
+
+    /// <summary>Switches between the way back with the page's name, and the club.</summary>
+    public void EnableBackButton(bool enabled)
+    {
+        if (!IsInitialised)
+            return;
+        backButton.SetActive(enabled);
+        screenName.SetActive(enabled);
+        clubName.SetActive(!enabled);
+        clubBadge.SetActive(!enabled);
+        editClubPanel.Interactable = !enabled;
+        topRightButtons.SetActive(UIController.CurrentScreen != Screen.ClubUpgrade);
+        if (enabled)
+            screenName.Value = GetScreenName();
+    }
+
+    public string GetScreenName()
+    {
+        string? key = UIController.CurrentScreen switch
+        {
+            Screen.Pack or Screen.Coins or Screen.Spotlight or Screen.Cash or Screen.ClubItems or Screen.ShopHome =>
+                "zavo-tut-splash-title-shop",
+            Screen.Tactics => "zavo-tactics",
+            Screen.PlayerExchangeOptions => "zavo-tut-splash-title-playerexchangeoptions",
+            Screen.Facilities => "zavo-training",
+            Screen.ClubUpgrade => "zavo-club",
+            _ => null,
+        };
+        return key == null ? "" : Translation.GetText(key).ToUpperInvariant();
+    }
+
+    public void SetInteractable(SetTopAndBottomBarInteractibility _) => ((Widget)Object).Interactable = true;
+
+    public void UpdateClubBadge(UpdateBadgeKit _)
+    {
+        Club club = ZavoController.Zavoaccount.Club;
+        UIController.Instance.PopulateEmblem(clubBadge, club.BadgeID, ZavoConstants.CosmeticType.Badge);
+        clubName.Value = club.Name;
+    }
+
+    public void UpdateTranslationLanguage(UpdateTranslations _)
+    {
+        betaButton.Text = Translation.GetText("zavo-beta-feedback").ToUpperInvariant();
+        if (screenName.ActiveSelf)
+            screenName.Value = GetScreenName();
+    }
+
+    public void TriggerParticlesAnimation(string triggerName) => Get<StateAnimator>()?.SetTrigger(triggerName);
+
+    protected override void OnStart()
+    {
+        EventManager events = ZavoController.Instance.Events;
+        events.AddListener<SetTopAndBottomBarInteractibility>(SetInteractable);
+        events.AddListener<UpdateBadgeKit>(UpdateClubBadge);
+        events.AddListener<UpdateTranslations>(UpdateTranslationLanguage);
+        IsInitialised = true;
+        UpdateTranslationLanguage(new UpdateTranslations());
+        EnableBackButton(!backBtnDisabledScreens.Contains(UIController.CurrentScreen));
+        events.Emit(new UpdateBadgeKit());
+        events.Emit(new UpdateDivisionInfo());
+        events.Emit(new UpdateSeasonPass());
+    }
+
+    protected override void OnEnabled()
+    {
+        if (!IsInitialised || TutorialController.Instance?.activeTutorialScreenID == Screen.OnboardingLanding)
+            return;
+        EventManager events = ZavoController.Instance.Events;
+        events.Emit(new ClubNameChanged());
+        events.Emit(new UpdateBadgeKit());
+        events.Emit(new UpdateDivisionInfo());
+    }
+
+    protected override void OnDestroyed()
+    {
+        EventManager events = ZavoController.Instance.Events;
+        events.RemoveListener<SetTopAndBottomBarInteractibility>(SetInteractable);
+        events.RemoveListener<UpdateBadgeKit>(UpdateClubBadge);
+        events.RemoveListener<UpdateTranslations>(UpdateTranslationLanguage);
+    }
+
+    private static void ShowFriends()
+    {
+        ZavoAccount account = ZavoController.Zavoaccount;
+        if (account.UserHasGroup())
+            ZavoController.Instance.ServerCallController.RequestServerCall(new GetGroupByID(
+                account.GroupID!, group => ZavoController.Instance.Events.Emit(new FriendsHomeModalOpts(group))));
+        else
+            ZavoController.Instance.Events.Emit(new FriendsHomeModalOpts());
+    }
+}

@@ -1,0 +1,166 @@
+using static Zavo.CardConstants;
+
+namespace Zavo;
+
+/// <summary>
+/// What is seen of a player's card: its backing, the portrait, and the figures and signs on it. Tutorials and clips find
+/// the parts by their names, which differ a little between the kinds.
+/// </summary>
+public sealed class PlayerCardFace : Button
+{
+    private const int AbilitySlots = 2;
+
+    private readonly float unit;
+
+    /// <summary>The small card is 216 x 304; the large ones are the same shape at 1.75 times the size, with attributes.</summary>
+    public PlayerCardFace(CardSize size) : base(kind: ButtonKind.Quiet)
+    {
+        bool isLarge = size is CardSize.Large or CardSize.LargeWorldClass;
+        unit = isLarge ? 1.75f : 1;
+        (Width, Height, Padding, Clips, Corner) = (216 * unit, 304 * unit, 0, true, 16 * unit);
+
+        AddChild(Backing = new Image { Name = "Backing", KeepsAspect = false });
+        AddChild(Shine = new Image { Name = "Shine", KeepsAspect = false }.Hidden());
+        AddChild(new Widget
+        {
+            Name = "ImageContainer", Margin = (52 * unit, 44 * unit, 0, FooterHeight),
+            Content = [new Image { Name = "PlayerImage" }.As(out Image portrait)],
+        });
+        AddChild(MakeFooter(out Text name));
+        AddChild(RatingGroup = MakeRating(out Image outer, out Image inner, out Text rating));
+        AddChild(PositionLabel = new Text("", Strong(20)) { Name = "PlayerPosition", Anchor = Anchor.TopLeft, Margin = At(16, 58) });
+        AddChild(MakeFlag(size, out Image flag));
+        AddChild(FirstXI = new Disc(Icons.Check, Look.Good, 30 * unit)
+        {
+            Name = "PlayerFirstXI", Anchor = Anchor.TopRight, Margin = 12 * unit,
+        }.Hidden());
+        AddChild(Abilities = MakeSlots("Abilities", filled: true));
+        AddChild(EmptyAbilities = MakeSlots("EmptyAbilitySlots", filled: false));
+        AddChild(ShinyGames = new Badge("", Look.Premium)
+        {
+            Name = "ShinyGames", Anchor = Anchor.TopRight, Margin = (0, 48 * unit, 12 * unit, 0),
+        }.Hidden());
+        ShinyTotal = ((Badge)ShinyGames).Label;
+        ShinyTotal.Name = "Total";
+        (Portrait, PlayerName, OuterHexagon, InnerHexagon, Rating, Flag) = (portrait, name, outer, inner, rating, flag);
+        if (isLarge)
+            Attributes = MakeAttributes();
+    }
+
+    public Image Backing { get; }
+    public Image Shine { get; }
+    public Image Portrait { get; }
+    public Text PlayerName { get; }
+    public Text PositionLabel { get; }
+    public Widget RatingGroup { get; }
+    public Image OuterHexagon { get; }
+    public Image InnerHexagon { get; }
+    public Text Rating { get; }
+    public Image Flag { get; }
+    public Widget FirstXI { get; }
+    public Widget Abilities { get; }
+    public Widget EmptyAbilities { get; }
+    public Widget ShinyGames { get; }
+    public Text ShinyTotal { get; }
+
+    /// <summary>Six on a large card, none on a small one.</summary>
+    public CardAttribute[] Attributes { get; } = [];
+
+    private float FooterHeight => unit > 1 ? 88 * unit : 56;
+
+    /// <summary>A card with its behaviour, as the templates give it.</summary>
+    public static PlayerCardFace Create(CardSize size)
+    {
+        var face = new PlayerCardFace(size) { Name = $"{size}PlayerCard" };
+        face.Add<PlayerCardBase>(size switch
+        {
+            CardSize.Large => new PlayerCardLarge(face),
+            CardSize.LargeWorldClass => new PlayerCardWorldClass(face),
+            _ => new PlayerCardSmall(face),
+        });
+        return face;
+    }
+
+    public void ToggleAttributes(bool enabled)
+    {
+        foreach (CardAttribute attribute in Attributes)
+            attribute.SetActive(enabled);
+    }
+
+    private Panel MakeFooter(out Text name) => new(Colour.Hex("#0A101CB8"))
+    {
+        Name = "PlayerInfoBar", Corner = 0, Height = FooterHeight, Anchor = Anchor.BottomEdge, CatchesPointer = false,
+        Content =
+        [
+            new Text("", Strong(22)) { Name = "PlayerName", Align = 0.5f, Anchor = Anchor.TopEdge, Margin = At(10, 12) }.As(out name),
+        ],
+    };
+
+    private Widget MakeRating(out Image outer, out Image inner, out Text rating) => new()
+    {
+        Name = "PlayerRating", Anchor = Anchor.TopLeft, Margin = At(12, 8),
+        Content =
+        [
+            new Image { Name = "Outer" }.As(out outer),
+            new Widget
+            {
+                Name = "InnerContainer",
+                Content =
+                [
+                    new Image { Name = "Inner" }.As(out inner),
+                    new Text("", Strong(44) with { Weight = FontWeight.Bold, Figures = true }) { Name = "Rating" }.As(out rating),
+                ],
+            },
+        ],
+    };
+
+    private Widget MakeFlag(CardSize size, out Image flag)
+    {
+        flag = new Image { Name = "PlayerCountry", Width = 33 * unit, Height = 22 * unit, Corner = 3 * unit };
+        (Anchor topLeft, Edges place) = (Anchor.TopLeft, At(16, 88));
+        if (size == CardSize.Small)
+        {
+            (flag.Anchor, flag.Margin) = (topLeft, place);
+            return flag;
+        }
+        return new Widget { Name = "PlayerInformation", Anchor = topLeft, Margin = place, Content = [flag] };
+    }
+
+    private Widget MakeSlots(string name, bool filled)
+    {
+        var slots = new Column { Name = name, Gap = 6 * unit, Anchor = Anchor.TopLeft, Margin = At(16, 124) };
+        for (int i = 0; i < AbilitySlots; i++)
+        {
+            slots.AddChild(new Image
+            {
+                Name = $"Slot{i}", Width = 30 * unit, Height = 30 * unit, Colour = filled ? Colour.White : Colour.Clear,
+                Content =
+                [
+                    new Text("", Strong(20)) { Name = "Duration", Anchor = Anchor.Centre }.Hidden(!filled),
+                ],
+            }.Hidden());
+        }
+        return slots;
+    }
+
+    private CardAttribute[] MakeAttributes()
+    {
+        var made = new CardAttribute[CardAttributes.Count];
+        var sides = new Row
+        {
+            Name = "Attributes", Gap = 0, Height = 48 * unit, Anchor = Anchor.BottomEdge, Margin = (12, 0, 12, 8),
+        };
+        for (int side = 0; side < 2; side++)
+        {
+            var half = sides.AddChild(new Row { Name = side == 0 ? "left" : "right", Gap = 0, Grow = 1 });
+            for (int i = 0; i < 3; i++)
+                made[side * 3 + i] = half.AddChild(new CardAttribute { Name = $"Attribute{i}", Grow = 1 });
+        }
+        AddChild(sides);
+        return made;
+    }
+
+    private TextStyle Strong(float size) => Look.BodyStrong with { Size = size * unit };
+
+    private Edges At(float left, float top) => (left * unit, top * unit, 0, 0);
+}

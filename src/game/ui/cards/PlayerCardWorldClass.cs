@@ -1,0 +1,56 @@
+using static Zavo.CardConstants;
+
+namespace Zavo;
+
+/// <summary>The large card from gold on. Where the machine allows it, its surface shines.</summary>
+public sealed class PlayerCardWorldClass(PlayerCardFace face) : PlayerCardBase(face, CardSize.LargeWorldClass)
+{
+    public override void InitPlayerCard(Player player)
+    {
+        InitPlayerCard(player.PlayerData);
+        SetAbilitiesIcons();
+        ToggleFirstXIIndicator();
+        SetupShinyCardGamesNumber(player.CardType, player.Duration);
+    }
+
+    public override void InitPlayerCard(PlayerData playerData)
+    {
+        InitPlayerCardData(playerData);
+        CardAttributes.Show(face, PlayerID);
+        var type = (PlayerCardType)playerData.CardType;
+        SetupShinyCardGamesNumber(type, CardData.GetNumberOfGames(type));
+    }
+
+    public override void SetPlayerCardImage(PlayerCardType cardType)
+    {
+        ResetCardBacking();
+        bool shines = !OverrideQuality
+            && UIController.Instance.GraphicsQualitySettings.currentQuality == GraphicsQualitySettings.GraphicsQualitySetting.High;
+        UIController.Instance.LoadPlayerCardBackingImage(face.Backing, cardType);
+        LoadPlayerRatingImages();
+        face.Shine.SetActive(shines);
+        base.SetPlayerCardImage(cardType);
+    }
+
+    public void ResetCardBacking() => face.OuterHexagon.Picture = face.Backing.Picture = null;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ZavoController.Instance.Events.AddListener<UpdateQualitySettings>(OnQualityChanged);
+    }
+
+    protected override void OnDestroyed()
+    {
+        ZavoController.Instance.Events.RemoveListener<UpdateQualitySettings>(OnQualityChanged);
+        base.OnDestroyed();
+    }
+
+    protected override void Translate(UpdateTranslations raised)
+    {
+        base.Translate(raised);
+        CardAttributes.Label(face, PlayerID);
+    }
+
+    private void OnQualityChanged(UpdateQualitySettings _) => SetPlayerCardImage((PlayerCardType)cardType);
+}

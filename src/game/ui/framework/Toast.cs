@@ -1,0 +1,66 @@
+namespace Zavo;
+
+/// <summary>The short message above everything. One is shown at a time.</summary>
+public partial class Toast : Component
+{
+    /// <summary>Seconds of a whole fade, and of reading.</summary>
+    private const float speed = 0.3f, HoldSeconds = 2;
+
+    private const float toastImageAlpha = 0.85f;
+
+    public bool toastShowing { get; private set; }
+
+    /// <summary>While one is showing another is dropped, unless it is to take its place.</summary>
+    public void ShowToast(string message, bool overrideShowing = false)
+    {
+        if (toastShowing && !overrideShowing)
+            return;
+        if (toastShowing)
+            HideToast();
+        Object.SetActive(true);
+        messageText.Value = message;
+        if (!Object.IsActive || Object.Scene == null)
+        {
+            HideToast();
+            return;
+        }
+        toastShowing = true;
+        StartRoutine(ToastFade());
+    }
+
+    public void HideToast()
+    {
+        toastShowing = false;
+        Object.SetActive(false);
+    }
+
+    protected virtual IEnumerable<Wait> ToastFade()
+    {
+        (float text, float image) = (0, toastImageAlpha);
+        Fade(text, image);
+        while (text < 1)
+        {
+            text = Math.Min(1, text + Clock.Delta / speed);
+            Fade(text, image);
+            yield return Wait.NextFrame;
+        }
+        yield return Wait.Seconds(HoldSeconds - Clock.Delta);
+        while (text > 0 && image > 0)
+        {
+            text -= Clock.Delta / speed;
+            image -= Clock.Delta / speed;
+            Fade(text, image);
+            yield return Wait.NextFrame;
+        }
+        HideToast();
+    }
+
+    protected override void OnDisabled() => toastShowing = false;
+
+    private void Fade(float text, float image)
+    {
+        messageText.Opacity = Math.Max(0, text);
+        toastImage.Fill = Look.Raised.WithAlpha(Math.Max(0, image));
+        toastImage.Edge = Look.Line.WithAlpha(Math.Max(0, image));
+    }
+}

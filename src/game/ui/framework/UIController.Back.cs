@@ -1,0 +1,59 @@
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Zavo;
+
+/// <summary>The key that goes back, wherever one is.</summary>
+public sealed partial class UIController
+{
+    /// <summary>A held key goes back once in this time, and a hasty second press does nothing.</summary>
+    private const float backButtonWaitTime = 1;
+
+    private float backButtonTimer;
+    private bool wasAsked;
+
+    public void EnactBackButtonPress()
+    {
+        if (CurrentScreen == Screen.LaunchLoading)
+            MinimiseApp();
+        else if (TutorialController.Instance is { activeTutorialScreenID: not Screen.None })
+            return;
+        else if (ModalController.Instance.ModalCount > 0)
+            ModalController.Instance.CloseModal();
+        else if (CurrentScreen != Screen.Landing)
+            BackButtonPressed(CurrentScreen);
+        else
+            MinimiseApp();
+    }
+
+    public void MinimiseApp() => Application.Minimise();
+
+    protected override void OnUpdate()
+    {
+        backButtonTimer += Clock.Delta;
+        if (Input.WasPressed(Key.Escape))
+        {
+            // An open list took the press for itself; holding the key must not leave the page right after.
+            if (!wasAsked)
+                backButtonTimer = 0;
+            wasAsked = false;
+        }
+        else if (Input.IsHeld(Key.Escape))
+        {
+            GoBack();
+        }
+    }
+
+    private void OnBackAsked()
+    {
+        wasAsked = true;
+        GoBack();
+    }
+
+    private void GoBack()
+    {
+        if (backButtonTimer < backButtonWaitTime)
+            return;
+        EnactBackButtonPress();
+        backButtonTimer = 0;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Zavo;
+
+public sealed partial class UIController
+{
+    /// <summary>Half the height that the camera of the menus sees.</summary>
+    private const float CameraSize = 5.6f;
+
+    private SceneObject? playerPosetionOverlay;
+
+    public Image WifiIcon => wifiIcon;
+
+    public Text PingText => pingText;
+
+    protected override void OnCreated()
+    {
+        if (Instance.Exists() && Instance != this)
+        {
+            Object.Destroy();
+            return;
+        }
+        Instance = this;
+        ZavoController.Instance.Events.AddListener<PlayerPossessionEvent>(ShowControledPlayerCard);
+        ZavoController.Instance.Events.AddListener<WifiConnectionStatusChanged>(ToggleWifiIcon);
+        SetupScaling(InterfaceHost.Width, InterfaceHost.Height, CameraSize);
+    }
+
+    protected override void OnDestroyed()
+    {
+        ZavoController.Instance.Events.RemoveListener<PlayerPossessionEvent>(ShowControledPlayerCard);
+        ZavoController.Instance.Events.RemoveListener<WifiConnectionStatusChanged>(ToggleWifiIcon);
+    }
+
+    /// <summary>Shows whom the user steers in a match.</summary>
+    private void ShowControledPlayerCard(PlayerPossessionEvent raised)
+    {
+        playerPosetionOverlay ??= Resources.Instantiate("UI/PlayerInControlContainer", OverlayCanvas);
+        playerPosetionOverlay?.SetActive(raised.playerID != 0);
+    }
+}

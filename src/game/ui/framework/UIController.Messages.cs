@@ -1,0 +1,49 @@
+namespace Zavo;
+
+/// <summary>Short messages, and the small helpers of the frame around the pages.</summary>
+public sealed partial class UIController
+{
+    private static readonly Vector3 lowerToastPlace = new(0, -300, -5);
+
+    public void ShowToast(string message, bool overrideShowing = false) => toast?.ShowToast(message, overrideShowing);
+
+    /// <summary>The message strip stays at the lower place for later messages.</summary>
+    public void ShowToastLowerOnScreen(string message, bool overrideShowing = false)
+    {
+        if (toast?.Object is Widget strip)
+            strip.Offset = new Vector2(lowerToastPlace.X, -lowerToastPlace.Y);
+        ShowToast(message, overrideShowing);
+    }
+
+    public void MainScreenEnabled(bool screensEnabled, bool topBarEnabled)
+    {
+        ScreenContainer.SetActive(screensEnabled);
+        TopBar.SetActive(topBarEnabled);
+    }
+
+    public void ModalPanelButtonClickable(bool canClick) => ModalPanel.Interactable = canClick;
+
+    public void ToggleModalBackingImage(bool active) => ModalBacking.SetActive(active);
+
+    /// <summary>Fills the first stars of a row; its last child shows how a filled one looks.</summary>
+    public void PopulateStarsPanel(SceneObject starsHolder, int level)
+    {
+        Picture? filled = (starsHolder.Children[^1] as Image)?.Picture;
+        for (int i = 0; i < Math.Min(level, starsHolder.Children.Count); i++)
+        {
+            if (starsHolder.Children[i] is Image star)
+                star.Picture = filled;
+        }
+    }
+
+    public void SetPing(int latestPing, int avgPing) => PingText.Value = $"ping: {latestPing}\n 3 avg: {avgPing}";
+
+    private void ToggleWifiIcon(WifiConnectionStatusChanged changed)
+    {
+        if (CurrentScreen == UIConstants.Screen.LaunchLoading)
+            return;
+        WifiIcon.SetActive(true);
+        _ = AddressablesController.Instance.LoadAddressableByType(
+            AddressableData.AddressableSpriteType.ConnectionIcon, changed.connectionLevel, WifiIcon);
+    }
+}

@@ -1,0 +1,218 @@
+using Screen = Zavo.UIConstants.Screen;
+using ScreenGroups = Zavo.UIConstants.ScreenGroups;
+
+namespace Zavo;
+
+/// <summary>
+/// The one owner of what is seen outside a match: which page shows, how one gets back from it, and the frame of bars,
+/// dialogs and messages around it.
+/// </summary>
+public sealed partial class UIController : Component
+{
+    private const int BestConnection = 5;
+
+    public static UIController Instance { get; private set; } = null!;
+
+    public static Screen CurrentScreen { get; set; }
+
+    /// <summary>The way back; its last entry is the page reached by the last step forward.</summary>
+    public static List<Screen> VisitedScreens { get; } = [];
+
+    /// <summary>Opened when the start has ended; a tapped notification may name another one.</summary>
+    public static Screen DeepLinkInitialScreen { get; set; } = Screen.Landing;
+
+    public static ScreenGroups CurrentScreenGroup { get; set; }
+
+    public static Vector3 DefaultCamPos { get; set; }
+
+    public Dictionary<Screen, SceneObject> ScreensDict { get; } = [];
+    public List<ScreenGroup> ScreenGroups { get; } = [];
+
+    /// <summary>Dragging between pages rests while the scene after a match plays.</summary>
+    public bool CutScenePlaying { get; set; }
+
+    public GraphicsQualitySettings GraphicsQualitySettings => Object.GetOrAdd<GraphicsQualitySettings>();
+
+    /// <param name="backFunc">A step back: the page is not added to the way back.</param>
+    public void ChangeScreen(Screen nextScreen, bool backFunc = true, Action? changeScreenCallback = null)
+    {
+        EventManager events = ZavoController.Instance.Events;
+        events.Emit(new ScreenSelectedOutsideOfButton(nextScreen));
+        if (nextScreen == CurrentScreen)
+        {
+            changeScreenCallback?.Invoke();
+            return;
+        }
+        if (!TryPrepare(nextScreen, out SceneObject? made))
+        {
+            ShowToast(Translation.GetText("page-failed"));
+            return;
+        }
+        if (CurrentScreen == Screen.LaunchLoading)
+            events.Emit(new WifiConnectionStatusChanged(BestConnection));
+        CameraAnchor.LocalPosition = DefaultCamPos;
+        Hide(CurrentScreen);
+        CurrentScreen = nextScreen;
+        if (nextScreen == Screen.None)
+            return;
+
+        Show(nextScreen, made);
+        changeScreenCallback?.Invoke();
+        if (ScreensDict.GetValueOrDefault(nextScreen) is { IsAlive: true } shown)
+            ToggleTopBottomBars(shown);
+        if (!backFunc)
+            VisitedScreens.Add(nextScreen);
+        LogScreenChange(nextScreen);
+    }
+
+    public void ChangeAndReloadScreen(Screen screen)
+    {
+        ChangeScreen(screen);
+        ReloadScreen(screen);
+    }
+
+    public void ReloadScreen(Screen screenID)
+    {
+        if (ScreensDict.GetValueOrDefault(screenID) is not { IsAlive: true } screen)
+            return;
+        List<BaseScreenUI> pages = [];
+        screen.CollectInChildren(pages);
+        foreach (BaseScreenUI page in pages)
+            page.SetForReload();
+    }
+
+    public void BackButtonPressed(Screen screenID)
+    {
+        if (ScreensDict.GetValueOrDefault(screenID) is { IsAlive: true } screen && screen.Get<BaseScreenUI>() is { } page)
+            page.BackBtn();
+        else
+            ChangeScreen(Screen.Landing);
+    }
+
+    public void AddToVisitedScreens(Screen screen) => VisitedScreens.Add(screen);
+
+    public void RemovePreviousVisItedScreen()
+    {
+        if (VisitedScreens.Count > 0)
+            VisitedScreens.RemoveAt(VisitedScreens.Count - 1);
+        ChangeScreen(VisitedScreens.Count > 0 ? VisitedScreens[^1] : Screen.Landing);
+    }
+
+    public void ResetVistedScreens()
+    {
+        VisitedScreens.Clear();
+        ChangeScreen(Screen.Landing);
+    }
+
+    public bool IsInScreenGroup(Screen screen) => GetScreenGroup(screen) != UIConstants.ScreenGroups.None;
+
+    public ScreenGroups GetScreenGroup(Screen screen) =>
+        UIConstants.ScreenGroupContainers.FirstOrDefault(group => group.Value.Contains(screen)).Key;
+
+    public SceneObject? GetCurrentScreen() => ScreenContainer.Find(
+        IsInScreenGroup(CurrentScreen) ? $"{CurrentScreenGroup}ScreenGroup/{CurrentScreen}" : $"{CurrentScreen}Screen");
+
+    public void DisableCurrentScreen(bool alterScreenGroup)
+    {
+        if (alterScreenGroup && GroupHolding(CurrentScreen) is { } group)
+        {
+            group.SetInActive();
+            CurrentScreenGroup = UIConstants.ScreenGroups.None;
+        }
+        ScreensDict.GetValueOrDefault(CurrentScreen)?.SetActive(false);
+        CurrentScreen = Screen.None;
+    }
+
+    /// <summary>Makes the page's object, or nothing when there is one already; a page that can't be made is not changed to.</summary>
+    private bool TryPrepare(Screen screen, out SceneObject? made)
+    {
+        made = null;
+        if (screen == Screen.None || ScreensDict.ContainsKey(screen))
+            return true;
+        ScreenGroups group = GetScreenGroup(screen);
+        made = Resources.Load<SceneObject>(
+            group == UIConstants.ScreenGroups.None
+                ? $"{UIConstants.ScreenResourcePath}{screen}Screen"
+                : $"{UIConstants.ScreenGroupResourcePath}{group}ScreenGroup");
+        return made != null;
+    }
+
+    private void Hide(Screen screen)
+    {
+        if (GroupHolding(screen) is { } group)
+            group.SetInActive();
+        else
+            ScreensDict.GetValueOrDefault(screen)?.SetActive(false);
+    }
+
+    private void Show(Screen screen, SceneObject? made)
+    {
+        ScreenGroups group = GetScreenGroup(screen);
+        if (group != UIConstants.ScreenGroups.None)
+        {
+            ShowGroup(group, made);
+            return;
+        }
+        if (made != null)
+        {
+            made.Name = $"{screen}Screen";
+            ScreensDict[screen] = made;
+            ScreenContainer.AddChild(made);
+        }
+        SceneObject shown = ScreensDict[screen];
+        if (!shown.IsAlive)
+            return;
+        shown.SetActive(true);
+        (shown as Widget)?.Arrive();
+    }
+
+    private void ShowGroup(ScreenGroups id, SceneObject? made)
+    {
+        ScreenGroup? group = ScreenGroups.Find(group => group.ScreenGroupID == id);
+        if (made != null)
+        {
+            made.Name = $"{id}ScreenGroup";
+            made.SetActive(false);
+            ScreenContainer.AddChild(made);
+            group = made.Get<ScreenGroup>()!;
+            group.Initialise();
+            CurrentScreenGroup = id;
+        }
+        group?.SetActive();
+        (group?.Object as Widget)?.Arrive();
+    }
+
+    private ScreenGroup? GroupHolding(Screen screen) => ScreenGroups.Find(group => group.Screens.ContainsKey(screen));
+
+    private void ToggleTopBottomBars(SceneObject screen)
+    {
+        if (screen.Get<BaseScreenUI>() is not { } page)
+            return;
+        TopBar.SetActive(page.ShowTopBar);
+        BackgroundImage.SetActive(page.ShowBackground);
+        BackgroundImage.Colour = page.BackgroundType == BaseScreenUI.ScreenBackgroundType.SplashBackground
+            ? Colour.White
+            : Colour.Black.WithAlpha(0.75f);
+        TopBar.Get<TopBar>()?.EnableBackButton(page.ShowBottomBar);
+    }
+
+    private static void LogScreenChange(Screen screen)
+    {
+        string? visit = screen switch
+        {
+            Screen.ClubCreation => "visitScreenClubCreation",
+            Screen.Landing => "visitOverview",
+            Screen.Tactics => "visitTacticsOverview",
+            Screen.Pack or Screen.EndofSeasonRewardLadder => "visitShopPacks",
+            Screen.Coins => "visitShopCoins",
+            Screen.PlayerExchange or Screen.PlayerExchangeChallenge => "visitExchange",
+            Screen.UpgradeTraining or Screen.Facilities => "visitTraining",
+            Screen.Cash => "visitShopCash",
+            Screen.ClubItems => "visitShopClubItems",
+            Screen.FacilitiesOverview => "visitFacilities",
+            _ => null,
+        };
+        if (visit != null)
+            AnalyticsEventLogger.LogEvent(visit, false);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Zavo;
+
+public sealed partial class LoadSpinnerModal
+{
+    private readonly Panel panel;
+    private readonly Text message, next;
+
+    private LoadSpinnerModal(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new Panel(Look.Veil)
+            {
+                Name = "LoadingPanel", Corner = 0,
+                Content =
+                [
+                    new Spinner(96) { Name = "Spinner" },
+                    new Text("", Look.BodyStrong) { Name = "Text", Anchor = Anchor.Centre, Margin = (0, 168, 0, 0) }
+                        .As(out message),
+                    new Text("", Look.Body with { Colour = Look.Quiet })
+                    {
+                        Name = "LoadingText", Anchor = Anchor.Centre, Margin = (0, 264, 0, 0),
+                    }.As(out next).Hidden(),
+                ],
+            }.As(out panel),
+        ],
+    };
+
+    public static Widget Create()
+    {
+        var modal = new LoadSpinnerModal(out Widget page) { ModalID = UIConstants.Modal.LoadSpinner };
+        page.Add(modal);
+        return page;
+    }
+}

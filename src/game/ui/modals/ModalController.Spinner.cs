@@ -1,0 +1,57 @@
+using Modal = Zavo.UIConstants.Modal;
+
+namespace Zavo;
+
+/// <summary>Says that something is being waited for. Nothing is counted: each wait shows and removes its own sign.</summary>
+public sealed partial class ModalController
+{
+    private const int SpinnerOrder = 100;
+
+    private static bool IsLaunching => UIController.CurrentScreen == UIConstants.Screen.LaunchLoading;
+
+    private static Widget SpinnerParent => (Widget)Panel.Parent!;
+
+    public void ShowSpinnerModal()
+    {
+        if (IsLaunching && !CheckModalActive(Modal.DataPack))
+            return;
+        UIController.Instance.ModalPanelButtonClickable(false);
+        CreateSpinner();
+    }
+
+    public void ShowSpinnerModalForTask(Task task)
+    {
+        if (!IsLaunching)
+            CreateSpinner().InitModal(task);
+    }
+
+    /// <summary>Covers the page and says what comes next.</summary>
+    public void ShowSpinnerModalBackground(Task task, string nextActionString)
+    {
+        if (IsLaunching)
+            return;
+        UIController.Instance.ModalPanelButtonClickable(false);
+        LoadSpinnerModal spinner = CreateSpinner();
+        spinner.InitModal(task);
+        spinner.SetDefaultGameBackground(nextActionString);
+    }
+
+    public void HideSpinnerModal() => HideSpinner(SpinnerParent.Find(NameOf(Modal.LoadSpinner)));
+
+    /// <summary>The buttons below stay locked while another wait is shown.</summary>
+    public void HideSpinner(SceneObject? spinner)
+    {
+        spinner?.Destroy();
+        if (SpinnerParent.Find(NameOf(Modal.LoadSpinner)) == null)
+            UIController.Instance.ModalPanelButtonClickable(true);
+    }
+
+    private static LoadSpinnerModal CreateSpinner()
+    {
+        SceneObject spinner = Resources.Load<SceneObject>($"{UIConstants.ModalResourcePath}{Modal.LoadSpinner}Modal")!;
+        spinner.Name = NameOf(Modal.LoadSpinner);
+        SetOrder(spinner, SpinnerOrder);
+        SpinnerParent.AddChild(spinner);
+        return spinner.Get<LoadSpinnerModal>()!;
+    }
+}

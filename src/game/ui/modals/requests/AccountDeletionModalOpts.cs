@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class AccountDeletionModalOpts : BaseModalEvent
+{
+    public AccountDeletionModalOpts() => ModalID = UIConstants.Modal.AccountDeletion;
+}

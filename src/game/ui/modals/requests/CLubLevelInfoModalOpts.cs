@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class CLubLevelInfoModalOpts : BaseModalEvent
+{
+    public CLubLevelInfoModalOpts() => ModalID = UIConstants.Modal.ClubLevelInfo;
+}

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class CreateDataPackModalOpts : BaseModalEvent
+{
+    public CreateDataPackModalOpts() => ModalID = UIConstants.Modal.DataPackCreate;
+}

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class DraftPointInfoModalOpts : BaseModalEvent
+{
+    public DraftPointInfoModalOpts() => ModalID = UIConstants.Modal.DraftPointInfo;
+}

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class GameEnjoymentModalOpts : BaseModalEvent
+{
+    public GameEnjoymentModalOpts() => ModalID = UIConstants.Modal.GameEnjoyment;
+}

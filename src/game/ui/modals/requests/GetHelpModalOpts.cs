@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class GetHelpModalOpts : BaseModalEvent
+{
+    public GetHelpModalOpts() => ModalID = UIConstants.Modal.GetHelp;
+}

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class InternetReconnectionModalOpts : BaseModalEvent
+{
+    public InternetReconnectionModalOpts() => ModalID = UIConstants.Modal.Reconnection;
+}

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class LeaderboardClaimModalOpts : BaseModalEvent
+{
+    public LeaderboardClaimModalOpts() => ModalID = UIConstants.Modal.LeaderBoardClaim;
+}

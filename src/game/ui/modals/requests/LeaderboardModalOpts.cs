@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class LeaderboardModalOpts : BaseModalEvent
+{
+    public LeaderboardModalOpts() => ModalID = UIConstants.Modal.LeaderBoard;
+}

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class LeaguePyramidModalOpts : BaseModalEvent
+{
+    public LeaguePyramidModalOpts() => ModalID = UIConstants.Modal.DivisionPyramid;
+}

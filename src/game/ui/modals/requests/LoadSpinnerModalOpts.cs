@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class LoadSpinnerModalOpts : BaseModalEvent
+{
+    public LoadSpinnerModalOpts() => ModalID = UIConstants.Modal.LoadSpinner;
+}

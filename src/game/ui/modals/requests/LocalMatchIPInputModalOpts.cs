@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class LocalMatchIPInputModalOpts : BaseModalEvent
+{
+    public LocalMatchIPInputModalOpts() => ModalID = UIConstants.Modal.LocalMatchIPInput;
+}

@@ -1,0 +1,14 @@
+namespace Zavo;
+
+public sealed class PlayerProfileModalOpts : BaseModalEvent
+{
+    public readonly Player Player;
+    public readonly bool ForceTutorialSetup;
+
+    public PlayerProfileModalOpts(Player player, bool forceTutorialSetup)
+    {
+        ModalID = UIConstants.Modal.PlayerProfile;
+        Player = player;
+        ForceTutorialSetup = forceTutorialSetup;
+    }
+}

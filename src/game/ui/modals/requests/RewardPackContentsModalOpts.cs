@@ -1,0 +1,23 @@
+namespace Zavo;
+
+public sealed class RewardPackContentsModalOpts : BaseModalEvent
+{
+    public readonly RewardData PackContents;
+    public readonly string PackType;
+    public readonly bool animSkipped;
+    public readonly bool showPackAnimation;
+
+    /// <summary>From where the pack was opened, for the statistics.</summary>
+    public readonly string Placement;
+
+    public RewardPackContentsModalOpts(
+        RewardData packContents, string packType, string placement = "", bool showPackAnimation = true, bool animSkipped = false)
+    {
+        ModalID = UIConstants.Modal.RewardPackContents;
+        PackContents = packContents;
+        PackType = packType;
+        Placement = placement;
+        this.showPackAnimation = showPackAnimation;
+        this.animSkipped = animSkipped;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class UnopenedPacksModalOpts : BaseModalEvent
+{
+    public UnopenedPacksModalOpts() => ModalID = UIConstants.Modal.UnopenedPacks;
+}

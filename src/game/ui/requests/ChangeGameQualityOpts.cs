@@ -1,0 +1,27 @@
+namespace Zavo;
+
+public sealed class ChangeGameQualityOpts : GenericModalOpts
+{
+    public GraphicsQualitySettings.GraphicsQualitySetting QualitySetting { get; }
+
+    public ChangeGameQualityOpts(GraphicsQualitySettings.GraphicsQualitySetting qualitySetting, Action? afterSwitch)
+    {
+        QualitySetting = qualitySetting;
+        cancelButtonEnabled = true;
+        OnCancel = CloseModal;
+        OnConfirm = () =>
+        {
+            UIController.Instance.GraphicsQualitySettings.SwitchQualitySetting(qualitySetting);
+            afterSwitch?.Invoke();
+            CloseModal();
+        };
+    }
+
+    protected override void InitModalData()
+    {
+        TextComponents[0].Value = Translation.GetText("zavo-alter-quality-settings").ToUpperInvariant();
+        TextComponents[1].Value = Translation.GetText("zavo-confirm-quality-change")
+            .Replace("{Quality}", $"{QualitySetting}".ToUpperInvariant());
+        TextComponents[2].Value = Translation.GetText("confirm");
+    }
+}

@@ -1,0 +1,35 @@
+using static Zavo.ZavoController;
+
+namespace Zavo;
+
+public class ConfirmCosmeticPurchaseModalOpts(Product product, PurchaseTypeZavo purchaseType, SceneObject tile, Picture? picture)
+    : ConfirmTilePurchaseModalOpts(product, purchaseType, tile, picture)
+{
+    protected override void InitModalData()
+    {
+        base.InitModalData();
+        Instance.Events.AddListener<AwaitingShopRegen>(CloseForNewOffers);
+    }
+
+    protected override void SetTileInteractable(bool interactable)
+    {
+        base.SetTileInteractable(interactable);
+        if (Tile is Button button)
+            button.Interactable = interactable;
+    }
+
+    protected override void ShowPurchased()
+    {
+        if (Tile.Find<Text>("x_Button_Coins/ButtonText") is { } label)
+            label.Value = Translation.GetText("zavo-purchased");
+        Tile.Find("x_Button_Coins/Circle")?.SetActive(false);
+        Tile.Find("Purchased")?.SetActive(true);
+    }
+
+    /// <summary>What is asked about is no longer on offer.</summary>
+    private void CloseForNewOffers(AwaitingShopRegen _)
+    {
+        Instance.Events.RemoveListener<AwaitingShopRegen>(CloseForNewOffers);
+        CloseModal();
+    }
+}

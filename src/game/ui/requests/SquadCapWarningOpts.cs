@@ -1,0 +1,37 @@
+namespace Zavo;
+
+/// <summary>Tells of a nearly full squad and leads to the two ways of making room, a button for each.</summary>
+public sealed class SquadCapWarningOpts : GenericModalOpts
+{
+    public SquadCapState.AccountPlayerCapState warningState;
+
+    public SquadCapWarningOpts(SquadCapState.AccountPlayerCapState warningState)
+    {
+        this.warningState = warningState;
+        cancelButtonEnabled = true;
+        confirmSecondButtonEnabled = true;
+        OnConfirm = ShowPlayerExchange;
+        OnSecondaryAction = ShowSquadCapModal;
+        OnCancel = CloseModal;
+    }
+
+    public void ShowSquadCapModal()
+    {
+        CloseModal();
+        ModalController.Instance.ShowModal(UIConstants.Modal.SquadCapSell);
+    }
+
+    protected override void InitModalData()
+    {
+        TextComponents[0].Value = Translation.GetText("zavo-squadcap-title");
+        TextComponents[1].Value = Translation.GetText(SquadCapState.GetAccountWarningText(warningState));
+        TextComponents[2].Value = Translation.GetText("zavo-go-to-squadcap");
+        TextComponents[5].Value = Translation.GetText("zavo-go-to-playerexchange");
+    }
+
+    private void ShowPlayerExchange()
+    {
+        CloseModal();
+        UIController.Instance.ChangeScreen(UIConstants.Screen.PlayerExchangeOptions);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Zavo;
+
+/// <summary>A team's rating on the hexagon of its class.</summary>
+public sealed class TeamAverageRatingUI : Widget
+{
+    private readonly Image hexagon;
+    private readonly Text text;
+
+    public int teamRating { get; private set; }
+
+    public TeamAverageRatingUI()
+    {
+        (Width, Height) = (112, 128);
+        AddChild(new Image
+        {
+            Name = "Rating",
+            Content = [new Text("", Look.Figure with { Size = 44 }) { Name = "Amount", Align = 0.5f }.As(out text)],
+        }.As(out hexagon));
+    }
+
+    public void InitPanel(int rating)
+    {
+        teamRating = rating;
+        text.Value = $"{rating}";
+        hexagon.Picture = ClubHelpers.LoadRatingHexImage(rating);
+    }
+}

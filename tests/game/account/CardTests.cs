@@ -1,0 +1,92 @@
+using Zavo;
+using static Zavo.CardConstants;
+
+public class CardTests : OwnedClub
+{
+    [Theory]
+    [InlineData(PlayerCardType.Silver, 60)]
+    [InlineData(PlayerCardType.Green, 65)]
+    [InlineData(PlayerCardType.Blue, 70)]
+    [InlineData(PlayerCardType.Purple, 75)]
+    [InlineData(PlayerCardType.Gold, 80)]
+    [InlineData(PlayerCardType.CaptainCard, 80)]
+    public void ColourTakesPointsOffARatingOf80(PlayerCardType colour, int shown)
+    {
+        Player card = Own(1, 80, colour);
+        Assert.Equal(shown, card.PlayerData.AdjustedRating);
+        card.PreMatchBoost = true;
+        Assert.Equal(shown + 1, card.GetAdjustedRatingWithTraining());
+    }
+
+    [Fact]
+    public void UnknownFootballerHasAPlaceholder()
+    {
+        var card = new Player { PlayerID = 77 };
+        Assert.Equal((77, -1, -20, PlayerCardType.Silver),
+            (card.PlayerData.PlayerID, card.PlayerDataID, card.PlayerData.AdjustedRating, card.CardType));
+        Assert.DoesNotContain(77, Zavo.StaticData.PlayerDataDict.Keys);
+    }
+
+    [Fact]
+    public void NamesakesAreToldApartByAnInitial()
+    {
+        PlayerData ada = Know(1), ben = Know(2, forename: "Ben"), nameless = Know(3, forename: ""), other = Know(4, surname: "Moretti");
+        Assert.Equal(["A. Okafor", "B. Okafor", "Okafor", "Moretti"], new[] { ada, ben, nameless, other }.Select(player => player.GetSurname(true)));
+        Assert.Equal("Okafor", ada.GetSurname(false));
+        Assert.Equal("5", new PlayerData { PlayerID = 5, PlayerDataID = 5 }.GetSurname(false));
+    }
+
+    [Theory]
+    [InlineData(2, 500, new[] { 9, 8 }, new[] { 2, 9 })]
+    [InlineData(2, 7, new[] { 9 }, new[] { 2, 7 })]
+    [InlineData(500, 500, new[] { 9, 8, 3 }, new[] { 9, 8 })]
+    public void PlaysWithTwoAbilitiesHisOwnFirst(int main, int secondary, int[] trained, int[] active)
+    {
+        Player card = Own(1);
+        (card.PlayerData.MainAbility, card.PlayerData.SecondaryAbility) = (main, secondary);
+        card.TrainedAbilities = [.. trained.Select(id => new TrainedAbility { AbilityID = id, Duration = 3 })];
+        Assert.Equal(active, card.GetActiveAbilitiesIDs());
+    }
+
+    [Fact]
+    public void LearnsWhileThereIsRoomOrAnAbilityIsUsedUp()
+    {
+        Player card = Own(1);
+        Assert.True(card.CanTrainSlot(card.CardType));
+        card.TrainedAbilities = [new() { Duration = 2 }, new() { Duration = 1 }];
+        Assert.False(card.CanTrainSlot(card.CardType));
+        card.TrainedAbilities[1].Duration = 0;
+        Assert.True(card.CanTrainSlot(card.CardType));
+        Assert.False(card.CanTrainSlot(PlayerCardType.Legend));
+    }
+
+    [Theory]
+    [InlineData("GOLD#Division#2", PackType.DivisionGold)]
+    [InlineData("Silver#SeasonPass#1", PackType.Silver)]
+    [InlineData("silver-bronze", PackType.Bronze)]
+    [InlineData("Custom", PackType.Diamond)]
+    public void PackTypeIsReadFromItsKey(string key, PackType type) => Assert.Equal(type, CardData.GetPackType(key));
+
+    [Theory]
+    [InlineData(PlayerCardType.Silver, PlayerCardType.GreyShiny, PlayerCardType.None)]
+    [InlineData(PlayerCardType.Gold, PlayerCardType.GoldShiny, PlayerCardType.PurpleShiny)]
+    [InlineData(PlayerCardType.CaptainCard, PlayerCardType.None, PlayerCardType.None)]
+    [InlineData(PlayerCardType.Legend, PlayerCardType.Legend, PlayerCardType.None)]
+    public void ShinyCounterparts(PlayerCardType type, PlayerCardType same, PlayerCardType byExchange)
+    {
+        Assert.Equal(same, CardData.GetShinyCardEquivalntToType(type));
+        Assert.Equal(byExchange, CardData.GetShinyCardEquivalntToTypeExchange(type));
+    }
+
+    [Theory]
+    [InlineData(234, SquadCapState.AccountPlayerCapState.Undercap, "zavo-squad-undercap")]
+    [InlineData(235, SquadCapState.AccountPlayerCapState.Under400, "zavo-squad-warning")]
+    [InlineData(274, SquadCapState.AccountPlayerCapState.CapBuffer, "zavo-squad-full")]
+    [InlineData(275, SquadCapState.AccountPlayerCapState.Full, "zavo-squad-full")]
+    public void WarnsBeforeTheSquadIsFull(int cards, SquadCapState.AccountPlayerCapState state, string warning)
+    {
+        for (int id = 0; id < cards; id++)
+            Account.Players[id] = new Player { PlayerID = id };
+        Assert.Equal((warning, state), SquadCapState.GetAccountPlayerCountState());
+    }
+}

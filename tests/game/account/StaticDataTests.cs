@@ -1,0 +1,88 @@
+using Platform;
+using Zavo;
+using static Zavo.ZavoConstants;
+
+public class StaticDataTests : OwnedClub
+{
+    public StaticDataTests()
+    {
+        Content.GameData.Register();
+        StaticData.DataLoaded = false;
+    }
+
+    [Fact]
+    public void TheFilesOfTheGameLoadWhole()
+    {
+        Load();
+        Assert.True(StaticData.DataLoaded);
+        Assert.Equal(Enumerable.Range(1, 10), StaticData.TrainingFeatureUnlocks!.Keys);
+        Assert.Equal([[], [1], [], [2]], Enumerable.Range(0, 4).Select(level => level == 0 ? [] : StaticData.GetExchangeReward(level)));
+        Assert.All(StaticData.Countries.Keys, id => Assert.DoesNotContain("UNKNOWN", StaticData.GetNationality(id)));
+        Assert.Equal("UNKNOWN 9999", StaticData.GetNationality(9999));
+        Assert.All(AvailableLangs, language => Assert.Contains(language.CountryID, StaticData.Countries.Keys));
+        Assert.Empty(logged);
+    }
+
+    [Fact]
+    public void AMissingFileFailsTheLoadAndTheNextTryStartsAgain()
+    {
+        Resources.Register("TrainingFacilityLevelsJSON", static () => "[");
+        Task failed = StaticData.PopulateStaticData();
+        Step(5);
+        Assert.True(failed.IsFaulted);
+        Content.GameData.Register();
+        Load();
+        Assert.True(StaticData.DataLoaded);
+    }
+
+    [Theory]
+    [InlineData("Scunthorpe United")]
+    [InlineData("Arsenal Reserves")]
+    [InlineData("Penistone Church")]
+    [InlineData("Real Essex Classics")]
+    public void HonestNamesPassTheBannedWords(string name)
+    {
+        Load();
+        Assert.NotEmpty(StaticData.BannedWords);
+        Assert.DoesNotContain(StaticData.BannedWords, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+    }
+
+    [Fact]
+    public void NothingInAPackIsPromisedFully()
+    {
+        var pack = new PackContents { packData = [new() { [4] = 1 }, new() { [0] = 0.5f }, new() { [0] = 0.5f, [1] = 0.5f }] };
+        Assert.Equal([4, 0, 1], StaticData.GetCardTypesInPack(pack));
+        Assert.Equal([(4, 99f), (0, 75f), (1, 50f)], StaticData.GetCardPercentages(pack).Select(chance => (chance.Key, chance.Value)));
+    }
+
+    [Fact]
+    public void PacksAreFoundByTypeTierAndId()
+    {
+        StaticData.MetaDataPackData = new PackContainer { GoldPacks = [new() { SK = "Pack#SeasonPass#3" }] };
+        Assert.NotNull(StaticData.GetPackDataFromFullPackID("Gold#SeasonPass#3"));
+        Assert.Null(StaticData.GetPackDataFromFullPackID("gold#SeasonPass#3") ?? StaticData.GetPackDataFromFullPackID("Gold"));
+    }
+
+    [Theory]
+    [InlineData("7.png", "https://photos.example/7.png")]
+    [InlineData("https://elsewhere.example/7.png", "https://elsewhere.example/7.png")]
+    [InlineData("file:///etc/passwd", "https://photos.example/file:///etc/passwd")]
+    public void ADataPackNamesPlayersAndTheirPhotos(string image, string address)
+    {
+        Settings.Set("playerImageAddress", "https://photos.example/");
+        StaticData.PlayerDataPackData[7] = new DataPackPlayerdata { ID = 7, Forename = "Eva", Surname = "Lind", ImageURL = "eva.png" };
+        StaticData.PlayerDataPackDataActionImage[7] = image;
+        PlayerData player = Know(7);
+        Know(8);
+        StaticData.ApplyNewDataToCurrentPlayers();
+        Assert.Equal(("E. Lind", "eva.png", address), (player.ShortName, player.PhotoFileName, player.PhotoFileNameAction));
+        Assert.Equal(["player data id not found in pack 8"], logged);
+    }
+
+    private static void Load()
+    {
+        Task load = StaticData.PopulateStaticData();
+        Step(10);
+        load.GetAwaiter().GetResult();
+    }
+}

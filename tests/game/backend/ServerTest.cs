@@ -1,0 +1,46 @@
+using Platform;
+
+namespace Zavo.Tests;
+
+/// <summary>A signed-in user in front of a server that says what the test wants.</summary>
+public abstract class ServerTest : Fresh
+{
+    protected readonly Answerer server = new();
+
+    protected ServerTest()
+    {
+        Settings.Open(null);
+        AjaxRequest.ServerAddress = server.Address;
+        SignInService.Instance = new SignInService();
+        Scenes.Persistent.Add(new SceneObject("Store")).Add<CustomerDataController>();
+        Scenes.Persistent.Add(new SceneObject("SignIn")).Add<SignInController>();
+        server.Say("""{"success": true, "uid": "u1", "login": "l1", "token": "t1"}""");
+        SignInController.Instance.TokenStorage.Keep(Finish(SignInService.Instance.RequestToken()), DateTime.UtcNow);
+        server.Requests.Clear();
+    }
+
+    public override void Dispose()
+    {
+        server.Dispose();
+        base.Dispose();
+    }
+
+    /// <summary>Lets frames pass until it has ended.</summary>
+    protected static T Finish<T>(Task<T> task)
+    {
+        Finish((Task)task);
+        return task.Result;
+    }
+
+    protected static void Finish(Task task)
+    {
+        DateTime limit = DateTime.UtcNow.AddSeconds(20);
+        while (!task.IsCompleted && DateTime.UtcNow < limit)
+        {
+            Step(seconds: 0.01f);
+            Thread.Sleep(2);
+        }
+        Assert.True(task.IsCompleted, "it goes on for too long");
+        task.GetAwaiter().GetResult();
+    }
+}

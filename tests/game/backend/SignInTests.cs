@@ -1,0 +1,57 @@
+using Platform;
+
+namespace Zavo.Tests;
+
+public sealed class SignInTests : ServerTest
+{
+    [Theory]
+    [InlineData(44, true)]
+    [InlineData(45, true)]
+    [InlineData(45.1, false)]
+    public void A_token_is_used_for_45_minutes(double minutes, bool isFresh)
+    {
+        var tokens = new TokenStorage();
+        DateTime now = DateTime.UtcNow;
+        Assert.False(tokens.IsFresh(now));
+        tokens.Keep("t", now);
+        Assert.Equal(isFresh, tokens.IsFresh(now.AddMinutes(minutes)));
+    }
+
+    [Fact]
+    public void The_guest_of_this_machine_comes_back()
+    {
+        Finish(SignInService.Instance.RequestToken());
+        Assert.Equal("l1", (string?)server.Requests[0].Body["login"]);
+        Assert.StartsWith("-----BEGIN PUBLIC KEY-----", (string?)server.Requests[0].Body["matchKey"]);
+        Assert.Equal("u1", SignInService.Instance.CurrentUser?.UserId);
+    }
+
+    [Fact]
+    public void A_guest_whom_the_server_has_lost_begins_anew()
+    {
+        server.Answer = static request => request.Body.ContainsKey("login")
+            ? (401, """{"success": false, "error": "This login is unknown here."}""")
+            : (200, """{"success": true, "uid": "u2", "login": "l2", "token": "t2"}""");
+        Assert.Equal("t2", Finish(SignInService.Instance.RequestToken()));
+        Assert.Equal("l2", Settings.GetText("guestLogin"));
+    }
+
+    [Fact]
+    public void A_token_that_the_server_refuses_is_not_used_again()
+    {
+        server.Say("""{"success": false, "error": "You are not signed in."}""", 401);
+        Finish(new AjaxRequest().PostAsyncZavo([], AjaxRequest.DataTitles.PacksAPI, (_, _) => { }));
+        server.Say("""{"success": true, "uid": "u1", "login": "l1", "token": "t3"}""");
+        Assert.Equal("t3", Finish(SignInController.Instance.GetIdToken()));
+    }
+
+    [Fact]
+    public void Without_a_renewal_there_is_no_token_but_a_later_one_is_tried_for()
+    {
+        SignInController.Instance.TokenStorage.Clear();
+        server.Say("""{"success": false, "error": "Later"}""", 500);
+        Assert.Equal("", Finish(SignInController.Instance.GetIdToken()));
+        server.Say("""{"success": true, "uid": "u1", "login": "l1", "token": "t4"}""");
+        Assert.Equal("t4", Finish(SignInController.Instance.GetIdToken()));
+    }
+}
