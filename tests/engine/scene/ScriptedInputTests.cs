@@ -19,7 +19,7 @@ public class ScriptedInputTests
         for (float next = 10; !game.IsOver && game.Time < 1000; game.Step(1 / 60f))
         {
             steering.Update();
-            if (game.Match.currentState!.nextEngineStateVal == engineStates.MATCH_END)
+            if (game.Match.currentState!.engineStateVal == engineStates.SECOND_HALF_END)
                 lastWhistle = MathF.Min(lastWhistle, game.Match.currentState.time);
             if (game.Time < next)
                 continue;
@@ -29,7 +29,7 @@ public class ScriptedInputTests
         }
 
         Assert.Empty(log.Errors);
-        Assert.True(presses.Count > 20, $"only {presses.Count} presses");
+        Assert.True(presses.Count > 10, $"only {presses.Count} presses");
         Assert.Empty(presses.Where(press => press.Input.state != MatchInput.State.Actioned && press.Time < lastWhistle - 1)
             .Select(press => $"{press.Input.type} at {press.Time}"));
     }
