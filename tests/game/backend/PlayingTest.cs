@@ -42,6 +42,7 @@ public abstract class PlayingTest : OwnedClub
     /// <summary>Makes a call as a page does, and waits until it has dealt with its reply.</summary>
     protected T Do<T>(T call) where T : ServerCallBase
     {
+        BeMainThread();
         call.Validate();
         call.SetupServerCall();
         WaitFor(() => call.Running.IsCompleted);
