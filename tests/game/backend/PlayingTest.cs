@@ -1,3 +1,4 @@
+using Content;
 using Platform;
 using Server.Tests;
 
@@ -11,13 +12,31 @@ public abstract class PlayingTest : OwnedClub
 
     protected PlayingTest()
     {
+        GameData.Register();
         Scenes.Persistent.Add(new SceneObject("SignIn")).Add<SignInController>();
+        UIController.AddTo(Scenes.Persistent);
         AjaxRequest.ServerAddress = server.Address;
+        Start();
+    }
+
+    /// <summary>Ends the game and begins it again, in front of the same server.</summary>
+    protected void Restart()
+    {
+        BeMainThread();
+        Start();
+    }
+
+    private void Start()
+    {
         SignInService.Instance = new SignInService();
+        SignInController.Instance.TokenStorage.Clear();
         BackendServicesController.ServicesReady = false;
         InitGameSplashScreen.InitialiseFlag.Clear();
         _ = new BackendServicesController("").Initialise();
         WaitFor(InitGameSplashScreen.InitialiseFlag.InitialisingDone);
+        Task<bool> load = ZavoController.Instance.LoadGameData();
+        WaitFor(() => load.IsCompleted);
+        Assert.True(load.Result, string.Join("\n", logged));
     }
 
     public override void Dispose()
