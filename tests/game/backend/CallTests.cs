@@ -9,7 +9,14 @@ public sealed class CallTests : PlayingTest
 {
     private readonly List<string> asked = [];
 
+    private readonly Dictionary<string, object?> home = new() { ["goals"] = 2, ["players"] = new { } };
+    private readonly Dictionary<string, object?> away = new() { ["goals"] = 1 };
+
     private sealed class Done : EventBase;
+
+    public CallTests() => ZavoController.Instance.Events.AddListener<Done>(_ => asked.Add("done"));
+
+    private static string Token => MatchKey.SignToken(SignInService.Instance.CurrentUser!.UserId, awayUID: null);
 
     [Fact]
     public void A_club_is_founded_and_still_there_after_a_restart()
@@ -31,25 +38,23 @@ public sealed class CallTests : PlayingTest
     [Fact]
     public void Sold_players_leave_for_cash()
     {
-        Hear<Done>();
         int sold = Account.GetNoneLineupPlayers()[0].PlayerID;
         long cash = Account.ZavoCash;
         Do(new SellPlayers([sold], new Done()));
         Assert.False(Account.HasPlayer(sold));
         Assert.True(Account.ZavoCash > cash);
-        Assert.IsType<Done>(Assert.Single(raised));
+        Assert.Equal(["done"], asked);
         Assert.Throws<ServerCallException>(() => Do(new SellPlayers([sold], null)));
     }
 
     [Fact]
     public void What_the_server_refuses_is_told_and_nothing_changes()
     {
-        Hear<Done>();
         int[] all = [.. Account.Players.Keys];
         Do(new SellPlayers(all, new Done()));
         Assert.Equal(all, Account.Players.Keys);
-        Assert.Empty(raised);
-        Assert.Equal(Translation.GetText("qev-something-went-wrong"), Scenes.Persistent.Root.FindAnywhere("ToastText") is Text toast ? toast.Value : null);
+        Assert.Empty(asked);
+        Assert.Equal(Translation.GetText("qev-something-went-wrong"), UIController.Instance.OverlayCanvas.Find<Text>("Toast/Text")!.Value);
     }
 
     [Fact]
@@ -70,7 +75,9 @@ public sealed class CallTests : PlayingTest
     [Fact]
     public void A_finished_upgrade_raises_the_club_and_adds_a_training_place()
     {
-        Account.ZavoCash = long.MaxValue / 2;
+        WinMatch(seed: 1);
+        WinMatch(seed: 2);
+        Restart();
         int level = Account.ClubLevel, places = Account.Training.TrainingSlots.Count;
         Do(new StartFacilityLevelUpgrade(ZavoController.PurchaseTypeZavo.FreeCurrency, level + 1));
         Assert.True(Account.Stadium.BuildStarted());
@@ -99,8 +106,7 @@ public sealed class CallTests : PlayingTest
     [Fact]
     public void A_match_is_prepared_and_its_result_booked_once()
     {
-        string token = MatchKey.SignToken(SignInService.Instance.CurrentUser!.UserId, awayUID: null);
-        Do(new PrematchServerCall(token, isBot: true, _ => asked.Add("ready")));
+        Do(new PrematchServerCall(Token, isBot: true, _ => asked.Add("ready")));
         Assert.Equal(["ready"], asked);
         TeamData[] sides = OfflineMatchLoader.Instance.teamData;
         Assert.Equal((16, 16), (sides[0].PlayerData!.Length, sides[1].PlayerData!.Length));
@@ -108,10 +114,8 @@ public sealed class CallTests : PlayingTest
         List<ResultData> results = [];
         OfflineMatchLoader.Instance.MatchEnd = results.Add;
         PlayerData best = Account.GetPlayerDataSortedFromLineup()[0];
-        var home = new Dictionary<string, object?> { ["goals"] = 2, ["players"] = new { } };
-        var away = new Dictionary<string, object?> { ["goals"] = 1 };
-        Do(new MatchEndServerCall(token, best, home, away, seed: 7));
-        Do(new MatchEndServerCall(token, best, home, away, seed: 7));
+        Do(new MatchEndServerCall(Token, best, home, away, seed: 7));
+        Do(new MatchEndServerCall(Token, best, home, away, seed: 7));
         Assert.Equal(best.PlayerID, results[0].momPlayerID);
         Assert.Equal(results[0].cashAmount, results[1].cashAmount);
 
@@ -120,7 +124,7 @@ public sealed class CallTests : PlayingTest
         Assert.Equal((1, 3), (Account.Club.TotalWins, Account.Division.TotalPoints));
         Assert.Single(Account.LastFixtures);
 
-        var unknown = Do(new MatchEndServerCall(token, best, home, away, seed: 8));
+        var unknown = Do(new MatchEndServerCall(Token, best, home, away, seed: 8));
         Assert.True(unknown.failed);
         Assert.Equal(2, results.Count);
     }
@@ -137,5 +141,11 @@ public sealed class CallTests : PlayingTest
         Do(new GetGroupByID(group.GroupID, same => Assert.Equal(group.GroupID, ((GroupData)same).GroupID)));
         Do(new LeaveGroup(_ => asked.Add("left")));
         Assert.Equal(["left"], asked);
+    }
+
+    private void WinMatch(int seed)
+    {
+        Do(new PrematchServerCall(Token, isBot: true, null));
+        Do(new MatchEndServerCall(Token, new PlayerData(), home, away, seed));
     }
 }

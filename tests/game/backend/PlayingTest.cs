@@ -5,17 +5,20 @@ using Server.Tests;
 namespace Zavo.Tests;
 
 /// <summary>A user who has started the game in front of its real server.</summary>
-public abstract class PlayingTest : OwnedClub
+public abstract class PlayingTest : Fresh
 {
     // A field is made before the frames begin, beside which the server must start.
     protected readonly RunningServer server = new();
 
     protected PlayingTest()
     {
+        Settings.Open(null);
         GameData.Register();
+        RegisterDialogs();
+        GameObjects.Make();
         Scenes.Persistent.Add(new SceneObject("SignIn")).Add<SignInController>();
-        UIController.AddTo(Scenes.Persistent);
         AjaxRequest.ServerAddress = server.Address;
+        UIController.CurrentScreen = UIConstants.Screen.LaunchLoading;
         Start();
     }
 
@@ -26,6 +29,20 @@ public abstract class PlayingTest : OwnedClub
         Start();
     }
 
+    /// <summary>Calls open dialogs; what is in them is no matter here.</summary>
+    private static void RegisterDialogs()
+    {
+        foreach (UIConstants.Modal id in Enum.GetValues<UIConstants.Modal>())
+            Resources.Register($"{UIConstants.ModalResourcePath}{id}Modal", () =>
+            {
+                var dialog = new Widget();
+                dialog.Add(new EmptyDialog { ModalID = id });
+                return dialog;
+            });
+    }
+
+    private sealed class EmptyDialog : BaseModalUI;
+
     private void Start()
     {
         SignInService.Instance = new SignInService();
@@ -34,6 +51,8 @@ public abstract class PlayingTest : OwnedClub
         InitGameSplashScreen.InitialiseFlag.Clear();
         _ = new BackendServicesController("").Initialise();
         WaitFor(InitGameSplashScreen.InitialiseFlag.InitialisingDone);
+        if (!UIController.Instance.Exists())
+            UIController.AddTo(Scenes.Persistent);
         Task<bool> load = ZavoController.Instance.LoadGameData();
         WaitFor(() => load.IsCompleted);
         Assert.True(load.Result, string.Join("\n", logged));
@@ -44,6 +63,8 @@ public abstract class PlayingTest : OwnedClub
         base.Dispose();
         server.Dispose();
     }
+
+    protected static ZavoAccount Account => ZavoController.Zavoaccount;
 
     protected static UserDataContainer User => CustomerDataController.Instance.CustomerDataHolder.Userdata;
 
