@@ -27,6 +27,7 @@ public sealed class Window : IDisposable
         this.options = options;
         ProcessMemory.Keep();
         VirtualDisplay.StartIfNeeded();
+        Application.DataFolder = options.DataFolder;
         Settings.Open(Path.Combine(options.DataFolder, "settings.json"));
         MainThread.Install();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
