@@ -91,7 +91,14 @@ public sealed class QuestionsShowcase : Showcase
             Content =
             [
                 new Ground(),
-                new Column { Padding = 48, Gap = 24, Content = [new Row { Gap = 64, Content = [teams, exchange, ClubLevelRewards.Create()] }, abilities] },
+                new ScrollView
+                {
+                    Scrolled = new Column
+                    {
+                        Padding = 48, Gap = 32,
+                        Content = [new Row { Gap = 160, Content = [teams, exchange] }, ClubLevelRewards.Create(), abilities],
+                    },
+                },
             ],
         };
     }

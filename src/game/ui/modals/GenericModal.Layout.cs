@@ -26,7 +26,7 @@ public sealed partial class GenericModal
                                 Name = "ImageContainer", ContentAnchor = Anchor.Centre, Gap = 32,
                                 Content =
                                 [
-                                    new Image { WaitsForPicture = true, Name = "Image", Height = 160 },
+                                    new Image { WaitsForPicture = true, Name = "Image", Height = 160 }.Hidden(),
                                     new Icon(Icons.Swap, Look.Accent) { Name = "LoopedArrows", Width = 64, Height = 64 }.Hidden(),
                                     new Icon(Icons.Up, Look.Accent) { Name = "UpgradeArrow", Width = 64, Height = 64 }.Hidden(),
                                 ],
