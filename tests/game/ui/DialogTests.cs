@@ -30,6 +30,8 @@ public sealed class DialogTests : MenusTest
     [Fact]
     public void WhatTheGameSaysOfItsConnectionLiesAboveAndHidesNothing()
     {
+        // The test alone says when the connection goes and comes.
+        ZavoController.Instance.InternetHandler.StopAllRoutines();
         Dialogs.ShowModal(Modal.Collection);
         ZavoController.Instance.Events.Emit(new InternetReconnectionModalOpts());
         Assert.Equal(["CollectionModal", "ReconnectionModal"], Seen());
