@@ -15,8 +15,7 @@ if (options.Seed is { } seed)
 switch (options.Command)
 {
     case "":
-        Scenes.Register("Title", ShowTitle);
-        return Open(window => window.Play(ShowTitle));
+        return GameStart.Play(options);
     case "scenes":
         foreach (Showcase showcase in Showcases.All)
             Console.WriteLine(showcase.Name);
@@ -56,6 +55,3 @@ int Open(Func<Window, int> play)
     using var window = new Window(options);
     return play(window);
 }
-
-void ShowTitle(Scene scene) =>
-    scene.Add(new TitlePage(() => MatchScene.Open(scene, FixtureMaker.Make(options.Seed ?? Chance.Range(1, 10_000)), leave: () => Scenes.Load("Title"))));

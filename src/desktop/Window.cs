@@ -27,6 +27,7 @@ public sealed class Window : IDisposable
         this.options = options;
         ProcessMemory.Keep();
         VirtualDisplay.StartIfNeeded();
+        Application.DataFolder = options.DataFolder;
         Settings.Open(Path.Combine(options.DataFolder, "settings.json"));
         MainThread.Install();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
@@ -39,6 +40,8 @@ public sealed class Window : IDisposable
         picture = new SceneRenderer(forSinglePicture: options.Shot != null);
         interfaceLayer = new InterfaceLayer(picture.IsSoftware);
         sound = options.Shot == null ? new SoundDevice() : null;
+        PictureFile.Save = InterfacePicture.Save;
+        Application.Minimising += Raylib.MinimizeWindow;
         Clipboard.Read = Raylib.GetClipboardText_;
         Clipboard.Write = Raylib.SetClipboardText;
     }
@@ -95,6 +98,7 @@ public sealed class Window : IDisposable
         sound?.Dispose();
         interfaceLayer.Dispose();
         Raylib.CloseWindow();
+        VirtualDisplay.Forget();
         foreach (PosixSignalRegistration signal in signals)
             signal.Dispose();
     }

@@ -1,23 +1,47 @@
+using Content;
 using Platform;
 using Server.Tests;
 
 namespace Zavo.Tests;
 
 /// <summary>A user who has started the game in front of its real server.</summary>
-public abstract class PlayingTest : OwnedClub
+public abstract class PlayingTest : Fresh
 {
     // A field is made before the frames begin, beside which the server must start.
     protected readonly RunningServer server = new();
 
     protected PlayingTest()
     {
+        Settings.Open(null);
+        GameData.Register();
+        Templates.Register();
+        GameObjects.Make();
         Scenes.Persistent.Add(new SceneObject("SignIn")).Add<SignInController>();
         AjaxRequest.ServerAddress = server.Address;
+        UIController.CurrentScreen = UIConstants.Screen.LaunchLoading;
+        Start();
+    }
+
+    /// <summary>Ends the game and begins it again, in front of the same server.</summary>
+    protected void Restart()
+    {
+        BeMainThread();
+        Start();
+    }
+
+    private void Start()
+    {
         SignInService.Instance = new SignInService();
+        SignInController.Instance.TokenStorage.Clear();
         BackendServicesController.ServicesReady = false;
         InitGameSplashScreen.InitialiseFlag.Clear();
         _ = new BackendServicesController("").Initialise();
         WaitFor(InitGameSplashScreen.InitialiseFlag.InitialisingDone);
+        if (!UIController.Instance.Exists())
+            UIController.AddTo(Scenes.Persistent);
+        Task<bool> load = ZavoController.Instance.LoadGameData();
+        WaitFor(() => load.IsCompleted);
+        Assert.True(load.Result, string.Join("\n", logged));
     }
 
     public override void Dispose()
@@ -26,7 +50,22 @@ public abstract class PlayingTest : OwnedClub
         server.Dispose();
     }
 
+    protected static ZavoAccount Account => ZavoController.Zavoaccount;
+
     protected static UserDataContainer User => CustomerDataController.Instance.CustomerDataHolder.Userdata;
+
+    /// <summary>The server starts and stops beside the frames, so the test's thread is no main thread meanwhile.</summary>
+    protected void StopServerWhile(Action action)
+    {
+        SynchronizationContext.SetSynchronizationContext(null);
+        server.BeAwayWhile(() =>
+        {
+            BeMainThread();
+            action();
+            SynchronizationContext.SetSynchronizationContext(null);
+        });
+        BeMainThread();
+    }
 
     protected void WaitFor(Func<bool> condition)
     {
@@ -42,6 +81,7 @@ public abstract class PlayingTest : OwnedClub
     /// <summary>Makes a call as a page does, and waits until it has dealt with its reply.</summary>
     protected T Do<T>(T call) where T : ServerCallBase
     {
+        BeMainThread();
         call.Validate();
         call.SetupServerCall();
         WaitFor(() => call.Running.IsCompleted);

@@ -1,82 +1,57 @@
-using System.Reflection;
-
 namespace ME;
 
 /// <summary>
-/// <summary>
 /// What the simulation carries from one state into the next besides the saved fields: counters, smoothed lines, waits
 /// at a restart, runs that go on. The match keeps it with every state, so that a rollback leads into the same future.
+/// Once no rollback can lead to that state any more, the next one uses the same memory.
 /// </summary>
-/// </summary>
-public sealed class CarriedValues
+public sealed partial class CarriedValues
 {
-    static readonly Func<object, object> shallowCopy = typeof(object)
-        .GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
-
-    static readonly Dictionary<Type, (FieldInfo[] all, FieldInfo[] arrays)> fields = new();
-
-    readonly List<(object live, object kept)> objects = new();
-    readonly List<Action> restoreLists = new();
+    readonly List<Part> parts = new();
     readonly List<(cPlayer player, CarriedValues values)> players = new();
+    int used;
+    bool isLeftAlone;
+
+    public void Clear()
+    {
+        used = 0;
+        isLeftAlone = false;
+        foreach (var (_, values) in players) values.Clear();
+    }
 
     public CarriedValues Of(cPlayer player)
     {
+        foreach (var (known, values) in players)
+            if (known == player) return values;
         var own = new CarriedValues();
         players.Add((player, own));
         return own;
     }
 
     /// <summary>For a player whom the user has steered since: a rollback leaves him where he was seen to go.</summary>
-    public void LeaveAlone(cPlayer player) => players.RemoveAll(kept => kept.player == player);
+    public void LeaveAlone(cPlayer player) => Of(player).isLeftAlone = true;
 
-    /// <summary>The object's fields and the contents of its arrays.</summary>
-    public void Keep(object live)
-    {
-        var kept = shallowCopy(live);
-        foreach (var array in fieldsOf(live.GetType()).arrays) array.SetValue(kept, copyOf(array.GetValue(kept)));
-        objects.Add((live, kept));
-    }
+    /// <summary>The object's own fields; what they refer to is kept by itself where it changes.</summary>
+    public void Keep(object live) => next<ObjectPart>().Take(live);
 
-    public void Keep<T>(List<T> live)
-    {
-        var kept = live.ToArray();
-        restoreLists.Add(() =>
-        {
-            live.Clear();
-            live.AddRange(kept);
-        });
-    }
+    public void Keep<T>(T[] live) => next<ArrayPart<T>>().Take(live);
+
+    public void Keep<T>(List<T> live) => next<ListPart<T>>().Take(live);
 
     /// <summary>The run from a time on; what lies before it never changes.</summary>
-    public void Keep(cNewRun run, float time)
-    {
-        var ahead = run.SectionsFrom(time);
-        var stop = run.m_Stop;
-        restoreLists.Add(() => run.PutBack(ahead, stop));
-    }
+    public void Keep(cNewRun run, float time) => next<RunPart>().Take(run, time);
 
     public void Restore()
     {
-        foreach (var (live, kept) in objects)
-        {
-            var (all, arrays) = fieldsOf(live.GetType());
-            foreach (var field in all) field.SetValue(live, field.GetValue(kept));
-            foreach (var array in arrays) array.SetValue(live, copyOf(array.GetValue(kept)));
-        }
-        foreach (var restore in restoreLists) restore();
+        if (isLeftAlone) return;
+        for (var i = 0; i < used; i++) parts[i].PutBack();
         foreach (var (_, values) in players) values.Restore();
     }
 
-    static object? copyOf(object? array) => (array as Array)?.Clone();
-
-    static (FieldInfo[] all, FieldInfo[] arrays) fieldsOf(Type type)
+    T next<T>() where T : Part, new()
     {
-        if (fields.TryGetValue(type, out var known)) return known;
-        var all = new List<FieldInfo>();
-        for (var level = type; level != null; level = level.BaseType)
-            all.AddRange(level.GetFields(
-                BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly));
-        var arrays = all.Where(field => field.FieldType.IsArray).ToArray();
-        return fields[type] = (all.Where(field => !field.IsInitOnly && !field.FieldType.IsArray).ToArray(), arrays);
+        if (used == parts.Count) parts.Add(new T());
+        else if (parts[used] is not T) parts[used] = new T();
+        return (T)parts[used++];
     }
 }

@@ -34,8 +34,10 @@ public class cState
     public v3d prevBallPos;
     public bool liveUpdated, uiEventsSent;
     public CreditedGoal? goal;
-    public cPlayer? ballHolder;
-    public CarriedValues carried = null!;
+    public cMatchGatheredData? gatheredData;
+    /// <summary>Kicks decided in this state that are struck at its end or later.</summary>
+    public p3d[] flightsAhead = [];
+    public CarriedValues? carried;
     public int afterGoalmouthDeadball, freeKickSidekick;
     public bool afterDirectFreekick, IsInAcrobatPass;
     public float LastInputTackleTime, lastShotTime, Last5050, TimeBefore5050;

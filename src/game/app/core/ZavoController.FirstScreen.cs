@@ -53,7 +53,9 @@ public sealed partial class ZavoController
             MainSceneLaunchFlow!.CheckLaunchFlow();
             CountSession();
         }
-        if (GetCurrentGamestate() == GameStatePending.ReturningUser && RemoteDefaults.ProductPromoConfigValues.ShowOnLaunch)
+        // The shop that makes the offer is still to come.
+        bool canOffer = ModalController.Has(UIConstants.Modal.ShopProductAd);
+        if (canOffer && GetCurrentGamestate() == GameStatePending.ReturningUser && RemoteDefaults.ProductPromoConfigValues.ShowOnLaunch)
             StartRoutine(DelayShopAdPopup());
     }
 

@@ -38,7 +38,11 @@ public abstract class PlayerCardBase : Component
 
     public virtual void PlayAnimation(string animationClip) { }
 
-    public virtual void SetPlayerCardImage(PlayerCardType cardType) => face.Backing.SetActive(true);
+    public virtual void SetPlayerCardImage(PlayerCardType cardType)
+    {
+        face.IsPrecious = cardType >= PlayerCardType.Gold;
+        face.Backing.SetActive(true);
+    }
 
     public void InitBlankCard() => ShowPlaceholder("zavo-empty");
 
@@ -63,10 +67,7 @@ public abstract class PlayerCardBase : Component
             return;
         bool isPortrait = cardType < PlayerCardType.Gold || disableActionImage
             || size is CardSize.Small or CardSize.SmallTactics or CardSize.MatchTactics;
-        if (isPortrait)
-            ImageController.Instance.ZavoLoadPlayerImage(data.PhotoFileName, playerID, face.Portrait);
-        else
-            ImageController.Instance.ZavoLoadPlayerActionImage(data.PhotoFileNameAction, playerID, face.Portrait);
+        PlayerPortrait.Load(data, face.Portrait, isAction: !isPortrait);
     }
 
     public void DisableActionImage() => disableActionImage = true;

@@ -1,19 +1,67 @@
+using static Zavo.CardConstants;
+
 namespace Zavo;
 
 public sealed partial class AddressablesController
 {
-    public Task<SceneObject> CreatePlayerOwnedCard(
-        Player? player, CardConstants.CardSize cardSize, SceneObject container, Action? onClick = null) =>
-        throw new NotImplementedException();
+    /// <summary>A card that the user owns. Without a player the card is blank.</summary>
+    public Task<SceneObject?> CreatePlayerOwnedCard(Player? player, CardSize cardSize, SceneObject container, Action? onClick = null) =>
+        player == null || player.PlayerID == -1 || player.PlayerData.PlayerDataID == -1
+            ? CreateBlankPlayerCard(cardSize, PlayerCardType.Silver, container)
+            : CreateCard(player.PlayerData, cardSize, container, onClick, card => card.InitPlayerCard(player));
 
-    public Task<SceneObject> CreatePlayerCard(
-        PlayerData? playerData, CardConstants.CardSize cardSize, SceneObject container, bool overrideQuality = false,
-        Action? onClick = null) =>
-        throw new NotImplementedException();
+    public Task<SceneObject?> CreatePlayerCard(
+        PlayerData? playerData, CardSize cardSize, SceneObject container, bool overrideQuality = false, Action? onClick = null) =>
+        playerData == null || playerData.PlayerID == -1 || playerData.PlayerDataID == -1
+            ? CreateBlankPlayerCard(cardSize, PlayerCardType.Silver, container)
+            : CreateCard(playerData, cardSize, container, onClick, card =>
+            {
+                card.OverrideQuality = overrideQuality;
+                card.InitPlayerCard(playerData);
+            });
 
-    public Task<SceneObject> CreateBlankPlayerCard(CardConstants.CardSize cardSize, CardConstants.PlayerCardType cardType, SceneObject container) =>
-        throw new NotImplementedException();
+    public async Task<SceneObject?> CreateBlankPlayerCard(CardSize cardSize, PlayerCardType cardType, SceneObject container)
+    {
+        if (await Instantiate(cardSize, container) is not { } made)
+            return null;
+        made.Name = "PlayerCard";
+        PlayerCardBase card = made.Get<PlayerCardBase>()!;
+        card.SetPlayerCardImage(cardType);
+        card.InitBlankCard();
+        return made;
+    }
 
-    public Task<SceneObject> CreateTacticsCard(SceneObject container, CardConstants.CardSize cardSize) =>
-        throw new NotImplementedException();
+    /// <summary>For the tactics page the card stays hidden until it has its place.</summary>
+    public async Task<SceneObject?> CreateTacticsCard(SceneObject container, CardSize cardSize)
+    {
+        if (cardSize is not (CardSize.SmallTactics or CardSize.MatchTactics))
+            throw new ArgumentException($"cardSize param is wrong '{cardSize}'");
+        SceneObject? made = await Instantiate(cardSize, container);
+        made?.SetActive(cardSize == CardSize.MatchTactics);
+        return made;
+    }
+
+    private async Task<SceneObject?> CreateCard(
+        PlayerData player, CardSize cardSize, SceneObject container, Action? onClick, Action<PlayerCardBase> initialise)
+    {
+        if (cardSize is CardSize.Large or CardSize.LargeWorldClass)
+            cardSize = GetCardSize((PlayerCardType)player.CardType);
+        if (await Instantiate(cardSize, container) is not { } made)
+            return null;
+        made.Name = $"Player{player.PlayerID}";
+        initialise(made.Get<PlayerCardBase>()!);
+        if (made is Widget widget)
+            widget.Clicked = onClick;
+        return made;
+    }
+
+    /// <summary>Nothing when the page that asked has gone meanwhile.</summary>
+    private static async Task<SceneObject?> Instantiate(CardSize cardSize, SceneObject container)
+    {
+        SceneObject? made = await Resources.LoadAsync<SceneObject>($"{cardSize}PlayerCard");
+        if (made == null || !container.IsAlive)
+            return null;
+        container.AddChild(made);
+        return made;
+    }
 }

@@ -1,48 +1,123 @@
+using static Zavo.AddressableData;
+
 namespace Zavo;
 
 /// <summary>The one way to pictures, cards and materials by their names; what is missing gets a default picture.</summary>
 public sealed partial class AddressablesController : Component
 {
+    private static readonly string[] refereeKits = ["green", "yellow", "cyan", "pink"];
+
     public static AddressablesController Instance { get; private set; } = null!;
 
-    public AddressableTypeHolder<SceneObject> TemplateHandles { get; } = new();
     public AddressableTypeHolder<Picture> SpriteHandles { get; } = new();
     public AddressableTypeHolder<Picture> TextureHandles { get; } = new();
     public AddressableTypeHolder<Material> MaterialHandles { get; } = new();
 
-    public Task<Picture?> LoadSprite(string key) => throw new NotImplementedException();
+    protected override void OnCreated()
+    {
+        if (Instance.Exists())
+            Object.Destroy();
+        else
+            Instance = this;
+    }
 
-    public Task<Picture?> GetAddressableSprite(AddressableData.AddressableSpriteType spriteType, int id) => throw new NotImplementedException();
+    public async Task<Picture?> LoadSprite(string key)
+    {
+        if (Resources.Has(key))
+            return (await SpriteHandles.OperationHandleCheck(key)).Result;
+        Debug.LogError("Addressable Key Not Found: " + key);
+        return null;
+    }
 
-    public Task LoadAddressableByType(AddressableData.AddressableSpriteType spriteType, int id, Image image) => throw new NotImplementedException();
+    public async Task<Picture?> GetAddressableSprite(AddressableSpriteType spriteType, int id) =>
+        await LoadSprite(GetAddressableKey(spriteType, id)) ?? GetDefaultSprite(spriteType);
 
-    public Task LoadAddressableByType(ZavoConstants.CosmeticType cosmeticType, int id, Image image) => throw new NotImplementedException();
+    public async Task LoadAddressableByType(AddressableSpriteType spriteType, int id, Image? image)
+    {
+        if (!image.Exists())
+            return;
+        Picture? picture = await GetAddressableSprite(spriteType, id);
+        if (image.IsAlive)
+            image.Picture = picture;
+    }
 
-    public Task GetPackTypeSprite(CardConstants.PackType packType, Image image) => throw new NotImplementedException();
+    /// <summary>With a spinner in its place meanwhile.</summary>
+    public async Task LoadAddressableByType(ZavoConstants.CosmeticType cosmeticType, int id, Image? image)
+    {
+        if (!image.Exists())
+            return;
+        float alpha = image.Colour.A;
+        Task<Picture?> loading = LoadSprite(GetAddressableKey(cosmeticType, id));
+        await ResourceController.ShowSpinnerDuringSpriteLoad(loading, image);
+        if (!image.IsAlive)
+            return;
+        image.Colour = image.Colour.WithAlpha(alpha == 0 ? 1 : alpha);
+        image.Picture = loading.Result ?? GetDefaultCosmeticSprite(cosmeticType);
+    }
 
-    public Task GetPlayerPackBackground(Image image, CardConstants.PackType packType, int id) => throw new NotImplementedException();
+    public Task GetPackTypeSprite(CardConstants.PackType packType, Image image) =>
+        LoadAddressableByType(AddressableSpriteType.Packs, (int)packType, image);
 
-    public Task<Picture?> GetUsersSavedBadgeAsTexture(int badgeID) => throw new NotImplementedException();
+    public async Task GetPlayerPackBackground(Image image, CardConstants.PackType packType, int id)
+    {
+        Picture? background = await LoadSprite($"{PlayerPackBackgroundKey}{packType}{id}]");
+        if (image.IsAlive)
+            image.Picture = background;
+    }
 
-    public void LoadStadiumImage(Image image, int itemID) => throw new NotImplementedException();
+    public async void LoadStadiumImage(Image image, int itemID)
+    {
+        await LoadAddressableByType(AddressableSpriteType.StadiumIcon, itemID, image);
+        if (image.IsAlive)
+            image.SetActive(true);
+    }
 
-    public void LoadFormationImage(Image image, int itemID) => throw new NotImplementedException();
+    public async void LoadFormationImage(Image image, int itemID)
+    {
+        await LoadAddressableByType(AddressableSpriteType.Formation, itemID, image);
+        if (image.IsAlive)
+            image.SetActive(true);
+    }
 
-    public Picture? GetDefaultSprite(AddressableData.AddressableSpriteType spriteType) => throw new NotImplementedException();
+    public static Picture? GetDefaultSprite(AddressableSpriteType spriteType) => Resources.Load<Picture>("default" + spriteType);
 
-    public Picture? GetDefaultCosmeticSprite(ZavoConstants.CosmeticType cosmeticType) => throw new NotImplementedException();
+    public static Picture? GetDefaultCosmeticSprite(ZavoConstants.CosmeticType cosmeticType) =>
+        Resources.Load<Picture>("default" + cosmeticType);
 
-    public Task<Material?> GetMaterial(string key) => throw new NotImplementedException();
+    public async Task<Material?> GetMaterial(string key) => (await MaterialHandles.OperationHandleCheck(key)).Result;
 
-    public Task<Material?> GetPlayerCardMaterial(CardConstants.PlayerCardType cardType) => throw new NotImplementedException();
+    public Task<Material?> GetPlayerCardMaterial(CardConstants.PlayerCardType cardType) =>
+        GetMaterial($"PlayerCardMaterials/Card_{cardType}.mat");
 
-    public Task<Material?> GetPlayerRatingHexMaterial(CardConstants.PlayerCardType cardType) => throw new NotImplementedException();
+    public Task<Material?> GetPlayerRatingHexMaterial(CardConstants.PlayerCardType cardType) =>
+        GetMaterial($"PlayerCardMaterials/Card_Rating_{RatingColourOf(cardType)}.mat");
 
-    public Task<Picture?> LoadKitTexture(int kitID) => throw new NotImplementedException();
+    public Task<Picture?> LoadKitTexture(int kitID) => LoadTexture($"{AddressablesEntryKitTextures}{kitID}_Diffuse.png");
 
-    public Task<Picture?> LoadRefereeKitTexture(int number) => throw new NotImplementedException();
+    /// <summary>Four colours in turn; any other number gives the black one.</summary>
+    public Task<Picture?> LoadRefereeKitTexture(int number) =>
+        LoadTexture($"RefereeKits/kit_ref_{refereeKits.ElementAtOrDefault(number) ?? "black"}_Diffuse.png");
 
-    public void LoadAnimationTemplate(string key, SceneObject parent, Action<AnimationBase> animationDelegate) => throw new NotImplementedException();
+    /// <summary>Makes a movement's object, which goes again when the movement has ended.</summary>
+    public async void LoadAnimationTemplate(string key, SceneObject parent, Action<AnimationBase> animationDelegate)
+    {
+        if (await Resources.LoadAsync<SceneObject>(key) is not { } made || !parent.IsAlive)
+            return;
+        parent.AddChild(made);
+        AnimationBase animation = made.Get<AnimationHolder>()!.Animation;
+        animation.animationEnded += made.Destroy;
+        animationDelegate(animation);
+    }
 
-    public static void ReleaseLoadedObject(SceneObject obj) => obj.Destroy();
+    private async Task<Picture?> LoadTexture(string key) => (await TextureHandles.OperationHandleCheck(key)).Result;
+
+    public static CardConstants.PlayerRatingHexColour RatingColourOf(CardConstants.PlayerCardType cardType) => cardType switch
+    {
+        CardConstants.PlayerCardType.Silver => CardConstants.PlayerRatingHexColour.LightBlue,
+        CardConstants.PlayerCardType.Green => CardConstants.PlayerRatingHexColour.Green,
+        CardConstants.PlayerCardType.Blue or CardConstants.PlayerCardType.LaunchEventCard => CardConstants.PlayerRatingHexColour.Blue,
+        CardConstants.PlayerCardType.Purple => CardConstants.PlayerRatingHexColour.Purple,
+        CardConstants.PlayerCardType.CaptainCard => CardConstants.PlayerRatingHexColour.Red,
+        _ => CardConstants.PlayerRatingHexColour.Orange,
+    };
 }

@@ -5,10 +5,9 @@ public sealed class AssetLoad<T>(string key) where T : class
 {
     private readonly Task<T?> loading = Resources.LoadAsync<T>(key);
 
-    public string Key { get; } = key;
-    public bool IsDone => loading.IsCompleted;
-    public bool HasFailed => loading.IsCompleted && Result == null;
+    public Task Finished => loading;
+
     public T? Result => loading.IsCompletedSuccessfully ? loading.Result : null;
 
-    public Task Finished => loading;
+    public bool HasFailed => loading.IsCompleted && Result == null;
 }

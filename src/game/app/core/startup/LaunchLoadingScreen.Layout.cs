@@ -15,19 +15,12 @@ public sealed partial class LaunchLoadingScreen
             [
                 screen.picture = new LoadingPicture(
                     "PercentageText",
-                    new Row
+                    new Spinner { Name = "LoadingSpinnerLogo" }.As(out screen.loadingSpinner),
+                    new Button(Translation.GetText("qev-try-again"), ButtonKind.Main, clicked: screen.LoadGame)
                     {
-                        Name = "Actions", Gap = 16, ContentAnchor = Anchor.MiddleLeft, Height = Look.ControlHeight,
-                        Content =
-                        [
-                            new Spinner { Name = "LoadingSpinnerLogo" }.As(out screen.loadingSpinner),
-                            new Button(Translation.GetText("qev-try-again"), ButtonKind.Main, clicked: screen.LoadGame)
-                            {
-                                Name = "TryAgainButton",
-                            }.As(out screen.retryButton),
-                            new Button(icon: Icons.Settings, clicked: OpenSettings) { Name = "Settings" },
-                        ],
-                    })
+                        Name = "TryAgainButton",
+                    }.As(out screen.retryButton),
+                    new Button(icon: Icons.Settings, clicked: OpenSettings) { Name = "Settings" })
                 {
                     Name = "LoadingPanel", Fill = SplashController.ShownFill,
                 },

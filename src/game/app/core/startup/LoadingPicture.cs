@@ -8,7 +8,8 @@ public sealed class LoadingPicture : Widget
 {
     private const float BarHeight = 14;
 
-    public LoadingPicture(string percentageName, params Widget[] more)
+    /// <param name="actions">Stand below the bar; their room is kept when there are none.</param>
+    public LoadingPicture(string percentageName, params Widget[] actions)
     {
         AddChild(new StadiumEvening());
         AddChild(new Column
@@ -34,7 +35,7 @@ public sealed class LoadingPicture : Widget
                         new Text("0%", Look.SmallStrong) { Name = percentageName, Width = 72, Align = 1 }.As(out Text percentage),
                     ],
                 },
-                .. more,
+                new Row { Name = "Actions", Gap = 16, ContentAnchor = Anchor.MiddleLeft, Height = Look.ControlHeight, Content = actions },
             ],
         });
         (Words, Bar, Percentage) = (words, bar, percentage);

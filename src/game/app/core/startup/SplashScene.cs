@@ -3,15 +3,32 @@ namespace Zavo;
 /// <summary>The first scene: a loading bar, and behind it all that lives as long as the game.</summary>
 public static class SplashScene
 {
+    /// <summary>Gives the server's address once it answers there. The program sets it; a failure can be tried again.</summary>
+    public static Func<Task<string>> FindServer { get; set; } = static () => Task.FromResult(AjaxRequest.ServerAddress);
+
     public static void Build(Scene scene)
     {
         GameObjects.Make();
         var picture = new LoadingPicture("Text") { Name = "Canvas", Back = Application.Quit };
         scene.Add(picture);
         var splash = picture.Add(new SplashController(picture));
+        CustomerDataController.Instance.versionControlPopupModal = scene.Add(VersionControlModal.Make());
+        SignIn(scene, picture, splash);
+    }
+
+    private static async void SignIn(Scene scene, LoadingPicture picture, SplashController splash)
+    {
+        try
+        {
+            AjaxRequest.ServerAddress = await FindServer();
+        }
+        catch (Exception exception) when (exception is IOException or InvalidOperationException or System.Data.Common.DbException)
+        {
+            scene.Add(new LoginRetryModal(exception.Message, () => SignIn(scene, picture, splash)));
+            return;
+        }
         // It stays for a change of user, which begins here again.
         Scenes.Persistent.Add(new SceneObject("InitGameSplashScreen"))
             .Add(new InitGameSplashScreen { splashController = splash, authenticationText = picture.Words });
-        CustomerDataController.Instance.versionControlPopupModal = scene.Add(VersionControlModal.Make());
     }
 }
