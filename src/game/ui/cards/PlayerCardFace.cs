@@ -34,11 +34,15 @@ public sealed class PlayerCardFace : QuonButton
         });
         AddChild(MakeFooter(out Text name));
         AddChild(RatingGroup = MakeRating(out Image outer, out Image inner, out Text rating));
-        AddChild(PositionLabel = new Text("", Strong(20)) { Name = "PlayerPosition", Anchor = Anchor.TopLeft, Margin = At(16, 58) });
+        AddChild(PositionLabel = new Text("", Strong(20))
+        {
+            Name = "PlayerPosition", Anchor = Anchor.TopLeft, Margin = At(16, 58),
+        });
         AddChild(MakeFlag(size, out Image flag));
         AddChild(FirstXI = new Panel(Look.Good)
         {
-            Name = "PlayerFirstXI", Width = 28 * unit, Height = 28 * unit, Corner = 14 * unit, Anchor = Anchor.TopRight, Margin = 12 * unit,
+            Name = "PlayerFirstXI", Width = 28 * unit, Height = 28 * unit, Corner = 14 * unit, Anchor = Anchor.TopRight,
+            Margin = 12 * unit,
             Content = [new Icon(Icons.Check, Look.OnAccent) { Width = 20 * unit, Height = 20 * unit }],
         }.Hidden());
         AddChild(Abilities = MakeSlots("Abilities", filled: true));
@@ -112,7 +116,10 @@ public sealed class PlayerCardFace : QuonButton
         Name = "PlayerInfoBar", Corner = 0, Height = FooterHeight, Anchor = Anchor.BottomEdge, CatchesPointer = false,
         Content =
         [
-            new Text("", Strong(22)) { Name = "PlayerName", Align = 0.5f, Anchor = Anchor.TopEdge, Margin = (10 * unit, 12 * unit) }.As(out name),
+            new Text("", Strong(22))
+            {
+                Name = "PlayerName", Align = 0.5f, Anchor = Anchor.TopEdge, Margin = (10 * unit, 12 * unit),
+            }.As(out name),
         ],
     };
 
@@ -136,7 +143,10 @@ public sealed class PlayerCardFace : QuonButton
 
     private Widget MakeFlag(CardSize size, out Image flag)
     {
-        flag = new Image { WaitsForPicture = true, Name = "PlayerCountry", Width = 33 * unit, Height = 22 * unit, Corner = 3 * unit };
+        flag = new Image
+        {
+            WaitsForPicture = true, Name = "PlayerCountry", Width = 33 * unit, Height = 22 * unit, Corner = 3 * unit,
+        };
         (Anchor topLeft, Edges place) = (Anchor.TopLeft, At(16, 88));
         if (size == CardSize.Small)
         {
@@ -153,7 +163,8 @@ public sealed class PlayerCardFace : QuonButton
         {
             slots.AddChild(new Image
             {
-                WaitsForPicture = true, Name = $"Slot{i}", Width = 30 * unit, Height = 30 * unit, Colour = filled ? Colour.White : Colour.Clear,
+                WaitsForPicture = true, Name = $"Slot{i}", Width = 30 * unit, Height = 30 * unit,
+                Colour = filled ? Colour.White : Colour.Clear,
                 Content =
                 [
                     new Text("", Strong(20)) { Name = "Duration", Anchor = Anchor.Centre }.Hidden(!filled),

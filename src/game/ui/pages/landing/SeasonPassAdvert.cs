@@ -52,7 +52,8 @@ public sealed class SeasonPassAdvert : QuonButton
                 new Platform.ProgressBar { Name = "XPBar" }.As(out bar),
                 new Panel(Look.Hollow.WithAlpha(0.5f))
                 {
-                    Name = "NextReward", Corner = Look.SmallCorner, Grow = 1, Margin = (0, 8, 0, 0), Padding = (20, 12), CatchesPointer = false,
+                    Name = "NextReward", Corner = Look.SmallCorner, Grow = 1, Margin = (0, 8, 0, 0), Padding = (20, 12),
+                    CatchesPointer = false,
                     Content =
                     [
                         new Row
@@ -66,7 +67,10 @@ public sealed class SeasonPassAdvert : QuonButton
                                     Gap = 0, Grow = 1,
                                     Content =
                                     [
-                                        new Text("", Look.Small with { Size = 20 }) { Name = "NextRewardTitle" }.As(out nextRewardTitle),
+                                        new Text("", Look.Small with { Size = 20 })
+                                        {
+                                            Name = "NextRewardTitle",
+                                        }.As(out nextRewardTitle),
                                         new Text("", Look.SmallStrong) { Name = "Title", MaxLines = 2 }.As(out rewardTitle),
                                     ],
                                 },
