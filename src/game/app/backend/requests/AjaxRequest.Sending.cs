@@ -23,7 +23,8 @@ public sealed partial class AjaxRequest
     private static readonly TimeSpan serviceTime = TimeSpan.FromSeconds(5);
     private static readonly Dictionary<string, string> noHeaders = [];
 
-    private static readonly HttpClient http = new()
+    // The server is mostly on this machine, which no proxy leads to.
+    private static readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false })
     {
         Timeout = Timeout.InfiniteTimeSpan,
         MaxResponseContentBufferSize = LargestReply,
