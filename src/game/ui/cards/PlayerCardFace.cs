@@ -23,7 +23,6 @@ public sealed class PlayerCardFace : QuonButton
         (Width, Height, Padding, Clips, Corner) = (216 * unit, 304 * unit, 0, true, 16 * unit);
 
         AddChild(Backing = new Image { WaitsForPicture = true, Name = "Backing", KeepsAspect = false });
-        AddChild(Shine = new Image { WaitsForPicture = true, Name = "Shine", KeepsAspect = false }.Hidden());
         // As high as the portrait is at this width, so that its shoulders stand on the footer.
         const float PortraitWidth = 176, PortraitHeight = PortraitWidth * 320 / 300;
         AddChild(new Widget
@@ -32,6 +31,8 @@ public sealed class PlayerCardFace : QuonButton
             Margin = (0, 0, -4 * unit, FooterHeight),
             Content = [new Image { WaitsForPicture = true, Name = "PlayerImage" }.As(out Image portrait)],
         });
+        AddChild(Shine = new CardShine { Name = "Shine" }.Hidden());
+        PointerEntered = Shine.Sweep;
         AddChild(MakeFooter(out Text name));
         AddChild(RatingGroup = MakeRating(out Image outer, out Image inner, out Text rating));
         AddChild(PositionLabel = new Text("", Strong(20))
@@ -59,7 +60,7 @@ public sealed class PlayerCardFace : QuonButton
     }
 
     public Image Backing { get; }
-    public Image Shine { get; }
+    public CardShine Shine { get; }
     public Image Portrait { get; }
     public Text PlayerName { get; }
     public Text PositionLabel { get; }
