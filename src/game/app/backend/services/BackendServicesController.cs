@@ -42,19 +42,20 @@ public sealed class BackendServicesController
     public void SetAuthenticator(SignInController authenticator) => this.authenticator = authenticator;
 
     /// <summary>Without a server there is no game, so the user is asked to try again.</summary>
-    public async Task Initialise()
+    public async void Initialise()
     {
         if (ServicesReady)
             return;
-        FinishedRequest echo = await AjaxRequest.Ask("Echo");
-        if (echo.HasFailed)
+        FinishedRequest switches = await AjaxRequest.Ask("RemoteConfig");
+        if (!switches.WasAnswered)
         {
-            SignInController.Instance.ShowErrorModal($"The server at \"{AjaxRequest.ServerAddress}\" can't be reached: {echo.Error}", () => _ = Initialise());
+            string reason = $"The server at \"{AjaxRequest.ServerAddress}\" can't be reached: {switches.Error}";
+            SignInController.Instance.ShowErrorModal(reason, Initialise);
             return;
         }
         AnalyticsLog.SetUserProperty("build_application_number", Application.Version);
         ServicesReady = true;
-        await ReFetchRemoteValues();
+        RemoteConfigFetchComplete(switches);
         StartAuthProcess();
     }
 
@@ -69,7 +70,7 @@ public sealed class BackendServicesController
         if (ServicesReady)
             SignInController.Instance.AuthenticateUser();
         else
-            _ = Initialise();
+            Initialise();
     }
 
     public string GetRemoteConfigValue(RemoteKeys key, string defaultValue) =>
@@ -82,9 +83,11 @@ public sealed class BackendServicesController
 
     public long GetRemoteConfigValue(RemoteKeys key, long defaultValue) => Find(key)?.Value is long value ? value : defaultValue;
 
-    public async Task ReFetchRemoteValues()
+    public async Task ReFetchRemoteValues() => RemoteConfigFetchComplete(await AjaxRequest.Ask("RemoteConfig"));
+
+    /// <summary>The game starts without its switches too.</summary>
+    private void RemoteConfigFetchComplete(FinishedRequest answer)
     {
-        FinishedRequest answer = await AjaxRequest.Ask("RemoteConfig");
         InitGameSplashScreen.InitialiseFlag.ServicesDone = true;
         if (answer.HasFailed)
         {
@@ -119,12 +122,11 @@ public sealed class BackendServicesController
         return hasChanged;
     }
 
-    /// <summary>The guest of this machine is given up, and the next one signs in.</summary>
+    /// <summary>The guest of this machine is given up, and the game begins again with a new one.</summary>
     public void DeleteUser()
     {
-        SignInController.Instance.TokenStorage.Clear();
         SignInService.Instance.Forget();
-        StartAuthProcess();
+        SignInController.Instance.BeginLoadOfOtherAccount();
     }
 
     private JValue? Find(RemoteKeys key) =>

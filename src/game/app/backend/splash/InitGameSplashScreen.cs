@@ -71,7 +71,7 @@ public sealed class InitGameSplashScreen : Component
             () => servicesController.GameFirstTimeRunSetUpDone = InitialiseFlag.InitialisingDone();
         signInController.SignOut = SignInService.Instance.SignOut;
         signInController.OnCountdownUpdate = ShowCountdown;
-        _ = servicesController.Initialise();
+        servicesController.Initialise();
     }
 
     private void ShowCountdown(string text, bool enabled)
@@ -97,7 +97,7 @@ public sealed class InitGameSplashScreen : Component
     private void TakeOver(InitGameSplashScreen newer)
     {
         (splashController, authenticationText, countdownText) = (newer.splashController, newer.authenticationText, newer.countdownText);
-        _ = servicesController.Initialise();
+        servicesController.Initialise();
     }
 
     /// <summary>What the loading bar waits for.</summary>
