@@ -13,9 +13,7 @@ public sealed class BackendServicesController
     /// <summary>The server has answered; switches and events need it.</summary>
     public static bool ServicesReady { get; set; }
 
-    public SignInController? authenticator { get; private set; }
     public bool remoteConfigFetched { get; private set; }
-    public bool GameFirstTimeRunSetUpDone { get; set; }
 
     public string linkPrefix { get; private set; } = "";
     public string DEEPLINK_SPOTLIGHT { get; private set; } = "";
@@ -38,8 +36,6 @@ public sealed class BackendServicesController
         DEEPLINK_SHOP = linkPrefix + "shop";
         DEEPLINK_LEADERBOARD = linkPrefix + "leaderboard";
     }
-
-    public void SetAuthenticator(SignInController authenticator) => this.authenticator = authenticator;
 
     /// <summary>Without a server there is no game, so the user is asked to try again.</summary>
     public async void Initialise()
@@ -132,6 +128,6 @@ public sealed class BackendServicesController
     private JValue? Find(RemoteKeys key) =>
         ServicesReady && remoteConfigFetched && remoteValues[key.ToString()] is JValue { Type: not JTokenType.Null } value ? value : null;
 
-    internal static string? BuiltInDefault(RemoteKeys key) =>
+    private static string? BuiltInDefault(RemoteKeys key) =>
         Convert.ToString(typeof(RemoteDefaults).GetField(key.ToString())?.GetRawConstantValue(), CultureInfo.InvariantCulture);
 }
