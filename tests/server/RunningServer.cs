@@ -10,6 +10,8 @@ public sealed class RunningServer : IDisposable
 
     public Clock Clock { get; } = new();
 
+    public string Address => _server.Address;
+
     public Player NewPlayer() => new(_server.Address);
 
     public Player Return(Player player) => new(_server.Address, player.Login);

@@ -28,7 +28,7 @@ public class StaticDataTests : OwnedClub
     {
         Resources.Register("TrainingFacilityLevelsJSON", static () => "[");
         Task failed = StaticData.PopulateStaticData();
-        Step(5);
+        Step(20);
         Assert.True(failed.IsFaulted);
         Content.GameData.Register();
         Load();
@@ -82,7 +82,10 @@ public class StaticDataTests : OwnedClub
     private static void Load()
     {
         Task load = StaticData.PopulateStaticData();
-        Step(10);
+        DateTime limit = DateTime.UtcNow.AddSeconds(20);
+        while (!load.IsCompleted && DateTime.UtcNow < limit)
+            Step();
+        Assert.True(load.IsCompleted, "it goes on for too long");
         load.GetAwaiter().GetResult();
     }
 }

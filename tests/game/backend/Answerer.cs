@@ -1,21 +1,20 @@
-using System.Collections.Specialized;
+using System.Globalization;
 using System.Net;
 using System.Net.Sockets;
+using System.Text;
 using Newtonsoft.Json.Linq;
 
 namespace Zavo.Tests;
 
-/// <summary>A server that says what a test wants it to say.</summary>
+/// <summary>A server that says what a test wants it to say, or breaks the connection.</summary>
 public sealed class Answerer : IDisposable
 {
-    private readonly HttpListener listener = new();
+    private readonly TcpListener listener = new(IPAddress.Loopback, 0);
 
     public Answerer()
     {
-        int port = FindFreePort();
-        Address = $"http://127.0.0.1:{port}/";
-        listener.Prefixes.Add(Address);
         listener.Start();
+        Address = $"http://{listener.LocalEndpoint}/";
         _ = Task.Run(Listen);
     }
 
@@ -23,54 +22,58 @@ public sealed class Answerer : IDisposable
 
     public List<Request> Requests { get; } = [];
 
-    /// <summary>Null breaks the connection instead of answering.</summary>
-    public Func<Request, (int Status, string Body)?> Answer { get; set; } = static _ => (200, """{"success": true}""");
+    /// <summary>Null breaks the connection.</summary>
+    public Func<Request, (int Status, string Body)?> Answer { get; set; } = static _ => null;
 
     public void Say(string body, int status = 200) => Answer = _ => (status, body);
 
-    public void Dispose() => listener.Close();
+    public void Dispose() => listener.Stop();
 
     private async Task Listen()
     {
-        while (listener.IsListening)
+        try
         {
-            HttpListenerContext context;
-            try
+            while (true)
             {
-                context = await listener.GetContextAsync();
+                TcpClient client = await listener.AcceptTcpClientAsync();
+                _ = Task.Run(() => Reply(client));
             }
-            catch (Exception exception) when (exception is HttpListenerException or ObjectDisposedException)
-            {
+        }
+        catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
+        {
+            // Stopped.
+        }
+    }
+
+    private void Reply(TcpClient client)
+    {
+        using (client)
+        {
+            NetworkStream stream = client.GetStream();
+            Request request = Read(stream);
+            lock (Requests)
+                Requests.Add(request);
+            if (Answer(request) is not var (status, body))
                 return;
-            }
-            _ = Task.Run(() => Reply(context));
+            int length = Encoding.UTF8.GetByteCount(body);
+            stream.Write(Encoding.UTF8.GetBytes($"HTTP/1.1 {status} Status\r\nContent-Length: {length}\r\nConnection: close\r\n\r\n{body}"));
         }
     }
 
-    private void Reply(HttpListenerContext context)
+    private static Request Read(NetworkStream stream)
     {
-        using var reader = new StreamReader(context.Request.InputStream);
-        var request = new Request(context.Request.RawUrl!.TrimStart('/'), context.Request.Headers, reader.ReadToEnd());
-        lock (Requests)
-            Requests.Add(request);
-        if (Answer(request) is not var (status, body))
-        {
-            context.Response.Abort();
-            return;
-        }
-        context.Response.StatusCode = status;
-        using var writer = new StreamWriter(context.Response.OutputStream);
-        writer.Write(body);
+        var head = new StringBuilder();
+        while (!head.ToString().EndsWith("\r\n\r\n", StringComparison.Ordinal))
+            head.Append((char)stream.ReadByte());
+        string[] lines = head.ToString().Split("\r\n", StringSplitOptions.RemoveEmptyEntries);
+        Dictionary<string, string> headers = lines.Skip(1).Select(static line => line.Split(": ", 2))
+            .ToDictionary(static pair => pair[0], static pair => pair[1], StringComparer.OrdinalIgnoreCase);
+        var body = new byte[int.Parse(headers.GetValueOrDefault("Content-Length", "0"), CultureInfo.InvariantCulture)];
+        stream.ReadExactly(body);
+        return new Request(lines[0].Split(' ')[1].TrimStart('/'), headers, Encoding.UTF8.GetString(body));
     }
 
-    private static int FindFreePort()
-    {
-        using var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        return ((IPEndPoint)probe.LocalEndpoint).Port;
-    }
-
-    public sealed record Request(string Path, NameValueCollection Headers, string Text)
+    public sealed record Request(string Path, Dictionary<string, string> Headers, string Text)
     {
         public JObject Body => JObject.Parse(Text);
     }

@@ -5,17 +5,23 @@ namespace Zavo.Tests;
 /// <summary>A signed-in user in front of a server that says what the test wants.</summary>
 public abstract class ServerTest : Fresh
 {
+    /// <summary>Made once, because that takes a while.</summary>
+    private static string matchKey = "";
+
     protected readonly Answerer server = new();
 
     protected ServerTest()
     {
         Settings.Open(null);
+        if (matchKey != "")
+            Settings.Set("matchKey", matchKey);
         AjaxRequest.ServerAddress = server.Address;
         SignInService.Instance = new SignInService();
         Scenes.Persistent.Add(new SceneObject("Store")).Add<CustomerDataController>();
         Scenes.Persistent.Add(new SceneObject("SignIn")).Add<SignInController>();
         server.Say("""{"success": true, "uid": "u1", "login": "l1", "token": "t1"}""");
         SignInController.Instance.TokenStorage.Keep(Finish(SignInService.Instance.RequestToken()), DateTime.UtcNow);
+        matchKey = Settings.GetText("matchKey");
         server.Requests.Clear();
     }
 
