@@ -19,9 +19,7 @@ internal static class GameStart
         try
         {
             using var window = new Window(options);
-            GameData.Register();
-            Sounds.Register();
-            GameScenes.Register();
+            RegisterContent();
             SplashScene.FindServer = FindServer;
             return window.Play(SplashScene.Build);
         }
@@ -39,6 +37,16 @@ internal static class GameStart
                 starting = Task.Run(() => Start(server, options));
             return starting;
         }
+    }
+
+    /// <summary>All that the menus load by name.</summary>
+    public static void RegisterContent()
+    {
+        GameData.Register();
+        Sounds.Register();
+        MenuPictures.Register();
+        GameScenes.Register();
+        Templates.Register();
     }
 
     private static string Start(GameServer server, Options options)

@@ -10,6 +10,7 @@ public static class MenuPictures
     {
         CardPicture.Register();
         FlagPicture.Register();
+        BadgePicture.Register();
         Resources.Register<Func<PlayerData, Colour, Colour, Picture>>("Portraits", static () => Portrait.Make);
     }
 }

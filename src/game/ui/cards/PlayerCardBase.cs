@@ -63,10 +63,7 @@ public abstract class PlayerCardBase : Component
             return;
         bool isPortrait = cardType < PlayerCardType.Gold || disableActionImage
             || size is CardSize.Small or CardSize.SmallTactics or CardSize.MatchTactics;
-        if (isPortrait)
-            ImageController.Instance.ZavoLoadPlayerImage(data.PhotoFileName, playerID, face.Portrait);
-        else
-            ImageController.Instance.ZavoLoadPlayerActionImage(data.PhotoFileNameAction, playerID, face.Portrait);
+        PlayerPortrait.Load(data, face.Portrait, isAction: !isPortrait);
     }
 
     public void DisableActionImage() => disableActionImage = true;

@@ -18,6 +18,10 @@ public static partial class ZavoConstants
 
     public const int ElitePlayerCardMinimunType = 4;
     public const int MaxNumberOfPlayerCards = 400;
+
+    /// <summary>Shown on the landing page to users without a gold card.</summary>
+    public const int DefaultShowcasePlayerID = 1170;
+
     public const int MaxNumberOfTrainingCards = 400;
     public const int CardsPerPage = 24;
     public const int ExchangePlayersNumber = 6;

@@ -17,9 +17,9 @@ public sealed class InternetHandler : Component
     private static readonly int[] connectionTypeList = [0, 600, 250, 150, 80];
 
     private readonly List<int> latestPingTimes = [];
-    private bool isInternetAvailable;
     private bool isFirstPing = true;
 
+    public bool isInternetAvailable { get; private set; }
     public int latestPingValue { get; private set; }
     public ConnectionType lastConnection { get; private set; }
     public int failedPingCount { get; private set; }

@@ -1,0 +1,74 @@
+using Platform;
+using Server;
+using Zavo;
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Desktop;
+
+/// <summary>The menus of a new club, in front of a game server of their own.</summary>
+public sealed class MenusShowcase : Showcase
+{
+    private static GameServer? server;
+
+    public MenusShowcase()
+    {
+        Step("wait for the landing page", driver => WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton")));
+        Step("open the settings", driver => Open(driver, "SettingsButton", "GeneralSettings"));
+        Step("choose a language", driver => Open(driver, "language", "de_DE", press: "select"));
+        Step("leave both with Escape", driver =>
+        {
+            GoBack(driver);
+            GoBack(driver);
+            driver.Expect(driver.Sees("PlayButton"), "the landing page is there again");
+        });
+        Step("go to the shop and back", driver =>
+        {
+            driver.Press("Shop");
+            driver.Wait(0.5);
+            driver.Expect(!driver.Sees("PlayButton"), "another page is shown");
+            GoBack(driver);
+            driver.Expect(driver.Sees("PlayButton"), "the landing page is there again");
+        });
+    }
+
+    public override void Build(Scene scene)
+    {
+        // The last one, if this scene is built again.
+        server?.Stop();
+        server = new GameServer();
+        server.Start(Directory.CreateTempSubdirectory("brisvale").FullName);
+        GameStart.RegisterContent();
+        SplashScene.FindServer = () => Task.FromResult(server.Address);
+        UIController.CurrentScreen = Screen.None;
+        UIController.VisitedScreens.Clear();
+        SplashScene.Build(scene);
+    }
+
+    private static void Open(Driver driver, string button, string expected, string? press = null)
+    {
+        driver.Press(press ?? button);
+        driver.Wait(0.5);
+        driver.Expect(driver.Sees(expected), $"\"{expected}\" is shown");
+    }
+
+    /// <summary>A key that goes back counts once a second.</summary>
+    private static void GoBack(Driver driver)
+    {
+        driver.Wait(1);
+        driver.Press(Key.Escape);
+        driver.Wait(0.5);
+    }
+
+    /// <summary>The server answers in real time, whatever the frames say.</summary>
+    private static void WaitFor(Driver driver, Func<bool> condition)
+    {
+        DateTime limit = DateTime.UtcNow.AddSeconds(30);
+        while (!condition() && DateTime.UtcNow < limit)
+        {
+            driver.Step();
+            Thread.Sleep(5);
+        }
+        driver.Expect(condition(), "it comes within half a minute");
+        driver.Wait(1);
+    }
+}

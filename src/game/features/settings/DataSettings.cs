@@ -1,0 +1,50 @@
+namespace Zavo;
+
+/// <summary>What happens with the user's data, and the papers about it.</summary>
+public sealed class DataSettings() : TabbedModalPanel(
+    new SettingsRow("zavo-settings-advertising", "on"), new SettingsRow("zavo-settings-data-request", "select"),
+    new SettingsRow("tracking-consent", "select"), new SettingsRow("delete-account", "select"),
+    new SettingsRow("terms-of-use", "view"), new SettingsRow("privacy-policy", "view"), new SettingsRow("qev-data-packs", "view"))
+{
+    private enum DataRows { Advertising, DataRequest, RemoveTracking, DeleteAccount, TermsOfUse, PrivacyPolicy, DataPacks }
+
+    /// <summary>The setting that holds the address of the maker's pages. Without one there is no page to show.</summary>
+    private const string WebSite = "webSite";
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    public override void UpdateTranslations()
+    {
+        base.UpdateTranslations();
+        Row(DataRows.Advertising).ToggleOnOffButton(Account.AcceptTargetedAds);
+    }
+
+    protected override void InitButtonOnclicks()
+    {
+        Row(DataRows.Advertising).AddListeners(ToggleAdvertising);
+        Row(DataRows.DataRequest).AddListeners(() => Raise(new DataRequestModalOpts()));
+        Row(DataRows.RemoveTracking).AddListeners(() => Raise(new RemoveTrackingConsentModalOpts()));
+        Row(DataRows.DeleteAccount).AddListeners(() => Raise(new AccountDeletionModalOpts()));
+        Row(DataRows.TermsOfUse).AddListeners(() => OpenPage("/terms/"));
+        Row(DataRows.PrivacyPolicy).AddListeners(() => OpenPage("/privacy/"));
+        Row(DataRows.DataPacks).AddListeners(() => Raise(new DataPackModalOpts(ZavoController.Instance.ReloadCurrentScene, true)));
+    }
+
+    private SettingsRow Row(DataRows row) => rows[(int)row];
+
+    /// <summary>The choice holds here even if the server can't be told now.</summary>
+    private void ToggleAdvertising()
+    {
+        Account.AcceptTargetedAds = !Account.AcceptTargetedAds;
+        Row(DataRows.Advertising).ToggleOnOffButton(Account.AcceptTargetedAds);
+        ZavoController.Instance.ServerCallController.RequestServerCall(new SaveUserProfileAfterAds(RewardVideoType.AcceptedTargetedAds));
+    }
+
+    private static void OpenPage(string path)
+    {
+        if (!WebPage.Open(Settings.GetText(WebSite) + path))
+            UIController.Instance.ShowToast(Translation.GetText("web-page-missing"));
+    }
+
+    private static void Raise(EventBase raised) => ZavoController.Instance.Events.Emit(raised);
+}

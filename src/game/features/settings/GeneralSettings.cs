@@ -1,0 +1,86 @@
+using static Zavo.GraphicsQualitySettings;
+
+namespace Zavo;
+
+/// <summary>Sound, language and picture. They stay on this machine.</summary>
+public sealed class GeneralSettings() : TabbedModalPanel(
+    new SettingsRow("music", "on"), new SettingsRow("sfx", "on"), new SettingsRow("language", "select"),
+    new SettingsRow("graphics-quality", "qev-low", "zavo-medium-shortened", "qev-high"), new SettingsRow("qev-vibrate", "on"))
+{
+    private enum GeneralRows { Music, SFX, Language, GraphicsQuality, Haptic }
+
+    private const string Music = "Music", SFX = "SFX", Haptic = "Haptic";
+
+    private static GraphicsQualitySettings Quality => UIController.Instance.GraphicsQualitySettings;
+
+    public override void UpdateTranslations()
+    {
+        base.UpdateTranslations();
+        ShowStates();
+    }
+
+    protected override void InitButtonOnclicks()
+    {
+        Row(GeneralRows.Music).AddListeners(ToggleMusic);
+        Row(GeneralRows.SFX).AddListeners(ToggleSFX);
+        Row(GeneralRows.Language).AddListeners(OpenLanguageSelect);
+        Row(GeneralRows.GraphicsQuality).AddListeners(
+            () => ChooseQuality(GraphicsQualitySetting.Low), () => ChooseQuality(GraphicsQualitySetting.Medium),
+            () => ChooseQuality(GraphicsQualitySetting.High));
+        Row(GeneralRows.Haptic).AddListeners(ToggleHaptic);
+    }
+
+    private SettingsRow Row(GeneralRows row) => rows[(int)row];
+
+    private void ShowStates()
+    {
+        Row(GeneralRows.Music).ToggleOnOffButton(Settings.GetInt(Music, 1) == 1);
+        // The stored number says what is switched off here.
+        Row(GeneralRows.SFX).ToggleOnOffButton(Settings.GetInt(SFX) == 0);
+        Row(GeneralRows.Haptic).ToggleOnOffButton(Settings.GetInt(Haptic, 1) == 1);
+        Button[] qualities = Row(GeneralRows.GraphicsQuality).RowButtons;
+        for (int i = 0; i < qualities.Length; i++)
+            qualities[i].IsChosen = i == (int)Quality.currentQuality;
+    }
+
+    private void ToggleMusic()
+    {
+        Settings.Set(Music, Settings.GetInt(Music, 1) == 1 ? 0 : 1);
+        AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
+        ShowStates();
+    }
+
+    private void ToggleSFX()
+    {
+        Settings.Set(SFX, Settings.GetInt(SFX) == 0 ? 1 : 0);
+        ShowStates();
+    }
+
+    private void ToggleHaptic()
+    {
+        Settings.Set(Haptic, Settings.GetInt(Haptic, 1) == 1 ? 0 : 1);
+        ShowStates();
+    }
+
+    private static void OpenLanguageSelect()
+    {
+        string language = Settings.GetText(Constants.PREF_LANG);
+        int country = ZavoConstants.AvailableLangs.FirstOrDefault(entry => entry.KeyCode == language)?.CountryID ?? 0;
+        ZavoController.Instance.Events.Emit(new FilterSelectModalOpts(UIConstants.Modal.LanguageSelect, country));
+    }
+
+    private void ChooseQuality(GraphicsQualitySetting quality)
+    {
+        if (quality == Quality.currentQuality)
+            UIController.Instance.ShowToast(Translation.GetText("quality-already-set").Replace("{Quality}", Word(quality)));
+        else
+            ZavoController.Instance.Events.Emit(new ChangeGameQualityOpts(quality, ShowStates));
+    }
+
+    private static string Word(GraphicsQualitySetting quality) => Translation.GetText(quality switch
+    {
+        GraphicsQualitySetting.Low => "qev-low",
+        GraphicsQualitySetting.Medium => "zavo-medium-shortened",
+        _ => "qev-high",
+    });
+}

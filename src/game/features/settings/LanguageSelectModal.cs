@@ -1,0 +1,49 @@
+namespace Zavo;
+
+/// <summary>The languages by their own names. A confirmed one holds at once, on every open page.</summary>
+public sealed class LanguageSelectModal : FilterSelectModal
+{
+    private LanguageSelectModal(out Widget page) : base(out page) { }
+
+    protected override IReadOnlyList<int> DataIDs { get; } = [.. ZavoConstants.AvailableLangs.Select(static language => language.CountryID)];
+
+    public static Widget Create()
+    {
+        var modal = new LanguageSelectModal(out Widget page) { ModalID = UIConstants.Modal.LanguageSelect };
+        page.Add(modal);
+        return page;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SetModalTitle(Translation.GetText("zavo-language-select").ToUpperInvariant());
+    }
+
+    protected override ListRow MakeButton(int id)
+    {
+        var flag = new Image { Name = "Icon", Width = 54, Height = 36 };
+        CardData.SetFlag(id, flag);
+        return new ListRow(LanguageOf(id).Name, lead: flag) { Name = LanguageOf(id).KeyCode };
+    }
+
+    protected override void OnConfirm()
+    {
+        if (selectedID != 0)
+            Choose(LanguageOf(selectedID).KeyCode);
+        CloseModalSafely();
+    }
+
+    private static void Choose(string language)
+    {
+        Settings.Set(Constants.PREF_LANG, language);
+        ZavoController.Zavoaccount.userLanguage = language;
+        AnalyticsEventLogger.LogEvent("language", "gameLanguage", language, false);
+        Translation.LoadTranslationFromFile();
+        ZavoController.Instance.Events.Emit(new UpdateTranslations());
+        ZavoController.Instance.Events.Emit(new BottomBarTranslationUpdated());
+    }
+
+    private static TranslationObject LanguageOf(int countryID) =>
+        ZavoConstants.AvailableLangs.First(language => language.CountryID == countryID);
+}

@@ -1,0 +1,53 @@
+namespace Zavo;
+
+public sealed partial class SettingsModal
+{
+    private readonly Button[] tabButtons;
+    private readonly Button copyButton, getHelpButton;
+    private readonly Widget contents;
+    private readonly Text customerID;
+
+    private SettingsModal(out Widget page)
+    {
+        tabButtons = [.. Enum.GetValues<SettingsTab>().Take(2).Select(tab => new Button(" ", clicked: () => ToggleTab((int)tab)) { Name = $"{tab}" })];
+        page = new Widget
+        {
+            Content =
+            [
+                new ModalFrame(1_480, 860)
+                {
+                    Content =
+                    [
+                        new Row
+                        {
+                            Name = "Content", Gap = 48, Grow = 1,
+                            Content =
+                            [
+                                new Column
+                                {
+                                    Name = "SidePanel", Width = 336, Gap = 16,
+                                    Content =
+                                    [
+                                        .. tabButtons,
+                                        new Widget { Name = "Space", Grow = 1 },
+                                        new Text("", Look.Small with { Size = 20 }) { Name = "CustomerID", MaxLines = 2 }.As(out customerID),
+                                        new Button(" ", clicked: CopyToClipboard) { Name = "CopyUID" }.As(out copyButton),
+                                        new Button(" ", icon: Icons.Chat, clicked: GetHelp) { Name = "GetHelp" }.As(out getHelpButton),
+                                    ],
+                                },
+                                new Widget { Name = "Contents", Grow = 1, Content = [new GeneralSettings(), new DataSettings()] }.As(out contents),
+                            ],
+                        },
+                    ],
+                },
+            ],
+        };
+    }
+
+    public static Widget Create()
+    {
+        var modal = new SettingsModal(out Widget page) { ModalID = UIConstants.Modal.Settings };
+        page.Add(modal);
+        return page;
+    }
+}

@@ -1,0 +1,58 @@
+namespace Zavo;
+
+/// <summary>The settings behind tabs, and who the user is to the support.</summary>
+public sealed partial class SettingsModal : BaseModalUI
+{
+    private enum SettingsTab { General, Data, Dev, NewsFeed, NotificationsDebug }
+
+    public void ToggleTab(int tab)
+    {
+        for (int i = 0; i < contents.Children.Count; i++)
+            contents.Children[i].SetActive(i == tab);
+        for (int i = 0; i < tabButtons.Length; i++)
+            tabButtons[i].IsChosen = i == tab;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ZavoController.Instance.Events.AddListener<UpdateTranslations>(UpdateTranslations);
+        customerID.Value = UserID;
+        foreach (TabbedModalPanel panel in Panels)
+            panel.InitTab();
+        TranslateModal();
+        ToggleTab((int)SettingsTab.General);
+    }
+
+    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(UpdateTranslations);
+
+    private static string UserID => SignInService.Instance.CurrentUser?.UserId ?? "";
+
+    private IEnumerable<TabbedModalPanel> Panels => contents.Children.OfType<TabbedModalPanel>();
+
+    private void UpdateTranslations(UpdateTranslations _)
+    {
+        TranslateModal();
+        foreach (TabbedModalPanel panel in Panels)
+            panel.UpdateTranslations();
+    }
+
+    private void TranslateModal()
+    {
+        SetModalTitle(Upper("settings"));
+        tabButtons[(int)SettingsTab.General].Text = Upper("qev-general");
+        tabButtons[(int)SettingsTab.Data].Text = Upper("zavo-data-title");
+        copyButton.Text = Upper("zavo-copycustomer");
+        getHelpButton.Text = Upper("zavo-gethelp");
+    }
+
+    private static void CopyToClipboard()
+    {
+        Clipboard.Text = UserID;
+        UIController.Instance.ShowToast(Translation.GetText("copied"));
+    }
+
+    private static void GetHelp() => ZavoController.Instance.Events.Emit(new GetHelpModalOpts());
+
+    private static string Upper(string key) => Translation.GetText(key).ToUpperInvariant();
+}

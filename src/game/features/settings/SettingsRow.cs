@@ -1,0 +1,46 @@
+namespace Zavo;
+
+/// <summary>One line of the settings: what it is about, and a button for each choice.</summary>
+public sealed class SettingsRow : Row
+{
+    private readonly string rowText;
+    private readonly string[] buttonText;
+    private readonly Text label;
+
+    /// <summary>All texts are given by their keys.</summary>
+    public SettingsRow(string rowText, params string[] buttonText)
+    {
+        (this.rowText, this.buttonText) = (rowText, buttonText);
+        Name = "RowTile";
+        (Gap, MinHeight, ContentAnchor) = (16, 96, Anchor.MiddleAcross);
+        AddChild(label = new Text("", Look.Body) { Name = "Text", Grow = 1 });
+        RowButtons = [.. buttonText.Select(static key => new Button(" ") { Name = key, MinWidth = 176 })];
+        AddChild(new Row { Name = "ButtonContainer", Gap = 12, Content = [.. RowButtons] });
+    }
+
+    public Button[] RowButtons { get; }
+
+    public void UpdateTexts()
+    {
+        label.Value = Translation.GetText(rowText);
+        for (int i = 0; i < RowButtons.Length; i++)
+            RowButtons[i].Text = Translation.GetText(buttonText[i]);
+    }
+
+    /// <summary>An action for each button, in their order.</summary>
+    public void AddListeners(params Action[] actions)
+    {
+        for (int i = 0; i < RowButtons.Length; i++)
+            RowButtons[i].Clicked = actions[i];
+    }
+
+    /// <summary>Of a row with one button that switches something.</summary>
+    public void ToggleOnOffButton(bool on)
+    {
+        RowButtons[0].Text = Translation.GetText(on ? "on" : "off").ToUpperInvariant();
+        RowButtons[0].IsChosen = on;
+    }
+
+    protected override void Paint(Painter painter) =>
+        painter.Box(new Rect(0, Size.Y - Look.Hairline, Size.X, Look.Hairline), Look.Line.WithAlpha(0.45f));
+}

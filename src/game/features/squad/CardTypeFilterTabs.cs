@@ -1,0 +1,38 @@
+using static Zavo.CardConstants;
+
+namespace Zavo;
+
+/// <summary>A tab for each ordinary type of card; any number of them can be chosen.</summary>
+public sealed class CardTypeFilterTabs : Row
+{
+    private static readonly PlayerCardType[] types =
+    [
+        PlayerCardType.Silver, PlayerCardType.Green, PlayerCardType.Blue, PlayerCardType.Purple, PlayerCardType.Gold,
+        PlayerCardType.CaptainCard,
+    ];
+
+    private readonly TabSelection selection;
+
+    public CardTypeFilterTabs()
+    {
+        (Name, Gap) = ("CardTypeFilters", 12);
+        foreach (PlayerCardType type in types)
+            AddChild(MakeTab(type));
+        selection = Add(new TabSelection { canClickOnMultipleTabs = true, setClicksInScript = true });
+    }
+
+    public void ClearAllTabs() => selection.ClearAllTabs();
+
+    private Button MakeTab(PlayerCardType type)
+    {
+        var icon = new Image { Name = "Icon", Width = 34, Height = 48, Anchor = Anchor.Centre };
+        var tab = new Button { Name = $"{type}", Width = Look.ControlHeight, Padding = 0, Content = [icon] };
+        tab.Opened = () => UIController.Instance.LoadSmallPlayerCardBacking(icon, type);
+        tab.Clicked = () =>
+        {
+            selection.OnTabClick(tab);
+            ZavoController.Instance.Events.Emit(new SquadFilterApplied(type));
+        };
+        return tab;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Zavo;
+
+public abstract partial class FilterSelectModal
+{
+    private readonly Grid options;
+    private readonly Button confirmButton;
+
+    protected FilterSelectModal(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new ModalFrame(1_080)
+            {
+                Content =
+                [
+                    new Widget
+                    {
+                        Name = "Content", Content = [new Grid { Name = "Options", Columns = 2, Gap = 16 }.As(out options)],
+                    },
+                    new Row
+                    {
+                        Name = "Buttons", Margin = (0, 16, 0, 0),
+                        Content = [new Button(" ", ButtonKind.Main) { Name = "ConfirmButton", Grow = 1 }.As(out confirmButton)],
+                    },
+                ],
+            },
+        ],
+    };
+}

@@ -1,0 +1,44 @@
+namespace Zavo;
+
+/// <summary>A list of which one entry, or none, is chosen and confirmed.</summary>
+public abstract partial class FilterSelectModal : BaseModalUI
+{
+    private readonly Dictionary<int, ListRow> buttons = [];
+
+    /// <summary>0 for none.</summary>
+    protected int selectedID { get; private set; }
+
+    protected abstract IReadOnlyList<int> DataIDs { get; }
+
+    public override void InitModal(BaseModalEvent opts)
+    {
+        foreach (int id in DataIDs)
+        {
+            ListRow button = MakeButton(id);
+            button.Clicked = () => OnButtonSelected(id);
+            options.AddChild(button);
+            buttons[id] = button;
+        }
+        if (buttons.ContainsKey(((FilterSelectModalOpts)opts).SelectedFilter))
+            OnButtonSelected(((FilterSelectModalOpts)opts).SelectedFilter);
+    }
+
+    /// <summary>A press on the chosen entry gives the choice up.</summary>
+    protected void OnButtonSelected(int id)
+    {
+        selectedID = selectedID == id ? 0 : id;
+        foreach ((int other, ListRow button) in buttons)
+            button.IsChosen = other == selectedID;
+    }
+
+    protected abstract ListRow MakeButton(int id);
+
+    protected abstract void OnConfirm();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        confirmButton.Clicked = OnConfirm;
+        confirmButton.Text = Translation.GetText("confirm").ToUpperInvariant();
+    }
+}

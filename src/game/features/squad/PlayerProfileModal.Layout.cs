@@ -1,0 +1,129 @@
+namespace Zavo;
+
+public sealed partial class PlayerProfileModal
+{
+    private readonly Text facts, playerClubValueText, shinyExplanationText, noAbility;
+    private readonly Image flag;
+    private readonly Widget playerClubValueBox, subjectPlayerCard;
+    private readonly Panel shinyExplanationBox;
+    private readonly Button trainingBtn, releaseOrTacticsRemoveBtn;
+    private readonly RecordBox apps, goals, cleanSheets, assists, motm, performance;
+    private readonly AttributeTable attributes;
+    private readonly AbilityBoxUI abilityBox;
+
+    private PlayerProfileModal(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new Card
+            {
+                Name = "Modal_Template", Width = 1680, Anchor = Anchor.Centre, Padding = 40, Gap = 32,
+                Content =
+                [
+                    new Row
+                    {
+                        Name = "TopPanel", ContentAnchor = Anchor.MiddleAcross, Gap = 16,
+                        Content =
+                        [
+                            new Text("", Look.Title) { Name = "Text", Grow = 1 },
+                            new Widget
+                            {
+                                Name = "PlayerClubValueBox", Margin = (0, 0, 16, 0),
+                                Content =
+                                [
+                                    new Row
+                                    {
+                                        Name = "InnerContainer", Gap = 12, ContentAnchor = Anchor.MiddleAcross,
+                                        Content =
+                                        [
+                                            new Coin(Currency.Coins) { Width = 36, Height = 36 },
+                                            new Text("", Look.BodyStrong with { Figures = true }) { Name = "ClubValue" }
+                                                .As(out playerClubValueText),
+                                        ],
+                                    },
+                                ],
+                            }.As(out playerClubValueBox),
+                            new Button(" ", icon: Icons.Bolt, clicked: () => TrainingShortcut.Open(player.PlayerID))
+                            {
+                                Name = "TrainingButton",
+                            }.As(out trainingBtn),
+                            new Button(" ", icon: Icons.Swap, clicked: OnRemoveReleaseOnclick) { Name = "ReleasePlayerBtn" }
+                                .As(out releaseOrTacticsRemoveBtn),
+                            new Button(kind: ButtonKind.Quiet, icon: Icons.Close) { Name = "CloseButton", Padding = 16 },
+                        ],
+                    },
+                    new Row
+                    {
+                        Name = "Content", Gap = 48,
+                        Content =
+                        [
+                            new Widget
+                            {
+                                Name = "PlayerInfoContainer", Width = 378, Height = 532, Anchor = Anchor.TopLeft,
+                                Content = [new Widget { Name = "PlayerCard" }.As(out subjectPlayerCard)],
+                            },
+                            new Column
+                            {
+                                Name = "PlayerContent", Grow = 1, Gap = 28,
+                                Content =
+                                [
+                                    new Row
+                                    {
+                                        Gap = 16, ContentAnchor = Anchor.MiddleAcross,
+                                        Content =
+                                        [
+                                            new Image { Name = "Flag", Width = 45, Height = 30, Corner = 4 }.As(out flag),
+                                            new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Facts", Grow = 1 }.As(out facts),
+                                        ],
+                                    },
+                                    new Row
+                                    {
+                                        Name = "PlayerStats", Gap = 16,
+                                        Content =
+                                        [
+                                            new RecordBox("Apps").As(out apps),
+                                            new RecordBox("Goals").As(out goals),
+                                            new RecordBox("CleanSheets").As(out cleanSheets),
+                                            new RecordBox("Assists").As(out assists),
+                                            new RecordBox("Motm").As(out motm),
+                                            new RecordBox("Avp").As(out performance),
+                                        ],
+                                    },
+                                    new AttributeTable { Name = "Attributes" }.As(out attributes),
+                                    new AbilityBoxUI { Name = "AbilityBox" }.As(out abilityBox),
+                                    new Text("", Look.Small) { Name = "NoAbility" }.As(out noAbility).Hidden(),
+                                    new Panel(Look.Raised)
+                                    {
+                                        Name = "ShinyExplanationBox", Padding = (20, 14), Corner = Look.SmallCorner,
+                                        Content = [new Text("", Look.Small) { Name = "ContentText", MaxLines = 2 }.As(out shinyExplanationText)],
+                                    }.As(out shinyExplanationBox),
+                                ],
+                            },
+                        ],
+                    },
+                ],
+            },
+        ],
+    };
+
+    public static Widget Create()
+    {
+        var modal = new PlayerProfileModal(out Widget page) { ModalID = UIConstants.Modal.PlayerProfile };
+        page.Add(modal);
+        return page;
+    }
+
+    private void Translate()
+    {
+        apps.Title.Value = Translation.GetText("zavo-apps");
+        goals.Title.Value = Translation.GetText("zavo-goals-scored");
+        cleanSheets.Title.Value = Translation.GetText("zavo-clean-sheet");
+        assists.Title.Value = Translation.GetText("assists");
+        motm.Title.Value = Translation.GetText("zavo-motm-accro");
+        performance.Title.Value = Translation.GetText("Squad-AvgPerformance");
+        trainingBtn.Text = Translation.GetText("profile-train");
+        releaseOrTacticsRemoveBtn.Text = Translation.GetText("profile-sell");
+        noAbility.Value = Translation.GetText("profile-no-ability");
+        shinyExplanationText.Value = Translation.GetText("qev-shiny-explanation");
+    }
+}

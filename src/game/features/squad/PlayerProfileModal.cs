@@ -1,0 +1,119 @@
+using System.Globalization;
+
+namespace Zavo;
+
+/// <summary>Everything about one owned card, and what can be done with it.</summary>
+public sealed partial class PlayerProfileModal : BaseModalUI
+{
+    private const int RightFoot = 0, LeftFoot = 1;
+
+    /// <summary>As many cards must stay with the club.</summary>
+    private const int LeastSquad = ZavoConstants.MinRequiredPlayersInSquad;
+
+    private Player player = null!;
+    private bool playerIsInFirstTeam;
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    private bool IsForGood => CardData.IsShinyCard(player.CardType) || CardData.IsCaptainCard(player.CardType);
+
+    public override void InitModal(BaseModalEvent opts)
+    {
+        var request = (PlayerProfileModalOpts)opts;
+        player = request.ForceTutorialSetup ? Account.Players.Values.First() : request.Player;
+        playerIsInFirstTeam = Account.GetTacticsLineup().Contains(player);
+        ShowPerson(player.PlayerData);
+        ShowCard();
+        ShowRecord();
+        attributes.Show(player.PlayerData);
+        abilityBox.SetupAbilities(player);
+        noAbility.SetActive(player.GetActiveAbilitiesList().Count == 0);
+
+        bool isShiny = CardData.IsShinyCard(player.CardType);
+        shinyExplanationBox.SetActive(isShiny);
+        playerClubValueBox.SetActive(!IsForGood);
+        playerClubValueText.Value = Helpers.FormatNumberString(Helpers.CalculateClubValueForPlayers(player));
+        releaseOrTacticsRemoveBtn.SetActive(CanReleasePlayer());
+        trainingBtn.SetActive(player.CanTrainSlot(player.CardType));
+    }
+
+    public void OnRemoveReleaseOnclick() =>
+        ZavoController.Instance.Events.Emit(new ReleasePlayerOpts(player, playerIsInFirstTeam));
+
+    public void ShowConfirmModalForRemovePlayer() =>
+        ZavoController.Instance.Events.Emit(new RemovePlayerFromTacticsOpts(player));
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ZavoController.Instance.Events.AddListener<ReleasePlayersCall>(OnReleased);
+    }
+
+    protected override void OnEnabled() => Translate();
+
+    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<ReleasePlayersCall>(OnReleased);
+
+    /// <summary>A captain or shiny card stays, and so does the last keeper.</summary>
+    private bool CanReleasePlayer()
+    {
+        if (IsForGood || Account.Players.Count <= LeastSquad)
+            return false;
+        return !player.PlayerData.PlayerIsGoalKeeper()
+            || Account.Players.Values.Count(static card => card.PlayerData.PlayerIsGoalKeeper()) > 1;
+    }
+
+    private void ShowPerson(PlayerData person)
+    {
+        SetModalTitle($"{person.Forename} {person.Surname}".Trim());
+        CardData.SetFlag(person.CountryDataID, flag);
+        DateTime born = Constants.UnixEpochTime.AddMilliseconds(person.DOB);
+        string foot = person.Foot switch
+        {
+            RightFoot => "profile-foot-right",
+            LeftFoot => "profile-foot-left",
+            _ => "profile-foot-both",
+        };
+        facts.Value = string.Join("  ·  ", new[]
+        {
+            StaticData.GetNationality(person.CountryDataID),
+            Helpers.GetPlayerPositionString((PlayerPosition)person.Position),
+            Fill("profile-age", AgeOf(born, CustomerDataController.Instance.ServerTime)),
+            Fill("profile-height", person.Height),
+            Fill("profile-weight", person.Weight),
+            Translation.GetText(foot),
+        });
+    }
+
+    private async void ShowCard()
+    {
+        await AddressablesController.Instance.CreatePlayerOwnedCard(player, CardConstants.CardSize.Large, subjectPlayerCard);
+        Account.newPlayersIDsList.Remove(player.PlayerID);
+    }
+
+    private void ShowRecord()
+    {
+        bool isKeeper = player.PlayerData.Position == (int)PlayerPosition.GK;
+        cleanSheets.SetActive(isKeeper);
+        goals.SetActive(!isKeeper);
+        apps.Number.Value = $"{player.GamesPlayed}";
+        goals.Number.Value = $"{player.GoalsScored}";
+        cleanSheets.Number.Value = $"{player.CleanSheets}";
+        assists.Number.Value = $"{player.Assists}";
+        motm.Number.Value = $"{player.ManOfTheMatch}";
+        performance.Number.Value = player.GamesPlayed == 0 ? "–" : player.LastMatchRating.ToString("0.0", CultureInfo.CurrentCulture);
+    }
+
+    private void OnReleased(ReleasePlayersCall released)
+    {
+        ZavoController.Instance.Events.Emit(new OnPlayerReleased(player));
+        ZavoController.Instance.Events.Emit(new CurrencyValueChanged(0, 0));
+        int place = Array.IndexOf(Account.Tactics.lineUp, player.PlayerID);
+        if (released.PlayerInTactics && place >= 0)
+            Account.Tactics.lineUp[place] = -1;
+        ModalController.Instance.CloseAllModal();
+    }
+
+    private static int AgeOf(DateTime born, DateTime now) => now.Year - born.Year - (now.DayOfYear < born.DayOfYear ? 1 : 0);
+
+    private static string Fill(string key, int number) => Translation.GetText(key).Replace("{Number}", $"{number}");
+}

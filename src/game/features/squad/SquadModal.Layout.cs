@@ -1,0 +1,83 @@
+namespace Zavo;
+
+public sealed partial class SquadModal
+{
+    private readonly Widget squadContainer;
+    private readonly ScrollView scroll;
+    private readonly Grid squadPanel;
+    private readonly Text noPlayersText, numberofPages, numberofPlayers;
+    private readonly Button nextPageButton, prevPageButton;
+    private readonly CardTypeFilterTabs filterTabs;
+
+    private SquadModal(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new ModalFrame(1920 - 2 * Look.PageMargin, 1_000)
+            {
+                Content =
+                [
+                    new Column
+                    {
+                        Name = "Content", Grow = 1,
+                        Content =
+                        [
+                            new Column
+                            {
+                                Name = "CardCollection", Grow = 1,
+                                Content =
+                                [
+                                    new Row
+                                    {
+                                        Name = "FilterBar", Gap = 12, ContentAnchor = Anchor.MiddleLeft,
+                                        Content =
+                                        [
+                                            new CardTypeFilterTabs().As(out filterTabs),
+                                            Sign("AdvancedSearchButton", Icons.Search, OpenSearch),
+                                            Sign("ResetFiltersButton", Icons.Close, ResetFilters),
+                                            Sign("SellPlayersButton", Icons.Bin, OpenSelling),
+                                            new Text("", Look.Small with { Size = 24 }) { Name = "NumberofPlayers", Grow = 1, Align = 1, Margin = (0, 0, 24, 0) }
+                                                .As(out numberofPlayers),
+                                            Sign("PrevPageButton", Icons.Left, () => TurnPage(-1)).As(out prevPageButton),
+                                            new Text("", Look.BodyStrong with { Figures = true }) { Name = "NumberofPages", Width = 104, Align = 0.5f }
+                                                .As(out numberofPages),
+                                            Sign("NextPageButton", Icons.Right, () => TurnPage(1)).As(out nextPageButton),
+                                        ],
+                                    },
+                                    new Widget
+                                    {
+                                        Name = "SquadContainer", Grow = 1,
+                                        Content =
+                                        [
+                                            new ScrollView
+                                            {
+                                                Name = "ScrollView",
+                                                Scrolled = new Widget
+                                                {
+                                                    Name = "Viewport", Padding = (4, 8),
+                                                    Content = [new Grid { Name = "SquadPanel", Columns = 7, CellHeight = 304, Gap = 28 }.As(out squadPanel)],
+                                                },
+                                            }.As(out scroll),
+                                            new Text("", Look.Section with { Colour = Look.Quiet }) { Name = "NoPlayersText", Anchor = Anchor.Centre }
+                                                .As(out noPlayersText).Hidden(),
+                                        ],
+                                    }.As(out squadContainer),
+                                ],
+                            },
+                        ],
+                    },
+                ],
+            },
+        ],
+    };
+
+    public static Widget Create()
+    {
+        var modal = new SquadModal(out Widget page) { ModalID = UIConstants.Modal.Squad };
+        page.Add(modal);
+        return page;
+    }
+
+    private static Button Sign(string name, Shape icon, Action clicked) =>
+        new(icon: icon, clicked: clicked) { Name = name, Width = Look.ControlHeight, Padding = 0 };
+}

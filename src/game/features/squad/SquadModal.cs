@@ -1,0 +1,152 @@
+using static Zavo.CardConstants;
+using static Zavo.GraphicsQualitySettings;
+
+namespace Zavo;
+
+/// <summary>The user's cards, the best first, page by page. What a press on one does is up to whoever opened it.</summary>
+public sealed partial class SquadModal : BaseModalUI
+{
+    private readonly List<PlayerCardBase> cardInstances = [];
+    private readonly List<PlayerCardType> activeFilters = [];
+    private List<Player> initialPlayers = [], allPlayersInCurrentSearch = [], filteredPlayers = [];
+    private SquadModalOpts request = null!;
+    private int cardsPerPage, currentPageIndex;
+
+    public List<Player> currentPlayersInPage { get; } = [];
+
+    public int maxPages => Math.Max(1, (filteredPlayers.Count + cardsPerPage - 1) / cardsPerPage);
+
+    public static int CardsPerPageFor(GraphicsQualitySetting quality) => quality switch
+    {
+        GraphicsQualitySetting.Low => 18,
+        GraphicsQualitySetting.Medium => 24,
+        _ => 30,
+    };
+
+    /// <summary>The cards that a request asks for; equal ones keep the order in which they came.</summary>
+    public static List<Player> PlayersFor(SquadModalOpts request) =>
+    [
+        .. ZavoController.Zavoaccount.Players.Values
+            .Where(card => request.playerCardType == PlayerCardType.None || card.CardType == request.playerCardType)
+            .Where(card => !request.excludedPlayersIDs.Contains(card.PlayerID))
+            .OrderByDescending(static card => card.PlayerData.AdjustedRating),
+    ];
+
+    public override async void InitModal(BaseModalEvent opts)
+    {
+        request = (SquadModalOpts)opts;
+        EnableTopBarOnDestroy = request.enableTopBarOnDestroy;
+        initialPlayers = allPlayersInCurrentSearch = filteredPlayers = PlayersFor(request);
+        ShowPageControls();
+        noPlayersText.SetActive(filteredPlayers.Count == 0);
+        await ResourceController.ShowSpinnerForTask(CreateCards(), squadContainer);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        cardsPerPage = CardsPerPageFor(UIController.Instance.GraphicsQualitySettings.currentQuality);
+        ZavoController.Instance.Events.AddListener<SquadFilterApplied>(OnFilterApplied);
+        ZavoController.Instance.Events.AddListener<OnSquadPageCardsFiltered>(OnSearched);
+        SetModalTitle(Translation.GetText("zavo-squad").ToUpperInvariant());
+        numberofPlayers.Value = $"{Translation.GetText("zavo-players")} {ZavoController.Zavoaccount.Players.Count} / {ZavoConstants.MaxNumberOfPlayerCards}";
+        noPlayersText.Value = Translation.GetText("zavo-noplayersavailable").ToUpperInvariant();
+    }
+
+    protected override void OnDestroyed()
+    {
+        ZavoController.Instance.Events.RemoveListener<SquadFilterApplied>(OnFilterApplied);
+        ZavoController.Instance.Events.RemoveListener<OnSquadPageCardsFiltered>(OnSearched);
+    }
+
+    /// <summary>As many as a page holds; later pages and filters only give them other players.</summary>
+    private async Task CreateCards()
+    {
+        int count = Math.Min(cardsPerPage, filteredPlayers.Count);
+        for (int i = 0; i < count && IsAlive; i++)
+        {
+            SceneObject? card = await AddressablesController.Instance.CreatePlayerOwnedCard(filteredPlayers[i], CardSize.Small, squadPanel);
+            if (!card.Exists())
+                return;
+            cardInstances.Add(card.Get<PlayerCardBase>()!);
+            AssignCard(i);
+        }
+    }
+
+    private void ShowPage()
+    {
+        currentPlayersInPage.Clear();
+        for (int i = 0; i < cardInstances.Count; i++)
+            AssignCard(i);
+        scroll.ScrollPosition = 0;
+        ShowPageControls();
+    }
+
+    private void AssignCard(int place)
+    {
+        PlayerCardBase card = cardInstances[place];
+        int index = cardsPerPage * currentPageIndex + place;
+        bool isShown = index < filteredPlayers.Count;
+        card.Object.SetActive(isShown);
+        if (!isShown)
+            return;
+        Player player = filteredPlayers[index];
+        if (card.PlayerID != player.PlayerID)
+            card.InitPlayerCard(player);
+        card.OverrideOnclick(() => PressCard(player));
+        currentPlayersInPage.Add(player);
+    }
+
+    private void PressCard(Player player)
+    {
+        request.cardClickAction(player, request.slotID);
+        if (!request.remainOpenAfterCardClicked)
+            CloseModalSafely();
+    }
+
+    private void ShowPageControls()
+    {
+        nextPageButton.Interactable = currentPageIndex + 1 < maxPages;
+        prevPageButton.Interactable = currentPageIndex >= 1;
+        numberofPages.Value = $"{currentPageIndex + 1} / {maxPages}";
+    }
+
+    private void TurnPage(int step)
+    {
+        currentPageIndex += step;
+        ShowPage();
+    }
+
+    private void ShowFromFirstPage(IEnumerable<Player> players)
+    {
+        filteredPlayers = [.. players];
+        currentPageIndex = 0;
+        ShowPage();
+    }
+
+    private void OnFilterApplied(SquadFilterApplied filter)
+    {
+        if (!activeFilters.Remove(filter.cardType))
+            activeFilters.Add(filter.cardType);
+        ShowFromFirstPage(allPlayersInCurrentSearch.Where(card => activeFilters.Count == 0 || activeFilters.Contains(card.CardType)));
+    }
+
+    private void OnSearched(OnSquadPageCardsFiltered search)
+    {
+        allPlayersInCurrentSearch = search.SearchedPlayers;
+        ShowFromFirstPage(search.SearchedPlayers);
+    }
+
+    private void ResetFilters()
+    {
+        activeFilters.Clear();
+        filterTabs.ClearAllTabs();
+        allPlayersInCurrentSearch = initialPlayers;
+        ShowFromFirstPage(initialPlayers);
+    }
+
+    private void OpenSearch() =>
+        ZavoController.Instance.Events.Emit(new AdvancedSearchModalOpts(filteredPlayers, new AdvancedSearchCritera()));
+
+    private static void OpenSelling() => ModalController.Instance.ShowModal(UIConstants.Modal.SquadCapSell);
+}

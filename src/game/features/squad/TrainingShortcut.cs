@@ -1,0 +1,24 @@
+namespace Zavo;
+
+/// <summary>The way from a card to its training.</summary>
+public static class TrainingShortcut
+{
+    public static void Open(int playerID)
+    {
+        ZavoAccount account = ZavoController.Zavoaccount;
+        int slot = account.GetFirstAvailableTrainingSlotIndex();
+        if (!account.IsPlayerInTraining(playerID) && slot == -1)
+        {
+            UIController.Instance.ShowToast(Translation.GetText("zavo-training-slots-full"));
+            return;
+        }
+        ModalController.Instance.CloseAllModal();
+        if (account.IsPlayerInTraining(playerID))
+            UIController.Instance.ChangeScreen(UIConstants.Screen.Facilities, false);
+        else if (Settings.Has($"{TutorialController.PrefScreenPrependKey}{(int)UIConstants.Screen.Facilities}"))
+            UIController.Instance.ChangeScreen(UIConstants.Screen.Facilities, false, () =>
+                ZavoController.Instance.Events.Emit(new TrainingDrillsSelectionModalOpts(playerID, slot)));
+        else
+            UIController.Instance.ChangeScreen(UIConstants.Screen.Facilities);
+    }
+}

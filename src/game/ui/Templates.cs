@@ -1,0 +1,39 @@
+using Modal = Zavo.UIConstants.Modal;
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Zavo;
+
+/// <summary>Every page, dialog and card of the menus, by the name under which it is asked for.</summary>
+public static class Templates
+{
+    public static void Register()
+    {
+        // What has no page yet says so; the pages of the start were registered before.
+        foreach (Screen screen in Enum.GetValues<Screen>())
+        {
+            if (!Resources.Has($"{UIConstants.ScreenResourcePath}{screen}Screen"))
+                AddScreen(screen, () => ComingSoonScreen.Create(screen));
+        }
+        foreach (Modal modal in Enum.GetValues<Modal>())
+            AddModal(modal, () => ComingSoonModal.Create(modal));
+
+        AddScreen(Screen.Landing, LandingScreen.Create);
+        AddModal(Modal.LoadSpinner, LoadSpinnerModal.Create);
+        AddModal(Modal.Generic, GenericModal.Create);
+        AddModal(Modal.Reconnection, ReconnectionModal.Create);
+        AddModal(Modal.ConnectionError, ConnectionErrorModal.Create);
+        AddModal(Modal.ServerFail, ServerFailModal.Create);
+        AddModal(Modal.Settings, SettingsModal.Create);
+        AddModal(Modal.LanguageSelect, LanguageSelectModal.Create);
+        AddModal(Modal.Squad, SquadModal.Create);
+        foreach (CardConstants.CardSize size in (CardConstants.CardSize[])
+                 [CardConstants.CardSize.Large, CardConstants.CardSize.LargeWorldClass, CardConstants.CardSize.Small])
+            Resources.Register<SceneObject>($"{size}PlayerCard", () => PlayerCardFace.Create(size));
+    }
+
+    private static void AddScreen(Screen screen, Func<Widget> make) =>
+        Resources.Register<SceneObject>($"{UIConstants.ScreenResourcePath}{screen}Screen", make);
+
+    private static void AddModal(Modal modal, Func<Widget> make) =>
+        Resources.Register<SceneObject>($"{UIConstants.ModalResourcePath}{modal}Modal", make);
+}

@@ -1,0 +1,29 @@
+namespace Zavo;
+
+/// <summary>Shows a footballer's face: his photo where the data pack has one, else the portrait drawn from his record.</summary>
+public static class PlayerPortrait
+{
+    public static void Load(PlayerData player, Image image, bool isAction = false)
+    {
+        string address = isAction ? player.PhotoFileNameAction : player.PhotoFileName;
+        if (string.IsNullOrEmpty(address))
+            image.Picture = Draw(player);
+        else if (isAction)
+            ImageController.Instance.ZavoLoadPlayerActionImage(address, player.PlayerID, image);
+        else
+            ImageController.Instance.ZavoLoadPlayerImage(address, player.PlayerID, image);
+    }
+
+    /// <summary>In the shirt of the user's club, whose card it is.</summary>
+    private static Picture? Draw(PlayerData player)
+    {
+        Kit kit = ZavoController.Zavoaccount.Club.Kit;
+        var person = new ME.Data.PlayerData
+        {
+            id = player.PlayerID, skinColour = player.SkinColour, hairColour = player.HairColour, hairStyle = player.HairStyle,
+            facialHair = player.FacialHair,
+        };
+        return Resources.Load<Func<ME.Data.PlayerData, Colour, Colour, Picture>>("Portraits")?.Invoke(
+            person, Helpers.HexToColour(kit.HomePrimaryColour), Helpers.HexToColour(kit.HomeSecondaryColour));
+    }
+}

@@ -1,0 +1,71 @@
+namespace Zavo;
+
+public sealed partial class GenericModal
+{
+    private readonly Button proceedBtn, confirmButton, shopButton, cashButton, cancelBtn;
+    private readonly Text message, infoText;
+    private readonly Widget contentContainer;
+
+    private Widget confirmIcon = null!, cashIcon = null!;
+
+    private GenericModal(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new ModalFrame(880)
+            {
+                Content =
+                [
+                    new Column
+                    {
+                        Name = "Content", ContentAnchor = Anchor.TopCentre,
+                        Content =
+                        [
+                            new Widget
+                            {
+                                Name = "ImageContainer", ContentAnchor = Anchor.Centre,
+                                Content = [new Image { Name = "Image", Height = 160 }],
+                            },
+                            new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "ContentText", Anchor = Anchor.Fill, MaxLines = 8 }
+                                .As(out message),
+                            new Widget
+                            {
+                                Name = "Image", Content = [new Text("", Look.SmallStrong) { Name = "InfoText" }.As(out infoText)],
+                            }.Hidden(),
+                        ],
+                    }.As(out contentContainer),
+                    new Row
+                    {
+                        Name = "Buttons", Gap = 16, Margin = (0, 16, 0, 0),
+                        Content =
+                        [
+                            new Button(" ") { Name = "Cancel", Grow = 1 }.As(out cancelBtn),
+                            new Button(Translation.GetText("shop"), ButtonKind.Premium, Icons.Shop) { Name = "ShopButton", Grow = 1 }.As(out shopButton),
+                            new Button(" ", ButtonKind.Main) { Name = "ConfirmButton", Grow = 1 }.As(out proceedBtn),
+                            new Button(" ", ButtonKind.Main) { Name = "ConfirmButton2", Grow = 1 }.As(out confirmButton),
+                            new Button(" ", ButtonKind.Main) { Name = "x_Button_Cash", Grow = 1 }.As(out cashButton),
+                        ],
+                    },
+                ],
+            },
+        ],
+    };
+
+    public static Widget Create()
+    {
+        var modal = new GenericModal(out Widget page) { ModalID = UIConstants.Modal.Generic };
+        (modal.confirmIcon, modal.cashIcon) = (AddSignPlace(modal.proceedBtn), AddSignPlace(modal.cashButton));
+        page.Add(modal);
+        return page;
+    }
+
+    /// <summary>A round place before a button's words, for the sign of a currency.</summary>
+    private static Widget AddSignPlace(Button button)
+    {
+        var image = new Image { Name = "Image", Width = 40, Height = 40 }.Hidden();
+        image.Add(new AddressablesSpriteLoader { autoAdded = true });
+        var circle = new Widget { Name = "Circle", Content = [image] };
+        button.Label.Parent!.AddChild(circle).SiblingIndex = 0;
+        return circle;
+    }
+}

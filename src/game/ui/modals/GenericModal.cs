@@ -1,0 +1,76 @@
+namespace Zavo;
+
+/// <summary>The one dialog for all questions and messages. Words, picture and actions come with the request.</summary>
+public sealed partial class GenericModal : BaseModalUI
+{
+    public override void InitModal(BaseModalEvent opts)
+    {
+        if (opts is GenericModalOpts request)
+            InitModal(request);
+    }
+
+    public void InitModal(GenericModalOpts genericModal)
+    {
+        SceneObject buttonImage = genericModal.freecurrencyPurchase ? cashIcon : confirmIcon;
+        genericModal.PopulateModal(
+            [modalTitle, message, proceedBtn.Label, cancelBtn.Label, cashButton.Label, confirmButton.Label, infoText], buttonImage,
+            contentContainer);
+        WireButtons(genericModal);
+        ShowButtons(genericModal);
+    }
+
+    /// <summary>The guard lets a pressed button confirm once; the dialog is gone by then or about to go.</summary>
+    public void OnConfirmWithNoMultipress(Button button, GenericModalOpts modalOpts)
+    {
+        button.Interactable = false;
+        modalOpts.OnConfirm?.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        proceedBtn.Text = confirmButton.Text = Translation.GetText("confirm").ToUpperInvariant();
+        cancelBtn.Text = Translation.GetText("zavo-cancel").ToUpperInvariant();
+    }
+
+    private void WireButtons(GenericModalOpts request)
+    {
+        foreach (Button button in (Button[])[proceedBtn, confirmButton, cashButton])
+            button.Clicked = () => CloseAndConfirm(button, request);
+        if (request.cancelButtonEnabled)
+            proceedBtn.Clicked = () => request.OnConfirm?.Invoke();
+        if (request.confirmSecondButtonEnabled)
+            proceedBtn.Clicked = () => CloseAnd(request.OnSecondaryAction);
+        cancelBtn.Clicked = () => request.OnCancel?.Invoke();
+        shopButton.Clicked = () =>
+        {
+            request.OnShop?.Invoke();
+            CloseModalSafely();
+        };
+    }
+
+    private void ShowButtons(GenericModalOpts request)
+    {
+        bool isCashPrice = request.isPurchase && request.freecurrencyPurchase;
+        cancelBtn.SetActive(request.cancelButtonEnabled);
+        shopButton.SetActive(request.shopButtonEnabled);
+        cashButton.SetActive(isCashPrice);
+        proceedBtn.SetActive(request.isPurchase && !isCashPrice || request.confirmSecondButtonEnabled);
+        confirmButton.SetActive(!request.isPurchase && !request.shopButtonEnabled || request.confirmSecondButtonEnabled);
+    }
+
+    private void CloseAndConfirm(Button button, GenericModalOpts request)
+    {
+        CloseModalSafely();
+        if (request.isMultipress)
+            OnConfirmWithNoMultipress(button, request);
+        else
+            request.OnConfirm?.Invoke();
+    }
+
+    private void CloseAnd(Action? action)
+    {
+        CloseModalSafely();
+        action?.Invoke();
+    }
+}

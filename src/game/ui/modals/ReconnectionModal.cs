@@ -1,0 +1,62 @@
+namespace Zavo;
+
+/// <summary>Says that the connection is being found again. When that takes too long, a dialog offers another try.</summary>
+public sealed class ReconnectionModal : BaseModalUI
+{
+    private const float waitTimeBeforeGamestoppage = 4;
+    private const int SortingOrder = 100;
+
+    private readonly Text message;
+    private Routine? wait;
+
+    private ReconnectionModal(Text message) => this.message = message;
+
+    public static Widget Create()
+    {
+        var page = new Widget
+        {
+            Content =
+            [
+                new Panel(Look.Raised)
+                {
+                    Name = "LoadingPanel", Floats = true, Anchor = Anchor.Centre, Padding = (48, 36),
+                    Content =
+                    [
+                        new Row
+                        {
+                            Gap = 24, ContentAnchor = Anchor.MiddleLeft,
+                            Content = [new Spinner(), new Text("", Look.BodyStrong) { Name = "Text" }.As(out Text message)],
+                        },
+                    ],
+                },
+            ],
+        };
+        page.Add(new ReconnectionModal(message) { ModalID = UIConstants.Modal.Reconnection, CanClick = false });
+        return page;
+    }
+
+    public override void InitModal(BaseModalEvent opts)
+    {
+        ((Widget)Object).Order = SortingOrder;
+        message.Value = Translation.GetText("zavo-reconnect");
+        wait = StartRoutine(GiveUpLater());
+    }
+
+    protected override void OnEnabled() => ZavoController.Instance.Events.AddListener<InternetConnectionFound>(ConnectionFound);
+
+    protected override void OnDestroyed() =>
+        ZavoController.Instance.Events.RemoveListener<InternetConnectionFound>(ConnectionFound);
+
+    private void ConnectionFound(InternetConnectionFound _)
+    {
+        wait?.Stop();
+        CloseModal();
+    }
+
+    private IEnumerable<Wait> GiveUpLater()
+    {
+        yield return Wait.RealSeconds(waitTimeBeforeGamestoppage);
+        ZavoController.Instance.Events.Emit(new ConnectionErrorModalOpts());
+        CloseModal();
+    }
+}

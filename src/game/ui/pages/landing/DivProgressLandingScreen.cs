@@ -1,0 +1,66 @@
+namespace Zavo;
+
+/// <summary>The points of the season on a line up to the title, with marks where one stays up and where one goes up.</summary>
+public sealed partial class DivProgressLandingScreen : Component
+{
+    private static readonly Fill RelegationSprite = Fill.Across(Look.Bad, Colour.Lerp(Look.Bad, Look.Premium, 0.5f));
+    private static readonly Fill PromotionSprite = Fill.Across(Look.Good, Look.Accent);
+    private static readonly Fill ChampionSprite = Fill.Across(Look.Premium, Colour.Lerp(Look.Premium, Colour.White, 0.4f));
+
+    private DivisionDataObject criteria = new();
+
+    private static UsersDivision Division => ZavoController.Zavoaccount.Division;
+
+    private static bool IsTopDivision => Division.DivisionID + 1 == ZavoMetaData.MetaData.DivisionData.Divisions.Count;
+
+    /// <summary>Without rules for the division nothing is drawn anew.</summary>
+    public void SetDivisionSlider()
+    {
+        if (ZavoMetaData.GetDivisionDataByID(Division.DivisionID) is not { } known)
+            return;
+        criteria = known;
+        SetUICheckpointValues();
+    }
+
+    protected override void OnEnabled()
+    {
+        EventManager events = ZavoController.Instance.Events;
+        events.AddListener<UpdateDivisionSlider>(OnUpdateSlider);
+        events.AddListener<UpdateDivisionInfo>(OnUpdateInfo);
+        SetDivisionSlider();
+    }
+
+    protected override void OnDisabled()
+    {
+        EventManager events = ZavoController.Instance.Events;
+        events.RemoveListener<UpdateDivisionSlider>(OnUpdateSlider);
+        events.RemoveListener<UpdateDivisionInfo>(OnUpdateInfo);
+    }
+
+    private void OnUpdateSlider(UpdateDivisionSlider _) => SetDivisionSlider();
+
+    private void OnUpdateInfo(UpdateDivisionInfo _) => SetDivisionSlider();
+
+    private void SetUICheckpointValues()
+    {
+        long points = Division.TotalPoints;
+        string unit = Translation.GetText("pts").ToUpperInvariant();
+        pointsSlider.Value = ShareOf(points);
+        SetDivisionBarColour(points);
+        relegationCheckPoint.Place(ShareOf(criteria.MidTableCriteria), criteria.MidTableCriteria == 0 ? "-" : $"{criteria.MidTableCriteria} {unit}");
+        promotionCheckPoint.Place(ShareOf(criteria.PromoCriteria), $"{criteria.PromoCriteria} {unit}");
+        championCheckPoint.Place(1, $"{criteria.ChampionCriteria} {unit}");
+        pointsMark.Place(ShareOf(points), $"{points}");
+        relegationCheckPoint.SetActive(criteria.MidTableCriteria != 0);
+        promotionCheckPoint.SetActive(!IsTopDivision);
+        pointsMark.SetActive(points != 0);
+    }
+
+    private float ShareOf(long points) => criteria.ChampionCriteria <= 0 ? 0 : (float)points / criteria.ChampionCriteria;
+
+    private void SetDivisionBarColour(long points) => pointsSlider.Fill =
+        points >= criteria.PromoCriteria ? ChampionSprite
+        : points < criteria.MidTableCriteria ? RelegationSprite
+        : IsTopDivision ? ChampionSprite
+        : PromotionSprite;
+}

@@ -1,0 +1,127 @@
+using Modal = Zavo.UIConstants.Modal;
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Zavo;
+
+public sealed partial class LandingScreen
+{
+    private readonly SeasonPassAdvert seasonpassAdvert;
+    private readonly ShowcasePlayer showcase;
+    private readonly NextFixturePanel nextFixture;
+    private readonly Carousel landingCarousel;
+    private readonly List<PageTile> tiles = [];
+    private List<AdvertPanel> adverts = [];
+
+    private LandingScreen(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new Column
+            {
+                Name = "LandingOverlay", Padding = (Look.PageMargin, Zavo.TopBar.Height, Look.PageMargin, 40),
+                Content =
+                [
+                    new Row
+                    {
+                        Name = "Panels", Gap = 32, Grow = 1,
+                        Content =
+                        [
+                            new Column
+                            {
+                                Name = "LeftPanel", Width = 416,
+                                Content =
+                                [
+                                    new Grid
+                                    {
+                                        Name = "TopButtons", Columns = 2, Gap = 16, CellHeight = 136,
+                                        Content =
+                                        [
+                                            Tile("Collection", "qev-collection", Icons.Heart, Look.Information, () => Open(Modal.Collection)),
+                                            Tile("Challenges", "zavo-challenges", Icons.Flag, Look.Good, () => Events.Emit(new ObjectivesModalOpts())),
+                                            Tile("Trophy", "zavo-trophy-cabinet", Icons.Trophy, Look.Premium, () => Open(Modal.TrophyCabinet)),
+                                            Tile("Leaderboards", "zavo-leaderboards", Icons.Chart, Look.Accent, ShowLeaderboards),
+                                        ],
+                                    },
+                                    new Column
+                                    {
+                                        Name = "AdvertSlots", Grow = 1,
+                                        Content = [new SeasonPassAdvert(() => Open(Modal.SeasonPass)) { Grow = 1 }.As(out seasonpassAdvert)],
+                                    },
+                                ],
+                            },
+                            new Column
+                            {
+                                Name = "PlayerSection", Width = 464,
+                                Content = [new ShowcasePlayer(PressShowcase) { Grow = 1 }.As(out showcase)],
+                            },
+                            new Column
+                            {
+                                Name = "RightPanel", Grow = 1,
+                                Content =
+                                [
+                                    new NextFixturePanel(ViewOpponent) { Grow = 1 }.As(out nextFixture),
+                                    PlayButton(),
+                                    new Widget
+                                    {
+                                        Name = "CarouselContainer", Height = 184,
+                                        Content = [new Carousel { Name = "AdvertsContainer", IsLooped = true, AutoScrollSeconds = 6 }.As(out landingCarousel)],
+                                    },
+                                ],
+                            },
+                        ],
+                    },
+                    new Widget
+                    {
+                        Name = "BottomPanel", Height = 104,
+                        Content =
+                        [
+                            new Grid
+                            {
+                                Name = "LayoutGroup", Columns = 5,
+                                Content =
+                                [
+                                    Way("Tactics", "zavo-tactics", Icons.Swap, Look.Accent, Screen.Tactics),
+                                    Way("Training", "zavo-training", Icons.Bolt, Look.Premium, Screen.Facilities),
+                                    Way("Exchange", "zavo-exchange", Icons.People, Look.Information, Screen.PlayerExchangeOptions),
+                                    Way("Shop", "shop", Icons.Shop, Look.Bad, Screen.ShopHome),
+                                    Way("Club", "zavo-club", Icons.Home, Look.Good, Screen.ClubUpgrade),
+                                ],
+                            },
+                        ],
+                    },
+                ],
+            },
+        ],
+    };
+
+    public static Widget Create()
+    {
+        var screen = new LandingScreen(out Widget page) { ScreenID = Screen.Landing, ShowBottomBar = false, HasTooltip = false };
+        page.Add(screen);
+        return page;
+    }
+
+    private static Button PlayButton()
+    {
+        var play = new Button(kind: ButtonKind.Main)
+        {
+            Name = "PlayButton", Height = 112, Style = Look.Section with { Size = 44, Weight = FontWeight.Bold }, IsFirstFocus = true,
+        };
+        play.Add(new PlayButtonScript());
+        return play;
+    }
+
+    private PageTile Tile(string name, string key, Shape sign, Colour colour, Action open)
+    {
+        var tile = new PageTile(key, sign, colour, open) { Name = name };
+        tiles.Add(tile);
+        return tile;
+    }
+
+    private PageTile Way(string name, string key, Shape sign, Colour colour, Screen screen)
+    {
+        var tile = new PageTile(key, sign, colour, () => GoTo(screen), isWide: true) { Name = name };
+        tiles.Add(tile);
+        return tile;
+    }
+}

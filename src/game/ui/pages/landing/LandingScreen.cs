@@ -1,0 +1,125 @@
+using Modal = Zavo.UIConstants.Modal;
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Zavo;
+
+/// <summary>
+/// Where a user arrives and where every other page leads back to: the next match, the season, one of his best players, and
+/// the ways on.
+/// </summary>
+public sealed partial class LandingScreen : BaseScreenUI
+{
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    private static EventManager Events => ZavoController.Instance.Events;
+
+    public void TriggerLandingPageEventsOnShow()
+    {
+        Events.Emit(new UpdateBadgeKit());
+        Events.Emit(new UpdateNameplate());
+        Events.Emit(new UpdateSeasonPass());
+        Events.Emit(new UpdateDivisionInfo());
+        Events.Emit(new UpdateTranslations());
+        Events.Emit(new CurrencyValueChanged(0, 0));
+    }
+
+    protected override void OnCreated()
+    {
+        Events.AddListener<PlayPackRecieved>(PlayPackRecievedAniamtion);
+        Events.AddListener<UpdateTranslations>(UpdateTranslationLanguage);
+        Events.AddListener<UpdateSeasonPass>(UpdateSeaonPassAdvert);
+        Events.AddListener<PostMatchAnimationsEvent>(PostMatchAnimations);
+        BackBtnFunc = UIConstants.BackBtnType.NoFunction;
+        ReloadDel = TriggerLandingPageEventsOnShow;
+        SetupScreen();
+        SetUpCarousel();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        TriggerLandingPageEventsOnShow();
+        ShowCasePlayersSetup();
+    }
+
+    protected override void OnDestroyed()
+    {
+        Events.RemoveListener<PlayPackRecieved>(PlayPackRecievedAniamtion);
+        Events.RemoveListener<UpdateTranslations>(UpdateTranslationLanguage);
+        Events.RemoveListener<UpdateSeasonPass>(UpdateSeaonPassAdvert);
+        Events.RemoveListener<PostMatchAnimationsEvent>(PostMatchAnimations);
+    }
+
+    /// <summary>A new one each time the page is shown, as far as the user has several.</summary>
+    private void ShowCasePlayersSetup()
+    {
+        const int StandIn = ZavoConstants.DefaultShowcasePlayerID;
+        if (Account.GetRandomPlayerOfType(CardConstants.PlayerCardType.Gold) is { } owned)
+            ShowInShowcase(owned.PlayerData, isOwned: true);
+        else if (Account.GetPlayerData(StandIn) is { } known)
+            ShowInShowcase(known, isOwned: false);
+        else
+            ZavoController.Instance.ServerCallController.RequestServerCall(new GetSpecificPlayerData([StandIn], OnPlayerDataRetrived));
+    }
+
+    private void OnPlayerDataRetrived(object _)
+    {
+        if (IsAlive && Account.GetPlayerData(ZavoConstants.DefaultShowcasePlayerID) is { } player)
+            ShowInShowcase(player, isOwned: false);
+    }
+
+    private void ShowInShowcase(PlayerData player, bool isOwned)
+    {
+        if (showcase.Shown?.PlayerID != player.PlayerID)
+            showcase.SetPromoPlayer(player, isOwned);
+    }
+
+    private void PressShowcase()
+    {
+        if (showcase.IsOwned)
+            UIController.Instance.ChangeScreen(Screen.ShopHome);
+    }
+
+    private void UpdateSeaonPassAdvert(UpdateSeasonPass _) => seasonpassAdvert.Show(Account.battlePassData);
+
+    private void UpdateTranslationLanguage(UpdateTranslations _)
+    {
+        foreach (PageTile tile in tiles)
+            tile.Translate();
+        foreach (AdvertPanel advert in adverts)
+            advert.Translate();
+        seasonpassAdvert.Show(Account.battlePassData);
+        nextFixture.Show(Account);
+    }
+
+    private static void PlayPackRecievedAniamtion(PlayPackRecieved _) => Events.Emit(new UpdateMatchPacks());
+
+    /// <summary>What a match brought is counted into the bar above.</summary>
+    private static void PostMatchAnimations(PostMatchAnimationsEvent _)
+    {
+        ResultData? rewards = ZavoController.Instance.PostMatchController?.Rewards.ResultRewards;
+        Events.Emit(new CurrencyValueChanged(-(rewards?.creditsAmount ?? 0), -(rewards?.cashAmount ?? 0)));
+    }
+
+    /// <summary>The offer to exchange players stands only while there is a challenge.</summary>
+    private void SetUpCarousel()
+    {
+        adverts = AdvertPanel.All();
+        if (StaticData.PlayerExchangeChallengeData is not { Count: > 0 })
+            adverts.RemoveAt(adverts.Count - 1);
+        landingCarousel.Fill(adverts, static advert => advert);
+    }
+
+    private static void ShowLeaderboards() =>
+        ZavoController.Instance.ServerCallController.RequestServerCall(new GetLeaderboards(new LeaderboardModalOpts()));
+
+    private static void ViewOpponent()
+    {
+        if (Account.nextOpponent is { } opponent)
+            Events.Emit(new NextFixtureModalOpts(opponent, false));
+    }
+
+    private static void Open(Modal modal) => ModalController.Instance.ShowModal(modal);
+
+    private static void GoTo(Screen screen) => UIController.Instance.ChangeScreen(screen, backFunc: false);
+}

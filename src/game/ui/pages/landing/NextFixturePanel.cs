@@ -1,0 +1,104 @@
+namespace Zavo;
+
+/// <summary>The next match: both clubs with rating and form, and how the season in the division stands.</summary>
+public sealed class NextFixturePanel : Card
+{
+    private readonly Text division, gamesLeft;
+    private readonly Widget fixture, missing;
+    private readonly Side own, opponent;
+
+    public NextFixturePanel(Action viewOpponent)
+    {
+        Name = "MatchProgress";
+        Padding = (32, 24);
+        AddChild(new Column
+        {
+            Name = "Container", Grow = 1,
+            Content =
+            [
+                new Column
+                {
+                    Name = "DivisionInfo", Grow = 1, Gap = 12,
+                    Content =
+                    [
+                        new Row
+                        {
+                            Name = "Heading", ContentAnchor = Anchor.MiddleLeft,
+                            Content =
+                            [
+                                new Text("", Look.BodyStrong with { Colour = Look.Quiet }) { Name = "Division", Grow = 1 }.As(out division),
+                                new Text("", Look.Small with { Size = 24 }) { Name = "GamesLeft" }.As(out gamesLeft),
+                            ],
+                        },
+                        new Row
+                        {
+                            Name = "NextFixture", Grow = 1,
+                            Content =
+                            [
+                                new Side("Team1") { Grow = 1 }.As(out own),
+                                new Text("V", Look.Section with { Size = 44, Colour = Look.Quiet, Weight = FontWeight.Bold })
+                                {
+                                    Name = "Versus", Anchor = Anchor.Centre,
+                                },
+                                new Side("Team2", viewOpponent) { Grow = 1 }.As(out opponent),
+                            ],
+                        }.As(out fixture),
+                        new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Missing", Align = 0.5f, Grow = 1, MaxLines = 2 }
+                            .As(out missing).Hidden(),
+                        DivProgressLandingScreen.Create(),
+                    ],
+                },
+            ],
+        });
+    }
+
+    public void Show(ZavoAccount account)
+    {
+        division.Value = Say("landing-division", account.DivisionNumberNormalised);
+        gamesLeft.Value = Say("landing-games-left", account.Division.GetGamesRemaining());
+        fixture.SetActive(account.nextOpponent != null);
+        missing.SetActive(account.nextOpponent == null);
+        ((Text)missing).Value = Translation.GetText("landing-no-opponent");
+
+        own.Show(account.Club.Name, account.Club.BadgeID, account.GetTeamRating(), account.Division.MatchHistory);
+        if (account.nextOpponent is not { } next)
+            return;
+        List<PlayerData> known = [.. next.playerIDs.Select(account.GetPlayerData).OfType<PlayerData>().Take(11)];
+        opponent.Show(next.name ?? "", next.badge, ClubHelpers.GetAverageRating(known), next.lastFixtures);
+    }
+
+    private static string Say(string key, int number) => Translation.GetText(key).Replace("{Number}", $"{number}");
+
+    private sealed class Side : Column
+    {
+        private readonly Image badge;
+        private readonly Text name, rating;
+        private readonly ResultStrip form;
+
+        public Side(string objectName, Action? view = null)
+        {
+            Name = objectName;
+            Gap = 4;
+            ContentAnchor = Anchor.TopCentre;
+            AddChild(new Image { Name = "Badge", Width = 112, Height = 124 }.As(out badge));
+            AddChild(new Text("", Look.Section with { Size = 34, Weight = FontWeight.Bold }) { Name = "Name", Align = 0.5f, Margin = (0, 8, 0, 0) }
+                .As(out name));
+            AddChild(new Text("", Look.Small with { Size = 24 }) { Name = "Rating" }.As(out rating));
+            AddChild(new ResultStrip { Name = "Form", Margin = (0, 8, 0, 0) }.As(out form));
+            if (view == null)
+                return;
+            AddChild(new Button(icon: Icons.Search, kind: ButtonKind.Quiet, clicked: view)
+            {
+                Name = "ViewOpponent", IgnoresLayout = true, Anchor = Anchor.TopRight, Width = Look.ControlHeight, Padding = 0,
+            });
+        }
+
+        public void Show(string club, int badgeID, int teamRating, List<ZavoConstants.MatchResult> results)
+        {
+            name.Value = club;
+            rating.Value = teamRating > 0 ? Say("landing-rating", teamRating) : "";
+            form.Show(results);
+            UIController.Instance.PopulateEmblem(badge, badgeID, ZavoConstants.CosmeticType.Badge);
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Zavo;
+
+/// <summary>A way from the landing page: a sign with its name below, or beside it in the wide row of the main pages.</summary>
+public sealed class PageTile : Button
+{
+    private readonly string key;
+    private readonly bool isWide;
+    private readonly Text title;
+
+    public PageTile(string key, Shape sign, Colour colour, Action open, bool isWide = false) : base(clicked: open)
+    {
+        (this.key, this.isWide) = (key, isWide);
+        Padding = isWide ? (28, 12) : 12;
+        title = new Text("", isWide ? Look.BodyStrong : Look.SmallStrong) { Name = isWide ? "Text" : "Title" };
+        var disc = new Disc(sign, colour, isWide ? 60 : 56) { Name = "Icon" };
+        AddChild<Widget>(
+            isWide
+                ? new Row { Gap = 20, Anchor = Anchor.MiddleLeft, ContentAnchor = Anchor.MiddleLeft, Content = [disc, title] }
+                : new Column { Gap = 10, Anchor = Anchor.Centre, ContentAnchor = Anchor.TopCentre, Content = [disc, title] });
+    }
+
+    public void Translate()
+    {
+        string words = Translation.GetText(key);
+        title.Value = isWide ? words.ToUpperInvariant() : words;
+    }
+}
