@@ -21,11 +21,42 @@ public sealed class MenusShowcase : Showcase
             GoBack(driver);
             driver.Expect(driver.Sees("PlayButton"), "the landing page is there again");
         });
+        Step("look at the eleven", driver =>
+        {
+            driver.Press("PlayButton");
+            driver.Wait(1);
+            driver.Expect(driver.Sees("SquadButton"), "the eleven are there");
+        });
+        Step("look at the squad", driver =>
+        {
+            driver.Press("SquadButton");
+            driver.Wait(2);
+            driver.Expect(driver.Sees("SquadPanel"), "the squad is there");
+        });
+        Step("show only the purple cards", driver =>
+        {
+            driver.Press("Purple");
+            driver.Wait(0.5);
+        });
+        Step("show all again and open the best one", driver =>
+        {
+            driver.Press("Purple");
+            driver.Press(driver.Find("SquadPanel").Children.OfType<Widget>().First());
+            driver.Wait(1);
+            driver.Expect(!driver.Sees("SquadPanel"), "his profile is there");
+        });
+        Step("go back to the landing page", driver =>
+        {
+            GoBack(driver);
+            GoBack(driver);
+            GoBack(driver);
+            driver.Expect(driver.Sees("LandingOverlay"), "the landing page is there");
+        });
         Step("go to the shop and back", driver =>
         {
             driver.Press("Shop");
             driver.Wait(0.5);
-            driver.Expect(!driver.Sees("PlayButton"), "another page is shown");
+            driver.Expect(driver.Sees("Tabs"), "the shop is there");
             GoBack(driver);
             driver.Expect(driver.Sees("PlayButton"), "the landing page is there again");
         });

@@ -93,7 +93,7 @@ public sealed class CardPicture
         if (type is >= FirstShiny and <= LastShiny)
             PaintShine(painter);
         painter.Restore();
-        painter.Frame(area, Fill.Slant(edge, Colour.Lerp(edge, dark, IsPrecious ? 0.35f : 0.6f)), IsPrecious ? 3.5f : 2.5f, Corner);
+        painter.Frame(area, Fill.Slant(edge, Colour.Lerp(edge, dark, 0.5f)), 2.5f, Corner);
         if (IsPrecious)
             painter.Frame(area.Grow(-6), edge.WithAlpha(0.35f), 1, Corner - 5);
     }

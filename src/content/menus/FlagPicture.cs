@@ -13,6 +13,10 @@ public sealed class FlagPicture(string design)
 {
     private const float Width = 60, Height = 40;
 
+    /// <summary>Signs that reach from edge to edge and so have no place of their own.</summary>
+    private static readonly string[] fieldSigns =
+        ["cross", "saltire", "band", "sash", "flanks", "triangle", "wedge", "diamond", "stripes", "canton"];
+
     private readonly string[] layers = design.Split(" | ");
 
     public static void Register()
@@ -56,8 +60,13 @@ public sealed class FlagPicture(string design)
     private static void PaintSign(Painter painter, string[] words)
     {
         Colour colour = Colour.Hex("#" + words[1]);
-        var at = new Vector2(Argument(2) * Width, Argument(3) * Height);
-        float radius = Argument(4) * Height / 2;
+        if (Array.IndexOf(fieldSigns, words[0]) >= 0)
+        {
+            PaintField(painter, words, colour);
+            return;
+        }
+        var at = new Vector2(Number(words[2]) * Width, Number(words[3]) * Height);
+        float radius = Number(words[4]) * Height / 2;
         var box = new Rect(at - new Vector2(radius), new Vector2(radius * 2));
         switch (words[0])
         {
@@ -97,15 +106,9 @@ public sealed class FlagPicture(string design)
                 painter.Box(new Rect(at.X - radius * 1.4f, at.Y - 1.5f, radius * 2.8f, 3), colour);
                 painter.Box(new Rect(at.X - radius * 1.2f, at.Y - 13, radius * 2.4f, 6), colour);
                 break;
-            default:
-                PaintField(painter, words, colour);
-                break;
         }
-
-        float Argument(int index) => index < words.Length ? Number(words[index]) : 0;
     }
 
-    /// <summary>Signs that reach from edge to edge.</summary>
     private static void PaintField(Painter painter, string[] words, Colour colour)
     {
         float first = words.Length > 2 && words[2].Length < 6 ? Number(words[2]) : 1;

@@ -11,6 +11,10 @@ public static class MenuPictures
         CardPicture.Register();
         FlagPicture.Register();
         BadgePicture.Register();
+        AbilityPicture.Register();
+        SignPictures.Register();
+        ClubPictures.Register();
+        RatingPicture.Register();
         Resources.Register<Func<PlayerData, Colour, Colour, Picture>>("Portraits", static () => Portrait.Make);
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class Portrait
         eyeGap = 24 + 3 * own.NextSingle();
         noseWidth = 8 + 4 * own.NextSingle();
         mouthWidth = 17 + 5 * own.NextSingle();
-        iris = own.Next(4) == 0 && look.Hair.R > 0.3f ? Colour.Hex("#4F7396") : Colour.Hex("#3A2418");
+        iris = own.Next(2) == 0 && look.Skin.R > 0.85f ? Colour.Hex("#4F7396") : Colour.Hex("#3A2418");
     }
 
     public static Picture Make(PlayerData player, Colour shirt, Colour trim) => Make(Looks.Of(player), shirt, trim);

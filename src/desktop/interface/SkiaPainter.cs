@@ -48,6 +48,8 @@ public sealed class SkiaPainter : Painter, IDisposable
         current = saved.Pop();
     }
 
+    public override int Depth => saved.Count;
+
     public override void Transform(in Matrix3x2 transform)
     {
         current = transform * current;

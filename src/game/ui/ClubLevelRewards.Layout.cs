@@ -43,7 +43,7 @@ public sealed partial class ClubLevelRewards
             ContentAnchor = Anchor.MiddleAcross;
             AddChild(new Disc(sign, Look.Accent, 72)
             {
-                Content = [new Image { Name = "ImageCrest" }.As(out Image crest)],
+                Content = [new Image { WaitsForPicture = true, Name = "ImageCrest" }.As(out Image crest)],
             });
             AddChild(new Column
             {

@@ -48,13 +48,13 @@ public sealed class PlayButtonScript : Component
             return;
         int played = ZavoController.Instance.matchesPlayedThisSession;
         int frequency = RemoteDefaults.ProductPromoConfigValues.MatchFrequency;
-        bool isOfferDue = IsDue(played, frequency);
+        bool isOfferDue = IsDue(played, frequency) && ModalController.Has(UIConstants.Modal.ShopProductAd);
         if (isOfferDue && !shownShopPopupAlready)
         {
             shownShopPopupAlready = true;
             ZavoController.Instance.Events.Emit(new ShopProductAdModalOpts());
         }
-        if (!isOfferDue && IsDue(played, frequency - 1))
+        if (!isOfferDue && IsDue(played, frequency - 1) && ModalController.Has(UIConstants.Modal.RateApp))
             SetRateAppFlow();
         UIController.Instance.ChangeScreen(UIConstants.Screen.Tactics);
     }

@@ -6,6 +6,13 @@ namespace Zavo;
 /// <summary>Every page, dialog and card of the menus, by the name under which it is asked for.</summary>
 public static class Templates
 {
+    /// <summary>Nobody asks for these, so nothing stands in for them.</summary>
+    private static readonly Modal[] openedByThemselves =
+    [
+        Modal.ShopProductAd, Modal.ShopSale, Modal.PreMatchAd, Modal.PostMatchAd, Modal.NewsFeedPopup, Modal.NewsfeedPromo,
+        Modal.GameEnjoyment, Modal.RateApp, Modal.LeaveFeedback, Modal.FirstLaunch, Modal.ScreenshotTutorial,
+    ];
+
     public static void Register()
     {
         // What has no page yet says so; the pages of the start were registered before.
@@ -14,10 +21,12 @@ public static class Templates
             if (!Resources.Has($"{UIConstants.ScreenResourcePath}{screen}Screen"))
                 AddScreen(screen, () => ComingSoonScreen.Create(screen));
         }
-        foreach (Modal modal in Enum.GetValues<Modal>())
+        foreach (Modal modal in Enum.GetValues<Modal>().Except(openedByThemselves))
             AddModal(modal, () => ComingSoonModal.Create(modal));
 
         AddScreen(Screen.Landing, LandingScreen.Create);
+        AddScreen(Screen.Tactics, TacticsScreen.Create);
+        Resources.Register<SceneObject>($"{UIConstants.ScreenGroupResourcePath}ShopScreenGroup", ShopScreenGroup.Create);
         AddModal(Modal.LoadSpinner, LoadSpinnerModal.Create);
         AddModal(Modal.Generic, GenericModal.Create);
         AddModal(Modal.Reconnection, ReconnectionModal.Create);
@@ -26,6 +35,7 @@ public static class Templates
         AddModal(Modal.Settings, SettingsModal.Create);
         AddModal(Modal.LanguageSelect, LanguageSelectModal.Create);
         AddModal(Modal.Squad, SquadModal.Create);
+        AddModal(Modal.PlayerProfile, PlayerProfileModal.Create);
         foreach (CardConstants.CardSize size in (CardConstants.CardSize[])
                  [CardConstants.CardSize.Large, CardConstants.CardSize.LargeWorldClass, CardConstants.CardSize.Small])
             Resources.Register<SceneObject>($"{size}PlayerCard", () => PlayerCardFace.Create(size));

@@ -10,6 +10,9 @@ public abstract class Painter
     /// <summary>Ends what came after the last <see cref="Save"/> or <see cref="Fade"/>.</summary>
     public abstract void Restore();
 
+    /// <summary>How many are still to be restored.</summary>
+    public abstract int Depth { get; }
+
     public abstract void Transform(in Matrix3x2 transform);
 
     public abstract void Clip(Rect area, float corner = 0);

@@ -171,6 +171,7 @@ public partial class Widget
 
     private void PaintGuarded(Painter painter, bool over)
     {
+        int depth = painter.Depth;
         try
         {
             if (over)
@@ -181,6 +182,9 @@ public partial class Widget
         catch (Exception exception)
         {
             Guard.Report(this, exception);
+            // What it had cut off or turned must not hold for the rest of the page.
+            while (painter.Depth > depth)
+                painter.Restore();
         }
     }
 

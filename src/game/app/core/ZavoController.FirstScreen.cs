@@ -54,7 +54,7 @@ public sealed partial class ZavoController
             CountSession();
         }
         // The shop that makes the offer is still to come.
-        bool canOffer = Resources.Has(UIConstants.ModalResourcePath + UIConstants.Modal.ShopProductAd + "Modal");
+        bool canOffer = ModalController.Has(UIConstants.Modal.ShopProductAd);
         if (canOffer && GetCurrentGamestate() == GameStatePending.ReturningUser && RemoteDefaults.ProductPromoConfigValues.ShowOnLaunch)
             StartRoutine(DelayShopAdPopup());
     }

@@ -14,7 +14,7 @@ public sealed partial class SettingsModal
         {
             Content =
             [
-                new ModalFrame(1_480, 860)
+                new ModalFrame(1_480, 800)
                 {
                     Content =
                     [

@@ -25,7 +25,7 @@ public sealed class CardTypeFilterTabs : Row
 
     private Button MakeTab(PlayerCardType type)
     {
-        var icon = new Image { Name = "Icon", Width = 34, Height = 48, Anchor = Anchor.Centre };
+        var icon = new Image { WaitsForPicture = true, Name = "Icon", Width = 34, Height = 48, Anchor = Anchor.Centre };
         var tab = new Button { Name = $"{type}", Width = Look.ControlHeight, Padding = 0, Content = [icon] };
         tab.Opened = () => UIController.Instance.LoadSmallPlayerCardBacking(icon, type);
         tab.Clicked = () =>

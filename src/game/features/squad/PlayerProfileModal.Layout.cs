@@ -72,7 +72,7 @@ public sealed partial class PlayerProfileModal
                                         Gap = 16, ContentAnchor = Anchor.MiddleAcross,
                                         Content =
                                         [
-                                            new Image { Name = "Flag", Width = 45, Height = 30, Corner = 4 }.As(out flag),
+                                            new Image { WaitsForPicture = true, Name = "Flag", Width = 45, Height = 30, Corner = 4 }.As(out flag),
                                             new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Facts", Grow = 1 }.As(out facts),
                                         ],
                                     },

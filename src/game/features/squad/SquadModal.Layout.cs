@@ -34,7 +34,7 @@ public sealed partial class SquadModal
                                         [
                                             new CardTypeFilterTabs().As(out filterTabs),
                                             Sign("AdvancedSearchButton", Icons.Search, OpenSearch),
-                                            Sign("ResetFiltersButton", Icons.Close, ResetFilters),
+                                            new Button(Translation.GetText("squad-all"), clicked: ResetFilters) { Name = "ResetFiltersButton" },
                                             Sign("SellPlayersButton", Icons.Bin, OpenSelling),
                                             new Text("", Look.Small with { Size = 24 }) { Name = "NumberofPlayers", Grow = 1, Align = 1, Margin = (0, 0, 24, 0) }
                                                 .As(out numberofPlayers),
@@ -54,8 +54,8 @@ public sealed partial class SquadModal
                                                 Name = "ScrollView",
                                                 Scrolled = new Widget
                                                 {
-                                                    Name = "Viewport", Padding = (4, 8),
-                                                    Content = [new Grid { Name = "SquadPanel", Columns = 7, CellHeight = 304, Gap = 28 }.As(out squadPanel)],
+                                                    Name = "Viewport", Padding = (4, 8, 20, 8),
+                                                    Content = [new Grid { Name = "SquadPanel", Columns = 7, CellHeight = 304, Gap = 26 }.As(out squadPanel)],
                                                 },
                                             }.As(out scroll),
                                             new Text("", Look.Section with { Colour = Look.Quiet }) { Name = "NoPlayersText", Anchor = Anchor.Centre }

@@ -31,7 +31,7 @@ public sealed partial class TopBar
                         Gap = 20, ContentAnchor = Anchor.MiddleLeft,
                         Content =
                         [
-                            new Image { Name = "ClubBadge", Width = 72, Height = 80 }.As(out clubBadge),
+                            new Image { WaitsForPicture = true, Name = "ClubBadge", Width = 72, Height = 80 }.As(out clubBadge),
                             new Text("", Look.Section) { Name = "ClubName" }.As(out clubName),
                             new Text("", Look.Section) { Name = "ScreenName" }.As(out screenName),
                         ],

@@ -46,7 +46,7 @@ public sealed partial class TopBar : Component
     {
         Club club = ZavoController.Zavoaccount.Club;
         UIController.Instance.PopulateEmblem(clubBadge, club.BadgeID, ZavoConstants.CosmeticType.Badge);
-        clubName.Value = club.Name;
+        clubName.Value = ClubNames.Shown(club);
     }
 
     public void UpdateTranslationLanguage(UpdateTranslations _)

@@ -38,7 +38,11 @@ public abstract class PlayerCardBase : Component
 
     public virtual void PlayAnimation(string animationClip) { }
 
-    public virtual void SetPlayerCardImage(PlayerCardType cardType) => face.Backing.SetActive(true);
+    public virtual void SetPlayerCardImage(PlayerCardType cardType)
+    {
+        face.IsPrecious = cardType >= PlayerCardType.Gold;
+        face.Backing.SetActive(true);
+    }
 
     public void InitBlankCard() => ShowPlaceholder("zavo-empty");
 

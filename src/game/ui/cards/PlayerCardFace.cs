@@ -10,6 +10,9 @@ public sealed class PlayerCardFace : Button
 {
     private const int AbilitySlots = 2;
 
+    private static readonly Fill plainEdge = Fill.Slant(Colour.White.WithAlpha(0.85f), Colour.White.WithAlpha(0.35f));
+    private static readonly Fill preciousEdge = Fill.Slant(Colour.Hex("#FFF3BF"), Colour.Hex("#D89A2B"));
+
     private readonly float unit;
 
     /// <summary>The small card is 216 x 304; the large ones are the same shape at 1.75 times the size, with attributes.</summary>
@@ -19,20 +22,24 @@ public sealed class PlayerCardFace : Button
         unit = isLarge ? 1.75f : 1;
         (Width, Height, Padding, Clips, Corner) = (216 * unit, 304 * unit, 0, true, 16 * unit);
 
-        AddChild(Backing = new Image { Name = "Backing", KeepsAspect = false });
-        AddChild(Shine = new Image { Name = "Shine", KeepsAspect = false }.Hidden());
+        AddChild(Backing = new Image { WaitsForPicture = true, Name = "Backing", KeepsAspect = false });
+        AddChild(Shine = new Image { WaitsForPicture = true, Name = "Shine", KeepsAspect = false }.Hidden());
+        // As high as the portrait is at this width, so that its shoulders stand on the footer.
+        const float PortraitWidth = 176, PortraitHeight = PortraitWidth * 320 / 300;
         AddChild(new Widget
         {
-            Name = "ImageContainer", Margin = (52 * unit, 44 * unit, 0, FooterHeight),
-            Content = [new Image { Name = "PlayerImage" }.As(out Image portrait)],
+            Name = "ImageContainer", Width = PortraitWidth * unit, Height = PortraitHeight * unit, Anchor = Anchor.BottomRight,
+            Margin = (0, 0, -4 * unit, FooterHeight),
+            Content = [new Image { WaitsForPicture = true, Name = "PlayerImage" }.As(out Image portrait)],
         });
         AddChild(MakeFooter(out Text name));
         AddChild(RatingGroup = MakeRating(out Image outer, out Image inner, out Text rating));
         AddChild(PositionLabel = new Text("", Strong(20)) { Name = "PlayerPosition", Anchor = Anchor.TopLeft, Margin = At(16, 58) });
         AddChild(MakeFlag(size, out Image flag));
-        AddChild(FirstXI = new Disc(Icons.Check, Look.Good, 30 * unit)
+        AddChild(FirstXI = new Panel(Look.Good)
         {
-            Name = "PlayerFirstXI", Anchor = Anchor.TopRight, Margin = 12 * unit,
+            Name = "PlayerFirstXI", Width = 28 * unit, Height = 28 * unit, Corner = 14 * unit, Anchor = Anchor.TopRight, Margin = 12 * unit,
+            Content = [new Icon(Icons.Check, Look.OnAccent) { Width = 20 * unit, Height = 20 * unit }],
         }.Hidden());
         AddChild(Abilities = MakeSlots("Abilities", filled: true));
         AddChild(EmptyAbilities = MakeSlots("EmptyAbilitySlots", filled: false));
@@ -63,6 +70,9 @@ public sealed class PlayerCardFace : Button
     public Widget ShinyGames { get; }
     public Text ShinyTotal { get; }
 
+    /// <summary>From gold on.</summary>
+    public bool IsPrecious { get; set => Change(ref field, value); }
+
     /// <summary>Six on a large card, none on a small one.</summary>
     public CardAttribute[] Attributes { get; } = [];
 
@@ -87,12 +97,22 @@ public sealed class PlayerCardFace : Button
             attribute.SetActive(enabled);
     }
 
+    /// <summary>An edge of light over all that is on the card; on precious ones of gold.</summary>
+    protected override void PaintOver(Painter painter)
+    {
+        Fill edge = IsPrecious ? preciousEdge : plainEdge;
+        painter.Frame(new Rect(Vector2.Zero, Size), edge, (IsPrecious ? 3.5f : 2.5f) * unit, Corner);
+        if (Lit > 0)
+            painter.Box(new Rect(Vector2.Zero, Size), Colour.White.WithAlpha(0.12f * Lit), Corner);
+        base.PaintOver(painter);
+    }
+
     private Panel MakeFooter(out Text name) => new(Colour.Hex("#0A101CB8"))
     {
         Name = "PlayerInfoBar", Corner = 0, Height = FooterHeight, Anchor = Anchor.BottomEdge, CatchesPointer = false,
         Content =
         [
-            new Text("", Strong(22)) { Name = "PlayerName", Align = 0.5f, Anchor = Anchor.TopEdge, Margin = At(10, 12) }.As(out name),
+            new Text("", Strong(22)) { Name = "PlayerName", Align = 0.5f, Anchor = Anchor.TopEdge, Margin = (10 * unit, 12 * unit) }.As(out name),
         ],
     };
 
@@ -101,13 +121,13 @@ public sealed class PlayerCardFace : Button
         Name = "PlayerRating", Anchor = Anchor.TopLeft, Margin = At(12, 8),
         Content =
         [
-            new Image { Name = "Outer" }.As(out outer),
+            new Image { WaitsForPicture = true, IgnoresLayout = true, Name = "Outer" }.As(out outer),
             new Widget
             {
                 Name = "InnerContainer",
                 Content =
                 [
-                    new Image { Name = "Inner" }.As(out inner),
+                    new Image { WaitsForPicture = true, IgnoresLayout = true, Name = "Inner" }.As(out inner),
                     new Text("", Strong(44) with { Weight = FontWeight.Bold, Figures = true }) { Name = "Rating" }.As(out rating),
                 ],
             },
@@ -116,7 +136,7 @@ public sealed class PlayerCardFace : Button
 
     private Widget MakeFlag(CardSize size, out Image flag)
     {
-        flag = new Image { Name = "PlayerCountry", Width = 33 * unit, Height = 22 * unit, Corner = 3 * unit };
+        flag = new Image { WaitsForPicture = true, Name = "PlayerCountry", Width = 33 * unit, Height = 22 * unit, Corner = 3 * unit };
         (Anchor topLeft, Edges place) = (Anchor.TopLeft, At(16, 88));
         if (size == CardSize.Small)
         {
@@ -133,7 +153,7 @@ public sealed class PlayerCardFace : Button
         {
             slots.AddChild(new Image
             {
-                Name = $"Slot{i}", Width = 30 * unit, Height = 30 * unit, Colour = filled ? Colour.White : Colour.Clear,
+                WaitsForPicture = true, Name = $"Slot{i}", Width = 30 * unit, Height = 30 * unit, Colour = filled ? Colour.White : Colour.Clear,
                 Content =
                 [
                     new Text("", Strong(20)) { Name = "Duration", Anchor = Anchor.Centre }.Hidden(!filled),

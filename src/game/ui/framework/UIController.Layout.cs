@@ -16,7 +16,7 @@ public sealed partial class UIController
             Content =
             [
                 new Ground { Name = "Ground" },
-                new Image { Name = "SceneBackground", Colour = Colour.Clear }.As(out Image background),
+                new Image { WaitsForPicture = true, Name = "SceneBackground", Colour = Colour.Clear }.As(out Image background),
             ],
         };
         GameCanvas = new Widget
@@ -34,7 +34,7 @@ public sealed partial class UIController
                     Name = "ModalContainer",
                     Content =
                     [
-                        new Panel(Look.Veil) { Name = "Backing", Corner = 0 }.As(out Panel backing).Hidden(),
+                        new Panel(Look.Veil.WithAlpha(0.45f)) { Name = "Backing", Corner = 0 }.As(out Panel backing).Hidden(),
                         new Widget { Name = UIConstants.ModalPanel }.As(out Widget modals).Hidden(),
                         new Text("", Look.Small) { Name = "PingText", Anchor = Anchor.BottomLeft, MaxLines = 2 }
                             .As(out pingText).Hidden(),
@@ -43,7 +43,7 @@ public sealed partial class UIController
                 Zavo.TopBar.Create().As(out Widget topBar),
                 new Image
                 {
-                    Name = "WifiIcon", Width = 36, Height = 36, Anchor = Anchor.BottomRight, Margin = 24,
+                    WaitsForPicture = true, Name = "WifiIcon", Width = 36, Height = 36, Anchor = Anchor.BottomRight, Margin = 24,
                 }.As(out wifiIcon).Hidden(),
                 Toast.Create(out toast),
             ],

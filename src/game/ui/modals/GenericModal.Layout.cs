@@ -24,7 +24,7 @@ public sealed partial class GenericModal
                             new Widget
                             {
                                 Name = "ImageContainer", ContentAnchor = Anchor.Centre,
-                                Content = [new Image { Name = "Image", Height = 160 }],
+                                Content = [new Image { WaitsForPicture = true, Name = "Image", Height = 160 }],
                             },
                             new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "ContentText", Anchor = Anchor.Fill, MaxLines = 8 }
                                 .As(out message),
@@ -62,7 +62,7 @@ public sealed partial class GenericModal
     /// <summary>A round place before a button's words, for the sign of a currency.</summary>
     private static Widget AddSignPlace(Button button)
     {
-        var image = new Image { Name = "Image", Width = 40, Height = 40 }.Hidden();
+        var image = new Image { WaitsForPicture = true, Name = "Image", Width = 40, Height = 40 }.Hidden();
         image.Add(new AddressablesSpriteLoader { autoAdded = true });
         var circle = new Widget { Name = "Circle", Content = [image] };
         button.Label.Parent!.AddChild(circle).SiblingIndex = 0;

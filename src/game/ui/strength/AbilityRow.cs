@@ -10,7 +10,7 @@ public sealed class AbilityRow : Row
     {
         Gap = 16;
         ContentAnchor = Anchor.MiddleAcross;
-        AddChild(new Image { Name = "AbilityIcon", Width = 72, Height = 72 }.As(out icon));
+        AddChild(new Image { WaitsForPicture = true, Name = "AbilityIcon", Width = 72, Height = 72 }.As(out icon));
         AddChild(new Column
         {
             Name = "TextBox", Gap = 2, Grow = 1,

@@ -46,7 +46,7 @@ public sealed class ShinyCardExchangeContainer : Row
         [
             new Image
             {
-                Name = "Image", Width = 168, Height = 232,
+                WaitsForPicture = true, Name = "Image", Width = 168, Height = 232,
                 Content = [new Text("", Look.SmallStrong) { Name = "HeaderTextBlue", Anchor = Anchor.BottomCentre }.As(out label)],
             }.As(out card),
         ],

@@ -13,7 +13,7 @@ public sealed class TeamAverageRatingUI : Widget
         (Width, Height) = (112, 128);
         AddChild(new Image
         {
-            Name = "Rating",
+            WaitsForPicture = true, Name = "Rating",
             Content = [new Text("", Look.Figure with { Size = 44 }) { Name = "Amount", Align = 0.5f }.As(out text)],
         }.As(out hexagon));
     }

@@ -12,6 +12,9 @@ public class Image : Widget
     /// <summary>Multiplies the picture's colours; with no picture, fills the box.</summary>
     public Colour Colour { get; set => Change(ref field, value); } = Colour.White;
 
+    /// <summary>For a picture that is still to come: nothing is shown until then.</summary>
+    public bool WaitsForPicture { get; init; }
+
     public bool KeepsAspect { get; set => Change(ref field, value); } = true;
 
     /// <summary>0 shows nothing, 1 all, from the left.</summary>
@@ -34,6 +37,8 @@ public class Image : Widget
 
     protected override void Paint(Painter painter)
     {
+        if (Picture == null && WaitsForPicture)
+            return;
         float fill = Math.Clamp(FillAmount, 0, 1);
         Rect area = Picture == null || !KeepsAspect ? new Rect(default, Size) : FitIn(Size, Picture.Size);
         Rect shown = area with { Width = area.Width * fill };

@@ -77,7 +77,7 @@ public sealed partial class LandingScreen
                         [
                             new Grid
                             {
-                                Name = "LayoutGroup", Columns = 5,
+                                Name = "LayoutGroup", Columns = 5, CellHeight = 104,
                                 Content =
                                 [
                                     Way("Tactics", "zavo-tactics", Icons.Swap, Look.Accent, Screen.Tactics),

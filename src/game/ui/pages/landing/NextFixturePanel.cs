@@ -60,7 +60,7 @@ public sealed class NextFixturePanel : Card
         missing.SetActive(account.nextOpponent == null);
         ((Text)missing).Value = Translation.GetText("landing-no-opponent");
 
-        own.Show(account.Club.Name, account.Club.BadgeID, account.GetTeamRating(), account.Division.MatchHistory);
+        own.Show(ClubNames.Shown(account.Club), account.Club.BadgeID, account.GetTeamRating(), account.Division.MatchHistory);
         if (account.nextOpponent is not { } next)
             return;
         List<PlayerData> known = [.. next.playerIDs.Select(account.GetPlayerData).OfType<PlayerData>().Take(11)];
@@ -80,7 +80,7 @@ public sealed class NextFixturePanel : Card
             Name = objectName;
             Gap = 4;
             ContentAnchor = Anchor.TopCentre;
-            AddChild(new Image { Name = "Badge", Width = 112, Height = 124 }.As(out badge));
+            AddChild(new Image { WaitsForPicture = true, Name = "Badge", Width = 112, Height = 124 }.As(out badge));
             AddChild(new Text("", Look.Section with { Size = 34, Weight = FontWeight.Bold }) { Name = "Name", Align = 0.5f, Margin = (0, 8, 0, 0) }
                 .As(out name));
             AddChild(new Text("", Look.Small with { Size = 24 }) { Name = "Rating" }.As(out rating));
@@ -97,6 +97,7 @@ public sealed class NextFixturePanel : Card
         {
             name.Value = club;
             rating.Value = teamRating > 0 ? Say("landing-rating", teamRating) : "";
+            rating.SetActive(teamRating > 0);
             form.Show(results);
             UIController.Instance.PopulateEmblem(badge, badgeID, ZavoConstants.CosmeticType.Badge);
         }

@@ -47,7 +47,7 @@ public sealed class SeasonPassAdvert : Button
                     Name = "NextReward", Gap = 16, ContentAnchor = Anchor.MiddleAcross, Margin = (0, 16, 0, 0),
                     Content =
                     [
-                        new Image { Name = "Rewards1", Width = 64, Height = 64 }.As(out reward),
+                        new Image { WaitsForPicture = true, Name = "Rewards1", Width = 64, Height = 64 }.As(out reward),
                         new Column
                         {
                             Gap = 0, Grow = 1,

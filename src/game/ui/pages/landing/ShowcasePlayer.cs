@@ -10,11 +10,12 @@ public sealed class ShowcasePlayer : Button
     {
         Name = "Player";
         (Padding, Clips, Corner) = (0, true, 28);
-        AddChild(new Image { Name = "CardType", KeepsAspect = false }.As(out cardType));
+        AddChild(new Image { WaitsForPicture = true, Name = "CardType", KeepsAspect = false }.As(out cardType));
+        // A little wider than the panel, so that the shoulders reach its edges.
         AddChild(new Widget
         {
-            Name = "Portrait", Margin = (24, 96, 24, 120), ContentAnchor = Anchor.BottomCentre,
-            Content = [new Image { Name = "PlayerImage", Anchor = Anchor.Fill }.As(out playerImage)],
+            Name = "Portrait", Width = 500, Height = 500 * 320 / 300f, Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 120),
+            Content = [new Image { WaitsForPicture = true, Name = "PlayerImage", Anchor = Anchor.Fill }.As(out playerImage)],
         });
         AddChild(new Column
         {
@@ -30,6 +31,24 @@ public sealed class ShowcasePlayer : Button
             Name = "NameBar", Corner = 0, Height = 120, Anchor = Anchor.BottomEdge, Padding = 24, CatchesPointer = false,
             Content = [new Text("", Look.Section with { Size = 40, Weight = FontWeight.Bold }) { Name = "PlayerName", Align = 0.5f }.As(out name)],
         });
+    }
+
+    protected override void Paint(Painter painter)
+    {
+        var area = new Rect(Vector2.Zero, Size);
+        painter.Box(area, Fill.Down(Look.Raised, Look.Surface), Corner);
+        painter.Box(area, Fill.Glow(Look.Information.WithAlpha(0.28f), Look.Information.WithAlpha(0), new Vector2(0.5f, 0.42f), new Vector2(0.8f, 0.5f)), Corner);
+        painter.Save();
+        painter.Clip(area, Corner);
+        for (int i = 1; i < 6; i++)
+            painter.Arc(new Rect(Size.X / 2 - i * 70, Size.Y * 0.42f - i * 70, i * 140, i * 140), 0, 360, Colour.White.WithAlpha(0.05f), 3);
+        painter.Restore();
+    }
+
+    protected override void PaintOver(Painter painter)
+    {
+        painter.Frame(new Rect(Vector2.Zero, Size), Fill.Slant(Colour.White.WithAlpha(0.5f), Colour.White.WithAlpha(0.12f)), 3, Corner);
+        base.PaintOver(painter);
     }
 
     public PlayerData? Shown { get; private set; }

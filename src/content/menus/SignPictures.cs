@@ -1,0 +1,130 @@
+using System.Numerics;
+using Platform;
+
+namespace Content;
+
+/// <summary>The small pictures of the menus: money, packs, rewards, the connection, and what stands in for a missing one.</summary>
+public static class SignPictures
+{
+    private const float Size = 96;
+
+    private static readonly Shape pack = new("M14 18 L20 12 L26 18 L32 12 L38 18 L44 12 L50 18 L56 12 L62 18 L68 12 L74 18 L80 12 L82 18 L82 84 L76 90 L70 84 L64 90 L58 84 L52 90 L46 84 L40 90 L34 84 L28 90 L22 84 L16 90 L14 84 Z");
+
+    // A set of pictures with its highest number, each a sign on a coloured disc.
+    private static readonly (string Set, int Last, Shape Sign, Colour Colour)[] discs =
+    [
+        ("DraftPoints[Vorn_Draft-Points-", 3, Icons.Pencil, Look.Accent),
+        ("Stadium[Stadium", 20, Icons.Home, Look.Good),
+        ("IconSpriteSheet[trainingicon", 10, Icons.Bolt, Look.Premium),
+        ("BattlePassXP[xp", 5, Icons.Star, Look.Information),
+        ("Vorn_ExchangeIcons[Vorn_ExchangeIcons_", 6, Icons.Swap, Look.Information),
+        ("FormationSprites[Formation", 40, Icons.People, Look.Accent),
+        ("trainingdrillsspritesheet[trainingdrillsspritesheet_", 30, Icons.Bolt, Look.Good),
+        ("TrophyImages[Cab_Trophy", 30, Icons.Trophy, Look.Premium),
+        ("BundleCosmetics[bundle", 10, Icons.Gift, Look.Accent),
+        ("StarterBundles[bundle", 10, Icons.Gift, Look.Accent),
+        ("EmoteSpriteSheet[emotesprites_", 30, Icons.Chat, Look.Premium),
+    ];
+
+    // Light and dark of a pack by its number; the divisions' packs come again in the same metals.
+    private static readonly Dictionary<int, (string Light, string Dark)> packs = new()
+    {
+        [1] = ("#E2A06A", "#6E3B18"), [2] = ("#D5DDE9", "#5E6B82"), [3] = ("#FFDE73", "#A66A0C"), [4] = ("#A8F0FF", "#1C5C8C"),
+        [40] = ("#E2A06A", "#6E3B18"), [41] = ("#D5DDE9", "#5E6B82"), [42] = ("#FFDE73", "#A66A0C"),
+    };
+
+    private static readonly string[] divisionColours =
+    [
+        "#8996AD", "#A97C50", "#C08A5A", "#3FBF7F", "#2FA8A0", "#4FA3F7", "#5C7CFA", "#A678FF", "#FF8A5C", "#FFC857",
+    ];
+
+    public static void Register()
+    {
+        foreach ((string set, int last, Shape sign, Colour colour) in discs)
+            Add(set, last, _ => painter => PaintDisc(painter, sign, colour));
+        Add("CoinsSpriteSheet[Credit", 8, static number => painter => PaintPile(painter, Look.Information, number));
+        Add("CashSpriteSheet[Money", 8, static number => painter => PaintPile(painter, Look.Premium, number));
+        Add("CardPackIcons[Pack", 42, static number => painter => PaintPack(painter, number));
+        Add("DivisionIcons[DivIcon", 10, static number => painter => PaintDivision(painter, number));
+        Add("Vorn_Connection_Icons[Vorn_Connection_Icons_", 5, static number => painter => PaintConnection(painter, number));
+        AddOne("CardPackIcons[Pack2001]", static painter => PaintPack(painter, 4));
+        AddOne("IconSpriteSheet[cash]", static painter => PaintPile(painter, Look.Premium, 1));
+        AddOne("PlayerRatingHexagon", static _ => { });
+        foreach (string missing in (string[])
+                 ["CashHQ", "CoinsHQ", "Cash", "Coins", "ConnectionIcon", "Packs", "BattlePasXP", "SpecialAbilities", "Trophy", "ExchangeImage",
+                     "DivisionPatterns", "Badge", "Kit", "Nameplate", "LargePlayerCardImage", "SmallPlayerCardImage", "StadiumIcon",
+                     "Stadium_Seat", "Stadium_CornerFlag", "Stadium_PitchStyle", "SeasonPassBackgroud", "Emotes", "Formation", "DrillTypes"])
+            AddOne("default" + missing, static painter => PaintDisc(painter, Icons.Ball, Look.Quiet));
+    }
+
+    private static void Add(string set, int last, Func<int, Action<Painter>> paint)
+    {
+        for (int number = 0; number <= last; number++)
+            AddOne($"{set}{number}]", paint(number));
+    }
+
+    private static void AddOne(string name, Action<Painter> paint)
+    {
+        var picture = new DrawnPicture(Size, Size, paint);
+        Resources.Register<Picture>(name, () => picture);
+    }
+
+    private static void PaintDisc(Painter painter, Shape sign, Colour colour)
+    {
+        var area = new Rect(2, 2, Size - 4, Size - 4);
+        painter.Oval(area, Fill.Down(Colour.Lerp(colour, Look.GroundTop, 0.55f), Colour.Lerp(colour, Look.GroundTop, 0.82f)));
+        painter.Arc(area, 0, 360, colour.WithAlpha(0.8f), 4);
+        painter.Save();
+        painter.Transform(Matrix3x2.CreateScale(2.2f) * Matrix3x2.CreateTranslation(Size / 2 - 26.4f, Size / 2 - 26.4f));
+        painter.Stroke(sign, Colour.Lerp(colour, Colour.White, 0.55f), 2);
+        painter.Restore();
+    }
+
+    /// <summary>One coin, and with a higher number a pile of them.</summary>
+    private static void PaintPile(Painter painter, Colour colour, int number)
+    {
+        int coins = Math.Clamp(number, 1, 6);
+        Colour rim = Colour.Lerp(colour, Colour.Black, 0.45f);
+        for (int i = 0; i < coins; i++)
+        {
+            float x = coins == 1 ? 14 : 6 + i % 3 * 22, y = coins == 1 ? 14 : 44 - i / 3 * 26 - i % 2 * 6, size = coins == 1 ? 68 : 46;
+            painter.Oval(new Rect(x, y + 5, size, size), rim);
+            painter.Oval(new Rect(x, y, size, size), Fill.Down(Colour.Lerp(colour, Colour.White, 0.35f), colour));
+            painter.Arc(new Rect(x + size * 0.17f, y + size * 0.17f, size * 0.66f, size * 0.66f), 0, 360, rim.WithAlpha(0.6f), size * 0.08f);
+        }
+    }
+
+    private static void PaintPack(Painter painter, int number)
+    {
+        (string light, string dark) = packs.GetValueOrDefault(number, ("#8FB4FF", "#33206B"));
+        painter.Draw(pack, Fill.Slant(Colour.Hex(light), Colour.Hex(dark)));
+        painter.Save();
+        painter.Clip(pack);
+        painter.Line(new Vector2(0, 80), new Vector2(96, 10), Colour.White.WithAlpha(0.25f), 12);
+        painter.Box(new Rect(0, 22, Size, 3), Colour.Black.WithAlpha(0.25f));
+        painter.Box(new Rect(0, 76, Size, 3), Colour.Black.WithAlpha(0.25f));
+        painter.Restore();
+        painter.Save();
+        painter.Transform(Matrix3x2.CreateScale(1.6f) * Matrix3x2.CreateTranslation(29, 31));
+        painter.Stroke(Icons.Star, Colour.White, 2.2f);
+        painter.Restore();
+    }
+
+    private static void PaintDivision(Painter painter, int number)
+    {
+        Colour colour = Colour.Hex(divisionColours[Math.Min(number, divisionColours.Length - 1)]);
+        var shield = new Shape("M12 10 L84 10 L84 52 Q84 78 48 92 Q12 78 12 52 Z");
+        painter.Draw(shield, Fill.Down(colour, Colour.Lerp(colour, Look.GroundTop, 0.6f)));
+        painter.Stroke(shield, Colour.Lerp(colour, Colour.White, 0.5f), 4);
+        // A bar for each step up, at most three and then a star.
+        for (int i = 0; i <= number % 3; i++)
+            painter.Draw(new Shape($"M24 {34 + i * 14} L48 {26 + i * 14} L72 {34 + i * 14} L72 {41 + i * 14} L48 {33 + i * 14} L24 {41 + i * 14} Z"), Colour.White);
+    }
+
+    private static void PaintConnection(Painter painter, int level)
+    {
+        Colour colour = level >= 4 ? Look.Good : level >= 2 ? Look.Premium : Look.Bad;
+        for (int bar = 0; bar < 5; bar++)
+            painter.Box(new Rect(10 + bar * 16, 78 - bar * 14, 11, 10 + bar * 14), bar < level ? colour : Look.Line, 4);
+    }
+}
