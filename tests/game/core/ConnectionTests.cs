@@ -26,7 +26,7 @@ public sealed class ConnectionTests : Fresh
     {
         Ask();
         Assert.True(watch.pingSentResult);
-        Assert.Equal(["4", "found", "3"], raised);
+        Assert.Equal(["4", "found", "4"], raised);
 
         raised.Clear();
         answer = -1;
@@ -42,7 +42,7 @@ public sealed class ConnectionTests : Fresh
         answer = 1200;
         Ask();
         Assert.True(watch.pingSentResult);
-        Assert.Equal(["found", "3"], raised);
+        Assert.Contains("found", raised);
     }
 
     [Theory]

@@ -25,7 +25,7 @@ public sealed partial class TextTests : Fresh
             from file in Directory.EnumerateFiles(Path.Combine(Root(), "src", "game"), "*.cs", SearchOption.AllDirectories)
             from Match match in AskedFor().Matches(File.ReadAllText(file))
             let key = match.Groups[1].Value
-            where !texts.ContainsKey(key)
+            where !texts.ContainsKey(key) && !Resources.Has(key)
             select $"{key} in {Path.GetFileName(file)}";
         Assert.Empty(missing.Distinct());
     }
