@@ -8,7 +8,7 @@ public static partial class VirtualDisplay
 {
     public static void StartIfNeeded()
     {
-        if (!OperatingSystem.IsLinux() || HasDisplay("DISPLAY") || HasDisplay("WAYLAND_DISPLAY"))
+        if (!OperatingSystem.IsLinux() || HasDisplay() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")))
             return;
         // In a session of its own, so that Ctrl+C reaches the game only; -terminate ends it with its last window.
         var start = new ProcessStartInfo("setsid", "Xvfb -displayfd 1 -terminate -nolisten tcp -screen 0 3840x2160x24")
@@ -32,7 +32,12 @@ public static partial class VirtualDisplay
         SetNativeVariable("DISPLAY", ":" + number, 1);
     }
 
-    private static bool HasDisplay(string variable) => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
+    /// <summary>A display of this machine may be named although it has ended, as the virtual one does with its last window.</summary>
+    private static bool HasDisplay()
+    {
+        string name = Environment.GetEnvironmentVariable("DISPLAY") ?? "";
+        return name != "" && (!name.StartsWith(':') || File.Exists($"/tmp/.X11-unix/X{name[1..].Split('.')[0]}"));
+    }
 
     [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SetNativeVariable(string name, string value, int overwrite);

@@ -19,7 +19,7 @@ public class WindowTests
         if (!hasEnded)
             game.Kill(entireProcessTree: true);
         Directory.Delete(data, recursive: true);
-        Assert.True(hasEnded && game.ExitCode == 0, await complained);
+        Assert.True(hasEnded && game.ExitCode == 0, $"It ended with {game.ExitCode}. {await complained}{await said}");
         Assert.Equal(9, (await said).Split('\n').Count(static line => line.StartsWith("ok:")));
     }
 }

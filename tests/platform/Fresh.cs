@@ -24,9 +24,16 @@ public abstract class Fresh : IDisposable
 
     protected static void Step(int frames = 1, float seconds = 0.1f)
     {
+        BeMainThread();
         for (int i = 0; i < frames; i++)
             GameLoop.Step(seconds);
     }
+
+    /// <summary>
+    /// The test runner puts a context of its own around each test and waits for all that was ever posted through it.
+    /// What a test leaves unfinished on purpose must not go there, or the run never ends.
+    /// </summary>
+    protected static void BeMainThread() => MainThread.Install();
 
     protected static T Show<T>(T widget) where T : Widget
     {

@@ -45,7 +45,9 @@ public static partial class InterfaceHost
         PaintEverything();
     }
 
-    /// <summary>Paints the whole interface over what the surface shows, and leaves what waits for <see cref="PaintChanges"/>.</summary>
+    /// <summary>
+    /// Paints the whole interface over what the surface shows, and leaves what waits for <see cref="PaintChanges"/>.
+    /// </summary>
     public static void Paint(Painter painter)
     {
         Layout();

@@ -111,8 +111,8 @@ public partial class Widget
             room.X + room.Width * anchor.Left, room.Y + room.Height * anchor.Top, room.X + room.Width * anchor.Right,
             room.Y + room.Height * anchor.Bottom);
         (bool stretchesAcross, bool stretchesDown) = (anchor.Left < anchor.Right, anchor.Top < anchor.Bottom);
-        Vector2 size = Measure(new Vector2(stretchesAcross ? region.Width : room.Width, stretchesDown ? region.Height : room.Height));
-        size -= Margin.Size;
+        var given = new Vector2(stretchesAcross ? region.Width : room.Width, stretchesDown ? region.Height : room.Height);
+        Vector2 size = Measure(given) - Margin.Size;
         if (stretchesAcross && Width == null)
             size.X = Math.Clamp(region.Width - Margin.Across, MinWidth, MathF.Max(MinWidth, MaxWidth));
         if (stretchesDown && Height == null)

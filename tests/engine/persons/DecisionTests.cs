@@ -27,7 +27,7 @@ public class DecisionTests
         locks.AddLock(10f, run);
         locks.AddLock(12f, new cDecisionResult());
         Assert.Single(locks.decisionLocks);
-        Assert.Same(run, locks.GetDecisionAtTime(12.9f));
+        Assert.Same(run.positionData, locks.GetDecisionAtTime(12.9f)!.Positions);
         Assert.Null(locks.GetDecisionAtTime(13f));
         Assert.True(locks.IsAttackingRunLocked(14.9f));
         Assert.False(locks.IsAttackingRunLocked(15.1f));

@@ -27,6 +27,7 @@ public class StaticDataTests : OwnedClub
     public void AMissingFileFailsTheLoadAndTheNextTryStartsAgain()
     {
         Resources.Register("TrainingFacilityLevelsJSON", static () => "[");
+        BeMainThread();
         Task failed = StaticData.PopulateStaticData();
         Step(20);
         Assert.True(failed.IsFaulted);
@@ -81,11 +82,14 @@ public class StaticDataTests : OwnedClub
 
     private static void Load()
     {
+        BeMainThread();
         Task load = StaticData.PopulateStaticData();
         DateTime limit = DateTime.UtcNow.AddSeconds(20);
         while (!load.IsCompleted && DateTime.UtcNow < limit)
             Step();
         Assert.True(load.IsCompleted, "it goes on for too long");
         load.GetAwaiter().GetResult();
+        // The banned words come in their own time.
+        Step(5);
     }
 }

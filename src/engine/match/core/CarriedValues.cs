@@ -1,21 +1,20 @@
+using System.Linq.Expressions;
 using System.Reflection;
 
 namespace ME;
 
 /// <summary>
-/// <summary>
 /// What the simulation carries from one state into the next besides the saved fields: counters, smoothed lines, waits
 /// at a restart, runs that go on. The match keeps it with every state, so that a rollback leads into the same future.
-/// </summary>
 /// </summary>
 public sealed class CarriedValues
 {
     static readonly Func<object, object> shallowCopy = typeof(object)
         .GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
 
-    static readonly Dictionary<Type, (FieldInfo[] all, FieldInfo[] arrays)> fields = new();
+    static readonly Dictionary<Type, Action<object, object>> copiers = new();
 
-    readonly List<(object live, object kept)> objects = new();
+    readonly List<(object live, object kept, Action<object, object> copy)> objects = new();
     readonly List<Action> restoreLists = new();
     readonly List<(cPlayer player, CarriedValues values)> players = new();
 
@@ -29,12 +28,18 @@ public sealed class CarriedValues
     /// <summary>For a player whom the user has steered since: a rollback leaves him where he was seen to go.</summary>
     public void LeaveAlone(cPlayer player) => players.RemoveAll(kept => kept.player == player);
 
-    /// <summary>The object's fields and the contents of its arrays.</summary>
+    /// <summary>The object's own fields; what they refer to is kept by itself where it changes.</summary>
     public void Keep(object live)
     {
-        var kept = shallowCopy(live);
-        foreach (var array in fieldsOf(live.GetType()).arrays) array.SetValue(kept, copyOf(array.GetValue(kept)));
-        objects.Add((live, kept));
+        var type = live.GetType();
+        if (!copiers.TryGetValue(type, out var copy)) copiers[type] = copy = copier(type);
+        objects.Add((live, shallowCopy(live), copy));
+    }
+
+    public void Keep<T>(T[] live)
+    {
+        var kept = (T[])live.Clone();
+        restoreLists.Add(() => kept.CopyTo(live, 0));
     }
 
     public void Keep<T>(List<T> live)
@@ -57,26 +62,23 @@ public sealed class CarriedValues
 
     public void Restore()
     {
-        foreach (var (live, kept) in objects)
-        {
-            var (all, arrays) = fieldsOf(live.GetType());
-            foreach (var field in all) field.SetValue(live, field.GetValue(kept));
-            foreach (var array in arrays) array.SetValue(live, copyOf(array.GetValue(kept)));
-        }
+        foreach (var (live, kept, copy) in objects) copy(kept, live);
         foreach (var restore in restoreLists) restore();
         foreach (var (_, values) in players) values.Restore();
     }
 
-    static object? copyOf(object? array) => (array as Array)?.Clone();
-
-    static (FieldInfo[] all, FieldInfo[] arrays) fieldsOf(Type type)
+    /// <summary>Compiled, because one input restores a few thousand fields within a frame.</summary>
+    static Action<object, object> copier(Type type)
     {
-        if (fields.TryGetValue(type, out var known)) return known;
-        var all = new List<FieldInfo>();
+        var from = Expression.Parameter(typeof(object));
+        var to = Expression.Parameter(typeof(object));
+        var steps = new List<Expression> { Expression.Empty() };
         for (var level = type; level != null; level = level.BaseType)
-            all.AddRange(level.GetFields(
-                BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly));
-        var arrays = all.Where(field => field.FieldType.IsArray).ToArray();
-        return fields[type] = (all.Where(field => !field.IsInitOnly && !field.FieldType.IsArray).ToArray(), arrays);
+            foreach (var field in level.GetFields(
+                BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                if (!field.IsInitOnly && !field.IsDefined(typeof(WhenShownAttribute)))
+                    steps.Add(Expression.Assign(
+                        Expression.Field(Expression.Convert(to, level), field), Expression.Field(Expression.Convert(from, level), field)));
+        return Expression.Lambda<Action<object, object>>(Expression.Block(steps), from, to).Compile();
     }
 }

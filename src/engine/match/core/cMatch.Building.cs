@@ -54,6 +54,7 @@ public partial class cMatch
 
         HomeTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, teamVal, null, false, true, false);
         AwayTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, teamVal, null, false, true, false);
+        stateHistory[0].carried = keepCarriedValues();
     }
 
     void buildSide(TeamID side, FixtureInformation.TeamData data)

@@ -10,7 +10,9 @@ public partial class cMatch
     public cMatchGatheredData GatherMatchData(float time)
     {
         var data = GetGatheredDataAtTime(time);
-        if (data.time == DATA_GATHER_IS_EMPTY) data.PopulateMatchData(this, time);
+        if (data.time != DATA_GATHER_IS_EMPTY) return data;
+        data.PopulateMatchData(this, time);
+        data.madeAfterState = stateCount;
         return data;
     }
 
@@ -32,10 +34,11 @@ public partial class cMatch
     }
 
     /// <summary>Pictures of a future that was rolled back would show people where they never went.</summary>
-    void forgetGatheredDataAfter(float time)
+    void forgetGatheredDataAfter(cState state)
     {
         foreach (var data in gatheredData)
-            if (data.time >= time) data.time = DATA_GATHER_IS_EMPTY;
+            if (data.madeAfterState >= state.stateCount) data.time = DATA_GATHER_IS_EMPTY;
+        currentGatheredData = state.gatheredData;
     }
 
     public GoalBuildup GetGoalBuildupType(float start, float end)

@@ -49,8 +49,8 @@ public partial class cMatch
             type = stateType,
             timelineID = timelineID,
             LastDribblingPlayer = LastDribblingPlayer,
-            ballHolder = ball.player,
-            carried = keepCarriedValues(),
+            gatheredData = currentGatheredData,
+            flightsAhead = ball.FlightsFrom(nextStateTime),
             afterGoalmouthDeadball = afterGoalmouthDeadball,
             afterDirectFreekick = afterDirectFreekick,
             IsInAcrobatPass = IsInAcrobatPass,
@@ -69,6 +69,7 @@ public partial class cMatch
                 : null,
         };
         foreach (var team in teams) state.teams[team.homeAway] = team.saveState(null);
+        state.carried = keepCarriedValues();
         shootoutGoals.CopyTo(state.shootoutGoals, 0);
         goalsSoFar.CopyTo(state.goalsSoFar, 0);
         attachRecordedEvents(state.engineStateInfo);
@@ -86,7 +87,10 @@ public partial class cMatch
     CarriedValues keepCarriedValues()
     {
         var carried = new CarriedValues();
+        carried.Keep(updater.events);
         carried.Keep(m_botAI);
+        carried.Keep(ball);
+        carried.Keep(DribbleInfo);
         foreach (var weight in decisionWeights) carried.Keep(weight);
         if (ball.sections.Count > 0) carried.Keep(ball.sections[^1].sections);
         if (plan != null)
@@ -96,35 +100,45 @@ public partial class cMatch
         }
         foreach (var team in teams)
         {
-            carried.Keep(team);
-            carried.Keep(team.ChangeChance);
-            carried.Keep(team.formationReport);
-            carried.Keep(team.formationReport.formationEdges);
-            foreach (var store in (ReadOnlySpan<SetPieceValueStore>)[team.kickoffValueStore, team.cornerSetPeiceValues,
-                team.freeKickSetPieceValues, team.goalKickValueStore, team.keeperKickValueStore, team.penVals, team.throwInSetPieceValues])
-                carried.Keep(store);
-            foreach (var (_, player) in team.players) keepPlayer(carried.Of(player), player);
+            keepTeam(carried, team);
+            foreach (var (_, player) in team.playerCache) keepPlayer(carried.Of(player), player);
         }
+        foreach (var person in persons)
+            if (person is not cPlayer) keepPerson(carried, person, time);
         return carried;
+    }
+
+    static void keepTeam(CarriedValues carried, cTeam team)
+    {
+        carried.Keep(team);
+        carried.Keep(team.formationCounts);
+        carried.Keep(team.formationReport);
+        carried.Keep(team.formationReport.formationPositions);
+        carried.Keep(team.formationReport.formationEdges);
+        foreach (var store in (ReadOnlySpan<SetPieceValueStore>)[team.kickoffValueStore, team.cornerSetPeiceValues,
+            team.freeKickSetPieceValues, team.goalKickValueStore, team.keeperKickValueStore, team.penVals, team.throwInSetPieceValues])
+            carried.Keep(store);
+    }
+
+    /// <summary>A run is kept from the earliest time at which it may still be changed.</summary>
+    static void keepPerson(CarriedValues carried, cPerson person, float runFrom)
+    {
+        carried.Keep(person);
+        carried.Keep(person.newRun, runFrom);
+        carried.Keep(person.rot);
+        carried.Keep(person.rot.sections);
     }
 
     void keepPlayer(CarriedValues carried, cPlayer player)
     {
-        carried.Keep(player);
-        carried.Keep(player.newRun, nextStateTime);
-        carried.Keep(player.rot);
-        carried.Keep(player.rot.sections);
-        foreach (var decisions in (ReadOnlySpan<cPlayerDecisions>)
-            [player.onBallPlayerDecisions, player.attackingPlayerDecisions, player.defendingPlayerDecisions])
-        {
-            carried.Keep(decisions);
-            foreach (var option in decisions.results)
-            {
-                carried.Keep(option);
-                carried.Keep(option.scoreData);
-                carried.Keep(option.positionData);
-            }
-        }
+        keepPerson(carried, player, nextStateTime);
+        carried.Keep(player.onBallPlayerDecisions);
+        carried.Keep(player.attackingPlayerDecisions);
+        carried.Keep(player.defendingPlayerDecisions);
+        carried.Keep(player.currentFormationData);
+        carried.Keep(player.currentFormationData.markingOptions);
+        carried.Keep(player.EnergyData);
+        if (player.travel != null) carried.Keep(player.travel);
         carried.Keep(player.confidence);
         carried.Keep(player.confidence.matchList.sections);
         carried.Keep(player.form.formList.sections);

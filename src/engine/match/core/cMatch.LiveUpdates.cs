@@ -60,6 +60,9 @@ public partial class cMatch
         if (state.engineStateVal == engineStates.MATCH_END_DEPART) finished = 1;
     }
 
+    /// <summary>Results and sheets tell minutes of a full-length match, however short it is played.</summary>
+    static float matchSecond(cState state) => MathF.Floor(state.clockTime * cTimescale.TIMER_SCALE);
+
     void countHappening(cState state)
     {
         switch (state.engineStateVal)
@@ -91,7 +94,7 @@ public partial class cMatch
     void countGoal(cState state)
     {
         if (creditGoal(state) is not { } goal) return;
-        var second = MathF.Floor(state.clockTime);
+        var second = matchSecond(state);
         matchStats.registerGoal(goal.side, goal.scorer.team, goal.scorer.playerNum, goal.goalType, second,
             goal.assister.team, goal.assister.playerNum, (int)state.prevAction);
         homeScore = matchStats.teams[TeamID.HOME].score;
@@ -176,7 +179,7 @@ public partial class cMatch
         if (!soccerEngine.injuries.isInjuryRecordState(state.engineStateVal)) return;
         var info = state.engineStateInfo;
         var side = (TeamID)info.GetInt("team");
-        matchStats.registerInjury(side, info.GetInt("playerNum"), info.GetInt("injID"), info.GetInt("injLen"), MathF.Floor(state.clockTime));
+        matchStats.registerInjury(side, info.GetInt("playerNum"), info.GetInt("injID"), info.GetInt("injLen"), matchSecond(state));
         clearPendingTactics(side);
         if (!squads[side].isAI) tacticsChangeSuggested = (int)meConst.Tactics.eRequestType.Injury;
     }
@@ -194,7 +197,7 @@ public partial class cMatch
             _ => null,
         };
         if (card != null)
-            matchStats.registerCard((TeamID)state.engineStateInfo.GetInt("team"), state.engineStateInfo.GetInt("playerNum"), card, MathF.Floor(state.clockTime));
+            matchStats.registerCard((TeamID)state.engineStateInfo.GetInt("team"), state.engineStateInfo.GetInt("playerNum"), card, matchSecond(state));
 
         if (code != engineStates.SENDING_OFF || !isSide(state.teamInPlay)) return;
         var reduced = cSoccerEngine.otherTeam(state.teamInPlay);
@@ -209,7 +212,7 @@ public partial class cMatch
         var info = state.engineStateInfo;
         if (info.Get<List<int>>("playersOn") is not { } on || info.Get<List<int>>("playersOff") is not { } off) return;
         for (var i = 0; i < Math.Min(on.Count, off.Count); i++)
-            matchStats.registerSub((TeamID)info.GetInt("team"), on[i], off[i], MathF.Floor(state.clockTime));
+            matchStats.registerSub((TeamID)info.GetInt("team"), on[i], off[i], matchSecond(state));
     }
 
     /// <summary>Time on the ball counts double in the half that the side attacks.</summary>

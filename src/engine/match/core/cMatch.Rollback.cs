@@ -50,18 +50,17 @@ public partial class cMatch
         Match.TimelineID = timelineID;
         Inputs.AllowInputsToReApply(inputsFrom);
         loadState(stateHistory[^1], isGenerating: false);
-        updater.removeType(cEvent.Type.MATCH, null);
-        updater.add(time, cEvent.Type.MATCH);
         minorityReport.ChopEnd(time);
         foreach (var squad in squads) squad.invalidateFuture(time);
         cPerson.syncPersonsToTime(time);
         ball.chopEnd(time);
+        foreach (var flight in stateHistory[^1].flightsAhead) ball.AddSection(flight);
         stateHistory[^1].carried.Restore();
-        ball.player = stateHistory[^1].ballHolder;
-        if (ball.sections.Count > 0) ball.currentP3d = ball.sections[^1];
+        updater.removeType(cEvent.Type.MATCH, null);
+        updater.add(time, cEvent.Type.MATCH);
         cPlayer.LastInputTackleTime = stateHistory[^1].LastInputTackleTime;
-        FiftyFiftyTimes.RemoveAll(at => at > time);
-        forgetGatheredDataAfter(time);
+        FiftyFiftyTimes.RemoveAll(at => at >= time);
+        forgetGatheredDataAfter(stateHistory[^1]);
 
         Match.SimTime = time;
         VisualRollbackNeeded = true;

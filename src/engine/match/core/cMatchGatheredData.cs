@@ -3,6 +3,8 @@ namespace ME;
 /// <summary>One picture of the pitch that many decisions of a state share.</summary>
 public class cMatchGatheredData
 {
+    /// <summary>The newest state that was finished when this was measured.</summary>
+    public int madeAfterState;
     public float time = cMatch.DATA_GATHER_IS_EMPTY;
     public readonly cMatchGatheredTeamData homeData = new(), awayData = new();
     public v3d ballStartPos, ballIntervalPos, ballEndPos;

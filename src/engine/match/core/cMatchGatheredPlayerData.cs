@@ -18,9 +18,9 @@ public class cMatchGatheredPlayerData
 
         // A man on a run counts as standing where it leads.
         var decision = player.decisionPersistentData.GetDecisionAtTime(player.match.time + stateLength);
-        if (decision == null || decision.decisionSet != eDecisionSet.ATTACKING || !isRun((eAttackingDecisions)decision.type)) return;
-        var target = new v3d(decision.positionData.runTarget.x, decision.positionData.runTarget.y, 0f);
-        stateEndPos = decision.positionData.pitchSpace ? target : v3d.pitchPos(player.team.goalDirection, target);
+        if (decision == null || decision.DecisionSet != eDecisionSet.ATTACKING || !isRun((eAttackingDecisions)decision.DecisionType)) return;
+        var target = new v3d(decision.Positions.runTarget.x, decision.Positions.runTarget.y, 0f);
+        stateEndPos = decision.Positions.pitchSpace ? target : v3d.pitchPos(player.team.goalDirection, target);
     }
 
     static bool isRun(eAttackingDecisions decision) => decision is eAttackingDecisions.FORWARD_RUN_PEEL_AWAY

@@ -66,6 +66,8 @@ public partial class cSoccerEngine
         cMatch.OnChopHistory = null;
         cMatch.LastRollback = null;
         cTeam.OppSubs = [];
+        cPerson.collisionCount = 0;
+        cNewRun.LastRunOfPlayerToPerformTackle = null;
     }
 
     void fillChances()

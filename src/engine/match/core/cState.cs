@@ -34,7 +34,9 @@ public class cState
     public v3d prevBallPos;
     public bool liveUpdated, uiEventsSent;
     public CreditedGoal? goal;
-    public cPlayer? ballHolder;
+    public cMatchGatheredData? gatheredData;
+    /// <summary>Kicks decided in this state that are struck at its end or later.</summary>
+    public p3d[] flightsAhead = [];
     public CarriedValues carried = null!;
     public int afterGoalmouthDeadball, freeKickSidekick;
     public bool afterDirectFreekick, IsInAcrobatPass;

@@ -18,8 +18,7 @@ public partial class cPlayer
         rot = new cRot(rot.angle(0), rot.angvel(0), 0, 0);
         float remaining = interval;
         float time = 0;
-        // Nobody watches a fast match: one turn will do.
-        while (!SeController.InFastMode && remaining > rotationDuration + 0.01f)
+        while (remaining > rotationDuration + 0.01f)
         {
             time += rotationDuration;
             remaining -= rotationDuration;

@@ -60,7 +60,7 @@ public sealed record MatchReport
     }
 
     /// <summary>The running minute of a full-length match, as newspapers count it.</summary>
-    public static int MinuteOf(float clock) => Math.Min((int)(clock * cTimescale.TIMER_SCALE / 60) + 1, 90);
+    private static int MinuteOf(float matchSecond) => Math.Min((int)(matchSecond / 60) + 1, 90);
 
     private static IEnumerable<Goal> GoalsOf(FixtureInformation fixture, cMatchStats stats, TeamID side)
     {

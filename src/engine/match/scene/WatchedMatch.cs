@@ -14,6 +14,9 @@ public sealed class WatchedMatch : Component
     {
         Fixture = fixture;
         Game = new HeadlessMatch(fixture);
+        // Until the sides stand for the kick-off there is nothing to see.
+        while (Game.Match.engineStateVal is >= engineStates.MATCH_FIRST_STATE and <= engineStates.KICKOFF_LINEUP_TO_FORMATION)
+            Game.Step(LongestStepSeconds);
         Steering = new SideSteering();
         Film = new MatchFilm(Game);
         Frame = Film.Shoot();

@@ -7,7 +7,7 @@ public partial class cTeam
     private const int FirstReplaceableSlot = 5;
     private const int LastReplaceableSlot = 10;
 
-    private DeterministicRandom? changeChance;
+    [WhenShown] private DeterministicRandom? changeChance;
 
     /// <summary>Changes are weighed at the shown time, apart from the simulation; their luck must not touch the match's.</summary>
     internal DeterministicRandom ChangeChance => changeChance ??= new DeterministicRandom(Math.Max(1, match.fixtureInfo.seed + 7919 * (index + 1)));

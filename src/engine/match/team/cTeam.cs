@@ -103,16 +103,16 @@ public partial class cTeam
     public float lastOffsideLine = 45;
 
     public cPlayer? previousTeammate;
-    public bool PlayersCanOnlyDribble = true;
+    [WhenShown] public bool PlayersCanOnlyDribble = true;
     public bool ForcePlayerToAttack;
-    public bool IsSprintingViaInput;
+    [WhenShown] public bool IsSprintingViaInput;
 
     public int count = -1;
-    public List<bool>? RunOnce;
-    public List<double> randomIntervals = [];
-    public float lastSubCheckTime = -1;
-    public List<int> subbedOff = [];
-    public bool hasPerformedLineupChange;
+    [WhenShown] public List<bool>? RunOnce;
+    [WhenShown] public List<double> randomIntervals = [];
+    [WhenShown] public float lastSubCheckTime = -1;
+    [WhenShown] public List<int> subbedOff = [];
+    [WhenShown] public bool hasPerformedLineupChange;
 
     public float oppStartingOffsideLine, offsideLineX;
 

@@ -36,6 +36,7 @@ internal sealed class EventFeed : Panel
         if (recent.Count == shownCount && last == shownLast)
             return;
         (shownCount, shownLast) = (recent.Count, last);
+        Opacity = recent.Count > 0 ? 1 : 0;
         for (int i = 0; i < Lines; i++)
             lines[i].Value = Lines - 1 - i is var from && from < recent.Count ? MatchWords.Happening(recent[from], watched.Game.Match) : "";
     }

@@ -62,7 +62,8 @@ internal sealed class WidgetsPage : Widget
                 [
                     new Button("Rest"), new Button("Pointer").As(out Button lit),
                     new Button("Pressed").As(out Button sunk), new FocusedButton("Focused"),
-                    new Button("Not available", clicked: Count) { Interactable = false }, new Button("Chosen") { IsChosen = true },
+                    new Button("Not available", clicked: Count) { Interactable = false },
+                    new Button("Chosen") { IsChosen = true },
                     new Button("Premium", ButtonKind.Premium, Icons.Star), new Button("Danger", ButtonKind.Danger, Icons.Bin),
                 ],
             },
@@ -272,7 +273,9 @@ internal sealed class WidgetsPage : Widget
         Content =
         [
             new SectionTitle("Goals"),
-            new BarChart { Height = 280, Labels = ["Aug", "Sep", "Oct", "Nov"] }.With("For", 4, 7, 3, 9).With("Against", 2, 3, 5, 1),
+            new BarChart { Height = 280, Labels = ["Aug", "Sep", "Oct", "Nov"] }
+                .With("For", 4, 7, 3, 9)
+                .With("Against", 2, 3, 5, 1),
         ],
     };
 

@@ -8,7 +8,8 @@ public class DecisionLock : SearchableStartTime
     public readonly float CooldownEndTime;
     public readonly eDecisionSet DecisionSet;
     public readonly int DecisionType;
-    public readonly cDecisionResult DecisionResult;
+    /// <summary>Kept here: the player's own result is overwritten when he next weighs such a run.</summary>
+    public readonly cDecisionPositions Positions;
 
     public DecisionLock(float time, cDecisionResult result)
     {
@@ -17,7 +18,7 @@ public class DecisionLock : SearchableStartTime
         CooldownEndTime = LockEndTime + result.cooldown;
         DecisionSet = result.decisionSet;
         DecisionType = result.type;
-        DecisionResult = result;
+        Positions = result.positionData;
     }
 
     public override string ToString() => $"S:{StartTime:F2}, LE:{LockEndTime:F2}, CE:{CooldownEndTime:F2}, Set:{DecisionSet} Type:{DecisionType}";

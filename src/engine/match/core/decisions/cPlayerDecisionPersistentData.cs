@@ -15,14 +15,14 @@ public class cPlayerDecisionPersistentData
             decisionLocks.Insert(index + 1, new DecisionLock(time, result));
     }
 
-    public cDecisionResult? GetDecisionAtTime(float time)
+    public DecisionLock? GetDecisionAtTime(float time)
     {
         int index = IndexAt(time);
         if (index < 0)
             return null;
         DecisionLock found = decisionLocks[index];
         bool covers = time < found.LockEndTime || (time == found.StartTime && time == found.LockEndTime);
-        return covers ? found.DecisionResult : null;
+        return covers ? found : null;
     }
 
     public bool IsLocked(float time)

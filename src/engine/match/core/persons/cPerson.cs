@@ -25,8 +25,8 @@ public partial class cPerson
     public cRot rot = new();
     public v3d startPosition;
     public v3d startVelocity;
-    public v3d m_livePosition = new(0f, 0f, -100f);
-    public v3d liveVelocity = new(0f, 0f, -100f);
+    [WhenShown] public v3d m_livePosition = new(0f, 0f, -100f);
+    [WhenShown] public v3d liveVelocity = new(0f, 0f, -100f);
 
     /// <summary>The person has been given a run in the current state.</summary>
     public bool moved;

@@ -8,8 +8,8 @@ public partial class cBall
 
     public bool EnableBallPath = true;
     public bool EnableBallTarget = true;
-    public cCurveSection? lastDrawnSection;
-    public VisualTimelineSample? VESample;
+    [WhenShown] public cCurveSection? lastDrawnSection;
+    [WhenShown] public VisualTimelineSample? VESample;
 
     private readonly List<Vector3> dots = [];
 

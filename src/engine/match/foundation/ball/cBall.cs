@@ -109,6 +109,14 @@ public partial class cBall
         chopEndIndex = Math.Max(last, 0);
     }
 
+    public p3d[] FlightsFrom(float time)
+    {
+        int first = sections.Count;
+        while (first > 0 && sections[first - 1].t >= time)
+            first--;
+        return first == sections.Count ? [] : [.. sections.Skip(first)];
+    }
+
     /// <summary>Forgets flights that were over before a time.</summary>
     public bool chopStart(float time)
     {

@@ -37,13 +37,13 @@ public static partial class cFormation
     /// <summary>The place a player has decided to run to, if his decision has one of its own.</summary>
     private static cDecisionPositions? AttackingRun(cPlayer player)
     {
-        cDecisionResult? decision = player.decisionPersistentData.GetDecisionAtTime(cMatch.instance.time);
-        if (decision is not { decisionSet: eDecisionSet.ATTACKING })
+        DecisionLock? decision = player.decisionPersistentData.GetDecisionAtTime(cMatch.instance.time);
+        if (decision is not { DecisionSet: eDecisionSet.ATTACKING })
             return null;
-        return (eAttackingDecisions)decision.type switch
+        return (eAttackingDecisions)decision.DecisionType switch
         {
             eAttackingDecisions.FOLLOW_FORMATION or eAttackingDecisions.OVERLAPPING_RUN => null,
-            >= eAttackingDecisions.FORWARD_RUN_PEEL_AWAY and <= eAttackingDecisions.SUPPORT_PLAYER_ON_BALL => decision.positionData,
+            >= eAttackingDecisions.FORWARD_RUN_PEEL_AWAY and <= eAttackingDecisions.SUPPORT_PLAYER_ON_BALL => decision.Positions,
             _ => null,
         };
     }
