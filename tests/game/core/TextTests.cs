@@ -24,7 +24,7 @@ public sealed partial class TextTests : Fresh
         var missing =
             from file in Directory.EnumerateFiles(Path.Combine(Root(), "src", "game"), "*.cs", SearchOption.AllDirectories)
             from Match match in AskedFor().Matches(File.ReadAllText(file))
-            let key = match.Groups[1].Value
+            let key = match.Groups["key"].Value
             where !texts.ContainsKey(key) && !Resources.Has(key)
             select $"{key} in {Path.GetFileName(file)}";
         Assert.Empty(missing.Distinct());
@@ -122,7 +122,7 @@ public sealed partial class TextTests : Fresh
     private static string Root([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../.."));
 
     /// <summary>Keys written out where they are looked up, and those of the tables, which have the game's own beginnings.</summary>
-    [GeneratedRegex("""(?:GetText\(|(?="(?:zavo|qev|loading|playerdesc)-[\w-]*\w"[,;)\s]))\s*"([^"{]+)["]""")]
+    [GeneratedRegex("""Translation\.GetText\(\s*"(?<key>[\w-]*\w)"|"(?<key>(?:zavo|qev|loading|playerdesc)-[\w-]*\w)["]""")]
     private static partial Regex AskedFor();
 
     [GeneratedRegex(@"\{\w+\}")]
