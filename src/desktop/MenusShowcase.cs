@@ -52,27 +52,45 @@ public sealed class MenusShowcase : Showcase
             GoBack(driver);
             driver.Expect(driver.Sees("LandingOverlay"), "the landing page is there");
         });
-        Step("go to the shop and back", driver =>
+        Step("go to the shop", driver =>
         {
             driver.Press("Shop");
             driver.Wait(0.5);
             driver.Expect(driver.Sees("Tabs"), "the shop is there");
+        });
+        Step("turn to its second page", driver =>
+        {
+            driver.Press("Coins");
+            driver.Wait(0.5);
+            driver.Expect(UIController.CurrentScreen == Screen.Coins, "the second page is shown");
+        });
+        Step("leave it", driver =>
+        {
             GoBack(driver);
             driver.Expect(driver.Sees("PlayButton"), "the landing page is there again");
         });
+        Step("ask for the daily reward", driver => Open(driver, "DailyLoginReward", "DailyLoginModal"));
     }
 
     public override void Build(Scene scene)
     {
-        // The last one, if this scene is built again.
-        server?.Stop();
+        StopServer();
         server = new GameServer();
+        Application.Quitting += StopServer;
         server.Start(Directory.CreateTempSubdirectory("brisvale").FullName);
         GameStart.RegisterContent();
         SplashScene.FindServer = () => Task.FromResult(server.Address);
         UIController.CurrentScreen = Screen.None;
         UIController.VisitedScreens.Clear();
         SplashScene.Build(scene);
+    }
+
+    /// <summary>Not on the thread of the frames, which the server's own end would wait for.</summary>
+    private static void StopServer()
+    {
+        if (server is { } running)
+            Task.Run(running.Stop).Wait();
+        server = null;
     }
 
     private static void Open(Driver driver, string button, string expected, string? press = null)

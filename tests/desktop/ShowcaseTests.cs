@@ -1,7 +1,7 @@
 using Platform;
 using Zavo;
 
-public class ShowcaseTests
+public sealed class ShowcaseTests : IDisposable
 {
     public static TheoryData<string> Names => [.. Showcases.All.Select(static showcase => showcase.Name)];
 
@@ -31,6 +31,9 @@ public class ShowcaseTests
         driver.Press(key);
         Assert.True(Application.IsQuitting);
     }
+
+    /// <summary>What is awaited after a test is no matter of the frames any more.</summary>
+    public void Dispose() => SynchronizationContext.SetSynchronizationContext(null);
 
     private static void SavePicture(Driver driver, string name, int step)
     {

@@ -9,6 +9,7 @@ internal static class Showing
     public static Driver Open(Showcase showcase, int width = 1920, int height = 1080)
     {
         GameLoop.Reset();
+        MainThread.Install();
         InterTypeface.Install();
         InterfaceHost.Resize(width, height);
         Driver.SavePicture = InterfacePicture.Save;

@@ -2,7 +2,7 @@ namespace Zavo;
 
 public sealed partial class SquadModal
 {
-    private readonly Widget squadContainer;
+    private readonly Widget squadContainer, nobody;
     private readonly ScrollView scroll;
     private readonly Grid squadPanel;
     private readonly Text noPlayersText, numberofPages, numberofPlayers;
@@ -58,8 +58,15 @@ public sealed partial class SquadModal
                                                     Content = [new Grid { Name = "SquadPanel", Columns = 7, CellHeight = 304, Gap = 26 }.As(out squadPanel)],
                                                 },
                                             }.As(out scroll),
-                                            new Text("", Look.Section with { Colour = Look.Quiet }) { Name = "NoPlayersText", Anchor = Anchor.Centre }
-                                                .As(out noPlayersText).Hidden(),
+                                            new Column
+                                            {
+                                                Name = "Nobody", Anchor = Anchor.Centre, ContentAnchor = Anchor.TopCentre,
+                                                Content =
+                                                [
+                                                    new Disc(Icons.People, Look.Quiet, 112),
+                                                    new Text("", Look.Section with { Colour = Look.Quiet }) { Name = "NoPlayersText" }.As(out noPlayersText),
+                                                ],
+                                            }.As(out nobody).Hidden(),
                                         ],
                                     }.As(out squadContainer),
                                 ],

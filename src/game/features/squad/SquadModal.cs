@@ -38,7 +38,6 @@ public sealed partial class SquadModal : BaseModalUI
         EnableTopBarOnDestroy = request.enableTopBarOnDestroy;
         initialPlayers = allPlayersInCurrentSearch = filteredPlayers = PlayersFor(request);
         ShowPageControls();
-        noPlayersText.SetActive(filteredPlayers.Count == 0);
         await ResourceController.ShowSpinnerForTask(CreateCards(), squadContainer);
     }
 
@@ -106,6 +105,7 @@ public sealed partial class SquadModal : BaseModalUI
 
     private void ShowPageControls()
     {
+        nobody.SetActive(filteredPlayers.Count == 0);
         nextPageButton.Interactable = currentPageIndex + 1 < maxPages;
         prevPageButton.Interactable = currentPageIndex >= 1;
         numberofPages.Value = $"{currentPageIndex + 1} / {maxPages}";

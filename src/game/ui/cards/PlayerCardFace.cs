@@ -76,7 +76,7 @@ public sealed class PlayerCardFace : Button
     /// <summary>Six on a large card, none on a small one.</summary>
     public CardAttribute[] Attributes { get; } = [];
 
-    private float FooterHeight => unit > 1 ? 88 * unit : 56;
+    private float FooterHeight => unit > 1 ? 98 * unit : 56;
 
     /// <summary>A card with its behaviour, as the templates give it.</summary>
     public static PlayerCardFace Create(CardSize size)
@@ -102,8 +102,8 @@ public sealed class PlayerCardFace : Button
     {
         Fill edge = IsPrecious ? preciousEdge : plainEdge;
         painter.Frame(new Rect(Vector2.Zero, Size), edge, (IsPrecious ? 3.5f : 2.5f) * unit, Corner);
-        if (Lit > 0)
-            painter.Box(new Rect(Vector2.Zero, Size), Colour.White.WithAlpha(0.12f * Lit), Corner);
+        if (Clicked != null)
+            painter.Box(new Rect(Vector2.Zero, Size), Colour.White.WithAlpha(0.08f * Lit), Corner);
         base.PaintOver(painter);
     }
 

@@ -54,7 +54,7 @@ public sealed class SeasonPassAdvert : Button
                             Content =
                             [
                                 new Text("", Look.Small with { Size = 20 }) { Name = "NextRewardTitle" }.As(out nextRewardTitle),
-                                new Text("", Look.SmallStrong) { Name = "Title" }.As(out rewardTitle),
+                                new Text("", Look.SmallStrong) { Name = "Title", MaxLines = 2 }.As(out rewardTitle),
                             ],
                         },
                         new Icon(Icons.Lock, Look.Premium) { Name = "LockIcon" }.As(out lockIcon),
