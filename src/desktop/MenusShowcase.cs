@@ -12,7 +12,15 @@ public sealed class MenusShowcase : Showcase
 
     public MenusShowcase()
     {
-        Step("wait for the landing page", driver => WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton")));
+        Step("wait until a club can be founded", driver => WaitFor(driver, () => UIController.CurrentScreen == Screen.ClubCreation));
+        Step("found one in stripes", driver =>
+        {
+            driver.Press("InputField");
+            driver.Type("Harbour Town");
+            driver.Press("Bundle1");
+            driver.Press("CreateButton");
+            WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton"));
+        });
         Step("open the settings", driver => Open(driver, "SettingsButton", "GeneralSettings"));
         Step("choose a language", driver => Open(driver, "language", "de_DE", press: "select"));
         Step("leave both with Escape", driver =>
