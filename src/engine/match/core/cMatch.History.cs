@@ -307,10 +307,11 @@ public partial class cMatch
     /// <summary>Drops the oldest state after the first, which stays for the whole match.</summary>
     public void freeOneState() => stateHistory.RemoveAt(1);
 
+    /// <summary>Forgets what begins at a time or later, except what has been shown already.</summary>
     public void chopHistory(float time)
     {
         var kept = stateHistory.Count;
-        while (kept > 1 && stateHistory[kept - 1].time >= time) kept--;
+        while (kept > 1 && stateHistory[kept - 1].time >= time && !stateHistory[kept - 1].liveUpdated) kept--;
         stateHistory.RemoveRange(kept, stateHistory.Count - kept);
     }
 
