@@ -40,6 +40,7 @@ public sealed class Window : IDisposable
         picture = new SceneRenderer(forSinglePicture: options.Shot != null);
         interfaceLayer = new InterfaceLayer(picture.IsSoftware);
         sound = options.Shot == null ? new SoundDevice() : null;
+        PixelPicture.Decoder = PictureFile.Read;
         Clipboard.Read = Raylib.GetClipboardText_;
         Clipboard.Write = Raylib.SetClipboardText;
     }

@@ -21,6 +21,9 @@ public class PixelPicture(int width, int height, byte[] pixels) : Picture
     public byte[] Pixels { get; } = pixels;
     public override Vector2 Size => new(Width, Height);
 
+    /// <summary>Reads a picture file; nothing when it is none. The window sets it.</summary>
+    public static Func<byte[], PixelPicture?>? Decoder { get; set; }
+
     public void MarkChanged() => Version++;
 }
 
