@@ -23,6 +23,12 @@ public sealed class MatchShowcase : Showcase
             driver.Press("Live");
         });
         Step("look from above", driver => driver.Press("View"));
+        Step("play the home side yourself", driver =>
+        {
+            driver.Press("Play");
+            driver.Press(Key.D, times: 5);
+            driver.Expect(driver.Sees("Just watch"), "the computer can be asked back");
+        });
         Step("stop the time", driver => driver.Press("Pause"));
     }
 

@@ -6,9 +6,11 @@ namespace Desktop;
 /// <summary>A display that nobody sees, for machines without one. It ends with the program.</summary>
 public static partial class VirtualDisplay
 {
+    private static bool isOwn;
+
     public static void StartIfNeeded()
     {
-        if (!OperatingSystem.IsLinux() || HasDisplay() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")))
+        if (!OperatingSystem.IsLinux() || HasDisplay())
             return;
         // In a session of its own, so that Ctrl+C reaches the game only; -terminate ends it with its last window.
         var start = new ProcessStartInfo("setsid", "Xvfb -displayfd 1 -terminate -nolisten tcp -screen 0 3840x2160x24")
@@ -27,17 +29,40 @@ public static partial class VirtualDisplay
         }
         if (string.IsNullOrEmpty(number))
             throw new InvalidOperationException("There is no display, and no virtual one could be started; install xvfb.");
-        Environment.SetEnvironmentVariable("DISPLAY", ":" + number);
-        // The window library reads the C environment, which .NET doesn't write to.
-        SetNativeVariable("DISPLAY", ":" + number, 1);
+        isOwn = true;
+        Name(":" + number);
     }
 
-    /// <summary>A display of this machine may be named although it has ended, as the virtual one does with its last window.</summary>
+    /// <summary>It ended with its last window; whoever comes next must not look for it.</summary>
+    public static void Forget()
+    {
+        if (!isOwn)
+            return;
+        isOwn = false;
+        Name("");
+    }
+
+    private static void Name(string display)
+    {
+        Environment.SetEnvironmentVariable("DISPLAY", display);
+        // The window library reads the C environment, which .NET doesn't write to.
+        SetNativeVariable("DISPLAY", display, 1);
+    }
+
+    /// <summary>A name alone isn't enough: the display of an ended session can't be opened, and the window library would fall over it.</summary>
     private static bool HasDisplay()
     {
-        string name = Environment.GetEnvironmentVariable("DISPLAY") ?? "";
-        return name != "" && (!name.StartsWith(':') || File.Exists($"/tmp/.X11-unix/X{name[1..].Split('.')[0]}"));
+        nint display = OpenDisplay(0);
+        if (display != 0)
+            _ = CloseDisplay(display);
+        return display != 0;
     }
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
+    private static partial nint OpenDisplay(nint name);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
+    private static partial int CloseDisplay(nint display);
 
     [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SetNativeVariable(string name, string value, int overwrite);

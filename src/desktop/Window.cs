@@ -97,6 +97,7 @@ public sealed class Window : IDisposable
         sound?.Dispose();
         interfaceLayer.Dispose();
         Raylib.CloseWindow();
+        VirtualDisplay.Forget();
         foreach (PosixSignalRegistration signal in signals)
             signal.Dispose();
     }

@@ -15,13 +15,14 @@ public class RollbackTests
     [InlineData(213, 144, true)]
     public void Rollbacks_that_change_nothing_change_nothing(int seed, int framesPerSecond, bool isQuick)
     {
-        (ulong hash, List<cState> shown) = Play(seed, 1 / 30f, 0, false);
-        (ulong hashAfterRollbacks, List<cState> shownAfterRollbacks) = Play(seed, 1f / framesPerSecond, 100, isQuick);
+        (ulong hash, List<cState> shown, List<string> log) = Play(seed, 1 / 30f, 0, false);
+        (ulong hashAfterRollbacks, List<cState> shownAfterRollbacks, List<string> logAfterRollbacks) = Play(seed, 1f / framesPerSecond, 100, isQuick);
         Assert.Equal("", FirstDifference(shown, shownAfterRollbacks));
         Assert.Equal(hash, hashAfterRollbacks);
+        Assert.Equal(log, logAfterRollbacks);
     }
 
-    private static (ulong, List<cState>) Play(int seed, float frame, int rollbacks, bool isQuick)
+    private static (ulong, List<cState>, List<string>) Play(int seed, float frame, int rollbacks, bool isQuick)
     {
         var game = new HeadlessMatch(FixtureMaker.Make(seed));
         int usualMode = SeController.highlightMode;
@@ -46,7 +47,7 @@ public class RollbackTests
         }
         SeController.highlightMode = usualMode;
         Assert.True(game.IsOver);
-        return (game.Hash, shown);
+        return (game.Hash, shown, [.. MatchEventManager.Instance.AllEvents.Select(entry => $"{entry.Time} {entry.EventType} by {entry.Team} {entry.PlayerOnBall}")]);
     }
 
     /// <summary>Names what to look for when a value is not saved, restored or cut.</summary>

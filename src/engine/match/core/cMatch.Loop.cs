@@ -55,7 +55,7 @@ public partial class cMatch
         if (input.type == MatchInput.Type.Dribble)
         {
             reason = MatchRollback.Reason.DRIBBLE_INPUT;
-            at = endOfFirstStateAfter(liveTime, state.nextStateTime);
+            at = whenToPlay(input, liveTime, state.nextStateTime);
             return state.engineStateVal is not (engineStates.OUT_OF_PLAY or engineStates.TACTICS_CHANCE) && at >= Last5050;
         }
         if (input.type != MatchInput.Type.KeeperCharge
@@ -66,7 +66,7 @@ public partial class cMatch
         if (input.IsSetpieceInput)
         {
             reason = MatchRollback.Reason.SET_PIECE_INPUT;
-            at = endOfFirstStateAfter(liveTime, Rollbacks.GetFixedInputTime(input.GetFixedRollbackType()));
+            at = whenToPlay(input, liveTime, Rollbacks.GetFixedInputTime(input.GetFixedRollbackType()));
             return true;
         }
         if (plan != null && planIndex < plan.actions.Count && plan.actions[planIndex].type == cAction.Type.FIFTYFIFTY)
@@ -79,21 +79,29 @@ public partial class cMatch
             return seController.CanPerform5050Input();
         }
         reason = input.type == MatchInput.Type.SlideTackle ? MatchRollback.Reason.TACKLE : MatchRollback.Reason.INPUT;
-        at = endOfFirstStateAfter(liveTime, time);
+        at = whenToPlay(input, liveTime, time);
         return true;
     }
 
-    /// <summary>An input takes effect at the end of the state that is being shown, unless that end is too close to react to.</summary>
-    float endOfFirstStateAfter(float liveTime, float otherwise)
+    /// <summary>
+    /// An input takes effect at the end of the state that is being shown, or of the next one when that end is too close to
+    /// react to. A player who would have lost the ball by then acts at the last moment at which he has it.
+    /// </summary>
+    float whenToPlay(MatchInput input, float liveTime, float otherwise)
     {
         var margin = inputMargin;
+        float? lastWithBall = null;
         foreach (var state in stateHistory)
         {
             if (state.engineStateVal == engineStates.PLAYER_IN_CONTROL
                 && (state.teamInPlay != state.prevTeamInPlay || state.playerOnBall != state.prevPlayerOnBall
                     || state.action == actions.CONTROL))
                 margin = inputMarginAfterControl;
-            if (state.nextStateTime > liveTime + margin) return state.nextStateTime;
+            if (state.nextStateTime <= liveTime) continue;
+            var hasBall = input.player is not { } player || state.nextEngineStateVal == engineStates.PLAYER_IN_CONTROL
+                && state.nextTeamVal == player.team.homeAway && state.nextPlayerOnBall == player.playerNum;
+            if (hasBall) lastWithBall = state.nextStateTime;
+            if (state.nextStateTime > liveTime + margin) return lastWithBall ?? state.nextStateTime;
         }
         return otherwise;
     }
@@ -122,8 +130,10 @@ public partial class cMatch
             if (rollbackPending) CheckForRollback();
         }
 
-        for (var i = 1; i < stateHistory.Count && stateHistory[i].time <= time; i++)
-            if (!stateHistory[i].liveUpdated) doLiveUpdates(i);
+        var shown = 1;
+        for (; shown < stateHistory.Count && stateHistory[shown].time <= time; shown++)
+            if (!stateHistory[shown].liveUpdated) doLiveUpdates(shown);
+        forgetCarriedValuesBefore(shown - 1);
         removeOldSections(time - CHOP_HISTORY_START);
         StashRunTimelines();
         return time;

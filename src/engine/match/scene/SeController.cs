@@ -244,6 +244,8 @@ public partial class SeController
         fixtureInfo ??= MatchdayData.matchFixture?.CurrentFixture;
         playerInputEnergy = new Vorn_PlayerEnergy();
         quon = new cSoccerEngine(seed, this);
+        TouchesMoniter.Instance.Cleanup();
+        MatchEventManager.OnMatchStart();
         started = true;
     }
 

@@ -16,7 +16,7 @@ internal sealed class PlayerPanel : Card
 
     public PlayerPanel(Action close)
     {
-        (Width, Gap, Fill) = (460, 6, Look.GroundTop.WithAlpha(0.9f));
+        (Width, Gap, Fill) = (500, 6, Look.GroundTop.WithAlpha(0.9f));
         TextStyle quiet = Look.Small, figures = Look.SmallStrong with { Figures = true };
         AddChild(new Row
         {
@@ -91,16 +91,19 @@ internal sealed class PlayerPanel : Card
         {
             bool isUsed = i < best.Length;
             options[i].Name.Value = isUsed ? best[i].Name : "–";
-            options[i].Score.Value = isUsed ? $"{best[i].scoreData.score:0.00}" : "";
+            options[i].Score.Value = isUsed ? Short(best[i].scoreData.score) : "";
             options[i].Bar.Value = isUsed ? best[i].scoreData.score / most : 0;
         }
         for (int i = 0; i < weights.Length; i++)
-            weights[i].Value = hasDecided ? $"{decisions.weights[i]:0.00}" : "–";
+            weights[i].Value = hasDecided ? Short(decisions.weights[i]) : "–";
     }
+
+    /// <summary>Three figures are enough to compare.</summary>
+    private static string Short(float number) => number.ToString(MathF.Abs(number) switch { >= 99.95f => "0", >= 9.995f => "0.0", _ => "0.00" });
 
     private static Row WeightRow(string name, out Text value) => new()
     {
-        Gap = 8, Margin = (0, 0, 16, 0),
+        Gap = 4, Margin = (0, 0, 16, 0),
         Content = [new Text(name, Look.Small) { Grow = 1 }, new Text("–", Look.SmallStrong with { Figures = true }) { Width = 70, Align = 1 }.As(out value)],
     };
 }

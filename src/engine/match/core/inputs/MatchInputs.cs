@@ -4,6 +4,7 @@ namespace ME;
 public partial class MatchInputs
 {
     public const float TimeDribbleCanOverrideAt = 0.2f;
+    const float longestWait = cMatch.AHEAD_TIME;
 
     public MatchInput? HomeInput, HomeDribbleInput, AwayInput, AwayDribbleInput, Home5050Input, Away5050Input;
 
@@ -66,10 +67,11 @@ public partial class MatchInputs
 
     public void ClearInputPost5050() => HomeInput = AwayInput = Home5050Input = Away5050Input = null;
 
+    /// <summary>What was played from a time on, or is meant for later, has to be played anew.</summary>
     public void AllowInputsToReApply(float time)
     {
         foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, HomeDribbleInput, AwayInput, AwayDribbleInput])
-            if (input != null && time <= input.time) input.MarkReadyForApplication();
+            if (input != null && time <= MathF.Max(input.time, input.ActionTime)) input.MarkReadyForApplication();
     }
 
     public void Cleanup()
@@ -84,10 +86,16 @@ public partial class MatchInputs
         if (isOver(AwayDribbleInput)) AwayDribbleInput = null;
     }
 
-    /// <summary>A kick by a man who does not have the ball, while another one keeps it, no longer applies.</summary>
+    /// <summary>
+    /// A kick by a man who does not have the ball, while another one keeps it, no longer applies. Nor does anything that
+    /// found no moment for so long that nobody would connect it with the press.
+    /// </summary>
     public void BlockAnyInvaidInputs()
     {
-        if (match.teamVal != match.nextTeamInPlay || match.playerOnBall != match.nextPlayerOnBall) return;
+        foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, HomeDribbleInput, AwayInput, AwayDribbleInput])
+            if (input is { state: MatchInput.State.ReadyToAction } && input.time < match.time - longestWait) input.Blocked = true;
+
+        if (match.teamVal != match.prevTeamInPlay || match.playerOnBall != match.prevStatePlayerOnBall) return;
         foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, AwayInput])
         {
             if (input is not { player: { } player, type: MatchInput.Type.Pass or MatchInput.Type.Shoot or MatchInput.Type.Long_Ball }) continue;
