@@ -21,9 +21,6 @@ public class PixelPicture(int width, int height, byte[] pixels) : Picture
     public byte[] Pixels { get; } = pixels;
     public override Vector2 Size => new(Width, Height);
 
-    /// <summary>Reads a picture file; nothing when it is none. The window sets it.</summary>
-    public static Func<byte[], PixelPicture?>? Decoder { get; set; }
-
     public void MarkChanged() => Version++;
 }
 
@@ -32,4 +29,14 @@ public sealed class DrawnPicture(float width, float height, Action<Painter> draw
 {
     public Action<Painter> Draw { get; } = draw;
     public override Vector2 Size => new(width, height);
+}
+
+/// <summary>Pictures as files. The program that can draw sets both ways.</summary>
+public static class PictureFile
+{
+    /// <summary>Nothing when the content is no picture.</summary>
+    public static Func<byte[], PixelPicture?>? Read { get; set; }
+
+    /// <summary>Writes a PNG.</summary>
+    public static Action<Picture, int, int, string>? Save { get; set; }
 }

@@ -19,7 +19,7 @@ public static class RemotePicture
         try
         {
             byte[] file = await http.GetByteArrayAsync(address);
-            return PixelPicture.Decoder?.Invoke(file);
+            return PictureFile.Read?.Invoke(file);
         }
         catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException)
         {

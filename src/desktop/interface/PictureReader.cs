@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Desktop;
 
 /// <summary>Reads picture files that come from outside.</summary>
-public static class PictureFile
+internal static class PictureReader
 {
     private const int LargestSide = 4096;
 
