@@ -77,7 +77,24 @@ public sealed class MenusShowcase : Showcase
             GoBack(driver);
             driver.Expect(driver.Sees("PlayButton"), "the landing page is there again");
         });
-        Step("ask for the daily reward", driver => Open(driver, "DailyLoginReward", "DailyLoginModal"));
+        Step("ask for the daily reward", driver =>
+        {
+            Open(driver, "DailyLoginReward", "DailyLoginModal");
+            GoBack(driver);
+        });
+        Step("play a friendly", driver =>
+        {
+            driver.Press("PlayButton");
+            driver.Wait(1);
+            driver.Press("PlayButton");
+            WaitFor(driver, static () => ZavoController.Instance.IsMatchScene());
+            driver.Expect(driver.Sees("HAR"), "the club is on the scoreboard");
+        });
+        Step("leave it for the landing page", driver =>
+        {
+            driver.Press(Key.Escape);
+            WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton"));
+        });
     }
 
     public override void Build(Scene scene)

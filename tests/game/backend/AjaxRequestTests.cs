@@ -11,7 +11,7 @@ public sealed class AjaxRequestTests : ServerTest
     [Fact]
     public void A_post_says_who_asks()
     {
-        Finish(new AjaxRequest().PostAsyncZavoData(Body, DataTitles.PacksAPI, Ignore));
+        Finish(() => new AjaxRequest().PostAsyncZavoData(Body, DataTitles.PacksAPI, Ignore));
 
         Answerer.Request request = Assert.Single(server.Requests);
         Assert.Equal("PacksAPI", request.Path);
@@ -33,7 +33,7 @@ public sealed class AjaxRequestTests : ServerTest
         server.Say(reply, status);
         bool wasCalled = false, sawError = false;
 
-        DataFromServerOpts result = Finish(new AjaxRequest().PostAsyncZavoData(
+        DataFromServerOpts result = Finish(() => new AjaxRequest().PostAsyncZavoData(
             Body, DataTitles.PacksAPI, (_, _) => wasCalled = true, _ => sawError = true));
 
         Assert.Equal(new DataFromServerOpts(success, message), result);
@@ -46,11 +46,11 @@ public sealed class AjaxRequestTests : ServerTest
         int breaks = 2;
         server.Answer = _ => breaks-- > 0 ? null : (200, """{"success": true}""");
 
-        Assert.True(Finish(new AjaxRequest().PostAsyncZavo(Body, DataTitles.PacksAPI, Ignore)));
+        Assert.True(Finish(() => new AjaxRequest().PostAsyncZavo(Body, DataTitles.PacksAPI, Ignore)));
 
         Assert.Equal(3, server.Requests.Count);
         Assert.Single(server.Requests.Select(request => request.Headers["Idempotency-Key"]).Distinct());
-        Finish(new AjaxRequest().PostAsyncZavo(Body, DataTitles.PacksAPI, Ignore));
+        Finish(() => new AjaxRequest().PostAsyncZavo(Body, DataTitles.PacksAPI, Ignore));
         Assert.NotEqual(server.Requests[0].Headers["Idempotency-Key"], server.Requests[3].Headers["Idempotency-Key"]);
     }
 
@@ -59,7 +59,7 @@ public sealed class AjaxRequestTests : ServerTest
     {
         var hasty = new AjaxRequest { Patience = TimeSpan.FromSeconds(0.7), ServerPatience = TimeSpan.FromSeconds(0.3) };
         server.Answer = _ => null;
-        Assert.False(Finish(hasty.PostAsyncZavo(Body, DataTitles.PacksAPI, Ignore)));
+        Assert.False(Finish(() => hasty.PostAsyncZavo(Body, DataTitles.PacksAPI, Ignore)));
 
         using var silence = new ManualResetEventSlim();
         server.Answer = _ =>
@@ -68,7 +68,7 @@ public sealed class AjaxRequestTests : ServerTest
             return null;
         };
         FinishedRequest? failure = null;
-        Assert.False(Finish(hasty.PostAsyncServerZavo(new Dictionary<string, string>(), Body, DataTitles.fleetEndMatch, Ignore, request => failure = request)));
+        Assert.False(Finish(() => hasty.PostAsyncServerZavo(new Dictionary<string, string>(), Body, DataTitles.fleetEndMatch, Ignore, request => failure = request)));
         Assert.False(failure!.WasAnswered);
         silence.Set();
     }
@@ -79,7 +79,7 @@ public sealed class AjaxRequestTests : ServerTest
         server.Say("""{"success": false, "timerData": {"ServerTime": 86400000, "maintenance": {"Enabled": true, "Reason": "why"}}}""");
         DateTime seen = default;
 
-        Finish(new AjaxRequest().PostAsyncZavoData(Body, DataTitles.PacksAPI, (_, _) => seen = CustomerDataController.Instance.ServerTime));
+        Finish(() => new AjaxRequest().PostAsyncZavoData(Body, DataTitles.PacksAPI, (_, _) => seen = CustomerDataController.Instance.ServerTime));
 
         Assert.Equal(DateTime.UnixEpoch.AddDays(1), seen);
         Assert.Equal("why", CustomerDataController.Instance.maintenance.Reason);
@@ -89,7 +89,7 @@ public sealed class AjaxRequestTests : ServerTest
     public void A_refused_match_is_not_applied()
     {
         server.Say("""{"success": false, "resultData": {}}""");
-        Assert.False(Finish(new AjaxRequest().PostAsyncServerZavo(
+        Assert.False(Finish(() => new AjaxRequest().PostAsyncServerZavo(
             new Dictionary<string, string> { ["Authorization"] = "Bearer x" }, Body, DataTitles.fleetEndMatch, (_, _) => Assert.Fail("applied"))));
         Assert.Equal("Bearer x", server.Requests[0].Headers["Authorization"]);
         Assert.False(server.Requests[0].Body.ContainsKey("uid"));
@@ -99,8 +99,8 @@ public sealed class AjaxRequestTests : ServerTest
     public void A_body_can_be_sent_once()
     {
         OrderedDictionary<string, object?> body = Body;
-        Finish(new AjaxRequest().PostAsyncZavo(body, DataTitles.PacksAPI, Ignore));
-        Assert.Throws<ArgumentException>(() => Finish(new AjaxRequest().PostAsyncZavo(body, DataTitles.PacksAPI, Ignore)));
+        Finish(() => new AjaxRequest().PostAsyncZavo(body, DataTitles.PacksAPI, Ignore));
+        Assert.Throws<ArgumentException>(() => Finish(() => new AjaxRequest().PostAsyncZavo(body, DataTitles.PacksAPI, Ignore)));
         Assert.Single(server.Requests);
     }
 
@@ -110,11 +110,11 @@ public sealed class AjaxRequestTests : ServerTest
         ResetRequestLastTimeStamp(DataTitles.GetUpdatedPacks);
         var query = new Dictionary<string, object?> { ["type"] = "a&b", ["since"] = null };
         server.Say("no", 500);
-        Assert.IsType<ServerFailObject>(Finish(new AjaxRequest().GetAsyncZavoDataCallback(DataTitles.GetUpdatedPacks, query, reply => reply)));
+        Assert.IsType<ServerFailObject>(Finish(() => new AjaxRequest().GetAsyncZavoDataCallback(DataTitles.GetUpdatedPacks, query, reply => reply)));
         Assert.Equal(0, GetRequestLastTimeStamp(DataTitles.GetUpdatedPacks));
 
         server.Say("""{"success": true, "data": 5}""");
-        object result = Finish(new AjaxRequest().GetAsyncZavoDataCallback(DataTitles.GetUpdatedPacks, query, reply => reply["data"]!));
+        object result = Finish(() => new AjaxRequest().GetAsyncZavoDataCallback(DataTitles.GetUpdatedPacks, query, reply => reply["data"]!));
 
         Assert.Equal(5, (int)Assert.IsType<JValue>(result));
         Assert.NotEqual(0, GetRequestLastTimeStamp(DataTitles.GetUpdatedPacks));

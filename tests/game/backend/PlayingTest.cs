@@ -1,23 +1,61 @@
+using Content;
 using Platform;
 using Server.Tests;
 
 namespace Zavo.Tests;
 
 /// <summary>A user who has started the game in front of its real server.</summary>
-public abstract class PlayingTest : OwnedClub
+public abstract class PlayingTest : Fresh
 {
     // A field is made before the frames begin, beside which the server must start.
     protected readonly RunningServer server = new();
 
     protected PlayingTest()
     {
+        Settings.Open(null);
+        GameData.Register();
+        RegisterDialogs();
+        GameObjects.Make();
         Scenes.Persistent.Add(new SceneObject("SignIn")).Add<SignInController>();
         AjaxRequest.ServerAddress = server.Address;
+        UIController.CurrentScreen = UIConstants.Screen.LaunchLoading;
+        Start();
+    }
+
+    /// <summary>Ends the game and begins it again, in front of the same server.</summary>
+    protected void Restart()
+    {
+        BeMainThread();
+        Start();
+    }
+
+    /// <summary>Calls open dialogs; what is in them is no matter here.</summary>
+    private static void RegisterDialogs()
+    {
+        foreach (UIConstants.Modal id in Enum.GetValues<UIConstants.Modal>())
+            Resources.Register($"{UIConstants.ModalResourcePath}{id}Modal", () =>
+            {
+                var dialog = new Widget();
+                dialog.Add(new EmptyDialog { ModalID = id });
+                return dialog;
+            });
+    }
+
+    private sealed class EmptyDialog : BaseModalUI;
+
+    private void Start()
+    {
         SignInService.Instance = new SignInService();
+        SignInController.Instance.TokenStorage.Clear();
         BackendServicesController.ServicesReady = false;
         InitGameSplashScreen.InitialiseFlag.Clear();
         _ = new BackendServicesController("").Initialise();
         WaitFor(InitGameSplashScreen.InitialiseFlag.InitialisingDone);
+        if (!UIController.Instance.Exists())
+            UIController.AddTo(Scenes.Persistent);
+        Task<bool> load = ZavoController.Instance.LoadGameData();
+        WaitFor(() => load.IsCompleted);
+        Assert.True(load.Result, string.Join("\n", logged));
     }
 
     public override void Dispose()
@@ -25,6 +63,8 @@ public abstract class PlayingTest : OwnedClub
         base.Dispose();
         server.Dispose();
     }
+
+    protected static ZavoAccount Account => ZavoController.Zavoaccount;
 
     protected static UserDataContainer User => CustomerDataController.Instance.CustomerDataHolder.Userdata;
 
@@ -42,6 +82,7 @@ public abstract class PlayingTest : OwnedClub
     /// <summary>Makes a call as a page does, and waits until it has dealt with its reply.</summary>
     protected T Do<T>(T call) where T : ServerCallBase
     {
+        BeMainThread();
         call.Validate();
         call.SetupServerCall();
         WaitFor(() => call.Running.IsCompleted);

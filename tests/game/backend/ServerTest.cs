@@ -20,7 +20,7 @@ public abstract class ServerTest : Fresh
         Scenes.Persistent.Add(new SceneObject("Store")).Add<CustomerDataController>();
         Scenes.Persistent.Add(new SceneObject("SignIn")).Add<SignInController>();
         server.Say("""{"success": true, "uid": "u1", "login": "l1", "token": "t1"}""");
-        SignInController.Instance.TokenStorage.Keep(Finish(SignInService.Instance.RequestToken()), DateTime.UtcNow);
+        SignInController.Instance.TokenStorage.Keep(Finish(SignInService.Instance.RequestToken), DateTime.UtcNow);
         matchKey = Settings.GetText("matchKey");
         server.Requests.Clear();
     }
@@ -31,15 +31,11 @@ public abstract class ServerTest : Fresh
         base.Dispose();
     }
 
-    /// <summary>Lets frames pass until it has ended.</summary>
-    protected static T Finish<T>(Task<T> task)
+    /// <summary>Begins something and lets frames pass until it has ended.</summary>
+    protected static T Finish<T>(Func<Task<T>> begin)
     {
-        Finish((Task)task);
-        return task.Result;
-    }
-
-    protected static void Finish(Task task)
-    {
+        BeMainThread();
+        Task<T> task = begin();
         DateTime limit = DateTime.UtcNow.AddSeconds(20);
         while (!task.IsCompleted && DateTime.UtcNow < limit)
         {
@@ -47,6 +43,6 @@ public abstract class ServerTest : Fresh
             Thread.Sleep(2);
         }
         Assert.True(task.IsCompleted, "it goes on for too long");
-        task.GetAwaiter().GetResult();
+        return task.GetAwaiter().GetResult();
     }
 }

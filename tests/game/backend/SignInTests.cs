@@ -20,7 +20,7 @@ public sealed class SignInTests : ServerTest
     [Fact]
     public void The_guest_of_this_machine_comes_back()
     {
-        Finish(SignInService.Instance.RequestToken());
+        Finish(() => SignInService.Instance.RequestToken());
         Assert.Equal("l1", (string?)server.Requests[0].Body["login"]);
         Assert.StartsWith("-----BEGIN PUBLIC KEY-----", (string?)server.Requests[0].Body["matchKey"]);
         Assert.Equal("u1", SignInService.Instance.CurrentUser?.UserId);
@@ -32,7 +32,7 @@ public sealed class SignInTests : ServerTest
         server.Answer = static request => request.Body.ContainsKey("login")
             ? (401, """{"success": false, "error": "This login is unknown here."}""")
             : (200, """{"success": true, "uid": "u2", "login": "l2", "token": "t2"}""");
-        Assert.Equal("t2", Finish(SignInService.Instance.RequestToken()));
+        Assert.Equal("t2", Finish(() => SignInService.Instance.RequestToken()));
         Assert.Equal("l2", Settings.GetText("guestLogin"));
     }
 
@@ -40,9 +40,9 @@ public sealed class SignInTests : ServerTest
     public void A_token_that_the_server_refuses_is_not_used_again()
     {
         server.Say("""{"success": false, "error": "You are not signed in."}""", 401);
-        Finish(new AjaxRequest().PostAsyncZavo([], AjaxRequest.DataTitles.PacksAPI, (_, _) => { }));
+        Finish(() => new AjaxRequest().PostAsyncZavo([], AjaxRequest.DataTitles.PacksAPI, (_, _) => { }));
         server.Say("""{"success": true, "uid": "u1", "login": "l1", "token": "t3"}""");
-        Assert.Equal("t3", Finish(SignInController.Instance.GetIdToken()));
+        Assert.Equal("t3", Finish(() => SignInController.Instance.GetIdToken()));
     }
 
     [Fact]
@@ -50,8 +50,8 @@ public sealed class SignInTests : ServerTest
     {
         SignInController.Instance.TokenStorage.Clear();
         server.Say("""{"success": false, "error": "Later"}""", 500);
-        Assert.Equal("", Finish(SignInController.Instance.GetIdToken()));
+        Assert.Equal("", Finish(() => SignInController.Instance.GetIdToken()));
         server.Say("""{"success": true, "uid": "u1", "login": "l1", "token": "t4"}""");
-        Assert.Equal("t4", Finish(SignInController.Instance.GetIdToken()));
+        Assert.Equal("t4", Finish(() => SignInController.Instance.GetIdToken()));
     }
 }

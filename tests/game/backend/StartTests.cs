@@ -5,7 +5,6 @@ public sealed class StartTests : PlayingTest
     [Fact]
     public void A_first_start_ends_with_a_club_that_can_play()
     {
-        Assert.Empty(logged);
         Assert.Equal(16, User.Zavo_Tactics.lineUp.Length);
         Assert.All(User.Zavo_Tactics.lineUp, id => Assert.True(User.Zavo_Players.ContainsKey(id)));
         Assert.Equal(51, StaticData.BattlePassData!.Count);

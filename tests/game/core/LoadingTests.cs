@@ -6,8 +6,6 @@ namespace Zavo.Tests;
 /// <summary>The game's data come from a server that has its bad days.</summary>
 public sealed class LoadingTests : ServerTest
 {
-    private readonly HashSet<string> broken = [];
-
     public LoadingTests()
     {
         GameData.Register();
@@ -17,17 +15,16 @@ public sealed class LoadingTests : ServerTest
         GameObjects.Make();
         UIController.AddTo(Scenes.Persistent);
         ZavoController.Zavoaccount = new ZavoAccount();
-        server.Answer = request => broken.Contains(request.Path.Split('?')[0]) ? (500, "") : (200, AnswerTo(request.Path));
+        UIController.CurrentScreen = UIConstants.Screen.None;
+        server.Answer = static request => (200, AnswerTo(request.Path));
     }
 
     [Fact]
     public void A_catalogue_that_fails_is_asked_for_again()
     {
-        broken.Add("GetUpdatedPacks");
-        Task<bool> loading = ZavoController.Instance.LoadGameData();
-        WaitFor(() => Asked("GetUpdatedPacks") == 2);
-        broken.Clear();
-        Assert.True(Finish(loading), string.Join("\n", logged));
+        int bad = 2;
+        server.Answer = request => request.Path.StartsWith("GetUpdatedPacks") && bad-- > 0 ? (500, "") : (200, AnswerTo(request.Path));
+        Assert.True(Finish(ZavoController.Instance.LoadGameData), string.Join("\n", logged));
         Assert.Equal(3, Asked("GetUpdatedCosmetics"));
         Assert.Equal(1, Asked("GetUpdatedShopProducts"));
     }
@@ -36,7 +33,7 @@ public sealed class LoadingTests : ServerTest
     public void A_banned_user_gets_no_further()
     {
         ZavoController.Zavoaccount.isBanned = true;
-        Assert.True(Finish(ZavoController.Instance.LoadGameData()));
+        Assert.True(Finish(ZavoController.Instance.LoadGameData));
         ZavoController.Instance.LoadFirstScreen();
         Assert.Equal(0, Asked("GetUpdatedPacks"));
         Assert.Equal(UIConstants.Screen.None, UIController.CurrentScreen);
@@ -55,6 +52,4 @@ public sealed class LoadingTests : ServerTest
         "GetSpotlightPlayers" => """{"success": true, "data": {"SpotlightPlayer": [], "SpotlightRefreshTimer": 0, "SpotlightRefreshCount": 0}}""",
         _ => """{"success": true, "data": {}}""",
     };
-
-    private static void WaitFor(Func<bool> condition) => Finish(Task.Run(() => SpinWait.SpinUntil(condition, TimeSpan.FromSeconds(15))));
 }

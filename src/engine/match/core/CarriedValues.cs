@@ -1,84 +1,57 @@
-using System.Linq.Expressions;
-using System.Reflection;
-
 namespace ME;
 
 /// <summary>
 /// What the simulation carries from one state into the next besides the saved fields: counters, smoothed lines, waits
 /// at a restart, runs that go on. The match keeps it with every state, so that a rollback leads into the same future.
+/// Once no rollback can lead to that state any more, the next one uses the same memory.
 /// </summary>
-public sealed class CarriedValues
+public sealed partial class CarriedValues
 {
-    static readonly Func<object, object> shallowCopy = typeof(object)
-        .GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
-
-    static readonly Dictionary<Type, Action<object, object>> copiers = new();
-
-    readonly List<(object live, object kept, Action<object, object> copy)> objects = new();
-    readonly List<Action> restoreLists = new();
+    readonly List<Part> parts = new();
     readonly List<(cPlayer player, CarriedValues values)> players = new();
+    int used;
+    bool isLeftAlone;
+
+    public void Clear()
+    {
+        used = 0;
+        isLeftAlone = false;
+        foreach (var (_, values) in players) values.Clear();
+    }
 
     public CarriedValues Of(cPlayer player)
     {
+        foreach (var (known, values) in players)
+            if (known == player) return values;
         var own = new CarriedValues();
         players.Add((player, own));
         return own;
     }
 
     /// <summary>For a player whom the user has steered since: a rollback leaves him where he was seen to go.</summary>
-    public void LeaveAlone(cPlayer player) => players.RemoveAll(kept => kept.player == player);
+    public void LeaveAlone(cPlayer player) => Of(player).isLeftAlone = true;
 
     /// <summary>The object's own fields; what they refer to is kept by itself where it changes.</summary>
-    public void Keep(object live)
-    {
-        var type = live.GetType();
-        if (!copiers.TryGetValue(type, out var copy)) copiers[type] = copy = copier(type);
-        objects.Add((live, shallowCopy(live), copy));
-    }
+    public void Keep(object live) => next<ObjectPart>().Take(live);
 
-    public void Keep<T>(T[] live)
-    {
-        var kept = (T[])live.Clone();
-        restoreLists.Add(() => kept.CopyTo(live, 0));
-    }
+    public void Keep<T>(T[] live) => next<ArrayPart<T>>().Take(live);
 
-    public void Keep<T>(List<T> live)
-    {
-        var kept = live.ToArray();
-        restoreLists.Add(() =>
-        {
-            live.Clear();
-            live.AddRange(kept);
-        });
-    }
+    public void Keep<T>(List<T> live) => next<ListPart<T>>().Take(live);
 
     /// <summary>The run from a time on; what lies before it never changes.</summary>
-    public void Keep(cNewRun run, float time)
-    {
-        var ahead = run.SectionsFrom(time);
-        var stop = run.m_Stop;
-        restoreLists.Add(() => run.PutBack(ahead, stop));
-    }
+    public void Keep(cNewRun run, float time) => next<RunPart>().Take(run, time);
 
     public void Restore()
     {
-        foreach (var (live, kept, copy) in objects) copy(kept, live);
-        foreach (var restore in restoreLists) restore();
+        if (isLeftAlone) return;
+        for (var i = 0; i < used; i++) parts[i].PutBack();
         foreach (var (_, values) in players) values.Restore();
     }
 
-    /// <summary>Compiled, because one input restores a few thousand fields within a frame.</summary>
-    static Action<object, object> copier(Type type)
+    T next<T>() where T : Part, new()
     {
-        var from = Expression.Parameter(typeof(object));
-        var to = Expression.Parameter(typeof(object));
-        var steps = new List<Expression> { Expression.Empty() };
-        for (var level = type; level != null; level = level.BaseType)
-            foreach (var field in level.GetFields(
-                BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-                if (!field.IsInitOnly && !field.IsDefined(typeof(WhenShownAttribute)))
-                    steps.Add(Expression.Assign(
-                        Expression.Field(Expression.Convert(to, level), field), Expression.Field(Expression.Convert(from, level), field)));
-        return Expression.Lambda<Action<object, object>>(Expression.Block(steps), from, to).Compile();
+        if (used == parts.Count) parts.Add(new T());
+        else if (parts[used] is not T) parts[used] = new T();
+        return (T)parts[used++];
     }
 }

@@ -84,9 +84,24 @@ public partial class cMatch
         .Where(field => field.IsStatic && field.FieldType == typeof(DecisionWeight))
         .Select(field => (DecisionWeight)field.GetValue(null)!).ToArray();
 
+    readonly Stack<CarriedValues> spareMemory = new();
+
+    /// <summary>No rollback leads to a state that is over.</summary>
+    void forgetCarriedValuesBefore(int index)
+    {
+        for (var i = index - 1; i >= 0 && stateHistory[i].carried != null; i--) forgetCarriedValues(stateHistory[i]);
+    }
+
+    void forgetCarriedValues(cState state)
+    {
+        if (state.carried != null) spareMemory.Push(state.carried);
+        state.carried = null;
+    }
+
     CarriedValues keepCarriedValues()
     {
-        var carried = new CarriedValues();
+        var carried = spareMemory.Count > 0 ? spareMemory.Pop() : new CarriedValues();
+        carried.Clear();
         carried.Keep(updater.events);
         carried.Keep(m_botAI);
         carried.Keep(ball);
@@ -311,7 +326,7 @@ public partial class cMatch
     public void chopHistory(float time)
     {
         var kept = stateHistory.Count;
-        while (kept > 1 && stateHistory[kept - 1].time >= time && !stateHistory[kept - 1].liveUpdated) kept--;
+        while (kept > 1 && stateHistory[kept - 1].time >= time && !stateHistory[kept - 1].liveUpdated) forgetCarriedValues(stateHistory[--kept]);
         stateHistory.RemoveRange(kept, stateHistory.Count - kept);
     }
 

@@ -130,8 +130,10 @@ public partial class cMatch
             if (rollbackPending) CheckForRollback();
         }
 
-        for (var i = 1; i < stateHistory.Count && stateHistory[i].time <= time; i++)
-            if (!stateHistory[i].liveUpdated) doLiveUpdates(i);
+        var shown = 1;
+        for (; shown < stateHistory.Count && stateHistory[shown].time <= time; shown++)
+            if (!stateHistory[shown].liveUpdated) doLiveUpdates(shown);
+        forgetCarriedValuesBefore(shown - 1);
         removeOldSections(time - CHOP_HISTORY_START);
         StashRunTimelines();
         return time;

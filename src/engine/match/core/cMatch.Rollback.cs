@@ -55,7 +55,7 @@ public partial class cMatch
         cPerson.syncPersonsToTime(time);
         ball.chopEnd(time);
         foreach (var flight in stateHistory[^1].flightsAhead) ball.AddSection(flight);
-        stateHistory[^1].carried.Restore();
+        stateHistory[^1].carried!.Restore();
         updater.removeType(cEvent.Type.MATCH, null);
         updater.add(time, cEvent.Type.MATCH);
         cPlayer.LastInputTackleTime = stateHistory[^1].LastInputTackleTime;

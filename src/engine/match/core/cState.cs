@@ -37,7 +37,7 @@ public class cState
     public cMatchGatheredData? gatheredData;
     /// <summary>Kicks decided in this state that are struck at its end or later.</summary>
     public p3d[] flightsAhead = [];
-    public CarriedValues carried = null!;
+    public CarriedValues? carried;
     public int afterGoalmouthDeadball, freeKickSidekick;
     public bool afterDirectFreekick, IsInAcrobatPass;
     public float LastInputTackleTime, lastShotTime, Last5050, TimeBefore5050;

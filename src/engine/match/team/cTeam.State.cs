@@ -78,8 +78,8 @@ public partial class cTeam
     public void prepareNextState(float nextStateInterval)
     {
         keeperCharging--;
-        players = new PlayerDictionary();
-        teamPos = new PlayerDictionary();
+        players.Clear();
+        teamPos.Clear();
         currentStateTactics = match.getTeamTactics(homeAway, true);
 
         foreach (int squadIndex in squad.getPlayersOnPitch())
@@ -261,8 +261,8 @@ public partial class cTeam
 
     public void loadState(cTeamState state)
     {
-        players = new PlayerDictionary();
-        teamPos = new PlayerDictionary();
+        players.Clear();
+        teamPos.Clear();
         foreach (var (_, player) in playerCache)
             player.onPitch = false;
 

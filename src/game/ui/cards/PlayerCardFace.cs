@@ -6,7 +6,7 @@ namespace Zavo;
 /// What is seen of a player's card: its backing, the portrait, and the figures and signs on it. Tutorials and clips find
 /// the parts by their names, which differ a little between the kinds.
 /// </summary>
-public sealed class PlayerCardFace : Button
+public sealed class PlayerCardFace : QuonButton
 {
     private const int AbilitySlots = 2;
 

@@ -29,7 +29,7 @@ public sealed class ConnectionErrorModal : BaseModalUI
                     new Row
                     {
                         Name = "Buttons",
-                        Content = [new Button(" ", ButtonKind.Main) { Name = "RetryBtn", Grow = 1, IsFirstFocus = true }.As(out retryBtn)],
+                        Content = [new QuonButton(" ", ButtonKind.Main) { Name = "RetryBtn", Grow = 1, IsFirstFocus = true }.As(out retryBtn)],
                     },
                 ],
             },

@@ -39,11 +39,11 @@ public sealed partial class GenericModal
                         Name = "Buttons", Gap = 16, Margin = (0, 16, 0, 0),
                         Content =
                         [
-                            new Button(" ") { Name = "Cancel", Grow = 1 }.As(out cancelBtn),
-                            new Button(Translation.GetText("shop"), ButtonKind.Premium, Icons.Shop) { Name = "ShopButton", Grow = 1 }.As(out shopButton),
-                            new Button(" ", ButtonKind.Main) { Name = "ConfirmButton", Grow = 1 }.As(out proceedBtn),
-                            new Button(" ", ButtonKind.Main) { Name = "ConfirmButton2", Grow = 1 }.As(out confirmButton),
-                            new Button(" ", ButtonKind.Main) { Name = "x_Button_Cash", Grow = 1 }.As(out cashButton),
+                            new QuonButton(" ") { Name = "Cancel", Grow = 1 }.As(out cancelBtn),
+                            new QuonButton(Translation.GetText("shop"), ButtonKind.Premium, Icons.Shop) { Name = "ShopButton", Grow = 1 }.As(out shopButton),
+                            new QuonButton(" ", ButtonKind.Main) { Name = "ConfirmButton", Grow = 1 }.As(out proceedBtn),
+                            new QuonButton(" ", ButtonKind.Main) { Name = "ConfirmButton2", Grow = 1 }.As(out confirmButton),
+                            new QuonButton(" ", ButtonKind.Main) { Name = "x_Button_Cash", Grow = 1 }.As(out cashButton),
                         ],
                     },
                 ],

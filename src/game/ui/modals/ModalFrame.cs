@@ -16,7 +16,7 @@ public sealed class ModalFrame : Card
             [
                 new Text("", Look.Section with { Size = height == null ? 36 : 44, Weight = FontWeight.Bold }) { Name = "Text", Grow = 1 },
                 .. beforeClose,
-                new Button(icon: Icons.Close) { Name = "CloseButton", Width = Look.ControlHeight, Padding = 0 }
+                new QuonButton(icon: Icons.Close) { Name = "CloseButton", Width = Look.ControlHeight, Padding = 0 }
                     .Hidden(!hasCloseButton),
             ],
         });

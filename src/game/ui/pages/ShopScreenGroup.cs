@@ -29,7 +29,7 @@ public static class ShopScreenGroup
 
     private static Button MakeTab(Screen page)
     {
-        var tab = new Button(" ") { Name = $"{page}", Grow = 1 };
+        var tab = new QuonButton(" ") { Name = $"{page}", Grow = 1 };
         tab.Label.Name = "ButtonText";
         return tab.Hidden(page == Screen.Pack);
     }

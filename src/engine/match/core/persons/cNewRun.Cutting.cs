@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace ME;
 
 public partial class cNewRun
@@ -15,13 +17,14 @@ public partial class cNewRun
     }
 
     /// <summary>The section in force at an absolute time and all after it.</summary>
-    public cRunSection[] SectionsFrom(float time) => [.. m_Sections.Skip(Math.Max(getSectionIndex(time), 0))];
+    public void AddSectionsFrom(float time, List<cRunSection> list) =>
+        list.AddRange(CollectionsMarshal.AsSpan(m_Sections)[Math.Max(getSectionIndex(time), 0)..]);
 
     /// <summary>Makes the run go on as it was planned when those sections were read.</summary>
-    public void PutBack(cRunSection[] ahead, float stop)
+    public void PutBack(List<cRunSection> ahead, float stop)
     {
-        if (ahead.Length > 0)
-            m_Sections.RemoveAll(section => section.StartTime >= ahead[0].StartTime);
+        while (ahead.Count > 0 && m_Sections.Count > 0 && m_Sections[^1].StartTime >= ahead[0].StartTime)
+            m_Sections.RemoveAt(m_Sections.Count - 1);
         foreach (cRunSection section in ahead)
             m_Sections.Add(section with { TimelineID = Match.TimelineID });
         m_Stop = stop;

@@ -3,7 +3,7 @@ using Screen = Zavo.UIConstants.Screen;
 namespace Zavo;
 
 /// <summary>One offer of the landing page's carousel.</summary>
-public sealed class AdvertPanel : Button
+public sealed class AdvertPanel : QuonButton
 {
     private readonly string key;
     private readonly Colour colour;

@@ -1,4 +1,5 @@
 using Modal = Zavo.UIConstants.Modal;
+using NotificationBlobType = Zavo.ZavoConstants.NotificationBlobType;
 using Screen = Zavo.UIConstants.Screen;
 
 namespace Zavo;
@@ -37,7 +38,7 @@ public sealed partial class LandingScreen
                                         Content =
                                         [
                                             Tile("Collection", "qev-collection", Icons.Heart, Look.Information, () => Open(Modal.Collection)),
-                                            Tile("Challenges", "zavo-challenges", Icons.Flag, Look.Good, () => Events.Emit(new ObjectivesModalOpts())),
+                                            Tile("Challenges", "zavo-challenges", Icons.Flag, Look.Good, () => Events.Emit(new ObjectivesModalOpts()), NotificationBlobType.Challenges),
                                             Tile("Trophy", "zavo-trophy-cabinet", Icons.Trophy, Look.Premium, () => Open(Modal.TrophyCabinet)),
                                             Tile("Leaderboards", "zavo-leaderboards", Icons.Chart, Look.Accent, ShowLeaderboards),
                                         ],
@@ -81,10 +82,10 @@ public sealed partial class LandingScreen
                                 Content =
                                 [
                                     Way("Tactics", "zavo-tactics", Icons.Swap, Look.Accent, Screen.Tactics),
-                                    Way("Training", "zavo-training", Icons.Bolt, Look.Premium, Screen.Facilities),
-                                    Way("Exchange", "zavo-exchange", Icons.People, Look.Information, Screen.PlayerExchangeOptions),
-                                    Way("Shop", "shop", Icons.Shop, Look.Bad, Screen.ShopHome),
-                                    Way("Club", "zavo-club", Icons.Home, Look.Good, Screen.ClubUpgrade),
+                                    Way("Training", "zavo-training", Icons.Bolt, Look.Premium, Screen.Facilities, NotificationBlobType.Training),
+                                    Way("Exchange", "zavo-exchange", Icons.People, Look.Information, Screen.PlayerExchangeOptions, NotificationBlobType.Exchange),
+                                    Way("Shop", "shop", Icons.Shop, Look.Bad, Screen.ShopHome, NotificationBlobType.Shop),
+                                    Way("Club", "zavo-club", Icons.Home, Look.Good, Screen.ClubUpgrade, NotificationBlobType.ClubLevelUpgrade),
                                 ],
                             },
                         ],
@@ -103,7 +104,7 @@ public sealed partial class LandingScreen
 
     private static Button PlayButton()
     {
-        var play = new Button(kind: ButtonKind.Main)
+        var play = new QuonButton(kind: ButtonKind.Main)
         {
             Name = "PlayButton", Height = 112, Style = Look.Section with { Size = 44, Weight = FontWeight.Bold }, IsFirstFocus = true,
         };
@@ -111,17 +112,19 @@ public sealed partial class LandingScreen
         return play;
     }
 
-    private PageTile Tile(string name, string key, Shape sign, Colour colour, Action open)
-    {
-        var tile = new PageTile(key, sign, colour, open) { Name = name };
-        tiles.Add(tile);
-        return tile;
-    }
+    private PageTile Tile(
+        string name, string key, Shape sign, Colour colour, Action open, NotificationBlobType blob = NotificationBlobType.None) =>
+        Keep(new PageTile(key, sign, colour, open) { Name = name }, blob);
 
-    private PageTile Way(string name, string key, Shape sign, Colour colour, Screen screen)
+    private PageTile Way(
+        string name, string key, Shape sign, Colour colour, Screen screen, NotificationBlobType blob = NotificationBlobType.None) =>
+        Keep(new PageTile(key, sign, colour, () => GoTo(screen), isWide: true) { Name = name }, blob);
+
+    private PageTile Keep(PageTile tile, NotificationBlobType blob)
     {
-        var tile = new PageTile(key, sign, colour, () => GoTo(screen), isWide: true) { Name = name };
         tiles.Add(tile);
+        if (blob != NotificationBlobType.None)
+            tile.AddChild(NotificationBlob.Create(blob));
         return tile;
     }
 }

@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>How far the season pass is and what comes next; leads to it.</summary>
-public sealed class SeasonPassAdvert : Button
+public sealed class SeasonPassAdvert : QuonButton
 {
     private const int LastLevel = 50;
 
@@ -9,7 +9,7 @@ public sealed class SeasonPassAdvert : Button
 
     private readonly Disc sign;
     private readonly Text title, daysRemaining, level, nextRewardTitle, rewardTitle;
-    private readonly ProgressBar bar;
+    private readonly Platform.ProgressBar bar;
     private readonly Image reward;
     private readonly Widget lockIcon;
     private readonly Badge unclaimed;
@@ -41,7 +41,7 @@ public sealed class SeasonPassAdvert : Button
                     ],
                 },
                 new Text("", Look.Section) { Name = "Level", Margin = (0, 12, 0, 0) }.As(out level),
-                new ProgressBar { Name = "XPBar" }.As(out bar),
+                new Platform.ProgressBar { Name = "XPBar" }.As(out bar),
                 new Row
                 {
                     Name = "NextReward", Gap = 16, ContentAnchor = Anchor.MiddleAcross, Margin = (0, 16, 0, 0),

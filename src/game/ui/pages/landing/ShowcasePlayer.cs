@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>One of the user's best players, large; or another one as long as he has none.</summary>
-public sealed class ShowcasePlayer : Button
+public sealed class ShowcasePlayer : QuonButton
 {
     private readonly Image cardType, playerImage;
     private readonly Text rating, position, name;

@@ -1,0 +1,107 @@
+using System.Linq.Expressions;
+using System.Reflection;
+using System.Runtime.InteropServices;
+
+namespace ME;
+
+public sealed partial class CarriedValues
+{
+    abstract class Part
+    {
+        public abstract void PutBack();
+    }
+
+    sealed class ObjectPart : Part
+    {
+        static readonly Func<object, object> shallowCopy = typeof(object)
+            .GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
+
+        static readonly Dictionary<Type, Action<object, object>> copiers = new();
+
+        object live = null!;
+        object? kept;
+        Action<object, object> copy = null!;
+
+        public void Take(object live)
+        {
+            this.live = live;
+            if (kept?.GetType() == live.GetType())
+            {
+                copy(live, kept);
+                return;
+            }
+            kept = shallowCopy(live);
+            if (!copiers.TryGetValue(live.GetType(), out copy!)) copiers[live.GetType()] = copy = copier(live.GetType());
+        }
+
+        public override void PutBack() => copy(kept!, live);
+
+        /// <summary>Compiled, because every state keeps thousands of fields.</summary>
+        static Action<object, object> copier(Type type)
+        {
+            var (from, to) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(object)));
+            var (source, target) = (Expression.Variable(type), Expression.Variable(type));
+            var steps = new List<Expression>
+            {
+                Expression.Assign(source, Expression.Convert(from, type)), Expression.Assign(target, Expression.Convert(to, type)),
+            };
+            for (var level = type; level != null; level = level.BaseType)
+                foreach (var field in level.GetFields(
+                    BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                    if (!field.IsInitOnly && !field.IsDefined(typeof(WhenShownAttribute)))
+                        steps.Add(Expression.Assign(Expression.Field(target, field), Expression.Field(source, field)));
+            return Expression.Lambda<Action<object, object>>(Expression.Block([source, target], steps), from, to).Compile();
+        }
+    }
+
+    sealed class ArrayPart<T> : Part
+    {
+        T[] live = [], kept = [];
+
+        public void Take(T[] live)
+        {
+            this.live = live;
+            if (kept.Length != live.Length) kept = new T[live.Length];
+            live.CopyTo(kept, 0);
+        }
+
+        public override void PutBack() => kept.CopyTo(live, 0);
+    }
+
+    sealed class ListPart<T> : Part
+    {
+        readonly List<T> kept = new();
+        List<T> live = null!;
+
+        public void Take(List<T> live)
+        {
+            this.live = live;
+            copy(live, kept);
+        }
+
+        public override void PutBack() => copy(kept, live);
+
+        static void copy(List<T> from, List<T> to)
+        {
+            to.Clear();
+            to.AddRange(CollectionsMarshal.AsSpan(from));
+        }
+    }
+
+    sealed class RunPart : Part
+    {
+        readonly List<cRunSection> ahead = new();
+        cNewRun run = null!;
+        float stop;
+
+        public void Take(cNewRun run, float time)
+        {
+            this.run = run;
+            stop = run.m_Stop;
+            ahead.Clear();
+            run.AddSectionsFrom(time, ahead);
+        }
+
+        public override void PutBack() => run.PutBack(ahead, stop);
+    }
+}

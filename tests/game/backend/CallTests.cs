@@ -1,0 +1,151 @@
+using Newtonsoft.Json.Linq;
+using Platform;
+using static Zavo.BattlePassConstants;
+
+namespace Zavo.Tests;
+
+/// <summary>What the calls do to the account, with the game's own server at the other end.</summary>
+public sealed class CallTests : PlayingTest
+{
+    private readonly List<string> asked = [];
+
+    private readonly Dictionary<string, object?> home = new() { ["goals"] = 2, ["players"] = new { } };
+    private readonly Dictionary<string, object?> away = new() { ["goals"] = 1 };
+
+    private sealed class Done : EventBase;
+
+    public CallTests() => ZavoController.Instance.Events.AddListener<Done>(_ => asked.Add("done"));
+
+    private static string Token => MatchKey.SignToken(SignInService.Instance.CurrentUser!.UserId, awayUID: null);
+
+    [Fact]
+    public void A_club_is_founded_and_still_there_after_a_restart()
+    {
+        Account.Club.Name = "Harrow Vale";
+        Account.Stadium.Name = "Mill Lane";
+        Account.Club.BadgeID = User.Cosmetics_Badges[1];
+        Do(new CreateClub(isOver18: true, gdprAccepted: true, () => asked.Add("founded")));
+        Do(new SaveGameStateClient(13, 2, new { Seen = true }, saved => asked.Add($"stage {saved}")));
+        Assert.Equal(["founded", "stage True"], asked);
+
+        int badge = Account.Club.BadgeID;
+        Account.Club.Name = "";
+        Restart();
+        Assert.Equal(("Harrow Vale", "Mill Lane", badge), (Account.Club.Name, Account.Stadium.Name, Account.Club.BadgeID));
+        Assert.Equal((13, 2, true), (Account.GameStage!.State, Account.GameStage.StateStep, (bool)((JObject)Account.GameStage.Data!)["Seen"]!));
+    }
+
+    [Fact]
+    public void Sold_players_leave_for_cash()
+    {
+        int sold = Account.GetNoneLineupPlayers()[0].PlayerID;
+        long cash = Account.ZavoCash;
+        Do(new SellPlayers([sold], new Done()));
+        Assert.False(Account.HasPlayer(sold));
+        Assert.True(Account.ZavoCash > cash);
+        Assert.Equal(["done"], asked);
+        Assert.Throws<ServerCallException>(() => Do(new SellPlayers([sold], null)));
+    }
+
+    [Fact]
+    public void What_the_server_refuses_is_told_and_nothing_changes()
+    {
+        int[] all = [.. Account.Players.Keys];
+        Do(new SellPlayers(all, new Done()));
+        Assert.Equal(all, Account.Players.Keys);
+        Assert.Empty(asked);
+        Assert.Equal(Translation.GetText("qev-something-went-wrong"), UIController.Instance.OverlayCanvas.Find<Text>("Toast/Text")!.Value);
+    }
+
+    [Fact]
+    public void The_free_pack_and_the_daily_reward_are_given_once()
+    {
+        int before = Account.Players.Count;
+        Do(new OpenFreePack());
+        Assert.True(Account.Players.Count > before);
+        Assert.Throws<ServerCallException>(() => Do(new OpenFreePack()));
+
+        Do(new ClaimDailyLoginReward(1, null, 0, BattlePassRewardType.FreeCurrency));
+        Assert.Equal([1], Account.DailyLogin.ClaimedDayRewards);
+        long cash = Account.ZavoCash;
+        Do(new ClaimDailyLoginReward(1, null, 0, BattlePassRewardType.FreeCurrency));
+        Assert.Equal(cash, Account.ZavoCash);
+    }
+
+    [Fact]
+    public void A_finished_upgrade_raises_the_club_and_adds_a_training_place()
+    {
+        WinMatch(seed: 1);
+        WinMatch(seed: 2);
+        Restart();
+        int level = Account.ClubLevel, places = Account.Training.TrainingSlots.Count;
+        Do(new StartFacilityLevelUpgrade(ZavoController.PurchaseTypeZavo.FreeCurrency, level + 1));
+        Assert.True(Account.Stadium.BuildStarted());
+        Assert.Throws<ServerCallException>(() => Do(new CompleteFacilityLevelUpgrade(payToFinish: false, null)));
+
+        server.Clock.Pass(TimeSpan.FromDays(3));
+        Restart();
+        Do(new CompleteFacilityLevelUpgrade(payToFinish: false, null));
+        Assert.Equal((level + 1, places + 1), (Account.ClubLevel, Account.Training.TrainingSlots.Count));
+        Assert.False(Account.Stadium.BuildStarted());
+    }
+
+    [Fact]
+    public void A_player_on_offer_is_bought()
+    {
+        SpotlightPlayer offer = Account.SpotlightPlayer.Where(static offer => offer.Cost > 0).MinBy(static offer => offer.Cost)!;
+        Assert.Equal(Account.SpotlightPlayer.OrderByDescending(static player => player.PlayerData!.AdjustedRating), Account.SpotlightPlayer);
+        long credits = Account.ZavoCredits;
+        Assert.True(offer.Cost <= credits, "the starter's credits buy the cheapest player");
+        Do(new PurchaseSpotlightPlayers(offer.Cost, offer.PlayerID, isCashPlayer: false, null));
+        Assert.True(Account.HasPlayer(offer.PlayerID));
+        Assert.Equal(credits - offer.Cost, Account.ZavoCredits);
+        Assert.Throws<ServerCallException>(() => Do(new PurchaseSpotlightPlayers(int.MaxValue, 1, isCashPlayer: false, null)));
+    }
+
+    [Fact]
+    public void A_match_is_prepared_and_its_result_booked_once()
+    {
+        Do(new PrematchServerCall(Token, isBot: true, _ => asked.Add("ready")));
+        Assert.Equal(["ready"], asked);
+        TeamData[] sides = OfflineMatchLoader.Instance.teamData;
+        Assert.Equal((16, 16), (sides[0].PlayerData!.Length, sides[1].PlayerData!.Length));
+
+        List<ResultData> results = [];
+        OfflineMatchLoader.Instance.MatchEnd = results.Add;
+        PlayerData best = Account.GetPlayerDataSortedFromLineup()[0];
+        Do(new MatchEndServerCall(Token, best, home, away, seed: 7));
+        Do(new MatchEndServerCall(Token, best, home, away, seed: 7));
+        Assert.Equal(best.PlayerID, results[0].momPlayerID);
+        Assert.Equal(results[0].cashAmount, results[1].cashAmount);
+
+        Do(new GetMatchReadyData(() => asked.Add("up to date")));
+        Assert.Equal(["ready", "up to date"], asked);
+        Assert.Equal((1, 3), (Account.Club.TotalWins, Account.Division.TotalPoints));
+        Assert.Single(Account.LastFixtures);
+
+        var unknown = Do(new MatchEndServerCall(Token, best, home, away, seed: 8));
+        Assert.True(unknown.failed);
+        Assert.Equal(2, results.Count);
+    }
+
+    [Fact]
+    public void Friends_meet_in_a_group()
+    {
+        Account.ZavoCash = long.MaxValue / 2;
+        GroupData? group = null;
+        Do(new JoinGroup("NOBODY", _ => Assert.Fail("there is no such group")));
+        Do(new CreateGroup(made => group = (GroupData)made));
+        Assert.Equal(group!.GroupID, Account.GroupID);
+        Assert.True(group.GetMemberByUID(SignInService.Instance.CurrentUser!.UserId)!.IsAdmin);
+        Do(new GetGroupByID(group.GroupID, same => Assert.Equal(group.GroupID, ((GroupData)same).GroupID)));
+        Do(new LeaveGroup(_ => asked.Add("left")));
+        Assert.Equal(["left"], asked);
+    }
+
+    private void WinMatch(int seed)
+    {
+        Do(new PrematchServerCall(Token, isBot: true, null));
+        Do(new MatchEndServerCall(Token, new PlayerData(), home, away, seed));
+    }
+}
