@@ -20,6 +20,7 @@ internal static class GameStart
         {
             using var window = new Window(options);
             RegisterContent();
+            AnalyticsLog.Open(Path.Combine(options.DataFolder, "events.log"));
             SplashScene.FindServer = FindServer;
             return window.Play(SplashScene.Build);
         }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 using System.Net.Http.Headers;
 using System.Text;
 
@@ -39,11 +40,14 @@ public sealed partial class AjaxRequest
         "?" + string.Join("&", query.Select(static entry =>
             $"{Uri.EscapeDataString(entry.Key)}={Uri.EscapeDataString(Convert.ToString(entry.Value, CultureInfo.InvariantCulture) ?? "")}"));
 
-    /// <summary>For what stands beside the operations: signing in, the switches, the echo. Without a body it is a GET.</summary>
-    public static Task<FinishedRequest> Ask(string path, OrderedDictionary<string, object?>? body = null)
+    /// <summary>
+    /// For what stands beside the operations: signing in, the switches, the echo. It is tried once. Without a body it is a GET.
+    /// </summary>
+    public static async Task<FinishedRequest> Ask(string path, OrderedDictionary<string, object?>? body = null)
     {
+        using var limit = new CancellationTokenSource(serviceTime);
         string address = ServerAddress + path;
-        return Send(() => body == null ? new HttpRequestMessage(HttpMethod.Get, address) : Post(address, Write(body), noHeaders), serviceTime);
+        return await SendOnce(body == null ? new HttpRequestMessage(HttpMethod.Get, address) : Post(address, Write(body), noHeaders), limit.Token);
     }
 
     private async Task<FinishedRequest> PostSigned(OrderedDictionary<string, object?> body, DataTitles title)
@@ -89,36 +93,32 @@ public sealed partial class AjaxRequest
         using var limit = new CancellationTokenSource(patience);
         while (true)
         {
-            try
-            {
-                using HttpRequestMessage message = make();
-                using HttpResponseMessage response = await http.SendAsync(message, limit.Token);
-                string body = await response.Content.ReadAsStringAsync(limit.Token);
-                return new FinishedRequest((int)response.StatusCode, body, response.IsSuccessStatusCode ? null : response.ReasonPhrase);
-            }
-            catch (OperationCanceledException)
-            {
-                return new FinishedRequest(0, "", "The server did not answer in time.");
-            }
-            catch (HttpRequestException lost)
-            {
-                bool isTooLarge = lost.HttpRequestError == HttpRequestError.ConfigurationLimitExceeded;
-                if (isTooLarge || !await CanRepeat(limit.Token))
-                    return new FinishedRequest(0, "", lost.Message);
-            }
+            FinishedRequest request = await SendOnce(make(), limit.Token);
+            if (request.WasAnswered || limit.IsCancellationRequested)
+                return request;
+            await Task.Delay(pauseBeforeRepeat);
         }
     }
 
-    private static async Task<bool> CanRepeat(CancellationToken limit)
+    private static async Task<FinishedRequest> SendOnce(HttpRequestMessage message, CancellationToken limit)
     {
         try
         {
-            await Task.Delay(pauseBeforeRepeat, limit);
-            return true;
+            using HttpResponseMessage response = await http.SendAsync(message, limit);
+            string body = await response.Content.ReadAsStringAsync(limit);
+            return new FinishedRequest((int)response.StatusCode, body, response.IsSuccessStatusCode ? null : response.ReasonPhrase);
         }
         catch (OperationCanceledException)
         {
-            return false;
+            return new FinishedRequest(0, "", "The server did not answer in time.");
+        }
+        catch (HttpRequestException tooLarge) when (tooLarge.HttpRequestError == HttpRequestError.ConfigurationLimitExceeded)
+        {
+            return new FinishedRequest((int)HttpStatusCode.OK, "", tooLarge.Message);
+        }
+        catch (HttpRequestException lost)
+        {
+            return new FinishedRequest(0, "", lost.Message);
         }
     }
 }

@@ -119,12 +119,11 @@ public sealed class BackendServicesController
         return hasChanged;
     }
 
-    /// <summary>The guest of this machine is given up, and the next one signs in.</summary>
+    /// <summary>The guest of this machine is given up, and the game begins again with a new one.</summary>
     public void DeleteUser()
     {
-        SignInController.Instance.TokenStorage.Clear();
         SignInService.Instance.Forget();
-        StartAuthProcess();
+        SignInController.Instance.BeginLoadOfOtherAccount();
     }
 
     private JValue? Find(RemoteKeys key) =>
