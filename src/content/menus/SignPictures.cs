@@ -87,7 +87,8 @@ public static class SignPictures
         Colour rim = Colour.Lerp(colour, Colour.Black, 0.45f);
         for (int i = 0; i < coins; i++)
         {
-            float x = coins == 1 ? 14 : 6 + i % 3 * 22, y = coins == 1 ? 14 : 44 - i / 3 * 26 - i % 2 * 6, size = coins == 1 ? 68 : 46;
+            float size = coins == 1 ? 68 : coins == 2 ? 56 : 46, x = coins == 1 ? 14 : coins == 2 ? 6 + i * 28 : 6 + i % 3 * 20;
+            float y = coins == 1 ? 12 : coins <= 3 ? 22 - i % 2 * 6 : 40 - i / 3 * 26 - i % 2 * 6;
             painter.Oval(new Rect(x, y + 5, size, size), rim);
             painter.Oval(new Rect(x, y, size, size), Fill.Down(Colour.Lerp(colour, Colour.White, 0.35f), colour));
             painter.Arc(new Rect(x + size * 0.17f, y + size * 0.17f, size * 0.66f, size * 0.66f), 0, 360, rim.WithAlpha(0.6f), size * 0.08f);

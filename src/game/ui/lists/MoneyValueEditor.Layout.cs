@@ -19,11 +19,11 @@ public sealed partial class MoneyValueEditor
                 millionDigits[0], millionDigits[1], millions, Comma(), .. wheels[..3], Comma(), .. wheels[3..],
                 new Column
                 {
-                    Name = "Typing", Width = 176, Gap = 8, Margin = (24, 0, 0, 0),
+                    Name = "Typing", Width = 240, Gap = 8, Margin = (24, 0, 0, 0),
                     Content =
                     [
-                        Entry("MillionsInput", "000,---,---", SetMillions), Entry("ThousandsInput", "---,000,---", SetThousands),
-                        Entry("HundredsInput", "---,---,000", SetHundreds),
+                        Entry("MillionsInput", "× 1,000,000", SetMillions), Entry("ThousandsInput", "× 1,000", SetThousands),
+                        Entry("HundredsInput", "× 1", SetHundreds),
                     ],
                 },
             ],
@@ -57,9 +57,9 @@ public sealed partial class MoneyValueEditor
         public Wheel(string name, Action<int> turn)
         {
             (Name, Gap, ContentAnchor) = (name, 4, Anchor.TopCentre);
-            AddChild(Turn("Increment", Icons.Up, () => turn(1)));
+            AddChild(Turn(name + "Up", Icons.Up, () => turn(1)));
             AddChild(Digit = MakeDigit("Digit"));
-            AddChild(Turn("Decrement", Icons.Down, () => turn(-1)));
+            AddChild(Turn(name + "Down", Icons.Down, () => turn(-1)));
         }
 
         public Text Digit { get; }

@@ -5,6 +5,7 @@ public sealed partial class GenericModal
     private readonly Button proceedBtn, confirmButton, shopButton, cashButton, cancelBtn;
     private readonly Text message, infoText;
     private readonly Widget contentContainer;
+    private readonly Image picture;
 
     private Widget confirmIcon = null!, cashIcon = null!;
 
@@ -24,7 +25,7 @@ public sealed partial class GenericModal
                             new Widget
                             {
                                 Name = "ImageContainer", ContentAnchor = Anchor.Centre,
-                                Content = [new Image { WaitsForPicture = true, Name = "Image", Height = 160 }],
+                                Content = [new Image { WaitsForPicture = true, Name = "Image", Height = 0 }.As(out picture)],
                             },
                             new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "ContentText", Anchor = Anchor.Fill, MaxLines = 8 }
                                 .As(out message),
@@ -64,7 +65,7 @@ public sealed partial class GenericModal
     {
         var image = new Image { WaitsForPicture = true, Name = "Image", Width = 40, Height = 40 }.Hidden();
         image.Add(new AddressablesSpriteLoader { autoAdded = true });
-        var circle = new Widget { Name = "Circle", Content = [image] };
+        var circle = new Widget { Name = "Circle", Content = [image] }.Hidden();
         button.Label.Parent!.AddChild(circle).SiblingIndex = 0;
         return circle;
     }

@@ -23,7 +23,8 @@ public sealed partial class AjaxRequest
     private static readonly TimeSpan serviceTime = TimeSpan.FromSeconds(5);
     private static readonly Dictionary<string, string> noHeaders = [];
 
-    private static readonly HttpClient http = new()
+    // The server is mostly on this machine, which no proxy leads to.
+    private static readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false })
     {
         Timeout = Timeout.InfiniteTimeSpan,
         MaxResponseContentBufferSize = LargestReply,
@@ -37,8 +38,9 @@ public sealed partial class AjaxRequest
     }
 
     public static string DictionaryToQueryString(IReadOnlyDictionary<string, object?> query) =>
-        "?" + string.Join("&", query.Select(static entry =>
-            $"{Uri.EscapeDataString(entry.Key)}={Uri.EscapeDataString(Convert.ToString(entry.Value, CultureInfo.InvariantCulture) ?? "")}"));
+        "?" + string.Join("&", query.Select(static entry => $"{Uri.EscapeDataString(entry.Key)}={Escape(entry.Value)}"));
+
+    private static string Escape(object? value) => Uri.EscapeDataString(Convert.ToString(value, CultureInfo.InvariantCulture) ?? "");
 
     /// <summary>
     /// For what stands beside the operations: signing in, the switches, the echo. It is tried once. Without a body it is a GET.
@@ -47,15 +49,19 @@ public sealed partial class AjaxRequest
     {
         using var limit = new CancellationTokenSource(serviceTime);
         string address = ServerAddress + path;
-        return await SendOnce(body == null ? new HttpRequestMessage(HttpMethod.Get, address) : Post(address, Write(body), noHeaders), limit.Token);
+        HttpRequestMessage message =
+            body == null ? new HttpRequestMessage(HttpMethod.Get, address) : Post(address, Write(body), noHeaders);
+        return await SendOnce(message, limit.Token);
     }
 
     private async Task<FinishedRequest> PostSigned(OrderedDictionary<string, object?> body, DataTitles title)
     {
         string token = await SignInController.Instance.GetIdToken();
-        SignedInUser user = SignInService.Instance.CurrentUser ?? throw new InvalidOperationException($"Nobody is signed in; {title} was not sent.");
-        return await PostSigned(body, title, user, token);
+        return await PostSigned(body, title, UserFor(title), token);
     }
+
+    private static SignedInUser UserFor(DataTitles title) =>
+        SignInService.Instance.CurrentUser ?? throw new InvalidOperationException($"Nobody is signed in; {title} was not sent.");
 
     private async Task<FinishedRequest> PostSigned(
         OrderedDictionary<string, object?> body, DataTitles title, SignedInUser user, string token)
@@ -106,7 +112,8 @@ public sealed partial class AjaxRequest
         {
             using HttpResponseMessage response = await http.SendAsync(message, limit);
             string body = await response.Content.ReadAsStringAsync(limit);
-            return new FinishedRequest((int)response.StatusCode, body, response.IsSuccessStatusCode ? null : response.ReasonPhrase);
+            string? error = response.IsSuccessStatusCode ? null : $"The server answered with {response.StatusCode}.";
+            return new FinishedRequest((int)response.StatusCode, body, error);
         }
         catch (OperationCanceledException)
         {
