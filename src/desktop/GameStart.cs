@@ -48,7 +48,6 @@ internal static class GameStart
         MenuPictures.Register();
         GameScenes.Register();
         Templates.Register();
-        MatchDayFlow.Open = static (fixture, leave) => MatchScene.Open(Scenes.Active!, fixture, leave);
     }
 
     private static string Start(GameServer server, Options options)

@@ -82,19 +82,6 @@ public sealed class MenusShowcase : Showcase
             Open(driver, "DailyLoginReward", "DailyLoginModal");
             GoBack(driver);
         });
-        Step("play a friendly", driver =>
-        {
-            driver.Press("PlayButton");
-            driver.Wait(1);
-            driver.Press("PlayButton");
-            WaitFor(driver, static () => ZavoController.Instance.IsMatchScene());
-            driver.Expect(driver.Sees("HAR"), "the club is on the scoreboard");
-        });
-        Step("leave it for the landing page", driver =>
-        {
-            driver.Press(Key.Escape);
-            WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton"));
-        });
     }
 
     public override void Build(Scene scene)
