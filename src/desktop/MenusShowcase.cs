@@ -12,7 +12,8 @@ public sealed class MenusShowcase : Showcase
 
     public MenusShowcase()
     {
-        Step("wait for the landing page", driver => WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton")));
+        Step("wait for the landing page", driver => WaitFor(
+            driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton")));
         Step("open the settings", driver => Open(driver, "SettingsButton", "GeneralSettings"));
         Step("choose a language", driver => Open(driver, "language", "de_DE", press: "select"));
         Step("leave both with Escape", driver =>

@@ -27,7 +27,10 @@ public sealed partial class GenericModal
                                 Name = "ImageContainer", ContentAnchor = Anchor.Centre,
                                 Content = [new Image { WaitsForPicture = true, Name = "Image", Height = 0 }.As(out picture)],
                             },
-                            new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "ContentText", Anchor = Anchor.Fill, MaxLines = 8 }
+                            new Text("", Look.Body with { Colour = Look.Quiet })
+                            {
+                                Name = "ContentText", Anchor = Anchor.Fill, MaxLines = 8,
+                            }
                                 .As(out message),
                             new Widget
                             {
@@ -41,7 +44,10 @@ public sealed partial class GenericModal
                         Content =
                         [
                             new QuonButton(" ") { Name = "Cancel", Grow = 1 }.As(out cancelBtn),
-                            new QuonButton(Translation.GetText("shop"), ButtonKind.Premium, Icons.Shop) { Name = "ShopButton", Grow = 1 }.As(out shopButton),
+                            new QuonButton(Translation.GetText("shop"), ButtonKind.Premium, Icons.Shop)
+                            {
+                                Name = "ShopButton", Grow = 1,
+                            }.As(out shopButton),
                             new QuonButton(" ", ButtonKind.Main) { Name = "ConfirmButton", Grow = 1 }.As(out proceedBtn),
                             new QuonButton(" ", ButtonKind.Main) { Name = "ConfirmButton2", Grow = 1 }.As(out confirmButton),
                             new QuonButton(" ", ButtonKind.Main) { Name = "x_Button_Cash", Grow = 1 }.As(out cashButton),
