@@ -17,7 +17,9 @@ public sealed class DialogsShowcase : Showcase
             static () => Raise(new ServerFailModalOpts(static () => { }, Translation.GetText("qev-something-went-wrong"))));
         Show("look for the connection", "LoadingPanel", static () => Raise(new InternetReconnectionModalOpts()));
         Show("say that it did not come back", "RetryBtn", static () => Raise(new ConnectionErrorModalOpts()));
-        Show("wait for the server", "LoadingPanel", static () => ModalController.Instance.ShowSpinnerModalForTask(Task.Delay(700)));
+        Show(
+            "wait for the server", "LoadingPanel",
+            static () => ModalController.Instance.ShowSpinnerModalForTask(Task.Delay(700)));
         Show("choose a language", "de_DE", static () => Raise(new FilterSelectModalOpts(Modal.LanguageSelect, 61)));
         Step("show a message", static driver =>
         {

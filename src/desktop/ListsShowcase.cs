@@ -50,7 +50,8 @@ public sealed class ListsShowcase : Showcase
         pages.UpdateDisplay(25);
         statistics.InitStatBar(3, 1, "Goals");
         Graphs.DrawLineGraph(
-            value, new OrderedDictionary<string, List<double>> { ["Value"] = [800, 940, 910, 1_234] }, new DateTime(2026, 1, 1), new DateTime(2026, 4, 1),
+            value, new OrderedDictionary<string, List<double>> { ["Value"] = [800, 940, 910, 1_234] }, new DateTime(2026, 1, 1),
+            new DateTime(2026, 4, 1),
             isMonth: true);
     }
 }

@@ -38,8 +38,10 @@ internal static class MenuStage
         var data = new PlayerData
         {
             PlayerID = 9_000 + number, PlayerDataID = 9_000 + number, Forename = forename, Surname = surname, Position = position,
-            CountryDataID = country, CardType = (int)type, Rating = type < PlayerCardType.Gold ? 76 + 5 * (int)type : 88 + number % 11,
-            SkinColour = number * 5 % 6 + 1, HairColour = number * 3 % 8 + 1, HairStyle = number * 7 % 12 + 1, FacialHair = number % 6 + 1,
+            CountryDataID = country, CardType = (int)type,
+            Rating = type < PlayerCardType.Gold ? 76 + 5 * (int)type : 88 + number % 11,
+            SkinColour = number * 5 % 6 + 1, HairColour = number * 3 % 8 + 1, HairStyle = number * 7 % 12 + 1,
+            FacialHair = number % 6 + 1,
             MainAbility = number % 28 + 1,
         };
         foreach ((int i, FieldInfo skill) in typeof(PlayerAttributes).GetFields().Index())

@@ -128,7 +128,8 @@ public sealed class DialogTests : MenusTest
 
     private static SceneObject Top() => UIController.Instance.ModalPanel.Children[^1];
 
-    private string[] Seen() => [.. ui.ModalPanel.Children.Where(static modal => modal.ActiveSelf).Select(static modal => modal.Name)];
+    private string[] Seen() =>
+        [.. ui.ModalPanel.Children.Where(static modal => modal.ActiveSelf).Select(static modal => modal.Name)];
 
     private sealed class Question(string title = "") : GenericModalOpts
     {

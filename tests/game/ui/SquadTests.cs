@@ -40,7 +40,8 @@ public sealed class SquadTests : MenusTest
     [Fact]
     public void APickClosesTheSquad()
     {
-        Open(new ExchangeSelectionSquadModalOpts((player, slot) => pressed.Add(player.PlayerID + slot), 2, PlayerCardType.Gold, []));
+        Open(new ExchangeSelectionSquadModalOpts(
+            (player, slot) => pressed.Add(player.PlayerID + slot), 2, PlayerCardType.Gold, []));
         ((Widget)Cards().First()).Press();
         Assert.Equal([110], pressed);
         Assert.False(Dialogs.CheckModalActive(UIConstants.Modal.Squad));

@@ -40,7 +40,10 @@ public sealed class TacticsScreen : BaseScreenUI
                             Name = "Buttons", Height = 104,
                             Content =
                             [
-                                new QuonButton(" ", icon: Icons.People, clicked: OpenSquad) { Name = "SquadButton", Width = 360 }.As(out squadButton),
+                                new QuonButton(" ", icon: Icons.People, clicked: OpenSquad)
+                                {
+                                    Name = "SquadButton", Width = 360,
+                                }.As(out squadButton),
                                 new Widget { Grow = 1 },
                                 play,
                             ],

@@ -12,7 +12,8 @@ public sealed partial class CurrencyBar
         Content =
         [
             new QuonButton(kind: ButtonKind.Quiet) { Name = "BetaFeedback" }.As(out betaFeedback).Hidden(),
-            new QuonButton(icon: Icons.Information, clicked: () => ZavoController.Instance.Events.Emit(new DraftPointInfoModalOpts()))
+            new QuonButton(
+                icon: Icons.Information, clicked: () => ZavoController.Instance.Events.Emit(new DraftPointInfoModalOpts()))
             {
                 Name = "DraftPoints",
             }.Hidden(),

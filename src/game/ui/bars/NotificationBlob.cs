@@ -18,7 +18,8 @@ public sealed class NotificationBlob : Component
     {
         var blob = new Widget
         {
-            Name = "NotificationBlob", IgnoresLayout = true, IgnoresPointer = true, Anchor = Anchor.TopRight, Margin = (0, -8, -8, 0),
+            Name = "NotificationBlob", IgnoresLayout = true, IgnoresPointer = true, Anchor = Anchor.TopRight,
+            Margin = (0, -8, -8, 0),
             Content = [new Badge("!", Look.Bad) { Name = "Image", Height = 32, MinWidth = 32 }.As(out Badge image)],
         };
         blob.Add(new NotificationBlob(image) { Type = type });

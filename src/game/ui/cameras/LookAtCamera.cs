@@ -27,11 +27,13 @@ public sealed class LookAtCamera : Component
         Vector3 before = Object.LocalEulerDegrees;
         Vector3 way = reverseFace ? Vector3.UnitZ : -Vector3.UnitZ;
         Object.LookAt(
-            Object.Position + Vector3.Transform(way, renderCamera.Rotation), Vector3.Transform(GetAxis(axis), renderCamera.Rotation));
+            Object.Position + Vector3.Transform(way, renderCamera.Rotation),
+            Vector3.Transform(GetAxis(axis), renderCamera.Rotation));
         if (!lockX && !lockY && !lockZ)
             return;
         Vector3 after = Object.LocalEulerDegrees;
-        Object.LocalEulerDegrees = new Vector3(lockX ? before.X : after.X, lockY ? before.Y : after.Y, lockZ ? before.Z : after.Z);
+        Object.LocalEulerDegrees = new Vector3(
+            lockX ? before.X : after.X, lockY ? before.Y : after.Y, lockZ ? before.Z : after.Z);
     }
 
     protected override void OnStart()

@@ -13,7 +13,10 @@ public sealed class PlayerRow : Row
         [
             new Text("", Look.Small) { Name = "PlayerPos", Width = 160 }.As(out playerPositionText),
             new Text("", Look.BodyStrong) { Name = "PlayerName", Grow = 1 }.As(out playerNameText),
-            new Text("", Look.BodyStrong with { Figures = true }) { Name = "PlayerRating", Width = 64, Align = 1 }.As(out playerRatingText),
+            new Text("", Look.BodyStrong with { Figures = true })
+            {
+                Name = "PlayerRating", Width = 64, Align = 1,
+            }.As(out playerRatingText),
             new QuonButton(icon: Icons.Swap) { Name = "CompareBtn", Width = Look.ControlHeight, Padding = 0 }.As(out compareBtn),
         ],
     });

@@ -19,7 +19,10 @@ public sealed class StatisticsRow : Component
                 [
                     new Text("", Look.BodyStrong with { Figures = true }) { Name = "P1StatVal", Width = 96 }.As(out statOneText),
                     new Text("", Look.Small) { Name = "StatName", Grow = 1, Align = 0.5f }.As(out statNameText),
-                    new Text("", Look.BodyStrong with { Figures = true }) { Name = "P2StatVal", Width = 96, Align = 1 }.As(out statTwoText),
+                    new Text("", Look.BodyStrong with { Figures = true })
+                    {
+                        Name = "P2StatVal", Width = 96, Align = 1,
+                    }.As(out statTwoText),
                 ],
             },
             new Row

@@ -8,7 +8,8 @@ public static class Graphs
 
     /// <summary>A value for each month or week from the start on. A press on a name in the legend hides its line.</summary>
     public static void DrawLineGraph(
-        SceneObject graph, OrderedDictionary<string, List<double>> data, DateTime startDate, DateTime endDate, bool isMonth, Widget? legend = null)
+        SceneObject graph, OrderedDictionary<string, List<double>> data, DateTime startDate, DateTime endDate, bool isMonth,
+        Widget? legend = null)
     {
         if (graph is not LineChart chart || graph.Get<GraphPreset>() is not { } preset)
             return;
@@ -60,7 +61,7 @@ public static class Graphs
         bars.MaxValue = (float)HighestBar(data.Values);
     }
 
-    /// <summary>Where the scale of a line graph begins, and how much it shows: whole steps, so that its top label is tidy.</summary>
+    /// <summary>Where the scale of a line graph begins, and how much it shows: whole steps, for tidy labels.</summary>
     public static (double Origin, double Size) VerticalView(IEnumerable<double> values)
     {
         (double min, double max) = (0, 0);
@@ -96,7 +97,10 @@ public static class Graphs
         foreach ((int i, string name) in names.Index())
         {
             bool isShown = true;
-            var item = new Button(name, ButtonKind.Quiet) { Name = "Item", Style = Look.SmallStrong, Interactable = hides != null };
+            var item = new Button(name, ButtonKind.Quiet)
+            {
+                Name = "Item", Style = Look.SmallStrong, Interactable = hides != null,
+            };
             item.Label.Colour = colours[i];
             item.Clicked = () => hides?.Show(name, isShown = !isShown);
             legend?.AddChild(item);

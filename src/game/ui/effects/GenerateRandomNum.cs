@@ -14,5 +14,6 @@ public sealed class GenerateRandomNum : Component
 
     protected override void OnStart() => currentStat = int.Parse(currentStatText.Value, CultureInfo.InvariantCulture);
 
-    protected override void OnUpdate() => text.Value = $"{(currentStat < Highest ? Chance.Range(currentStat, Highest) : currentStat)}";
+    protected override void OnUpdate() =>
+        text.Value = $"{(currentStat < Highest ? Chance.Range(currentStat, Highest) : currentStat)}";
 }

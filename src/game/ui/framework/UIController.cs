@@ -123,7 +123,7 @@ public sealed partial class UIController : Component
         CurrentScreen = Screen.None;
     }
 
-    /// <summary>Makes the page's object, or nothing when there is one already; a page that can't be made is not changed to.</summary>
+    /// <summary>Makes the page's object unless there is one already. False when it can't be made.</summary>
     private bool TryPrepare(Screen screen, out SceneObject? made)
     {
         made = null;

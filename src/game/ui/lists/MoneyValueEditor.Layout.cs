@@ -37,7 +37,10 @@ public sealed partial class MoneyValueEditor
         return editor;
     }
 
-    private static Text MakeDigit(string name) => new("", Look.Figure with { Figures = true }) { Name = name, MinWidth = 32, Align = 0.5f };
+    private static Text MakeDigit(string name) => new("", Look.Figure with { Figures = true })
+    {
+        Name = name, MinWidth = 32, Align = 0.5f,
+    };
 
     private static Text Comma() => new(",", Look.Figure) { Name = "Comma" };
 

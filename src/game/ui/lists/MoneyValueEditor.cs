@@ -32,7 +32,8 @@ public sealed partial class MoneyValueEditor : Component
     }
 
     public double GetNewValue() =>
-        (double)millionsVal * Million + int.Parse(string.Concat(wheels.Select(static wheel => wheel.Digit.Value)), CultureInfo.InvariantCulture);
+        (double)millionsVal * Million + int.Parse(
+            string.Concat(wheels.Select(static wheel => wheel.Digit.Value)), CultureInfo.InvariantCulture);
 
     public void SetMillions(TextField input)
     {

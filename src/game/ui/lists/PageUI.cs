@@ -11,7 +11,10 @@ public sealed class PageUI : Row
     {
         (Gap, ContentAnchor) = (12, Anchor.MiddleLeft);
         AddChild(previousPageButton = Turn("x_Button_Left", Icons.Left, GoToPreviousPage));
-        AddChild(pageNumberText = new Text("1 / 1", Look.BodyStrong with { Figures = true }) { Name = "PageNumber", Width = 120, Align = 0.5f });
+        AddChild(pageNumberText = new Text("1 / 1", Look.BodyStrong with { Figures = true })
+        {
+            Name = "PageNumber", Width = 120, Align = 0.5f,
+        });
         AddChild(nextPageButton = Turn("x_Button_Right", Icons.Right, GoToNextPage));
     }
 

@@ -22,12 +22,20 @@ public sealed partial class GenericModal
                         Name = "Content", ContentAnchor = Anchor.TopCentre,
                         Content =
                         [
-                            new Widget
+                            new Row
                             {
-                                Name = "ImageContainer", ContentAnchor = Anchor.Centre,
-                                Content = [new Image { WaitsForPicture = true, Name = "Image", Height = 0 }.As(out picture)],
+                                Name = "ImageContainer", ContentAnchor = Anchor.Centre, Gap = 32,
+                                Content =
+                                [
+                                    new Image { WaitsForPicture = true, Name = "Image", Height = 0 }.As(out picture),
+                                    new Icon(Icons.Swap, Look.Accent) { Name = "LoopedArrows", Width = 64, Height = 64 }.Hidden(),
+                                    new Icon(Icons.Up, Look.Accent) { Name = "UpgradeArrow", Width = 64, Height = 64 }.Hidden(),
+                                ],
                             },
-                            new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "ContentText", Anchor = Anchor.Fill, MaxLines = 8 }
+                            new Text("", Look.Body with { Colour = Look.Quiet })
+                            {
+                                Name = "ContentText", Anchor = Anchor.Fill, MaxLines = 8,
+                            }
                                 .As(out message),
                             new Widget
                             {
@@ -41,7 +49,10 @@ public sealed partial class GenericModal
                         Content =
                         [
                             new QuonButton(" ") { Name = "Cancel", Grow = 1 }.As(out cancelBtn),
-                            new QuonButton(Translation.GetText("shop"), ButtonKind.Premium, Icons.Shop) { Name = "ShopButton", Grow = 1 }.As(out shopButton),
+                            new QuonButton(Translation.GetText("shop"), ButtonKind.Premium, Icons.Shop)
+                            {
+                                Name = "ShopButton", Grow = 1,
+                            }.As(out shopButton),
                             new QuonButton(" ", ButtonKind.Main) { Name = "ConfirmButton", Grow = 1 }.As(out proceedBtn),
                             new QuonButton(" ", ButtonKind.Main) { Name = "ConfirmButton2", Grow = 1 }.As(out confirmButton),
                             new QuonButton(" ", ButtonKind.Main) { Name = "x_Button_Cash", Grow = 1 }.As(out cashButton),

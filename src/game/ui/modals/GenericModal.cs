@@ -15,7 +15,8 @@ public sealed partial class GenericModal : BaseModalUI
     {
         SceneObject buttonImage = genericModal.freecurrencyPurchase ? cashIcon : confirmIcon;
         genericModal.PopulateModal(
-            [modalTitle, message, proceedBtn.Label, cancelBtn.Label, cashButton.Label, confirmButton.Label, infoText], buttonImage,
+            [modalTitle, message, proceedBtn.Label, cancelBtn.Label, cashButton.Label, confirmButton.Label, infoText],
+            buttonImage,
             contentContainer);
         foreach (Button button in (Button[])[proceedBtn, cancelBtn, cashButton, confirmButton])
             button.Text = button.Text.ToUpperInvariant();

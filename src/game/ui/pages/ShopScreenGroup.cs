@@ -17,7 +17,8 @@ public static class ShopScreenGroup
             [
                 new Row
                 {
-                    Name = "Tabs", Gap = 16, Anchor = Anchor.TopEdge, Margin = (Look.PageMargin, TopBar.Height, Look.PageMargin, 0),
+                    Name = "Tabs", Gap = 16, Anchor = Anchor.TopEdge, Margin = (
+                        Look.PageMargin, TopBar.Height, Look.PageMargin, 0),
                     Content = [.. pages.Select(static page => MakeTab(page))],
                 },
                 .. pages.Select(static page => MakePage(page)),

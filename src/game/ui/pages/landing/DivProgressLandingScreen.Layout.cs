@@ -10,7 +10,10 @@ public sealed partial class DivProgressLandingScreen
         Name = "DivisionProgress", Height = 88,
         Content =
         [
-            new Platform.ProgressBar { Name = "PointsSlider", Anchor = Anchor.TopEdge, Margin = (0, 36, 0, 0) }.As(out pointsSlider),
+            new Platform.ProgressBar
+            {
+                Name = "PointsSlider", Anchor = Anchor.TopEdge, Margin = (0, 36, 0, 0),
+            }.As(out pointsSlider),
             new Widget
             {
                 Name = "BaselineInfo",

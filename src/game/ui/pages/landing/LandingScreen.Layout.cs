@@ -29,26 +29,7 @@ public sealed partial class LandingScreen
                         [
                             new Column
                             {
-                                Name = "LeftPanel", Width = 416,
-                                Content =
-                                [
-                                    new Grid
-                                    {
-                                        Name = "TopButtons", Columns = 2, Gap = 16, CellHeight = 136,
-                                        Content =
-                                        [
-                                            Tile("Collection", "qev-collection", Icons.Heart, Look.Information, () => Open(Modal.Collection)),
-                                            Tile("Challenges", "zavo-challenges", Icons.Flag, Look.Good, () => Events.Emit(new ObjectivesModalOpts()), NotificationBlobType.Challenges),
-                                            Tile("Trophy", "zavo-trophy-cabinet", Icons.Trophy, Look.Premium, () => Open(Modal.TrophyCabinet)),
-                                            Tile("Leaderboards", "zavo-leaderboards", Icons.Chart, Look.Accent, ShowLeaderboards),
-                                        ],
-                                    },
-                                    new Column
-                                    {
-                                        Name = "AdvertSlots", Grow = 1,
-                                        Content = [new SeasonPassAdvert(() => Open(Modal.SeasonPass)) { Grow = 1 }.As(out seasonpassAdvert)],
-                                    },
-                                ],
+                                Name = "LeftPanel", Width = 416, Content = [TopButtons(), AdvertSlots(out seasonpassAdvert)],
                             },
                             new Column
                             {
@@ -62,34 +43,12 @@ public sealed partial class LandingScreen
                                 [
                                     new NextFixturePanel(ViewOpponent) { Grow = 1 }.As(out nextFixture),
                                     PlayButton(),
-                                    new Widget
-                                    {
-                                        Name = "CarouselContainer", Height = 184,
-                                        Content = [new Carousel { Name = "AdvertsContainer", IsLooped = true, AutoScrollSeconds = 6 }.As(out landingCarousel)],
-                                    },
+                                    Adverts(out landingCarousel),
                                 ],
                             },
                         ],
                     },
-                    new Widget
-                    {
-                        Name = "BottomPanel", Height = 104,
-                        Content =
-                        [
-                            new Grid
-                            {
-                                Name = "LayoutGroup", Columns = 5, CellHeight = 104,
-                                Content =
-                                [
-                                    Way("Tactics", "zavo-tactics", Icons.Swap, Look.Accent, Screen.Tactics),
-                                    Way("Training", "zavo-training", Icons.Bolt, Look.Premium, Screen.Facilities, NotificationBlobType.Training),
-                                    Way("Exchange", "zavo-exchange", Icons.People, Look.Information, Screen.PlayerExchangeOptions, NotificationBlobType.Exchange),
-                                    Way("Shop", "shop", Icons.Shop, Look.Bad, Screen.ShopHome, NotificationBlobType.Shop),
-                                    Way("Club", "zavo-club", Icons.Home, Look.Good, Screen.ClubUpgrade, NotificationBlobType.ClubLevelUpgrade),
-                                ],
-                            },
-                        ],
-                    },
+                    BottomPanel(),
                 ],
             },
         ],
@@ -102,11 +61,58 @@ public sealed partial class LandingScreen
         return page;
     }
 
+    private Grid TopButtons() => new()
+    {
+        Name = "TopButtons", Columns = 2, Gap = 16, CellHeight = 136,
+        Content =
+        [
+            Tile("Collection", "qev-collection", Icons.Heart, Look.Information, () => Open(Modal.Collection)),
+            Tile("Challenges", "zavo-challenges", Icons.Flag, Look.Good, RaiseChallenges, NotificationBlobType.Challenges),
+            Tile("Trophy", "zavo-trophy-cabinet", Icons.Trophy, Look.Premium, () => Open(Modal.TrophyCabinet)),
+            Tile("Leaderboards", "zavo-leaderboards", Icons.Chart, Look.Accent, ShowLeaderboards),
+        ],
+    };
+
+    private static Column AdvertSlots(out SeasonPassAdvert advert) => new()
+    {
+        Name = "AdvertSlots", Grow = 1,
+        Content = [new SeasonPassAdvert(() => Open(Modal.SeasonPass)) { Grow = 1 }.As(out advert)],
+    };
+
+    private static Widget Adverts(out Carousel carousel) => new()
+    {
+        Name = "CarouselContainer", Height = 184,
+        Content = [new Carousel { Name = "AdvertsContainer", IsLooped = true, AutoScrollSeconds = 6 }.As(out carousel)],
+    };
+
+    private Widget BottomPanel() => new()
+    {
+        Name = "BottomPanel", Height = 104,
+        Content =
+        [
+            new Grid
+            {
+                Name = "LayoutGroup", Columns = 5, CellHeight = 104,
+                Content =
+                [
+                    Way("Tactics", "zavo-tactics", Icons.Swap, Look.Accent, Screen.Tactics),
+                    Way("Training", "zavo-training", Icons.Bolt, Look.Premium, Screen.Facilities, NotificationBlobType.Training),
+                    Way(
+                        "Exchange", "zavo-exchange", Icons.People, Look.Information, Screen.PlayerExchangeOptions,
+                        NotificationBlobType.Exchange),
+                    Way("Shop", "shop", Icons.Shop, Look.Bad, Screen.ShopHome, NotificationBlobType.Shop),
+                    Way("Club", "zavo-club", Icons.Home, Look.Good, Screen.ClubUpgrade, NotificationBlobType.ClubLevelUpgrade),
+                ],
+            },
+        ],
+    };
+
     private static Button PlayButton()
     {
         var play = new QuonButton(kind: ButtonKind.Main)
         {
-            Name = "PlayButton", Height = 112, Style = Look.Section with { Size = 44, Weight = FontWeight.Bold }, IsFirstFocus = true,
+            Name = "PlayButton", Height = 112, Style = Look.Section with { Size = 44, Weight = FontWeight.Bold },
+            IsFirstFocus = true,
         };
         play.Add(new PlayButtonScript());
         return play;
@@ -117,7 +123,8 @@ public sealed partial class LandingScreen
         Keep(new PageTile(key, sign, colour, open) { Name = name }, blob);
 
     private PageTile Way(
-        string name, string key, Shape sign, Colour colour, Screen screen, NotificationBlobType blob = NotificationBlobType.None) =>
+        string name, string key, Shape sign, Colour colour, Screen screen,
+        NotificationBlobType blob = NotificationBlobType.None) =>
         Keep(new PageTile(key, sign, colour, () => GoTo(screen), isWide: true) { Name = name }, blob);
 
     private PageTile Keep(PageTile tile, NotificationBlobType blob)

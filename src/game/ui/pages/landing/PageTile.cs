@@ -15,8 +15,15 @@ public sealed class PageTile : QuonButton
         var disc = new Disc(sign, colour, isWide ? 60 : 56) { Name = "Icon" };
         AddChild<Widget>(
             isWide
-                ? new Row { Margin = (28, 0), Gap = 20, Anchor = Anchor.MiddleLeft, ContentAnchor = Anchor.MiddleLeft, Content = [disc, title] }
-                : new Column { Margin = (12, 0), Gap = 10, Anchor = Anchor.Centre, ContentAnchor = Anchor.TopCentre, Content = [disc, title] });
+                ? new Row
+                {
+                    Margin = (28, 0), Gap = 20, Anchor = Anchor.MiddleLeft, ContentAnchor = Anchor.MiddleLeft,
+                    Content = [disc, title],
+                }
+                : new Column
+                {
+                    Margin = (12, 0), Gap = 10, Anchor = Anchor.Centre, ContentAnchor = Anchor.TopCentre, Content = [disc, title],
+                });
     }
 
     public void Translate()
