@@ -76,6 +76,11 @@ public sealed class MenusShowcase : Showcase
     public override void Build(Scene scene)
     {
         StopServer();
+        // A new player, whoever played here before.
+        Settings.Open(null);
+        SignInService.Instance = new SignInService();
+        BackendServicesController.ServicesReady = false;
+        InitGameSplashScreen.InitialiseFlag.Clear();
         server = new GameServer();
         Application.Quitting += StopServer;
         server.Start(Directory.CreateTempSubdirectory("brisvale").FullName);

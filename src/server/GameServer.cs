@@ -39,15 +39,31 @@ public sealed class GameServer(TimeProvider? clock = null)
         builder.Services.AddSingleton<IHostLifetime, LifetimeOfTheGame>();
         _application = builder.Build();
         _application.Run(requests.Answer);
-        _application.StartAsync().GetAwaiter().GetResult();
+        WaitFor(() => _application.StartAsync());
         Address = _application.Urls.Single() + "/";
     }
 
     /// <summary>Lets running requests end first.</summary>
     public void Stop()
     {
-        _application?.StopAsync().GetAwaiter().GetResult();
+        if (_application != null)
+            WaitFor(() => _application.StopAsync());
         _store?.Dispose();
+    }
+
+    /// <summary>A thread that has to run its own continuations, such as that of a window, must not be asked for them here.</summary>
+    private static void WaitFor(Func<Task> work)
+    {
+        SynchronizationContext? context = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(null);
+        try
+        {
+            work().GetAwaiter().GetResult();
+        }
+        finally
+        {
+            SynchronizationContext.SetSynchronizationContext(context);
+        }
     }
 
     /// <summary>Leaves the signals that end a program to the game around it.</summary>
