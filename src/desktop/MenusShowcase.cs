@@ -12,8 +12,15 @@ public sealed class MenusShowcase : Showcase
 
     public MenusShowcase()
     {
-        Step("wait for the landing page", driver => WaitFor(
-            driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton")));
+        Step("wait until a club can be founded", driver => WaitFor(driver, () => UIController.CurrentScreen == Screen.ClubCreation));
+        Step("found one in stripes", driver =>
+        {
+            driver.Press("InputField");
+            driver.Type("Harbour Town");
+            driver.Press("Bundle1");
+            driver.Press("CreateButton");
+            WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton"));
+        });
         Step("open the settings", driver => Open(driver, "SettingsButton", "GeneralSettings"));
         Step("choose a language", driver => Open(driver, "language", "de_DE", press: "select"));
         Step("leave both with Escape", driver =>
@@ -70,7 +77,11 @@ public sealed class MenusShowcase : Showcase
             GoBack(driver);
             driver.Expect(driver.Sees("PlayButton"), "the landing page is there again");
         });
-        Step("ask for the daily reward", driver => Open(driver, "DailyLoginReward", "DailyLoginModal"));
+        Step("ask for the daily reward", driver =>
+        {
+            Open(driver, "DailyLoginReward", "DailyLoginModal");
+            GoBack(driver);
+        });
     }
 
     public override void Build(Scene scene)
