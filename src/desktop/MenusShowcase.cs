@@ -92,8 +92,10 @@ public sealed class MenusShowcase : Showcase
     public override void Build(Scene scene)
     {
         StopServer();
-        // A new player, whoever played here before.
+        // A new player, whoever played here before, but in the same language.
+        string language = Settings.GetText(Constants.PREF_LANG);
         Settings.Open(null);
+        Settings.Set(Constants.PREF_LANG, language);
         SignInService.Instance = new SignInService();
         BackendServicesController.ServicesReady = false;
         InitGameSplashScreen.InitialiseFlag.Clear();
