@@ -12,8 +12,13 @@ public sealed class MenusShowcase : Showcase
 
     public MenusShowcase()
     {
-        Step("wait until a club can be founded", driver => WaitFor(driver, () => UIController.CurrentScreen == Screen.ClubCreation));
-        Step("found one in stripes", driver =>
+        Step("read what the game is about", driver =>
+        {
+            WaitFor(driver, () => UIController.CurrentScreen == Screen.TemporaryOnboarding);
+            driver.Press("ConfirmButton");
+            driver.Wait(0.5);
+        });
+        Step("found a club in stripes", driver =>
         {
             driver.Press("InputField");
             driver.Type("Harbour Town");
@@ -87,8 +92,10 @@ public sealed class MenusShowcase : Showcase
     public override void Build(Scene scene)
     {
         StopServer();
-        // A new player, whoever played here before.
+        // A new player, whoever played here before, but in the same language.
+        string language = Settings.GetText(Constants.PREF_LANG);
         Settings.Open(null);
+        Settings.Set(Constants.PREF_LANG, language);
         SignInService.Instance = new SignInService();
         BackendServicesController.ServicesReady = false;
         InitGameSplashScreen.InitialiseFlag.Clear();
