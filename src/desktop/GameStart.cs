@@ -1,4 +1,5 @@
 using Content;
+using ME.Data;
 using Platform;
 using Server;
 using Zavo;
@@ -47,6 +48,7 @@ internal static class GameStart
         MenuPictures.Register();
         GameScenes.Register();
         Templates.Register();
+        Scenes.Register(MatchdayConstants.MATCH_SCENE, MatchScene.BuildLeague);
     }
 
     private static string Start(GameServer server, Options options)

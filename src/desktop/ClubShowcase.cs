@@ -1,0 +1,69 @@
+using Platform;
+using Server;
+using Zavo;
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Desktop;
+
+/// <summary>The whole game of a new club, in front of a game server of its own.</summary>
+public abstract class ClubShowcase : Showcase
+{
+    private static GameServer? server;
+    private static string folder = "", address = "";
+
+    protected ClubShowcase() => Step("wait for the landing page", WaitForLanding);
+
+    public override void Build(Scene scene)
+    {
+        StopServer();
+        folder = Directory.CreateTempSubdirectory("brisvale").FullName;
+        StartServer();
+        Application.Quitting += StopServer;
+        GameStart.RegisterContent();
+        SplashScene.FindServer = static () => Task.FromResult(address);
+        UIController.CurrentScreen = Screen.None;
+        UIController.VisitedScreens.Clear();
+        SplashScene.Build(scene);
+    }
+
+    protected static void StartServer()
+    {
+        // Who was connected before finds it in the same place.
+        int port = address == "" ? 0 : new Uri(address).Port;
+        server = new GameServer();
+        server.Start(folder, port);
+        address = server.Address;
+    }
+
+    /// <summary>Not on the thread of the frames, which the server's own end would wait for.</summary>
+    protected static void StopServer()
+    {
+        if (server is { } running)
+            Task.Run(running.Stop).Wait();
+        server = null;
+    }
+
+    protected static void WaitForLanding(Driver driver) =>
+        WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton"));
+
+    /// <summary>A key that goes back counts once a second.</summary>
+    protected static void GoBack(Driver driver)
+    {
+        driver.Wait(1);
+        driver.Press(Key.Escape);
+        driver.Wait(0.5);
+    }
+
+    /// <summary>The server answers in real time, whatever the frames say.</summary>
+    protected static void WaitFor(Driver driver, Func<bool> condition, int seconds = 30)
+    {
+        DateTime limit = DateTime.UtcNow.AddSeconds(seconds);
+        while (!condition() && DateTime.UtcNow < limit)
+        {
+            driver.Step();
+            Thread.Sleep(5);
+        }
+        driver.Expect(condition(), $"it comes within {seconds} seconds");
+        driver.Wait(1);
+    }
+}
