@@ -28,10 +28,19 @@ public sealed class RunningServer : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    private GameServer Start()
+    /// <summary>For as long as something else happens, nobody answers; then the server is back at its address.</summary>
+    public void BeAwayWhile(Action action)
+    {
+        int port = new Uri(Address).Port;
+        _server.Stop();
+        action();
+        _server = Start(port);
+    }
+
+    private GameServer Start(int port = 0)
     {
         var server = new GameServer(Clock);
-        server.Start(_folder);
+        server.Start(_folder, port);
         return server;
     }
 }

@@ -14,7 +14,7 @@ public abstract class PlayingTest : Fresh
     {
         Settings.Open(null);
         GameData.Register();
-        RegisterDialogs();
+        Templates.Register();
         GameObjects.Make();
         Scenes.Persistent.Add(new SceneObject("SignIn")).Add<SignInController>();
         AjaxRequest.ServerAddress = server.Address;
@@ -28,20 +28,6 @@ public abstract class PlayingTest : Fresh
         BeMainThread();
         Start();
     }
-
-    /// <summary>Calls open dialogs; what is in them is no matter here.</summary>
-    private static void RegisterDialogs()
-    {
-        foreach (UIConstants.Modal id in Enum.GetValues<UIConstants.Modal>())
-            Resources.Register($"{UIConstants.ModalResourcePath}{id}Modal", () =>
-            {
-                var dialog = new Widget();
-                dialog.Add(new EmptyDialog { ModalID = id });
-                return dialog;
-            });
-    }
-
-    private sealed class EmptyDialog : BaseModalUI;
 
     private void Start()
     {
@@ -67,6 +53,19 @@ public abstract class PlayingTest : Fresh
     protected static ZavoAccount Account => ZavoController.Zavoaccount;
 
     protected static UserDataContainer User => CustomerDataController.Instance.CustomerDataHolder.Userdata;
+
+    /// <summary>The server starts and stops beside the frames, so the test's thread is no main thread meanwhile.</summary>
+    protected void StopServerWhile(Action action)
+    {
+        SynchronizationContext.SetSynchronizationContext(null);
+        server.BeAwayWhile(() =>
+        {
+            BeMainThread();
+            action();
+            SynchronizationContext.SetSynchronizationContext(null);
+        });
+        BeMainThread();
+    }
 
     protected void WaitFor(Func<bool> condition)
     {

@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>Who reaches a point first, and when.</summary>
-public class cClosestPlayer(cPlayer? player, float time)
+public struct cClosestPlayer(cPlayer? player, float time)
 {
     public cPlayer? player = player;
     public float time = time;

@@ -66,7 +66,7 @@ public struct cRunSection : SearchableStartTime
     {
         // Pieces beyond our own count belong to an older copy, which still evaluates them.
         if (TotalSubSections == 1)
-            SubSections = new List<cRunEntry>(3) { DefaultEntry };
+            SubSections = new List<cRunEntry>(4) { DefaultEntry };
         else if (SubSections!.Count > TotalSubSections)
             SubSections = SubSections.GetRange(0, TotalSubSections);
         SubSections!.Add(new cRunEntry(t, pos, vel, acc));
