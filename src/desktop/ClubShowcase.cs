@@ -21,9 +21,18 @@ public abstract class ClubShowcase : Showcase
         Application.Quitting += StopServer;
         GameStart.RegisterContent();
         SplashScene.FindServer = static () => Task.FromResult(address);
+        ForgetEarlierGame();
+        SplashScene.Build(scene);
+    }
+
+    /// <summary>Another scene may have had its own club before.</summary>
+    private static void ForgetEarlierGame()
+    {
         UIController.CurrentScreen = Screen.None;
         UIController.VisitedScreens.Clear();
-        SplashScene.Build(scene);
+        SignInService.Instance = new SignInService();
+        BackendServicesController.ServicesReady = false;
+        InitGameSplashScreen.InitialiseFlag.Clear();
     }
 
     protected static void StartServer()
@@ -35,11 +44,9 @@ public abstract class ClubShowcase : Showcase
         address = server.Address;
     }
 
-    /// <summary>Not on the thread of the frames, which the server's own end would wait for.</summary>
     protected static void StopServer()
     {
-        if (server is { } running)
-            Task.Run(running.Stop).Wait();
+        server?.Stop();
         server = null;
     }
 

@@ -26,8 +26,7 @@ internal static class GameStart
         }
         finally
         {
-            // The window's thread waits for frames that never come again.
-            Task.Run(server.Stop).Wait();
+            server.Stop();
         }
 
         Task<string> FindServer()

@@ -66,6 +66,7 @@ public sealed class LeagueShowcase : ClubShowcase
 
     private static void Begin(Driver driver)
     {
+        OfflineMatchLoader.instance.Minutes = 0.5f;
         driver.Press("PlayButton");
         driver.Wait(1);
         driver.Press("PlayButton");
@@ -76,7 +77,7 @@ public sealed class LeagueShowcase : ClubShowcase
     private static void PlayToTheEnd(Driver driver)
     {
         driver.Press("Play");
-        Scenes.FindFirst<WatchedMatch>()!.Speed = 30;
+        Scenes.FindFirst<WatchedMatch>()!.Speed = 10;
         WaitFor(driver, () => driver.Sees("Result"), seconds: 120);
     }
 }

@@ -14,7 +14,7 @@ internal static class MatchScene
     public static void BuildLeague(Scene scene)
     {
         OfflineMatchLoader league = OfflineMatchLoader.instance;
-        Build(scene, new WatchedMatch(league.fixInfo, OfflineMatchLoader.Minutes), league.LoadBackToMenu, league).ChangePlayer();
+        Build(scene, new WatchedMatch(league.fixInfo, league.Minutes), league.LoadBackToMenu, league).ChangePlayer();
     }
 
     public static void BuildFriendly(Scene scene, int seed) => Build(scene, new WatchedMatch(FixtureMaker.Make(seed)), Application.Quit);

@@ -39,15 +39,31 @@ public sealed class GameServer(TimeProvider? clock = null)
         builder.Services.AddSingleton<IHostLifetime, LifetimeOfTheGame>();
         _application = builder.Build();
         _application.Run(requests.Answer);
-        _application.StartAsync().GetAwaiter().GetResult();
+        WaitFor(() => _application.StartAsync());
         Address = _application.Urls.Single() + "/";
     }
 
     /// <summary>Lets running requests end first.</summary>
     public void Stop()
     {
-        _application?.StopAsync().GetAwaiter().GetResult();
+        if (_application is { } running)
+            WaitFor(() => running.StopAsync());
         _store?.Dispose();
+    }
+
+    /// <summary>What goes on in between must not want to come back to the thread that waits.</summary>
+    private static void WaitFor(Func<Task> action)
+    {
+        SynchronizationContext? caller = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(null);
+        try
+        {
+            action().GetAwaiter().GetResult();
+        }
+        finally
+        {
+            SynchronizationContext.SetSynchronizationContext(caller);
+        }
     }
 
     /// <summary>Leaves the signals that end a program to the game around it.</summary>

@@ -23,15 +23,8 @@ public sealed partial class OfflineMatchLoader : Component
 
     public int manOfMatchPlayerID { get; private set; }
 
-    /// <summary>How long a match is played; the clock always shows 90 minutes.</summary>
-    public static float Minutes
-    {
-        get
-        {
-            string minutes = BackendServicesController.Instance.GetRemoteConfigValue(RemoteKeys.MatchTime, RemoteDefaults.MatchTime);
-            return float.TryParse(minutes, CultureInfo.InvariantCulture, out float read) && read > 0 ? read : UsualMinutes;
-        }
-    }
+    /// <summary>How long a match is played, which the server says unless it is set here. The clock always shows 90 minutes.</summary>
+    public float Minutes { get => field > 0 ? field : ReadMinutes(); set; }
 
     private static string UserID => SignInService.Instance.CurrentUser!.UserId;
 
@@ -77,6 +70,12 @@ public sealed partial class OfflineMatchLoader : Component
         ZavoController.Instance.Events.Emit(new PostMatchAnimationsEvent());
         BringAccountUpToDate();
     });
+
+    private static float ReadMinutes()
+    {
+        string minutes = BackendServicesController.Instance.GetRemoteConfigValue(RemoteKeys.MatchTime, RemoteDefaults.MatchTime);
+        return float.TryParse(minutes, CultureInfo.InvariantCulture, out float read) && read > 0 ? read : UsualMinutes;
+    }
 
     private static void BringAccountUpToDate() =>
         ZavoController.Instance.ServerCallController.RequestServerCall(new GetMatchReadyData(static () =>
