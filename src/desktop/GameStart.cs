@@ -21,6 +21,7 @@ internal static class GameStart
         {
             using var window = new Window(options);
             RegisterContent();
+            AnalyticsLog.Open(Path.Combine(options.DataFolder, "events.log"));
             SplashScene.FindServer = FindServer;
             return window.Play(SplashScene.Build);
         }
@@ -53,6 +54,9 @@ internal static class GameStart
     private static string Start(GameServer server, Options options)
     {
         server.Start(options.DataFolder, options.Port);
+        // The first question takes by far the longest, so it is asked while the window opens.
+        AjaxRequest.ServerAddress = server.Address;
+        AjaxRequest.Ask("Echo").Wait();
         return server.Address;
     }
 }

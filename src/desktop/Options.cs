@@ -18,6 +18,9 @@ public sealed record Options
 
     public bool Json { get; private init; }
 
+    /// <summary>Tells a match without a window state by state.</summary>
+    public bool Log { get; private init; }
+
     /// <summary>How many matches, with one seed after the other.</summary>
     public int Count { get; private init; } = 1;
 
@@ -69,6 +72,7 @@ public sealed record Options
         "--steps" => this with { RunsSteps = true },
         "--headless" => this with { Headless = true },
         "--json" => this with { Json = true },
+        "--log" => this with { Log = true },
         _ => null,
     };
 

@@ -40,6 +40,8 @@ public sealed class Window : IDisposable
         picture = new SceneRenderer(forSinglePicture: options.Shot != null);
         interfaceLayer = new InterfaceLayer(picture.IsSoftware);
         sound = options.Shot == null ? new SoundDevice() : null;
+        PictureFile.Save = InterfacePicture.Save;
+        Application.Minimising += Raylib.MinimizeWindow;
         Clipboard.Read = Raylib.GetClipboardText_;
         Clipboard.Write = Raylib.SetClipboardText;
     }

@@ -61,7 +61,9 @@ public sealed class BadgePicture
         painter.Save();
         painter.Transform(Matrix3x2.CreateScale(0.93f, 0.93f, new Vector2(Width / 2, Height / 2)));
         painter.Clip(shield);
-        painter.Box(new Rect(0, 0, Width, Height), Fill.Down(Colour.Lerp(field, Colour.White, 0.10f), Colour.Lerp(field, Colour.Black, 0.16f)));
+        painter.Box(
+            new Rect(0, 0, Width, Height), Fill.Down(
+                Colour.Lerp(field, Colour.White, 0.10f), Colour.Lerp(field, Colour.Black, 0.16f)));
         PaintParting(painter);
         painter.Box(new Rect(0, 0, Width / 2, Height), Colour.White.WithAlpha(0.06f));
         painter.Restore();

@@ -58,7 +58,7 @@ public sealed class CardPicture
     ];
 
     private readonly int type;
-    private readonly Colour light, dark, edge;
+    private readonly Colour light, dark, edge, shadow;
     private readonly Pattern pattern;
 
     private CardPicture(int type)
@@ -66,6 +66,7 @@ public sealed class CardPicture
         this.type = type;
         (string light, string dark, string edge, pattern) = looks[type];
         (this.light, this.dark, this.edge) = (Colour.Hex(light), Colour.Hex(dark), Colour.Hex(edge));
+        shadow = Colour.Lerp(this.dark, Colour.Black, 0.25f);
     }
 
     private bool IsPrecious => type >= Gold;
@@ -87,11 +88,20 @@ public sealed class CardPicture
         painter.Clip(area, Corner);
         painter.Box(area, Fill.Slant(light, dark));
         if (IsPrecious)
-            painter.Box(area, Fill.Glow(Colour.Lerp(light, Colour.White, 0.65f).WithAlpha(0.75f), light.WithAlpha(0), new Vector2(0.62f, 0.30f), new Vector2(0.85f, 0.55f)));
+            painter.Box(
+                area, Fill.Glow(
+                    Colour.Lerp(light, Colour.White, 0.65f).WithAlpha(0.75f), light.WithAlpha(0), new Vector2(0.62f, 0.30f),
+                    new Vector2(0.85f, 0.55f)));
         PaintPattern(painter);
-        painter.Box(area, Fill.Glow(Colour.White.WithAlpha(IsPrecious ? 0.42f : 0.24f), Colour.White.WithAlpha(0), new Vector2(0.08f, 0), new Vector2(0.9f, 0.6f)));
+        painter.Box(
+            area, Fill.Glow(
+                Colour.White.WithAlpha(IsPrecious ? 0.40f : 0.22f), Colour.White.WithAlpha(0), new Vector2(0.72f, 0.1f),
+                new Vector2(0.7f, 0.5f)));
         if (type is >= FirstShiny and <= LastShiny)
             PaintShine(painter);
+        // The white figures in this corner need something darker behind them.
+        painter.Box(
+            area, Fill.Glow(shadow.WithAlpha(0.72f), shadow.WithAlpha(0), new Vector2(0, 0.08f), new Vector2(0.62f, 0.62f)));
         painter.Restore();
         painter.Frame(area, Fill.Slant(edge, Colour.Lerp(edge, dark, 0.5f)), 2.5f, Corner);
         if (IsPrecious)
@@ -100,28 +110,35 @@ public sealed class CardPicture
 
     private void PaintPattern(Painter painter)
     {
-        Colour line = Colour.White.WithAlpha(IsPrecious ? 0.17f : 0.10f), shadow = dark.WithAlpha(0.16f);
+        Colour line = Colour.White.WithAlpha(IsPrecious ? 0.17f : 0.10f), groove = dark.WithAlpha(0.16f);
         switch (pattern)
         {
             case Pattern.Stripes:
                 for (int i = 0; i < 16; i++)
-                    painter.Line(new Vector2(i * 30 - 110, Height), new Vector2(i * 30 + 60, 0), i % 2 == 0 ? line : shadow, i % 2 == 0 ? 9 : 5);
+                    painter.Line(
+                        new Vector2(i * 30 - 110, Height), new Vector2(i * 30 + 60, 0), i % 2 == 0 ? line : groove,
+                        i % 2 == 0 ? 9 : 5);
                 break;
             case Pattern.Rays:
                 for (int i = 0; i < 24; i++)
                 {
                     (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 24 + 0.07f);
                     (float sinNext, float cosNext) = MathF.SinCos((i + 0.46f) * MathF.Tau / 24 + 0.07f);
-                    painter.Draw(Path($"M134 92 L{134 + 380 * cos} {92 + 380 * sin} L{134 + 380 * cosNext} {92 + 380 * sinNext} Z"), line);
+                    painter.Draw(
+                        Path($"M134 92 L{134 + 380 * cos} {92 + 380 * sin} L{134 + 380 * cosNext} {92 + 380 * sinNext} Z"), line);
                 }
                 break;
             case Pattern.Chevrons:
                 for (int i = 0; i < 12; i++)
-                    painter.Stroke(Path($"M-10 {i * 34 - 10} L108 {i * 34 - 74} L226 {i * 34 - 10}"), i % 2 == 0 ? line : shadow, i % 2 == 0 ? 7 : 4);
+                    painter.Stroke(
+                        Path($"M-10 {i * 34 - 10} L108 {i * 34 - 74} L226 {i * 34 - 10}"), i % 2 == 0 ? line : groove,
+                        i % 2 == 0 ? 7 : 4);
                 break;
             case Pattern.Rings:
                 for (int i = 1; i < 10; i++)
-                    painter.Arc(new Rect(134 - i * 30, 92 - i * 30, i * 60, i * 60), 0, 360, i % 2 == 0 ? line : shadow, i % 2 == 0 ? 7 : 4);
+                    painter.Arc(
+                        new Rect(134 - i * 30, 92 - i * 30, i * 60, i * 60), 0, 360, i % 2 == 0 ? line : groove,
+                        i % 2 == 0 ? 7 : 4);
                 break;
             case Pattern.Diamonds:
                 for (int i = 0; i < 12; i++)
@@ -138,7 +155,8 @@ public sealed class CardPicture
     {
         string[] foil = ["#FF9AE4", "#9AF0FF", "#D8FF9A"];
         for (int i = 0; i < foil.Length; i++)
-            painter.Line(new Vector2(i * 62 - 50, Height), new Vector2(i * 62 + 120, 0), Colour.Hex(foil[i]).WithAlpha(0.28f), 34);
+            painter.Line(
+                new Vector2(i * 62 - 50, Height), new Vector2(i * 62 + 120, 0), Colour.Hex(foil[i]).WithAlpha(0.28f), 34);
     }
 
     private static Shape Path(FormattableString path) => new(path.ToString(CultureInfo.InvariantCulture));

@@ -11,11 +11,15 @@ public static class ClubPictures
 
     private static readonly Colour[] plateColours =
     [
-        .. new[] { "#3F6FD8", "#C8102E", "#2FA864", "#7C3AED", "#E2662B", "#0F8C8C", "#B08D3C", "#5B6785", "#D8477F", "#1F9BCF", "#6B8F2A" }
-            .Select(Colour.Hex),
+        .. new[]
+        {
+            "#3F6FD8", "#C8102E", "#2FA864", "#7C3AED", "#E2662B", "#0F8C8C", "#B08D3C", "#5B6785", "#D8477F", "#1F9BCF",
+            "#6B8F2A",
+        }.Select(Colour.Hex),
     ];
 
-    private static readonly Shape shirt = new("M62 22 L24 40 L8 88 L38 98 L44 78 L44 176 L136 176 L136 78 L142 98 L172 88 L156 40 L118 22 Q90 46 62 22 Z");
+    private static readonly Shape shirt = new(
+        "M62 22 L24 40 L8 88 L38 98 L44 78 L44 176 L136 176 L136 78 L142 98 L172 88 L156 40 L118 22 Q90 46 62 22 Z");
     private static readonly Shape sleeves = new("M62 22 L24 40 L8 88 L38 98 L52 50 Z M118 22 L156 40 L172 88 L142 98 L128 50 Z");
 
     public static void Register()
@@ -73,7 +77,8 @@ public static class ClubPictures
     /// <summary>A band of colour with a pattern; number and colours go round together, so that no two are alike.</summary>
     private static void PaintNameplate(Painter painter, int number)
     {
-        Colour from = plateColours[number % plateColours.Length], to = Colour.Lerp(plateColours[number * 5 % plateColours.Length], Colour.Black, 0.45f);
+        Colour from = plateColours[number % plateColours.Length];
+        Colour to = Colour.Lerp(plateColours[number * 5 % plateColours.Length], Colour.Black, 0.45f);
         var area = new Rect(0, 0, 480, 96);
         painter.Save();
         painter.Clip(area, 16);

@@ -80,7 +80,11 @@ public sealed class FlagPicture(string design)
                 painter.Arc(box, 0, 360, colour, radius * 0.35f);
                 break;
             case "crescent":
-                painter.Draw(Path($"M{at.X + radius * 0.5f} {at.Y - radius * 0.85f} A{radius} {radius} 0 1 0 {at.X + radius * 0.5f} {at.Y + radius * 0.85f} A{radius * 0.85f} {radius * 0.85f} 0 1 1 {at.X + radius * 0.5f} {at.Y - radius * 0.85f} Z"), colour);
+                painter.Draw(Path($"""
+                    M{at.X + radius * 0.5f} {at.Y - radius * 0.85f}
+                    A{radius} {radius} 0 1 0 {at.X + radius * 0.5f} {at.Y + radius * 0.85f}
+                    A{radius * 0.85f} {radius * 0.85f} 0 1 1 {at.X + radius * 0.5f} {at.Y - radius * 0.85f} Z
+                    """), colour);
                 break;
             case "star" or "leaf":
                 painter.Draw(Star(at, radius, 0.42f), colour);
@@ -89,14 +93,25 @@ public sealed class FlagPicture(string design)
                 painter.Stroke(Star(at, radius, 0.4f), colour, 2.2f);
                 break;
             case "eagle":
-                painter.Draw(Path($"M{at.X} {at.Y - radius * 0.7f} L{at.X + radius * 0.35f} {at.Y - radius * 0.2f} L{at.X + radius} {at.Y - radius * 0.6f} L{at.X + radius * 0.7f} {at.Y + radius * 0.3f} L{at.X + radius * 0.25f} {at.Y + radius * 0.3f} L{at.X} {at.Y + radius * 0.8f} L{at.X - radius * 0.25f} {at.Y + radius * 0.3f} L{at.X - radius * 0.7f} {at.Y + radius * 0.3f} L{at.X - radius} {at.Y - radius * 0.6f} L{at.X - radius * 0.35f} {at.Y - radius * 0.2f} Z"), colour);
+                painter.Draw(Path($"""
+                    M{at.X} {at.Y - radius * 0.7f} L{at.X + radius * 0.35f} {at.Y - radius * 0.2f}
+                    L{at.X + radius} {at.Y - radius * 0.6f} L{at.X + radius * 0.7f} {at.Y + radius * 0.3f}
+                    L{at.X + radius * 0.25f} {at.Y + radius * 0.3f} L{at.X} {at.Y + radius * 0.8f}
+                    L{at.X - radius * 0.25f} {at.Y + radius * 0.3f} L{at.X - radius * 0.7f} {at.Y + radius * 0.3f}
+                    L{at.X - radius} {at.Y - radius * 0.6f} L{at.X - radius * 0.35f} {at.Y - radius * 0.2f} Z
+                    """), colour);
                 break;
             case "shield":
-                painter.Draw(Path($"M{box.X + 2} {box.Y} L{box.Right - 2} {box.Y} L{box.Right - 2} {at.Y + radius * 0.3f} Q{at.X} {box.Bottom + 2} {box.X + 2} {at.Y + radius * 0.3f} Z"), colour);
+                painter.Draw(Path($"""
+                    M{box.X + 2} {box.Y} L{box.Right - 2} {box.Y} L{box.Right - 2} {at.Y + radius * 0.3f}
+                    Q{at.X} {box.Bottom + 2} {box.X + 2} {at.Y + radius * 0.3f} Z
+                    """), colour);
                 break;
             case "checks":
                 for (int i = 0; i < 9; i++)
-                    painter.Box(new Rect(box.X + i % 3 * radius / 1.5f, box.Y + i / 3 * radius / 1.5f, radius / 1.5f, radius / 1.5f), i % 2 == 0 ? colour : Colour.White);
+                    painter.Box(
+                        new Rect(box.X + i % 3 * radius / 1.5f, box.Y + i / 3 * radius / 1.5f, radius / 1.5f, radius / 1.5f),
+                        i % 2 == 0 ? colour : Colour.White);
                 break;
             case "plus":
                 painter.Box(new Rect(at.X - radius, at.Y - radius * 0.32f, radius * 2, radius * 0.64f), colour);
@@ -131,16 +146,24 @@ public sealed class FlagPicture(string design)
                 painter.Line(new Vector2(-6, Height + 4), new Vector2(Width + 6, -4), colour, 9);
                 break;
             case "flanks":
-                painter.Draw(Path($"M0 0 L{Width / 2} {Height / 2} L0 {Height} Z M{Width} 0 L{Width / 2} {Height / 2} L{Width} {Height} Z"), colour);
+                painter.Draw(Path($"""
+                    M0 0 L{Width / 2} {Height / 2} L0 {Height} Z M{Width} 0 L{Width / 2} {Height / 2}
+                    L{Width} {Height} Z
+                    """), colour);
                 break;
             case "triangle":
-                painter.Draw(Path($"M0 {Height / 2 * (1 - first)} L{Width * 0.42f * first} {Height / 2} L0 {Height / 2 * (1 + first)} Z"), colour);
+                painter.Draw(Path($"""
+                    M0 {Height / 2 * (1 - first)} L{Width * 0.42f * first} {Height / 2} L0 {Height / 2 * (1 + first)}
+                    Z
+                    """), colour);
                 break;
             case "wedge":
                 painter.Draw(Path($"M{Width * 0.34f} 0 L{Width * 0.86f} 0 L{Width * 0.86f} {Height} Z"), colour);
                 break;
             case "diamond":
-                painter.Draw(Path($"M5 {Height / 2} L{Width / 2} 4 L{Width - 5} {Height / 2} L{Width / 2} {Height - 4} Z"), colour);
+                painter.Draw(Path($"""
+                    M5 {Height / 2} L{Width / 2} 4 L{Width - 5} {Height / 2} L{Width / 2} {Height - 4} Z
+                    """), colour);
                 break;
             case "stripes":
                 for (int i = 0; i < 3; i++)

@@ -17,13 +17,18 @@ public sealed partial class Portrait
                 painter.Oval(new Rect(Middle - 88, 12, 176, 156), HairFill);
                 break;
             case HairStyle.Long:
-                Draw(painter, $"M{Middle - 70} 120 Q{Middle - 72} 44 {Middle} 44 Q{Middle + 72} 44 {Middle + 70} 120 L{Middle + 74} 236 Q{Middle} 250 {Middle - 74} 236 Z", hair);
+                Draw(painter, $"""
+                    M{Middle - 70} 120 Q{Middle - 72} 44 {Middle} 44 Q{Middle + 72} 44 {Middle + 70} 120
+                    L{Middle + 74} 236 Q{Middle} 250 {Middle - 74} 236 Z
+                    """, hair);
                 break;
             case HairStyle.Dreadlocks:
                 for (int i = 0; i < 11; i++)
                 {
                     float x = Middle - 72 + i * 14.4f, end = 226 - Math.Abs(i - 5) * 3 + i % 2 * 9;
-                    painter.Stroke(Path($"M{Middle + (x - Middle) * 0.7f} 84 Q{x} 130 {x} {end}"), i % 2 == 0 ? hair : look.Hair, 12);
+                    painter.Stroke(Path($"""
+                        M{Middle + (x - Middle) * 0.7f} 84 Q{x} 130 {x} {end}
+                        """), i % 2 == 0 ? hair : look.Hair, 12);
                 }
                 break;
             case HairStyle.Ponytail:
@@ -47,29 +52,60 @@ public sealed partial class Portrait
                 PaintCap(painter, side, 56, 96, HairFill);
                 break;
             case HairStyle.Short:
-                Draw(painter, $"M{Middle - side} 128 Q{Middle - side - 4} 46 {Middle} 46 Q{Middle + side + 4} 46 {Middle + side} 128 L{Middle + side - 7} 116 Q{Middle + side - 8} 96 {Middle + 34} 94 Q{Middle} 100 {Middle - 36} 92 Q{Middle - side + 8} 100 {Middle - side + 7} 116 Z", HairFill);
+                Draw(painter, $"""
+                    M{Middle - side} 128 Q{Middle - side - 4} 46 {Middle} 46
+                    Q{Middle + side + 4} 46 {Middle + side} 128 L{Middle + side - 7} 116
+                    Q{Middle + side - 8} 96 {Middle + 34} 94 Q{Middle} 100 {Middle - 36} 92
+                    Q{Middle - side + 8} 100 {Middle - side + 7} 116 Z
+                    """, HairFill);
                 break;
             case HairStyle.Mohican:
                 PaintCap(painter, side - 1, 60, 98, look.Hair.WithAlpha(0.35f));
-                Draw(painter, $"M{Middle - 26} 92 Q{Middle - 32} 26 {Middle + 4} 22 Q{Middle + 36} 28 {Middle + 26} 92 Q{Middle} 82 {Middle - 26} 92 Z", HairFill);
+                Draw(painter, $"""
+                    M{Middle - 26} 92 Q{Middle - 32} 26 {Middle + 4} 22 Q{Middle + 36} 28 {Middle + 26} 92
+                    Q{Middle} 82 {Middle - 26} 92 Z
+                    """, HairFill);
                 break;
             case HairStyle.Long:
-                Draw(painter, $"M{Middle - side - 8} 168 Q{Middle - side - 16} 42 {Middle} 42 Q{Middle + side + 16} 42 {Middle + side + 8} 168 Q{Middle + side - 4} 104 {Middle + 4} 78 Q{Middle - side + 4} 104 {Middle - side - 8} 168 Z", HairFill);
+                Draw(painter, $"""
+                    M{Middle - side - 8} 168 Q{Middle - side - 16} 42 {Middle} 42
+                    Q{Middle + side + 16} 42 {Middle + side + 8} 168 Q{Middle + side - 4} 104 {Middle + 4} 78
+                    Q{Middle - side + 4} 104 {Middle - side - 8} 168 Z
+                    """, HairFill);
                 break;
             case HairStyle.Afro:
-                Draw(painter, $"M{Middle - side} 124 Q{Middle - side - 4} 60 {Middle} 50 Q{Middle + side + 4} 60 {Middle + side} 124 Q{Middle + side - 8} 88 {Middle} 86 Q{Middle - side + 8} 88 {Middle - side} 124 Z", HairFill);
+                Draw(painter, $"""
+                    M{Middle - side} 124 Q{Middle - side - 4} 60 {Middle} 50
+                    Q{Middle + side + 4} 60 {Middle + side} 124 Q{Middle + side - 8} 88 {Middle} 86
+                    Q{Middle - side + 8} 88 {Middle - side} 124 Z
+                    """, HairFill);
                 break;
             case HairStyle.Ponytail:
-                Draw(painter, $"M{Middle - side} 122 Q{Middle - side - 2} 50 {Middle} 48 Q{Middle + side + 2} 50 {Middle + side} 122 Q{Middle + side - 10} 76 {Middle} 74 Q{Middle - side + 10} 76 {Middle - side} 122 Z", HairFill);
+                Draw(painter, $"""
+                    M{Middle - side} 122 Q{Middle - side - 2} 50 {Middle} 48
+                    Q{Middle + side + 2} 50 {Middle + side} 122 Q{Middle + side - 10} 76 {Middle} 74
+                    Q{Middle - side + 10} 76 {Middle - side} 122 Z
+                    """, HairFill);
                 break;
             case HairStyle.Dreadlocks:
-                Draw(painter, $"M{Middle - side - 4} 140 Q{Middle - side - 8} 44 {Middle} 42 Q{Middle + side + 8} 44 {Middle + side + 4} 140 Q{Middle + side - 6} 92 {Middle} 84 Q{Middle - side + 6} 92 {Middle - side - 4} 140 Z", HairFill);
+                Draw(painter, $"""
+                    M{Middle - side - 4} 140 Q{Middle - side - 8} 44 {Middle} 42
+                    Q{Middle + side + 8} 44 {Middle + side + 4} 140 Q{Middle + side - 6} 92 {Middle} 84
+                    Q{Middle - side + 6} 92 {Middle - side - 4} 140 Z
+                    """, HairFill);
                 for (int i = -3; i <= 3; i++)
-                    painter.Stroke(Path($"M{Middle + i * 9} 46 Q{Middle + i * 16} 66 {Middle + i * 18} 88"), Colour.Black.WithAlpha(0.22f), 2.4f);
+                    painter.Stroke(Path($"""
+                        M{Middle + i * 9} 46 Q{Middle + i * 16} 66 {Middle + i * 18} 88
+                        """), Colour.Black.WithAlpha(0.22f), 2.4f);
                 break;
             default:
                 // A full head of hair with a parting.
-                Draw(painter, $"M{Middle - side} 132 Q{Middle - side - 10} 40 {Middle + 4} 38 Q{Middle + side + 12} 42 {Middle + side} 132 L{Middle + side - 6} 114 Q{Middle + side - 12} 92 {Middle + 30} 84 Q{Middle - 6} 96 {Middle - 30} 100 Q{Middle - side + 8} 104 {Middle - side + 6} 118 Z", HairFill);
+                Draw(painter, $"""
+                    M{Middle - side} 132 Q{Middle - side - 10} 40 {Middle + 4} 38
+                    Q{Middle + side + 12} 42 {Middle + side} 132 L{Middle + side - 6} 114
+                    Q{Middle + side - 12} 92 {Middle + 30} 84 Q{Middle - 6} 96 {Middle - 30} 100
+                    Q{Middle - side + 8} 104 {Middle - side + 6} 118 Z
+                    """, HairFill);
                 painter.Stroke(Path($"M{Middle - 34} 74 Q{Middle - 2} 50 {Middle + 36} 62"), Colour.White.WithAlpha(0.10f), 7);
                 break;
         }
@@ -77,7 +113,12 @@ public sealed partial class Portrait
 
     private static void PaintCap(Painter painter, float side, float top, float line, in Fill fill) => Draw(
         painter,
-        $"M{Middle - side} 126 Q{Middle - side - 2} {top} {Middle} {top} Q{Middle + side + 2} {top} {Middle + side} 126 L{Middle + side - 7} 118 Q{Middle + side - 8} {line} {Middle + 32} {line - 4} Q{Middle} {line - 10} {Middle - 32} {line - 4} Q{Middle - side + 8} {line} {Middle - side + 7} 118 Z",
+        $"""
+            M{Middle - side} 126 Q{Middle - side - 2} {top} {Middle} {top}
+            Q{Middle + side + 2} {top} {Middle + side} 126 L{Middle + side - 7} 118
+            Q{Middle + side - 8} {line} {Middle + 32} {line - 4} Q{Middle} {line - 10} {Middle - 32} {line - 4}
+            Q{Middle - side + 8} {line} {Middle - side + 7} 118 Z
+            """,
         fill);
 
     private void PaintBeard(Painter painter)
@@ -101,11 +142,19 @@ public sealed partial class Portrait
                 painter.Draw(Path(Jaw(26)), hair.WithAlpha(0.96f));
                 break;
             case BeardStyle.Moustache or BeardStyle.Goatee:
-                Draw(painter, $"M{Middle - 28} {mouth + 1} Q{Middle - 12} {mouth - 16} {Middle} {mouth - 11} Q{Middle + 12} {mouth - 16} {Middle + 28} {mouth + 1} Q{Middle} {mouth - 6} {Middle - 28} {mouth + 1} Z", hair);
+                Draw(painter, $"""
+                    M{Middle - 28} {mouth + 1} Q{Middle - 12} {mouth - 16} {Middle} {mouth - 11}
+                    Q{Middle + 12} {mouth - 16} {Middle + 28} {mouth + 1}
+                    Q{Middle} {mouth - 6} {Middle - 28} {mouth + 1} Z
+                    """, hair);
                 break;
         }
         if (look.Beard == BeardStyle.Goatee)
-            Draw(painter, $"M{Middle - 27} {mouth} L{Middle - 22} {mouth + 2} Q{Middle - 14} {mouth + 12} {Middle} {mouth + 12} Q{Middle + 14} {mouth + 12} {Middle + 22} {mouth + 2} L{Middle + 27} {mouth} Q{Middle + 24} {chin + 4} {Middle} {chin + 6} Q{Middle - 24} {chin + 4} {Middle - 27} {mouth} Z", hair);
+            Draw(painter, $"""
+                M{Middle - 27} {mouth} L{Middle - 22} {mouth + 2} Q{Middle - 14} {mouth + 12} {Middle} {mouth + 12}
+                Q{Middle + 14} {mouth + 12} {Middle + 22} {mouth + 2} L{Middle + 27} {mouth}
+                Q{Middle + 24} {chin + 4} {Middle} {chin + 6} Q{Middle - 24} {chin + 4} {Middle - 27} {mouth} Z
+                """, hair);
         painter.Restore();
     }
 
@@ -113,6 +162,11 @@ public sealed partial class Portrait
     private FormattableString Jaw(float below)
     {
         float mouth = EyeLine + 50, ear = cheek + 1;
-        return $"M{Middle - ear} 132 Q{Middle - ear + 8} 166 {Middle - 26} {mouth - 12} Q{Middle} {mouth - 20} {Middle + 26} {mouth - 12} Q{Middle + ear - 8} 166 {Middle + ear} 132 L{Middle + ear} 160 Q{Middle + ear - 4} 192 {Middle + 26} {chin + below} Q{Middle} {chin + 8 + below} {Middle - 26} {chin + below} Q{Middle - ear + 4} 192 {Middle - ear} 160 Z";
+        return $"""
+            M{Middle - ear} 132 Q{Middle - ear + 8} 166 {Middle - 26} {mouth - 12}
+            Q{Middle} {mouth - 20} {Middle + 26} {mouth - 12} Q{Middle + ear - 8} 166 {Middle + ear} 132
+            L{Middle + ear} 160 Q{Middle + ear - 4} 192 {Middle + 26} {chin + below}
+            Q{Middle} {chin + 8 + below} {Middle - 26} {chin + below} Q{Middle - ear + 4} 192 {Middle - ear} 160 Z
+            """;
     }
 }

@@ -58,7 +58,10 @@ public sealed partial class Portrait
     {
         Draw(painter, $"M{Middle - 30} 176 L{Middle - 32} 232 Q{Middle} 262 {Middle + 32} 232 L{Middle + 30} 176 Z", look.Skin);
         // The chin's shadow on the neck.
-        Draw(painter, $"M{Middle - 30} 190 Q{Middle} {chin + 26} {Middle + 30} 190 L{Middle + 31} 210 Q{Middle} {chin + 40} {Middle - 31} 210 Z", deep.WithAlpha(0.45f));
+        Draw(painter, $"""
+            M{Middle - 30} 190 Q{Middle} {chin + 26} {Middle + 30} 190 L{Middle + 31} 210
+            Q{Middle} {chin + 40} {Middle - 31} 210 Z
+            """, deep.WithAlpha(0.45f));
         FormattableString body = $"M6 320 Q8 262 62 246 L112 228 Q150 272 188 228 L238 246 Q292 262 294 320 Z";
         Draw(painter, body, Fill.Down(Colour.Lerp(shirt, Colour.White, 0.08f), Colour.Lerp(shirt, Colour.Black, 0.22f)));
         Draw(painter, $"M6 320 Q8 262 62 246 L70 244 Q52 270 50 320 Z", Colour.Black.WithAlpha(0.14f));
@@ -80,12 +83,19 @@ public sealed partial class Portrait
         painter.Clip(Head());
         painter.Oval(new Rect(Middle - cheek + 6, EyeLine + 14, 30, 24), Colour.Hex("#D8503C").WithAlpha(0.07f));
         painter.Oval(new Rect(Middle + cheek - 36, EyeLine + 14, 30, 24), Colour.Hex("#D8503C").WithAlpha(0.07f));
-        Draw(painter, $"M{Middle + cheek + 4} 80 L{Middle + cheek + 4} 220 L{Middle + 8} 226 Q{Middle + cheek - 10} 190 {Middle + cheek - 10} 130 Z", deep.WithAlpha(0.13f));
+        Draw(painter, $"""
+            M{Middle + cheek + 4} 80 L{Middle + cheek + 4} 220 L{Middle + 8} 226
+            Q{Middle + cheek - 10} 190 {Middle + cheek - 10} 130 Z
+            """, deep.WithAlpha(0.13f));
         painter.Restore();
     }
 
     private Platform.Shape Head() => Path(
-        $"M{Middle - cheek} 124 Q{Middle - cheek} 62 {Middle} 62 Q{Middle + cheek} 62 {Middle + cheek} 124 L{Middle + cheek - 2} 154 Q{Middle + cheek - 7} 184 {Middle + 24} {chin - 5} Q{Middle} {chin + 5} {Middle - 24} {chin - 5} Q{Middle - cheek + 7} 184 {Middle - cheek + 2} 154 Z");
+        $"""
+            M{Middle - cheek} 124 Q{Middle - cheek} 62 {Middle} 62 Q{Middle + cheek} 62 {Middle + cheek} 124
+            L{Middle + cheek - 2} 154 Q{Middle + cheek - 7} 184 {Middle + 24} {chin - 5}
+            Q{Middle} {chin + 5} {Middle - 24} {chin - 5} Q{Middle - cheek + 7} 184 {Middle - cheek + 2} 154 Z
+            """);
 
     private void PaintFace(Painter painter)
     {
@@ -93,18 +103,35 @@ public sealed partial class Portrait
         {
             float x = Middle + side * eyeGap;
             painter.Oval(new Rect(x - 15, EyeLine - 11, 30, 22), deep.WithAlpha(0.16f));
-            Draw(painter, $"M{x - 11} {EyeLine + 1} Q{x} {EyeLine - 9} {x + 11} {EyeLine + 1} Q{x} {EyeLine + 8} {x - 11} {EyeLine + 1} Z", Colour.Hex("#F4F0EA"));
+            Draw(painter, $"""
+                M{x - 11} {EyeLine + 1} Q{x} {EyeLine - 9} {x + 11} {EyeLine + 1}
+                Q{x} {EyeLine + 8} {x - 11} {EyeLine + 1} Z
+                """, Colour.Hex("#F4F0EA"));
             painter.Oval(new Rect(x - 5.4f, EyeLine - 5.2f, 10.8f, 10.8f), iris);
             painter.Oval(new Rect(x - 2.6f, EyeLine - 2.4f, 5.2f, 5.2f), Colour.Hex("#0C0806"));
             painter.Oval(new Rect(x + 0.6f, EyeLine - 3.6f, 2.8f, 2.8f), Colour.White);
-            painter.Stroke(Path($"M{x - 12} {EyeLine + 1} Q{x} {EyeLine - 10} {x + 12} {EyeLine + 1}"), Colour.Lerp(deep, Colour.Black, 0.55f), 2.6f);
-            painter.Stroke(Path($"M{x - side * 14} {EyeLine - 15 + browTilt} Q{x + side * 4} {EyeLine - 22} {x + side * 17} {EyeLine - 14}"), brow, browWidth);
+            painter.Stroke(Path($"""
+                M{x - 12} {EyeLine + 1} Q{x} {EyeLine - 10} {x + 12} {EyeLine + 1}
+                """), Colour.Lerp(deep, Colour.Black, 0.55f), 2.6f);
+            painter.Stroke(Path($"""
+                M{x - side * 14} {EyeLine - 15 + browTilt}
+                Q{x + side * 4} {EyeLine - 22} {x + side * 17} {EyeLine - 14}
+                """), brow, browWidth);
         }
-        painter.Stroke(Path($"M{Middle + 4} {EyeLine + 4} Q{Middle + 8} {EyeLine + 22} {Middle + noseWidth} {EyeLine + 32} Q{Middle + 4} {EyeLine + 38} {Middle - 5} {EyeLine + 35}"), deep.WithAlpha(0.5f), 2.6f);
+        painter.Stroke(Path($"""
+            M{Middle + 4} {EyeLine + 4} Q{Middle + 8} {EyeLine + 22} {Middle + noseWidth} {EyeLine + 32}
+            Q{Middle + 4} {EyeLine + 38} {Middle - 5} {EyeLine + 35}
+            """), deep.WithAlpha(0.5f), 2.6f);
         float mouth = EyeLine + 50;
         Colour lips = Colour.Lerp(look.Skin, Colour.Hex("#8E2F33"), 0.42f);
-        Draw(painter, $"M{Middle - mouthWidth} {mouth} Q{Middle - 7} {mouth - 6} {Middle} {mouth - 3} Q{Middle + 7} {mouth - 6} {Middle + mouthWidth} {mouth} Q{Middle} {mouth + 12} {Middle - mouthWidth} {mouth} Z", lips);
-        painter.Stroke(Path($"M{Middle - mouthWidth - 1} {mouth} Q{Middle} {mouth + 4} {Middle + mouthWidth + 1} {mouth}"), Colour.Lerp(lips, Colour.Black, 0.5f), 2.2f);
+        Draw(painter, $"""
+            M{Middle - mouthWidth} {mouth} Q{Middle - 7} {mouth - 6} {Middle} {mouth - 3}
+            Q{Middle + 7} {mouth - 6} {Middle + mouthWidth} {mouth}
+            Q{Middle} {mouth + 12} {Middle - mouthWidth} {mouth} Z
+            """, lips);
+        painter.Stroke(Path($"""
+            M{Middle - mouthWidth - 1} {mouth} Q{Middle} {mouth + 4} {Middle + mouthWidth + 1} {mouth}
+            """), Colour.Lerp(lips, Colour.Black, 0.5f), 2.2f);
     }
 
     private static void Draw(Painter painter, FormattableString path, in Fill fill) => painter.Draw(Path(path), fill);

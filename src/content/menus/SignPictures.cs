@@ -3,12 +3,15 @@ using Platform;
 
 namespace Content;
 
-/// <summary>The small pictures of the menus: money, packs, rewards, the connection, and what stands in for a missing one.</summary>
+/// <summary>The small pictures of the menus: money, packs, rewards, the connection, and a stand-in for missing ones.</summary>
 public static class SignPictures
 {
     private const float Size = 96;
 
-    private static readonly Shape pack = new("M14 18 L20 12 L26 18 L32 12 L38 18 L44 12 L50 18 L56 12 L62 18 L68 12 L74 18 L80 12 L82 18 L82 84 L76 90 L70 84 L64 90 L58 84 L52 90 L46 84 L40 90 L34 84 L28 90 L22 84 L16 90 L14 84 Z");
+    private static readonly Shape pack = new("""
+        M14 18 L20 12 L26 18 L32 12 L38 18 L44 12 L50 18 L56 12 L62 18 L68 12 L74 18 L80 12 L82 18
+        L82 84 L76 90 L70 84 L64 90 L58 84 L52 90 L46 84 L40 90 L34 84 L28 90 L22 84 L16 90 L14 84 Z
+        """);
 
     // A set of pictures with its highest number, each a sign on a coloured disc.
     private static readonly (string Set, int Last, Shape Sign, Colour Colour)[] discs =
@@ -33,6 +36,14 @@ public static class SignPictures
         [40] = ("#E2A06A", "#6E3B18"), [41] = ("#D5DDE9", "#5E6B82"), [42] = ("#FFDE73", "#A66A0C"),
     };
 
+    private static readonly string[] withStandIn =
+    [
+        "CashHQ", "CoinsHQ", "Cash", "Coins", "ConnectionIcon", "Packs", "BattlePasXP", "SpecialAbilities", "Trophy",
+        "ExchangeImage", "DivisionPatterns", "Badge", "Kit", "Nameplate", "LargePlayerCardImage", "SmallPlayerCardImage",
+        "StadiumIcon", "Stadium_Seat", "Stadium_CornerFlag", "Stadium_PitchStyle", "SeasonPassBackgroud", "Emotes", "Formation",
+        "DrillTypes",
+    ];
+
     private static readonly string[] divisionColours =
     [
         "#8996AD", "#A97C50", "#C08A5A", "#3FBF7F", "#2FA8A0", "#4FA3F7", "#5C7CFA", "#A678FF", "#FF8A5C", "#FFC857",
@@ -50,10 +61,7 @@ public static class SignPictures
         AddOne("CardPackIcons[Pack2001]", static painter => PaintPack(painter, 4));
         AddOne("IconSpriteSheet[cash]", static painter => PaintPile(painter, Look.Premium, 1));
         AddOne("PlayerRatingHexagon", static _ => { });
-        foreach (string missing in (string[])
-                 ["CashHQ", "CoinsHQ", "Cash", "Coins", "ConnectionIcon", "Packs", "BattlePasXP", "SpecialAbilities", "Trophy", "ExchangeImage",
-                     "DivisionPatterns", "Badge", "Kit", "Nameplate", "LargePlayerCardImage", "SmallPlayerCardImage", "StadiumIcon",
-                     "Stadium_Seat", "Stadium_CornerFlag", "Stadium_PitchStyle", "SeasonPassBackgroud", "Emotes", "Formation", "DrillTypes"])
+        foreach (string missing in withStandIn)
             AddOne("default" + missing, static painter => PaintDisc(painter, Icons.Ball, Look.Quiet));
     }
 
@@ -87,10 +95,13 @@ public static class SignPictures
         Colour rim = Colour.Lerp(colour, Colour.Black, 0.45f);
         for (int i = 0; i < coins; i++)
         {
-            float x = coins == 1 ? 14 : 6 + i % 3 * 22, y = coins == 1 ? 14 : 44 - i / 3 * 26 - i % 2 * 6, size = coins == 1 ? 68 : 46;
+            float size = coins == 1 ? 68 : coins == 2 ? 56 : 46, x = coins == 1 ? 14 : coins == 2 ? 6 + i * 28 : 6 + i % 3 * 20;
+            float y = coins == 1 ? 12 : coins <= 3 ? 22 - i % 2 * 6 : 40 - i / 3 * 26 - i % 2 * 6;
             painter.Oval(new Rect(x, y + 5, size, size), rim);
             painter.Oval(new Rect(x, y, size, size), Fill.Down(Colour.Lerp(colour, Colour.White, 0.35f), colour));
-            painter.Arc(new Rect(x + size * 0.17f, y + size * 0.17f, size * 0.66f, size * 0.66f), 0, 360, rim.WithAlpha(0.6f), size * 0.08f);
+            painter.Arc(
+                new Rect(x + size * 0.17f, y + size * 0.17f, size * 0.66f, size * 0.66f), 0, 360, rim.WithAlpha(0.6f),
+                size * 0.08f);
         }
     }
 
@@ -118,7 +129,11 @@ public static class SignPictures
         painter.Stroke(shield, Colour.Lerp(colour, Colour.White, 0.5f), 4);
         // A bar for each step up, at most three and then a star.
         for (int i = 0; i <= number % 3; i++)
-            painter.Draw(new Shape($"M24 {34 + i * 14} L48 {26 + i * 14} L72 {34 + i * 14} L72 {41 + i * 14} L48 {33 + i * 14} L24 {41 + i * 14} Z"), Colour.White);
+        {
+            float y = 26 + i * 14;
+            painter.Draw(
+                new Shape($"M24 {y + 8} L48 {y} L72 {y + 8} L72 {y + 15} L48 {y + 7} L24 {y + 15} Z"), Colour.White);
+        }
     }
 
     private static void PaintConnection(Painter painter, int level)

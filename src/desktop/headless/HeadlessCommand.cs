@@ -26,11 +26,11 @@ public static class HeadlessCommand
         }
         if (options.Count > 1)
             return MatchSeries.Run(seed, options.Count);
-        Print(Play(seed));
+        Print(Play(seed, options.Log));
         return 0;
     }
 
-    public static MatchReport Play(int seed)
+    public static MatchReport Play(int seed, bool isTold = false)
     {
         int errors = 0;
         string firstError = "";
@@ -38,7 +38,10 @@ public static class HeadlessCommand
         var watch = Stopwatch.StartNew();
         FixtureInformation fixture = FixtureMaker.Make(seed);
         var game = new HeadlessMatch(fixture);
-        game.Play();
+        if (isTold)
+            PlayTold(game);
+        else
+            game.Play();
         watch.Stop();
         Log.Written -= Listen;
         return MatchReport.Of(game.Match, fixture, game.Tally) with { Seconds = Math.Round(watch.Elapsed.TotalSeconds, 3), Errors = errors, FirstError = firstError };
@@ -49,6 +52,16 @@ public static class HeadlessCommand
                 return;
             if (errors++ == 0)
                 firstError = text;
+        }
+    }
+
+    private static void PlayTold(HeadlessMatch game)
+    {
+        var log = new MatchLog(game.Match, Console.Out);
+        while (!game.IsOver)
+        {
+            game.Step(1 / 30f);
+            log.Follow();
         }
     }
 

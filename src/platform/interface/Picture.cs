@@ -30,3 +30,9 @@ public sealed class DrawnPicture(float width, float height, Action<Painter> draw
     public Action<Painter> Draw { get; } = draw;
     public override Vector2 Size => new(width, height);
 }
+
+/// <summary>Writes a picture as PNG; the program that can draw sets it.</summary>
+public static class PictureFile
+{
+    public static Action<Picture, int, int, string>? Save { get; set; }
+}

@@ -114,8 +114,13 @@ public partial class Widget
 
     public void Focus() => InterfaceHost.SetFocus(this);
 
+    /// <summary>Asked for every click; false lets it pass without effect.</summary>
+    protected virtual bool TakesClick => true;
+
     internal void Click()
     {
+        if (!TakesClick)
+            return;
         Guard.Run(this, OnClick);
         Tell(Clicked);
     }

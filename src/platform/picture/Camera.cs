@@ -37,6 +37,9 @@ public sealed class Camera : Component
     /// <summary>Null sees every layer.</summary>
     public HashSet<string>? Layers { get; set; }
 
+    /// <summary>What happens to the picture after the projection for the whole window; its area then shows a part of it.</summary>
+    public Matrix4x4? Correction { get; set; }
+
     public bool Sees(SceneObject item) => Layers == null || Layers.Contains(item.Layer);
 
     public Matrix4x4 View
@@ -50,7 +53,10 @@ public sealed class Camera : Component
     }
 
     /// <summary>From the left-handed scene to the screen without turning anything over.</summary>
-    public Matrix4x4 Projection(float aspect) => FlatSize > 0
+    public Matrix4x4 Projection(float aspect) =>
+        Correction is { } correction ? PlainProjection(aspect * Area.W / Area.Z) * correction : PlainProjection(aspect);
+
+    private Matrix4x4 PlainProjection(float aspect) => FlatSize > 0
         ? Matrix4x4.CreateOrthographicLeftHanded(FlatSize * 2 * aspect, FlatSize * 2, Near, Far)
         : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfViewDegrees * MathF.PI / 180, aspect, Near, Far);
 

@@ -64,6 +64,10 @@ public static class Settings
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+            // Logins are kept here too, which are nobody else's business.
+            File.WriteAllText(file + ".new", "");
+            if (!OperatingSystem.IsWindows())
+                File.SetUnixFileMode(file + ".new", UnixFileMode.UserRead | UnixFileMode.UserWrite);
             File.WriteAllText(file + ".new", all.ToString());
             File.Move(file + ".new", file, overwrite: true);
         }

@@ -12,6 +12,7 @@ public abstract class OwnedClub : Fresh
     {
         Settings.Open(null);
         Scenes.Persistent.Add(new SceneObject("Controllers")).Add<ZavoController>();
+        ZavoController.Instance.InternetHandler.Echo = static () => Task.FromResult(10);
         Scenes.Persistent.Add(new SceneObject("Store")).Add<CustomerDataController>();
         CustomerDataController.Instance.UpdateCustomerData(JObject.Parse("""{"userdata": {}, "metadata": {}}"""));
         ZavoController.Zavoaccount = new ZavoAccount();

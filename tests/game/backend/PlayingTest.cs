@@ -35,7 +35,7 @@ public abstract class PlayingTest : Fresh
         SignInController.Instance.TokenStorage.Clear();
         BackendServicesController.ServicesReady = false;
         InitGameSplashScreen.InitialiseFlag.Clear();
-        _ = new BackendServicesController("").Initialise();
+        new BackendServicesController("").Initialise();
         WaitFor(InitGameSplashScreen.InitialiseFlag.InitialisingDone);
         if (!UIController.Instance.Exists())
             UIController.AddTo(Scenes.Persistent);

@@ -36,13 +36,18 @@ public abstract class ServerTest : Fresh
     {
         BeMainThread();
         Task<T> task = begin();
+        WaitFor(() => task.IsCompleted);
+        return task.GetAwaiter().GetResult();
+    }
+
+    protected static void WaitFor(Func<bool> condition)
+    {
         DateTime limit = DateTime.UtcNow.AddSeconds(20);
-        while (!task.IsCompleted && DateTime.UtcNow < limit)
+        while (!condition())
         {
+            Assert.True(DateTime.UtcNow < limit, "it never came");
             Step(seconds: 0.01f);
             Thread.Sleep(2);
         }
-        Assert.True(task.IsCompleted, "it goes on for too long");
-        return task.GetAwaiter().GetResult();
     }
 }

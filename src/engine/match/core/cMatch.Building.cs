@@ -40,7 +40,7 @@ public partial class cMatch
         OpponentTeam.PlayersCanOnlyDribble = false;
 
         m_botAI = new MatchBotAI();
-        if (UserTeam.isBot) m_botAI.CurrentProfile.DropHandicaps();
+        if (UserTeam.isBot) m_botAI.CurrentProfile.SuitTwoComputerSides();
         m_tackleTimeMoniter = new TackleTimeMoniter();
         playerCollision = new cPlayerCollision();
         ball = new cBall(this);

@@ -81,7 +81,8 @@ public partial class cMatch
     {
         if (isTimeToEnd())
         {
-            if (engineStateVal != engineStates.MATCH_END_DEPART && goodTimeToBlowWhistle()) triggerPeriodEndState();
+            var isOver = IsLongDurationState();
+            if (!isOver && goodTimeToBlowWhistle()) triggerPeriodEndState();
             return;
         }
         if (!subAllowed(engineStateVal) || isSubState(prevEngineState)) return;

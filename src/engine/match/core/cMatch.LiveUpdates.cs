@@ -149,7 +149,6 @@ public partial class cMatch
         {
             actions.TACKLE => "wtackle",
             actions.FAILED_TACKLE => "tackle",
-            actions.INTERCEPT => "inter",
             _ => null,
         };
         if (tackle != null && isSide(state.teamInPlay)) matchStats.registerEvent(state.teamInPlay, state.playerOnBall, tackle);
@@ -167,6 +166,7 @@ public partial class cMatch
             actions.SHOOT when !info.ContainsKey("shotOnTarget") => null,
             actions.SHOOT => info.GetBool("shotBlocked") ? "shotBlocked" : info.GetBool("shotOnTarget") ? "shotot" : "shot",
             actions.PASS => kept ? "cpass" : "pass",
+            actions.INTERCEPT => "pass",
             _ => null,
         };
         if (kind != null) matchStats.registerEvent(state.prevTeamInPlay, state.prevPlayerOnBall, kind);

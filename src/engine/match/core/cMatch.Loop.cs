@@ -114,7 +114,6 @@ public partial class cMatch
 
         quitGen = false;
         var rollbackPending = Rollbacks.GetNextRollback() != null;
-        var waitsForHalfTime = newest.prevEngineState == engineStates.HALF_END_DEPART_END && !halfTimeRun;
         for (var generated = 0; !waitsForHalfTime && !quitGen; generated++)
         {
             if (!updater.HasMatchUpdate()) break;
@@ -138,6 +137,8 @@ public partial class cMatch
         StashRunTimelines();
         return time;
     }
+
+    bool waitsForHalfTime => !halfTimeRun && stateHistory[^1].prevEngineState == engineStates.HALF_END_DEPART_END;
 
     /// <summary>A person who walks with the ball will soon decide something; what lies far ahead would be thrown away.</summary>
     bool isSlowDribble() =>

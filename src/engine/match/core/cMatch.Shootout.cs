@@ -80,6 +80,7 @@ public partial class cMatch
                 return playOutPenalty(info, side, kicker, keeper);
             case engineStates.SHOOTOUT_LOOP:
                 info.Set("takerNum", kicker.playerNum);
+                takeBallFromKeeper();
                 var fetched = side.retrieveDeadball(kicker, spot, true);
                 return new Step { next = engineStates.SHOOTOUT_BALL_RETURN, duration = fetched.time, playerOnBall = fetched.playerNum };
             default:
@@ -87,8 +88,17 @@ public partial class cMatch
         }
     }
 
+    /// <summary>Else he would walk off with it while the kicker comes for it.</summary>
+    void takeBallFromKeeper()
+    {
+        if (ball.player == null) return;
+        ball.setPlayer(null);
+        ball.stop();
+    }
+
     Step startShootout()
     {
+        takeBallFromKeeper();
         var rand = soccerEngine.rand;
         var goalDir = rand.Float() > 0.5f ? -1 : 1;
         TeamID[] order = rand.Float() > 0.5f ? [TeamID.AWAY, TeamID.HOME] : [TeamID.HOME, TeamID.AWAY];

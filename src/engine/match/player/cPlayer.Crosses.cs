@@ -87,7 +87,9 @@ public partial class cPlayer
             return;
         decisionResult.SetAsConsidered();
         cSpaceBallResult? best = null;
-        foreach (cSpaceBallResult found in team.spaceBallScore(this, planData.MinimumValidScore, null, controlInfo, config, interceptTime, interval, forceOutcome))
+        // The search scores places from 0 to 1; the other plans' scores have their weights in them.
+        float threshold = planData.MinimumValidScore / MathF.Max(config.weight.value, 1);
+        foreach (cSpaceBallResult found in team.spaceBallScore(this, threshold, null, controlInfo, config, interceptTime, interval, forceOutcome))
         {
             if (best == null || found.score > best.score)
                 best = found;
@@ -119,7 +121,7 @@ public partial class cPlayer
             * cGameutil.ApplyWeight(config.flairInfluence, attributes.flair.value)
             * cGameutil.ApplyWeight(config.patienceInfluence, 1 - team.patience);
         Complete(decisionResult, plan, score * config.weight.value);
-        planData.Offer(score, cPlanData.eHighestScorer.SPACE_BALL);
+        planData.Offer(score * config.weight.value, cPlanData.eHighestScorer.SPACE_BALL);
     }
 
     public cPlayResult longBall(cActionLongball action)

@@ -9,8 +9,6 @@ public sealed partial class ZavoController : Component
     /// <summary>How something is paid for; the server knows these numbers.</summary>
     public enum PurchaseTypeZavo { premiumCurrency, FreeCurrency, EntirelyFree, RealCurrency, InAppPurchase }
 
-    private const string ViewedNewsSetting = "ViewedNewsFeedItems";
-
     public static ZavoAccount Zavoaccount { get; set; } = new();
 
     public static ZavoController Instance { get; private set; } = null!;
@@ -55,13 +53,13 @@ public sealed partial class ZavoController : Component
 
     public void MarkNewsfeedItemsViewed()
     {
-        string stored = Settings.GetText(ViewedNewsSetting);
+        string stored = Settings.GetText(NewsfeedController.ViewedSetting);
         List<string> viewed = stored.Length == 0 ? [] : JsonConvert.DeserializeObject<List<string>>(stored) ?? [];
         foreach (NewsfeedData item in CustomerDataController.Instance.CustomerDataHolder.NewsfeedData)
         {
             if (item.ItemID != null && !viewed.Contains(item.ItemID))
                 viewed.Add(item.ItemID);
         }
-        Settings.Set(ViewedNewsSetting, JsonConvert.SerializeObject(viewed, Formatting.Indented));
+        Settings.Set(NewsfeedController.ViewedSetting, JsonConvert.SerializeObject(viewed, Formatting.Indented));
     }
 }

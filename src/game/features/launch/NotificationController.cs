@@ -15,8 +15,11 @@ public static class NotificationController
 
     public static void CancelScheduledNotificationByType(NotificationID id) => Planned.Remove(id);
 
-    public static void CheckCanAffordUpgrade() =>
-        Plan(NotificationID.CanAffordUpgrade, !Account.Stadium.BuildStarted() && Account.ZavoCash >= MapController.GetStartFacilityUpgradeCost());
+    public static void CheckCanAffordUpgrade()
+    {
+        bool canAfford = Account.ZavoCash >= MapController.GetStartFacilityUpgradeCost();
+        Plan(NotificationID.CanAffordUpgrade, canAfford && !Account.Stadium.BuildStarted());
+    }
 
     public static void CheckClubLevelUpgrade() => PlanAt(NotificationID.ClubUpgradeComplete, Account.Stadium.BuildTime);
 

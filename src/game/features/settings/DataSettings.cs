@@ -27,7 +27,8 @@ public sealed class DataSettings() : TabbedModalPanel(
         Row(DataRows.DeleteAccount).AddListeners(() => Raise(new AccountDeletionModalOpts()));
         Row(DataRows.TermsOfUse).AddListeners(() => OpenPage("/terms/"));
         Row(DataRows.PrivacyPolicy).AddListeners(() => OpenPage("/privacy/"));
-        Row(DataRows.DataPacks).AddListeners(() => Raise(new DataPackModalOpts(ZavoController.Instance.ReloadCurrentScene, true)));
+        Row(DataRows.DataPacks).AddListeners(
+            () => Raise(new DataPackModalOpts(ZavoController.Instance.ReloadCurrentScene, true)));
     }
 
     private SettingsRow Row(DataRows row) => rows[(int)row];
@@ -37,7 +38,8 @@ public sealed class DataSettings() : TabbedModalPanel(
     {
         Account.AcceptTargetedAds = !Account.AcceptTargetedAds;
         Row(DataRows.Advertising).ToggleOnOffButton(Account.AcceptTargetedAds);
-        ZavoController.Instance.ServerCallController.RequestServerCall(new SaveUserProfileAfterAds(RewardVideoType.AcceptedTargetedAds));
+        ZavoController.Instance.ServerCallController.RequestServerCall(
+            new SaveUserProfileAfterAds(RewardVideoType.AcceptedTargetedAds));
     }
 
     private static void OpenPage(string path)

@@ -5,7 +5,8 @@ public sealed class LanguageSelectModal : FilterSelectModal
 {
     private LanguageSelectModal(out Widget page) : base(out page) { }
 
-    protected override IReadOnlyList<int> DataIDs { get; } = [.. ZavoConstants.AvailableLangs.Select(static language => language.CountryID)];
+    protected override IReadOnlyList<int> DataIDs { get; } = [.. ZavoConstants.AvailableLangs.Select(static language =>
+        language.CountryID)];
 
     public static Widget Create()
     {

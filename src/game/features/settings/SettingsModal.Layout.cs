@@ -9,7 +9,8 @@ public sealed partial class SettingsModal
 
     private SettingsModal(out Widget page)
     {
-        tabButtons = [.. Enum.GetValues<SettingsTab>().Take(2).Select(tab => new Button(" ", clicked: () => ToggleTab((int)tab)) { Name = $"{tab}" })];
+        tabButtons = [.. Enum.GetValues<SettingsTab>().Take(2).Select(
+            tab => new QuonButton(" ", clicked: () => ToggleTab((int)tab)) { Name = $"{tab}" })];
         page = new Widget
         {
             Content =
@@ -30,12 +31,21 @@ public sealed partial class SettingsModal
                                     [
                                         .. tabButtons,
                                         new Widget { Name = "Space", Grow = 1 },
-                                        new Text("", Look.Small with { Size = 20 }) { Name = "CustomerID", MaxLines = 2 }.As(out customerID),
-                                        new Button(" ", clicked: CopyToClipboard) { Name = "CopyUID" }.As(out copyButton),
-                                        new Button(" ", icon: Icons.Chat, clicked: GetHelp) { Name = "GetHelp" }.As(out getHelpButton),
+                                        new Text("", Look.Small with { Size = 20 })
+                                        {
+                                            Name = "CustomerID", MaxLines = 2,
+                                        }.As(out customerID),
+                                        new QuonButton(" ", clicked: CopyToClipboard) { Name = "CopyUID" }.As(out copyButton),
+                                        new QuonButton(" ", icon: Icons.Chat, clicked: GetHelp)
+                                        {
+                                            Name = "GetHelp",
+                                        }.As(out getHelpButton),
                                     ],
                                 },
-                                new Widget { Name = "Contents", Grow = 1, Content = [new GeneralSettings(), new DataSettings()] }.As(out contents),
+                                new Widget
+                                {
+                                    Name = "Contents", Grow = 1, Content = [new GeneralSettings(), new DataSettings()],
+                                }.As(out contents),
                             ],
                         },
                     ],

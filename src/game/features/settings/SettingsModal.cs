@@ -24,7 +24,8 @@ public sealed partial class SettingsModal : BaseModalUI
         ToggleTab((int)SettingsTab.General);
     }
 
-    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(UpdateTranslations);
+    protected override void OnDestroyed() =>
+        ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(UpdateTranslations);
 
     private static string UserID => SignInService.Instance.CurrentUser?.UserId ?? "";
 

@@ -20,7 +20,10 @@ public abstract partial class FilterSelectModal
                     new Row
                     {
                         Name = "Buttons", Margin = (0, 16, 0, 0),
-                        Content = [new Button(" ", ButtonKind.Main) { Name = "ConfirmButton", Grow = 1 }.As(out confirmButton)],
+                        Content =
+                        [
+                            new QuonButton(" ", ButtonKind.Main) { Name = "ConfirmButton", Grow = 1 }.As(out confirmButton),
+                        ],
                     },
                 ],
             },

@@ -15,43 +15,10 @@ public sealed partial class PlayerProfileModal
     {
         Content =
         [
-            new Card
+            new ModalFrame(1680, null, true, ValueBox(out playerClubValueBox, out playerClubValueText), Actions(out trainingBtn, out releaseOrTacticsRemoveBtn))
             {
-                Name = "Modal_Template", Width = 1680, Anchor = Anchor.Centre, Padding = 40, Gap = 32,
                 Content =
                 [
-                    new Row
-                    {
-                        Name = "TopPanel", ContentAnchor = Anchor.MiddleAcross, Gap = 16,
-                        Content =
-                        [
-                            new Text("", Look.Title) { Name = "Text", Grow = 1 },
-                            new Widget
-                            {
-                                Name = "PlayerClubValueBox", Margin = (0, 0, 16, 0),
-                                Content =
-                                [
-                                    new Row
-                                    {
-                                        Name = "InnerContainer", Gap = 12, ContentAnchor = Anchor.MiddleAcross,
-                                        Content =
-                                        [
-                                            new Coin(Currency.Coins) { Width = 36, Height = 36 },
-                                            new Text("", Look.BodyStrong with { Figures = true }) { Name = "ClubValue" }
-                                                .As(out playerClubValueText),
-                                        ],
-                                    },
-                                ],
-                            }.As(out playerClubValueBox),
-                            new Button(" ", icon: Icons.Bolt, clicked: () => TrainingShortcut.Open(player.PlayerID))
-                            {
-                                Name = "TrainingButton",
-                            }.As(out trainingBtn),
-                            new Button(" ", icon: Icons.Swap, clicked: OnRemoveReleaseOnclick) { Name = "ReleasePlayerBtn" }
-                                .As(out releaseOrTacticsRemoveBtn),
-                            new Button(kind: ButtonKind.Quiet, icon: Icons.Close) { Name = "CloseButton", Padding = 16 },
-                        ],
-                    },
                     new Row
                     {
                         Name = "Content", Gap = 48,
@@ -72,7 +39,7 @@ public sealed partial class PlayerProfileModal
                                         Gap = 16, ContentAnchor = Anchor.MiddleAcross,
                                         Content =
                                         [
-                                            new Image { WaitsForPicture = true, Name = "Flag", Width = 45, Height = 30, Corner = 4 }.As(out flag),
+                                            new Image { Name = "Flag", Width = 45, Height = 30, Corner = 4 }.As(out flag),
                                             new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Facts", Grow = 1 }.As(out facts),
                                         ],
                                     },
@@ -126,4 +93,31 @@ public sealed partial class PlayerProfileModal
         noAbility.Value = Translation.GetText("profile-no-ability");
         shinyExplanationText.Value = Translation.GetText("qev-shiny-explanation");
     }
+
+    private static Widget ValueBox(out Widget box, out Text value) => box = new Widget
+    {
+        Name = "PlayerClubValueBox", Margin = (0, 0, 8, 0),
+        Content =
+        [
+            new Row
+            {
+                Name = "InnerContainer", Gap = 12, ContentAnchor = Anchor.MiddleAcross,
+                Content =
+                [
+                    new Coin(Currency.Coins) { Width = 36, Height = 36 },
+                    new Text("", Look.BodyStrong with { Figures = true }) { Name = "ClubValue" }.As(out value),
+                ],
+            },
+        ],
+    };
+
+    private Row Actions(out Button train, out Button release) => new()
+    {
+        Gap = 16,
+        Content =
+        [
+            new Button(" ", icon: Icons.Bolt, clicked: () => TrainingShortcut.Open(player.PlayerID)) { Name = "TrainingButton" }.As(out train),
+            new Button(" ", icon: Icons.Swap, clicked: OnRemoveReleaseOnclick) { Name = "ReleasePlayerBtn" }.As(out release),
+        ],
+    };
 }

@@ -34,12 +34,21 @@ public sealed partial class SquadModal
                                         [
                                             new CardTypeFilterTabs().As(out filterTabs),
                                             Sign("AdvancedSearchButton", Icons.Search, OpenSearch),
-                                            new Button(Translation.GetText("squad-all"), clicked: ResetFilters) { Name = "ResetFiltersButton" },
+                                            new Button(Translation.GetText("squad-all"), clicked: ResetFilters)
+                                            {
+                                                Name = "ResetFiltersButton",
+                                            },
                                             Sign("SellPlayersButton", Icons.Bin, OpenSelling),
-                                            new Text("", Look.Small with { Size = 24 }) { Name = "NumberofPlayers", Grow = 1, Align = 1, Margin = (0, 0, 24, 0) }
+                                            new Text("", Look.Small with { Size = 24 })
+                                            {
+                                                Name = "NumberofPlayers", Grow = 1, Align = 1, Margin = (0, 0, 24, 0),
+                                            }
                                                 .As(out numberofPlayers),
                                             Sign("PrevPageButton", Icons.Left, () => TurnPage(-1)).As(out prevPageButton),
-                                            new Text("", Look.BodyStrong with { Figures = true }) { Name = "NumberofPages", Width = 104, Align = 0.5f }
+                                            new Text("", Look.BodyStrong with { Figures = true })
+                                            {
+                                                Name = "NumberofPages", Width = 104, Align = 0.5f,
+                                            }
                                                 .As(out numberofPages),
                                             Sign("NextPageButton", Icons.Right, () => TurnPage(1)).As(out nextPageButton),
                                         ],
@@ -55,7 +64,13 @@ public sealed partial class SquadModal
                                                 Scrolled = new Widget
                                                 {
                                                     Name = "Viewport", Padding = (4, 8, 20, 8),
-                                                    Content = [new Grid { Name = "SquadPanel", Columns = 7, CellHeight = 304, Gap = 26 }.As(out squadPanel)],
+                                                    Content =
+                                                    [
+                                                        new Grid
+                                                        {
+                                                            Name = "SquadPanel", Columns = 7, CellHeight = 304, Gap = 26,
+                                                        }.As(out squadPanel),
+                                                    ],
                                                 },
                                             }.As(out scroll),
                                             new Column
@@ -64,7 +79,10 @@ public sealed partial class SquadModal
                                                 Content =
                                                 [
                                                     new Disc(Icons.People, Look.Quiet, 112),
-                                                    new Text("", Look.Section with { Colour = Look.Quiet }) { Name = "NoPlayersText" }.As(out noPlayersText),
+                                                    new Text("", Look.Section with { Colour = Look.Quiet })
+                                                    {
+                                                        Name = "NoPlayersText",
+                                                    }.As(out noPlayersText),
                                                 ],
                                             }.As(out nobody).Hidden(),
                                         ],

@@ -48,7 +48,8 @@ public sealed partial class SquadModal : BaseModalUI
         ZavoController.Instance.Events.AddListener<SquadFilterApplied>(OnFilterApplied);
         ZavoController.Instance.Events.AddListener<OnSquadPageCardsFiltered>(OnSearched);
         SetModalTitle(Translation.GetText("zavo-squad").ToUpperInvariant());
-        numberofPlayers.Value = $"{Translation.GetText("zavo-players")} {ZavoController.Zavoaccount.Players.Count} / {ZavoConstants.MaxNumberOfPlayerCards}";
+        int owned = ZavoController.Zavoaccount.Players.Count;
+        numberofPlayers.Value = $"{Translation.GetText("zavo-players")} {owned} / {ZavoConstants.MaxNumberOfPlayerCards}";
         noPlayersText.Value = Translation.GetText("zavo-noplayersavailable").ToUpperInvariant();
     }
 
@@ -64,7 +65,8 @@ public sealed partial class SquadModal : BaseModalUI
         int count = Math.Min(cardsPerPage, filteredPlayers.Count);
         for (int i = 0; i < count && IsAlive; i++)
         {
-            SceneObject? card = await AddressablesController.Instance.CreatePlayerOwnedCard(filteredPlayers[i], CardSize.Small, squadPanel);
+            SceneObject? card = await AddressablesController.Instance.CreatePlayerOwnedCard(
+                filteredPlayers[i], CardSize.Small, squadPanel);
             if (!card.Exists())
                 return;
             cardInstances.Add(card.Get<PlayerCardBase>()!);
@@ -128,7 +130,8 @@ public sealed partial class SquadModal : BaseModalUI
     {
         if (!activeFilters.Remove(filter.cardType))
             activeFilters.Add(filter.cardType);
-        ShowFromFirstPage(allPlayersInCurrentSearch.Where(card => activeFilters.Count == 0 || activeFilters.Contains(card.CardType)));
+        ShowFromFirstPage(
+            allPlayersInCurrentSearch.Where(card => activeFilters.Count == 0 || activeFilters.Contains(card.CardType)));
     }
 
     private void OnSearched(OnSquadPageCardsFiltered search)

@@ -12,7 +12,7 @@ public sealed class TacticsScreen : BaseScreenUI
 
     private TacticsScreen(out Widget page)
     {
-        var play = new Button(kind: ButtonKind.Main)
+        var play = new QuonButton(kind: ButtonKind.Main)
         {
             Name = "PlayButton", Width = 560, Style = Look.Section with { Weight = FontWeight.Bold }, IsFirstFocus = true,
         };
@@ -40,7 +40,10 @@ public sealed class TacticsScreen : BaseScreenUI
                             Name = "Buttons", Height = 104,
                             Content =
                             [
-                                new Button(" ", icon: Icons.People, clicked: OpenSquad) { Name = "SquadButton", Width = 360 }.As(out squadButton),
+                                new QuonButton(" ", icon: Icons.People, clicked: OpenSquad)
+                                {
+                                    Name = "SquadButton", Width = 360,
+                                }.As(out squadButton),
                                 new Widget { Grow = 1 },
                                 play,
                             ],

@@ -11,8 +11,9 @@ public sealed partial class CurrencyBar
         Name = "CurrencyBar", Gap = 16, ContentAnchor = Anchor.MiddleLeft,
         Content =
         [
-            new Button(kind: ButtonKind.Quiet) { Name = "BetaFeedback" }.As(out betaFeedback).Hidden(),
-            new Button(icon: Icons.Information, clicked: () => ZavoController.Instance.Events.Emit(new DraftPointInfoModalOpts()))
+            new QuonButton(kind: ButtonKind.Quiet) { Name = "BetaFeedback" }.As(out betaFeedback).Hidden(),
+            new QuonButton(
+                icon: Icons.Information, clicked: () => ZavoController.Instance.Events.Emit(new DraftPointInfoModalOpts()))
             {
                 Name = "DraftPoints",
             }.Hidden(),

@@ -63,7 +63,8 @@ public sealed partial class CurrencyBar : Component
     {
         const float Beat = duration * 0.25f;
         Tween.Sequence(
-            () => text.ScaleTo(1.2f, Beat), () => text.ScaleTo(1, Beat), () => text.ScaleTo(1.2f, Beat), () => text.ScaleTo(1, Beat));
+            () => text.ScaleTo(1.2f, Beat), () => text.ScaleTo(1, Beat), () => text.ScaleTo(1.2f, Beat),
+            () => text.ScaleTo(1, Beat));
     }
 
     private static void Write(Text text, long amount) => text.Value = amount.ToString("#,0", CultureInfo.InvariantCulture);

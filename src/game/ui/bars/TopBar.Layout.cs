@@ -17,11 +17,11 @@ public sealed partial class TopBar
         ContentAnchor = Anchor.MiddleLeft,
         Content =
         [
-            new Button(icon: Icons.Back, clicked: () => UIController.Instance.BackButtonPressed(UIController.CurrentScreen))
+            new QuonButton(icon: Icons.Back, clicked: () => UIController.Instance.BackButtonPressed(UIController.CurrentScreen))
             {
                 Name = "BackButton", Width = Look.ControlHeight, Padding = 0,
             }.As(out backButton),
-            new Button(kind: ButtonKind.Quiet, clicked: () => Raise(new EditClubModalOpts(EditClubModal.Tabs.Profile)))
+            new QuonButton(kind: ButtonKind.Quiet, clicked: () => Raise(new EditClubModalOpts(EditClubModal.Tabs.Profile)))
             {
                 Name = "EditClub", Grow = 1, Padding = (8, 0),
                 Content =
@@ -44,7 +44,9 @@ public sealed partial class TopBar
                 Name = "TopRightButtonContainer", Gap = 12,
                 Content =
                 [
-                    RoundButton("DailyLoginReward", Icons.Gift, () => ModalController.Instance.ShowModal(Modal.DailyLogin)),
+                    RoundButton(
+                        "DailyLoginReward", Icons.Gift, () => ModalController.Instance.ShowModal(Modal.DailyLogin),
+                        NotificationBlob.Create(ZavoConstants.NotificationBlobType.DailyLogin)),
                     RoundButton("Friends", Icons.People, ShowFriends),
                 ],
             }.As(out topRightButtons),
@@ -59,8 +61,8 @@ public sealed partial class TopBar
         return bar;
     }
 
-    private static Button RoundButton(string name, Shape icon, Action clicked) =>
-        new(icon: icon, clicked: clicked) { Name = name, Width = Look.ControlHeight, Padding = 0 };
+    private static Button RoundButton(string name, Shape icon, Action clicked, Widget? mark = null) =>
+        new QuonButton(icon: icon, clicked: clicked) { Name = name, Width = Look.ControlHeight, Padding = 0, Content = [mark] };
 
     private static void Raise(EventBase raised) => ZavoController.Instance.Events.Emit(raised);
 }

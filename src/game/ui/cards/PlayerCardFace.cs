@@ -6,7 +6,7 @@ namespace Zavo;
 /// What is seen of a player's card: its backing, the portrait, and the figures and signs on it. Tutorials and clips find
 /// the parts by their names, which differ a little between the kinds.
 /// </summary>
-public sealed class PlayerCardFace : Button
+public sealed class PlayerCardFace : QuonButton
 {
     private const int AbilitySlots = 2;
 
@@ -23,7 +23,6 @@ public sealed class PlayerCardFace : Button
         (Width, Height, Padding, Clips, Corner) = (216 * unit, 304 * unit, 0, true, 16 * unit);
 
         AddChild(Backing = new Image { WaitsForPicture = true, Name = "Backing", KeepsAspect = false });
-        AddChild(Shine = new Image { WaitsForPicture = true, Name = "Shine", KeepsAspect = false }.Hidden());
         // As high as the portrait is at this width, so that its shoulders stand on the footer.
         const float PortraitWidth = 176, PortraitHeight = PortraitWidth * 320 / 300;
         AddChild(new Widget
@@ -32,13 +31,19 @@ public sealed class PlayerCardFace : Button
             Margin = (0, 0, -4 * unit, FooterHeight),
             Content = [new Image { WaitsForPicture = true, Name = "PlayerImage" }.As(out Image portrait)],
         });
+        AddChild(Shine = new CardShine { Name = "Shine" }.Hidden());
+        PointerEntered = Shine.Sweep;
         AddChild(MakeFooter(out Text name));
         AddChild(RatingGroup = MakeRating(out Image outer, out Image inner, out Text rating));
-        AddChild(PositionLabel = new Text("", Strong(20)) { Name = "PlayerPosition", Anchor = Anchor.TopLeft, Margin = At(16, 58) });
+        AddChild(PositionLabel = new Text("", Strong(20))
+        {
+            Name = "PlayerPosition", Anchor = Anchor.TopLeft, Margin = At(16, 58),
+        });
         AddChild(MakeFlag(size, out Image flag));
         AddChild(FirstXI = new Panel(Look.Good)
         {
-            Name = "PlayerFirstXI", Width = 28 * unit, Height = 28 * unit, Corner = 14 * unit, Anchor = Anchor.TopRight, Margin = 12 * unit,
+            Name = "PlayerFirstXI", Width = 28 * unit, Height = 28 * unit, Corner = 14 * unit, Anchor = Anchor.TopRight,
+            Margin = 12 * unit,
             Content = [new Icon(Icons.Check, Look.OnAccent) { Width = 20 * unit, Height = 20 * unit }],
         }.Hidden());
         AddChild(Abilities = MakeSlots("Abilities", filled: true));
@@ -55,7 +60,7 @@ public sealed class PlayerCardFace : Button
     }
 
     public Image Backing { get; }
-    public Image Shine { get; }
+    public CardShine Shine { get; }
     public Image Portrait { get; }
     public Text PlayerName { get; }
     public Text PositionLabel { get; }
@@ -112,7 +117,10 @@ public sealed class PlayerCardFace : Button
         Name = "PlayerInfoBar", Corner = 0, Height = FooterHeight, Anchor = Anchor.BottomEdge, CatchesPointer = false,
         Content =
         [
-            new Text("", Strong(22)) { Name = "PlayerName", Align = 0.5f, Anchor = Anchor.TopEdge, Margin = (10 * unit, 12 * unit) }.As(out name),
+            new Text("", Strong(22))
+            {
+                Name = "PlayerName", Align = 0.5f, Anchor = Anchor.TopEdge, Margin = (10 * unit, 12 * unit),
+            }.As(out name),
         ],
     };
 
@@ -136,7 +144,10 @@ public sealed class PlayerCardFace : Button
 
     private Widget MakeFlag(CardSize size, out Image flag)
     {
-        flag = new Image { WaitsForPicture = true, Name = "PlayerCountry", Width = 33 * unit, Height = 22 * unit, Corner = 3 * unit };
+        flag = new Image
+        {
+            WaitsForPicture = true, Name = "PlayerCountry", Width = 33 * unit, Height = 22 * unit, Corner = 3 * unit,
+        };
         (Anchor topLeft, Edges place) = (Anchor.TopLeft, At(16, 88));
         if (size == CardSize.Small)
         {
@@ -153,7 +164,8 @@ public sealed class PlayerCardFace : Button
         {
             slots.AddChild(new Image
             {
-                WaitsForPicture = true, Name = $"Slot{i}", Width = 30 * unit, Height = 30 * unit, Colour = filled ? Colour.White : Colour.Clear,
+                WaitsForPicture = true, Name = $"Slot{i}", Width = 30 * unit, Height = 30 * unit,
+                Colour = filled ? Colour.White : Colour.Clear,
                 Content =
                 [
                     new Text("", Strong(20)) { Name = "Duration", Anchor = Anchor.Centre }.Hidden(!filled),

@@ -1,4 +1,5 @@
 using static Zavo.CardConstants;
+using static Zavo.GraphicsQualitySettings;
 
 namespace Zavo;
 
@@ -24,11 +25,10 @@ public sealed class PlayerCardWorldClass(PlayerCardFace face) : PlayerCardBase(f
     public override void SetPlayerCardImage(PlayerCardType cardType)
     {
         ResetCardBacking();
-        bool shines = !OverrideQuality
-            && UIController.Instance.GraphicsQualitySettings.currentQuality == GraphicsQualitySettings.GraphicsQualitySetting.High;
+        GraphicsQualitySetting quality = UIController.Instance.GraphicsQualitySettings.currentQuality;
         UIController.Instance.LoadPlayerCardBackingImage(face.Backing, cardType);
         LoadPlayerRatingImages();
-        face.Shine.SetActive(shines);
+        face.Shine.SetActive(!OverrideQuality && quality == GraphicsQualitySetting.High);
         base.SetPlayerCardImage(cardType);
     }
 

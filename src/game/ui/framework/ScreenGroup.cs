@@ -103,8 +103,8 @@ public sealed partial class ScreenGroup : Component
             return;
         foreach (SceneObject tab in Object.Children[0].Children)
         {
-            if (tab.Find<Text>("ButtonText") is { } label && LabelKey(tab.Name) is { } key)
-                label.Value = Translation.GetText(key).ToUpperInvariant();
+            if (tab is Button button && LabelKey(tab.Name) is { } key)
+                button.Text = Translation.GetText(key).ToUpperInvariant();
         }
     }
 

@@ -2,7 +2,7 @@ using static Zavo.AddressableData;
 
 namespace Zavo;
 
-/// <summary>Fills images with what is drawn for a number. Each call returns at once; the picture comes when it is ready.</summary>
+/// <summary>Fills images with what is drawn for a number. Calls return at once; the picture comes when it is ready.</summary>
 public sealed partial class UIController
 {
     public void PopulateKit(Image kitLayer, int kitID) => Load(kitLayer, ZavoConstants.CosmeticType.Kit, kitID);

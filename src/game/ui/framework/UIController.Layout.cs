@@ -16,7 +16,7 @@ public sealed partial class UIController
             Content =
             [
                 new Ground { Name = "Ground" },
-                new Image { WaitsForPicture = true, Name = "SceneBackground", Colour = Colour.Clear }.As(out Image background),
+                new Image { Name = "SceneBackground", Colour = Colour.Clear }.As(out Image background),
             ],
         };
         GameCanvas = new Widget

@@ -123,7 +123,7 @@ public sealed partial class UIController : Component
         CurrentScreen = Screen.None;
     }
 
-    /// <summary>Makes the page's object, or nothing when there is one already; a page that can't be made is not changed to.</summary>
+    /// <summary>Makes the page's object unless there is one already. False when it can't be made.</summary>
     private bool TryPrepare(Screen screen, out SceneObject? made)
     {
         made = null;
@@ -190,9 +190,11 @@ public sealed partial class UIController : Component
             return;
         TopBar.SetActive(page.ShowTopBar);
         BackgroundImage.SetActive(page.ShowBackground);
-        BackgroundImage.Colour = page.BackgroundType == BaseScreenUI.ScreenBackgroundType.SplashBackground
-            ? Colour.White
-            : Colour.Black.WithAlpha(0.75f);
+        bool isSplash = page.BackgroundType == BaseScreenUI.ScreenBackgroundType.SplashBackground;
+        // Without a picture of its own the ground below shows.
+        BackgroundImage.Colour = !isSplash ? Colour.Black.WithAlpha(0.75f)
+            : BackgroundImage.Picture == null ? Colour.Clear
+            : Colour.White;
         TopBar.Get<TopBar>()?.EnableBackButton(page.ShowBottomBar);
     }
 

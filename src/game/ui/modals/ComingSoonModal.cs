@@ -7,7 +7,10 @@ public sealed class ComingSoonModal : BaseModalUI
 {
     public static Widget Create(Modal modal)
     {
-        var page = new Widget { Content = [new ModalFrame(760) { Content = [new Column { Name = "Content", Content = [ComingSoon.Notice()] }] }] };
+        var page = new Widget
+        {
+            Content = [new ModalFrame(760) { Content = [new Column { Name = "Content", Content = [ComingSoon.Notice()] }] }],
+        };
         page.Add(new ComingSoonModal { ModalID = modal });
         return page;
     }

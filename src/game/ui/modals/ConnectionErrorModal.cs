@@ -22,14 +22,23 @@ public sealed class ConnectionErrorModal : BaseModalUI
                         Name = "Content", MinHeight = 96,
                         Content =
                         [
-                            new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "ContentText", MaxLines = 4 }.As(out messageText),
+                            new Text("", Look.Body with { Colour = Look.Quiet })
+                            {
+                                Name = "ContentText", MaxLines = 4,
+                            }.As(out messageText),
                             new Spinner(72) { Name = "LoadSpinnerModal" }.As(out loadingspinner).Hidden(),
                         ],
                     },
                     new Row
                     {
                         Name = "Buttons",
-                        Content = [new Button(" ", ButtonKind.Main) { Name = "RetryBtn", Grow = 1, IsFirstFocus = true }.As(out retryBtn)],
+                        Content =
+                        [
+                            new QuonButton(" ", ButtonKind.Main)
+                            {
+                                Name = "RetryBtn", Grow = 1, IsFirstFocus = true,
+                            }.As(out retryBtn),
+                        ],
                     },
                 ],
             },

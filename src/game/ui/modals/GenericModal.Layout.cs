@@ -5,6 +5,7 @@ public sealed partial class GenericModal
     private readonly Button proceedBtn, confirmButton, shopButton, cashButton, cancelBtn;
     private readonly Text message, infoText;
     private readonly Widget contentContainer;
+    private readonly Image picture;
 
     private Widget confirmIcon = null!, cashIcon = null!;
 
@@ -24,9 +25,12 @@ public sealed partial class GenericModal
                             new Widget
                             {
                                 Name = "ImageContainer", ContentAnchor = Anchor.Centre,
-                                Content = [new Image { WaitsForPicture = true, Name = "Image", Height = 160 }],
+                                Content = [new Image { WaitsForPicture = true, Name = "Image", Height = 0 }.As(out picture)],
                             },
-                            new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "ContentText", Anchor = Anchor.Fill, MaxLines = 8 }
+                            new Text("", Look.Body with { Colour = Look.Quiet })
+                            {
+                                Name = "ContentText", Anchor = Anchor.Fill, MaxLines = 8,
+                            }
                                 .As(out message),
                             new Widget
                             {
@@ -39,11 +43,14 @@ public sealed partial class GenericModal
                         Name = "Buttons", Gap = 16, Margin = (0, 16, 0, 0),
                         Content =
                         [
-                            new Button(" ") { Name = "Cancel", Grow = 1 }.As(out cancelBtn),
-                            new Button(Translation.GetText("shop"), ButtonKind.Premium, Icons.Shop) { Name = "ShopButton", Grow = 1 }.As(out shopButton),
-                            new Button(" ", ButtonKind.Main) { Name = "ConfirmButton", Grow = 1 }.As(out proceedBtn),
-                            new Button(" ", ButtonKind.Main) { Name = "ConfirmButton2", Grow = 1 }.As(out confirmButton),
-                            new Button(" ", ButtonKind.Main) { Name = "x_Button_Cash", Grow = 1 }.As(out cashButton),
+                            new QuonButton(" ") { Name = "Cancel", Grow = 1 }.As(out cancelBtn),
+                            new QuonButton(Translation.GetText("shop"), ButtonKind.Premium, Icons.Shop)
+                            {
+                                Name = "ShopButton", Grow = 1,
+                            }.As(out shopButton),
+                            new QuonButton(" ", ButtonKind.Main) { Name = "ConfirmButton", Grow = 1 }.As(out proceedBtn),
+                            new QuonButton(" ", ButtonKind.Main) { Name = "ConfirmButton2", Grow = 1 }.As(out confirmButton),
+                            new QuonButton(" ", ButtonKind.Main) { Name = "x_Button_Cash", Grow = 1 }.As(out cashButton),
                         ],
                     },
                 ],
@@ -64,7 +71,7 @@ public sealed partial class GenericModal
     {
         var image = new Image { WaitsForPicture = true, Name = "Image", Width = 40, Height = 40 }.Hidden();
         image.Add(new AddressablesSpriteLoader { autoAdded = true });
-        var circle = new Widget { Name = "Circle", Content = [image] };
+        var circle = new Widget { Name = "Circle", Content = [image] }.Hidden();
         button.Label.Parent!.AddChild(circle).SiblingIndex = 0;
         return circle;
     }

@@ -3,6 +3,8 @@ namespace Zavo;
 /// <summary>The one dialog for all questions and messages. Words, picture and actions come with the request.</summary>
 public sealed partial class GenericModal : BaseModalUI
 {
+    private const float PictureHeight = 160;
+
     public override void InitModal(BaseModalEvent opts)
     {
         if (opts is GenericModalOpts request)
@@ -13,8 +15,11 @@ public sealed partial class GenericModal : BaseModalUI
     {
         SceneObject buttonImage = genericModal.freecurrencyPurchase ? cashIcon : confirmIcon;
         genericModal.PopulateModal(
-            [modalTitle, message, proceedBtn.Label, cancelBtn.Label, cashButton.Label, confirmButton.Label, infoText], buttonImage,
+            [modalTitle, message, proceedBtn.Label, cancelBtn.Label, cashButton.Label, confirmButton.Label, infoText],
+            buttonImage,
             contentContainer);
+        foreach (Button button in (Button[])[proceedBtn, cancelBtn, cashButton, confirmButton])
+            button.Text = button.Text.ToUpperInvariant();
         WireButtons(genericModal);
         ShowButtons(genericModal);
     }
@@ -33,6 +38,9 @@ public sealed partial class GenericModal : BaseModalUI
         cancelBtn.Text = Translation.GetText("zavo-cancel").ToUpperInvariant();
     }
 
+    /// <summary>A picture takes room only once there is one.</summary>
+    protected override void OnUpdate() => picture.Height = picture.Picture == null ? 0 : PictureHeight;
+
     private void WireButtons(GenericModalOpts request)
     {
         foreach (Button button in (Button[])[proceedBtn, confirmButton, cashButton])
@@ -40,7 +48,7 @@ public sealed partial class GenericModal : BaseModalUI
         if (request.cancelButtonEnabled)
             proceedBtn.Clicked = () => request.OnConfirm?.Invoke();
         if (request.confirmSecondButtonEnabled)
-            proceedBtn.Clicked = () => CloseAnd(request.OnSecondaryAction);
+            (proceedBtn.Kind, proceedBtn.Clicked) = (ButtonKind.Plain, () => CloseAnd(request.OnSecondaryAction));
         cancelBtn.Clicked = () => request.OnCancel?.Invoke();
         shopButton.Clicked = () =>
         {

@@ -14,9 +14,12 @@ public sealed class ModalFrame : Card
             Name = "TopPanel", ContentAnchor = Anchor.MiddleLeft, MinHeight = Look.ControlHeight,
             Content =
             [
-                new Text("", Look.Section with { Size = height == null ? 36 : 44, Weight = FontWeight.Bold }) { Name = "Text", Grow = 1 },
+                new Text("", Look.Section with { Size = height == null ? 36 : 44, Weight = FontWeight.Bold })
+                {
+                    Name = "Text", Grow = 1,
+                },
                 .. beforeClose,
-                new Button(icon: Icons.Close) { Name = "CloseButton", Width = Look.ControlHeight, Padding = 0 }
+                new QuonButton(icon: Icons.Close) { Name = "CloseButton", Width = Look.ControlHeight, Padding = 0 }
                     .Hidden(!hasCloseButton),
             ],
         });

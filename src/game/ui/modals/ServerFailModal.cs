@@ -17,12 +17,24 @@ public sealed class ServerFailModal : BaseModalUI
                     new Widget
                     {
                         Name = "Content",
-                        Content = [new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "ContentText", MaxLines = 6 }.As(out messageText)],
+                        Content =
+                        [
+                            new Text("", Look.Body with { Colour = Look.Quiet })
+                            {
+                                Name = "ContentText", MaxLines = 6,
+                            }.As(out messageText),
+                        ],
                     },
                     new Row
                     {
                         Name = "Buttons",
-                        Content = [new Button(" ", ButtonKind.Main) { Name = "RetryBtn", Grow = 1, IsFirstFocus = true }.As(out retryBtn)],
+                        Content =
+                        [
+                            new QuonButton(" ", ButtonKind.Main)
+                            {
+                                Name = "RetryBtn", Grow = 1, IsFirstFocus = true,
+                            }.As(out retryBtn),
+                        ],
                     },
                 ],
             },

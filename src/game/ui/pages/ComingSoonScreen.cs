@@ -13,7 +13,8 @@ public sealed class ComingSoonScreen : BaseScreenUI
             [
                 new Column
                 {
-                    Name = "Content", Padding = (Look.PageMargin, Zavo.TopBar.Height), Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
+                    Name = "Content", Padding = (Look.PageMargin, Zavo.TopBar.Height), Gather = 0.5f,
+                    ContentAnchor = Anchor.TopCentre,
                     Content =
                     [
                         new Text(ComingSoon.NameOf($"{screen}"), Look.Title) { Name = "Name" },

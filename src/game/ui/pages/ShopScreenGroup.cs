@@ -17,7 +17,8 @@ public static class ShopScreenGroup
             [
                 new Row
                 {
-                    Name = "Tabs", Gap = 16, Anchor = Anchor.TopEdge, Margin = (Look.PageMargin, TopBar.Height, Look.PageMargin, 0),
+                    Name = "Tabs", Gap = 16, Anchor = Anchor.TopEdge, Margin = (
+                        Look.PageMargin, TopBar.Height, Look.PageMargin, 0),
                     Content = [.. pages.Select(static page => MakeTab(page))],
                 },
                 .. pages.Select(static page => MakePage(page)),
@@ -29,7 +30,7 @@ public static class ShopScreenGroup
 
     private static Button MakeTab(Screen page)
     {
-        var tab = new Button(" ") { Name = $"{page}", Grow = 1 };
+        var tab = new QuonButton(" ") { Name = $"{page}", Grow = 1 };
         tab.Label.Name = "ButtonText";
         return tab.Hidden(page == Screen.Pack);
     }

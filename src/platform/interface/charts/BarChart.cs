@@ -7,13 +7,16 @@ public class BarChart : Chart
 {
     private const float BottomRoom = 36, TopRoom = 32;
 
+    /// <summary>What the full height stands for; without it, the highest bar.</summary>
+    public float? MaxValue { get; set { field = value; Redraw(); } }
+
     protected override void Draw(Painter painter)
     {
         Series[] shown = [.. Shown];
         int groups = shown.Length == 0 ? 0 : shown.Max(static series => series.Points.Count);
         if (groups == 0)
             return;
-        float high = MathF.Max(HighestValue, 1e-6f), room = Size.X / groups, bottom = Size.Y - BottomRoom;
+        float high = MathF.Max(MaxValue ?? HighestValue, 1e-6f), room = Size.X / groups, bottom = Size.Y - BottomRoom;
         float width = MathF.Min(56, room * 0.7f / shown.Length);
         painter.Box(new Rect(0, bottom, Size.X, Look.Hairline), Look.Line);
         for (int group = 0; group < groups; group++)

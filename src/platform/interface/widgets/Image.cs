@@ -5,12 +5,40 @@ namespace Platform;
 /// <summary>Shows a picture, whole or filled up to a share of its width.</summary>
 public class Image : Widget
 {
-    public Image(Picture? picture = null) => Picture = picture;
+    private readonly Action<Painter> drawAll;
+    private object? kept;
 
-    public Picture? Picture { get; set => ChangeLayout(ref field, value); }
+    public Image(Picture? picture = null)
+    {
+        drawAll = DrawAll;
+        Picture = picture;
+    }
+
+    public Picture? Picture
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            kept = null;
+            ChangeLayout(ref field, value);
+            Repaint();
+        }
+    }
 
     /// <summary>Multiplies the picture's colours; with no picture, fills the box.</summary>
-    public Colour Colour { get; set => Change(ref field, value); } = Colour.White;
+    public Colour Colour
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            kept = null;
+            Change(ref field, value);
+        }
+    } = Colour.White;
 
     /// <summary>For a picture that is still to come: nothing is shown until then.</summary>
     public bool WaitsForPicture { get; init; }
@@ -46,9 +74,14 @@ public class Image : Widget
             return;
         if (Picture == null)
             painter.Box(shown, Colour, Corner);
+        else if (Picture is DrawnPicture && fill == 1)
+            painter.Kept(ref kept, area, drawAll);
         else
             painter.Picture(Picture, shown, Colour, fill < 1 ? new Rect(0, 0, fill, 1) : null, Corner);
     }
+
+    private void DrawAll(Painter painter) =>
+        painter.Picture(Picture!, KeepsAspect ? FitIn(Size, Picture!.Size) : new Rect(default, Size), Colour, corner: Corner);
 
     private static Rect FitIn(Vector2 room, Vector2 size)
     {

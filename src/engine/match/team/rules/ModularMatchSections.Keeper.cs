@@ -33,7 +33,7 @@ public static partial class ModularMatchSections
         }
         else
         {
-            result = keeper.keeperDeflectBall(difficulty > 0 ? difficulty : 0.1f, goalDir);
+            result = keeper.keeperDeflectBall(difficulty > 0 ? difficulty : 0.1f, direction);
             if (charging)
                 keeper.newRun.chopEnd(match.time);
         }

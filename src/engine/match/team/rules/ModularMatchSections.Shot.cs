@@ -118,6 +118,10 @@ public static partial class ModularMatchSections
         Strike strike = UserStrike(match, action)
             ?? AbilityStrike(match, player, aim, shot.From)
             ?? PlainStrike(player, aim, curl, accuracy);
+        // A person's opponent shoots as well as his division does; between two computer sides the shooter's own error tells.
+        v3d erring = PullTowardsAim(chosen, 1);
+        if (openPlay && !miss && match.UserTeam.isBot && strike is { AbilityID: 0 } && !IsInGoalMouth(erring))
+            strike.Aim = erring;
         strike.FromAbility |= action.IsFromAbility;
         return strike;
     }
@@ -125,7 +129,6 @@ public static partial class ModularMatchSections
     /// <summary>Defenders at hand pull the shot towards where the shooter first looked.</summary>
     private static v3d AimUnderPressure(cMatch match, cPlayer player, cPlayer.cShotAimRes chosen, v3d ball)
     {
-        DeterministicRandom rand = soccerEngine.rand;
         cTeam opponents = player.team.otherTeam;
         float time = opponents.firstToPoint(ball, [opponents.getKeeperNum()], 0).time;
         if (opponents.teamPos.TryGetValue(1, out cPlayer? keeper))
@@ -134,6 +137,13 @@ public static partial class ModularMatchSections
         if (match.prevAction is actions.DRIBBLE or actions.CONTROL or actions.HOLD_BALL or actions.STANDOFF)
             pull = 0.1f;
 
+        return PullTowardsAim(chosen, pull);
+    }
+
+    /// <summary>Between where he looked and where his foot would send it; never far beside the goal.</summary>
+    private static v3d PullTowardsAim(cPlayer.cShotAimRes chosen, float pull)
+    {
+        DeterministicRandom rand = soccerEngine.rand;
         v3d aim = chosen.aimPos + (chosen.pos - chosen.aimPos) * (0.6f * pull);
         aim.vz = MathF.Max(aim.vz, 0);
         if (MathF.Abs(aim.vy) > 4.66f)
@@ -142,6 +152,8 @@ public static partial class ModularMatchSections
             aim.vz = JustOver + 2 * rand.Float();
         return aim;
     }
+
+    private static bool IsInGoalMouth(v3d point) => MathF.Abs(point.vy) < p3d.postY && point.vz < p3d.crossbarZ;
 
     private static v3d AimToMiss(int direction)
     {

@@ -14,7 +14,7 @@ public sealed partial class CustomerDataController
     {
         try
         {
-            for (TimeSpan pause = shortestPause; !await Download(); pause = TimeSpan.FromTicks(Math.Min(2 * pause.Ticks, longestPause.Ticks)))
+            for (TimeSpan pause = shortestPause; !await Download(); pause = pause < longestPause ? 2 * pause : pause)
                 await Task.Delay(pause);
         }
         catch (Exception exception)

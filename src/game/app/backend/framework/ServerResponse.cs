@@ -29,5 +29,6 @@ public abstract class ServerResponse(JObject jsonData)
 
     public UpdatedCurrency SetCurrencyValuesWithData() => ReadCurrency(Data);
 
-    private static UpdatedCurrency ReadCurrency(JObject data) => data[CurrencyDataKey]?.ToObject<UpdatedCurrency>() ?? new UpdatedCurrency();
+    private static UpdatedCurrency ReadCurrency(JObject data) =>
+        data[CurrencyDataKey]?.ToObject<UpdatedCurrency>() ?? new UpdatedCurrency();
 }

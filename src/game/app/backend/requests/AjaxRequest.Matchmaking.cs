@@ -10,7 +10,7 @@ public sealed partial class AjaxRequest
     /// <summary>Returns the reply as it came, or nothing after three attempts without one.</summary>
     public async Task<string> MatchmakingPostSync(OrderedDictionary<string, object?> body, DataTitles title, bool authenticate)
     {
-        SignedInUser user = SignInService.Instance.CurrentUser ?? throw new InvalidOperationException($"Nobody is signed in; {title} was not sent.");
+        SignedInUser user = UserFor(title);
         body.Add("uid", user.UserId);
         if (authenticate)
             body.Add("token", await SignInController.Instance.GetIdToken().ConfigureAwait(false));

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 using System.Net.Http.Headers;
 using System.Text;
 
@@ -22,7 +23,8 @@ public sealed partial class AjaxRequest
     private static readonly TimeSpan serviceTime = TimeSpan.FromSeconds(5);
     private static readonly Dictionary<string, string> noHeaders = [];
 
-    private static readonly HttpClient http = new()
+    // The server is mostly on this machine, which no proxy leads to.
+    private static readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false })
     {
         Timeout = Timeout.InfiniteTimeSpan,
         MaxResponseContentBufferSize = LargestReply,
@@ -36,22 +38,30 @@ public sealed partial class AjaxRequest
     }
 
     public static string DictionaryToQueryString(IReadOnlyDictionary<string, object?> query) =>
-        "?" + string.Join("&", query.Select(static entry =>
-            $"{Uri.EscapeDataString(entry.Key)}={Uri.EscapeDataString(Convert.ToString(entry.Value, CultureInfo.InvariantCulture) ?? "")}"));
+        "?" + string.Join("&", query.Select(static entry => $"{Uri.EscapeDataString(entry.Key)}={Escape(entry.Value)}"));
 
-    /// <summary>For what stands beside the operations: signing in, the switches, the echo. Without a body it is a GET.</summary>
-    public static Task<FinishedRequest> Ask(string path, OrderedDictionary<string, object?>? body = null)
+    private static string Escape(object? value) => Uri.EscapeDataString(Convert.ToString(value, CultureInfo.InvariantCulture) ?? "");
+
+    /// <summary>
+    /// For what stands beside the operations: signing in, the switches, the echo. It is tried once. Without a body it is a GET.
+    /// </summary>
+    public static async Task<FinishedRequest> Ask(string path, OrderedDictionary<string, object?>? body = null)
     {
+        using var limit = new CancellationTokenSource(serviceTime);
         string address = ServerAddress + path;
-        return Send(() => body == null ? new HttpRequestMessage(HttpMethod.Get, address) : Post(address, Write(body), noHeaders), serviceTime);
+        HttpRequestMessage message =
+            body == null ? new HttpRequestMessage(HttpMethod.Get, address) : Post(address, Write(body), noHeaders);
+        return await SendOnce(message, limit.Token);
     }
 
     private async Task<FinishedRequest> PostSigned(OrderedDictionary<string, object?> body, DataTitles title)
     {
         string token = await SignInController.Instance.GetIdToken();
-        SignedInUser user = SignInService.Instance.CurrentUser ?? throw new InvalidOperationException($"Nobody is signed in; {title} was not sent.");
-        return await PostSigned(body, title, user, token);
+        return await PostSigned(body, title, UserFor(title), token);
     }
+
+    private static SignedInUser UserFor(DataTitles title) =>
+        SignInService.Instance.CurrentUser ?? throw new InvalidOperationException($"Nobody is signed in; {title} was not sent.");
 
     private async Task<FinishedRequest> PostSigned(
         OrderedDictionary<string, object?> body, DataTitles title, SignedInUser user, string token)
@@ -89,36 +99,33 @@ public sealed partial class AjaxRequest
         using var limit = new CancellationTokenSource(patience);
         while (true)
         {
-            try
-            {
-                using HttpRequestMessage message = make();
-                using HttpResponseMessage response = await http.SendAsync(message, limit.Token);
-                string body = await response.Content.ReadAsStringAsync(limit.Token);
-                return new FinishedRequest((int)response.StatusCode, body, response.IsSuccessStatusCode ? null : response.ReasonPhrase);
-            }
-            catch (OperationCanceledException)
-            {
-                return new FinishedRequest(0, "", "The server did not answer in time.");
-            }
-            catch (HttpRequestException lost)
-            {
-                bool isTooLarge = lost.HttpRequestError == HttpRequestError.ConfigurationLimitExceeded;
-                if (isTooLarge || !await CanRepeat(limit.Token))
-                    return new FinishedRequest(0, "", lost.Message);
-            }
+            FinishedRequest request = await SendOnce(make(), limit.Token);
+            if (request.WasAnswered || limit.IsCancellationRequested)
+                return request;
+            await Task.Delay(pauseBeforeRepeat);
         }
     }
 
-    private static async Task<bool> CanRepeat(CancellationToken limit)
+    private static async Task<FinishedRequest> SendOnce(HttpRequestMessage message, CancellationToken limit)
     {
         try
         {
-            await Task.Delay(pauseBeforeRepeat, limit);
-            return true;
+            using HttpResponseMessage response = await http.SendAsync(message, limit);
+            string body = await response.Content.ReadAsStringAsync(limit);
+            string? error = response.IsSuccessStatusCode ? null : $"The server answered with {response.StatusCode}.";
+            return new FinishedRequest((int)response.StatusCode, body, error);
         }
         catch (OperationCanceledException)
         {
-            return false;
+            return new FinishedRequest(0, "", "The server did not answer in time.");
+        }
+        catch (HttpRequestException tooLarge) when (tooLarge.HttpRequestError == HttpRequestError.ConfigurationLimitExceeded)
+        {
+            return new FinishedRequest((int)HttpStatusCode.OK, "", tooLarge.Message);
+        }
+        catch (HttpRequestException lost)
+        {
+            return new FinishedRequest(0, "", lost.Message);
         }
     }
 }

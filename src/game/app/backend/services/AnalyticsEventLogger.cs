@@ -55,5 +55,7 @@ public static class AnalyticsEventLogger
         Settings.Set(PurchasesSetting, Math.Min(Settings.GetInt(PurchasesSetting) + 1, MostPurchases));
 
     private static bool IsDivisionKnown() =>
-        ZavoMetaData.MetaData.DivisionData != null && CustomerDataController.Instance is { HasAccount: true } && ZavoController.Instance != null;
+        ZavoMetaData.MetaData.DivisionData != null
+        && CustomerDataController.Instance is { HasAccount: true }
+        && ZavoController.Instance != null;
 }

@@ -13,9 +13,7 @@ public sealed class BackendServicesController
     /// <summary>The server has answered; switches and events need it.</summary>
     public static bool ServicesReady { get; set; }
 
-    public SignInController? authenticator { get; private set; }
     public bool remoteConfigFetched { get; private set; }
-    public bool GameFirstTimeRunSetUpDone { get; set; }
 
     public string linkPrefix { get; private set; } = "";
     public string DEEPLINK_SPOTLIGHT { get; private set; } = "";
@@ -39,22 +37,21 @@ public sealed class BackendServicesController
         DEEPLINK_LEADERBOARD = linkPrefix + "leaderboard";
     }
 
-    public void SetAuthenticator(SignInController authenticator) => this.authenticator = authenticator;
-
     /// <summary>Without a server there is no game, so the user is asked to try again.</summary>
-    public async Task Initialise()
+    public async void Initialise()
     {
         if (ServicesReady)
             return;
-        FinishedRequest echo = await AjaxRequest.Ask("Echo");
-        if (echo.HasFailed)
+        FinishedRequest switches = await AjaxRequest.Ask("RemoteConfig");
+        if (!switches.WasAnswered)
         {
-            SignInController.Instance.ShowErrorModal($"The server at \"{AjaxRequest.ServerAddress}\" can't be reached: {echo.Error}", () => _ = Initialise());
+            string reason = $"The server at \"{AjaxRequest.ServerAddress}\" can't be reached: {switches.Error}";
+            SignInController.Instance.ShowErrorModal(reason, Initialise);
             return;
         }
         AnalyticsLog.SetUserProperty("build_application_number", Application.Version);
         ServicesReady = true;
-        await ReFetchRemoteValues();
+        RemoteConfigFetchComplete(switches);
         StartAuthProcess();
     }
 
@@ -69,7 +66,7 @@ public sealed class BackendServicesController
         if (ServicesReady)
             SignInController.Instance.AuthenticateUser();
         else
-            _ = Initialise();
+            Initialise();
     }
 
     public string GetRemoteConfigValue(RemoteKeys key, string defaultValue) =>
@@ -82,9 +79,11 @@ public sealed class BackendServicesController
 
     public long GetRemoteConfigValue(RemoteKeys key, long defaultValue) => Find(key)?.Value is long value ? value : defaultValue;
 
-    public async Task ReFetchRemoteValues()
+    public async Task ReFetchRemoteValues() => RemoteConfigFetchComplete(await AjaxRequest.Ask("RemoteConfig"));
+
+    /// <summary>The game starts without its switches too.</summary>
+    private void RemoteConfigFetchComplete(FinishedRequest answer)
     {
-        FinishedRequest answer = await AjaxRequest.Ask("RemoteConfig");
         InitGameSplashScreen.InitialiseFlag.ServicesDone = true;
         if (answer.HasFailed)
         {
@@ -119,17 +118,16 @@ public sealed class BackendServicesController
         return hasChanged;
     }
 
-    /// <summary>The guest of this machine is given up, and the next one signs in.</summary>
+    /// <summary>The guest of this machine is given up, and the game begins again with a new one.</summary>
     public void DeleteUser()
     {
-        SignInController.Instance.TokenStorage.Clear();
         SignInService.Instance.Forget();
-        StartAuthProcess();
+        SignInController.Instance.BeginLoadOfOtherAccount();
     }
 
     private JValue? Find(RemoteKeys key) =>
         ServicesReady && remoteConfigFetched && remoteValues[key.ToString()] is JValue { Type: not JTokenType.Null } value ? value : null;
 
-    internal static string? BuiltInDefault(RemoteKeys key) =>
+    private static string? BuiltInDefault(RemoteKeys key) =>
         Convert.ToString(typeof(RemoteDefaults).GetField(key.ToString())?.GetRawConstantValue(), CultureInfo.InvariantCulture);
 }

@@ -10,14 +10,8 @@ public sealed class SignInController : Component
 
     public TokenStorage TokenStorage { get; } = new();
 
-    // Filled by the splash.
-    public Action? OnBeginLoadOfOtherUser;
-    public Action? SignOut;
-    public Action<string>? OnError;
-    public Func<bool>? IsControllerReady, IsFirstTimeRunSetUpDone;
-    public Action<string, bool>? OnCountdownUpdate;
-
-    public SignedInUser? currentUser { get; private set; }
+    /// <summary>Begins the game again; the splash knows how.</summary>
+    public Action? OnBeginLoadOfOtherUser { get; set; }
 
     protected override void OnCreated()
     {
@@ -44,17 +38,9 @@ public sealed class SignInController : Component
             return;
         try
         {
-            if (SignInService.Instance.CurrentUser is { IsValid: true })
-            {
-                ShowProgress("qev-checking-account", 0.96f);
-            }
-            else
-            {
-                // A token that was asked for here would otherwise be asked for again by the first request.
-                TokenStorage.Keep(await SignInService.Instance.RequestToken(), DateTime.UtcNow);
-                ShowProgress("qev-checking-account", 0.99f);
-            }
-            currentUser = SignInService.Instance.CurrentUser;
+            if (SignInService.Instance.CurrentUser is not { IsValid: true })
+                await RenewToken();
+            InitGameSplashScreen.Instance?.SetAuthenticationProgress("qev-checking-account", 0.99f);
             await CustomerDataController.Instance.GetCustomerData();
         }
         catch (SignInException refused)
@@ -72,9 +58,7 @@ public sealed class SignInController : Component
             throw new InvalidOperationException("Nobody is signed in, so there is no token.");
         try
         {
-            string token = await SignInService.Instance.RequestToken();
-            TokenStorage.Keep(token, DateTime.UtcNow);
-            return token;
+            return await RenewToken();
         }
         catch (SignInException refused)
         {
@@ -86,7 +70,7 @@ public sealed class SignInController : Component
     public void BackendAuthSignout(bool generateNewAnon)
     {
         TokenStorage.Clear();
-        SignOut?.Invoke();
+        SignInService.Instance.SignOut();
         if (generateNewAnon)
             GenerateNewAnon();
     }
@@ -112,6 +96,13 @@ public sealed class SignInController : Component
 
     public void ShowLoginPrompt(Action serviceSignin) => Show(new LoginModal(serviceSignin, GenerateNewAnon));
 
+    private async Task<string> RenewToken()
+    {
+        string token = await SignInService.Instance.RequestToken();
+        TokenStorage.Keep(token, DateTime.UtcNow);
+        return token;
+    }
+
     private void ForgiveAndSignIn()
     {
         UpdateLoginDeclinePref(false);
@@ -119,6 +110,4 @@ public sealed class SignInController : Component
     }
 
     private static void Show(Dialog dialog) => (Scenes.Active ?? Scenes.Persistent).Add(dialog);
-
-    private static void ShowProgress(string key, float fill) => InitGameSplashScreen.Instance?.SetAuthenticationProgress(key, fill);
 }

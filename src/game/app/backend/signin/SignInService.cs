@@ -32,14 +32,14 @@ public sealed class SignInService
             Log.Warning("The server doesn't know this machine's guest any more; a new one begins.");
             answer = await Enter("");
         }
-        if (answer.HasFailed)
+        string? user = (string?)answer.Reply?["uid"], token = (string?)answer.Reply?["token"], kept = (string?)answer.Reply?["login"];
+        if (answer.HasFailed || user == null || token == null || kept == null)
             throw new SignInException(answer.Refusal ?? answer.Error ?? "The server's answer can't be read.");
 
-        JObject reply = answer.Reply!;
-        Settings.Set(LoginSetting, (string)reply["login"]!);
+        Settings.Set(LoginSetting, kept);
         Settings.Save();
-        Become(new SignedInUser((string)reply["uid"]!));
-        return (string)reply["token"]!;
+        Become(new SignedInUser(user));
+        return token;
     }
 
     /// <summary>The guest stays known to this machine.</summary>

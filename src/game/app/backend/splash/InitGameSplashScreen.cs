@@ -20,7 +20,7 @@ public sealed class InitGameSplashScreen : Component
 
     // Of the splash scene.
     public SplashController? splashController;
-    public Text? authenticationText, countdownText;
+    public Text? authenticationText;
 
     protected override void OnCreated()
     {
@@ -44,42 +44,12 @@ public sealed class InitGameSplashScreen : Component
             splashController.SetLoadingBar(fill);
     }
 
-    public static void SetAnimationDone() => InitialiseFlag.AnimationDone = true;
-
-    public string GetValue(string key)
-    {
-        try
-        {
-            var known = Enum.Parse<RemoteKeys>(key);
-            return servicesController.GetRemoteConfigValue(known, BackendServicesController.BuiltInDefault(known) ?? "");
-        }
-        catch (ArgumentException)
-        {
-            Debug.LogError($"There is no switch \"{key}\".");
-            throw;
-        }
-    }
-
     private void InitGame()
     {
         signInController = Scenes.Persistent.Add(new SceneObject("SignInController")).Add<SignInController>();
         servicesController = new BackendServicesController(Settings.GetText(LinkPrefixSetting));
-        servicesController.SetAuthenticator(signInController);
         signInController.OnBeginLoadOfOtherUser = ReloadAccount;
-        signInController.IsControllerReady = static () => BackendServicesController.ServicesReady;
-        signInController.IsFirstTimeRunSetUpDone =
-            () => servicesController.GameFirstTimeRunSetUpDone = InitialiseFlag.InitialisingDone();
-        signInController.SignOut = SignInService.Instance.SignOut;
-        signInController.OnCountdownUpdate = ShowCountdown;
-        _ = servicesController.Initialise();
-    }
-
-    private void ShowCountdown(string text, bool enabled)
-    {
-        if (countdownText is not { IsAlive: true })
-            return;
-        countdownText.Value = text;
-        countdownText.SetActive(enabled);
+        servicesController.Initialise();
     }
 
     /// <summary>The start runs again from its first step, with nothing left of the user before.</summary>
@@ -87,17 +57,16 @@ public sealed class InitGameSplashScreen : Component
     {
         InitialiseFlag.Clear();
         BackendServicesController.ServicesReady = false;
-        servicesController.GameFirstTimeRunSetUpDone = false;
         foreach (string name in ofOneUser)
             Scenes.Find(name)?.Destroy();
-        Scenes.Load("Splash");
+        Scenes.Load(SceneController.Scenes.Splash);
     }
 
     /// <summary>The splash was loaded again: this one goes on with the new scene's parts.</summary>
     private void TakeOver(InitGameSplashScreen newer)
     {
-        (splashController, authenticationText, countdownText) = (newer.splashController, newer.authenticationText, newer.countdownText);
-        _ = servicesController.Initialise();
+        (splashController, authenticationText) = (newer.splashController, newer.authenticationText);
+        servicesController.Initialise();
     }
 
     /// <summary>What the loading bar waits for.</summary>
@@ -105,10 +74,9 @@ public sealed class InitGameSplashScreen : Component
     {
         public static bool ServicesDone { get; set; }
         public static bool SignInDone { get; set; }
-        public static bool AnimationDone { get; set; }
 
         public static bool InitialisingDone() => ServicesDone && SignInDone;
 
-        public static void Clear() => ServicesDone = SignInDone = AnimationDone = false;
+        public static void Clear() => ServicesDone = SignInDone = false;
     }
 }

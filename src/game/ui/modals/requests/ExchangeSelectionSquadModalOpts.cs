@@ -4,7 +4,8 @@ namespace Zavo;
 public sealed class ExchangeSelectionSquadModalOpts : SquadModalOpts
 {
     public ExchangeSelectionSquadModalOpts(
-        Action<Player, int> cardClickAction, int slotID, CardConstants.PlayerCardType playerCardType, List<int> excludedPlayersIDs)
+        Action<Player, int> cardClickAction, int slotID, CardConstants.PlayerCardType playerCardType,
+        List<int> excludedPlayersIDs)
         : base(cardClickAction)
     {
         this.slotID = slotID;

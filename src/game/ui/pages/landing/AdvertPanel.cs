@@ -3,7 +3,7 @@ using Screen = Zavo.UIConstants.Screen;
 namespace Zavo;
 
 /// <summary>One offer of the landing page's carousel.</summary>
-public sealed class AdvertPanel : Button
+public sealed class AdvertPanel : QuonButton
 {
     private readonly string key;
     private readonly Colour colour;
@@ -53,6 +53,8 @@ public sealed class AdvertPanel : Button
     protected override void Paint(Painter painter)
     {
         base.Paint(painter);
-        painter.Box(new Rect(Vector2.Zero, Size), Fill.Glow(colour.WithAlpha(0.20f), colour.WithAlpha(0), new Vector2(0, 0.5f), new Vector2(0.6f, 1.4f)), Corner);
+        painter.Box(
+            new Rect(Vector2.Zero, Size), Fill.Glow(
+                colour.WithAlpha(0.20f), colour.WithAlpha(0), new Vector2(0, 0.5f), new Vector2(0.6f, 1.4f)), Corner);
     }
 }

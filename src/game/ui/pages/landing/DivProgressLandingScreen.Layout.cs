@@ -2,7 +2,7 @@ namespace Zavo;
 
 public sealed partial class DivProgressLandingScreen
 {
-    private readonly ProgressBar pointsSlider;
+    private readonly Platform.ProgressBar pointsSlider;
     private readonly Mark relegationCheckPoint, promotionCheckPoint, championCheckPoint, pointsMark;
 
     private DivProgressLandingScreen(out Widget panel) => panel = new Widget
@@ -10,7 +10,10 @@ public sealed partial class DivProgressLandingScreen
         Name = "DivisionProgress", Height = 88,
         Content =
         [
-            new ProgressBar { Name = "PointsSlider", Anchor = Anchor.TopEdge, Margin = (0, 36, 0, 0) }.As(out pointsSlider),
+            new Platform.ProgressBar
+            {
+                Name = "PointsSlider", Anchor = Anchor.TopEdge, Margin = (0, 36, 0, 0),
+            }.As(out pointsSlider),
             new Widget
             {
                 Name = "BaselineInfo",

@@ -47,7 +47,8 @@ public sealed partial class DivProgressLandingScreen : Component
         string unit = Translation.GetText("pts").ToUpperInvariant();
         pointsSlider.Value = ShareOf(points);
         SetDivisionBarColour(points);
-        relegationCheckPoint.Place(ShareOf(criteria.MidTableCriteria), criteria.MidTableCriteria == 0 ? "-" : $"{criteria.MidTableCriteria} {unit}");
+        relegationCheckPoint.Place(
+            ShareOf(criteria.MidTableCriteria), criteria.MidTableCriteria == 0 ? "-" : $"{criteria.MidTableCriteria} {unit}");
         promotionCheckPoint.Place(ShareOf(criteria.PromoCriteria), $"{criteria.PromoCriteria} {unit}");
         championCheckPoint.Place(1, $"{criteria.ChampionCriteria} {unit}");
         pointsMark.Place(ShareOf(points), $"{points}");

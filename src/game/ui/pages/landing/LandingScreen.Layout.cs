@@ -1,4 +1,5 @@
 using Modal = Zavo.UIConstants.Modal;
+using NotificationBlobType = Zavo.ZavoConstants.NotificationBlobType;
 using Screen = Zavo.UIConstants.Screen;
 
 namespace Zavo;
@@ -28,26 +29,7 @@ public sealed partial class LandingScreen
                         [
                             new Column
                             {
-                                Name = "LeftPanel", Width = 416,
-                                Content =
-                                [
-                                    new Grid
-                                    {
-                                        Name = "TopButtons", Columns = 2, Gap = 16, CellHeight = 136,
-                                        Content =
-                                        [
-                                            Tile("Collection", "qev-collection", Icons.Heart, Look.Information, () => Open(Modal.Collection)),
-                                            Tile("Challenges", "zavo-challenges", Icons.Flag, Look.Good, () => Events.Emit(new ObjectivesModalOpts())),
-                                            Tile("Trophy", "zavo-trophy-cabinet", Icons.Trophy, Look.Premium, () => Open(Modal.TrophyCabinet)),
-                                            Tile("Leaderboards", "zavo-leaderboards", Icons.Chart, Look.Accent, ShowLeaderboards),
-                                        ],
-                                    },
-                                    new Column
-                                    {
-                                        Name = "AdvertSlots", Grow = 1,
-                                        Content = [new SeasonPassAdvert(() => Open(Modal.SeasonPass)) { Grow = 1 }.As(out seasonpassAdvert)],
-                                    },
-                                ],
+                                Name = "LeftPanel", Width = 416, Content = [TopButtons(), AdvertSlots(out seasonpassAdvert)],
                             },
                             new Column
                             {
@@ -61,34 +43,12 @@ public sealed partial class LandingScreen
                                 [
                                     new NextFixturePanel(ViewOpponent) { Grow = 1 }.As(out nextFixture),
                                     PlayButton(),
-                                    new Widget
-                                    {
-                                        Name = "CarouselContainer", Height = 184,
-                                        Content = [new Carousel { Name = "AdvertsContainer", IsLooped = true, AutoScrollSeconds = 6 }.As(out landingCarousel)],
-                                    },
+                                    Adverts(out landingCarousel),
                                 ],
                             },
                         ],
                     },
-                    new Widget
-                    {
-                        Name = "BottomPanel", Height = 104,
-                        Content =
-                        [
-                            new Grid
-                            {
-                                Name = "LayoutGroup", Columns = 5, CellHeight = 104,
-                                Content =
-                                [
-                                    Way("Tactics", "zavo-tactics", Icons.Swap, Look.Accent, Screen.Tactics),
-                                    Way("Training", "zavo-training", Icons.Bolt, Look.Premium, Screen.Facilities),
-                                    Way("Exchange", "zavo-exchange", Icons.People, Look.Information, Screen.PlayerExchangeOptions),
-                                    Way("Shop", "shop", Icons.Shop, Look.Bad, Screen.ShopHome),
-                                    Way("Club", "zavo-club", Icons.Home, Look.Good, Screen.ClubUpgrade),
-                                ],
-                            },
-                        ],
-                    },
+                    BottomPanel(),
                 ],
             },
         ],
@@ -101,27 +61,77 @@ public sealed partial class LandingScreen
         return page;
     }
 
+    private Grid TopButtons() => new()
+    {
+        Name = "TopButtons", Columns = 2, Gap = 16, CellHeight = 136,
+        Content =
+        [
+            Tile("Collection", "qev-collection", Icons.Heart, Look.Information, () => Open(Modal.Collection)),
+            Tile("Challenges", "zavo-challenges", Icons.Flag, Look.Good, RaiseChallenges, NotificationBlobType.Challenges),
+            Tile("Trophy", "zavo-trophy-cabinet", Icons.Trophy, Look.Premium, () => Open(Modal.TrophyCabinet)),
+            Tile("Leaderboards", "zavo-leaderboards", Icons.Chart, Look.Accent, ShowLeaderboards),
+        ],
+    };
+
+    private static Column AdvertSlots(out SeasonPassAdvert advert) => new()
+    {
+        Name = "AdvertSlots", Grow = 1,
+        Content = [new SeasonPassAdvert(() => Open(Modal.SeasonPass)) { Grow = 1 }.As(out advert)],
+    };
+
+    private static Widget Adverts(out Carousel carousel) => new()
+    {
+        Name = "CarouselContainer", Height = 184,
+        Content = [new Carousel { Name = "AdvertsContainer", IsLooped = true, AutoScrollSeconds = 6 }.As(out carousel)],
+    };
+
+    private Widget BottomPanel() => new()
+    {
+        Name = "BottomPanel", Height = 104,
+        Content =
+        [
+            new Grid
+            {
+                Name = "LayoutGroup", Columns = 5, CellHeight = 104,
+                Content =
+                [
+                    Way("Tactics", "zavo-tactics", Icons.Swap, Look.Accent, Screen.Tactics),
+                    Way("Training", "zavo-training", Icons.Bolt, Look.Premium, Screen.Facilities, NotificationBlobType.Training),
+                    Way(
+                        "Exchange", "zavo-exchange", Icons.People, Look.Information, Screen.PlayerExchangeOptions,
+                        NotificationBlobType.Exchange),
+                    Way("Shop", "shop", Icons.Shop, Look.Bad, Screen.ShopHome, NotificationBlobType.Shop),
+                    Way("Club", "zavo-club", Icons.Home, Look.Good, Screen.ClubUpgrade, NotificationBlobType.ClubLevelUpgrade),
+                ],
+            },
+        ],
+    };
+
     private static Button PlayButton()
     {
-        var play = new Button(kind: ButtonKind.Main)
+        var play = new QuonButton(kind: ButtonKind.Main)
         {
-            Name = "PlayButton", Height = 112, Style = Look.Section with { Size = 44, Weight = FontWeight.Bold }, IsFirstFocus = true,
+            Name = "PlayButton", Height = 112, Style = Look.Section with { Size = 44, Weight = FontWeight.Bold },
+            IsFirstFocus = true,
         };
         play.Add(new PlayButtonScript());
         return play;
     }
 
-    private PageTile Tile(string name, string key, Shape sign, Colour colour, Action open)
-    {
-        var tile = new PageTile(key, sign, colour, open) { Name = name };
-        tiles.Add(tile);
-        return tile;
-    }
+    private PageTile Tile(
+        string name, string key, Shape sign, Colour colour, Action open, NotificationBlobType blob = NotificationBlobType.None) =>
+        Keep(new PageTile(key, sign, colour, open) { Name = name }, blob);
 
-    private PageTile Way(string name, string key, Shape sign, Colour colour, Screen screen)
+    private PageTile Way(
+        string name, string key, Shape sign, Colour colour, Screen screen,
+        NotificationBlobType blob = NotificationBlobType.None) =>
+        Keep(new PageTile(key, sign, colour, () => GoTo(screen), isWide: true) { Name = name }, blob);
+
+    private PageTile Keep(PageTile tile, NotificationBlobType blob)
     {
-        var tile = new PageTile(key, sign, colour, () => GoTo(screen), isWide: true) { Name = name };
         tiles.Add(tile);
+        if (blob != NotificationBlobType.None)
+            tile.AddChild(NotificationBlob.Create(blob));
         return tile;
     }
 }

@@ -59,7 +59,8 @@ public sealed partial class LandingScreen : BaseScreenUI
         else if (Account.GetPlayerData(StandIn) is { } known)
             ShowInShowcase(known, isOwned: false);
         else
-            ZavoController.Instance.ServerCallController.RequestServerCall(new GetSpecificPlayerData([StandIn], OnPlayerDataRetrived));
+            ZavoController.Instance.ServerCallController.RequestServerCall(
+                new GetSpecificPlayerData([StandIn], OnPlayerDataRetrived));
     }
 
     private void OnPlayerDataRetrived(object _)
@@ -112,6 +113,8 @@ public sealed partial class LandingScreen : BaseScreenUI
 
     private static void ShowLeaderboards() =>
         ZavoController.Instance.ServerCallController.RequestServerCall(new GetLeaderboards(new LeaderboardModalOpts()));
+
+    private static void RaiseChallenges() => Events.Emit(new ObjectivesModalOpts());
 
     private static void ViewOpponent()
     {

@@ -26,7 +26,10 @@ public sealed class NextFixturePanel : Card
                             Name = "Heading", ContentAnchor = Anchor.MiddleLeft,
                             Content =
                             [
-                                new Text("", Look.BodyStrong with { Colour = Look.Quiet }) { Name = "Division", Grow = 1 }.As(out division),
+                                new Text("", Look.BodyStrong with { Colour = Look.Quiet })
+                                {
+                                    Name = "Division", Grow = 1,
+                                }.As(out division),
                                 new Text("", Look.Small with { Size = 24 }) { Name = "GamesLeft" }.As(out gamesLeft),
                             ],
                         },
@@ -43,7 +46,10 @@ public sealed class NextFixturePanel : Card
                                 new Side("Team2", viewOpponent) { Grow = 1 }.As(out opponent),
                             ],
                         }.As(out fixture),
-                        new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Missing", Align = 0.5f, Grow = 1, MaxLines = 2 }
+                        new Text("", Look.Body with { Colour = Look.Quiet })
+                        {
+                            Name = "Missing", Align = 0.5f, Grow = 1, MaxLines = 2,
+                        }
                             .As(out missing).Hidden(),
                         DivProgressLandingScreen.Create(),
                     ],
@@ -81,7 +87,10 @@ public sealed class NextFixturePanel : Card
             Gap = 4;
             ContentAnchor = Anchor.TopCentre;
             AddChild(new Image { WaitsForPicture = true, Name = "Badge", Width = 112, Height = 124 }.As(out badge));
-            AddChild(new Text("", Look.Section with { Size = 34, Weight = FontWeight.Bold }) { Name = "Name", Align = 0.5f, Margin = (0, 8, 0, 0) }
+            AddChild(new Text("", Look.Section with { Size = 34, Weight = FontWeight.Bold })
+            {
+                Name = "Name", Align = 0.5f, Margin = (0, 8, 0, 0),
+            }
                 .As(out name));
             AddChild(new Text("", Look.Small with { Size = 24 }) { Name = "Rating" }.As(out rating));
             AddChild(new ResultStrip { Name = "Form", Margin = (0, 8, 0, 0) }.As(out form));

@@ -1,15 +1,15 @@
 namespace Zavo;
 
 /// <summary>How far the season pass is and what comes next; leads to it.</summary>
-public sealed class SeasonPassAdvert : Button
+public sealed class SeasonPassAdvert : QuonButton
 {
     private const int LastLevel = 50;
 
     private static readonly Colour premiumTint = Colour.Hex("#FFB800"), freeTint = Colour.Hex("#00AAB2");
 
     private readonly Disc sign;
-    private readonly Text title, daysRemaining, level, nextRewardTitle, rewardTitle;
-    private readonly ProgressBar bar;
+    private readonly Text title, daysRemaining, level, points, nextRewardTitle, rewardTitle;
+    private readonly Platform.ProgressBar bar;
     private readonly Image reward;
     private readonly Widget lockIcon;
     private readonly Badge unclaimed;
@@ -40,29 +40,48 @@ public sealed class SeasonPassAdvert : Button
                         },
                     ],
                 },
-                new Text("", Look.Section) { Name = "Level", Margin = (0, 12, 0, 0) }.As(out level),
-                new ProgressBar { Name = "XPBar" }.As(out bar),
                 new Row
                 {
-                    Name = "NextReward", Gap = 16, ContentAnchor = Anchor.MiddleAcross, Margin = (0, 16, 0, 0),
+                    Name = "Progress", ContentAnchor = Anchor.BottomLeft, Margin = (0, 8, 0, 0),
                     Content =
                     [
-                        new Image { WaitsForPicture = true, Name = "Rewards1", Width = 64, Height = 64 }.As(out reward),
-                        new Column
-                        {
-                            Gap = 0, Grow = 1,
-                            Content =
-                            [
-                                new Text("", Look.Small with { Size = 20 }) { Name = "NextRewardTitle" }.As(out nextRewardTitle),
-                                new Text("", Look.SmallStrong) { Name = "Title", MaxLines = 2 }.As(out rewardTitle),
-                            ],
-                        },
-                        new Icon(Icons.Lock, Look.Premium) { Name = "LockIcon" }.As(out lockIcon),
+                        new Text("", Look.Section) { Name = "Level", Grow = 1 }.As(out level),
+                        new Text("", Look.Small with { Figures = true }) { Name = "Points" }.As(out points),
                     ],
                 },
+                new Platform.ProgressBar { Name = "XPBar" }.As(out bar),
+                new Panel(Look.Hollow.WithAlpha(0.5f))
+                {
+                    Name = "NextReward", Corner = Look.SmallCorner, Grow = 1, Margin = (0, 8, 0, 0), Padding = (20, 12),
+                    CatchesPointer = false,
+                    Content =
+                    [
+                        new Row
+                        {
+                            Gap = 16, ContentAnchor = Anchor.MiddleAcross,
+                            Content =
+                            [
+                                new Image { WaitsForPicture = true, Name = "Rewards1", Width = 80, Height = 80 }.As(out reward),
+                                new Column
+                                {
+                                    Gap = 0, Grow = 1,
+                                    Content =
+                                    [
+                                        new Text("", Look.Small with { Size = 20 })
+                                        {
+                                            Name = "NextRewardTitle",
+                                        }.As(out nextRewardTitle),
+                                        new Text("", Look.SmallStrong) { Name = "Title", MaxLines = 2 }.As(out rewardTitle),
+                                    ],
+                                },
+                                new Icon(Icons.Lock, Look.Premium) { Name = "LockIcon" }.As(out lockIcon),
+                            ],
+                        },
+                    ],
+                },
+                new Badge("") { Name = "UnclaimedText", Anchor = Anchor.MiddleLeft }.As(out unclaimed).Hidden(),
             ],
         });
-        AddChild(unclaimed = new Badge("") { Name = "UnclaimedText", Anchor = Anchor.BottomLeft }.Hidden());
     }
 
     public void Show(UsersBattlePass pass)
@@ -72,7 +91,7 @@ public sealed class SeasonPassAdvert : Button
         Colour tint = pass.IsPremium ? premiumTint : freeTint;
         sign.Colour = sign.Icon.Colour = tint;
         bar.Fill = Fill.Across(tint, Colour.Lerp(tint, Colour.White, 0.3f));
-        bar.Value = ShareOfLevel(pass);
+        ShowPoints(pass);
 
         title.Value = Upper(pass.IsPremium ? "zavo-season-pass-gold" : "zavo-season-pass");
         daysRemaining.Value = CustomerDataController.Instance.GetBattlePassEndDate();
@@ -89,10 +108,15 @@ public sealed class SeasonPassAdvert : Button
         unclaimed.Label.Value = Upper("zavo-unclaimed-rewards");
     }
 
-    private static float ShareOfLevel(UsersBattlePass pass) =>
-        StaticData.BattlePassData?.ElementAtOrDefault(pass.Level) is { XPRequired: > 0 } now
-            ? (float)(pass.XP - now.XPAccumlated) / now.XPRequired
-            : 0;
+    /// <summary>Within the level, as far as its length is known.</summary>
+    private void ShowPoints(UsersBattlePass pass)
+    {
+        BattlePassLevel? now = StaticData.BattlePassData?.ElementAtOrDefault(pass.Level);
+        long within = Math.Max(0, pass.XP - (now?.XPAccumlated ?? 0));
+        bool isKnown = now is { XPRequired: > 0 };
+        bar.Value = isKnown ? (float)within / now!.XPRequired : 0;
+        points.Value = isKnown ? $"{Helpers.FormatNumberString(within)} / {Helpers.FormatNumberString(now!.XPRequired)}" : "";
+    }
 
     private static string Upper(string key) => Translation.GetText(key).ToUpperInvariant();
 }

@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>One of the user's best players, large; or another one as long as he has none.</summary>
-public sealed class ShowcasePlayer : Button
+public sealed class ShowcasePlayer : QuonButton
 {
     private readonly Image cardType, playerImage;
     private readonly Text rating, position, name;
@@ -29,7 +29,13 @@ public sealed class ShowcasePlayer : Button
         AddChild(new Panel(Colour.Hex("#0A101CC4"))
         {
             Name = "NameBar", Corner = 0, Height = 120, Anchor = Anchor.BottomEdge, Padding = 24, CatchesPointer = false,
-            Content = [new Text("", Look.Section with { Size = 40, Weight = FontWeight.Bold }) { Name = "PlayerName", Align = 0.5f }.As(out name)],
+            Content =
+            [
+                new Text("", Look.Section with { Size = 40, Weight = FontWeight.Bold })
+                {
+                    Name = "PlayerName", Align = 0.5f,
+                }.As(out name),
+            ],
         });
     }
 
@@ -37,17 +43,23 @@ public sealed class ShowcasePlayer : Button
     {
         var area = new Rect(Vector2.Zero, Size);
         painter.Box(area, Fill.Down(Look.Raised, Look.Surface), Corner);
-        painter.Box(area, Fill.Glow(Look.Information.WithAlpha(0.28f), Look.Information.WithAlpha(0), new Vector2(0.5f, 0.42f), new Vector2(0.8f, 0.5f)), Corner);
+        painter.Box(
+            area, Fill.Glow(
+                Look.Information.WithAlpha(0.28f), Look.Information.WithAlpha(0), new Vector2(0.5f, 0.42f),
+                new Vector2(0.8f, 0.5f)), Corner);
         painter.Save();
         painter.Clip(area, Corner);
         for (int i = 1; i < 6; i++)
-            painter.Arc(new Rect(Size.X / 2 - i * 70, Size.Y * 0.42f - i * 70, i * 140, i * 140), 0, 360, Colour.White.WithAlpha(0.05f), 3);
+            painter.Arc(
+                new Rect(Size.X / 2 - i * 70, Size.Y * 0.42f - i * 70, i * 140, i * 140), 0, 360, Colour.White.WithAlpha(0.05f),
+                3);
         painter.Restore();
     }
 
     protected override void PaintOver(Painter painter)
     {
-        painter.Frame(new Rect(Vector2.Zero, Size), Fill.Slant(Colour.White.WithAlpha(0.5f), Colour.White.WithAlpha(0.12f)), 3, Corner);
+        painter.Frame(
+            new Rect(Vector2.Zero, Size), Fill.Slant(Colour.White.WithAlpha(0.5f), Colour.White.WithAlpha(0.12f)), 3, Corner);
         base.PaintOver(painter);
     }
 

@@ -3,7 +3,8 @@ namespace Zavo;
 /// <summary>Saves what the user has chosen for club, tactics and stadium.</summary>
 public class SaveUserProfile : ServerCallEvent
 {
-    public SaveUserProfile(EventBase? postCallEvent = null) : base(AjaxRequest.DataTitles.zavo_SaveUser) => PostCallbackEvent = postCallEvent;
+    public SaveUserProfile(EventBase? postCallEvent = null) : base(AjaxRequest.DataTitles.zavo_SaveUser) =>
+        PostCallbackEvent = postCallEvent;
 
     protected static ZavoAccount Account => ZavoController.Zavoaccount;
 

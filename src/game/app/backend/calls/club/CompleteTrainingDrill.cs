@@ -23,7 +23,8 @@ public sealed class CompleteTrainingDrill : ServerCallEvent
     public override void Validate()
     {
         base.Validate();
-        if (payToFinish && !Validator.ValidateUserCredits(FastTrack.Cost(drill.DrillCompleteTime, FastTrackType.trainingCostPer30min), false))
+        int cost = FastTrack.Cost(drill.DrillCompleteTime, FastTrackType.trainingCostPer30min);
+        if (payToFinish && !Validator.ValidateUserCredits(cost, false))
             throw new ServerCallException("Insufficient funds");
     }
 

@@ -20,5 +20,6 @@ public abstract class GroupServerCall : ServerCallDelegate
     /// <summary>Changed groups lie one level deeper in the reply than those that were only asked for.</summary>
     protected static GroupData ReadChanged(JObject data) => Read(data["data"]?["Group"]?["Group"]);
 
-    protected static GroupData Read(JToken? group) => group?.Read<GroupData>() ?? throw new ServerResponseException("The reply holds no group");
+    protected static GroupData Read(JToken? group) =>
+        group?.Read<GroupData>() ?? throw new ServerResponseException("The reply holds no group");
 }

@@ -51,7 +51,7 @@ public sealed class MatchEndServerCall : ServerCallTask
         try
         {
             FinishedRequest? failure = null;
-            for (TimeSpan pause = shortestPause; failed; pause = TimeSpan.FromTicks(Math.Min(2 * pause.Ticks, longestPause.Ticks)))
+            for (TimeSpan pause = shortestPause; failed; pause = pause < longestPause ? 2 * pause : pause)
             {
                 failed = !await ajaxRequest.PostAsyncServerZavo(
                     headers, postData, dataTitle, (reply, _) => ServerCallBack(reply), request => failure = request);

@@ -1,0 +1,21 @@
+namespace Zavo;
+
+/// <summary>Keeps the word on the way back in the user's language.</summary>
+public sealed class LandingScreenBottomBar : Component
+{
+    private Text? buttonText;
+
+    protected override void OnStart()
+    {
+        buttonText = Object.Find<Text>("BackBtn/ButtonText");
+        ZavoController.Instance.Events.AddListener<UpdateTranslations>(Translate);
+    }
+
+    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(Translate);
+
+    private void Translate(UpdateTranslations _)
+    {
+        if (buttonText != null)
+            buttonText.Value = Translation.GetText("zavo-back");
+    }
+}

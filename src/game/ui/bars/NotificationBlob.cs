@@ -1,0 +1,91 @@
+using static Zavo.ZavoConstants;
+
+namespace Zavo;
+
+/// <summary>The small red mark on a button behind which something waits.</summary>
+public sealed class NotificationBlob : Component
+{
+    private readonly Badge image;
+
+    private NotificationBlob(Badge image) => this.image = image;
+
+    public NotificationBlobType Type { get; init; }
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    /// <summary>For the upper right corner of a button.</summary>
+    public static Widget Create(NotificationBlobType type)
+    {
+        var blob = new Widget
+        {
+            Name = "NotificationBlob", IgnoresLayout = true, IgnoresPointer = true, Anchor = Anchor.TopRight,
+            Margin = (0, -8, -8, 0),
+            Content = [new Badge("!", Look.Bad) { Name = "Image", Height = 32, MinWidth = 32 }.As(out Badge image)],
+        };
+        blob.Add(new NotificationBlob(image) { Type = type });
+        return blob;
+    }
+
+    public void CheckIfNeeded()
+    {
+        if (Type == NotificationBlobType.SeasonPass)
+            ShowCount(Account.UserHasUnclaimedSeasonPassRewards());
+        else
+            Show(IsDue());
+    }
+
+    public static bool CheckIfTrainingBlobIsNeeded() =>
+        Account.Players.Values.Any(static card => card.CanTrainSlot(card.CardType)) && Account.UserHasAvailableTrainingSlot()
+        || Account.UserHasCompletedTrainingDrill();
+
+    protected override void OnCreated()
+    {
+        ZavoController.Instance.Events.AddListener<UpdateNotificationBlob>(CheckIfUpdateNeeded);
+        ZavoController.Instance.Events.AddListener<SetNotificationBlobSeen>(SetIsSeen);
+    }
+
+    protected override void OnEnabled() => CheckIfNeeded();
+
+    protected override void OnDestroyed()
+    {
+        ZavoController.Instance.Events.RemoveListener<UpdateNotificationBlob>(CheckIfUpdateNeeded);
+        ZavoController.Instance.Events.RemoveListener<SetNotificationBlobSeen>(SetIsSeen);
+    }
+
+    private void CheckIfUpdateNeeded(UpdateNotificationBlob raised)
+    {
+        if (raised.BlobType == Type)
+            CheckIfNeeded();
+    }
+
+    private void SetIsSeen(SetNotificationBlobSeen raised)
+    {
+        if (raised.BlobType == Type || raised.BlobType == NotificationBlobType.All)
+            Show(!raised.IsSeen);
+    }
+
+    private bool IsDue() => Type switch
+    {
+        NotificationBlobType.Exchange => Account.UserHasNewChallengeExchange(),
+        NotificationBlobType.Training => CheckIfTrainingBlobIsNeeded(),
+        NotificationBlobType.Challenges => Account.UserHasUnclaimedObjectiveRewards(),
+        NotificationBlobType.DailyLogin => Account.UserHasUnclaimedDailyLoginRewards(),
+        NotificationBlobType.ClubLevelUpgrade => MapController.FacilitiesUpgradeCompleted(),
+        NotificationBlobType.DailyChallenges => Account.HasUnclaimedDailyObjectiveRewards(),
+        NotificationBlobType.SeasonChallenges => Account.HasUnclaimedSeasonObjectiveRewards(),
+        NotificationBlobType.ClubChallenges => Account.HasUnclaimedClubObjectiveRewards(),
+        NotificationBlobType.Shop => Account.CanOpenFreePack() || Account.CheckIfFreePlayerIsAvailable(),
+        NotificationBlobType.Friends => Account.UserHasGroup(),
+        NotificationBlobType.OverflowSeasonPass => Account.HasUnclaimedOverflowReward(),
+        NotificationBlobType.NewsFeed => ZavoController.Instance.NewsfeedController?.HasNewsfeedUpdate() ?? false,
+        _ => false,
+    };
+
+    private void Show(bool enable) => image.SetActive(enable);
+
+    private void ShowCount(int count)
+    {
+        image.Label.Value = $"{count}";
+        Show(count > 0);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Zavo;
+
+/// <summary>The colours of a page's charts: one for each series, in the order in which they are drawn.</summary>
+public sealed class GraphPreset : Component
+{
+    private static readonly Colour[] sixColours =
+        [Look.Accent, Look.Information, Look.Premium, Look.Good, Look.Bad, Look.Quiet];
+
+    public Colour[] lineGraphColours { get; init; } = [Look.Accent, Look.Information, Look.Premium, Look.Good, Look.Bad];
+    public Colour[] RadarChartColours { get; init; } = [Look.Accent, Look.Information, Look.Premium];
+    public Colour[] PieChartColours { get; init; } = sixColours;
+    public Colour[] BarChartColours { get; init; } = sixColours;
+}

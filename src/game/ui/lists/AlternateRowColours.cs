@@ -1,0 +1,48 @@
+namespace Zavo;
+
+/// <summary>Colours the rows of a list in turn. While a row says that there is nothing to list, the others are hidden.</summary>
+public sealed class AlternateRowColours : Component
+{
+    private static readonly string[] placeholders = ["NoPlayerInfo", "NoStats"];
+
+    public Colour Colour1 { get; init; } = Look.Raised;
+    public Colour Colour2 { get; init; } = Look.Surface;
+
+    /// <summary>The apply operations of all lists that are shown.</summary>
+    public static event Action? OnApplyAlternativeRows;
+
+    public List<SceneObject> children { get; private set; } = [];
+
+    public bool NoStats { get; private set; }
+
+    public static void ApplyAlternativeRows() => OnApplyAlternativeRows?.Invoke();
+
+    public void ApplyAlternateColours()
+    {
+        children = GetActiveChildren();
+        if (NoStats)
+        {
+            SetChildrenInactive(children);
+            return;
+        }
+        for (int i = 0; i < children.Count; i++)
+        {
+            if (children[i] is Panel row)
+                row.Fill = i % 2 == 0 ? Colour1 : Colour2;
+        }
+    }
+
+    public List<SceneObject> GetActiveChildren()
+    {
+        NoStats = Object.Children.Any(static row => row.ActiveSelf && placeholders.Contains(row.Name));
+        return [.. Object.Children.Where(static row => row.ActiveSelf && !placeholders.Contains(row.Name))];
+    }
+
+    public static void SetChildrenInactive(List<SceneObject> childList) => childList.ForEach(static row => row.SetActive(false));
+
+    protected override void OnStart() => ApplyAlternateColours();
+
+    protected override void OnEnabled() => OnApplyAlternativeRows += ApplyAlternateColours;
+
+    protected override void OnDisabled() => OnApplyAlternativeRows -= ApplyAlternateColours;
+}

@@ -1,0 +1,56 @@
+namespace Zavo;
+
+/// <summary>Turns the pages of a long list and says where one is.</summary>
+public sealed class PageUI : Row
+{
+    private readonly Button previousPageButton, nextPageButton;
+    private readonly Text pageNumberText;
+    private int maxItemsPerPage = 1;
+
+    public PageUI()
+    {
+        (Gap, ContentAnchor) = (12, Anchor.MiddleLeft);
+        AddChild(previousPageButton = Turn("x_Button_Left", Icons.Left, GoToPreviousPage));
+        AddChild(pageNumberText = new Text("1 / 1", Look.BodyStrong with { Figures = true })
+        {
+            Name = "PageNumber", Width = 120, Align = 0.5f,
+        });
+        AddChild(nextPageButton = Turn("x_Button_Right", Icons.Right, GoToNextPage));
+    }
+
+    public int currentPageNumber { get; private set; } = 1;
+    public int listSize { get; private set; }
+    public Action? onNextPage { get; set; }
+    public Action? onPreviousPage { get; set; }
+
+    public void SetMaxItemsPerPage(int max) => maxItemsPerPage = Math.Max(1, max);
+
+    public void UpdateDisplay(int listSize)
+    {
+        this.listSize = listSize;
+        previousPageButton.Interactable = currentPageNumber > 1;
+        nextPageButton.Interactable = currentPageNumber * maxItemsPerPage < listSize;
+        int pages = Math.Max(1, (listSize + maxItemsPerPage - 1) / maxItemsPerPage);
+        pageNumberText.Value = $"{currentPageNumber} / {pages}";
+    }
+
+    public void GoToNextPage()
+    {
+        currentPageNumber++;
+        onNextPage?.Invoke();
+    }
+
+    public void GoToPreviousPage()
+    {
+        currentPageNumber--;
+        onPreviousPage?.Invoke();
+    }
+
+    public void ResetPageNumber() => currentPageNumber = 1;
+
+    public List<T> GetDisplayedItems<T>(List<T> entireList) =>
+        [.. entireList.Skip(maxItemsPerPage * Math.Max(0, currentPageNumber - 1)).Take(maxItemsPerPage)];
+
+    private static Button Turn(string name, Shape sign, Action clicked) =>
+        new(icon: sign, clicked: clicked) { Name = name, Width = Look.ControlHeight, Padding = 0 };
+}

@@ -1,0 +1,59 @@
+using Content;
+using Platform;
+using Server.Tests;
+
+namespace Zavo.Tests;
+
+/// <summary>The whole game, in which one guest of this machine follows another.</summary>
+public sealed class ChangeOfUserTests : Fresh
+{
+    private readonly RunningServer server = new();
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void After_a_guest_is_given_up_the_game_begins_again_with_nothing_of_his()
+    {
+        Settings.Open(null);
+        GameData.Register();
+        GameScenes.Register();
+        Templates.Register();
+        SplashScene.FindServer = () => Task.FromResult(server.Address);
+        SignInService.Instance = new SignInService();
+        UIController.CurrentScreen = UIConstants.Screen.None;
+        InitGameSplashScreen.InitialiseFlag.Clear();
+        BackendServicesController.ServicesReady = false;
+        Scenes.Load(SceneController.Scenes.Splash);
+        WaitFor(ShowsPage);
+        string first = SignInService.Instance.CurrentUser!.UserId;
+        ZavoController.Zavoaccount.Club.Name = "Harrow Vale";
+
+        BackendServicesController.Instance.DeleteUser();
+        WaitFor(static () => Scenes.Active?.Name == SceneController.Scenes.Splash);
+        WaitFor(ShowsPage);
+
+        Assert.NotEqual(first, SignInService.Instance.CurrentUser!.UserId);
+        Assert.NotEqual("Harrow Vale", ZavoController.Zavoaccount.Club.Name);
+        Assert.NotNull(ZavoController.Instance.ServerCallController);
+    }
+
+    private static bool ShowsPage() =>
+        Scenes.Active?.Name == SceneController.Scenes.Vexlane
+        && UIController.CurrentScreen is not (UIConstants.Screen.None or UIConstants.Screen.LaunchLoading)
+        && UIController.Instance.GetCurrentScreen() is { IsActive: true };
+
+    private void WaitFor(Func<bool> condition)
+    {
+        DateTime limit = DateTime.UtcNow.AddSeconds(15);
+        while (!condition())
+        {
+            Assert.True(DateTime.UtcNow < limit, $"{Scenes.Active?.Name} {UIController.CurrentScreen}: " + string.Join("\n", logged));
+            Step(seconds: 0.02f);
+            Thread.Sleep(2);
+        }
+    }
+}

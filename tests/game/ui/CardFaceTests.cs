@@ -1,0 +1,78 @@
+using Platform;
+using Zavo;
+using static Zavo.CardConstants;
+
+public sealed class CardFaceTests : MenusTest
+{
+    private readonly PlayerData keeper, striker;
+
+    public CardFaceTests()
+    {
+        keeper = Know(1, rating: 78, type: PlayerCardType.Purple, surname: "Moretti", forename: "Luca", position: 1);
+        striker = Know(2, rating: 82, surname: "Okafor");
+        (striker.PlayerAttributes.Tackling, striker.PlayerAttributes.Pace) = (74.5f, 75.5f);
+        Account.Players[2] = new Player(striker)
+        {
+            TrainedAbilities = [new TrainedAbility { AbilityID = 3, Duration = 3 }],
+        };
+        striker.MainAbility = 5;
+    }
+
+    [Fact]
+    public void ACardShowsWhatIsKnownOfThePlayer()
+    {
+        PlayerCardFace card = Show(CardSize.Small);
+        card.Get<PlayerCardBase>()!.InitPlayerCard(Account.Players[2]);
+        Step(frames: 3);
+        Assert.Equal(("A. Okafor", "82"), (card.PlayerName.Value, card.Rating.Value));
+        Assert.NotNull(card.Backing.Picture);
+        Assert.NotNull(card.Portrait.Picture);
+        // His own ability lasts, the trained one is counted.
+        Assert.False(card.Abilities.Children[0].Find("Duration")!.ActiveSelf);
+        Assert.Equal("3", card.Abilities.Children[1].Find<Text>("Duration")!.Value);
+    }
+
+    [Fact]
+    public void ALargeCardShowsTheAttributesOfThePosition()
+    {
+        PlayerCardFace card = Show(CardSize.LargeWorldClass);
+        card.Get<PlayerCardBase>()!.InitPlayerCard(striker);
+        Assert.Equal(("74", "76"), (card.Attributes[0].Number.Value, card.Attributes[5].Number.Value));
+        Assert.Equal(Translation.GetText("qev-attribute-tac-abr"), card.Attributes[0].Label.Value);
+        card.Get<PlayerCardBase>()!.InitPlayerCard(keeper);
+        Assert.Equal(Translation.GetText("qev-attribute-com-abr"), card.Attributes[0].Label.Value);
+    }
+
+    [Fact]
+    public void AnotherLanguageHoldsOnOpenCards()
+    {
+        PlayerCardFace card = Show(CardSize.Small);
+        card.Get<PlayerCardBase>()!.InitPlayerCard(keeper);
+        Assert.Equal("GK", card.PositionLabel.Value);
+        Settings.Set(Constants.PREF_LANG, "de_DE");
+        Translation.LoadTranslationFromFile();
+        ZavoController.Instance.Events.Emit(new UpdateTranslations());
+        Assert.Equal("TW", card.PositionLabel.Value);
+        Settings.Set(Constants.PREF_LANG, "en_EN");
+        Translation.LoadTranslationFromFile();
+    }
+
+    [Fact]
+    public void ABlankCardAndAnUnknownRatingSaySo()
+    {
+        PlayerCardFace card = Show(CardSize.Small);
+        PlayerCardBase behaviour = card.Get<PlayerCardBase>()!;
+        behaviour.InitBlankCard();
+        Assert.Equal(Translation.GetText("zavo-empty"), card.PlayerName.Value);
+        Assert.False(card.RatingGroup.ActiveSelf);
+        behaviour.UpdateRating(-1);
+        Assert.Equal("?", card.Rating.Value);
+        string? gone = null;
+        behaviour.Destroyed += name => gone = name;
+        card.Destroy();
+        Step();
+        Assert.Equal("SmallPlayerCard", gone);
+    }
+
+    private static PlayerCardFace Show(CardSize size) => Show(PlayerCardFace.Create(size));
+}

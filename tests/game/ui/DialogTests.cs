@@ -1,0 +1,138 @@
+using Platform;
+using Zavo;
+using Modal = Zavo.UIConstants.Modal;
+using Screen = Zavo.UIConstants.Screen;
+
+public sealed class DialogTests : MenusTest
+{
+    public DialogTests() => ui.ChangeScreen(Screen.Landing);
+
+    [Fact]
+    public void OnlyTheTopmostDialogIsSeen()
+    {
+        foreach (Modal modal in (Modal[])[Modal.Collection, Modal.Challenges, Modal.TrophyCabinet])
+            Dialogs.ShowModal(modal);
+        Assert.Equal(["TrophyCabinetModal"], Seen());
+        Assert.False(ui.ScreenContainer.ActiveSelf);
+
+        Dialogs.CloseModal(Modal.Challenges);
+        Assert.Equal([Modal.Collection, Modal.TrophyCabinet], Dialogs.ActiveModals);
+        Assert.Equal((2, 3), (ui.ModalPanel.Order, ((Widget)Dialogs.GetActiveModal(Modal.TrophyCabinet)!).Order));
+
+        GoBack();
+        Assert.Equal(["CollectionModal"], Seen());
+        GoBack();
+        Assert.Equal(0, Dialogs.ModalCount);
+        Assert.True(ui.ScreenContainer.ActiveSelf && ui.TopBar.ActiveSelf);
+        Assert.Equal(Screen.Landing, UIController.CurrentScreen);
+    }
+
+    [Fact]
+    public void WhatTheGameSaysOfItsConnectionLiesAboveAndHidesNothing()
+    {
+        // The test alone says when the connection goes and comes.
+        ZavoController.Instance.InternetHandler.StopAllRoutines();
+        Dialogs.ShowModal(Modal.Collection);
+        ZavoController.Instance.Events.Emit(new InternetReconnectionModalOpts());
+        Assert.Equal(["CollectionModal", "ReconnectionModal"], Seen());
+        ZavoController.Instance.Events.Emit(new InternetConnectionFound());
+        Assert.Equal(["CollectionModal"], Seen());
+
+        ZavoController.Instance.Events.Emit(new InternetReconnectionModalOpts());
+        Step(frames: 45, seconds: 0.1f);
+        Assert.Equal(["CollectionModal", "ConnectionErrorModal"], Seen());
+    }
+
+    [Fact]
+    public void ADialogThatCannotBeMadeChangesNothing()
+    {
+        Dialogs.ShowModal(Modal.Collection);
+        Resources.Register<SceneObject>("Modals/SpeedUpModal", static () => new Widget());
+        Assert.Throws<InvalidOperationException>(() => Dialogs.ShowModal(Modal.SpeedUp));
+        Assert.Equal([Modal.Collection], Dialogs.ActiveModals);
+        Assert.Equal(["CollectionModal"], Seen());
+    }
+
+    [Fact]
+    public void ACallbackRunsForOneClosing()
+    {
+        int closed = 0;
+        Dialogs.ShowModal(Modal.Collection, () => closed++);
+        Dialogs.CloseModal();
+        Dialogs.ShowModal(Modal.Collection);
+        Dialogs.CloseModal();
+        Assert.Equal(1, closed);
+    }
+
+    [Fact]
+    public void AQuestionClosesItselfAndNoOtherOfItsKind()
+    {
+        List<string> done = [];
+        var first = new Question("first question") { OnConfirm = () => done.Add("first") };
+        var second = new Question("second question") { OnConfirm = () => done.Add("second") };
+        Dialogs.ShowModal(first.ModalID, first);
+        Dialogs.ShowModal(second.ModalID, second);
+        Press("ConfirmButton");
+        Assert.Equal(["second"], done);
+        Assert.Equal("first question", Top().Find<Text>("Modal_Template/TopPanel/Text")!.Value);
+        Press("ConfirmButton");
+        Assert.Equal(["second", "first"], done);
+        Assert.Equal(0, Dialogs.ModalCount);
+
+        static void Press(string button) => Top().Find<Button>("Modal_Template/Buttons/" + button)!.Press();
+    }
+
+    [Fact]
+    public void EachButtonOfAChoiceHasItsOwnAction()
+    {
+        List<string> done = [];
+        var choice = new Question
+        {
+            confirmSecondButtonEnabled = true, cancelButtonEnabled = true, OnConfirm = () => done.Add("sell"),
+            OnSecondaryAction = () => done.Add("exchange"), OnCancel = () => done.Add("leave"),
+        };
+        foreach ((string button, string action) in ((string, string)[])
+                 [("ConfirmButton2", "sell"), ("ConfirmButton", "exchange"), ("Cancel", "leave")])
+        {
+            done.Clear();
+            Dialogs.ShowModal(choice.ModalID, choice);
+            Button pressed = Top().Find<Button>("Modal_Template/Buttons/" + button)!;
+            Assert.True(pressed.IsActive);
+            pressed.Press();
+            Assert.Equal([action], done);
+            Dialogs.CloseAllModal();
+        }
+    }
+
+    [Fact]
+    public void APressBesideADialogClosesIt()
+    {
+        Dialogs.ShowModal(Modal.Collection);
+        Top().Find<Panel>(ModalController.Backdrop)!.Press();
+        Assert.Equal(0, Dialogs.ModalCount);
+    }
+
+    [Fact]
+    public async Task EachWaitRemovesItsOwnSign()
+    {
+        var slow = new TaskCompletionSource();
+        Dialogs.ShowSpinnerModalForTask(slow.Task);
+        Dialogs.ShowSpinnerModalForTask(Task.CompletedTask);
+        Step(frames: 2);
+        Assert.Single(Scenes.FindAll<LoadSpinnerModal>());
+        slow.SetResult();
+        await slow.Task;
+        Step(frames: 2);
+        Assert.Empty(Scenes.FindAll<LoadSpinnerModal>());
+    }
+
+    private static SceneObject Top() => UIController.Instance.ModalPanel.Children[^1];
+
+    private string[] Seen() =>
+        [.. ui.ModalPanel.Children.Where(static modal => modal.ActiveSelf).Select(static modal => modal.Name)];
+
+    private sealed class Question(string title = "") : GenericModalOpts
+    {
+        protected override void InitModalData() => TextComponents[0].Value = title;
+    }
+}

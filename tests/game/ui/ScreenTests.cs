@@ -1,0 +1,126 @@
+using Platform;
+using Zavo;
+using Screen = Zavo.UIConstants.Screen;
+
+public sealed class ScreenTests : MenusTest
+{
+    [Fact]
+    public void TheWayBackLeadsThroughTheStepsForward()
+    {
+        ui.ChangeScreen(Screen.Landing);
+        ui.ChangeScreen(Screen.Tactics, backFunc: false);
+        ui.ChangeScreen(Screen.Squad, backFunc: false);
+        Assert.Equal([Screen.Tactics, Screen.Squad], UIController.VisitedScreens);
+        GoBack();
+        Assert.Equal(Screen.Tactics, UIController.CurrentScreen);
+        GoBack();
+        Assert.Equal(Screen.Landing, UIController.CurrentScreen);
+        Assert.Empty(UIController.VisitedScreens);
+        Assert.Equal("LandingScreen", Assert.Single(ui.ScreenContainer.Children, static page => page.ActiveSelf).Name);
+    }
+
+    [Fact]
+    public void TheSamePageAgainOnlyCallsBack()
+    {
+        ui.ChangeScreen(Screen.Tactics);
+        Hear<ScreenSelectedOutsideOfButton>();
+        int called = 0;
+        ui.ChangeScreen(Screen.Tactics, backFunc: false, () => called++);
+        Assert.Equal(1, called);
+        Assert.Single(raised);
+        Assert.Empty(UIController.VisitedScreens);
+    }
+
+    [Fact]
+    public void APageThatCannotBeMadeLeavesTheOldOne()
+    {
+        ui.ChangeScreen(Screen.Landing);
+        Resources.Register<SceneObject>("Screens/TransfersScreen", static () => throw new InvalidOperationException("broken"));
+        ui.ChangeScreen(Screen.Transfers, backFunc: false);
+        Assert.Equal(Screen.Landing, UIController.CurrentScreen);
+        Assert.True(ui.ScreensDict[Screen.Landing].IsActive);
+        Assert.Empty(UIController.VisitedScreens);
+        Assert.True(Scenes.FindFirst<Zavo.Toast>()!.toastShowing);
+    }
+
+    [Fact]
+    public void AHeldBackKeyGoesBackOnceASecond()
+    {
+        ui.ChangeScreen(Screen.Landing);
+        for (int i = 0; i < 6; i++)
+            UIController.VisitedScreens.Add(i % 2 == 0 ? Screen.Tactics : Screen.Squad);
+        ui.ChangeScreen(Screen.Squad);
+        Step(seconds: 2);
+        Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)Key.Escape));
+        Step(frames: 350, seconds: 0.01f);
+        Assert.Equal(2, UIController.VisitedScreens.Count);
+    }
+
+    [Fact]
+    public void TheShopKeepsItsPagesBehindTabs()
+    {
+        ui.ChangeScreen(Screen.Landing);
+        ui.ChangeScreen(Screen.Coins);
+        ScreenGroup shop = Assert.Single(ui.ScreenGroups);
+        shop.Object.Find<Button>("Tabs/Cash")!.Press();
+        Assert.Equal(Screen.Cash, UIController.CurrentScreen);
+        Assert.Equal([Screen.Cash], shop.Screens.Where(static page => page.Value.ActiveSelf).Select(static page => page.Key));
+        ui.ChangeScreen(Screen.Landing);
+        Assert.False(shop.Object.IsActive);
+        ui.ChangeScreen(Screen.Spotlight);
+        Assert.Single(ui.ScreenGroups);
+        Assert.True(shop.Screens[Screen.Spotlight].IsActive);
+        Assert.Empty(UIController.VisitedScreens);
+    }
+
+    [Theory]
+    [InlineData(1920, 1080, "16:9", false)]
+    [InlineData(2048, 1536, "4:3", false)]
+    [InlineData(2160, 1080, "2:1", true)]
+    public void TheShapeOfTheWindowIsKnown(int width, int height, string ratio, bool isWide)
+    {
+        Assert.Equal(ratio, UIController.AspectRatioText(width, height));
+        ui.SetupScaling(width, height, cameraSize: 5.6f);
+        Assert.Equal(isWide, ui.UltraThinDevice);
+        Assert.Equal(isWide, ui.ModalContainer.Find("ScreenScaler/ModalPanel") != null);
+    }
+
+    [Theory]
+    [InlineData("Gold_Division_Pack", CardConstants.PackType.DivisionGold)]
+    [InlineData("DIAMOND", CardConstants.PackType.Diamond)]
+    [InlineData("silver", CardConstants.PackType.Silver)]
+    [InlineData("GoldOrBronze", CardConstants.PackType.Bronze)]
+    [InlineData("DivisionDiamond", null)]
+    [InlineData("", null)]
+    [InlineData(null, CardConstants.PackType.DivisionGold)]
+    public void APackIsPicturedByTheWordsInItsKey(string? key, CardConstants.PackType? expected) =>
+        Assert.Equal(expected, UIController.PackNumber(key));
+
+    [Fact]
+    public void AMessageIsDroppedWhileAnotherIsShownUnlessItMatters()
+    {
+        ui.ShowToast("first");
+        ui.ShowToast("second");
+        Text shown = ui.OverlayCanvas.Find<Text>("Toast/Text")!;
+        Assert.Equal("first", shown.Value);
+        ui.ShowToast("third", overrideShowing: true);
+        Assert.Equal("third", shown.Value);
+        Step(frames: 20, seconds: 0.1f);
+        Assert.True(shown.IsActive);
+        Step(frames: 10, seconds: 0.1f);
+        Assert.False(shown.IsActive);
+    }
+
+    [Fact]
+    public void ABalanceIsCountedToItsNewAmount()
+    {
+        ui.ChangeScreen(Screen.Landing);
+        Text cash = ui.TopBar.Find<Text>("CurrencyBar/Cash/Amount")!;
+        Account.ZavoCash = 3_500;
+        ZavoController.Instance.Events.Emit(new CurrencyValueChanged(0, -2_500));
+        Step(frames: 10, seconds: 0.1f);
+        Assert.InRange(int.Parse(cash.Value.Replace(",", "")), 1_500, 3_000);
+        Step(frames: 12, seconds: 0.1f);
+        Assert.Equal("3,500", cash.Value);
+    }
+}
