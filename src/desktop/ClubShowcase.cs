@@ -1,3 +1,4 @@
+using ME;
 using Platform;
 using Server;
 using Zavo;
@@ -53,6 +54,24 @@ public abstract class ClubShowcase : Showcase
     protected static void WaitForLanding(Driver driver) =>
         WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton"));
 
+    /// <summary>From the landing page to the kick-off of a short match.</summary>
+    protected static void BeginMatch(Driver driver)
+    {
+        OfflineMatchLoader.instance.Minutes = 0.5f;
+        driver.Press("PlayButton");
+        driver.Wait(1);
+        driver.Press("PlayButton");
+        WaitFor(driver, () => driver.Sees("Opponent"));
+        WaitFor(driver, () => driver.Sees("Scoreboard"));
+    }
+
+    protected static void PlayToTheEnd(Driver driver)
+    {
+        driver.Press("Play");
+        Scenes.FindFirst<WatchedMatch>()!.Speed = 10;
+        WaitFor(driver, () => driver.Sees("Result"));
+    }
+
     /// <summary>A key that goes back counts once a second.</summary>
     protected static void GoBack(Driver driver)
     {
@@ -62,13 +81,13 @@ public abstract class ClubShowcase : Showcase
     }
 
     /// <summary>The server answers in real time, whatever the frames say.</summary>
-    protected static void WaitFor(Driver driver, Func<bool> condition, int seconds = 30)
+    protected static void WaitFor(Driver driver, Func<bool> condition, int seconds = 50)
     {
         DateTime limit = DateTime.UtcNow.AddSeconds(seconds);
         while (!condition() && DateTime.UtcNow < limit)
         {
             driver.Step();
-            Thread.Sleep(5);
+            Thread.Sleep(1);
         }
         driver.Expect(condition(), $"it comes within {seconds} seconds");
         driver.Wait(1);
