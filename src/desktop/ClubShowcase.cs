@@ -12,7 +12,18 @@ public abstract class ClubShowcase : Showcase
     private static GameServer? server;
     private static string folder = "", address = "";
 
-    protected ClubShowcase() => Step("wait for the landing page", WaitForLanding);
+    protected ClubShowcase()
+    {
+        Step("wait until a club can be founded", driver => WaitFor(driver, () => UIController.CurrentScreen == Screen.ClubCreation));
+        Step("found one in stripes", driver =>
+        {
+            driver.Press("InputField");
+            driver.Type("Harbour Town");
+            driver.Press("Bundle1");
+            driver.Press("CreateButton");
+            WaitForLanding(driver);
+        });
+    }
 
     public override void Build(Scene scene)
     {
@@ -26,9 +37,10 @@ public abstract class ClubShowcase : Showcase
         SplashScene.Build(scene);
     }
 
-    /// <summary>Another scene may have had its own club before.</summary>
+    /// <summary>A new player, whoever played here before.</summary>
     private static void ForgetEarlierGame()
     {
+        Settings.Open(null);
         UIController.CurrentScreen = Screen.None;
         UIController.VisitedScreens.Clear();
         SignInService.Instance = new SignInService();

@@ -65,7 +65,11 @@ public sealed class MenusShowcase : ClubShowcase
             GoBack(driver);
             driver.Expect(driver.Sees("PlayButton"), "the landing page is there again");
         });
-        Step("ask for the daily reward", driver => Open(driver, "DailyLoginReward", "DailyLoginModal"));
+        Step("ask for the daily reward", driver =>
+        {
+            Open(driver, "DailyLoginReward", "DailyLoginModal");
+            GoBack(driver);
+        });
     }
 
     private static void Open(Driver driver, string button, string expected, string? press = null)

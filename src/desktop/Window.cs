@@ -40,6 +40,7 @@ public sealed class Window : IDisposable
         picture = new SceneRenderer(forSinglePicture: options.Shot != null);
         interfaceLayer = new InterfaceLayer(picture.IsSoftware);
         sound = options.Shot == null ? new SoundDevice() : null;
+        PictureFile.Read = PictureReader.Read;
         PictureFile.Save = InterfacePicture.Save;
         Application.Minimising += Raylib.MinimizeWindow;
         Clipboard.Read = Raylib.GetClipboardText_;

@@ -46,23 +46,23 @@ public sealed class GameServer(TimeProvider? clock = null)
     /// <summary>Lets running requests end first.</summary>
     public void Stop()
     {
-        if (_application is { } running)
-            WaitFor(() => running.StopAsync());
+        if (_application != null)
+            WaitFor(() => _application.StopAsync());
         _store?.Dispose();
     }
 
-    /// <summary>What goes on in between must not want to come back to the thread that waits.</summary>
-    private static void WaitFor(Func<Task> action)
+    /// <summary>A thread that has to run its own continuations, such as that of a window, must not be asked for them here.</summary>
+    private static void WaitFor(Func<Task> work)
     {
-        SynchronizationContext? caller = SynchronizationContext.Current;
+        SynchronizationContext? context = SynchronizationContext.Current;
         SynchronizationContext.SetSynchronizationContext(null);
         try
         {
-            action().GetAwaiter().GetResult();
+            work().GetAwaiter().GetResult();
         }
         finally
         {
-            SynchronizationContext.SetSynchronizationContext(caller);
+            SynchronizationContext.SetSynchronizationContext(context);
         }
     }
 

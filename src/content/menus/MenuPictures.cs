@@ -15,6 +15,7 @@ public static class MenuPictures
         SignPictures.Register();
         ClubPictures.Register();
         RatingPicture.Register();
+        StandIns.Register();
         Resources.Register<Func<PlayerData, Colour, Colour, Picture>>("Portraits", static () => Portrait.Make);
     }
 }

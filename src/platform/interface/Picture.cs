@@ -31,8 +31,12 @@ public sealed class DrawnPicture(float width, float height, Action<Painter> draw
     public override Vector2 Size => new(width, height);
 }
 
-/// <summary>Writes a picture as PNG; the program that can draw sets it.</summary>
+/// <summary>Pictures as files. The program that can draw sets both ways.</summary>
 public static class PictureFile
 {
+    /// <summary>Nothing when the content is no picture.</summary>
+    public static Func<byte[], PixelPicture?>? Read { get; set; }
+
+    /// <summary>Writes a PNG.</summary>
     public static Action<Picture, int, int, string>? Save { get; set; }
 }

@@ -1,21 +1,41 @@
 namespace Zavo;
 
 /// <summary>
-/// Leads the user from the loaded game to the first page. There is no tour for new users yet, so they go where those who
-/// return go; the server still knows them as new.
+/// Leads the user from the loaded game to the first page: a new one founds the club first, everybody else goes to the
+/// landing page. The server remembers where he is.
 /// </summary>
 public sealed class MainSceneLaunchFlowController
 {
-    public PlayerGameStateData playerGameStateData { get; } = new() { gameState = GameStatePending.ReturningUser };
+    /// <summary>A place that could not be saved is kept here until the next start.</summary>
+    private const string UnsavedStageSetting = "GameStage";
 
-    public MainSceneLaunchFlowController() => ResubscribeEventsAfterSceneLoad();
+    public PlayerGameStateData playerGameStateData { get; } = new();
 
-    public void CheckLaunchFlow() => SetNewFlow(GameStatePending.ReturningUser);
+    public MainSceneLaunchFlowController()
+    {
+        if (Settings.Has(UnsavedStageSetting))
+        {
+            ZavoController.Zavoaccount.GameStage = JsonConvert.DeserializeObject<GameStage>(Settings.GetText(UnsavedStageSetting));
+            Settings.Delete(UnsavedStageSetting);
+        }
+        if (ZavoController.Zavoaccount.GameStage is { } stage)
+        {
+            playerGameStateData.gameState = (GameStatePending)stage.State;
+            playerGameStateData.stepsInCurrentFlow = (int)stage.StateStep;
+            playerGameStateData.data = stage.Data;
+        }
+        ResubscribeEventsAfterSceneLoad();
+    }
+
+    public void CheckLaunchFlow() => UIController.Instance.ChangeScreen(
+        playerGameStateData.gameState == GameStatePending.NewUser ? UIConstants.Screen.ClubCreation : UIController.DeepLinkInitialScreen);
 
     public void SetNewFlow(GameStatePending state)
     {
         playerGameStateData.gameState = state;
-        UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
+        playerGameStateData.stepsInCurrentFlow = 0;
+        Save();
+        CheckLaunchFlow();
     }
 
     /// <summary>After the bus was emptied for another scene.</summary>
@@ -26,4 +46,7 @@ public sealed class MainSceneLaunchFlowController
         playerGameStateData.data = step.Data;
         SetNewFlow(GameStatePending.ReturningUser);
     }
+
+    private void Save() => ZavoController.Instance.ServerCallController.RequestServerCall(new SaveGameStateClient(
+        (int)playerGameStateData.gameState, playerGameStateData.stepsInCurrentFlow, playerGameStateData.data, null));
 }

@@ -22,10 +22,15 @@ public sealed partial class GenericModal
                         Name = "Content", ContentAnchor = Anchor.TopCentre,
                         Content =
                         [
-                            new Widget
+                            new Row
                             {
-                                Name = "ImageContainer", ContentAnchor = Anchor.Centre,
-                                Content = [new Image { WaitsForPicture = true, Name = "Image", Height = 0 }.As(out picture)],
+                                Name = "ImageContainer", ContentAnchor = Anchor.Centre, Gap = 32,
+                                Content =
+                                [
+                                    new Image { WaitsForPicture = true, Name = "Image", Height = 0 }.As(out picture),
+                                    new Icon(Icons.Swap, Look.Accent) { Name = "LoopedArrows", Width = 64, Height = 64 }.Hidden(),
+                                    new Icon(Icons.Up, Look.Accent) { Name = "UpgradeArrow", Width = 64, Height = 64 }.Hidden(),
+                                ],
                             },
                             new Text("", Look.Body with { Colour = Look.Quiet })
                             {

@@ -44,7 +44,7 @@ public sealed class FinishStadiumUpgradeEarlyOpts : GenericModalOpts
         }
         catch (ServerCallException refusal)
         {
-            UIController.Instance.ShowToast(refusal.Message);
+            RefusedRequest.Tell(refusal);
             return;
         }
         AnalyticsEventLogger.LogEvent("clubLevelUpgradeRushComplete", "creditsCost", costWhenAsked, false);

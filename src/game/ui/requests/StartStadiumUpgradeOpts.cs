@@ -21,7 +21,7 @@ public sealed class StartStadiumUpgradeOpts : GenericModalOpts
         }
         catch (ServerCallException refusal)
         {
-            UIController.Instance.ShowToast(refusal.Message);
+            RefusedRequest.Tell(refusal);
             return;
         }
         ModalController.Instance.CloseAllModal();

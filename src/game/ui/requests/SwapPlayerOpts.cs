@@ -19,11 +19,14 @@ public sealed class SwapPlayerOpts : GenericModalOpts
         TextComponents[0].Value = Translation.GetText("zavo-confirm-swap");
         TextComponents[1].SetActive(false);
         TextComponents[2].Value = Translation.GetText("confirm");
-        _ = ShowCards();
+        ShowCards();
     }
 
-    private async Task ShowCards()
+    private async void ShowCards()
     {
+        // Two large cards with the arrows between them.
+        if (contentContainer.Parent is ModalFrame frame)
+            frame.Width = 1000;
         if (PlayerID == -1)
         {
             imageContainer.Find("TacticsCard")?.SetActive(false);

@@ -47,7 +47,7 @@ public sealed class ShinyCardExchangeContainer : Row
             new Image
             {
                 WaitsForPicture = true, Name = "Image", Width = 168, Height = 232,
-                Content = [new Text("", Look.SmallStrong) { Name = "HeaderTextBlue", Anchor = Anchor.BottomCentre }.As(out label)],
+                Content = [new Text("", Look.SmallStrong) { Name = "HeaderTextBlue", Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 16) }.As(out label)],
             }.As(out card),
         ],
     };

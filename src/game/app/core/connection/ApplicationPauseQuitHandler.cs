@@ -1,4 +1,30 @@
 namespace Zavo;
 
 /// <summary>Notes where the user was when the game lost the focus, got it back, or ended.</summary>
-public sealed class ApplicationPauseQuitHandler : Component;
+public sealed class ApplicationPauseQuitHandler : Component
+{
+    private static string Place => ZavoController.Instance.IsMatchScene() ? "match" : UIController.CurrentScreen.ToString();
+
+    protected override void OnCreated()
+    {
+        Application.FocusChanged += OnFocusChanged;
+        Application.Quitting += OnQuit;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Application.FocusChanged -= OnFocusChanged;
+        Application.Quitting -= OnQuit;
+    }
+
+    private static void OnFocusChanged(bool hasFocus)
+    {
+        string place = Place;
+        if (!hasFocus && ModalController.Instance.Exists() && ModalController.Instance.ActiveModals is [.., var open])
+            place += "  modal: " + open;
+        AnalyticsEventLogger.LogEvent(hasFocus ? "appResume" : "appMinimise", "screen", place, false);
+    }
+
+    private static void OnQuit() =>
+        AnalyticsEventLogger.LogEvent(ZavoController.Instance.IsMatchScene() ? "matchQuit" : "AppQuit", "screen", Place, false);
+}

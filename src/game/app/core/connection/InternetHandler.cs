@@ -118,7 +118,7 @@ public sealed class InternetHandler : Component
     }
 
     private void ConnectionFound(InternetConnectionFound _) =>
-        ZavoController.Instance.Events.Emit(new WifiConnectionStatusChanged((int)ModerateConnection + 1));
+        ZavoController.Instance.Events.Emit(new WifiConnectionStatusChanged((int)lastConnection + 1));
 
     private void ConnectionLost(InternetConnectionLost _)
     {

@@ -32,11 +32,11 @@ public sealed class GraphicsQualitySettings : Component
     /// <summary>The user may be asked to change when the frames come slower or faster than his choice.</summary>
     public bool showOptionAgain { get; set; }
 
-    protected override void OnCreated()
-    {
-        int stored = Settings.GetInt(QualitySettingKey, (int)None);
-        SwitchQualitySetting(stored == (int)None ? ChooseFor(Machine.Current) : (GraphicsQualitySetting)stored);
-    }
+    /// <summary>The last choice of the user, or else what fits the machine.</summary>
+    public static GraphicsQualitySetting Stored =>
+        (GraphicsQualitySetting)Settings.GetInt(QualitySettingKey, (int)None) is var stored and not None ? stored : ChooseFor(Machine.Current);
+
+    protected override void OnCreated() => SwitchQualitySetting(Stored);
 
     protected override void OnUpdate()
     {

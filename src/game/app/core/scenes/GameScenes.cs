@@ -12,6 +12,7 @@ public static class GameScenes
         Resources.Register("Screens/LaunchLoadingScreen", LaunchLoadingScreen.Make);
         Resources.Register("Screens/MaintenanceModeScreen", MaintenanceModeScreen.Make);
         Resources.Register("Screens/TemporaryOnboardingScreen", TemporaryOnboardingScreen.Make);
+        Resources.Register("Screens/ClubCreationScreen", ClubCreationScreen.Make);
         Resources.Register(ResourceController.LoadSpinnerPath, static () => new Spinner());
     }
 }

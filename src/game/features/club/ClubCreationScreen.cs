@@ -1,0 +1,56 @@
+namespace Zavo;
+
+/// <summary>A new user names the club and chooses what it plays in.</summary>
+public sealed partial class ClubCreationScreen : BaseScreenUI
+{
+    private readonly record struct StarterBundle(int ID, int KitID, int BadgeID, int NameplateID);
+
+    /// <summary>In the order in which they are shown; the first is chosen until another is pressed.</summary>
+    private static readonly StarterBundle[] bundles =
+    [
+        new(4, 57, 3, 43),
+        new(3, 55, 2, 19),
+        new(2, 54, 5, 44),
+        new(1, 56, 4, 42),
+    ];
+
+    private StarterBundle chosen = bundles[0];
+
+    public bool CheckForValidation()
+    {
+        string name = nameField.Value;
+        if (!Validator.CheckBannedWordFromInputField(nameField, "zavo-club-name", name) || !Validator.NameIsValid(ZavoConstants.ClubName, name))
+            return false;
+        CreateClub(name.Trim());
+        return true;
+    }
+
+    protected override void OnStart() => HighlightSelected(0);
+
+    private void HighlightSelected(int position)
+    {
+        chosen = bundles[position];
+        for (int i = 0; i < bundles.Length; i++)
+            bundleButtons[i].IsChosen = i == position;
+    }
+
+    private void CreateClub(string name)
+    {
+        ZavoAccount account = ZavoController.Zavoaccount;
+        account.Club.Name = account.Stadium.Name = name;
+        account.Club.Kit.HomeID = chosen.KitID;
+        account.Club.BadgeID = chosen.BadgeID;
+        account.Club.BannerID = chosen.NameplateID;
+        AnalyticsEventLogger.LogEvent(
+            "newGame",
+            new Dictionary<string, string> { ["clubName"] = name, ["stadiumName"] = name, ["languageCode"] = Translation.GetSavedLanguage() },
+            false);
+        AnalyticsEventLogger.LogEvent("onboardingSelectName", "clubName", name, false);
+        AnalyticsEventLogger.LogEvent("onboardingSelectKit", "kitID", chosen.KitID, false);
+        AnalyticsEventLogger.LogEvent("onboardingSelectBadge", "badgeID", chosen.BadgeID, false);
+        ZavoController.Instance.ServerCallController.RequestServerCall(new CreateClub(false, false, PostCreateClub));
+    }
+
+    /// <summary>The server gave the first players their places already.</summary>
+    private static void PostCreateClub() => ZavoController.Instance.Events.Emit(new OnCompletedFlowStep(new FlowStepCompletedDebug()));
+}

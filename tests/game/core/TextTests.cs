@@ -1,0 +1,130 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+using Content;
+using Newtonsoft.Json.Linq;
+using Platform;
+
+namespace Zavo.Tests;
+
+/// <summary>What the user reads: that it is there in his language, and how numbers, times and positions are written.</summary>
+public sealed partial class TextTests : Fresh
+{
+    public TextTests()
+    {
+        Settings.Open(null);
+        GameData.Register();
+        Speak("en_EN");
+    }
+
+    [Fact]
+    public void Every_text_that_the_game_asks_for_is_there_in_English()
+    {
+        var texts = TextsOf("en_EN");
+        var missing =
+            from file in Directory.EnumerateFiles(Path.Combine(Root(), "src", "game"), "*.cs", SearchOption.AllDirectories)
+            from Match match in AskedFor().Matches(File.ReadAllText(file))
+            let key = match.Groups["key"].Value
+            where !texts.ContainsKey(key) && !Resources.Has(key)
+            select $"{key} in {Path.GetFileName(file)}";
+        Assert.Empty(missing.Distinct());
+    }
+
+    /// <summary>A placeholder that only one language has would stay empty in the other or be seen as it is.</summary>
+    [Fact]
+    public void German_says_the_same_things_as_English()
+    {
+        var german = TextsOf("de_DE");
+        foreach ((string key, JToken? text) in TextsOf("en_EN"))
+        {
+            Assert.True(german.ContainsKey(key), $"\"{key}\" has no German text.");
+            Assert.Equal(Placeholders(text), Placeholders(german[key]));
+        }
+    }
+
+    [Fact]
+    public void A_text_that_a_language_lacks_comes_in_English()
+    {
+        Resources.Register("Translation_File_it_IT", static () => """{"confirm": "Conferma", "close": null}""");
+        Speak("it_IT");
+        Assert.Equal("Conferma", Translation.GetText("string-confirm"));
+        Assert.Equal("Close", Translation.GetText("close"));
+        Assert.Equal("###no-such-text###", Translation.GetText("no-such-text"));
+    }
+
+    [Theory]
+    [InlineData("Thai", "th_TH")]
+    [InlineData("German", "de_DE")]
+    [InlineData("Japanese", "en_EN")]
+    public void The_first_start_speaks_the_machines_language(string machine, string language) =>
+        Assert.Equal(language, Translation.GetJsonLanguageCodeFromSystemLanguage(machine));
+
+    [Fact]
+    public void A_stored_language_that_does_not_exist_is_replaced()
+    {
+        Settings.Set(Constants.PREF_LANG, "ja_JP");
+        Assert.Contains(Translation.GetSavedLanguage(), Constants.AVAILABLE_LANGUAGES.Keys);
+    }
+
+    [Theory]
+    [InlineData(0, "£0")]
+    [InlineData(999, "£999")]
+    [InlineData(-2_500, "- £2.5K")]
+    [InlineData(12_340, "£12.25K")]
+    [InlineData(500_000, "£500K")]
+    [InlineData(975_000, "£1M")]
+    [InlineData(1_125_000, "£1M")]
+    [InlineData(1_234_567, "£1.25M")]
+    [InlineData(9_999_999_999, "£10bn")]
+    public void Money_is_written_in_few_characters(double amount, string text)
+    {
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        Assert.Equal(text, MonetaryHelpers.GetValueText(amount, "£"));
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0, 0, "0s")]
+    [InlineData(0, 0, 5, 30, "5m: 30s")]
+    [InlineData(0, 4, 12, 0, "4h: 12m")]
+    [InlineData(0, 1, 0, 59, "1h: 0m")]
+    [InlineData(9, 0, 0, 0, "9d: 0h")]
+    [InlineData(12, 3, 0, 0, "12 days")]
+    public void A_countdown_shows_its_two_largest_units(int days, int hours, int minutes, int seconds, string text) =>
+        Assert.Equal(text, Helpers.FormatTimeWithIdentifiers(new TimeSpan(days, hours, minutes, seconds)));
+
+    [Theory]
+    [InlineData(ME.Data.PlayerPosition.GK, "GK")]
+    [InlineData(ME.Data.PlayerPosition.DL | ME.Data.PlayerPosition.DC, "D LC")]
+    [InlineData(ME.Data.PlayerPosition.DR | ME.Data.PlayerPosition.DMR, "D, DM R")]
+    [InlineData(ME.Data.PlayerPosition.ML | ME.Data.PlayerPosition.FR, "M L, F R")]
+    public void Positions_are_written_by_line_and_side(ME.Data.PlayerPosition position, string text) =>
+        Assert.Equal(text, Helpers.getFormationPositionNameByString(Helpers.GetPlayerPositionString(position)));
+
+    [Fact]
+    public void A_month_without_a_fifth_sunday_has_none()
+    {
+        Assert.Equal(new DateTime(2026, 3, 29), TimeDateHelpers.GetNthDayOfMonth(5, DayOfWeek.Sunday, 3, 2026));
+        Assert.Equal(DateTime.MinValue, TimeDateHelpers.GetNthDayOfMonth(5, DayOfWeek.Sunday, 4, 2026));
+        Assert.Equal(new DateTime(2027, 1, 3), TimeDateHelpers.GetNthDayOfMonth(1, DayOfWeek.Sunday, 13, 2026));
+    }
+
+    private static void Speak(string language)
+    {
+        Settings.Set(Constants.PREF_LANG, language);
+        Translation.LoadTranslationFromFile();
+    }
+
+    private static JObject TextsOf(string language) => JObject.Parse(Resources.Load<string>("Translation_File_" + language)!);
+
+    private static IEnumerable<string> Placeholders(JToken? text) =>
+        Placeholder().Matches((string)text!).Select(static match => match.Value).Order();
+
+    private static string Root([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../.."));
+
+    /// <summary>Keys written out where they are looked up, and those of the tables, which have the game's own beginnings.</summary>
+    [GeneratedRegex("""Translation\.GetText\(\s*"(?<key>[\w-]*\w)"|"(?<key>(?:zavo|qev|loading|playerdesc)-[\w-]*\w)["]""")]
+    private static partial Regex AskedFor();
+
+    [GeneratedRegex(@"\{\w+\}")]
+    private static partial Regex Placeholder();
+}

@@ -1,0 +1,74 @@
+using Content;
+using Platform;
+using Server.Tests;
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Zavo.Tests;
+
+/// <summary>The game from its first frame, in front of its real server, with hands that press what is on screen.</summary>
+public sealed class WholeStartTests : Fresh
+{
+    private readonly RunningServer server = new();
+
+    public WholeStartTests()
+    {
+        Settings.Open(null);
+        GameData.Register();
+        Sounds.Register();
+        MenuPictures.Register();
+        GameScenes.Register();
+        Templates.Register();
+        SplashScene.FindServer = () => Task.FromResult(server.Address);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void A_new_user_founds_a_club_and_finds_it_at_the_next_start()
+    {
+        Start();
+        WaitFor(static () => UIController.CurrentScreen == Screen.ClubCreation);
+        Find<TextField>("InputField").Value = "AB";
+        Find<Button>("CreateButton").Press();
+        Step(10);
+        Assert.Equal(Screen.ClubCreation, UIController.CurrentScreen);
+
+        Find<TextField>("InputField").Value = "Harbour Town";
+        Find<Button>("Bundle2").Press();
+        Find<Button>("CreateButton").Press();
+        WaitFor(static () => UIController.CurrentScreen == Screen.Landing);
+
+        GameLoop.Reset();
+        Start();
+        WaitFor(static () => UIController.CurrentScreen is Screen.Landing or Screen.ClubCreation);
+        Assert.Equal(Screen.Landing, UIController.CurrentScreen);
+        Club club = ZavoController.Zavoaccount.Club;
+        Assert.Equal(("Harbour Town", 54, 5), (club.Name, club.Kit.HomeID, club.BadgeID));
+        Assert.Empty(logged);
+    }
+
+    private static void Start()
+    {
+        UIController.CurrentScreen = Screen.None;
+        InitGameSplashScreen.InitialiseFlag.Clear();
+        BackendServicesController.ServicesReady = false;
+        Scenes.Load(SceneController.Scenes.Splash);
+    }
+
+    private static T Find<T>(string name) where T : Widget => (T)Scenes.Find(name)!;
+
+    private void WaitFor(Func<bool> condition)
+    {
+        DateTime limit = DateTime.UtcNow.AddSeconds(20);
+        while (!condition())
+        {
+            Assert.True(DateTime.UtcNow < limit, $"It never came; {UIController.CurrentScreen} shows. The log says: " + string.Join("\n", logged));
+            Step(seconds: 0.02f);
+            Thread.Sleep(2);
+        }
+    }
+}
