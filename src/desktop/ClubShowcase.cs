@@ -14,8 +14,13 @@ public abstract class ClubShowcase : Showcase
 
     protected ClubShowcase()
     {
-        Step("wait until a club can be founded", driver => WaitFor(driver, () => UIController.CurrentScreen == Screen.ClubCreation));
-        Step("found one in stripes", driver =>
+        Step("read what the game is about", driver =>
+        {
+            WaitFor(driver, () => UIController.CurrentScreen == Screen.TemporaryOnboarding);
+            driver.Press("ConfirmButton");
+            driver.Wait(0.5);
+        });
+        Step("found a club in stripes", driver =>
         {
             driver.Press("InputField");
             driver.Type("Harbour Town");

@@ -14,7 +14,7 @@ public sealed class DialogsShowcase : Showcase
         Show("offer two ways out of a full squad", "ConfirmButton2",
             static () => Raise(new SquadCapWarningOpts(SquadCapState.AccountPlayerCapState.Under400)));
         Show("say that something failed", "RetryBtn",
-            static () => Raise(new ServerFailModalOpts(static () => { }, Translation.GetText("qev-something-went-wrong"))));
+            static () => Raise(new ServerFailModalOpts(static () => { }, Translation.GetText("qev-connection-error"))));
         Show("look for the connection", "LoadingPanel", static () => Raise(new InternetReconnectionModalOpts()));
         Show("say that it did not come back", "RetryBtn", static () => Raise(new ConnectionErrorModalOpts()));
         Show(

@@ -34,7 +34,7 @@ public class PaintingTests
     [Fact]
     public void ASteadyPageIsNotPaintedAndAllocatesNothing()
     {
-        Showing.Open(new TitleShowcase());
+        Showing.Open(new SteadyPage());
         using SKBitmap bitmap = new(1920, 1080);
         using SKCanvas canvas = new(bitmap);
         using SkiaPainter painter = new(canvas);
@@ -78,5 +78,10 @@ public class PaintingTests
             (least, most) = (Vector2.Min(least, at), Vector2.Max(most, at));
         }
         return (count, $"from {least} to {most}");
+    }
+
+    private sealed class SteadyPage : Showcase
+    {
+        public override void Build(Scene scene) => scene.Add(new LoadingPicture("Percentage"));
     }
 }

@@ -1,3 +1,4 @@
+using Desktop;
 using Platform;
 using Zavo;
 
@@ -23,10 +24,13 @@ public sealed class ShowcaseTests : IDisposable
     [Theory]
     [InlineData(Key.Escape)]
     [InlineData(Key.Enter)]
-    public void TheTitlePageIsLeftByKeys(Key key)
+    public void APageIsLeftByKeys(Key key)
     {
-        Driver driver = Showing.Open(new TitleShowcase());
-        driver.Find("Leave").Focus();
+        Showcase start = new StartShowcase();
+        Driver driver = Showing.Open(start);
+        foreach ((_, Action<Driver> step) in start.Steps)
+            step(driver);
+        driver.Find("CloseButton").Focus();
         Assert.False(Application.IsQuitting);
         driver.Press(key);
         Assert.True(Application.IsQuitting);

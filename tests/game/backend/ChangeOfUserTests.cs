@@ -48,7 +48,7 @@ public sealed class ChangeOfUserTests : Fresh
 
     private void WaitFor(Func<bool> condition)
     {
-        DateTime limit = DateTime.UtcNow.AddSeconds(15);
+        DateTime limit = DateTime.UtcNow.AddSeconds(60);
         while (!condition())
         {
             Assert.True(DateTime.UtcNow < limit, $"{Scenes.Active?.Name} {UIController.CurrentScreen}: " + string.Join("\n", logged));

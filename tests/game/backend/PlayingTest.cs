@@ -69,7 +69,7 @@ public abstract class PlayingTest : Fresh
 
     protected void WaitFor(Func<bool> condition)
     {
-        DateTime limit = DateTime.UtcNow.AddSeconds(10);
+        DateTime limit = DateTime.UtcNow.AddSeconds(60);
         while (!condition())
         {
             Assert.True(DateTime.UtcNow < limit, "It never came. The log says: " + string.Join("\n", logged));

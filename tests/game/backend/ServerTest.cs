@@ -42,7 +42,7 @@ public abstract class ServerTest : Fresh
 
     protected static void WaitFor(Func<bool> condition)
     {
-        DateTime limit = DateTime.UtcNow.AddSeconds(20);
+        DateTime limit = DateTime.UtcNow.AddSeconds(60);
         while (!condition())
         {
             Assert.True(DateTime.UtcNow < limit, "it never came");

@@ -31,6 +31,8 @@ public sealed class WholeStartTests : Fresh
     public void A_new_user_founds_a_club_and_finds_it_at_the_next_start()
     {
         Start();
+        WaitFor(static () => UIController.CurrentScreen == Screen.TemporaryOnboarding);
+        Find<Button>("ConfirmButton").Press();
         WaitFor(static () => UIController.CurrentScreen == Screen.ClubCreation);
         Find<TextField>("InputField").Value = "AB";
         Find<Button>("CreateButton").Press();
@@ -44,7 +46,7 @@ public sealed class WholeStartTests : Fresh
 
         GameLoop.Reset();
         Start();
-        WaitFor(static () => UIController.CurrentScreen is Screen.Landing or Screen.ClubCreation);
+        WaitFor(static () => UIController.CurrentScreen != Screen.None && UIController.CurrentScreen != Screen.LaunchLoading);
         Assert.Equal(Screen.Landing, UIController.CurrentScreen);
         Club club = ZavoController.Zavoaccount.Club;
         Assert.Equal(("Harbour Town", 54, 5), (club.Name, club.Kit.HomeID, club.BadgeID));

@@ -1,13 +1,15 @@
 namespace Zavo;
 
 /// <summary>
-/// Leads the user from the loaded game to the first page: a new one founds the club first, everybody else goes to the
-/// landing page. The server remembers where he is.
+/// Leads the user from the loaded game to the first page. A new one is told what the game is about and founds his club,
+/// everybody else goes to the landing page. The server remembers where he is.
 /// </summary>
 public sealed class MainSceneLaunchFlowController
 {
     /// <summary>A place that could not be saved is kept here until the next start.</summary>
     private const string UnsavedStageSetting = "GameStage";
+
+    private static readonly UIConstants.Screen[] newUserSteps = [UIConstants.Screen.TemporaryOnboarding, UIConstants.Screen.ClubCreation];
 
     public PlayerGameStateData playerGameStateData { get; } = new();
 
@@ -27,8 +29,11 @@ public sealed class MainSceneLaunchFlowController
         ResubscribeEventsAfterSceneLoad();
     }
 
+    private bool IsNewUserOnHisWay =>
+        playerGameStateData.gameState == GameStatePending.NewUser && playerGameStateData.stepsInCurrentFlow < newUserSteps.Length;
+
     public void CheckLaunchFlow() => UIController.Instance.ChangeScreen(
-        playerGameStateData.gameState == GameStatePending.NewUser ? UIConstants.Screen.ClubCreation : UIController.DeepLinkInitialScreen);
+        IsNewUserOnHisWay ? newUserSteps[playerGameStateData.stepsInCurrentFlow] : UIController.DeepLinkInitialScreen);
 
     public void SetNewFlow(GameStatePending state)
     {
@@ -44,7 +49,14 @@ public sealed class MainSceneLaunchFlowController
     private void OnCompleteFlowStep(OnCompletedFlowStep step)
     {
         playerGameStateData.data = step.Data;
-        SetNewFlow(GameStatePending.ReturningUser);
+        playerGameStateData.stepsInCurrentFlow++;
+        if (!IsNewUserOnHisWay)
+        {
+            SetNewFlow(GameStatePending.ReturningUser);
+            return;
+        }
+        Save();
+        CheckLaunchFlow();
     }
 
     private void Save() => ZavoController.Instance.ServerCallController.RequestServerCall(new SaveGameStateClient(

@@ -13,7 +13,7 @@ public sealed partial class GenericModal
     {
         Content =
         [
-            new ModalFrame(880)
+            new ModalFrame(960)
             {
                 Content =
                 [

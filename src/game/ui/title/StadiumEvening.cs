@@ -31,7 +31,8 @@ internal sealed class StadiumEvening : Widget
 
     private readonly Shape[] crowd = DrawCrowd();
     private readonly Action<Painter> draw;
-    private object? kept;
+    /// <summary>Shared by the pages of the start, which come one after the other.</summary>
+    private static object? kept;
 
     public StadiumEvening() => draw = Draw;
 

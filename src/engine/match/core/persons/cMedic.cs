@@ -20,7 +20,7 @@ public partial class cMedic : cPerson
     public void initState()
     {
         medicState = 0;
-        newRun = new cNewRun(Id, v3d.zero);
+        newRun = new cNewRun(Id, soccerEngine.places.tunnel);
     }
 
     public cMedicState saveState(cMedicState? oldState = null)

@@ -47,7 +47,7 @@ public static partial class ModularMatchSections
         else
             taker.moveTo(spot, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Walk));
 
-        kickOff.PutBall(v3d.zero);
+        kickOff.LayBallDown(v3d.zero);
         if (kickOff.IsWaiting && !Restart.Inputs.KickOffPassData.IsActive(team.homeAway))
             kickOff.Wait(FixedRollbackType.KickOff, kickOff.WaitingTime, kickOff.WaitingTime - 0.01f);
         else

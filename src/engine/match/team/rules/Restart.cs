@@ -147,7 +147,7 @@ internal sealed class Restart
         }
         place(Match.ball.player ?? taker);
         taker.standStill(settleTime);
-        PutBall(spot);
+        LayBallDown(spot);
         Duration = 0.5f;
     }
 
@@ -157,6 +157,23 @@ internal sealed class Restart
         if (!Team.players.TryGetValue(Match.playerOnBall, out cPlayer? player))
             return null;
         return v3d.distSquaredXY(player.getPosition(0f), Match.ball.getPosition(0f)) < WithinReachSquared ? player : null;
+    }
+
+    /// <summary>From the hands to the spot, where it rests before the state is over.</summary>
+    public void LayBallDown(v3d spot)
+    {
+        const float time = 0.4f, handHeight = 1f;
+        cBall ball = Match.ball;
+        if (ball.getPosition(0f).vz < handHeight)
+        {
+            PutBall(spot);
+            return;
+        }
+        v3d way = (spot - ball.getPosition(0f)) / time;
+        way.vz += meConst.BALL_GRAVITY * time / 2;
+        ball.setPlayer(null);
+        ball.kick(new p3d(ball.getPosition(0f), way, Match.time));
+        ball.kick(new p3d(spot, v3d.zero, Match.time + time));
     }
 
     /// <summary>Nobody holds the ball, and it rests on the spot.</summary>

@@ -1,0 +1,25 @@
+namespace Engine.Tests.Core;
+
+/// <summary>Whole matches of two computer sides: the figures must be those of football.</summary>
+public class FootballTests
+{
+    [Fact, Trait("Category", "Slow")]
+    public void A_series_of_matches_has_the_figures_of_football()
+    {
+        List<MatchReport> reports = [.. Enumerable.Range(1, 20).Select(Play)];
+        int Sum(Func<MatchReport.SideFigures, int> figure) => reports.Sum(report => figure(report.HomeSide) + figure(report.AwaySide));
+
+        Assert.InRange(Sum(side => side.PassesArrived) / (float)Sum(side => side.Passes), 0.7f, 0.93f);
+        Assert.InRange(Sum(side => side.OnTarget) / (float)Sum(side => side.Shots), 0.25f, 0.7f);
+        Assert.InRange(reports.Average(report => report.Home + report.Away), 0.5, 4);
+        Assert.All(reports[0].Restarts.Keys.Where(restart => restart != "Penalties"), restart => Assert.True(reports.Sum(report => report.Restarts[restart]) > 0, restart));
+    }
+
+    private static MatchReport Play(int seed)
+    {
+        FixtureInformation fixture = FixtureMaker.Make(seed);
+        var game = new HeadlessMatch(fixture);
+        game.Play();
+        return MatchReport.Of(game.Match, fixture, game.Tally);
+    }
+}
