@@ -42,10 +42,12 @@ public abstract class ClubShowcase : Showcase
         SplashScene.Build(scene);
     }
 
-    /// <summary>A new player, whoever played here before.</summary>
+    /// <summary>A new player, whoever played here before, but in the same language.</summary>
     private static void ForgetEarlierGame()
     {
+        string language = Settings.GetText(Constants.PREF_LANG);
         Settings.Open(null);
+        Settings.Set(Constants.PREF_LANG, language);
         UIController.CurrentScreen = Screen.None;
         UIController.VisitedScreens.Clear();
         SignInService.Instance = new SignInService();

@@ -43,11 +43,26 @@ public sealed class QuestionsShowcase : Showcase
         Step("buy a player from the spotlight?", driver =>
         {
             SpotlightPlayer offer = Account.SpotlightPlayer[0];
-            Ask(driver, new ConfirmSpotlightPlayerPurchaseOpts(offer.PlayerID, offer.Cost, false));
+            bool isForCash = offer.Cost == 0;
+            Ask(driver, new ConfirmSpotlightPlayerPurchaseOpts(offer.PlayerID, isForCash ? offer.CashCost : offer.Cost, isForCash));
         });
         Step("make room in the squad?", driver => Ask(driver, new SquadCapWarningOpts(SquadCapState.AccountPlayerCapState.Warning)));
         Step("climb a step?", driver => Ask(driver, new ConfirmRankUpModalOpts(1500)));
         Step("leave the group?", driver => Ask(driver, new ConfirmLeaveGroupOpts(static () => { })));
+        Step("earn eighty coins", static driver =>
+        {
+            ModalController.Instance.CloseAllModal();
+            var coins = ParticlesController.Create(isCash: true);
+            UIController.Instance.OverlayCanvas.AddChild(coins.Object);
+            coins.InitialiseParticles(80);
+            driver.Wait(2.6);
+            driver.Expect(coins.IsAlive, "they are on their way");
+        });
+        Step("wait until they have arrived", static driver =>
+        {
+            driver.Wait(3);
+            driver.Expect(!driver.Sees("CashParticles"), "none is left");
+        });
         Step("look at strengths and rewards", static driver =>
         {
             ModalController.Instance.CloseAllModal();

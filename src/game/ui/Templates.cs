@@ -37,6 +37,7 @@ public static class Templates
         AddModal(Modal.LanguageSelect, LanguageSelectModal.Create);
         AddModal(Modal.Squad, SquadModal.Create);
         AddModal(Modal.PlayerProfile, PlayerProfileModal.Create);
+        AddModal(Modal.InsuficientFunds, InsuficientFundsModal.Create);
         foreach (CardConstants.CardSize size in (CardConstants.CardSize[])
                  [CardConstants.CardSize.Large, CardConstants.CardSize.LargeWorldClass, CardConstants.CardSize.Small])
             Resources.Register<SceneObject>($"{size}PlayerCard", () => PlayerCardFace.Create(size));

@@ -118,9 +118,24 @@ public partial class cMatch
             keepTeam(carried, team);
             foreach (var (_, player) in team.playerCache) keepPlayer(carried.Of(player), player);
         }
+        foreach (var squad in squads) keepSquad(carried, squad);
         foreach (var person in persons)
             if (person is not cPlayer) keepPerson(carried, person, time);
         return carried;
+    }
+
+    /// <summary>A change or a card takes effect at the end of its state, so its time alone does not tell whether it still holds.</summary>
+    static void keepSquad(CarriedValues carried, cSquad squad)
+    {
+        carried.Keep(squad.timeline);
+        foreach (var player in squad.starting)
+        {
+            if (player == null) continue;
+            carried.Keep(player);
+            carried.Keep(player.ycTimes);
+            carried.Keep(player.warningTimes);
+            carried.Keep(player.injuries);
+        }
     }
 
     static void keepTeam(CarriedValues carried, cTeam team)

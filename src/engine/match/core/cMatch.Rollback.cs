@@ -56,6 +56,7 @@ public partial class cMatch
         ball.chopEnd(time);
         foreach (var flight in stateHistory[^1].flightsAhead) ball.AddSection(flight);
         stateHistory[^1].carried!.Restore();
+        foreach (var squad in squads) squad.update(time);
         updater.removeType(cEvent.Type.MATCH, null);
         updater.add(time, cEvent.Type.MATCH);
         cPlayer.LastInputTackleTime = stateHistory[^1].LastInputTackleTime;

@@ -76,7 +76,7 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         facts.Value = string.Join("  ·  ", new[]
         {
             StaticData.GetNationality(person.CountryDataID),
-            Helpers.getFormationPositionNameByString(Helpers.GetPlayerPositionString((PlayerPosition)person.Position)),
+            Helpers.GetPlayerPositionName((PlayerPosition)person.Position),
             Fill("profile-age", AgeOf(born, CustomerDataController.Instance.ServerTime)),
             Fill("profile-height", person.Height),
             Fill("profile-weight", person.Weight),

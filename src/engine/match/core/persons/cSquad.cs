@@ -32,6 +32,7 @@ public partial class cSquad
     public cTactics? pendingChanges;
 
     private cTactics? lastApplied;
+    /// <summary>The end of the state that carried it out.</summary>
     private float lastAppliedTime;
 
     public cSquad(TeamID homeAway, FixtureInformation.TeamData teamInfo, cSoccerEngine soccerEngine)
@@ -182,7 +183,7 @@ public partial class cSquad
     {
         foreach (cSquadPlayer? player in starting)
             player?.ForgetFrom(t);
-        if (lastApplied != null && lastAppliedTime >= t)
+        if (lastApplied != null && lastAppliedTime > t)
         {
             pendingChanges ??= lastApplied;
             lastApplied = null;

@@ -42,6 +42,10 @@ public static partial class Helpers
             ? Translation.GetText(key).ToUpper()
             : "";
 
+    /// <summary>The same position in words.</summary>
+    public static string GetPlayerPositionName(PlayerPosition position) =>
+        Array.Find(shortPositions, entry => (position & entry.Any) != 0).Key is { } key ? Translation.GetText($"{key}-name") : "";
+
     /// <summary>
     /// All positions as text keys between blanks: "zavo-pos-d zavo-pos-l zavo-pos-c". Neighbouring lines with the same sides
     /// share them.
