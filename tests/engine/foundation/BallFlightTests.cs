@@ -151,6 +151,17 @@ public sealed class BallFlightTests : IDisposable
         Assert.Equal(v3d.length(contact.vel) / 2, v3d.length(contact.pVel), 3);
     }
 
+    [Fact]
+    public void A_ball_caught_in_the_net_never_falls_through_the_ground()
+    {
+        for (int i = 0; i < 2000; i++)
+        {
+            p3d flight = Kick(new v3d(28.6f, -4.9f, 0.1f), new v3d(14 + i % 10, 2 + i / 10 % 10 * 0.4f, 3 + i / 100 * 0.3f));
+            for (float t = 0; t < 8; t += 0.25f)
+                Assert.True(flight.position(t).vz > -0.05f, $"kick {i} is at {flight.position(t)} after {t} s");
+        }
+    }
+
     private cCollisionInfo? Sampled(v3d from, v3d to)
     {
         if (ball.sections.Count == 0)

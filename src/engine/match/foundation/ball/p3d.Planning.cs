@@ -92,6 +92,15 @@ public partial class p3d
             if (last)
                 return;
         }
+        DropDeadFrom(pos, vel, force, elapsed);
+    }
+
+    /// <summary>A ball that uses up its rebounds, as in a net, falls to the ground there and lies still.</summary>
+    private void DropDeadFrom(v3d pos, v3d vel, v3d force, float elapsed)
+    {
+        vel = new v3d(0, 0, MathF.Min(vel.vz, 0));
+        sections[^1] = new cCurveSection(elapsed, pos, vel, force) { collision = true };
+        sections.Add(new cCurveSection(elapsed + FallTime(pos, vel, force), v3d.flattenZ(pos), v3d.zero, force) { grounded = true });
     }
 
     private static bool IsLeaving(float place, float speed, float limit) => MathF.Abs(place) > limit && place * speed > 0;
