@@ -35,7 +35,7 @@ public sealed class InterruptedShowcase : ClubShowcase
             WaitFor(driver, () => driver.Sees("Cash"));
             driver.Press("Continue");
             WaitForLanding(driver);
-            driver.Expect(ZavoController.Zavoaccount.ZavoCash > cash, "the reward is there");
+            WaitFor(driver, () => ZavoController.Zavoaccount.ZavoCash > cash);
         });
     }
 }

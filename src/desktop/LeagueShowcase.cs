@@ -31,7 +31,7 @@ public sealed class LeagueShowcase : ClubShowcase
             driver.Press("Continue");
             WaitForLanding(driver);
             WaitFor(driver, () => driver.Read("GamesLeft") != gamesLeft);
-            driver.Expect(ZavoController.Zavoaccount.ZavoCash > cash, "the reward is there");
+            WaitFor(driver, () => ZavoController.Zavoaccount.ZavoCash > cash);
             driver.Expect(driver.Read("Team2") != opponent, "another opponent is next");
         });
     }
