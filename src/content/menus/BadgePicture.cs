@@ -21,13 +21,13 @@ public sealed class BadgePicture
         new("M90 6 L168 50 L168 144 L90 194 L12 144 L12 50 Z"),
     ];
 
-    // Field, second colour, sign.
+    // Field, second colour, sign. The badges of the clubs that new users can found get those of their kits.
     private static readonly (string Field, string Second, string Sign)[] colours =
     [
-        ("#B3202C", "#F3F6FB", "#F3F6FB"), ("#1D4ED8", "#FFC857", "#FFC857"), ("#14532D", "#F3F6FB", "#F3F6FB"),
-        ("#101827", "#F59E0B", "#F59E0B"), ("#0EA5E9", "#0B2A4A", "#F3F6FB"), ("#7C3AED", "#F3F6FB", "#F3F6FB"),
-        ("#F97316", "#1B1F2A", "#F3F6FB"), ("#0F766E", "#FDE68A", "#FDE68A"), ("#7B1E3A", "#9BD3F0", "#F3F6FB"),
-        ("#F2C230", "#14213D", "#14213D"), ("#E5E9F0", "#B3202C", "#B3202C"),
+        ("#B3202C", "#F3F6FB", "#F3F6FB"), ("#E5E9F0", "#B3202C", "#B3202C"), ("#7B1E3A", "#9BD3F0", "#F3F6FB"),
+        ("#14613A", "#F3F6FB", "#F3F6FB"), ("#0EA5E9", "#0B2A4A", "#F3F6FB"), ("#7C3AED", "#F3F6FB", "#F3F6FB"),
+        ("#101827", "#F59E0B", "#F59E0B"), ("#0F766E", "#FDE68A", "#FDE68A"), ("#F97316", "#1B1F2A", "#F3F6FB"),
+        ("#F2C230", "#14213D", "#14213D"), ("#1D4ED8", "#F3F6FB", "#F3F6FB"),
     ];
 
     private readonly Shape shield, sign;

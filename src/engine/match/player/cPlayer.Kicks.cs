@@ -5,6 +5,7 @@ public partial class cPlayer
 {
     private const float Gravity = meConst.BALL_GRAVITY;
     private const float HighBall = 1.4f;
+    private const float LongestFlight = 3.5f;
     private const float StrongestCurl = 120;
     private const float TouchAngle = 0.4363323f;
 
@@ -40,7 +41,15 @@ public partial class cPlayer
         if (left > 0.01f)
         {
             float time = -drag * MathF.Log(left);
-            if (!stayFlat || target.vz > 0.12f)
+            bool rises = !stayFlat || target.vz > 0.12f;
+            if (rises && time > LongestFlight)
+            {
+                // So weak a kick would have to go up to the clouds to stay in the air for so long; he strikes it harder.
+                time = LongestFlight;
+                float speed = length / (drag * (1 - MathF.Exp(-time / drag)));
+                flight.kickVelocity = way * (speed / length);
+            }
+            if (rises)
                 flight.kickVelocity.vz = (target.vz - startPos.vz - 0.5f * flight.kickForce.vz * time * time) / time;
             Curl(flight, curl, -2 / (drag * (1 - MathF.Exp(-time / drag))));
         }

@@ -51,7 +51,7 @@ public sealed class TemporaryOnboardingScreen : BaseScreenUI
 
     private static Card Chapter(string name, Shape icon, string title, string words) => new()
     {
-        Name = name, Grow = 1, Gather = 0.5f, ContentAnchor = Anchor.TopCentre, Gap = 24, Padding = 40,
+        Name = name, Grow = 1, ContentAnchor = Anchor.TopCentre, Gap = 24, Padding = (40, 96),
         Content =
         [
             new Icon(icon, Look.Accent) { Width = 96, Height = 96 },
