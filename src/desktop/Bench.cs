@@ -10,9 +10,11 @@ public static class Bench
 
     private static readonly string[] scenes = ["widgets", "pitch", "crowd", "match"];
 
+    /// <summary>For each frame. The table shows the middle one: a counter that changes twice a second is no load on every frame.</summary>
+    private static readonly List<long> allocated = new(10_000);
+
     public static int Run(Options options)
     {
-        double startSeconds = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
         if (options.Argument is "" or "engine")
             EngineBench.Run();
         if (options.Argument == "engine")
@@ -26,19 +28,20 @@ public static class Bench
             Scenes.Register(name, Showcases.Find(name)!.Build);
             Scenes.Load(name);
             Measure(window, WarmUpSeconds);
-            long before = GC.GetAllocatedBytesForCurrentThread();
+            // Kits and faces are painted one a frame.
+            while (window.IsOpen && Model.Shown.Any(static model => !model.IsPrepared))
+                window.Frame(0.016f);
+            allocated.Clear();
             TimeSpan work = Process.GetCurrentProcess().TotalProcessorTime;
             List<double> frames = Measure(window, MeasuredSeconds);
             double workEach = (Process.GetCurrentProcess().TotalProcessorTime - work).TotalMilliseconds / frames.Count;
-            long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
             if (!window.IsOpen)
                 return 0;
             frames.Sort();
+            allocated.Sort();
             Console.WriteLine($"{name,-12}{frames.Count / frames.Sum() * 1000,10:0.0}{frames[frames.Count / 2],12:0.0}{frames[^1],11:0.0}{workEach,10:0.0}"
-                + $"{allocated / frames.Count,14:#,0}{Environment.WorkingSet / 1e6,12:0}");
+                + $"{allocated[allocated.Count / 2],14:#,0}{Environment.WorkingSet / 1e6,12:0}");
         }
-        Console.WriteLine();
-        Console.WriteLine($"program started after {startSeconds * 1000:0} ms");
         return 0;
     }
 
@@ -48,7 +51,9 @@ public static class Bench
         long start = Stopwatch.GetTimestamp(), last = start;
         while (window.IsOpen && Stopwatch.GetElapsedTime(start).TotalSeconds < seconds)
         {
+            long before = GC.GetAllocatedBytesForCurrentThread();
             window.Frame((float)(frames.Count > 0 ? frames[^1] / 1000 : 0.016));
+            allocated.Add(GC.GetAllocatedBytesForCurrentThread() - before);
             long now = Stopwatch.GetTimestamp();
             frames.Add(Stopwatch.GetElapsedTime(last, now).TotalMilliseconds);
             last = now;

@@ -4,6 +4,7 @@ using ME.Data;
 using Platform;
 using VelderSpace;
 using Zavo;
+using Quality = Zavo.GraphicsQualitySettings;
 
 namespace Desktop;
 
@@ -29,9 +30,17 @@ internal static class MatchScene
         match.Add(new MatchSounds(watched));
         SceneObject eye = scene.Add(new SceneObject("Camera"));
         MatchCamera camera = eye.Add(new MatchCamera(watched));
-        scene.Add(new SceneObject("Light")).Add(new Daylight());
+        scene.Add(new SceneObject("Light")).Add(new Daylight { ShadowReach = ShadowReach });
         return scene.Add(new MatchPage(watched, isAbove => camera.IsAbove = picture.IsFromAbove = isAbove, leave, league));
     }
+
+    /// <summary>Shadows cost the most, so the user's choice of quality is about them.</summary>
+    private static float ShadowReach => Quality.Stored switch
+    {
+        Quality.GraphicsQualitySetting.Low => 0,
+        Quality.GraphicsQualitySetting.Medium => 22,
+        _ => 38,
+    };
 
     private static Colour[] Colours(FixtureInformation.TeamData team) => [Colour.Hex("#" + team.colour), Colour.Hex("#" + team.colourAway)];
 }

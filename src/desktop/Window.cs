@@ -26,6 +26,7 @@ public sealed class Window : IDisposable
     {
         this.options = options;
         ProcessMemory.Keep();
+        Task painting = FirstPaint.Prepare();
         VirtualDisplay.StartIfNeeded();
         Application.DataFolder = options.DataFolder;
         Settings.Open(Path.Combine(options.DataFolder, "settings.json"));
@@ -38,6 +39,7 @@ public sealed class Window : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetTargetFPS(options.FixedStep ? 0 : 60);
         picture = new SceneRenderer(forSinglePicture: options.Shot != null);
+        painting.Wait();
         interfaceLayer = new InterfaceLayer(picture.IsSoftware);
         sound = options.Shot == null ? new SoundDevice() : null;
         PictureFile.Read = PictureReader.Read;

@@ -14,16 +14,16 @@ public static class BodyMesh
 
     private static readonly Ring[] shirt =
     [
-        new(0.865f, 0, 0.000f, 0.184f, 0.124f, 0.136f),
+        new(0.865f, 0, 0.000f, 0.186f, 0.128f, 0.138f),
         new(0.94f, 0, 0.000f, 0.176f, 0.118f, 0.130f),
-        new(1.02f, 0, 0.000f, 0.160f, 0.112f, 0.112f),
-        new(1.11f, 0, 0.002f, 0.154f, 0.112f, 0.102f),
-        new(1.20f, 0, 0.002f, 0.167f, 0.120f, 0.108f),
+        new(1.02f, 0, 0.000f, 0.169f, 0.118f, 0.118f),
+        new(1.11f, 0, 0.002f, 0.166f, 0.118f, 0.110f),
+        new(1.20f, 0, 0.002f, 0.172f, 0.123f, 0.113f),
         new(1.29f, 0, 0.000f, 0.180f, 0.128f, 0.117f),
         new(1.36f, 0, -0.004f, 0.188f, 0.122f, 0.116f),
         new(1.415f, 0, -0.010f, 0.190f, 0.102f, 0.106f),
-        new(1.450f, 0, -0.014f, 0.172f, 0.084f, 0.094f),
-        new(1.477f, 0, -0.016f, 0.136f, 0.072f, 0.084f),
+        new(1.450f, 0, -0.014f, 0.179f, 0.084f, 0.094f),
+        new(1.477f, 0, -0.016f, 0.146f, 0.072f, 0.084f),
         new(1.500f, 0, -0.014f, 0.096f, 0.066f, 0.074f),
         new(1.520f, 0, -0.008f, 0.070f, 0.063f, 0.066f),
         new(1.532f, 0, -0.006f, 0.062f, 0.060f, 0.062f),
@@ -35,9 +35,9 @@ public static class BodyMesh
         new(1.27f, 0.187f, -0.004f, 0.057f, 0.065f, 0.065f),
         new(1.34f, 0.184f, -0.004f, 0.057f, 0.066f, 0.066f),
         new(1.395f, 0.179f, -0.006f, 0.056f, 0.065f, 0.065f),
-        new(1.430f, 0.171f, -0.008f, 0.049f, 0.057f, 0.057f),
-        new(1.455f, 0.160f, -0.010f, 0.034f, 0.042f, 0.042f),
-        new(1.466f, 0.150f, -0.010f, 0.010f, 0.014f, 0.014f),
+        new(1.426f, 0.171f, -0.008f, 0.047f, 0.054f, 0.054f),
+        new(1.446f, 0.160f, -0.010f, 0.032f, 0.038f, 0.038f),
+        new(1.455f, 0.150f, -0.010f, 0.010f, 0.014f, 0.014f),
     ];
 
     private static readonly Ring[] pelvis =
@@ -103,6 +103,18 @@ public static class BodyMesh
         new(0.885f, ShoulderX, 0.003f, 0.018f, 0.027f, 0.027f),
     ];
 
+    private static readonly Ring[] palm =
+    [
+        new(0.784f, ShoulderX - 0.004f, 0.003f, 0.008f, 0.030f, 0.030f),
+        new(0.800f, ShoulderX - 0.003f, 0.003f, 0.013f, 0.037f, 0.036f),
+        new(0.825f, ShoulderX - 0.002f, 0.004f, 0.016f, 0.037f, 0.036f),
+        new(0.855f, ShoulderX, 0.004f, 0.018f, 0.031f, 0.031f),
+        new(0.885f, ShoulderX, 0.003f, 0.019f, 0.026f, 0.026f),
+    ];
+
+    // From the first to the little one: how far to the front it begins, and where it ends.
+    private static readonly (float Front, float Tip)[] fingers = [(0.031f, 0.722f), (0.012f, 0.712f), (-0.007f, 0.718f), (-0.025f, 0.736f)];
+
     private static readonly Ring[] thumb =
     [
         new(0.772f, ShoulderX - 0.006f, 0.060f, 0.005f, 0.006f, 0.006f),
@@ -119,16 +131,19 @@ public static class BodyMesh
     {
         var builder = new MeshBuilder();
         builder.Bind = BindTrunk;
-        builder.Skin(around, shirt, KitPicture.Shirt, squareness: 0.10f);
+        // A coarse mesh has no room for folds.
+        float folds = around > 16 ? 0.009f : 0;
+        builder.Skin(around, shirt, KitPicture.Shirt, squareness: 0.16f, folds);
         builder.Skin(around, pelvis, KitPicture.Shorts, squareness: 0.12f);
         foreach (int side in new[] { -1, 1 })
         {
             builder.Bind = at => BindLeg(at, side);
-            builder.Skin(limbSides, shortsLeg.OnSide(side), HalfOf(KitPicture.Shorts, side));
+            builder.Skin(limbSides, shortsLeg.OnSide(side), HalfOf(KitPicture.Shorts, side), folds: folds);
             builder.Skin(limbSides, sock.OnSide(side), HalfOf(KitPicture.Socks, side));
             RaiseArm(builder, side);
-            builder.Skin(limbSides, sleeve.OnSide(side), HalfOf(KitPicture.Sleeves, side));
+            builder.Skin(limbSides, sleeve.OnSide(side), HalfOf(KitPicture.Sleeves, side), folds: folds / 2);
             builder.Place = Matrix4x4.Identity;
+            builder.SoftenSeams(new Vector3(side * 0.165f, 1.40f, 0), 0.17f, 0.035f);
         }
 
         builder.NextPart();
@@ -138,7 +153,7 @@ public static class BodyMesh
             builder.Skin(limbSides, leg.OnSide(side));
             RaiseArm(builder, side);
             builder.Skin(limbSides, arm.OnSide(side));
-            builder.Skin(limbSides, hand.OnSide(side));
+            AddHand(builder, side, limbSides);
             builder.Skin(Math.Max(5, limbSides / 2), thumb.OnSide(side));
             builder.Place = Matrix4x4.Identity;
         }
@@ -147,6 +162,30 @@ public static class BodyMesh
         BootMesh.Add(builder, -1, limbSides);
         BootMesh.Add(builder, 1, limbSides);
         return builder.Build("body");
+    }
+
+    private static void AddHand(MeshBuilder builder, int side, int limbSides)
+    {
+        if (limbSides < 8)
+        {
+            builder.Skin(limbSides, hand.OnSide(side));
+            return;
+        }
+        builder.Skin(limbSides, palm.OnSide(side));
+        foreach ((float front, float tip) in fingers)
+        {
+            // At ease they bend towards the palm.
+            float length = 0.80f - tip;
+            Ring[] finger =
+            [
+                new(tip, ShoulderX - 0.026f, front * 0.8f, 0.002f, 0.003f, 0.003f),
+                new(tip + 0.006f, ShoulderX - 0.023f, front * 0.82f, 0.0070f, 0.0075f, 0.0075f),
+                new(tip + length * 0.4f, ShoulderX - 0.011f, front * 0.92f, 0.0082f, 0.0088f, 0.0088f),
+                new(tip + length * 0.75f, ShoulderX - 0.004f, front, 0.0090f, 0.0096f, 0.0096f),
+                new(0.812f, ShoulderX - 0.002f, front, 0.0095f, 0.0100f, 0.0100f),
+            ];
+            builder.Skin(6, finger.OnSide(side));
+        }
     }
 
     private static Vector4 HalfOf(Vector4 area, int side) => area with { X = side > 0 ? 0 : 0.5f, Z = 0.5f };

@@ -34,8 +34,11 @@ public static class BootMesh
             return new Vector3(side * (0.092f - inwards) + sin * half, height, z);
         }, paint: (u, v) =>
         {
-            bool isSole = MathF.Cos(u * MathF.Tau) < -0.6f && v is > 0.05f and < 0.95f;
-            return (isSole ? Colour.Hex("#20242C") : Colour.White, isSole ? 0 : 1);
+            float up = MathF.Cos(u * MathF.Tau);
+            if (up < -0.15f)
+                return (Colour.Hex("#20242C"), 0);
+            bool isCollar = v is > 0.15f and < 0.4f && up > 0.3f, isLaced = v is > 0.4f and < 0.6f && up > 0.85f;
+            return isCollar || isLaced ? (Colour.Hex("#3A404C"), 0.4f) : (Colour.White, 1);
         });
     }
 }

@@ -8,7 +8,15 @@ public static class FacePicture
 {
     private const float Size = 256;
 
-    public static Picture Make(PersonLook look) => new DrawnPicture(Size, Size, painter => Paint(painter, look));
+    public static Picture Make(PersonLook look, bool isNear)
+    {
+        float scale = isNear ? 1 : 0.25f;
+        return new DrawnPicture(Size * scale, Size * scale, painter =>
+        {
+            painter.Transform(Matrix3x2.CreateScale(scale));
+            Paint(painter, look);
+        });
+    }
 
     private static void Paint(Painter painter, PersonLook look)
     {

@@ -17,10 +17,10 @@ public static class Figure
         model.LocalScale = new Vector3(person.HeightMetres / ModelledHeight);
         var skeleton = model.Add(new Skeleton());
 
-        Material cloth = new Material("Lit", "Kit").Set("_BaseMap", KitPicture.Make(kit));
+        Material cloth = new Material("Lit", "Kit").Set("_BaseMap", KitPicture.Make(kit, isNear));
         Material skin = new Material("Lit", "Skin").Set("_Color", person.Skin).Set("_Gloss", 0.12f);
         Material boots = new Material("Lit", "Boots").Set("_Color", person.Boots).Set("_Gloss", 0.35f);
-        Material face = skin.Copy().Set("_BaseMap", FacePicture.Make(person));
+        Material face = skin.Copy().Set("_BaseMap", FacePicture.Make(person, isNear));
         Material hair = new Material("Lit", "Hair") { IsTwoSided = true }.Set("_Color", person.Hair).Set("_Gloss", 0.10f);
 
         Mesh body = isNear ? BodyMesh.Near : BodyMesh.Far, head = isNear ? HeadMesh.Near : HeadMesh.Far;

@@ -16,7 +16,16 @@ public static class KitPicture
 
     private const float FrontMiddle = Size * 0.25f, BackMiddle = Size * 0.75f, ShirtHeight = Size * 0.66f;
 
-    public static Picture Make(KitLook kit) => new DrawnPicture(Size, Size, painter => Paint(painter, kit));
+    /// <summary>Seen from the stands, a quarter of the pixels is enough; a match has 25 of these pictures.</summary>
+    public static Picture Make(KitLook kit, bool isNear)
+    {
+        float scale = isNear ? 1 : 0.5f;
+        return new DrawnPicture(Size * scale, Size * scale, painter =>
+        {
+            painter.Transform(Matrix3x2.CreateScale(scale));
+            Paint(painter, kit);
+        });
+    }
 
     private static void Paint(Painter painter, KitLook kit)
     {

@@ -19,21 +19,25 @@ public static class Loft
 {
     /// <summary>
     /// Skin over rings given from the bottom up. It begins and ends at the right side of the body, so that front and back
-    /// are each whole on the texture; the area of the texture is left, top, width, height.
+    /// are each whole on the texture; the area of the texture is left, top, width, height. Folds are the depth of loose cloth's waves.
     /// </summary>
     public static MeshBuilder Skin(this MeshBuilder builder, int sides, Ring[] rings, Vector4? texture = null, float squareness = 0,
-        Func<float, float, (Colour Colour, float Tint)>? paint = null)
+        float folds = 0)
     {
         Vector4 area = texture ?? new Vector4(0, 0, 1, 1);
         float bottom = rings[0].Y, height = rings[^1].Y - bottom;
         return builder.Surface(sides, rings.Length - 1,
-            (u, v) => rings[(int)MathF.Round(v * (rings.Length - 1))].At(AngleAt(u), squareness),
+            (u, v) =>
+            {
+                Ring ring = rings[(int)MathF.Round(v * (rings.Length - 1))];
+                float wave = folds * MathF.Sin(AngleAt(u) * 3 + ring.Y * 26) * MathF.Sin(AngleAt(u) * 4 - ring.Y * 17);
+                return (ring with { Side = ring.Side + wave, Front = ring.Front + wave, Back = ring.Back + wave }).At(AngleAt(u), squareness);
+            },
             (u, v) =>
             {
                 float level = (rings[(int)MathF.Round(v * (rings.Length - 1))].Y - bottom) / height;
                 return new Vector2(area.X + u * area.Z, area.Y + (1 - level) * area.W);
-            },
-            paint);
+            });
     }
 
     /// <summary>0 looks forward, a quarter turn looks to the body's right.</summary>

@@ -56,7 +56,8 @@ public sealed record Gait
     {
         (Bone upper, Bone lower, Bone hand) = side < 0
             ? (Bone.LeftUpperArm, Bone.LeftLowerArm, Bone.LeftHand) : (Bone.RightUpperArm, Bone.RightLowerArm, Bone.RightHand);
-        float swing = forward * ArmSwingDegrees - (IsRun ? -4 : 0);
+        // Who runs drives the elbows back; in front the hands come no higher than the chest.
+        float swing = forward * ArmSwingDegrees - (IsRun ? 16 : 0);
         pose[upper] = Euler(-swing, side * -forward * (IsRun ? 12 : 3), side * (IsRun ? 13 : 7));
         pose[lower] = Euler(-ElbowDegrees - forward * ArmSwingDegrees * (IsRun ? 0.35f : 0.5f), side * -(IsRun ? 22 : 8), 0);
         pose[hand] = Euler(-6, 0, side * -6);

@@ -27,9 +27,8 @@ internal sealed unsafe class GpuTexture
         if (texture.version == picture.Version)
             return;
         texture.version = picture.Version;
-        (int width, int height, byte[] pixels) = PicturePixels.Of(picture);
-        fixed (byte* data = pixels)
-            Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, data);
+        PicturePixels.Use(picture, static (width, height, pixels) =>
+            Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, (void*)pixels));
         Gl.GenerateMipmap(Gl.Texture2D);
         Gl.TexParameteri(Gl.Texture2D, Gl.TextureMinFilter, (int)Gl.LinearMipmapLinear);
         Gl.TexParameteri(Gl.Texture2D, Gl.TextureMagFilter, (int)Gl.Linear);

@@ -4,18 +4,28 @@ using SkiaSharp;
 namespace Desktop;
 
 /// <summary>The pixels of any kind of picture.</summary>
-internal static class PicturePixels
+internal static unsafe class PicturePixels
 {
     private static readonly Lazy<SkiaPainter> painter = new(static () => new SkiaPainter());
 
-    public static (int Width, int Height, byte[] Pixels) Of(Picture picture) => picture switch
+    /// <summary>Hands over width, height and the address of the pixels, which are gone afterwards: no copy stays in memory.</summary>
+    public static void Use(Picture picture, Action<int, int, nint> take)
     {
-        PixelPicture pixels => (pixels.Width, pixels.Height, pixels.Pixels),
-        DrawnPicture drawn => Draw(drawn),
-        _ => throw new NotSupportedException($"A {picture.GetType().Name} can't be put on a surface."),
-    };
+        switch (picture)
+        {
+            case PixelPicture pixels:
+                fixed (byte* data = pixels.Pixels)
+                    take(pixels.Width, pixels.Height, (nint)data);
+                break;
+            case DrawnPicture drawn:
+                Draw(drawn, take);
+                break;
+            default:
+                throw new NotSupportedException($"A {picture.GetType().Name} can't be put on a surface.");
+        }
+    }
 
-    private static (int Width, int Height, byte[] Pixels) Draw(DrawnPicture picture)
+    private static void Draw(DrawnPicture picture, Action<int, int, nint> take)
     {
         (int width, int height) = ((int)MathF.Ceiling(picture.Size.X), (int)MathF.Ceiling(picture.Size.Y));
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
@@ -25,9 +35,9 @@ internal static class PicturePixels
             painter.Value.Begin(canvas);
             picture.Draw(painter.Value);
         }
-        using var plain = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        using (SKPixmap pixels = bitmap.PeekPixels())
-            pixels.ReadPixels(plain.PeekPixels());
-        return (width, height, plain.Bytes);
+        using SKPixmap painted = bitmap.PeekPixels();
+        // In place: a pixel is as large with its colour divided by its alpha as without.
+        painted.ReadPixels(painted.WithAlphaType(SKAlphaType.Unpremul));
+        take(width, height, painted.GetPixels());
     }
 }

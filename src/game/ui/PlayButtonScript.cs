@@ -61,7 +61,8 @@ public sealed class PlayButtonScript : Component
 
     public void PlayMatchTactics()
     {
-        if (ZavoController.Instance.GetCurrentGamestate() != GameStatePending.NewUser)
+        bool isNewUser = ZavoController.Instance.GetCurrentGamestate() == GameStatePending.NewUser;
+        if (!isNewUser || !ModalController.Has(UIConstants.Modal.ScreenshotTutorial))
             MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Offline);
         else if (BackendServicesController.Instance.GetRemoteConfigValue(RemoteKeys.newMatchTutorial, false))
             MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Tutorial);

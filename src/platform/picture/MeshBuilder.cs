@@ -101,6 +101,24 @@ public sealed class MeshBuilder
         return centre + new Vector3(MathF.Sin(u * MathF.Tau) * -cos, sin, MathF.Cos(u * MathF.Tau) * cos) * radii;
     });
 
+    /// <summary>Lets light run evenly over the seams between surfaces that meet around a place.</summary>
+    public MeshBuilder SoftenSeams(Vector3 middle, float radius, float reach)
+    {
+        List<int> near = [.. Enumerable.Range(0, vertices.Count).Where(i => Vector3.Distance(vertices[i].Position, middle) < radius)];
+        Vector3[] normals = [.. near.Select(i =>
+        {
+            Vector3 sum = Vector3.Zero;
+            foreach (int other in near)
+                sum += vertices[other].Normal * MathF.Exp(-Vector3.DistanceSquared(vertices[other].Position, vertices[i].Position) / (reach * reach));
+            // Full in the middle, nothing at the rim, or there would be a new seam.
+            float share = Math.Clamp(2 - 2 * Vector3.Distance(vertices[i].Position, middle) / radius, 0, 1);
+            return Rotations.Normalize(Vector3.Lerp(vertices[i].Normal, Rotations.Normalize(sum), share));
+        })];
+        for (int i = 0; i < near.Count; i++)
+            vertices[near[i]] = vertices[near[i]] with { Normal = normals[i] };
+        return this;
+    }
+
     /// <summary>What comes next belongs to the next material.</summary>
     public MeshBuilder NextPart()
     {

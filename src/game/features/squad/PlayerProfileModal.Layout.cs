@@ -15,7 +15,12 @@ public sealed partial class PlayerProfileModal
     {
         Content =
         [
-            new ModalFrame(1680, null, true, ValueBox(out playerClubValueBox, out playerClubValueText), Actions(out trainingBtn, out releaseOrTacticsRemoveBtn))
+            new ModalFrame(1680, null, true,
+                ValueBox(out playerClubValueBox, out playerClubValueText),
+                new Button(" ", icon: Icons.Bolt, clicked: () => TrainingShortcut.Open(player.PlayerID)) { Name = "TrainingButton" }
+                    .As(out trainingBtn),
+                new Button(" ", icon: Icons.Swap, clicked: OnRemoveReleaseOnclick) { Name = "ReleasePlayerBtn" }
+                    .As(out releaseOrTacticsRemoveBtn))
             {
                 Content =
                 [
@@ -108,16 +113,6 @@ public sealed partial class PlayerProfileModal
                     new Text("", Look.BodyStrong with { Figures = true }) { Name = "ClubValue" }.As(out value),
                 ],
             },
-        ],
-    };
-
-    private Row Actions(out Button train, out Button release) => new()
-    {
-        Gap = 16,
-        Content =
-        [
-            new Button(" ", icon: Icons.Bolt, clicked: () => TrainingShortcut.Open(player.PlayerID)) { Name = "TrainingButton" }.As(out train),
-            new Button(" ", icon: Icons.Swap, clicked: OnRemoveReleaseOnclick) { Name = "ReleasePlayerBtn" }.As(out release),
         ],
     };
 }

@@ -32,7 +32,7 @@ public sealed class ResultPage : Widget
                 },
                 new Row
                 {
-                    Anchor = Anchor.TopEdge, Gap = 48, MinHeight = 112, ContentAnchor = Anchor.TopEdge,
+                    Anchor = Anchor.TopEdge, Gap = 48, MinHeight = 112, Margin = (0, 12, 0, 0), ContentAnchor = Anchor.TopEdge,
                     Content = [Scorers(report, TeamID.HOME, align: 1), new Widget { Width = 420 }, Scorers(report, TeamID.AWAY, align: 0)],
                 },
                 new Card

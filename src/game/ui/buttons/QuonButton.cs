@@ -1,6 +1,6 @@
 namespace Zavo;
 
-/// <summary>The menus' own button: it clicks, and a hasty second press does nothing.</summary>
+/// <summary>The menus' own button: a hasty second press does nothing.</summary>
 public class QuonButton(string text = "", ButtonKind kind = ButtonKind.Plain, Shape? icon = null, Action? clicked = null)
     : Button(text, kind, icon, clicked)
 {
@@ -18,11 +18,5 @@ public class QuonButton(string text = "", ButtonKind kind = ButtonKind.Plain, Sh
             lastClick = Clock.RealTime;
             return true;
         }
-    }
-
-    protected override void OnDown(Vector2 at)
-    {
-        if (AudioController.Instance.Exists())
-            AudioController.Instance.PlayButtonOnclick();
     }
 }

@@ -1,8 +1,13 @@
+using System.Numerics;
+
 namespace Platform;
 
 /// <summary>Something to press. Keeps the four states and passes gently from one to the next.</summary>
 public abstract class Control : Widget
 {
+    /// <summary>Any of them, by whatever hand; for sounds.</summary>
+    public static event Action<Control>? AnyPressed;
+
     public override bool CanFocus => true;
 
     /// <summary>0 at rest, 1 under the pointer.</summary>
@@ -14,6 +19,8 @@ public abstract class Control : Widget
     protected virtual float FocusCorner => Look.Corner;
 
     protected override bool CatchesByNature => true;
+
+    protected override void OnDown(Vector2 at) => AnyPressed?.Invoke(this);
 
     protected override void OnStateChanged()
     {

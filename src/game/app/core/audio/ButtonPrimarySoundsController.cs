@@ -1,19 +1,19 @@
 namespace Zavo;
 
-/// <summary>The sound of a button, which follows from its name.</summary>
+/// <summary>Every button is heard when it is pressed; its name decides how.</summary>
 public sealed class ButtonPrimarySoundsController : Component
 {
-    protected override void OnEnabled() => ((Widget)Object).PointerPressed += PlaySound;
+    protected override void OnEnabled() => Control.AnyPressed += PlaySound;
 
-    protected override void OnDisabled() => ((Widget)Object).PointerPressed -= PlaySound;
+    protected override void OnDisabled() => Control.AnyPressed -= PlaySound;
 
-    private void PlaySound()
+    private static void PlaySound(Control pressed)
     {
-        if (!((Widget)Object).CanInteract || !AudioController.Instance.Exists())
+        if (!pressed.CanInteract || !AudioController.Instance.Exists())
             return;
-        switch (Object.Name)
+        switch (pressed.Name)
         {
-            case "ButtonRed" or "CrossButton" or "CloseBtn" or "CloseButton":
+            case "ButtonRed" or "CrossButton" or "CloseBtn" or "CloseButton" or "Back":
                 AudioController.Instance.PlayTacticsPlayerDrop();
                 break;
             case "DropDownButton":

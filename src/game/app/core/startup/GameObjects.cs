@@ -11,6 +11,7 @@ public static class GameObjects
         Add<AddressablesController>();
         Add<ImageController>();
         Add<AudioController>();
+        Add<ButtonPrimarySoundsController>();
         Add<SceneController>();
         Add<RuntimeErrorHandler>();
         Add<ApplicationEventHandler>();

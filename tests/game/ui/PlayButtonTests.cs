@@ -1,0 +1,53 @@
+using Platform;
+using Zavo;
+using Modal = Zavo.UIConstants.Modal;
+
+public sealed class PlayButtonTests : MenusTest
+{
+    private readonly Button button = new("Play");
+
+    [Fact]
+    public void APackWonInTheDivisionIsOpenedFirst()
+    {
+        Account.Packs["Gold#Division#1"] = 0;
+        Show();
+        Assert.Equal(Translation.GetText("play-match"), button.Text);
+        button.SetActive(false);
+        Account.Packs["Gold#Division#1"] = 1;
+        button.SetActive(true);
+        Assert.Equal(Translation.GetText("zavo-claim-div-pack"), button.Text);
+    }
+
+    [Fact]
+    public void NowAndThenSomethingIsAskedOrOfferedBeforeAMatch()
+    {
+        Hear<GameEnjoymentModalOpts>();
+        Hear<ShopProductAdModalOpts>();
+        Hear<RateAppModalOpts>();
+        foreach (Modal modal in (Modal[])[Modal.GameEnjoyment, Modal.ShopProductAd, Modal.RateApp])
+            Resources.Register<SceneObject>($"Modals/{modal}Modal", () => ComingSoonModal.Create(modal));
+        Show();
+        // An offer after every second match, but one for each page; a question after the others, until it is answered.
+        string[] expected = ["", "GameEnjoymentModalOpts", "ShopProductAdModalOpts", "RateAppModalOpts", "", ""];
+        for (int played = 0; played < expected.Length; played++)
+        {
+            raised.Clear();
+            Dialogs.CloseAllModal();
+            ui.ChangeScreen(UIConstants.Screen.Landing);
+            button.Clicked!();
+            Assert.Equal(expected[played], string.Concat(raised.Select(static request => request.GetType().Name)));
+            Assert.Equal(UIConstants.Screen.Tactics, UIController.CurrentScreen);
+            Settings.Set(ZavoConstants.PlayerPrefsGameEnjoyment, played == 1 ? 1 : Settings.GetInt(ZavoConstants.PlayerPrefsGameEnjoyment));
+            Settings.Set(ZavoConstants.PlayerPrefsRateApp, played == 3 ? 1 : 0);
+            if (played == 4)
+                Settings.Set(ZavoConstants.PlayerPrefsGameEnjoyment, 2);
+            ZavoController.Instance.MatchPlayed();
+        }
+    }
+
+    private void Show()
+    {
+        Scenes.Persistent.Add(button).Add(new PlayButtonScript());
+        Step();
+    }
+}

@@ -1,0 +1,74 @@
+using Platform;
+using Zavo;
+using static Zavo.CardConstants;
+
+public sealed class ProfileTests : MenusTest
+{
+    private const int Keeper = 1, CentreBack = 4;
+
+    public ProfileTests() => ZavoMetaData.MetaData.CardCashValues = new CardCashValues();
+
+    [Theory]
+    [InlineData(17, CentreBack, 1, PlayerCardType.Silver, true)]
+    [InlineData(16, CentreBack, 1, PlayerCardType.Silver, false)]
+    [InlineData(20, Keeper, 2, PlayerCardType.Silver, true)]
+    [InlineData(20, Keeper, 1, PlayerCardType.Silver, false)]
+    [InlineData(20, CentreBack, 1, PlayerCardType.CaptainCard, false)]
+    [InlineData(20, CentreBack, 1, PlayerCardType.GoldShiny, false)]
+    public void OnlyWhoCanBeSparedIsForSale(int cards, int position, int keepers, PlayerCardType type, bool isForSale)
+    {
+        for (int id = 1; id <= cards; id++)
+            Own(id).PlayerData.Position = CentreBack;
+        for (int id = 1; id <= keepers; id++)
+            Account.Players[id].PlayerData.Position = Keeper;
+        Player shown = Account.Players[position == Keeper ? 1 : cards];
+        shown.PlayerData.CardType = (int)type;
+
+        Open(shown);
+        Assert.Equal(isForSale, Part("TopPanel/ReleasePlayerBtn").ActiveSelf);
+        Assert.Equal(type == PlayerCardType.Silver, Part("TopPanel/PlayerClubValueBox").ActiveSelf);
+        Assert.Equal(type == PlayerCardType.GoldShiny, Part("Content/PlayerContent/ShinyExplanationBox").ActiveSelf);
+        Assert.Equal(position == Keeper, Part("Content/PlayerContent/PlayerStats/CleanSheets").ActiveSelf);
+        Assert.Equal(position != Keeper, Part("Content/PlayerContent/PlayerStats/Goals").ActiveSelf);
+    }
+
+    [Fact]
+    public void WhoIsSoldLeavesTheLineUpAndTheDialogs()
+    {
+        Hear<OnPlayerReleased>();
+        Account.Tactics.lineUp = [.. Enumerable.Range(1, 16)];
+        Open(Own(3));
+        ZavoController.Instance.Events.Emit(new ReleasePlayersCall(true));
+        Assert.Equal(-1, Account.Tactics.lineUp[2]);
+        Assert.Empty(Dialogs.ActiveModals);
+        Assert.Equal(3, ((OnPlayerReleased)raised.Single()).Player.PlayerID);
+    }
+
+    [Fact]
+    public void TrainingNeedsAFreePlace()
+    {
+        Hear<TrainingDrillsSelectionModalOpts>();
+        Settings.Set($"{TutorialController.PrefScreenPrependKey}{(int)UIConstants.Screen.Facilities}", 1);
+        Account.Training.TrainingSlots = [new() { PlayerID = 9, DrillState = 1 }];
+        Open(Own(3));
+        TrainingShortcut.Open(3);
+        Assert.Equal([UIConstants.Modal.PlayerProfile], Dialogs.ActiveModals);
+
+        Account.Training.TrainingSlots.Add(new TrainingSlot());
+        TrainingShortcut.Open(3);
+        Step(5);
+        Assert.Equal(UIConstants.Screen.Facilities, UIController.CurrentScreen);
+        Assert.Equal((3, 1), raised.Cast<TrainingDrillsSelectionModalOpts>().Select(asked => (asked.playerID, asked.slotID)).Single());
+    }
+
+    private void Open(Player player)
+    {
+        BeMainThread();
+        ZavoController.Instance.Events.Emit(new PlayerProfileModalOpts(player, false));
+        Step(3);
+    }
+
+    private SceneObject Part(string path) =>
+        Dialogs.GetActiveModal(UIConstants.Modal.PlayerProfile)!.Find($"Modal_Template/{path}")
+        ?? throw new ArgumentException($"The profile has no {path}.");
+}
