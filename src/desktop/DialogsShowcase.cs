@@ -7,6 +7,8 @@ namespace Desktop;
 /// <summary>The dialogs that ask, tell and wait.</summary>
 public sealed class DialogsShowcase : Showcase
 {
+    private TaskCompletionSource reply = new();
+
     public DialogsShowcase()
     {
         Show("ask before a card is sold", "ConfirmButton",
@@ -17,9 +19,11 @@ public sealed class DialogsShowcase : Showcase
             static () => Raise(new ServerFailModalOpts(static () => { }, Translation.GetText("qev-connection-error"))));
         Show("look for the connection", "LoadingPanel", static () => Raise(new InternetReconnectionModalOpts()));
         Show("say that it did not come back", "RetryBtn", static () => Raise(new ConnectionErrorModalOpts()));
-        Show(
-            "wait for the server", "LoadingPanel",
-            static () => ModalController.Instance.ShowSpinnerModalForTask(Task.Delay(700)));
+        Show("wait for the server", "LoadingPanel", () =>
+        {
+            reply = new TaskCompletionSource();
+            ModalController.Instance.ShowSpinnerModalForTask(reply.Task);
+        });
         Show("choose a language", "de_DE", static () => Raise(new FilterSelectModalOpts(Modal.LanguageSelect, 61)));
         Step("show a message", static driver =>
         {
@@ -34,10 +38,11 @@ public sealed class DialogsShowcase : Showcase
 
     private void Show(string words, string expected, Action open) => Step(words, driver =>
     {
+        reply.TrySetResult();
         ModalController.Instance.CloseAllModal();
         open();
         driver.Wait(0.6);
-        driver.Expect(driver.Sees(expected), $"\"{expected}\" is there");
+        driver.Expect(driver.Sees(expected), $"\"{expected}\" is there to {words}");
     });
 
     private static void Raise(BaseModalEvent request) => ZavoController.Instance.Events.Emit(request);

@@ -19,6 +19,8 @@ internal static class MenuStage
     {
         GameStart.RegisterContent();
         GameObjects.Make();
+        // Else the server of another scene may answer, at any moment.
+        ZavoController.Instance.InternetHandler.Echo = static () => Task.FromResult(10);
         StaticData.GetCountryData();
         ZavoMetaData.MetaData = new MetaDataContainer
         {

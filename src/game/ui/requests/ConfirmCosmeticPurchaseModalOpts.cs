@@ -26,10 +26,11 @@ public class ConfirmCosmeticPurchaseModalOpts(Product product, PurchaseTypeZavo 
         Tile.Find("Purchased")?.SetActive(true);
     }
 
-    /// <summary>What is asked about is no longer on offer.</summary>
+    /// <summary>What is asked about is no longer on offer. A dialog that was answered before has nothing left to close.</summary>
     private void CloseForNewOffers(AwaitingShopRegen _)
     {
         Instance.Events.RemoveListener<AwaitingShopRegen>(CloseForNewOffers);
-        CloseModal();
+        if (contentContainer.IsAlive)
+            CloseModal();
     }
 }

@@ -1,0 +1,44 @@
+using Platform;
+using Zavo;
+using Modal = Zavo.UIConstants.Modal;
+
+public sealed class PurchaseTests : MenusTest
+{
+    private readonly Product kit = new()
+    {
+        ID = 7, Name = "Kit", CategoryID = (int)ProductCategory.Cosmetics, Type = "Kit", OnSale = true,
+        Prices = [new() { ID = (int)ZavoController.PurchaseTypeZavo.premiumCurrency, Cost = 4000, SaleCost = 2500 }],
+    };
+
+    [Fact]
+    public void AnOfferThatRunsOutClosesItsOwnQuestionOnly()
+    {
+        Ask(kit);
+        Assert.Contains("2,500", Dialogs.GetActiveModal(Modal.Generic)!.Find<Text>("Modal_Template/Content/ContentText")!.Value);
+        Dialogs.CloseAllModal();
+        Step();
+        Dialogs.ShowModal(Modal.Collection);
+        ZavoController.Instance.Events.Emit(new AwaitingShopRegen());
+        Assert.Equal([Modal.Collection], Dialogs.ActiveModals);
+
+        Ask(kit);
+        ZavoController.Instance.Events.Emit(new AwaitingShopRegen());
+        Assert.Equal([Modal.Collection], Dialogs.ActiveModals);
+    }
+
+    [Fact]
+    public void WhatHasNoPriceCannotBeBought()
+    {
+        kit.Prices.Clear();
+        Ask(kit);
+        Assert.Empty(Dialogs.ActiveModals);
+    }
+
+    private static void Ask(Product product)
+    {
+        BeMainThread();
+        ZavoController.Instance.Events.Emit(new ConfirmCosmeticPurchaseModalOpts(
+            product, ZavoController.PurchaseTypeZavo.premiumCurrency, new Button("Tile"), null));
+        Step();
+    }
+}
