@@ -1,4 +1,5 @@
 using Content;
+using ME.Data;
 using Platform;
 using Server;
 using Zavo;
@@ -26,8 +27,7 @@ internal static class GameStart
         }
         finally
         {
-            // The window's thread waits for frames that never come again.
-            Task.Run(server.Stop).Wait();
+            server.Stop();
         }
 
         Task<string> FindServer()
@@ -48,6 +48,7 @@ internal static class GameStart
         MenuPictures.Register();
         GameScenes.Register();
         Templates.Register();
+        Scenes.Register(MatchdayConstants.MATCH_SCENE, MatchScene.BuildLeague);
     }
 
     private static string Start(GameServer server, Options options)

@@ -3,6 +3,7 @@ using ME;
 using ME.Data;
 using Platform;
 using VelderSpace;
+using Zavo;
 using Quality = Zavo.GraphicsQualitySettings;
 
 namespace Desktop;
@@ -10,22 +11,18 @@ namespace Desktop;
 /// <summary>Puts a match on a finished ground and a camera before it.</summary>
 internal static class MatchScene
 {
-    /// <summary>Opens the match in place of the page that asks for it, or tells there why it can't be played.</summary>
-    public static void Open(Scene page, FixtureInformation fixture, Action leave)
+    /// <summary>The match that the menus have prepared for the user's club. He steers it from the first moment.</summary>
+    public static void BuildLeague(Scene scene)
     {
-        if (MatchStart.ProblemOf(fixture) is { } problem)
-        {
-            page.Add(new Toast(problem, ToastKind.Bad, seconds: 6));
-            return;
-        }
-        Scenes.Register(MatchdayConstants.MATCH_SCENE, scene => Build(scene, fixture, leave).ChangePlayer());
-        Scenes.Load(MatchdayConstants.MATCH_SCENE);
+        OfflineMatchLoader league = OfflineMatchLoader.instance;
+        Build(scene, new WatchedMatch(league.fixInfo, league.Minutes), league.LoadBackToMenu, league).ChangePlayer();
     }
 
-    public static MatchPage Build(Scene scene, FixtureInformation fixture, Action leave)
+    public static void BuildFriendly(Scene scene, int seed) => Build(scene, new WatchedMatch(FixtureMaker.Make(seed)), Application.Quit);
+
+    private static MatchPage Build(Scene scene, WatchedMatch watched, Action leave, OfflineMatchLoader? league = null)
     {
-        var watched = new WatchedMatch(fixture);
-        FixtureInformation.FixtureData data = fixture.Data;
+        FixtureInformation.FixtureData data = watched.Fixture.Data;
         scene.Add(Stadium.Make(10_000, Colours(data.home), Colours(data.away)));
         SceneObject match = scene.Add(new SceneObject("Match"));
         match.Add(watched);
@@ -34,7 +31,7 @@ internal static class MatchScene
         SceneObject eye = scene.Add(new SceneObject("Camera"));
         MatchCamera camera = eye.Add(new MatchCamera(watched));
         scene.Add(new SceneObject("Light")).Add(new Daylight { ShadowReach = ShadowReach });
-        return scene.Add(new MatchPage(watched, isAbove => camera.IsAbove = picture.IsFromAbove = isAbove, leave));
+        return scene.Add(new MatchPage(watched, isAbove => camera.IsAbove = picture.IsFromAbove = isAbove, leave, league));
     }
 
     /// <summary>Shadows cost the most, so the user's choice of quality is about them.</summary>

@@ -32,5 +32,5 @@ public sealed class MatchShowcase : Showcase
         Step("stop the time", driver => driver.Press("Pause"));
     }
 
-    public override void Build(Scene scene) => MatchScene.Build(scene, FixtureMaker.Make(5), Application.Quit);
+    public override void Build(Scene scene) => MatchScene.BuildFriendly(scene, seed: 5);
 }

@@ -30,7 +30,7 @@ switch (options.Command)
     case "match" when options.Headless:
         return HeadlessCommand.Run(options);
     case "match":
-        return Open(window => window.Play(scene => MatchScene.Build(scene, FixtureMaker.Make(options.Seed ?? 1), Application.Quit)));
+        return Open(window => window.Play(scene => MatchScene.BuildFriendly(scene, options.Seed ?? 1)));
     case "server":
         var server = new Server.GameServer();
         try

@@ -32,7 +32,7 @@ public static class Application
         if (HasFocus == hasFocus)
             return;
         HasFocus = hasFocus;
-        Guard.Run(null, () => FocusChanged?.Invoke(hasFocus));
+        Guard.Run(null, static () => FocusChanged?.Invoke(HasFocus));
     }
 
     internal static void Reset() => (IsQuitting, HasFocus) = (false, true);

@@ -49,8 +49,7 @@ public static class Stands
             Strip(builder, piece, DistanceOf(row), HeightOf(row), DistanceOf(row + 1), HeightOf(row));
             Strip(builder, piece, DistanceOf(row + 1), HeightOf(row), DistanceOf(row + 1), HeightOf(row + 1));
         }
-        builder.Colour = Colour.Hex("#3A4356");
-        Strip(builder, piece, back, HeightOf(Rows), back, HeightOf(Rows) + 5.2f);
+        AddBoxes(builder, piece, back, HeightOf(Rows));
 
         builder.NextPart();
         for (int row = 0; row < Rows; row++)
@@ -59,8 +58,35 @@ public static class Stands
             builder.Colour = new Colour(0.9f * shade, 0.9f * shade, 0.9f * shade);
             Strip(builder, piece, seat, floor + 0.12f, seat + 0.06f, floor + 0.62f);
         }
+        builder.Colour = new Colour(0.8f, 0.8f, 0.8f);
+        Strip(builder, piece, back - 0.05f, HeightOf(Rows) + 3.25f, back - 0.05f, HeightOf(Rows) + 4.05f);
         return builder.Build(StandPlan.Names[piece]);
     }
+
+    /// <summary>Behind the last row: a parapet, a row of boxes with lamps behind their glass, and the dark under the roof.</summary>
+    private static void AddBoxes(MeshBuilder builder, int piece, float back, float floor)
+    {
+        const float sill = 1.1f, lintel = 3.1f, top = 5.2f, width = 3.6f, post = 0.05f;
+        builder.Colour = Colour.Hex("#596376");
+        Strip(builder, piece, back, floor, back, floor + sill);
+        builder.Colour = Colour.Hex("#1A2232");
+        Strip(builder, piece, back, floor + sill, back, floor + top);
+        int count = (int)(StandPlan.LengthOf(piece, back) / width);
+        var random = new Random(piece);
+        for (int i = 0; i < count; i++)
+        {
+            float from = (i + post) / count, to = (i + 1 - post) / count, near = back - 0.05f, lamp = 0.35f + random.NextSingle() * 0.5f;
+            // Brightest under the ceiling, where the lamps are.
+            builder.Colour = Colour.Lerp(Colour.Hex("#26344C"), Colour.Hex("#F2C98A"), lamp * 0.45f);
+            Pane(builder, piece, from, to, near, floor + sill + 0.1f, floor + lintel - 0.7f);
+            builder.Colour = Colour.Lerp(Colour.Hex("#3A4A66"), Colour.Hex("#FFE2B0"), lamp);
+            Pane(builder, piece, from, to, near, floor + lintel - 0.7f, floor + lintel);
+        }
+    }
+
+    private static void Pane(MeshBuilder builder, int piece, float from, float to, float distance, float low, float high) =>
+        builder.Quad(StandPlan.At(piece, from, distance, low), StandPlan.At(piece, from, distance, high),
+            StandPlan.At(piece, to, distance, high), StandPlan.At(piece, to, distance, low));
 
     private static Mesh Roof(int piece)
     {

@@ -17,6 +17,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     private readonly uint nothing = Gl.Make(Gl.GenVertexArrays);
     private readonly GRContext? card;
     private SKSurface? surface;
+    private uint* pixels;
     private uint texture;
     private readonly List<(int Left, int Top, int Width)> filled = [];
     private int width, height;
@@ -77,7 +78,6 @@ internal sealed unsafe class InterfaceLayer : IDisposable
             PutBackState();
             return;
         }
-        using SKPixmap pixels = surface.PeekPixels();
         Gl.ActiveTexture(Gl.Texture0 + 1);
         Gl.BindTexture(Gl.Texture2D, texture);
         Gl.PixelStorei(Gl.UnpackAlignment, 4);
@@ -85,11 +85,11 @@ internal sealed unsafe class InterfaceLayer : IDisposable
         for (int i = 0; i < changes.Count; i++)
         {
             (int x, int y) = ((int)changes[i].X, (int)changes[i].Y);
-            uint* start = (uint*)pixels.GetPixels() + y * width + x;
+            uint* start = pixels + y * width + x;
             Gl.TexSubImage2D(Gl.Texture2D, 0, x, y, (int)changes[i].Width, (int)changes[i].Height, Gl.Bgra, Gl.UnsignedByte, start);
         }
         Gl.PixelStorei(Gl.UnpackRowLength, 0);
-        FindFilled(new ReadOnlySpan<uint>((void*)pixels.GetPixels(), width * height));
+        FindFilled(new ReadOnlySpan<uint>(pixels, width * height));
     }
 
     /// <summary>Where nothing is painted, the processor need not lay it over the scene. Lists runs of tiles with something in them.</summary>
@@ -142,6 +142,8 @@ internal sealed unsafe class InterfaceLayer : IDisposable
         {
             // The one order of colours for which the rasteriser has its fast ways, about ten times faster than the other.
             surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
+            using SKPixmap view = surface.PeekPixels();
+            pixels = (uint*)view.GetPixels();
         }
         else
         {

@@ -26,6 +26,7 @@ public static class Templates
 
         AddScreen(Screen.Landing, LandingScreen.Create);
         AddScreen(Screen.Tactics, TacticsScreen.Create);
+        AddScreen(Screen.PreMatch, PreMatchScreen.Create);
         Resources.Register<SceneObject>($"{UIConstants.ScreenGroupResourcePath}ShopScreenGroup", ShopScreenGroup.Create);
         AddModal(Modal.LoadSpinner, LoadSpinnerModal.Create);
         AddModal(Modal.Generic, GenericModal.Create);

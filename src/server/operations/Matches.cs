@@ -129,6 +129,7 @@ public static class Matches
         string? pack = outcome == MatchOutcome.Win ? Packs.AddUnopened(call, call.World.Rewards.Match, "Match") : null;
         List<int> expired = PlayCards(call, match, players);
         object? divisionUpdate = DivisionSeason.BookMatch(call, outcome);
+        Opponents.GoOn(call, match.Club);
         LineUps.Complete(call);
         return new
         {

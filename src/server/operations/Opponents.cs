@@ -5,17 +5,14 @@ public static class Opponents
 {
     private const int FormShown = 5;
 
-    public static Club Next(Call call)
-    {
-        Club next = call.World.Clubs[Coming(call)[0] - 1];
-        // The one who is met now moves to the end, so that a broken-off match brings the next opponent.
-        call.Ledger.Opponents.RemoveAt(0);
-        return next;
-    }
+    /// <summary>He stays the next one until a match with him has ended.</summary>
+    public static Club Next(Call call) => call.World.Clubs[Coming(call)[0] - 1];
+
+    public static void GoOn(Call call, int played) => call.Ledger.Opponents.Remove(played);
 
     public static object Show(Call call)
     {
-        Club club = call.World.Clubs[Coming(call)[0] - 1];
+        Club club = Next(call);
         var chance = new Random(club.ID + call.Calendar.Day);
         return new
         {

@@ -27,4 +27,17 @@ public class MatchReportTests
         }
         Assert.Fail("No match had a goal.");
     }
+
+    [Fact]
+    public void Possession_is_the_share_of_the_time_on_the_ball()
+    {
+        FixtureInformation fixture = FixtureMaker.Make(1);
+        var game = new HeadlessMatch(fixture);
+        game.Stats.updatePossession(TeamID.HOME, 55);
+        game.Stats.updatePossession(TeamID.AWAY, 45);
+
+        MatchReport report = MatchReport.Of(game.Match, fixture, game.Tally);
+
+        Assert.Equal((55, 45), (report.HomeSide.Possession, report.AwaySide.Possession));
+    }
 }

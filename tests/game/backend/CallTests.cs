@@ -16,6 +16,8 @@ public sealed class CallTests : PlayingTest
 
     public CallTests() => ZavoController.Instance.Events.AddListener<Done>(_ => asked.Add("done"));
 
+    private static ResultData LastResult => ZavoController.Instance.PostMatchController!.Rewards.ResultRewards!;
+
     private static string Token => MatchKey.SignToken(SignInService.Instance.CurrentUser!.UserId, awayUID: null);
 
     [Fact]
@@ -108,16 +110,15 @@ public sealed class CallTests : PlayingTest
     {
         Do(new PrematchServerCall(Token, isBot: true, _ => asked.Add("ready")));
         Assert.Equal(["ready"], asked);
-        TeamData[] sides = OfflineMatchLoader.Instance.teamData;
+        TeamData[] sides = OfflineMatchLoader.instance.teamData;
         Assert.Equal((16, 16), (sides[0].PlayerData!.Length, sides[1].PlayerData!.Length));
 
-        List<ResultData> results = [];
-        OfflineMatchLoader.Instance.MatchEnd = results.Add;
         PlayerData best = Account.GetPlayerDataSortedFromLineup()[0];
         Do(new MatchEndServerCall(Token, best, home, away, seed: 7));
+        ResultData first = LastResult;
         Do(new MatchEndServerCall(Token, best, home, away, seed: 7));
-        Assert.Equal(best.PlayerID, results[0].momPlayerID);
-        Assert.Equal(results[0].cashAmount, results[1].cashAmount);
+        Assert.Equal(best.PlayerID, first.momPlayerID);
+        Assert.Equal((first.cashAmount, true), (LastResult.cashAmount, first != LastResult));
 
         Do(new GetMatchReadyData(() => asked.Add("up to date")));
         Assert.Equal(["ready", "up to date"], asked);
@@ -126,7 +127,6 @@ public sealed class CallTests : PlayingTest
 
         var unknown = Do(new MatchEndServerCall(Token, best, home, away, seed: 8));
         Assert.True(unknown.failed);
-        Assert.Equal(2, results.Count);
     }
 
     [Fact]

@@ -51,8 +51,8 @@ public sealed record MatchReport
             Away = stats.teams[TeamID.AWAY].score,
             Hash = match.shownHash.Value.ToString("x16"),
             Goals = [.. GoalsOf(fixture, stats, TeamID.HOME).Concat(GoalsOf(fixture, stats, TeamID.AWAY)).OrderBy(goal => goal.Minute)],
-            HomeSide = FiguresOf(fixture.Data.home, stats.teams[TeamID.HOME], tally, TeamID.HOME),
-            AwaySide = FiguresOf(fixture.Data.away, stats.teams[TeamID.AWAY], tally, TeamID.AWAY),
+            HomeSide = FiguresOf(fixture.Data.home, stats, tally, TeamID.HOME),
+            AwaySide = FiguresOf(fixture.Data.away, stats, tally, TeamID.AWAY),
             InjurySeverities = [.. stats.teams.Values.SelectMany(team => team.injIDs.SelectMany(player => team.injInfo[player]!)).Select(injury => SeverityOf(match, injury))],
             PlayerOfTheMatch = BestPlayer(fixture, stats),
             Restarts = tally.AllRestarts().ToDictionary(restart => restart.Name, restart => restart.Count),
@@ -75,22 +75,35 @@ public sealed record MatchReport
             }
     }
 
-    private static SideFigures FiguresOf(FixtureInformation.TeamData team, cTeamStats stats, MatchTally tally, TeamID side) => new()
+    private static SideFigures FiguresOf(FixtureInformation.TeamData team, cMatchStats match, MatchTally tally, TeamID side)
     {
-        Name = team.name,
-        Shots = stats.shot,
-        OnTarget = stats.shotot,
-        Passes = stats.pass,
-        PassesArrived = stats.cpass,
-        Possession = (int)MathF.Round(stats.poss * 50),
-        Corners = stats.corner,
-        Saves = tally.Saves[(int)side],
-        Fouls = tally.Fouls[(int)side],
-        Offsides = tally.Offsides[(int)side],
-        YellowCards = stats.yc,
-        RedCards = stats.rc,
-        Injuries = stats.injIDs.Count,
-    };
+        cTeamStats stats = match.teams[side];
+        return new SideFigures
+        {
+            Name = team.name,
+            Shots = stats.shot,
+            OnTarget = stats.shotot,
+            Passes = stats.pass,
+            PassesArrived = stats.cpass,
+            Possession = PossessionOf(match, side),
+            Corners = stats.corner,
+            Saves = tally.Saves[(int)side],
+            Fouls = tally.Fouls[(int)side],
+            Offsides = tally.Offsides[(int)side],
+            YellowCards = stats.yc,
+            RedCards = stats.rc,
+            Injuries = stats.injIDs.Count,
+        };
+    }
+
+    /// <summary>The percentage of the time on the ball. The share kept in <c>poss</c> exaggerates: it shows 55 % as 66 %.</summary>
+    private static int PossessionOf(cMatchStats match, TeamID side)
+    {
+        float home = match.teams[TeamID.HOME].realPoss;
+        float total = home + match.teams[TeamID.AWAY].realPoss;
+        int percent = total > 0 ? (int)MathF.Round(100 * home / total) : 50;
+        return side == TeamID.HOME ? percent : 100 - percent;
+    }
 
     private static int SeverityOf(cMatch match, cInjInfo injury) =>
         match.soccerEngine.injuries.data.TryGetValue(injury.injType, out cInjuries.cInjuredPart? part) ? part.severity : 0;

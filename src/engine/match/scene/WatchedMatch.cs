@@ -10,10 +10,10 @@ public sealed class WatchedMatch : Component
 
     private float looksBackAt = -1, coveredFor;
 
-    public WatchedMatch(FixtureInformation fixture)
+    public WatchedMatch(FixtureInformation fixture, float minutes = 3)
     {
         Fixture = fixture;
-        Game = new HeadlessMatch(fixture);
+        Game = new HeadlessMatch(fixture, minutes);
         // Until the sides stand for the kick-off there is nothing to see.
         while (Game.Match.engineStateVal is >= engineStates.MATCH_FIRST_STATE and <= engineStates.KICKOFF_LINEUP_TO_FORMATION)
             Game.Step(LongestStepSeconds);

@@ -17,6 +17,7 @@ public sealed partial class ZavoController
         if (!Settings.Has(ZavoConstants.PlayerPrefsHaptics))
             Settings.Set(ZavoConstants.PlayerPrefsHaptics, 1);
         InitialiseGameFlow();
+        OfflineMatchLoader.instance.SendKeptResult();
     }
 
     /// <summary>Announces the sale that the server has set, while it lasts.</summary>

@@ -13,7 +13,7 @@ public sealed partial class MatchPage
     private Panel help = null!;
     private Wipe wipe = null!;
 
-    private void Build(Action leave)
+    private void Build()
     {
         AddChild(new Widget { Name = "Pitch", Clicked = ClickPitch, Content = names });
         AddChild(new Wipe(watched.Fixture.Data) { Name = "Wipe" }.As(out wipe));
@@ -49,7 +49,7 @@ public sealed partial class MatchPage
                         new Button("1×", ButtonKind.Quiet, clicked: ChangeSpeed) { Name = "Speed" }.As(out speed),
                         new Button("From above", ButtonKind.Quiet, clicked: ChangeView) { Name = "View", MinWidth = 220 }.As(out view),
                         new Button("Play", ButtonKind.Quiet, clicked: ChangePlayer) { Name = "Play", MinWidth = 170 }.As(out play),
-                        new Button("Leave", ButtonKind.Quiet, clicked: leave) { Name = "Leave" },
+                        new Button("Leave", ButtonKind.Quiet, clicked: Leave) { Name = "Leave" },
                     ],
                 },
             ],

@@ -2,6 +2,7 @@ using System.Numerics;
 using ME;
 using ME.Data;
 using Platform;
+using Zavo;
 
 namespace VelderSpace;
 
@@ -20,20 +21,54 @@ public sealed partial class MatchPage : Widget
 
     private readonly WatchedMatch watched;
     private readonly Action<bool> lookFromAbove;
+    private readonly Action leave;
+    private readonly OfflineMatchLoader? league;
     private readonly NameTag[] names = [.. Enumerable.Range(0, 22).Select(_ => new NameTag())];
     private bool isAbove;
 
-    public MatchPage(WatchedMatch watched, Action<bool> lookFromAbove, Action leave)
+    /// <param name="league">Brought the match and takes its result; a friendly has none.</param>
+    public MatchPage(WatchedMatch watched, Action<bool> lookFromAbove, Action leave, OfflineMatchLoader? league = null)
     {
-        (this.watched, this.lookFromAbove) = (watched, lookFromAbove);
-        Back = leave;
-        Build(leave);
-        watched.Ended = () => Tween.Delay(this, ResultDelaySeconds, () => AddChild(new ResultPage(watched.Report, watched.Fixture.Data, leave)));
+        (this.watched, this.lookFromAbove, this.leave, this.league) = (watched, lookFromAbove, leave, league);
+        Back = Leave;
+        Build();
+        watched.Ended = End;
         Add(new EveryFrame(this));
         Add(new MatchKeys(watched));
     }
 
     private cMatch Match => watched.Game.Match;
+
+    private void End()
+    {
+        league?.ZavoMatchEnd(watched.Game.Stats);
+        Tween.Delay(this, ResultDelaySeconds, () => AddChild(
+            new ResultPage(watched.Report, watched.Fixture.Data, leave, league == null ? null : new MatchRewards(league))));
+    }
+
+    /// <summary>A match of the league that is broken off doesn't count, so that is asked first.</summary>
+    private void Leave()
+    {
+        if (league == null || watched.Game.IsOver)
+        {
+            leave();
+            return;
+        }
+        bool wasPaused = watched.IsPaused;
+        watched.IsPaused = true;
+        Dialog question = null!;
+        question = new Dialog(Translation.GetText("match-leave"))
+        {
+            Body = [new Text(Translation.GetText("match-leave-words"), Look.Body with { Colour = Look.Quiet }) { MaxLines = 3 }],
+            Buttons =
+            [
+                new Button(Translation.GetText("match-leave-yes"), clicked: leave) { Name = "LeaveMatch" },
+                new Button(Translation.GetText("match-leave-no"), ButtonKind.Main, clicked: () => question.Close()) { Name = "PlayOn" },
+            ],
+            Closed = () => watched.IsPaused = wasPaused,
+        };
+        AddChild(question);
+    }
 
     private void Show()
     {

@@ -9,7 +9,7 @@ public sealed class ResultPage : Widget
 {
     private const float Middle = 720;
 
-    public ResultPage(MatchReport report, FixtureInformation.FixtureData fixture, Action goOn)
+    public ResultPage(MatchReport report, FixtureInformation.FixtureData fixture, Action goOn, Widget? rewards = null)
     {
         (MatchReport.SideFigures home, MatchReport.SideFigures away) = (report.HomeSide, report.AwaySide);
         Back = goOn;
@@ -19,7 +19,7 @@ public sealed class ResultPage : Widget
             Name = "Result", Margin = (Look.PageMargin, 48), Gap = 0, Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
             Content =
             [
-                new Text($"Full time, {fixture.stadium}", Look.Body with { Colour = Look.Quiet }),
+                new Text(fixture.stadium == "" ? "Full time" : $"Full time, {fixture.stadium}", Look.Body with { Colour = Look.Quiet }),
                 new Row
                 {
                     Anchor = Anchor.TopEdge, Gap = 48, ContentAnchor = Anchor.MiddleAcross,
@@ -32,7 +32,7 @@ public sealed class ResultPage : Widget
                 },
                 new Row
                 {
-                    Anchor = Anchor.TopEdge, Gap = 48, MinHeight = 112, ContentAnchor = Anchor.TopEdge,
+                    Anchor = Anchor.TopEdge, Gap = 48, MinHeight = 112, Margin = (0, 12, 0, 0), ContentAnchor = Anchor.TopEdge,
                     Content = [Scorers(report, TeamID.HOME, align: 1), new Widget { Width = 420 }, Scorers(report, TeamID.AWAY, align: 0)],
                 },
                 new Card
@@ -59,6 +59,7 @@ public sealed class ResultPage : Widget
                         new Text(report.PlayerOfTheMatch, Look.BodyStrong) { Name = "Best" },
                     ],
                 }.Hidden(report.PlayerOfTheMatch == ""),
+                rewards,
                 new Button("Continue", ButtonKind.Main, clicked: goOn) { Name = "Continue", MinWidth = 360, IsFirstFocus = true },
             ],
         });
@@ -74,10 +75,14 @@ public sealed class ResultPage : Widget
         Grow = 1, Gap = 12, ContentAnchor = align > 0 ? Anchor.TopRight : Anchor.TopLeft,
         Content =
         [
+            new Image(BadgeOf(team)) { Name = "Badge", Width = 100, Height = 110 }.Hidden(BadgeOf(team) == null),
             new Text(name, Look.Title) { Align = align, Anchor = Anchor.TopEdge },
             new Panel(Colour.Hex("#" + team.colour)) { Width = 96, Height = 8, Corner = 4 },
         ],
     };
+
+    private static Picture? BadgeOf(FixtureInformation.TeamData team) =>
+        Resources.Has(team.logoFilename) ? Resources.Load<Picture>(team.logoFilename) : null;
 
     private static Column Scorers(MatchReport report, TeamID side, float align) => new()
     {

@@ -16,7 +16,7 @@ public sealed partial class AjaxRequest
 
     public TimeSpan ServerPatience { get; init; } = TimeSpan.FromMilliseconds(10_100);
 
-    private const int TokenRefused = 401;
+    internal const int TokenRefused = 401;
     private const int LargestReply = 32 * 1024 * 1024;
     private static readonly TimeSpan pauseBeforeRepeat = TimeSpan.FromMilliseconds(500);
 

@@ -28,6 +28,9 @@ public sealed class MatchEndServerCall : ServerCallTask
         ZavoController.Instance.Events.Emit(new ShowSpinnerInPostMatch(true));
     }
 
+    /// <summary>The token was too old, so the server has not looked at the result.</summary>
+    public bool WasTokenRefused { get; private set; }
+
     public override void SetupServerCall()
     {
         postData = new()
@@ -52,6 +55,7 @@ public sealed class MatchEndServerCall : ServerCallTask
             {
                 failed = !await ajaxRequest.PostAsyncServerZavo(
                     headers, postData, dataTitle, (reply, _) => ServerCallBack(reply), request => failure = request);
+                WasTokenRefused = failed && failure!.Status == AjaxRequest.TokenRefused;
                 if (failed && failure!.WasAnswered)
                     break;
                 if (failed)
@@ -63,7 +67,7 @@ public sealed class MatchEndServerCall : ServerCallTask
             Debug.LogError(unreadable.Message);
         }
         if (failed)
-            GiveUp();
+            ZavoController.Instance.Events.Emit(new ShowSpinnerInPostMatch(false));
     }
 
     public override object ServerCallBack(JObject data)
@@ -81,14 +85,7 @@ public sealed class MatchEndServerCall : ServerCallTask
         account.Tactics.lineUp = resultData["TacticsLineUp"]!.Read<int[]>();
         result.momPlayerData = manOfTheMatchPlayerData;
         result.momPlayerID = manOfTheMatchPlayerData.PlayerID;
-        OfflineMatchLoader.Instance.MatchEnd?.Invoke(result);
+        OfflineMatchLoader.instance.MatchEnd(result);
         return data;
-    }
-
-    private void GiveUp()
-    {
-        ZavoController.Instance.Events.Emit(new ShowSpinnerInPostMatch(false));
-        UIController.Instance.ShowToast(errorMessage, false);
-        ZavoController.Instance.LoadMenuScene();
     }
 }

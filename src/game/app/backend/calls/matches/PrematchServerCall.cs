@@ -42,8 +42,8 @@ public sealed class PrematchServerCall : ServerCallDelegate
     public override object ServerCallBack(JObject data)
     {
         TeamData home = data["homeData"]!.Read<TeamData>(), away = data["awayData"]!.Read<TeamData>();
-        OfflineMatchLoader.Instance.teamData[0] = home;
-        OfflineMatchLoader.Instance.teamData[1] = away;
+        OfflineMatchLoader.instance.teamData[0] = home;
+        OfflineMatchLoader.instance.teamData[1] = away;
         if (data["botLogic"] is JObject profile)
             MatchBotAI.SetOverrideProfile(profile);
         updateDataFunc?.Invoke(data);

@@ -1,0 +1,114 @@
+using ME;
+using Platform;
+using Server;
+using Zavo;
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Desktop;
+
+/// <summary>The whole game of a new club, in front of a game server of its own.</summary>
+public abstract class ClubShowcase : Showcase
+{
+    private static GameServer? server;
+    private static string folder = "", address = "";
+
+    protected ClubShowcase()
+    {
+        Step("read what the game is about", driver =>
+        {
+            WaitFor(driver, () => UIController.CurrentScreen == Screen.TemporaryOnboarding);
+            driver.Press("ConfirmButton");
+            driver.Wait(0.5);
+        });
+        Step("found a club in stripes", driver =>
+        {
+            driver.Press("InputField");
+            driver.Type("Harbour Town");
+            driver.Press("Bundle1");
+            driver.Press("CreateButton");
+            WaitForLanding(driver);
+        });
+    }
+
+    public override void Build(Scene scene)
+    {
+        StopServer();
+        folder = Directory.CreateTempSubdirectory("brisvale").FullName;
+        StartServer();
+        Application.Quitting += StopServer;
+        GameStart.RegisterContent();
+        SplashScene.FindServer = static () => Task.FromResult(address);
+        ForgetEarlierGame();
+        SplashScene.Build(scene);
+    }
+
+    /// <summary>A new player, whoever played here before, but in the same language.</summary>
+    private static void ForgetEarlierGame()
+    {
+        string language = Settings.GetText(Constants.PREF_LANG);
+        Settings.Open(null);
+        Settings.Set(Constants.PREF_LANG, language);
+        UIController.CurrentScreen = Screen.None;
+        UIController.VisitedScreens.Clear();
+        SignInService.Instance = new SignInService();
+        BackendServicesController.ServicesReady = false;
+        InitGameSplashScreen.InitialiseFlag.Clear();
+    }
+
+    protected static void StartServer()
+    {
+        // Who was connected before finds it in the same place.
+        int port = address == "" ? 0 : new Uri(address).Port;
+        server = new GameServer();
+        server.Start(folder, port);
+        address = server.Address;
+    }
+
+    protected static void StopServer()
+    {
+        server?.Stop();
+        server = null;
+    }
+
+    protected static void WaitForLanding(Driver driver) =>
+        WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton"));
+
+    /// <summary>From the landing page to the kick-off of a short match.</summary>
+    protected static void BeginMatch(Driver driver)
+    {
+        OfflineMatchLoader.instance.Minutes = 0.5f;
+        driver.Press("PlayButton");
+        driver.Wait(1);
+        driver.Press("PlayButton");
+        WaitFor(driver, () => driver.Sees("Opponent"));
+        WaitFor(driver, () => driver.Sees("Scoreboard"));
+    }
+
+    protected static void PlayToTheEnd(Driver driver)
+    {
+        driver.Press("Play");
+        Scenes.FindFirst<WatchedMatch>()!.Speed = 10;
+        WaitFor(driver, () => driver.Sees("Result"));
+    }
+
+    /// <summary>A key that goes back counts once a second.</summary>
+    protected static void GoBack(Driver driver)
+    {
+        driver.Wait(1);
+        driver.Press(Key.Escape);
+        driver.Wait(0.5);
+    }
+
+    /// <summary>The server answers in real time, whatever the frames say.</summary>
+    protected static void WaitFor(Driver driver, Func<bool> condition, int seconds = 50)
+    {
+        DateTime limit = DateTime.UtcNow.AddSeconds(seconds);
+        while (!condition() && DateTime.UtcNow < limit)
+        {
+            driver.Step();
+            Thread.Sleep(1);
+        }
+        driver.Expect(condition(), $"it comes within {seconds} seconds");
+        driver.Wait(1);
+    }
+}

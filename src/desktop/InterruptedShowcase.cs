@@ -1,0 +1,41 @@
+using Platform;
+using Zavo;
+
+namespace Desktop;
+
+/// <summary>Matches that don't end as they should: one is left early, after the other the server is gone.</summary>
+public sealed class InterruptedShowcase : ClubShowcase
+{
+    private long cash;
+
+    public InterruptedShowcase()
+    {
+        Step("leave a match early", driver =>
+        {
+            string opponent = driver.Read("Team2");
+            BeginMatch(driver);
+            driver.Press("Leave");
+            driver.Wait(0.5);
+            driver.Press("LeaveMatch");
+            WaitForLanding(driver);
+            driver.Expect(driver.Read("Team2") == opponent, "the same opponent waits");
+        });
+        Step("play him while the server is gone", driver =>
+        {
+            BeginMatch(driver);
+            cash = ZavoController.Zavoaccount.ZavoCash;
+            StopServer();
+            PlayToTheEnd(driver);
+            driver.Wait(4);
+            driver.Expect(driver.Sees(Translation.GetText("match-result-kept")), "the player is told");
+        });
+        Step("have the server back", driver =>
+        {
+            StartServer();
+            WaitFor(driver, () => driver.Sees("Cash"));
+            driver.Press("Continue");
+            WaitForLanding(driver);
+            WaitFor(driver, () => ZavoController.Zavoaccount.ZavoCash > cash);
+        });
+    }
+}

@@ -1,0 +1,145 @@
+namespace Zavo;
+
+/// <summary>Turns two clubs, as the server sends them, into what the engine plays.</summary>
+public static class MatchdaySetup
+{
+    private const int Seeds = 65_536;
+    private const float TopSkill = 20;
+
+    /// <summary>For guests whose own colours could not be told apart from the home side's.</summary>
+    private static readonly string[] plainShirts = ["F4F6FA", "14161A", "F2C230"];
+
+    public static void PopulateFixture(FixtureInformation fixture, TeamData homeTeam, TeamData awayTeam, TeamID homeAway, bool isBotMatch)
+    {
+        FixtureInformation.TeamData home = SeFixtureInfoTeamDataFactory(homeTeam), away = SeFixtureInfoTeamDataFactory(awayTeam);
+        away.isAI = isBotMatch;
+        ChangeIfAlike(away, home);
+        fixture.Data.stadium = (homeAway == TeamID.HOME ? homeTeam : awayTeam).Stadium?.Name ?? "";
+        fixture.SetTeam(home, TeamID.HOME);
+        fixture.SetTeam(away, TeamID.AWAY);
+        fixture.Data.seed = (int)(DateTime.Now.Ticks % Seeds);
+    }
+
+    public static FixtureInformation.TeamData SeFixtureInfoTeamDataFactory(TeamData team)
+    {
+        int formation = team.Tactics!.FormationID;
+        string shirt = team.Kit?.PrimaryColour ?? plainShirts[0], second = team.Kit?.SecondaryColour ?? plainShirts[1];
+        var worn = StaticData.GetCosmeticKitDataByID(team.Kit?.id ?? 0);
+        return new FixtureInformation.TeamData
+        {
+            uid = team.uid ?? "",
+            name = team.Name ?? "",
+            nameShort = team.Name ?? "",
+            kitID = "0",
+            kitIDAway = "0",
+            kitStyle = Enum.TryParse(worn?.MetaData?.style, out MatchdayKitStyle style) ? style : MatchdayKitStyle.Block,
+            colour = shirt,
+            colourAway = second,
+            numberColour = second,
+            numberColourAway = shirt,
+            logoFilename = AddressableData.GetAddressableKey(ZavoConstants.CosmeticType.Badge, team.Badge?.ID ?? 0),
+            inst = new cTactics.Instructions { formationid = (byte)formation },
+            formations = "442",
+            formationID = formation,
+            direction = 1,
+            players = SePlayerInfoFactory(team.Tactics.Lineup ?? [], team.PlayerData ?? []),
+        };
+    }
+
+    /// <summary>By shirt number, so the first place stays empty.</summary>
+    public static ME.Data.PlayerData[] SePlayerInfoFactory(Player?[] lineup, PlayerData?[] records)
+    {
+        var players = new ME.Data.PlayerData[records.Length + 1];
+        for (int number = 1; number < players.Length; number++)
+        {
+            PlayerData record = records[number - 1]!;
+            players[number] = Make(record, number);
+            if (Array.Find(lineup, card => card?.PlayerID == record.PlayerID) is { } card)
+                GiveAbilities(players[number].SpecialAbilities, card);
+        }
+        return players;
+    }
+
+    private static ME.Data.PlayerData Make(PlayerData record, int number)
+    {
+        PlayerAttributes skills = record.PlayerAttributes;
+        return new ME.Data.PlayerData
+        {
+            number = number,
+            id = record.PlayerID,
+            foreName = record.Forename,
+            surName = record.Surname,
+            shortName = record.Surname,
+            kitName = record.Surname,
+            pos = record.Position,
+            preferredPosition = record.Position,
+            rating = record.Rating,
+            foot = record.Foot switch { 0 => "r", 1 => "l", _ => "b" },
+            height = record.Height / 100f,
+            weight = record.Weight * 0.01f,
+            aerialAbility = Skill(skills.AerialAbility),
+            pace = Skill(skills.Pace),
+            strength = Skill(skills.Strength),
+            aggression = Skill(skills.Aggression),
+            composure = Skill(skills.Composure),
+            concentration = Skill(skills.Concentration),
+            creativity = Skill(skills.Creativity),
+            leadership = Skill(skills.Leadership),
+            movement = Skill(skills.Movement),
+            positioning = Skill(skills.Positioning),
+            workRate = Skill(skills.WorkRate),
+            commandOfArea = Skill(skills.GkCommandOfArea),
+            distribution = Skill(skills.GkDistribution),
+            handling = Skill(skills.GkHandling),
+            oneOnOnes = Skill(skills.GkOneOnOnes),
+            shotStopping = Skill(skills.GkShotStopping),
+            flair = Skill(skills.Flair),
+            marking = Skill(skills.Marking),
+            tackling = Skill(skills.Tackling),
+            finishing = Skill(skills.Finishing),
+            dribbling = Skill(skills.Dribbling),
+            longshots = Skill(skills.Longshots),
+            crossing = Skill(skills.Crossing),
+            control = Skill(skills.Control),
+            longPassing = Skill(skills.LongPassing),
+            passing = Skill(skills.Passing),
+            corners = Skill(skills.Corners),
+            freekicks = Skill(skills.Freekicks),
+            penalties = Skill(skills.Penalties),
+            stamina = Skill(skills.Stamina),
+            volleying = Skill(skills.Volleying),
+            workrate = Skill(skills.WorkRate),
+            savingPenalties = Skill(skills.GkSavingPenalities),
+            fitness = new ME.Data.PlayerData.Attribute(100),
+            skinColour = record.SkinColour,
+            hairStyle = record.HairStyle,
+            hairColour = record.HairColour,
+            facialHair = record.FacialHair,
+        };
+    }
+
+    /// <summary>Records count skills to 100.</summary>
+    private static ME.Data.PlayerData.Attribute Skill(float value) => new(value * 0.01f * TopSkill);
+
+    private static void GiveAbilities(SpecialAbilityContainer abilities, Player card)
+    {
+        int level = CardData.GetAbilityLevelForCardType(card.CardType);
+        foreach (int ability in card.GetActiveAbilitiesIDs().Where(ZavoConstants.ActiveAbilities.Contains))
+            abilities.SetPlayerAbility(ability, level);
+        abilities.InitFixedPlayerAbilities(abilities.PlayerAbilities);
+        abilities.InitAttackingAbilities();
+        abilities.InitDefensiveAbilities();
+    }
+
+    private static void ChangeIfAlike(FixtureInformation.TeamData guests, FixtureInformation.TeamData home)
+    {
+        (string Shirt, string Trim)[] wardrobe =
+            [(guests.colour, guests.colourAway), (guests.colourAway, guests.colour), .. plainShirts.Select(static shirt => (shirt, shirt))];
+        (string shirt, string trim) = Array.Find(wardrobe, kit => FixtureMaker.DoDiffer(kit, (home.colour, home.colourAway)));
+        if (shirt == null || shirt == guests.colour)
+            return;
+        bool isPlain = shirt == trim;
+        (guests.colour, guests.colourAway) = (shirt, trim);
+        guests.numberColour = !isPlain ? trim : shirt == plainShirts[1] ? plainShirts[0] : plainShirts[1];
+    }
+}

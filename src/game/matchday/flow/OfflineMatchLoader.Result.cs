@@ -1,0 +1,120 @@
+namespace Zavo;
+
+// The result on its way to the server. It is kept on this machine until the server has answered, also when the game ends before.
+public sealed partial class OfflineMatchLoader
+{
+    private const string KeptResultSetting = "unreportedMatch";
+
+    private bool isReporting;
+
+    /// <summary>What became of the last result, for the page that shows it.</summary>
+    public MatchReportState ReportState { get; private set; }
+
+    private sealed record FinishedMatch(
+        string UserID, Dictionary<string, object?> Home, Dictionary<string, object?> Away, int Seed, PlayerData Best);
+
+    public void ZavoMatchEnd(cMatchStats stats)
+    {
+        MatchdayHelpers.AddCleanSheets(stats);
+        manOfMatchPlayerID = MatchdayHelpers.CalculateMOTD(MatchdayHelpers.ProcessMatchStats(fixInfo, stats));
+        (cTeamStats home, cTeamStats away) = (stats.teams[TeamID.HOME], stats.teams[TeamID.AWAY]);
+        var match = new FinishedMatch(
+            UserID,
+            new()
+            {
+                ["uid"] = UserID,
+                ["name"] = teamData[0].Name,
+                ["goals"] = home.score,
+                ["players"] = teamData[0].PlayerData!.Index().ToDictionary(
+                    static player => player.Item!.PlayerID, player => UpdatePlayerStats(player.Item!, home.playerStats[player.Index + 1])),
+                ["disconnected"] = false,
+            },
+            new() { ["goals"] = away.score, ["name"] = teamData[1].Name, ["disconnected"] = false },
+            fixInfo.Data.seed,
+            FindPlayerDataInTeams(manOfMatchPlayerID) ?? new PlayerData());
+        Settings.Set(KeptResultSetting, JsonConvert.SerializeObject(match));
+        Settings.Save();
+        SendKeptResult();
+    }
+
+    /// <summary>Whether there is a result that the server doesn't know yet. It is sent, unless that is being done.</summary>
+    public bool SendKeptResult()
+    {
+        if (isReporting)
+            return true;
+        if (ReadKeptResult() is not { } match)
+            return false;
+        Report(match);
+        return true;
+    }
+
+    /// <summary>The server has booked the result.</summary>
+    public void MatchEnd(ResultData result)
+    {
+        ForgetKeptResult(MatchReportState.Booked);
+        PostMatchController controller = ZavoController.Instance.PostMatchController ??= new PostMatchController();
+        controller.Rewards.ResultRewards = result;
+        ZavoController.Zavoaccount.UpdateAccountAfterMatch(controller.Rewards);
+        if (!ZavoController.Instance.IsMatchScene())
+            BringAccountUpToDate();
+    }
+
+    private async void Report(FinishedMatch match)
+    {
+        (isReporting, ReportState) = (true, MatchReportState.Waiting);
+        var call = new MatchEndServerCall(MatchKey.SignToken(UserID, awayUID: ""), match.Best, match.Home, match.Away, match.Seed);
+        try
+        {
+            await ZavoController.Instance.ServerCallController.RequestServerCallAsync(call);
+        }
+        finally
+        {
+            isReporting = false;
+            // A token doesn't last for ever; the next attempt has a new one.
+            if (ReportState == MatchReportState.Waiting && !call.WasTokenRefused)
+                MatchRefused();
+        }
+    }
+
+    private void MatchRefused()
+    {
+        ForgetKeptResult(MatchReportState.Refused);
+        if (!ZavoController.Instance.IsMatchScene())
+            UIController.Instance.ShowToast(Translation.GetText("match-result-refused"));
+    }
+
+    private void ForgetKeptResult(MatchReportState state)
+    {
+        ReportState = state;
+        Settings.Delete(KeptResultSetting);
+        Settings.Save();
+    }
+
+    /// <summary>Another user's result stays where it is until his next one.</summary>
+    private static FinishedMatch? ReadKeptResult()
+    {
+        try
+        {
+            var match = JsonConvert.DeserializeObject<FinishedMatch>(Settings.GetText(KeptResultSetting));
+            return match?.UserID == UserID ? match : null;
+        }
+        catch (JsonException unreadable)
+        {
+            Debug.LogError($"The last match's result can't be read any more, so it isn't reported: {unreadable.Message}");
+            return null;
+        }
+    }
+
+    private PlayerStatsData UpdatePlayerStats(PlayerData player, cPlayerStats done) => new()
+    {
+        Assists = done.assists,
+        ManOfTheMatch = player.PlayerID == manOfMatchPlayerID ? 1 : 0,
+        CleanSheets = done.cleanSheets,
+        GoalsScored = done.goalsScored,
+        RedCards = done.redCards,
+        YellowCards = done.yellowCards,
+    };
+
+    private PlayerData? FindPlayerDataInTeams(int playerID) =>
+        teamData.SelectMany(static team => team.PlayerData!).FirstOrDefault(player => player?.PlayerID == playerID);
+}

@@ -1,0 +1,88 @@
+using System.Globalization;
+using VelderSpace;
+
+namespace Zavo;
+
+/// <summary>
+/// Plays the matches of the user's club on this machine: it asks the server for both sides, hands them to the match scene
+/// and brings the result back.
+/// </summary>
+public sealed partial class OfflineMatchLoader : Component
+{
+    private const float UsualMinutes = 3;
+
+    private static OfflineMatchLoader? loader;
+
+    public static OfflineMatchLoader instance =>
+        loader.Exists() ? loader : loader = Scenes.Persistent.Add(new SceneObject(nameof(OfflineMatchLoader))).Add<OfflineMatchLoader>();
+
+    /// <summary>The user's side first.</summary>
+    public TeamData[] teamData { get; } = [new(), new()];
+
+    public FixtureInformation fixInfo { get; private set; } = new();
+
+    public int manOfMatchPlayerID { get; private set; }
+
+    /// <summary>How long a match is played, which the server says unless it is set here. The clock always shows 90 minutes.</summary>
+    public float Minutes { get => field > 0 ? field : ReadMinutes(); set; }
+
+    private static string UserID => SignInService.Instance.CurrentUser!.UserId;
+
+    public static void CreateOfflineMatch()
+    {
+        MatchdayData.Instance.Reset();
+        ZavoController.Instance.PostMatchController = new PostMatchController();
+        cMatch.CurrentQevDivision = ZavoConstants.NumberOfDivisions - ZavoController.Zavoaccount.Division.DivisionID;
+        instance.fixInfo = new FixtureInformation();
+        UIController.Instance.GetCurrentScreen()?.Get<PreMatchScreen>()?.WaitForOpponent();
+        ZavoController.Instance.ServerCallController.RequestServerCall(
+            new PrematchServerCall(MatchKey.SignToken(UserID, awayUID: null), isBot: true, instance.PreMatchCallSuccessCallback));
+        ZavoController.Instance.MatchPlayed();
+    }
+
+    public async void PreMatchCallSuccessCallback(object reply)
+    {
+        (TeamData home, TeamData away) = (teamData[0], teamData[1]);
+        if (string.IsNullOrEmpty(home.Name))
+            home.Name = ClubNames.Shown(ZavoController.Zavoaccount.Club);
+        await StaticData.AddPlayerData([.. away.PlayerData!.OfType<PlayerData>()]);
+        MatchdaySetup.PopulateFixture(fixInfo, home, away, TeamID.HOME, isBotMatch: true);
+        MatchdayData.Instance.events.Emit(new OpponentFoundEvent(away));
+    }
+
+    /// <summary>The page before the match asks for it once its user has seen the opponent.</summary>
+    public void LoadMatchScene()
+    {
+        if (MatchStart.ProblemOf(fixInfo) is { } problem)
+        {
+            UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
+            UIController.Instance.ShowToast(problem);
+            return;
+        }
+        ResourceController.LeaveMenus();
+        Scenes.Load(MatchdayConstants.MATCH_SCENE);
+    }
+
+    /// <summary>After the result as well as from the middle of a match, which then doesn't count.</summary>
+    public void LoadBackToMenu() => ResourceController.LoadZavoMainScene(() =>
+    {
+        ZavoController.Instance.OnMenuSceneLoaded();
+        ZavoController.Instance.Events.Emit(new PostMatchAnimationsEvent());
+        BringAccountUpToDate();
+    });
+
+    private static float ReadMinutes()
+    {
+        string minutes = BackendServicesController.Instance.GetRemoteConfigValue(RemoteKeys.MatchTime, RemoteDefaults.MatchTime);
+        return float.TryParse(minutes, CultureInfo.InvariantCulture, out float read) && read > 0 ? read : UsualMinutes;
+    }
+
+    private static void BringAccountUpToDate() =>
+        ZavoController.Instance.ServerCallController.RequestServerCall(new GetMatchReadyData(static () =>
+        {
+            PostMatchRewardsData rewards = ZavoController.Instance.PostMatchController!.Rewards;
+            ZavoController.Zavoaccount.UpdateAccountAfterMatch(new PostMatchRewardsData(null, rewards.BattlePassRewards));
+            if (UIController.CurrentScreen == UIConstants.Screen.Landing)
+                UIController.Instance.ReloadScreen(UIConstants.Screen.Landing);
+        }));
+}
