@@ -111,6 +111,7 @@ public sealed class BallFlightTests : IDisposable
         v3d into = flight.velocity(contact.t - 0.0001f);
         Assert.Equal(68.7f, contact.pos.vx, 2);
         Near(new v3d(-0.36f * into.vx, 0.9f * into.vy, into.vz), contact.vel, 0.01f);
+        Near(flight.position(contact.t - 0.0001f), contact.pos, 0.05f);
     }
 
     [Fact]

@@ -88,7 +88,7 @@ public sealed class MatchFilm
         (frame.StateCode, frame.Side, frame.PlayerOnBall) = (match.engineStateVal, match.teamVal, match.playerOnBall);
         frame.Plan = match.plan is { } plan && match.planIndex >= 0 && match.planIndex < plan.actions.Count
             ? plan.actions[match.planIndex].type.ToString() : "";
-        frame.Ball = match.ball.getPositionAbs(time).ToScreen(true);
+        frame.Ball = match.ball.GetShownPositionAbs(time).ToScreen(true);
         for (int i = 0; i < frame.People.Length; i++)
         {
             cPerson person = match.persons[i];

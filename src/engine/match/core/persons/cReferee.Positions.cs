@@ -102,12 +102,14 @@ public partial class cReferee
     /// <summary>15 to 20 m from the ball, on the side of a diagonal across the pitch.</summary>
     private v3d getDiagPos(v3d ballPos)
     {
+        // He arrives at a run; from the goal line itself he would run on into the net.
+        const float FurthestAlong = 41f;
         int home = match.teams[TeamID.HOME].goalDirection;
         float along = Math.Clamp((ballPos.vx + 45f) / 90f, 0f, 1f);
         v3d anchor = new v3d(-41f * home, 15f * home, 0f) * (1f - 2f * along);
         v3d away = anchor - ballPos;
         v3d position = ballPos + v3d.normScale(away, Math.Clamp(v3d.length(away), 15f, 20f), true);
-        return new v3d(Math.Clamp(position.vx, -45f, 45f), Math.Clamp(position.vy, -32f, 32f), 0f);
+        return new v3d(Math.Clamp(position.vx, -FurthestAlong, FurthestAlong), Math.Clamp(position.vy, -32f, 32f), 0f);
     }
 
     private float runToFreeKickPos(ESI? info)

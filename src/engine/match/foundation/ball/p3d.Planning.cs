@@ -60,11 +60,16 @@ public partial class p3d
                 {
                     if (vel.vz == 0 && pos.vz == 0)
                         drag = groundDrag;
-                    float left = 1 - drag * v3d.dist(pos, hit.minHitPos) / v3d.length(vel);
+                    float left = 1 - drag * v3d.distXY(pos, hit.minHitPos) / v3d.getLengthXY(vel);
                     // Drag may stop the ball short of the wall.
                     hit.hasHit = left > 0.00001f;
                     if (hit.hasHit)
+                    {
                         duration = -(float)Math.Log(left) / drag;
+                        // The crossing lies on the straight line to where the flight would end, the ball on its arc above it.
+                        if (!rolls)
+                            hit.minHitPos.vz = PlannedPosition(pos, vel, force, duration).vz;
+                    }
                 }
             }
             if (!(duration > 0))
