@@ -132,7 +132,7 @@ public static class BodyMesh
         var builder = new MeshBuilder();
         builder.Bind = BindTrunk;
         // A coarse mesh has no room for folds.
-        float folds = around > 16 ? 0.009f : 0;
+        float folds = around > 16 ? 0.007f : 0;
         builder.Skin(around, shirt, KitPicture.Shirt, squareness: 0.16f, folds);
         builder.Skin(around, pelvis, KitPicture.Shorts, squareness: 0.12f);
         foreach (int side in new[] { -1, 1 })

@@ -94,7 +94,7 @@ public static class KitPicture
     /// <summary>Letters with a thin rim in the shirt's colour, so that they are read on every pattern.</summary>
     private static void Print(Painter painter, string words, float middle, float top, float size, KitLook kit)
     {
-        const float room = 176;
+        const float room = 146;
         var text = new TextLayout(words, new TextStyle(size, FontWeight.Bold, kit.Print), marks: false);
         if (text.Size.X > room)
             text = new TextLayout(words, new TextStyle(size * room / text.Size.X, FontWeight.Bold, kit.Print), marks: false);

@@ -2,9 +2,6 @@ using System.Numerics;
 
 namespace Platform;
 
-/// <summary>What a driving script did not find or did not see.</summary>
-public sealed class DriverException(string message) : Exception(message);
-
 /// <summary>
 /// Drives the program as a person would: by pointer and keys, on what is on screen. Without a window it makes the
 /// frames itself; in one, the window hands it the function that makes them.

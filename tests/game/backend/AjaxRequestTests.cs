@@ -1,5 +1,4 @@
 using Newtonsoft.Json.Linq;
-using Platform;
 using static Zavo.AjaxRequest;
 
 namespace Zavo.Tests;

@@ -10,6 +10,7 @@ public sealed class TemporaryOnboardingScreen : BaseScreenUI
         var screen = new TemporaryOnboardingScreen { ScreenID = UIConstants.Screen.TemporaryOnboarding, ShowTopBar = false, HasTooltip = false };
         var page = new Widget
         {
+            Back = Application.Quit,
             Content =
             [
                 new Column
