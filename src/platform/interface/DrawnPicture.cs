@@ -6,5 +6,9 @@ namespace Platform;
 public sealed class DrawnPicture(float width, float height, Action<Painter> draw) : Picture
 {
     public Action<Painter> Draw { get; } = draw;
+
+    /// <summary>The pixels of the last size in which it was painted.</summary>
+    internal object? Kept { get; set; }
+
     public override Vector2 Size => new(width, height);
 }
