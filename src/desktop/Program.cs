@@ -1,7 +1,6 @@
 using Desktop;
 using ME.Data;
 using Platform;
-using Zavo;
 
 Options? options = Options.Read(args, out string error);
 if (options == null)

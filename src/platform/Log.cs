@@ -1,7 +1,5 @@
 namespace Platform;
 
-public enum LogLevel { Info, Warning, Error, Exception, Assert }
-
 /// <summary>The one log of the program. Listeners get every line; the console shows warnings and worse.</summary>
 public static class Log
 {

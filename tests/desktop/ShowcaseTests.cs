@@ -1,6 +1,5 @@
 using Desktop;
 using Platform;
-using Zavo;
 
 public sealed class ShowcaseTests : IDisposable
 {

@@ -3,9 +3,6 @@ using Platform;
 
 namespace Content;
 
-/// <summary>A time for which a foot stands at one place of the ground. The heading is in degrees.</summary>
-public readonly record struct Stand(float From, float To, float X, float Z, float Heading = 0);
-
 /// <summary>The way of one foot over the ground: where it stands, and between that it swings to the next place.</summary>
 public sealed class Steps(int side, float lift, params Stand[] stands)
 {

@@ -206,13 +206,11 @@ public sealed class SkiaPainter : Painter, IDisposable
             draw(this);
             return;
         }
-        Rect onScreen = Snap(area).Through(current);
-        (int width, int height) = ((int)MathF.Round(onScreen.Width), (int)MathF.Round(onScreen.Height));
+        // The same size wherever it stands, so that what scrolls isn't painted anew.
+        Rect onScreen = area.Through(current);
+        (int width, int height) = (WholePixels(onScreen.Width), WholePixels(onScreen.Height));
         if (kept is not SKImage image || (image.Width, image.Height) != (width, height))
-        {
-            (kept as SKImage)?.Dispose();
             kept = image = Render(area, width, height, draw);
-        }
         canvas.Save();
         canvas.ResetMatrix();
         canvas.DrawImage(image, MathF.Round(onScreen.X), MathF.Round(onScreen.Y), SKSamplingOptions.Default);
@@ -227,6 +225,8 @@ public sealed class SkiaPainter : Painter, IDisposable
         foreach (SKMaskFilter blur in blurs.Values)
             blur.Dispose();
     }
+
+    private static int WholePixels(float length) => Math.Max(1, (int)MathF.Ceiling(length - 0.02f));
 
     private static SKImage Render(Rect area, int width, int height, Action<Painter> draw)
     {

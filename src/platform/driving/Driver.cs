@@ -2,9 +2,6 @@ using System.Numerics;
 
 namespace Platform;
 
-/// <summary>What a driving script did not find or did not see.</summary>
-public sealed class DriverException(string message) : Exception(message);
-
 /// <summary>
 /// Drives the program as a person would: by pointer and keys, on what is on screen. Without a window it makes the
 /// frames itself; in one, the window hands it the function that makes them.
@@ -64,6 +61,14 @@ public sealed class Driver(Action<float>? makeFrame = null)
             Input.Feed(new InputEvent(InputKind.KeyUp, Code: (int)key));
             Step();
         }
+    }
+
+    public void Hold(Key key, double seconds)
+    {
+        Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)key));
+        Wait(seconds);
+        Input.Feed(new InputEvent(InputKind.KeyUp, Code: (int)key));
+        Step();
     }
 
     /// <summary>Presses a key while another is held.</summary>

@@ -2,21 +2,6 @@ using System.Numerics;
 
 namespace Platform;
 
-public enum InputKind
-{
-    PointerMove,
-    PointerDown,
-    PointerUp,
-    Wheel,
-    KeyDown,
-    KeyUp,
-    Character,
-    PadDown,
-    PadUp,
-    PadAxis,
-    FocusLost,
-}
-
 /// <summary>
 /// One thing that a hand did, as the window or a test reports it. Positions are pixels of the window; <see cref="Code"/>
 /// is the pointer (0 the left button or first finger), the <see cref="Key"/>, or the gamepad's button or axis.

@@ -16,14 +16,3 @@ public enum Key
     PadDecimal = 330, PadDivide, PadMultiply, PadSubtract, PadAdd, PadEnter, PadEqual,
     LeftShift = 340, LeftControl, LeftAlt, LeftSuper, RightShift, RightControl, RightAlt, RightSuper, Menu,
 }
-
-/// <summary>The buttons of a gamepad, by their place.</summary>
-public enum PadButton
-{
-    None, Up, Right, Down, Left,
-    FaceUp, FaceRight, FaceDown, FaceLeft,
-    LeftShoulder, LeftTrigger, RightShoulder, RightTrigger,
-    Back, Guide, Start, LeftStick, RightStick,
-}
-
-public enum PadAxis { LeftX, LeftY, RightX, RightY, LeftTrigger, RightTrigger }

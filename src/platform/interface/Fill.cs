@@ -2,8 +2,6 @@ using System.Numerics;
 
 namespace Platform;
 
-public enum FillKind : byte { Plain, Line, Round }
-
 /// <summary>
 /// What a shape is filled with: one colour, or a run from one to another. Places are fractions of the shape's box,
 /// so a fill is defined once and fits every size.

@@ -220,6 +220,3 @@ public static partial class InterfaceHost
         }
     }
 }
-
-/// <summary>What of a widget waits to be painted again.</summary>
-internal enum Pending : byte { Nothing, Itself, WithContent }

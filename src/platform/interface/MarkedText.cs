@@ -2,9 +2,6 @@ using System.Text;
 
 namespace Platform;
 
-/// <summary>A stretch of text with a colour of its own.</summary>
-public readonly record struct ColourMark(int Start, int End, Colour Colour);
-
 /// <summary>
 /// Text whose marks <c>&lt;color=#RRGGBBAA&gt;..&lt;/color&gt;</c> were
 /// taken out. What is no mark stays as it stands.

@@ -3,11 +3,6 @@ using System.Numerics;
 namespace Platform;
 
 /// <summary>
-/// One line of a laid out text: which characters it shows, where its baseline is, and whether it ends in an ellipsis.
-/// </summary>
-public readonly record struct TextLine(int Start, int End, float Baseline, float Width, bool IsCut);
-
-/// <summary>
 /// A text broken into lines. A line breaks at blanks and hyphens, and
 /// inside a word only when the word alone is too long.
 /// </summary>

@@ -1,7 +1,5 @@
 namespace Platform;
 
-public enum FontWeight { Light = 300, Regular = 400, Medium = 500, SemiBold = 600, Bold = 700 }
-
 /// <summary>
 /// How a text is set. With <paramref name="Figures"/> all digits are equally
 /// wide, so that columns and counters stand still.

@@ -36,9 +36,3 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
 
     private static byte ToByte(float value) => (byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
 }
-
-/// <summary>A colour of four bytes.</summary>
-public readonly record struct Colour32(byte R, byte G, byte B, byte A = 255)
-{
-    public Colour ToColour() => new(R / 255f, G / 255f, B / 255f, A / 255f);
-}

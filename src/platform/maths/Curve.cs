@@ -1,16 +1,5 @@
 namespace Platform;
 
-public enum Tangents
-{
-    /// <summary>Passes through the key without a corner.</summary>
-    Smooth,
-    Flat,
-    /// <summary>Runs straight to the neighbouring keys.</summary>
-    Straight,
-}
-
-public readonly record struct CurveKey(float Time, float Value, float SlopeIn = 0, float SlopeOut = 0);
-
 /// <summary>A value over time through keys. Outside the keys the first and the last value hold.</summary>
 public sealed class Curve
 {

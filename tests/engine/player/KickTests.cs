@@ -1,5 +1,3 @@
-using Xunit;
-
 namespace Engine.Tests;
 
 /// <summary>Kicks and searches of a real player, in a match that has just been set up.</summary>

@@ -1,5 +1,4 @@
 using Zavo;
-using static Zavo.ZavoConstants;
 
 public class ClubAndSeasonTests : OwnedClub
 {

@@ -1,5 +1,4 @@
 using Newtonsoft.Json.Linq;
-using Platform;
 using static Zavo.AjaxRequest;
 
 namespace Zavo.Tests;
@@ -23,21 +22,25 @@ public sealed class AjaxRequestTests : ServerTest
     [Theory]
     [InlineData(200, """{"success": true}""", true, true, null)]
     [InlineData(200, """{"anything": 1}""", true, true, null)]
-    [InlineData(200, """{"success": false, "error": "Not now"}""", false, true, "Not now")]
-    [InlineData(409, """{"success": false, "error": "Not allowed"}""", false, false, "Not allowed")]
+    [InlineData(200, """{"success": false, "error": "Not now"}""", false, true, "Not now", true)]
+    [InlineData(409, """{"success": false, "error": "Not allowed"}""", false, false, "Not allowed", true)]
+    [InlineData(400, """{"success": false, "error": "No id"}""", false, false, "No id")]
     [InlineData(500, "out of order", false, false, "Server Call Error : PacksAPI")]
     [InlineData(200, "[]", false, false, "Server Call Error : PacksAPI")]
     [InlineData(200, "", false, false, "Server Call Error : PacksAPI")]
-    public void An_answer_is_a_success_only_when_the_server_did_it(int status, string reply, bool success, bool reachesCaller, string? message)
+    public void An_answer_is_a_success_only_when_the_server_did_it(
+        int status, string reply, bool success, bool reachesCaller, string? message, bool isForPlayer = false)
     {
         server.Say(reply, status);
+        var ajax = new AjaxRequest();
         bool wasCalled = false, sawError = false;
 
-        DataFromServerOpts result = Finish(() => new AjaxRequest().PostAsyncZavoData(
+        DataFromServerOpts result = Finish(() => ajax.PostAsyncZavoData(
             Body, DataTitles.PacksAPI, (_, _) => wasCalled = true, _ => sawError = true));
 
         Assert.Equal(new DataFromServerOpts(success, message), result);
         Assert.Equal((reachesCaller, !reachesCaller), (wasCalled, sawError));
+        Assert.Equal(isForPlayer ? message : null, ajax.ReasonForPlayer);
     }
 
     [Fact]

@@ -56,7 +56,7 @@ public sealed class CallTests : PlayingTest
         Do(new SellPlayers(all, new Done()));
         Assert.Equal(all, Account.Players.Keys);
         Assert.Empty(asked);
-        Assert.Equal(Translation.GetText("qev-something-went-wrong"), UIController.Instance.OverlayCanvas.Find<Text>("Toast/Text")!.Value);
+        Assert.Equal("Your squad needs 16 players and a goalkeeper.", UIController.Instance.OverlayCanvas.Find<Text>("Toast/Text")!.Value);
     }
 
     [Fact]

@@ -27,8 +27,10 @@ public sealed class SquadTests : MenusTest
         int perPage = SquadModal.CardsPerPageFor(ui.GraphicsQualitySettings.currentQuality);
         Assert.Equal(perPage, Cards().Count(static card => card.ActiveSelf));
         Find<Button>("NextPageButton").Press();
-        Assert.Equal(31 - perPage, Math.Min(Cards().Count(static card => card.ActiveSelf), 31 - perPage));
+        Step(frames: 8, seconds: 0.01f);
+        Assert.Equal(Math.Min(perPage, 31 - perPage), Cards().Count(static card => card.ActiveSelf));
         Find<Button>("CardTypeFilters/CaptainCard").Press();
+        Step(frames: 8, seconds: 0.01f);
         Assert.Equal("1 / 1", Find<Text>("NumberofPages").Value);
         Assert.All(squad.currentPlayersInPage, static player => Assert.Equal(PlayerCardType.CaptainCard, player.CardType));
         Assert.Equal(15, squad.currentPlayersInPage.Count);

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Platform;
 using Zavo;
 
 /// <summary>No raw key is ever seen: each one that the code names has its words.</summary>

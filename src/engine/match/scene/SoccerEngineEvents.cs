@@ -1,5 +1,3 @@
-using ME.MatchdayEvent;
-
 namespace ME;
 
 public static class SoccerEngineEvents

@@ -1,7 +1,5 @@
 namespace Zavo;
 
-public enum PlayerExchangeChallengeType { Specific, Standard }
-
 /// <summary>Which cards an exchange takes, and what it gives for them.</summary>
 public sealed class PlayerExchangeRequirementsInfo
 {

@@ -12,6 +12,9 @@ public sealed partial class SquadModal : BaseModalUI
     private SquadModalOpts request = null!;
     private int cardsPerPage, currentPageIndex;
 
+    /// <summary>The first card that still shows a player of the page before.</summary>
+    private int nextPlace = int.MaxValue;
+
     public List<Player> currentPlayersInPage { get; } = [];
 
     public int maxPages => Math.Max(1, (filteredPlayers.Count + cardsPerPage - 1) / cardsPerPage);
@@ -53,6 +56,13 @@ public sealed partial class SquadModal : BaseModalUI
         noPlayersText.Value = Translation.GetText("zavo-noplayersavailable").ToUpperInvariant();
     }
 
+    /// <summary>A row each frame: new portraits take their time to be painted.</summary>
+    protected override void OnUpdate()
+    {
+        for (int i = 0; i < squadPanel.Columns && nextPlace < cardInstances.Count; i++)
+            AssignCard(nextPlace++);
+    }
+
     protected override void OnDestroyed()
     {
         ZavoController.Instance.Events.RemoveListener<SquadFilterApplied>(OnFilterApplied);
@@ -77,8 +87,7 @@ public sealed partial class SquadModal : BaseModalUI
     private void ShowPage()
     {
         currentPlayersInPage.Clear();
-        for (int i = 0; i < cardInstances.Count; i++)
-            AssignCard(i);
+        nextPlace = 0;
         scroll.ScrollPosition = 0;
         ShowPageControls();
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zavo;
 
 /// <summary>What the user owns of both currencies. A change is counted through.</summary>
@@ -67,5 +65,5 @@ public sealed partial class CurrencyBar : Component
             () => text.ScaleTo(1, Beat));
     }
 
-    private static void Write(Text text, long amount) => text.Value = amount.ToString("#,0", CultureInfo.InvariantCulture);
+    private static void Write(Text text, long amount) => text.Value = Figure.Write(amount);
 }

@@ -2,8 +2,6 @@ using System.Globalization;
 
 namespace Zavo;
 
-public delegate void OnAmountChanged(double amount);
-
 /// <summary>
 /// An amount up to 999,999,999 on digit wheels: the millions turn as one, the six below each by itself and without carrying
 /// over. A press on a group types it. The digits turn red above what the club has.

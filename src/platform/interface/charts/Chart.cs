@@ -2,16 +2,6 @@ using System.Numerics;
 
 namespace Platform;
 
-/// <summary>One named row of values in a chart.</summary>
-public sealed class Series(string name, Colour colour)
-{
-    internal readonly List<Vector2> Points = [];
-
-    public string Name { get; } = name;
-    public Colour Colour { get; set; } = colour;
-    public bool IsShown { get; internal set; } = true;
-}
-
 /// <summary>What all charts share: named series, words along the axis, and one colour for each series.</summary>
 public abstract class Chart : Widget
 {

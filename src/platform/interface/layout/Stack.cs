@@ -96,15 +96,3 @@ public abstract class Stack(bool isLevel) : Widget
 
     private Vector2 With(float along, float across) => isLevel ? new Vector2(along, across) : new Vector2(across, along);
 }
-
-/// <summary>From left to right.</summary>
-public class Row() : Stack(isLevel: true);
-
-/// <summary>From top to bottom.</summary>
-public class Column() : Stack(isLevel: false);
-
-/// <summary>Empty room that grows and so pushes its neighbours apart.</summary>
-public sealed class Spacer : Widget
-{
-    public Spacer() => Grow = 1;
-}

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Platform;
 
 /// <summary>One number with the word for it below. A new number counts up or down to its place.</summary>
@@ -34,9 +36,12 @@ public class Figure : Column
         }
     }
 
+    /// <summary>A whole number with commas between the thousands, whatever the language of the machine.</summary>
+    public static string Write(double number) => number.ToString("#,0", CultureInfo.InvariantCulture);
+
     private void Show(float value)
     {
         shown = value;
-        Number.Value = value.ToString("#,0", System.Globalization.CultureInfo.InvariantCulture);
+        Number.Value = Write(value);
     }
 }

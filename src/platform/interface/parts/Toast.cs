@@ -2,8 +2,6 @@ using System.Numerics;
 
 namespace Platform;
 
-public enum ToastKind { Information, Good, Bad }
-
 /// <summary>A short message that comes and goes by itself.</summary>
 public class Toast : Widget
 {

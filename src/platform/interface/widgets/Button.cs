@@ -2,18 +2,6 @@ using System.Numerics;
 
 namespace Platform;
 
-public enum ButtonKind
-{
-    /// <summary>One of several ways on.</summary>
-    Plain,
-    /// <summary>The one thing to do next on its page.</summary>
-    Main,
-    /// <summary>Words only, beside something more important.</summary>
-    Quiet,
-    Premium,
-    Danger,
-}
-
 /// <summary>
 /// Does something when pressed. It shows a text, an icon, or any content of
 /// its own. Actions run in the order in which they were added.

@@ -74,10 +74,23 @@ public class Image : Widget
             return;
         if (Picture == null)
             painter.Box(shown, Colour, Corner);
-        else if (Picture is DrawnPicture && fill == 1)
-            painter.Kept(ref kept, area, drawAll);
+        else if (Picture is DrawnPicture drawn && fill == 1)
+            PaintKept(painter, drawn, area);
         else
             painter.Picture(Picture, shown, Colour, fill < 1 ? new Rect(0, 0, fill, 1) : null, Corner);
+    }
+
+    /// <summary>Images that show a picture as it is share what was painted: a page of cards has one backing.</summary>
+    private void PaintKept(Painter painter, DrawnPicture drawn, Rect area)
+    {
+        if (Colour != Colour.White || Corner > 0)
+        {
+            painter.Kept(ref kept, area, drawAll);
+            return;
+        }
+        kept ??= drawn.Kept;
+        painter.Kept(ref kept, area, drawAll);
+        drawn.Kept = kept;
     }
 
     private void DrawAll(Painter painter) =>

@@ -23,9 +23,3 @@ public class Spinner : Widget
         painter.Arc(area, (float)(Clock.RealTime * TurnsPerSecond % 1 * 360), 90, Colour, width);
     }
 }
-
-/// <summary>Does one thing every frame while its object shows.</summary>
-public sealed class EveryFrame(Action action) : Component
-{
-    protected override void OnUpdate() => action();
-}

@@ -1,5 +1,3 @@
-using System.Collections.ObjectModel;
-
 namespace ME.Data;
 
 public static class SearchHelpers
@@ -16,22 +14,6 @@ public static class SearchHelpers
             {
                 int mid = (min + max) / 2;
                 // Never stop early: of several that start together the last counts, wherever the search began.
-                if (time < timedObjects[mid].StartTime)
-                    max = mid - 1;
-                else
-                    min = mid + 1;
-            }
-            return max;
-        }
-
-        public static int FindBeforeOrAtTime<T>(ObservableCollection<T> timedObjects, int totalObjects, float time) where T : SearchableStartTime
-        {
-            if (totalObjects <= 1)
-                return totalObjects - 1;
-            int min = 0, max = totalObjects - 1;
-            while (min <= max)
-            {
-                int mid = (min + max) / 2;
                 if (time < timedObjects[mid].StartTime)
                     max = mid - 1;
                 else

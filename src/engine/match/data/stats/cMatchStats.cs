@@ -10,7 +10,6 @@ public sealed class cMatchStats
     public float time;
     public List<cDomination> domination = null!;
     public TimingDictionary timingEvents = null!;
-    private bool timingEventsChanged;
     public TeamStatsDictionary teams = null!;
 
     public cMatchStats() { }
@@ -29,7 +28,7 @@ public sealed class cMatchStats
         }
         time = 0;
         timingEvents = new TimingDictionary();
-        hasChanges = timingEventsChanged = true;
+        hasChanges = true;
     }
 
     public void initPlayerStats(cTeamStats teamStats)
@@ -55,7 +54,7 @@ public sealed class cMatchStats
         while (timingEvents.ContainsKey(time))
             time = MathF.BitIncrement(time);
         timingEvents.Add(time, type);
-        hasChanges = timingEventsChanged = true;
+        hasChanges = true;
     }
 
     public void updatePossession(TeamID homeAway, float timeOnBall)
@@ -115,7 +114,7 @@ public sealed class cMatchStats
             if (prevAction == shoot)
                 registerEvent(listSide, playerID, "shotot");
         }
-        hasChanges = timingEventsChanged = true;
+        hasChanges = true;
     }
 
     public void registerEvent(TeamID homeAway, int playerID, string type)
@@ -179,7 +178,7 @@ public sealed class cMatchStats
         if (side.injInfo[playerID] == null)
             side.injIDs.Add(playerID);
         (side.injInfo[playerID] ??= []).Add(new cInjInfo(MathF.Floor(time), injLen, injType));
-        hasChanges = timingEventsChanged = true;
+        hasChanges = true;
     }
 
     /// <summary>A second yellow card counts as a yellow and a red one.</summary>
@@ -205,14 +204,14 @@ public sealed class cMatchStats
             side.rcInfo[playerID] = time;
             side.rcIDs.Add(playerID);
         }
-        hasChanges = timingEventsChanged = true;
+        hasChanges = true;
     }
 
     public void registerSub(TeamID homeAway, int playerOn, int PlayerOff, float time)
     {
         Log.Info($"SUB {playerOn} | {PlayerOff}");
         teams[homeAway].sub.Add(new cSubStats(MathF.Floor(time), playerOn, PlayerOff));
-        hasChanges = timingEventsChanged = true;
+        hasChanges = true;
     }
 
     private static TeamID Other(TeamID side) => side == TeamID.HOME ? TeamID.AWAY : TeamID.HOME;

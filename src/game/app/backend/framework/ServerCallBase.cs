@@ -23,7 +23,7 @@ public abstract class ServerCallBase(AjaxRequest.DataTitles title)
     /// <summary>Whether the call may run while one season has finished and the next has not begun.</summary>
     public bool allowedInMaintenanceMode;
 
-    /// <summary>What the user reads when it fails.</summary>
+    /// <summary>What the user reads when it fails and the server gives no reason.</summary>
     public string errorMessage = Translation.GetText("qev-something-went-wrong");
 
     public EventManager.EventDelegate<ServerCallError>? ServerErrorDelegate;
@@ -51,10 +51,11 @@ public abstract class ServerCallBase(AjaxRequest.DataTitles title)
     /// <summary>Makes the call ready for another attempt and tells the user.</summary>
     public virtual void OnServerFailureCallback()
     {
+        string message = ajaxRequest.ReasonForPlayer is { } reason ? Translation.GetServerText(reason) : errorMessage;
         ajaxRequest = new AjaxRequest();
         postData = [];
         ModalController.Instance.HideSpinnerModal();
-        UIController.Instance.ShowToast(errorMessage, false);
+        UIController.Instance.ShowToast(message, false);
     }
 
     public void AddServerErrorListener(EventManager.EventDelegate<ServerCallError> handler)

@@ -19,6 +19,9 @@ public sealed partial class AjaxRequest
     public delegate object UpdateAndReturnZavoAccountData(JObject data);
     public delegate void OnErrorCallback(FinishedRequest request);
 
+    /// <summary>Why the server refused, in words for the player.</summary>
+    public string? ReasonForPlayer { get; private set; }
+
     /// <summary>Returns whether the server did it. Without a signed-in user nothing is sent.</summary>
     public async Task<bool> PostAsyncZavo(
         OrderedDictionary<string, object?> body, DataTitles title, UpdateZavoAccountData update, OnErrorCallback? onError = null)
@@ -121,7 +124,7 @@ public sealed partial class AjaxRequest
 
     public static void ResetRequestLastTimeStamp(DataTitles title) => SessionPrefs.data.Remove(title + requestTimeStampKey);
 
-    private static object Finish(FinishedRequest request, DataTitles title, UpdateAndReturnZavoAccountData update)
+    private object Finish(FinishedRequest request, DataTitles title, UpdateAndReturnZavoAccountData update)
     {
         try
         {
@@ -157,11 +160,15 @@ public sealed partial class AjaxRequest
     /// <summary>Some replies say nothing about success; having come is theirs.</summary>
     private static bool IsRefused(JObject reply) => reply["success"] is JValue { Value: false };
 
-    private static string ReportFailure(FinishedRequest request, string name)
+    private string ReportFailure(FinishedRequest request, string name)
     {
         Debug.LogError("Failed server call : " + name);
         return MessageOf(request, name);
     }
 
-    private static string MessageOf(FinishedRequest request, string name) => request.Refusal ?? "Server Call Error : " + name;
+    private string MessageOf(FinishedRequest request, string name)
+    {
+        ReasonForPlayer = request.ReasonForPlayer;
+        return request.Refusal ?? "Server Call Error : " + name;
+    }
 }

@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Zavo;
 
 /// <summary>What came of a request. Without an answer, <paramref name="Status"/> is 0.</summary>
@@ -12,6 +14,9 @@ public sealed record FinishedRequest(int Status, string Body, string? Error)
 
     /// <summary>What the server says about a refusal.</summary>
     public string? Refusal => (Reply?["error"] as JValue)?.Value?.ToString();
+
+    /// <summary>The refusal when it is about the game's rules; any other tells of a fault that the player can't mend.</summary>
+    public string? ReasonForPlayer => Status is (int)HttpStatusCode.OK or (int)HttpStatusCode.Conflict ? Refusal : null;
 
     private static JObject? Read(string body)
     {

@@ -32,6 +32,9 @@ public static class Translation
         return texts!.ContainsKey(key);
     }
 
+    /// <summary>The server speaks English; its sentences are keys here.</summary>
+    public static string GetServerText(string sentence) => HasText(sentence) ? GetText(sentence) : sentence;
+
     /// <summary>Fills "{name}" in a text, whatever the case in which it is written there.</summary>
     public static string TemplateReplace(string originalString, IReadOnlyDictionary<string, string> replacements)
     {

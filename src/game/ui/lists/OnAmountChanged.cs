@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public delegate void OnAmountChanged(double amount);

@@ -1,0 +1,16 @@
+namespace Platform;
+
+public enum InputKind
+{
+    PointerMove,
+    PointerDown,
+    PointerUp,
+    Wheel,
+    KeyDown,
+    KeyUp,
+    Character,
+    PadDown,
+    PadUp,
+    PadAxis,
+    FocusLost,
+}

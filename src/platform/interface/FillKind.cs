@@ -1,0 +1,3 @@
+namespace Platform;
+
+public enum FillKind : byte { Plain, Line, Round }

@@ -1,0 +1,4 @@
+namespace Platform;
+
+/// <summary>What of a widget waits to be painted again.</summary>
+internal enum Pending : byte { Nothing, Itself, WithContent }

@@ -1,0 +1,19 @@
+namespace Platform;
+
+public static class WidgetWords
+{
+    /// <summary>Hands a widget to a variable or member without leaving the sentence that builds the page.</summary>
+    public static T As<T>(this T widget, out T name) where T : Widget => name = widget;
+
+    public static T Named<T>(this T widget, string name) where T : SceneObject
+    {
+        widget.Name = name;
+        return widget;
+    }
+
+    public static T Hidden<T>(this T widget, bool hidden = true) where T : SceneObject
+    {
+        widget.SetActive(!hidden);
+        return widget;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Platform;
+
+/// <summary>From top to bottom.</summary>
+public class Column() : Stack(isLevel: false);

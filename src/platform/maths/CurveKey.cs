@@ -1,0 +1,3 @@
+namespace Platform;
+
+public readonly record struct CurveKey(float Time, float Value, float SlopeIn = 0, float SlopeOut = 0);
