@@ -1,3 +1,4 @@
+using System.Numerics;
 using Desktop;
 using ME;
 using ME.Data;
@@ -44,10 +45,41 @@ public sealed class PlayingByKeysTests : IDisposable
         int index = watched.Game.Match.persons.IndexOf(runner);
         // To turn round takes a while.
         driver.Hold(key, 1.8);
-        System.Numerics.Vector3 from = watched.Frame.People[index].Place;
+        Vector3 from = watched.Frame.People[index].Place;
         driver.Hold(key, 0.6);
-        System.Numerics.Vector3 way = watched.Frame.People[index].Place - from;
+        Vector3 way = watched.Frame.People[index].Place - from;
         Assert.True(way.X * right + way.Z * away > 1, $"he ran {way}");
+    }
+
+    [Fact]
+    public void AnotherDefenderIsTakenByKey()
+    {
+        while (!OpponentsPlay())
+            driver.Step();
+        cPlayer? before = watched.Steering.Steered;
+        driver.Press(Key.I);
+        Assert.NotSame(before, watched.Steering.Steered);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheBallIsTackledForByKeyOnly(bool presses)
+    {
+        for (int frame = 0; frame < 60 * 150 && !HasTackled(); frame++)
+        {
+            Vector3 way = OpponentsPlay() && watched.Steering.Steered is { } defender
+                ? watched.Frame.Ball - watched.Frame.People[watched.Game.Match.persons.IndexOf(defender)].Place : default;
+            Hold(Key.D, way.X > 0.5f);
+            Hold(Key.A, way.X < -0.5f);
+            Hold(Key.W, way.Z > 0.5f);
+            Hold(Key.S, way.Z < -0.5f);
+            Hold(Key.L, presses && way != default && way.Length() < 3);
+            driver.Step();
+        }
+        Assert.Equal(presses, HasTackled());
+
+        bool HasTackled() => watched.Film.Deeds.Exists(deed => deed.Type == MEEventType.Tackle && deed.Time <= watched.Game.Time && IsHome(deed));
     }
 
     public void Dispose()
@@ -69,6 +101,15 @@ public sealed class PlayingByKeysTests : IDisposable
             since = isOnBall ? since + 1 : 0;
         }
     }
+
+    private static void Hold(Key key, bool isHeld)
+    {
+        if (Input.IsHeld(key) != isHeld)
+            Input.Feed(new InputEvent(isHeld ? InputKind.KeyDown : InputKind.KeyUp, Code: (int)key));
+    }
+
+    private bool OpponentsPlay() =>
+        watched.Game.Match is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamVal: TeamID.AWAY } && !watched.Steering.HasBall;
 
     private bool IsHome(MatchFilm.Deed deed) =>
         watched.Game.Match.persons.Find(person => person.Id.Equals(deed.Person)) is cPlayer { team.homeAway: TeamID.HOME };
