@@ -27,6 +27,9 @@ public static class Bench
         {
             Scenes.Register(name, Showcases.Find(name)!.Build);
             Scenes.Load(name);
+            window.Frame(0.016f);
+            // What the scene before left behind is not this one's memory.
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
             Measure(window, WarmUpSeconds);
             // Kits and faces are painted one a frame.
             while (window.IsOpen && Model.Shown.Any(static model => !model.IsPrepared))

@@ -18,7 +18,11 @@ internal static class MatchScene
         Build(scene, new WatchedMatch(league.fixInfo, league.Minutes), league.LoadBackToMenu, league).ChangePlayer();
     }
 
-    public static void BuildFriendly(Scene scene, int seed) => Build(scene, new WatchedMatch(FixtureMaker.Make(seed)), Application.Quit);
+    public static void BuildFriendly(Scene scene, int seed)
+    {
+        GameData.Register();
+        Build(scene, new WatchedMatch(FixtureMaker.Make(seed)), Application.Quit);
+    }
 
     private static MatchPage Build(Scene scene, WatchedMatch watched, Action leave, OfflineMatchLoader? league = null)
     {

@@ -9,6 +9,9 @@ public sealed class MatchCamera(WatchedMatch watched) : Component
 {
     private const float SettleSeconds = 0.55f, AheadSeconds = 0.7f, LongestAhead = 7;
 
+    /// <summary>In degrees. Who plays wants to be nearer than who watches.</summary>
+    private const float WatchingView = 25, PlayingView = 21;
+
     private Vector3 focus, drift, ballBefore, ballSpeed;
     private Camera camera = null!;
 
@@ -30,9 +33,9 @@ public sealed class MatchCamera(WatchedMatch watched) : Component
             Object.LookAt(new Vector3(0, 0, -5), Vector3.UnitZ);
             return;
         }
-        camera.FieldOfViewDegrees = 25;
+        camera.FieldOfViewDegrees = watched.Steering.IsSteered ? PlayingView : WatchingView;
         Object.Position = new Vector3(focus.X * 0.75f, 17, -64);
-        Object.LookAt(new Vector3(focus.X, 0.5f, Math.Clamp(focus.Z * 0.6f, -9, 7)), Vector3.UnitY);
+        Object.LookAt(new Vector3(focus.X, 0.5f, Math.Clamp(focus.Z * 0.85f, -21, 10)), Vector3.UnitY);
     }
 
     /// <summary>A spring without overshoot, so that a hard kick neither jerks nor swings the picture.</summary>

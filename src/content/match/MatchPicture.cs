@@ -62,7 +62,7 @@ public sealed class MatchPicture(WatchedMatch watched) : Component
 
     private static SceneObject MakeRing()
     {
-        const float inner = 0.52f, width = 0.09f, height = 0.03f;
+        const float inner = 0.55f, width = 0.2f, height = 0.03f;
         Mesh mesh = new MeshBuilder().Surface(32, 1, static (u, v) =>
         {
             (float sin, float cos) = MathF.SinCos(u * MathF.Tau);

@@ -1,7 +1,6 @@
 using System.Numerics;
 using ME;
 using Platform;
-using static ME.PitchData.Dimensions;
 using Lines = ME.PitchData.Dimensions.Pitch;
 
 namespace Content;
@@ -10,8 +9,6 @@ namespace Content;
 internal sealed class EngineBoard : Widget
 {
     private const float PixelsPerMetre = 12.6f, Around = 6;
-
-    private static readonly Colour Grass = Colour.Hex("#2E6B45"), Chalk = Colour.Hex("#E6F0E8").WithAlpha(0.75f);
 
     private readonly TextStyle placeWords = Look.Small with { Size = 20, Colour = Look.Ink };
 
@@ -41,8 +38,9 @@ internal sealed class EngineBoard : Widget
 
     protected override void Paint(Painter painter)
     {
-        painter.Box(new Rect(default, Size), Grass, Look.SmallCorner);
-        PaintLines(painter);
+        var lines = new PitchLines(Size, PixelsPerMetre);
+        lines.Paint(painter);
+        lines.PaintGoals(painter);
         foreach (v3d dot in Dots)
             painter.Oval(Circle(dot, 3), Look.Accent);
         foreach (Mark mark in Marks)
@@ -61,25 +59,6 @@ internal sealed class EngineBoard : Widget
         else
             at += new Vector2(mark.Place.vx > Lines.QuarterLength ? -words.Size.X - 8 : 8, -words.Size.Y - 1);
         painter.Text(words, at, Look.Ink);
-    }
-
-    private void PaintLines(Painter painter)
-    {
-        Frame(painter, 0, Lines.HalfLength, Lines.HalfWidth);
-        painter.Line(OnBoard(new v3d(0, -Lines.HalfWidth, 0)), OnBoard(new v3d(0, Lines.HalfWidth, 0)), Chalk, 2);
-        painter.Arc(Circle(v3d.zero, 9.15f * PixelsPerMetre), 0, 360, Chalk, 2);
-        foreach (int end in (int[])[-1, 1])
-        {
-            Frame(painter, end * (Lines.HalfLength - PenaltyArea.Length / 2), PenaltyArea.Length / 2, PenaltyArea.HalfWidth);
-            Frame(painter, end * (Lines.HalfLength - SixYardBox.Length / 2), SixYardBox.Length / 2, SixYardBox.HalfWidth);
-            Frame(painter, end * (Lines.HalfLength + Goal.Depth / 2), Goal.Depth / 2, Goal.Width / 2);
-        }
-    }
-
-    private void Frame(Painter painter, float x, float halfLength, float halfWidth)
-    {
-        Vector2 corner = OnBoard(new v3d(x - halfLength, -halfWidth, 0));
-        painter.Frame(new Rect(corner.X, corner.Y, halfLength * 2 * PixelsPerMetre, halfWidth * 2 * PixelsPerMetre), Chalk, 2);
     }
 
     private Rect Circle(v3d place, float radius) => new(OnBoard(place) - new Vector2(radius), new Vector2(radius * 2));

@@ -1,7 +1,6 @@
 using System.Numerics;
 using ME;
 using Platform;
-using static ME.PitchData.Dimensions;
 using Lines = ME.PitchData.Dimensions.Pitch;
 
 namespace Content;
@@ -10,7 +9,6 @@ namespace Content;
 internal sealed class PitchBoard : Widget
 {
     private const float PixelsPerMetre = 13;
-    private static readonly Colour Grass = Colour.Hex("#2E6B45"), Chalk = Colour.Hex("#E6F0E8").WithAlpha(0.7f);
 
     private readonly List<Widget> places = [];
     private Vector2 chosen;
@@ -51,30 +49,12 @@ internal sealed class PitchBoard : Widget
 
     protected override void Paint(Painter painter)
     {
-        painter.Box(new Rect(default, Size), Grass, Look.SmallCorner);
-        Frame(painter, 0, 0, Lines.HalfLength, Lines.HalfWidth);
-        Frame(painter, 0, 0, 0, Lines.HalfWidth);
-        float circle = 9.15f * PixelsPerMetre;
-        painter.Arc(new Rect(Size.X / 2 - circle, Size.Y / 2 - circle, circle * 2, circle * 2), 0, 360, Chalk, 3);
-        foreach (int end in (int[])[-1, 1])
-        {
-            Frame(painter, end * (Lines.HalfLength - PenaltyArea.Length / 2), 0, PenaltyArea.Length / 2, PenaltyArea.HalfWidth);
-            Frame(painter, end * (Lines.HalfLength - SixYardBox.Length / 2), 0, SixYardBox.Length / 2, SixYardBox.HalfWidth);
-        }
+        new PitchLines(Size, PixelsPerMetre).Paint(painter);
         for (int i = 2; i < Zone.Count; i++)
             painter.Draw(Shape.Lines([OnBoard(Zone[i - 2]), OnBoard(Zone[i - 1]), OnBoard(Zone[i])], closed: true), Look.Accent.WithAlpha(0.35f));
     }
 
     private Vector2 OnBoard(Vector2 fromPlace) => Size / 2 + (chosen + fromPlace) * PixelsPerMetre;
-
-    private void Frame(Painter painter, float x, float y, float halfLength, float halfWidth)
-    {
-        var area = new Rect(Size.X / 2 + (x - halfLength) * PixelsPerMetre, Size.Y / 2 + (y - halfWidth) * PixelsPerMetre, halfLength * 2 * PixelsPerMetre, halfWidth * 2 * PixelsPerMetre);
-        if (halfLength > 0)
-            painter.Frame(area, Chalk, 3);
-        else
-            painter.Line(area.Position, area.Position + new Vector2(0, area.Height), Chalk, 3);
-    }
 
     private sealed class Place : Widget
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using ME.Data;
 using Platform;
+using Zavo;
 
 namespace Desktop;
 
@@ -26,7 +27,7 @@ public sealed class MatchShowcase : Showcase
         {
             driver.Press("Play");
             driver.Press(Key.D, times: 5);
-            driver.Expect(driver.Sees("Just watch"), "the computer can be asked back");
+            driver.Expect(driver.Sees(Translation.GetText("match-watch")), "the computer can be asked back");
         });
         Step("stop the time", driver => driver.Press("Pause"));
     }

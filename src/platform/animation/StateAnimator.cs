@@ -54,8 +54,6 @@ public sealed class StateAnimator : Component
 
     public void SetInt(string name, int value) => values[name] = value;
 
-    public void SetFloat(string name, float value) => values[name] = value;
-
     public float Value(string name) => values.GetValueOrDefault(name);
 
     /// <summary>Goes to a state at once, at a share of its clip: 0 its start, 1 its end.</summary>

@@ -63,6 +63,14 @@ public sealed class Driver(Action<float>? makeFrame = null)
         }
     }
 
+    public void Hold(Key key, double seconds)
+    {
+        Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)key));
+        Wait(seconds);
+        Input.Feed(new InputEvent(InputKind.KeyUp, Code: (int)key));
+        Step();
+    }
+
     /// <summary>Presses a key while another is held.</summary>
     public void Press(Key held, Key key)
     {

@@ -50,8 +50,6 @@ public static class Input
         }
     }
 
-    public static Vector2 PositionOf(int pointer) => pointers[pointer].Position;
-
     public static bool IsHeld(int pointer) => pointers[pointer].Held;
 
     public static bool WasPressed(int pointer) => pointers[pointer].Pressed;

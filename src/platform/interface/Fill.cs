@@ -23,8 +23,6 @@ public readonly record struct Fill(FillKind Kind, Colour From, Colour To, Vector
 
     public bool IsClear => From.A <= 0 && To.A <= 0;
 
-    public Fill Faded(float by) => this with { From = From.WithAlpha(From.A * by), To = To.WithAlpha(To.A * by) };
-
     public static Fill Lerp(Fill a, Fill b, float t) =>
         (t < 0.5f ? a : b) with
         {

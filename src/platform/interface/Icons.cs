@@ -31,7 +31,6 @@ public static class Icons
     public static readonly Shape Chart = new("M4 20 L20 20 M7 16.5 L7 12 M12 16.5 L12 5 M17 16.5 L17 9");
     public static readonly Shape Chat = new("M4 5 L20 5 L20 16 L11 16 L7 19.5 L7 16 L4 16 Z");
     public static readonly Shape Gift = new("M4 9 L20 9 L20 13 L4 13 Z M5.5 13 L5.5 20 L18.5 20 L18.5 13 M12 9 L12 20 M12 9 C7 9 7 3.5 9.5 4 C11.5 4.4 12 9 12 9 C12 9 12.5 4.4 14.5 4 C17 3.5 17 9 12 9");
-    public static readonly Shape Door = new("M10 4 L5 4 L5 20 L10 20 M10 12 L20 12 M15.5 7.5 L20 12 L15.5 16.5");
     public static readonly Shape Swap = new("M4 8 L19 8 M15 4 L19 8 L15 12 M20 16 L5 16 M9 12 L5 16 L9 20");
     public static readonly Shape Sound = new("M4 9.5 L8 9.5 L13 5 L13 19 L8 14.5 L4 14.5 Z M16.5 9 A4.5 4.5 0 0 1 16.5 15 M18.8 6.2 A8.5 8.5 0 0 1 18.8 17.8");
     public static readonly Shape Globe = new("M12 3 A9 9 0 1 0 12 21 A9 9 0 1 0 12 3 Z M3 12 L21 12 M12 3 A13 13 0 0 1 12 21 M12 3 A13 13 0 0 0 12 21");

@@ -31,9 +31,6 @@ public static class Rotations
         return new Vector3(Positive(pitch), Positive(yaw), Positive(roll));
     }
 
-    public static Quaternion AboutAxis(Vector3 axis, float degrees) =>
-        Quaternion.CreateFromAxisAngle(Normalize(axis), degrees / DegreesPerRadian);
-
     /// <summary>The rotation that looks along <paramref name="forward"/> with its top towards <paramref name="up"/>.</summary>
     public static Quaternion Look(Vector3 forward, Vector3 up)
     {

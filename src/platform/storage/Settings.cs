@@ -52,8 +52,6 @@ public static class Settings
 
     public static void Delete(string key) => values.Remove(key);
 
-    public static void DeleteAll() => values.Clear();
-
     public static void Save()
     {
         if (file == null)

@@ -20,10 +20,6 @@ public static class DeterministicRandoms
         set => eventModifiers = value;
     }
 
-    /// <summary>For a user's input: the same for the same match and moment, however many frames were shown by then.</summary>
-    public static DeterministicRandom ForInput(int matchSeed, float time) =>
-        new(NoiseSeed(matchSeed ^ (int)(time * 1000) * DeterministicRandom.a));
-
     /// <summary>A seed far from the match's own, the same for the same fixture.</summary>
     public static int NoiseSeed(int matchSeed) => ((matchSeed ^ NoiseSalt) & int.MaxValue) % (DeterministicRandom.m - 1) + 1;
 }

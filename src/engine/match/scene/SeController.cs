@@ -61,8 +61,6 @@ public partial class SeController
         set => current = value;
     }
 
-    public static bool HasInstance => current != null;
-
     public static int NUM_PLAYERS = 18;
     public static int highlightMode = HIGHLIGHT_KEY;
     public static bool quickMatchShowingHighlight;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using ME;
 using Platform;
+using Zavo;
 
 namespace VelderSpace;
 
@@ -12,7 +13,10 @@ internal sealed class MatchKeys(WatchedMatch watched) : Component
     private float passHeld, shotHeld;
     private v3d looked = new(1, 0, 0);
 
-    public const string Help = "W A S D  run    Shift  sprint    J  pass    K  shoot    L  tackle    I  change player    Click  pass there";
+    /// <summary>Only the keys that do something now.</summary>
+    public static string Help(bool hasBall) => string.Join("      ", hasBall
+        ? [Say("W A S D", "run"), Say("Shift", "sprint"), Say("J", "pass"), Say("K", "shoot"), Translation.GetText("match-key-hold"), Say(Translation.GetText("match-key-click"), "pass-there")]
+        : [Say("W A S D", "run"), Say("L", "tackle"), Say("I", "change")]);
 
     protected override void OnUpdate()
     {
@@ -47,6 +51,8 @@ internal sealed class MatchKeys(WatchedMatch watched) : Component
             stick = Vector2.Normalize(stick);
         return new v3d(stick.X, -stick.Y, 0);
     }
+
+    private static string Say(string key, string deed) => $"<color=#F3F6FBFF>{key}</color>  {Translation.GetText("match-key-" + deed)}";
 
     private static int Held(Key key) => Input.IsHeld(key) ? 1 : 0;
 

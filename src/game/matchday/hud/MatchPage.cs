@@ -24,6 +24,7 @@ public sealed partial class MatchPage : Widget
     private readonly Action leave;
     private readonly OfflineMatchLoader? league;
     private readonly NameTag[] names = [.. Enumerable.Range(0, 22).Select(_ => new NameTag())];
+    private readonly string keysWithBall = MatchKeys.Help(hasBall: true), keysWithoutBall = MatchKeys.Help(hasBall: false);
     private bool isAbove;
 
     /// <param name="league">Brought the match and takes its result; a friendly has none.</param>
@@ -74,15 +75,34 @@ public sealed partial class MatchPage : Widget
     {
         MatchFilm.Frame frame = watched.Frame;
         scoreboard.Show(frame);
-        state.Value = frame.Plan.Length == 0 ? MatchWords.State(frame.StateCode)
-            : $"{MatchWords.State(frame.StateCode)}: {MatchWords.Spoken(frame.Plan).ToLowerInvariant()}";
-        feed.Show(frame.Time);
-        player.Show();
+        if (league == null)
+            ShowReadings(frame);
         time.Max = MathF.Max(1, watched.Film.End);
         time.SetQuietly(frame.Time);
         wipe.Cover(watched.IsSkipping);
         live.Opacity = watched.IsLive ? 0.35f : 1;
         ShowNames(frame);
+        if (watched.Steering.IsSteered)
+            keys.Value = watched.Steering.HasBall ? keysWithBall : keysWithoutBall;
+        ShowGoal();
+    }
+
+    /// <summary>What the engine thinks is for those who build it, so a match of the league goes without.</summary>
+    private void ShowReadings(MatchFilm.Frame frame)
+    {
+        state.Value = frame.Plan.Length == 0 ? MatchWords.State(frame.StateCode)
+            : $"{MatchWords.State(frame.StateCode)}: {MatchWords.Spoken(frame.Plan).ToLowerInvariant()}";
+        feed.Show(frame.Time);
+        player.Show();
+    }
+
+    /// <summary>The way to the other side's goal, as long as that is not to be seen.</summary>
+    private void ShowGoal()
+    {
+        const float goalLine = 50;
+        float side = Match.HomeTeam.goalDirection;
+        bool isInSight = !isAbove && OnCanvas(new Vector3(side * goalLine, 1, 0)) is { } at && at.X > 0 && at.X < InterfaceHost.CanvasSize.X;
+        goal.Show(watched.Steering.IsSteered && watched.IsLive && !isInSight ? side : 0);
     }
 
     /// <summary>From the side only those who matter now have a name, from above everybody has his number.</summary>
@@ -95,8 +115,8 @@ public sealed partial class MatchPage : Widget
             if (Match.persons[i] is not cPlayer person || !frame.People[i].IsOnPitch)
                 continue;
             bool isOnBall = person.team.homeAway == frame.Side && person.playerNum == frame.PlayerOnBall;
-            bool isLit = isOnBall || watched.Steering.IsSteered && watched.IsLive && person == watched.Steering.Steered;
-            if (!isAbove && !isLit && person != player.Player)
+            bool isLit = watched.Steering.IsSteered && watched.IsLive ? person == watched.Steering.Steered : isOnBall;
+            if (!isAbove && !isLit && !isOnBall && person != player.Player)
                 continue;
             if (OnCanvas(frame.People[i].Place + new Vector3(0, isAbove ? 0 : 2.25f, 0)) is not { } at)
                 continue;
@@ -126,7 +146,10 @@ public sealed partial class MatchPage : Widget
     {
         Vector2 pointer = Input.PointerPosition / InterfaceHost.Scale;
         if (!watched.Steering.IsSteered || watched.IsPaused || !watched.IsLive)
-            ChoosePlayer(pointer);
+        {
+            if (league == null)
+                ChoosePlayer(pointer);
+        }
         else if (OnGrass(pointer) is { } place)
             watched.Steering.Pass(new v3d(place.X, -place.Z, 0));
     }
@@ -174,14 +197,14 @@ public sealed partial class MatchPage : Widget
             steering.GiveBack();
         else
             steering.TakeOver();
-        play.Text = steering.IsSteered ? "Just watch" : "Play";
+        play.Text = Translation.GetText(steering.IsSteered ? "match-watch" : "match-play");
         help.SetActive(steering.IsSteered);
     }
 
     private void ChangeView()
     {
         isAbove = !isAbove;
-        view.Text = isAbove ? "From the side" : "From above";
+        view.Text = Translation.GetText(isAbove ? "match-from-the-side" : "match-from-above");
         lookFromAbove(isAbove);
     }
 

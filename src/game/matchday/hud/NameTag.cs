@@ -20,8 +20,8 @@ internal sealed class NameTag : Panel
 
     public void ShowName(string name, bool isLit, Vector2 at)
     {
-        (Fill, Edge, Corner, Padding, Width, Height, Pivot) = (Look.GroundTop.WithAlpha(0.7f), Colour.Clear, 8, (10, 2), null, null, new Vector2(0.5f, 1));
-        words.Colour = isLit ? Look.Accent : Look.Ink;
+        (Fill, Edge, Corner, Padding, Width, Height, Pivot) = (isLit ? Look.Accent : Look.GroundTop.WithAlpha(0.7f), Colour.Clear, 8, (10, 2), null, null, new Vector2(0.5f, 1));
+        words.Colour = isLit ? Look.OnAccent : Look.Ink;
         Put(name, at);
     }
 

@@ -1,6 +1,7 @@
 using ME;
 using ME.Data;
 using Platform;
+using Zavo;
 
 namespace VelderSpace;
 
@@ -19,7 +20,7 @@ public sealed class ResultPage : Widget
             Name = "Result", Margin = (Look.PageMargin, 48), Gap = 0, Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
             Content =
             [
-                new Text(fixture.stadium == "" ? "Full time" : $"Full time, {fixture.stadium}", Look.Body with { Colour = Look.Quiet }),
+                new Text(fixture.stadium == "" ? Translation.GetText("match-full-time") : Translation.GetText("match-full-time-at").Replace("{Ground}", fixture.stadium), Look.Body with { Colour = Look.Quiet }),
                 new Row
                 {
                     Anchor = Anchor.TopEdge, Gap = 48, ContentAnchor = Anchor.MiddleAcross,
@@ -40,13 +41,13 @@ public sealed class ResultPage : Widget
                     Name = "Figures", Width = Middle + 2 * Look.Padding + 200, Margin = (0, 24), Gap = 10,
                     Content =
                     [
-                        Compare("Possession", home.Possession, away.Possession, "%"),
-                        Compare("Shots", home.Shots, away.Shots),
-                        Compare("On target", home.OnTarget, away.OnTarget),
-                        Compare("Passes", home.Passes, away.Passes),
-                        Compare("Corners", home.Corners, away.Corners),
-                        Compare("Fouls", home.Fouls, away.Fouls),
-                        Compare("Saves", home.Saves, away.Saves),
+                        Compare(Translation.GetText("match-possession"), home.Possession, away.Possession, "%"),
+                        Compare(Translation.GetText("match-shots"), home.Shots, away.Shots),
+                        Compare(Translation.GetText("match-on-target"), home.OnTarget, away.OnTarget),
+                        Compare(Translation.GetText("match-passes"), home.Passes, away.Passes),
+                        Compare(Translation.GetText("match-corners"), home.Corners, away.Corners),
+                        Compare(Translation.GetText("match-fouls"), home.Fouls, away.Fouls),
+                        Compare(Translation.GetText("match-saves"), home.Saves, away.Saves),
                     ],
                 },
                 new Row
@@ -55,12 +56,12 @@ public sealed class ResultPage : Widget
                     Content =
                     [
                         new Icon(Icons.Star, Look.Premium) { IsFilled = true, Anchor = Anchor.MiddleLeft },
-                        new Text("Player of the match", Look.Body with { Colour = Look.Quiet }),
+                        new Text(Translation.GetText("match-player-of-the-match"), Look.Body with { Colour = Look.Quiet }),
                         new Text(report.PlayerOfTheMatch, Look.BodyStrong) { Name = "Best" },
                     ],
                 }.Hidden(report.PlayerOfTheMatch == ""),
                 rewards,
-                new Button("Continue", ButtonKind.Main, clicked: goOn) { Name = "Continue", MinWidth = 360, IsFirstFocus = true },
+                new Button(Translation.GetText("match-go-on"), ButtonKind.Main, clicked: goOn) { Name = "Continue", MinWidth = 360, IsFirstFocus = true },
             ],
         });
         Opened = () =>
@@ -90,10 +91,12 @@ public sealed class ResultPage : Widget
         Content =
         [
             .. report.Goals.Where(goal => goal.Side == side).GroupBy(goal => (goal.Scorer, goal.Kind)).Select(goals =>
-                new Text($"{goals.Key.Scorer}  {string.Join(", ", goals.Select(goal => goal.Minute + "'"))}{(goals.Key.Kind == "" ? "" : $" ({goals.Key.Kind})")}",
+                new Text($"{goals.Key.Scorer}  {string.Join(", ", goals.Select(goal => goal.Minute + "'"))}{(goals.Key.Kind == "" ? "" : $" ({KindOf(goals.Key.Kind)})")}",
                     Look.Small with { Size = 26 }) { Align = align }),
         ],
     };
+
+    private static string KindOf(string goal) => Translation.GetText(goal == "penalty" ? "match-goal-penalty" : "match-goal-own");
 
     private static Row Compare(string name, int home, int away, string unit = "")
     {

@@ -112,7 +112,7 @@ public sealed class PlayerCardFace : QuonButton
         base.PaintOver(painter);
     }
 
-    private Panel MakeFooter(out Text name) => new(Colour.Hex("#0A101CB8"))
+    private Panel MakeFooter(out Text name) => new(Look.GroundTop.WithAlpha(0.72f))
     {
         Name = "PlayerInfoBar", Corner = 0, Height = FooterHeight, Anchor = Anchor.BottomEdge, CatchesPointer = false,
         Content =

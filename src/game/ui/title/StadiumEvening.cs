@@ -116,10 +116,10 @@ internal sealed class StadiumEvening : Widget
         PaintBall(painter, new Vector3(0, 0, 11));
         // Boards along the far line, and the floodlights' pool on the grass.
         Quad(
-            painter, Fill.Across(Colour.Hex("#B9F24A"), Colour.Hex("#3DDC97")), new(-34, 1, 109), new(-6, 1, 109),
+            painter, Fill.Across(Look.Accent, Look.Good), new(-34, 1, 109), new(-6, 1, 109),
             new(-6, 0, 109), new(-34, 0, 109));
         Quad(
-            painter, Fill.Across(Colour.Hex("#5AB0FF"), Colour.Hex("#F3F6FB")), new(6, 1, 109), new(34, 1, 109),
+            painter, Fill.Across(Look.Information, Look.Ink), new(6, 1, 109), new(34, 1, 109),
             new(34, 0, 109), new(6, 0, 109));
         painter.Oval(
             new Rect(560, 540, 1340, 420),

@@ -15,14 +15,7 @@ public sealed class SignInService
 
     public event Action? StateChanged;
 
-    /// <summary>Brings back the guest of this machine, or makes a new one.</summary>
-    public async Task<SignedInUser> SignInAnonymously()
-    {
-        await RequestToken();
-        return CurrentUser!;
-    }
-
-    /// <summary>A fresh one each time.</summary>
+    /// <summary>Brings back the guest of this machine, or makes a new one. The token is a fresh one each time.</summary>
     public async Task<string> RequestToken()
     {
         string login = Settings.GetText(LoginSetting);

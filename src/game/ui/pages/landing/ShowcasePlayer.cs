@@ -26,7 +26,7 @@ public sealed class ShowcasePlayer : QuonButton
                 new Text("", Look.Section) { Name = "Position", Margin = (4, -12, 0, 0) }.As(out position),
             ],
         });
-        AddChild(new Panel(Colour.Hex("#0A101CC4"))
+        AddChild(new Panel(Look.GroundTop.WithAlpha(0.77f))
         {
             Name = "NameBar", Corner = 0, Height = 120, Anchor = Anchor.BottomEdge, Padding = 24, CatchesPointer = false,
             Content =
