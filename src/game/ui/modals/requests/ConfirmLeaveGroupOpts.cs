@@ -8,6 +8,6 @@ public sealed class ConfirmLeaveGroupOpts : GenericModalOpts
     {
         TextComponents[0].Value = Translation.GetText("qev-leave-friend-group").ToUpperInvariant();
         TextComponents[1].Value = Translation.GetText("qev-leave-group-confirm");
-        _ = BadgePicture.Show(ZavoController.Zavoaccount.Club.BadgeID, modalImage);
+        _ = BadgeImage.Show(ZavoController.Zavoaccount.Club.BadgeID, modalImage);
     }
 }

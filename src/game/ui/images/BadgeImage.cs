@@ -1,6 +1,6 @@
 namespace Zavo;
 
-internal static class BadgePicture
+internal static class BadgeImage
 {
     /// <summary>Shows the image once the badge has been loaded into it.</summary>
     public static async Task Show(int badgeID, Image image)

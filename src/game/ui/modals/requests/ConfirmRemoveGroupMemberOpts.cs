@@ -15,6 +15,6 @@ public sealed class ConfirmRemoveGroupMemberOpts : GenericModalOpts
     {
         TextComponents[0].Value = Translation.GetText("qev-remove-group-member").ToUpperInvariant();
         TextComponents[1].Value = Translation.GetText("qev-kick-confirm").Replace("{x}", memberName);
-        _ = BadgePicture.Show(badgeID, modalImage);
+        _ = BadgeImage.Show(badgeID, modalImage);
     }
 }
