@@ -37,5 +37,16 @@ public sealed class InterruptedShowcase : ClubShowcase
             WaitForLanding(driver);
             WaitFor(driver, () => ZavoController.Zavoaccount.ZavoCash > cash);
         });
+        Step("go on before the server has the next result", driver =>
+        {
+            BeginMatch(driver);
+            cash = ZavoController.Zavoaccount.ZavoCash;
+            StopServer();
+            PlayToTheEnd(driver);
+            driver.Press("Continue");
+            WaitFor(driver, () => UIController.CurrentScreen == UIConstants.Screen.Landing);
+            StartServer();
+            WaitFor(driver, () => ZavoController.Zavoaccount.ZavoCash > cash);
+        });
     }
 }

@@ -57,6 +57,7 @@ public static class Matches
             updateDivision = account.Division,
             updatedFixtures = account.LastFixtures,
             updatedSeasonalData = account.Season,
+            updatedBattlePass = account.SeasonPass,
             updatedTacticsPlayers = account.LineUp.Where(account.Cards.ContainsKey).Select(id => account.Cards[id]),
             updatedPlayerExchangeChallenges = Challenges.Current(call.World, call.Calendar),
         });

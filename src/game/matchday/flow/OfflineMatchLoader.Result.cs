@@ -5,6 +5,8 @@ public sealed partial class OfflineMatchLoader
 {
     private const string KeptResultSetting = "unreportedMatch";
 
+    private static readonly TimeSpan pauseAfterRefusedToken = TimeSpan.FromSeconds(2);
+
     private bool isReporting;
 
     /// <summary>What became of the last result, for the page that shows it.</summary>
@@ -54,33 +56,46 @@ public sealed partial class OfflineMatchLoader
         ForgetKeptResult(MatchReportState.Booked);
         PostMatchController controller = ZavoController.Instance.PostMatchController ??= new PostMatchController();
         controller.Rewards.ResultRewards = result;
-        ZavoController.Zavoaccount.UpdateAccountAfterMatch(controller.Rewards);
-        if (!ZavoController.Instance.IsMatchScene())
+        // Outside the match the account may have been downloaded with the reward in it, so the server is asked for the totals.
+        if (ZavoController.Instance.IsMatchScene())
+            ZavoController.Zavoaccount.UpdateAccountAfterMatch(controller.Rewards);
+        else
             BringAccountUpToDate();
     }
 
     private async void Report(FinishedMatch match)
     {
         (isReporting, ReportState) = (true, MatchReportState.Waiting);
-        var call = new MatchEndServerCall(MatchKey.SignToken(UserID, awayUID: ""), match.Best, match.Home, match.Away, match.Seed);
         try
         {
-            await ZavoController.Instance.ServerCallController.RequestServerCallAsync(call);
+            // The server may be away for longer than a token lasts, so each attempt has its own.
+            while (!await TryReport(match))
+                await Task.Delay(pauseAfterRefusedToken);
         }
         finally
         {
             isReporting = false;
-            // A token doesn't last for ever; the next attempt has a new one.
-            if (ReportState == MatchReportState.Waiting && !call.WasTokenRefused)
+            if (ReportState == MatchReportState.Waiting)
                 MatchRefused();
         }
+    }
+
+    /// <summary>Returns false when the server found the token too old to look at the result.</summary>
+    private static async Task<bool> TryReport(FinishedMatch match)
+    {
+        string token = MatchKey.SignToken(match.UserID, awayUID: "");
+        var call = new MatchEndServerCall(token, match.Best, match.Home, match.Away, match.Seed);
+        await ZavoController.Instance.ServerCallController.RequestServerCallAsync(call);
+        return !call.WasTokenRefused;
     }
 
     private void MatchRefused()
     {
         ForgetKeptResult(MatchReportState.Refused);
-        if (!ZavoController.Instance.IsMatchScene())
-            UIController.Instance.ShowToast(Translation.GetText("match-result-refused"));
+        if (ZavoController.Instance.IsMatchScene())
+            return;
+        UIController.Instance.ShowToast(Translation.GetText("match-result-refused"));
+        BringAccountUpToDate();
     }
 
     private void ForgetKeptResult(MatchReportState state)

@@ -77,12 +77,17 @@ public sealed partial class OfflineMatchLoader : Component
         return float.TryParse(minutes, CultureInfo.InvariantCulture, out float read) && read > 0 ? read : UsualMinutes;
     }
 
-    private static void BringAccountUpToDate() =>
-        ZavoController.Instance.ServerCallController.RequestServerCall(new GetMatchReadyData(static () =>
+    /// <summary>While a result is on its way the answer could be older than the reward, so that waits until the result is booked.</summary>
+    private static void BringAccountUpToDate()
+    {
+        if (ReadKeptResult() != null)
+            return;
+        PostMatchController controller = ZavoController.Instance.PostMatchController ??= new PostMatchController();
+        ZavoController.Instance.ServerCallController.RequestServerCall(new GetMatchReadyData(() =>
         {
-            PostMatchRewardsData rewards = ZavoController.Instance.PostMatchController!.Rewards;
-            ZavoController.Zavoaccount.UpdateAccountAfterMatch(new PostMatchRewardsData(null, rewards.BattlePassRewards));
+            ZavoController.Zavoaccount.UpdateAccountAfterMatch(new PostMatchRewardsData(null, controller.Rewards.BattlePassRewards));
             if (UIController.CurrentScreen == UIConstants.Screen.Landing)
                 UIController.Instance.ReloadScreen(UIConstants.Screen.Landing);
         }));
+    }
 }

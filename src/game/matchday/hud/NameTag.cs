@@ -7,7 +7,7 @@ namespace VelderSpace;
 /// <summary>Goes with somebody on the pitch: his name above him, or from high above a disc with his number.</summary>
 internal sealed class NameTag : Panel
 {
-    private const float DiscSize = 40;
+    private const float DiscSize = 40, LitDiscSize = 56;
 
     private readonly Text words;
 
@@ -29,8 +29,9 @@ internal sealed class NameTag : Panel
     {
         Colour shirt = Colour.Hex("#" + team.colour);
         bool isPale = shirt.R * 0.3f + shirt.G * 0.59f + shirt.B * 0.11f > 0.55f;
+        float size = isLit ? LitDiscSize : DiscSize;
         (Fill, Edge, Corner, Padding, Width, Height, Pivot) =
-            (shirt, isLit ? Look.Accent : isPale ? Look.GroundTop : Look.Ink.WithAlpha(0.8f), DiscSize / 2, 0, DiscSize, DiscSize, new Vector2(0.5f));
+            (shirt, isLit ? Look.Accent : isPale ? Look.GroundTop : Look.Ink.WithAlpha(0.8f), size / 2, 0, size, size, new Vector2(0.5f));
         words.Colour = isPale ? Look.GroundTop : Look.Ink;
         Put($"{number}", at);
     }

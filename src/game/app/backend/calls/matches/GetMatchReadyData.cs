@@ -44,6 +44,8 @@ public sealed class GetMatchReadyData : ServerCall
             account.LastFixtures = fixtures;
         if (related.TryRead("updatedSeasonalData", out SeasonalData season))
             account.SeasonalData = season;
+        if (related.TryRead("updatedBattlePass", out UsersBattlePass pass))
+            account.battlePassData = pass;
         if (related.TryRead("updatedTacticsPlayers", out List<Player> players))
             account.AddPlayers(players);
         if (related.TryRead("updatedPlayerExchangeChallenges", out List<PlayerExchangeData> challenges))

@@ -1,0 +1,66 @@
+using Newtonsoft.Json;
+using Platform;
+
+namespace Zavo.Tests;
+
+/// <summary>Results that reach the server later than their match ended.</summary>
+public sealed class KeptResultTests : PlayingTest
+{
+    private const string Kept = "unreportedMatch";
+    private const int Seed = 7;
+
+    private readonly Dictionary<string, object?> home = new() { ["goals"] = 2, ["players"] = new { } };
+    private readonly Dictionary<string, object?> away = new() { ["goals"] = 1 };
+
+    private static string UserID => SignInService.Instance.CurrentUser!.UserId;
+
+    private static string Token => MatchKey.SignToken(UserID, awayUID: "");
+
+    private static (long, long, int) Possessions => (Account.ZavoCash, Account.battlePassData.XP, Account.battlePassData.Level);
+
+    /// <param name="wasBooked">The server had it already, and only its answer was lost.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AfterARestartTheRewardCountsOnce(bool wasBooked)
+    {
+        var before = Possessions;
+        Do(new PrematchServerCall(Token, isBot: true, null));
+        if (wasBooked)
+            Do(new MatchEndServerCall(Token, new PlayerData(), home, away, Seed));
+        Keep();
+        Restart();
+        Assert.Equal(wasBooked, Possessions != before);
+
+        Send();
+        WaitFor(() => Possessions != before && !Settings.Has(Kept));
+        var shown = Possessions;
+        Restart();
+        Assert.Equal(Possessions, shown);
+    }
+
+    [Fact]
+    public void ATokenThatTheServerFindsTooOldIsReplaced()
+    {
+        var before = Possessions;
+        Do(new PrematchServerCall(Token, isBot: true, null));
+        Keep();
+        TimeSpan late = TimeSpan.FromDays(10_000);
+        server.Clock.Pass(late);
+        Send();
+        WaitFor(() => logged.Exists(static line => line.Contains("fleetEndMatch")));
+        Assert.True(Settings.Has(Kept));
+        server.Clock.Pass(-late);
+        WaitFor(() => Possessions != before);
+        Assert.False(Settings.Has(Kept));
+    }
+
+    private void Keep() =>
+        Settings.Set(Kept, JsonConvert.SerializeObject(new { UserID, Home = home, Away = away, Seed, Best = new PlayerData() }));
+
+    private static void Send()
+    {
+        BeMainThread();
+        Assert.True(OfflineMatchLoader.instance.SendKeptResult());
+    }
+}
