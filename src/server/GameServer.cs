@@ -12,9 +12,9 @@ public sealed class GameServer(TimeProvider? clock = null)
     private const int LargestRequest = 256 * 1024;
     private static readonly TimeSpan RepliesKept = TimeSpan.FromDays(2);
 
-    private readonly TimeProvider _clock = clock ?? TimeProvider.System;
-    private WebApplication? _application;
-    private Store? _store;
+    private readonly TimeProvider clock = clock ?? TimeProvider.System;
+    private WebApplication? application;
+    private Store? store;
 
     /// <summary>Where it answers, with a slash at the end; paths are appended to it.</summary>
     public string Address { get; private set; } = "";
@@ -22,11 +22,11 @@ public sealed class GameServer(TimeProvider? clock = null)
     /// <summary>Port 0 takes a free one.</summary>
     public void Start(string folder, int port = 0)
     {
-        _store = new Store(folder);
-        _store.ForgetRepliesBefore((_clock.GetUtcNow() - RepliesKept).ToUnixTimeMilliseconds());
-        var world = new World(_store.Footballers, _store.KeepFootballers);
-        var tokens = new Tokens(_store.Secret("tokens", Tokens.NewSecret), _clock);
-        var requests = new Requests(world, _store, new Calendar(world.Rules.Season, _clock), tokens);
+        store = new Store(folder);
+        store.ForgetRepliesBefore((clock.GetUtcNow() - RepliesKept).ToUnixTimeMilliseconds());
+        var world = new World(store.Footballers, store.KeepFootballers);
+        var tokens = new Tokens(store.Secret("tokens", Tokens.NewSecret), clock);
+        var requests = new Requests(world, store, new Calendar(world.Rules.Season, clock), tokens);
 
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(options =>
@@ -36,18 +36,18 @@ public sealed class GameServer(TimeProvider? clock = null)
             options.Listen(IPAddress.Loopback, port);
         });
         builder.Services.AddSingleton<IHostLifetime, LifetimeOfTheGame>();
-        _application = builder.Build();
-        _application.Run(requests.Answer);
-        WaitFor(() => _application.StartAsync());
-        Address = _application.Urls.Single() + "/";
+        application = builder.Build();
+        application.Run(requests.Answer);
+        WaitFor(() => application.StartAsync());
+        Address = application.Urls.Single() + "/";
     }
 
     /// <summary>Lets running requests end first.</summary>
     public void Stop()
     {
-        if (_application != null)
-            WaitFor(() => _application.StopAsync());
-        _store?.Dispose();
+        if (application != null)
+            WaitFor(() => application.StopAsync());
+        store?.Dispose();
     }
 
     /// <summary>A thread that has to run its own continuations, such as that of a window, must not be asked for them here.</summary>

@@ -3,9 +3,9 @@ namespace Server.Tests;
 /// <summary>Goes on only when a test says so.</summary>
 public sealed class Clock : TimeProvider
 {
-    private DateTimeOffset _now = new(2026, 3, 10, 12, 0, 0, TimeSpan.Zero);
+    private DateTimeOffset now = new(2026, 3, 10, 12, 0, 0, TimeSpan.Zero);
 
-    public override DateTimeOffset GetUtcNow() => _now;
+    public override DateTimeOffset GetUtcNow() => now;
 
-    public void Pass(TimeSpan time) => _now += time;
+    public void Pass(TimeSpan time) => now += time;
 }

@@ -14,20 +14,20 @@ public sealed class KilledServerTests : IDisposable
     private const int PackPrice = 4000;
     private static readonly int[] CardValues = [250, 750, 2000];
 
-    private readonly string _folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
-    private Process _server = null!;
-    private Player _player;
+    private readonly string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
+    private Process server = null!;
+    private Player player;
 
-    private long _cash;
-    private string _name = "";
-    private readonly HashSet<int> _cards;
-    private Dictionary<int, int> _forSale = [];
+    private long cash;
+    private string currentName = "";
+    private readonly HashSet<int> cards;
+    private Dictionary<int, int> forSale = [];
 
     public KilledServerTests()
     {
-        _player = new Player(StartServer());
-        _cash = (long)_player.Account["Zavo_Cash"]!;
-        _cards = [.. _player.Cards];
+        player = new Player(StartServer());
+        cash = (long)player.Account["Zavo_Cash"]!;
+        cards = [.. player.Cards];
     }
 
     [Fact]
@@ -41,7 +41,7 @@ public sealed class KilledServerTests : IDisposable
             for (int calm = Random.Shared.Next(2 * steps.Length); calm > 0; calm--, step++)
                 steps[step % steps.Length](step);
             // Aimed at the next few requests, so that it hits all moments between sending and answering.
-            using var killer = new Timer(_ => _server.Kill(), null, Random.Shared.Next(MostMilliseconds), Timeout.Infinite);
+            using var killer = new Timer(_ => server.Kill(), null, Random.Shared.Next(MostMilliseconds), Timeout.Infinite);
             try
             {
                 for (; ; step++)
@@ -49,66 +49,66 @@ public sealed class KilledServerTests : IDisposable
             }
             catch (HttpRequestException)
             {
-                _server.WaitForExit();
+                server.WaitForExit();
             }
-            _player = new Player(StartServer(), _player.Login);
+            player = new Player(StartServer(), player.Login);
             steps[step % steps.Length](step);
             step++;
 
-            JObject account = _player.Account;
-            Assert.Equal(_cash, account["Zavo_Cash"]);
-            Assert.Equal(_name, account["Zavo_Club"]!["Name"]);
-            Assert.Equal(_cards, [.. _player.Cards]);
+            JObject account = player.Account;
+            Assert.Equal(cash, account["Zavo_Cash"]);
+            Assert.Equal(currentName, account["Zavo_Club"]!["Name"]);
+            Assert.Equal(cards, [.. player.Cards]);
         }
     }
 
     public void Dispose()
     {
-        _server.Kill();
-        _server.WaitForExit();
-        Directory.Delete(_folder, recursive: true);
+        server.Kill();
+        server.WaitForExit();
+        Directory.Delete(folder, recursive: true);
     }
 
-    private void Begin(int step) => _player.BeginMatch();
+    private void Begin(int step) => player.BeginMatch();
 
     private void Win(int step)
     {
-        JToken rewards = _player.EndMatch(1, 0, seed: step)["resultData"]!["homeRewards"]!;
-        _cash += (long)rewards["cashAmount"]! + ((long?)rewards["divisionUpdate"]?["cash"] ?? 0);
+        JToken rewards = player.EndMatch(1, 0, seed: step)["resultData"]!["homeRewards"]!;
+        cash += (long)rewards["cashAmount"]! + ((long?)rewards["divisionUpdate"]?["cash"] ?? 0);
     }
 
     private void BuyPack(int step)
     {
-        JObject reply = _player.Do("PacksAPI", new { method = "BUY_PACK", packID = "1", purchaseType = 1 }, key: $"{step}");
+        JObject reply = player.Do("PacksAPI", new { method = "BUY_PACK", packID = "1", purchaseType = 1 }, key: $"{step}");
         if (!(bool)reply["success"]!)
             return;
-        _cash -= PackPrice;
-        _forSale = ((JObject)reply["newPlayerData"]!).Properties().ToDictionary(
+        cash -= PackPrice;
+        forSale = ((JObject)reply["newPlayerData"]!).Properties().ToDictionary(
             card => int.Parse(card.Name), card => CardValues[(int)card.Value["CardType"]!]);
-        _cards.UnionWith(_forSale.Keys);
+        cards.UnionWith(forSale.Keys);
     }
 
     private void SellIt(int step)
     {
-        if (_forSale.Count == 0)
+        if (forSale.Count == 0)
             return;
-        _player.Do("SellPlayersZavo", new { playerData = _forSale.Keys }, key: $"{step}");
-        _cash += _forSale.Values.Sum();
-        _cards.ExceptWith(_forSale.Keys);
-        _forSale = [];
+        player.Do("SellPlayersZavo", new { playerData = forSale.Keys }, key: $"{step}");
+        cash += forSale.Values.Sum();
+        cards.ExceptWith(forSale.Keys);
+        forSale = [];
     }
 
     private void Rename(int step)
     {
         string name = $"Club {step}";
-        _player.Do("InitialiseUserZavo", new { clubName = name, stadiumName = name, badgeID = 1, kitID = 1, bannerID = 1 });
-        _name = name;
+        player.Do("InitialiseUserZavo", new { clubName = name, stadiumName = name, badgeID = 1, kitID = 1, bannerID = 1 });
+        currentName = name;
     }
 
     private string StartServer()
     {
         string program = typeof(Program).Assembly.Location;
-        _server = Process.Start(new ProcessStartInfo("dotnet", [program, _folder]) { RedirectStandardOutput = true })!;
-        return _server.StandardOutput.ReadLine()!;
+        server = Process.Start(new ProcessStartInfo("dotnet", [program, folder]) { RedirectStandardOutput = true })!;
+        return server.StandardOutput.ReadLine()!;
     }
 }

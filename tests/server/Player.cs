@@ -13,11 +13,11 @@ public sealed class Player
 {
     private static readonly RSA MatchKey = RSA.Create(2048);
 
-    private readonly HttpClient _http;
+    private readonly HttpClient http;
 
     public Player(string address, string? login = null)
     {
-        _http = new HttpClient { BaseAddress = new Uri(address) };
+        http = new HttpClient { BaseAddress = new Uri(address) };
         var body = new JObject { ["login"] = login, ["matchKey"] = MatchKey.ExportSubjectPublicKeyInfoPem() };
         JObject reply = Send("SignIn", body.ToString());
         (User, Token, Login) = ((string)reply["uid"]!, (string)reply["token"]!, (string)reply["login"]!);
@@ -34,7 +34,7 @@ public sealed class Player
 
     public JObject Get(string path)
     {
-        using HttpResponseMessage response = _http.Send(new HttpRequestMessage(HttpMethod.Get, path));
+        using HttpResponseMessage response = http.Send(new HttpRequestMessage(HttpMethod.Get, path));
         return Read(response);
     }
 
@@ -82,7 +82,7 @@ public sealed class Player
             Content = new StringContent(body, Encoding.UTF8, "application/json"),
         };
         with?.Invoke(request);
-        using HttpResponseMessage response = _http.Send(request);
+        using HttpResponseMessage response = http.Send(request);
         return Read(response);
     }
 

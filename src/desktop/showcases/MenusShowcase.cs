@@ -65,10 +65,15 @@ public sealed class MenusShowcase : ClubShowcase
             GoBack(driver);
             driver.Expect(driver.Sees("PlayButton"), "the landing page is there again");
         });
-        Step("ask for the daily reward", driver =>
+        Step("ask for the daily reward", driver => Open(driver, "DailyLoginReward", "DailyLoginModal"));
+        Step("close it and look at the settings for your data", driver =>
         {
-            Open(driver, "DailyLoginReward", "DailyLoginModal");
             GoBack(driver);
+            driver.Press("SettingsButton");
+            driver.Wait(0.5);
+            driver.Press("Data");
+            driver.Wait(0.5);
+            driver.Expect(driver.Sees("DataSettings"), "they are there");
         });
     }
 

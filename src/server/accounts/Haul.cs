@@ -5,13 +5,13 @@ namespace Server;
 /// <summary>Gives things to a player and remembers them, because the client shows what came.</summary>
 public sealed class Haul(Call call)
 {
-    private readonly Account _account = call.Account;
-    private readonly OrderedDictionary<int, int> _copies = [];
-    private readonly OrderedDictionary<int, Footballer> _newcomers = [];
-    private readonly List<int> _kits = [], _badges = [], _nameplates = [], _bundles = [];
-    private long _cash, _credits;
+    private readonly Account account = call.Account;
+    private readonly OrderedDictionary<int, int> copies = [];
+    private readonly OrderedDictionary<int, Footballer> newcomers = [];
+    private readonly List<int> kits = [], badges = [], nameplates = [], bundles = [];
+    private long cash, credits;
 
-    public IEnumerable<Footballer> Received => _copies.Keys.Select(id => call.World.Footballer(id)!);
+    public IEnumerable<Footballer> Received => copies.Keys.Select(id => call.World.Footballer(id)!);
 
     public void Give(Reward reward)
     {
@@ -19,7 +19,7 @@ public sealed class Haul(Call call)
         {
             case RewardKind.Cash: AddCash(reward.Amount); break;
             case RewardKind.Credits: AddCredits(reward.Amount); break;
-            case RewardKind.Value: _account.ClubValue += reward.Amount; break;
+            case RewardKind.Value: account.ClubValue += reward.Amount; break;
             case RewardKind.XP: SeasonPass.AddExperience(call, reward.Amount); break;
             case RewardKind.Kit: AddKit(reward.Amount); break;
             case RewardKind.Pack: Open(call.World.Pack(reward.Name)!); break;
@@ -39,38 +39,38 @@ public sealed class Haul(Call call)
     public void Add(Footballer footballer)
     {
         int id = footballer.PlayerID;
-        _copies[id] = _copies.GetValueOrDefault(id) + 1;
-        _account.ClubValue += call.Rules.CardValues[footballer.CardType.Colour()];
-        if (_account.Cards.TryGetValue(id, out Card? owned))
+        copies[id] = copies.GetValueOrDefault(id) + 1;
+        account.ClubValue += call.Rules.CardValues[footballer.CardType.Colour()];
+        if (account.Cards.TryGetValue(id, out Card? owned))
         {
             owned.Duration += footballer.CardType.Games();
             return;
         }
         Squad.Add(call, footballer);
-        _newcomers[id] = footballer;
+        newcomers[id] = footballer;
     }
 
     public void AddCash(long amount)
     {
-        _account.Cash += amount;
-        _cash += amount;
+        account.Cash += amount;
+        cash += amount;
     }
 
     public void AddCredits(long amount)
     {
-        _account.Credits += amount;
-        _credits += amount;
+        account.Credits += amount;
+        credits += amount;
     }
 
-    public void AddKit(int id) => AddOnce(id, _account.Kits, _kits);
+    public void AddKit(int id) => AddOnce(id, account.Kits, kits);
 
-    public void AddBadge(int id) => AddOnce(id, _account.Badges, _badges);
+    public void AddBadge(int id) => AddOnce(id, account.Badges, badges);
 
-    public void AddNameplate(int id) => AddOnce(id, _account.Nameplates, _nameplates);
+    public void AddNameplate(int id) => AddOnce(id, account.Nameplates, nameplates);
 
     public void AddBundle(KitBundle bundle)
     {
-        AddOnce(bundle.ID, _account.Bundles, _bundles);
+        AddOnce(bundle.ID, account.Bundles, bundles);
         AddKit(bundle.Kit);
         AddBadge(bundle.Badge);
         AddNameplate(bundle.Nameplate);
@@ -80,35 +80,35 @@ public sealed class Haul(Call call)
     public JObject Reply()
     {
         OrderedDictionary<int, Card> cards = [];
-        foreach (int id in _copies.Keys)
-            cards.Add(id, _account.Cards[id]);
+        foreach (int id in copies.Keys)
+            cards.Add(id, account.Cards[id]);
         return Json.From(new
         {
             updatedData = new
             {
-                _account.Credits,
-                Zavo_Cash = _account.Cash,
-                Club_Value = _account.ClubValue,
-                Zavo_Packs = _account.Packs,
+                account.Credits,
+                Zavo_Cash = account.Cash,
+                Club_Value = account.ClubValue,
+                Zavo_Packs = account.Packs,
                 Zavo_Players = cards,
-                Zavo_BattlePass = _account.SeasonPass,
-                Cosmetics_Kits = _kits,
-                Cosmetics_Badges = _badges,
-                Cosmetics_Banners = _nameplates,
-                Cosmetics_Bundles = _bundles,
+                Zavo_BattlePass = account.SeasonPass,
+                Cosmetics_Kits = kits,
+                Cosmetics_Badges = badges,
+                Cosmetics_Banners = nameplates,
+                Cosmetics_Bundles = bundles,
             },
             addedItems = new
             {
-                FreeCurrency = _cash,
-                PremiumCurrency = _credits,
-                playerRecievedAmount = _copies,
+                FreeCurrency = cash,
+                PremiumCurrency = credits,
+                playerRecievedAmount = copies,
                 updatedPlayers = cards,
-                Cosmetics_Kits = _kits,
-                Cosmetics_Badges = _badges,
-                Cosmetics_Banners = _nameplates,
-                Cosmetics_Bundles = _bundles,
+                Cosmetics_Kits = kits,
+                Cosmetics_Badges = badges,
+                Cosmetics_Banners = nameplates,
+                Cosmetics_Bundles = bundles,
             },
-            newPlayerData = _newcomers,
+            newPlayerData = newcomers,
         });
     }
 

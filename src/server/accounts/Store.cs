@@ -9,8 +9,8 @@ public sealed class Store : IDisposable
     /// <summary>What a record is born with gives way to what was kept.</summary>
     private static readonly JsonSerializerSettings Replacing = new() { ObjectCreationHandling = ObjectCreationHandling.Replace };
 
-    private readonly SqliteConnection _connection;
-    private readonly Lock _gate = new();
+    private readonly SqliteConnection connection;
+    private readonly Lock gate = new();
 
     public Store(string folder)
     {
@@ -24,8 +24,8 @@ public sealed class Store : IDisposable
                 Access = FileAccess.Write,
                 UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite,
             }).Dispose();
-        _connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
-        _connection.Open();
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        connection.Open();
         Run("PRAGMA journal_mode = WAL");
         Run("PRAGMA synchronous = FULL");
         Run("""
@@ -42,9 +42,9 @@ public sealed class Store : IDisposable
     /// <summary>Runs the change alone and as a whole: when it throws, nothing of it has happened.</summary>
     public T Change<T>(Func<T> change)
     {
-        lock (_gate)
+        lock (gate)
         {
-            using SqliteTransaction transaction = _connection.BeginTransaction(deferred: false);
+            using SqliteTransaction transaction = connection.BeginTransaction(deferred: false);
             T result = change();
             transaction.Commit();
             return result;
@@ -124,7 +124,7 @@ public sealed class Store : IDisposable
 
     public void Remove(Group group) => Run("DELETE FROM groups WHERE id = $0", group.ID);
 
-    public void Dispose() => _connection.Dispose();
+    public void Dispose() => connection.Dispose();
 
     private static T Parse<T>(string record) => JsonConvert.DeserializeObject<T>(record, Replacing)!;
 
@@ -144,7 +144,7 @@ public sealed class Store : IDisposable
 
     private SqliteCommand Command(string sql, params object[] values)
     {
-        SqliteCommand command = _connection.CreateCommand();
+        SqliteCommand command = connection.CreateCommand();
         command.CommandText = sql;
         for (int i = 0; i < values.Length; i++)
             command.Parameters.AddWithValue($"${i}", values[i]);

@@ -18,8 +18,8 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error,
     };
 
-    private readonly Catalogue _catalogue = new(world, calendar);
-    private readonly SignIn _signIn = new(world, store, calendar, tokens);
+    private readonly Catalogue catalogue = new(world, calendar);
+    private readonly SignIn signIn = new(world, store, calendar, tokens);
 
     public async Task Answer(HttpContext context)
     {
@@ -54,14 +54,14 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     {
         string path = request.Path.Value!.Trim('/');
         if (HttpMethods.IsGet(request.Method))
-            return Json.From((Operations.Public.GetValueOrDefault(path) ?? throw NotOffered(path))(_catalogue));
+            return Json.From((Operations.Public.GetValueOrDefault(path) ?? throw NotOffered(path))(catalogue));
         if (!HttpMethods.IsPost(request.Method) || !request.HasJsonContentType())
             throw new Refusal("Send JSON with POST.", Refusal.Unreadable);
 
         JObject json = await ReadBody(request);
         var body = new Fields(json);
         if (path == "SignIn")
-            return Json.From(_signIn.Enter(body));
+            return Json.From(signIn.Enter(body));
         if (Operations.OfMatches.TryGetValue(path, out Func<Call, object>? match))
             return await RunForMatch(request, body, match);
 

@@ -13,8 +13,8 @@ public sealed class Tokens(string key, TimeProvider clock)
 {
     private static readonly TimeSpan Lifetime = TimeSpan.FromHours(1);
 
-    private readonly JsonWebTokenHandler _handler = new() { MapInboundClaims = false };
-    private readonly SymmetricSecurityKey _key = new(Convert.FromBase64String(key));
+    private readonly JsonWebTokenHandler handler = new() { MapInboundClaims = false };
+    private readonly SymmetricSecurityKey ownKey = new(Convert.FromBase64String(key));
 
     public static string NewSecret() => Convert.ToBase64String(RandomNumberGenerator.GetBytes(32));
 
@@ -24,19 +24,19 @@ public sealed class Tokens(string key, TimeProvider clock)
     public string For(string user)
     {
         DateTime now = clock.GetUtcNow().UtcDateTime;
-        return _handler.CreateToken(new SecurityTokenDescriptor
+        return handler.CreateToken(new SecurityTokenDescriptor
         {
             Claims = new Dictionary<string, object> { ["sub"] = user },
             IssuedAt = now,
             NotBefore = now,
             Expires = now + Lifetime,
-            SigningCredentials = new SigningCredentials(_key, SecurityAlgorithms.HmacSha256),
+            SigningCredentials = new SigningCredentials(ownKey, SecurityAlgorithms.HmacSha256),
         });
     }
 
     public async Task Check(string token, string user)
     {
-        JsonWebToken valid = await Check(token, _key, SecurityAlgorithms.HmacSha256);
+        JsonWebToken valid = await Check(token, ownKey, SecurityAlgorithms.HmacSha256);
         if (valid.Subject != user)
             throw NotSignedIn();
     }
@@ -46,7 +46,7 @@ public sealed class Tokens(string key, TimeProvider clock)
     {
         try
         {
-            return _handler.ReadJsonWebToken(token).GetPayloadValue<string>("homeUID");
+            return handler.ReadJsonWebToken(token).GetPayloadValue<string>("homeUID");
         }
         catch (Exception unreadable) when (unreadable is ArgumentException or SecurityTokenException)
         {
@@ -84,7 +84,7 @@ public sealed class Tokens(string key, TimeProvider clock)
 
     private async Task<JsonWebToken> Check(string token, SecurityKey key, string algorithm)
     {
-        TokenValidationResult result = await _handler.ValidateTokenAsync(token, new TokenValidationParameters
+        TokenValidationResult result = await handler.ValidateTokenAsync(token, new TokenValidationParameters
         {
             IssuerSigningKey = key,
             ValidAlgorithms = [algorithm],

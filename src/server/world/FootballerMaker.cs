@@ -36,9 +36,9 @@ public sealed class FootballerMaker(Random chance, Country[] countries, Dictiona
             "Tackling Marking Crossing Positioning"),
     ];
 
-    private readonly HashSet<string> _names = [];
-    private readonly int _shares = countries.Sum(country => country.Share);
-    private int _lastId = 1000;
+    private readonly HashSet<string> names = [];
+    private readonly int shares = countries.Sum(country => country.Share);
+    private int lastId = 1000;
 
     /// <summary>The card's colour follows from the level it shows.</summary>
     public Footballer Make(int position, int level) => Make(position, level, level switch
@@ -61,7 +61,7 @@ public sealed class FootballerMaker(Random chance, Country[] countries, Dictiona
         int height = chance.Next(isTall ? 182 : 170, isTall ? 199 : 187);
         return new Footballer
         {
-            PlayerID = ++_lastId,
+            PlayerID = ++lastId,
             CountryDataID = country.ID,
             Position = position,
             Rating = level + type.Deduction(),
@@ -84,7 +84,7 @@ public sealed class FootballerMaker(Random chance, Country[] countries, Dictiona
 
     private Country DrawCountry()
     {
-        int place = chance.Next(_shares);
+        int place = chance.Next(shares);
         return countries.First(country => (place -= country.Share) < 0);
     }
 
@@ -93,7 +93,7 @@ public sealed class FootballerMaker(Random chance, Country[] countries, Dictiona
         while (true)
         {
             (string forename, string surname) = (Pick(people.Forenames), Pick(people.Surnames));
-            if (_names.Add(forename + surname))
+            if (names.Add(forename + surname))
                 return (forename, surname);
         }
     }

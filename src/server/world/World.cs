@@ -6,8 +6,8 @@ public sealed class World
     private const int ReservesPerClub = 4;
     private const int StickersPerPage = 40;
 
-    private readonly Dictionary<int, Footballer> _footballers;
-    private readonly ILookup<CardType, Footballer> _byCardType;
+    private readonly Dictionary<int, Footballer> footballersById;
+    private readonly ILookup<CardType, Footballer> byCardType;
 
     public World(Func<IReadOnlyList<Footballer>> kept, Action<IReadOnlyList<Footballer>> keep)
     {
@@ -20,8 +20,8 @@ public sealed class World
         IReadOnlyList<Footballer> footballers = kept();
         if (footballers.Count == 0)
             keep(footballers = MakeFootballers());
-        _footballers = footballers.ToDictionary(footballer => footballer.PlayerID);
-        _byCardType = footballers.ToLookup(footballer => footballer.CardType);
+        footballersById = footballers.ToDictionary(footballer => footballer.PlayerID);
+        byCardType = footballers.ToLookup(footballer => footballer.CardType);
         foreach (Footballer footballer in footballers.Where(footballer => footballer.ClubID > 0))
         {
             List<Footballer> squad = Clubs[footballer.ClubID - 1].Squad;
@@ -43,14 +43,14 @@ public sealed class World
     public ObjectiveRow[] Objectives { get; } = WorldFiles.Read<ObjectiveRow[]>("objectives.json");
     public Rewards Rewards { get; } = WorldFiles.Read<Rewards>("rewards.json");
 
-    public Footballer? Footballer(int id) => _footballers.GetValueOrDefault(id);
+    public Footballer? Footballer(int id) => footballersById.GetValueOrDefault(id);
 
-    public int Count(CardType type) => _byCardType[type].Count();
+    public int Count(CardType type) => byCardType[type].Count();
 
-    public IEnumerable<Footballer> Footballers(CardType type) => _byCardType[type];
+    public IEnumerable<Footballer> Footballers(CardType type) => byCardType[type];
 
     /// <summary>A named footballer of a special kind: the same for everybody and another one each season.</summary>
-    public Footballer Special(CardType type, int season) => _byCardType[type].ElementAt(season % Count(type));
+    public Footballer Special(CardType type, int season) => byCardType[type].ElementAt(season % Count(type));
 
     /// <summary>The gold players whose cards a major season's album collects.</summary>
     public int[] StickerPage(int season)
@@ -65,12 +65,12 @@ public sealed class World
         return chances.First(entry => (place -= entry.Value) < 0).Key;
     }
 
-    public Footballer Draw(CardType type) => _byCardType[type].ElementAt(Random.Shared.Next(Count(type)));
+    public Footballer Draw(CardType type) => byCardType[type].ElementAt(Random.Shared.Next(Count(type)));
 
     /// <summary>None when all of this kind are known.</summary>
     public Footballer? DrawNew(CardType type, Func<int, bool> isKnown)
     {
-        Footballer[] others = [.. _byCardType[type].Where(footballer => !isKnown(footballer.PlayerID))];
+        Footballer[] others = [.. byCardType[type].Where(footballer => !isKnown(footballer.PlayerID))];
         return others.Length == 0 ? null : others[Random.Shared.Next(others.Length)];
     }
 

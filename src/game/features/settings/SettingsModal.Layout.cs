@@ -15,7 +15,7 @@ public sealed partial class SettingsModal
         {
             Content =
             [
-                new ModalFrame(1_480, 800)
+                new ModalFrame(1_480, 864)
                 {
                     Content =
                     [

@@ -14,7 +14,7 @@ public sealed class SettingsRow : Row
         Name = "RowTile";
         (Gap, MinHeight, ContentAnchor) = (16, 96, Anchor.MiddleAcross);
         AddChild(label = new Text("", Look.Body) { Name = "Text", Grow = 1 });
-        RowButtons = [.. buttonText.Select(static key => new Button(" ") { Name = key, MinWidth = 176 })];
+        RowButtons = [.. buttonText.Select(static key => new Button(" ") { Name = key, MinWidth = 192 })];
         AddChild(new Row { Name = "ButtonContainer", Gap = 12, Content = [.. RowButtons] });
     }
 
