@@ -38,7 +38,7 @@ public sealed partial class ZavoController
         Zavoaccount.AddPitchStyles(updated.CosmeticsPitchStyles);
         Zavoaccount.AddSeats(updated.CosmeticsSeats);
         if (rewardData.HasTimedPacks())
-            Log.Warning("The server sent packs with a time of their own, for which an account has no place.");
+            Debug.LogWarning("The server sent packs with a time of their own, for which an account has no place.");
     }
 
     public void UpdateUserObjectives(JObject jsonData)

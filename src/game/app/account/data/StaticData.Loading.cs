@@ -64,7 +64,7 @@ public static partial class StaticData
         }
         catch (Exception exception)
         {
-            Log.Exception(exception, "names can't be checked for banned words until the list loads");
+            Debug.LogException(exception, "names can't be checked for banned words until the list loads");
         }
     }
 

@@ -19,7 +19,7 @@ public sealed partial class CustomerDataController
         }
         catch (Exception exception)
         {
-            Log.Exception(exception, "the account could not be downloaded");
+            Debug.LogException(exception, "the account could not be downloaded");
             SignInController.Instance.ShowErrorModal(exception.Message, () => _ = GetCustomerData());
         }
     }

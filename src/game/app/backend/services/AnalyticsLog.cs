@@ -23,7 +23,7 @@ public static class AnalyticsLog
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"Events can't be written to {path} ({exception.Message}); they are dropped.");
+            Debug.LogWarning($"Events can't be written to {path} ({exception.Message}); they are dropped.");
         }
     }
 

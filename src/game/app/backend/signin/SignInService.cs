@@ -22,7 +22,7 @@ public sealed class SignInService
         FinishedRequest answer = await Enter(login);
         if (answer.Status == UnknownLogin && login != "")
         {
-            Log.Warning("The server doesn't know this machine's guest any more; a new one begins.");
+            Debug.LogWarning("The server doesn't know this machine's guest any more; a new one begins.");
             answer = await Enter("");
         }
         string? user = (string?)answer.Reply?["uid"], token = (string?)answer.Reply?["token"], kept = (string?)answer.Reply?["login"];
