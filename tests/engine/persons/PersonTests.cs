@@ -66,6 +66,24 @@ public class PersonTests
         }
     }
 
+    [Theory]
+    [InlineData(30f, 9f, 0f, 3f)]
+    [InlineData(44.5f, 3.9f, 3f, 9f)]
+    [InlineData(-30f, -9f, 0f, 3f)]
+    [InlineData(-44.5f, -3.9f, -3f, 9f)]
+    public void Waiting_beside_a_post_leads_nobody_into_the_goal(float x, float y, float speed, float time)
+    {
+        person.newRun = new cNewRun(person.Id, new v3d(x, y, 0f), 10f);
+        person.newRun.addSection(0.01f, new v3d(x, y, 0f), new v3d(speed, 0f, 0f));
+        var post = new v3d(44.5f * MathF.Sign(x), 3.9f * MathF.Sign(y), 0f);
+        float start = person.runStop;
+        person.moveToTime(post, time);
+        person.moveToTime(post, 5f);
+        Assert.True(v3d.dist(person.newRun.positionAbs(start + time), post) < 0.3f, $"is at {person.newRun.positionAbs(start + time)} in time");
+        for (float t = start; t < person.runStop; t += 0.02f)
+            Assert.True(MathF.Abs(person.newRun.positionAbs(t).vx) < 45.6f, $"at {person.newRun.positionAbs(t)}");
+    }
+
     [Fact]
     public void Resetting_a_run_lets_it_go_on_from_the_new_place()
     {
