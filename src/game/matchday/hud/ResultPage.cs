@@ -101,16 +101,17 @@ public sealed class ResultPage : Widget
     private static Row Compare(string name, int home, int away, string unit = "")
     {
         TextStyle figures = Look.BodyStrong with { Figures = true };
-        float share = home + away == 0 ? 0.5f : home / (float)(home + away);
+        // Nothing against nothing fills neither bar.
+        float total = Math.Max(1, home + away);
         return new Row
         {
             ContentAnchor = Anchor.MiddleAcross,
             Content =
             [
                 new Text($"{home}{unit}", figures) { Width = 90 },
-                new Bar(share, isLeft: true) { Grow = 1 },
+                new Bar(home / total, isLeft: true) { Grow = 1 },
                 new Text(name, Look.Small) { Width = 150, Align = 0.5f },
-                new Bar(1 - share, isLeft: false) { Grow = 1 },
+                new Bar(away / total, isLeft: false) { Grow = 1 },
                 new Text($"{away}{unit}", figures) { Width = 90, Align = 1 },
             ],
         };
