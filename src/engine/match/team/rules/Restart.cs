@@ -24,13 +24,11 @@ internal sealed class Restart
     public int NextPlayer;
     public actions Action;
 
-    private readonly int prepareState;
     private readonly SetPieceValueStore values;
 
     private Restart(cTeam team, string type, int prepareState, SetPieceValueStore values)
     {
         Team = team;
-        this.prepareState = prepareState;
         this.values = values;
         Old = Match.engineStateInfo ?? new ESI();
         Record = new ESI();
