@@ -26,6 +26,12 @@ public sealed class HubShowcase : Showcase
             driver.Press("Ask an empty slot");
             driver.Expect(driver.Read("Answer") == "False, and: Handler not set! Ensure Register() is called first.", "the default and the reason are shown");
         });
+        Step("play three matches in a row", driver =>
+        {
+            driver.Press("Three matches");
+            string[] matches = driver.Read("Answer").Split(". ");
+            driver.Expect(matches.Length == 3 && matches.All(match => match.EndsWith("40 listeners, then 0")), "each match leaves nobody listening");
+        });
     }
 
     public override void Build(Scene scene) => scene.Add(new HubPage());
@@ -55,6 +61,7 @@ public sealed class HubShowcase : Showcase
                                 new Button("Goal", ButtonKind.Main, clicked: Score) { Grow = 1 },
                                 new Button("Close the first", clicked: CloseFirst) { Grow = 1 },
                                 new Button("Ask an empty slot", clicked: Ask) { Grow = 1 },
+                                new Button("Three matches", clicked: PlayThree) { Grow = 1 },
                             ],
                         },
                         new Text("", Look.Small) { Name = "Answer", MaxLines = 2 }.As(out answer),
@@ -85,6 +92,23 @@ public sealed class HubShowcase : Showcase
         {
             events.RemoveListener<PlayerScoredEvent>(TellFirst);
             first.Value = "Closed";
+        }
+
+        private void PlayThree() => answer.Value = string.Join(". ", Enumerable.Range(1, 3).Select(PlayOne));
+
+        private static string PlayOne(int seed)
+        {
+            var match = new HeadlessMatch(FixtureMaker.Make(seed));
+            var loader = new MatchDayLoaderBase();
+            loader.RegisterMatchdayEvents();
+            int listeners = Listeners();
+            for (int second = 0; second < 20; second++)
+                match.Step(1);
+            float clock = match.Match.clockTime;
+            loader.Destroy();
+            return $"Clock at {clock:0} s with {listeners} listeners, then {Listeners()}";
+
+            int Listeners() => loader.events.DelegateLookupCount + loader.uiEvents.DelegateLookupCount;
         }
 
         private void Ask()
