@@ -32,6 +32,11 @@ public sealed record Options
     /// <summary>Runs the steps of the scene one after the other and ends.</summary>
     public bool RunsSteps { get; private init; }
 
+    /// <summary>The folder in which each step leaves a picture.</summary>
+    public string? Pictures { get; private init; }
+
+    public string? Language { get; private init; }
+
     public string DataFolder { get; private init; } = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "brisvale");
 
@@ -84,6 +89,10 @@ public sealed record Options
         {
             case "--shot":
                 return this with { Shot = Path.GetFullPath(value) };
+            case "--pictures":
+                return this with { Pictures = Path.GetFullPath(value), RunsSteps = true };
+            case "--language" when Zavo.Constants.AVAILABLE_LANGUAGES.ContainsKey(value):
+                return this with { Language = value };
             case "--data":
                 return this with { DataFolder = Path.GetFullPath(value) };
             case "--at" when double.TryParse(value, CultureInfo.InvariantCulture, out double seconds) && seconds >= 0:

@@ -30,6 +30,8 @@ public sealed class Window : IDisposable
         VirtualDisplay.StartIfNeeded();
         Application.DataFolder = options.DataFolder;
         Settings.Open(Path.Combine(options.DataFolder, "settings.json"));
+        if (options.Language != null)
+            Settings.Set(Zavo.Constants.PREF_LANG, options.Language);
         MainThread.Install();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
@@ -38,7 +40,7 @@ public sealed class Window : IDisposable
             throw new InvalidOperationException("No window could be opened; a display with OpenGL 3.3 is needed.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetTargetFPS(options.FixedStep ? 0 : 60);
-        picture = new SceneRenderer(forSinglePicture: options.Shot != null);
+        picture = new SceneRenderer(forSinglePicture: (options.Shot ?? options.Pictures) != null);
         painting.Wait();
         interfaceLayer = new InterfaceLayer(picture.IsSoftware);
         sound = options.Shot == null ? new SoundDevice() : null;
@@ -79,8 +81,8 @@ public sealed class Window : IDisposable
         Application.SetFocus(Raylib.IsWindowFocused());
         GameLoop.Step(seconds);
         bool isShot = options.Shot != null && Clock.RealTime >= options.ShotAtSeconds;
-        // On the way to a single picture nobody looks.
-        if (options is { FixedStep: true, Shot: not null } && !isShot)
+        // On the way to a picture nobody looks.
+        if (options.FixedStep && (options.Shot ?? options.Pictures) != null && !isShot && wantedPicture == null)
             return;
         Raylib.BeginDrawing();
         (int width, int height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
@@ -106,9 +108,11 @@ public sealed class Window : IDisposable
             signal.Dispose();
     }
 
-    private static int RunSteps(Showcase showcase, Driver driver)
+    private int RunSteps(Showcase showcase, Driver driver)
     {
+        int pictures = 0;
         driver.Wait(0.5);
+        LeavePicture();
         foreach ((string words, Action<Driver> action) in showcase.Steps)
         {
             try
@@ -121,8 +125,18 @@ public sealed class Window : IDisposable
                 Console.Error.WriteLine($"failed: {words}. {exception.Message}");
                 return 1;
             }
+            finally
+            {
+                LeavePicture();
+            }
         }
         return 0;
+
+        void LeavePicture()
+        {
+            if (options.Pictures != null)
+                driver.Picture(Path.Combine(options.Pictures, $"{showcase.Name}-{pictures++:00}.png"));
+        }
     }
 
     private static void Save(string file)

@@ -11,6 +11,7 @@ public abstract class ClubShowcase : Showcase
 {
     private static GameServer? server;
     private static string folder = "", address = "";
+    private static HastyClock clock = new();
 
     protected ClubShowcase()
     {
@@ -34,6 +35,7 @@ public abstract class ClubShowcase : Showcase
     {
         StopServer();
         folder = Directory.CreateTempSubdirectory("brisvale").FullName;
+        clock = new HastyClock();
         StartServer();
         Application.Quitting += StopServer;
         GameStart.RegisterContent();
@@ -59,7 +61,7 @@ public abstract class ClubShowcase : Showcase
     {
         // Who was connected before finds it in the same place.
         int port = address == "" ? 0 : new Uri(address).Port;
-        server = new GameServer();
+        server = new GameServer(clock);
         server.Start(folder, port);
         address = server.Address;
     }
@@ -69,6 +71,24 @@ public abstract class ClubShowcase : Showcase
         server?.Stop();
         server = null;
     }
+
+    /// <summary>The club is changed in the server's own file, as weeks of play would have; then the game starts anew.</summary>
+    protected static void ComeBack(Driver driver, Action<Account>? change = null)
+    {
+        using (var store = new Store(folder))
+        {
+            string user = store.Users().Single();
+            (Account account, Ledger ledger) = store.Read(user)!.Value;
+            change?.Invoke(account);
+            store.Save(user, account, ledger);
+        }
+        InitGameSplashScreen.Instance!.signInController.OnBeginLoadOfOtherUser!();
+        driver.Wait(0.2);
+        WaitForLanding(driver);
+    }
+
+    /// <summary>On the server; the game learns of it with the next answer.</summary>
+    protected static void LetTimePass(TimeSpan time) => clock.Ahead += time;
 
     protected static void WaitForLanding(Driver driver) =>
         WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton"));
@@ -110,5 +130,12 @@ public abstract class ClubShowcase : Showcase
         }
         driver.Expect(condition(), $"it comes within {seconds} seconds");
         driver.Wait(1);
+    }
+
+    private sealed class HastyClock : TimeProvider
+    {
+        public TimeSpan Ahead { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Ahead;
     }
 }
