@@ -40,6 +40,8 @@ public sealed partial class ZavoController
             return true;
         }
         ShopLoader = new ShopLoader();
+        ShopLoader.Controller.RegisterProductHandler(
+            ProductHandler.Purchaser, new ServerPurchaser(ShopLoader), [(int)PurchaseTypeZavo.FreeCurrency, (int)PurchaseTypeZavo.premiumCurrency]);
         if (!await LoadingTasks())
             return false;
         ValidateShop();
@@ -84,7 +86,7 @@ public sealed partial class ZavoController
         {
             ShopLoader.Validate();
         }
-        catch (InvalidOperationException empty)
+        catch (MissingProductsException empty)
         {
             Debug.LogError(empty.Message);
             UIController.Instance.ShowToast(Translation.GetText("zavo-error-initialisingshop"));

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zavo;
 
 // Downloading the account, and spreading over the game what comes with it.
@@ -108,11 +106,8 @@ public sealed partial class CustomerDataController
 
     private static void KeepShopTimes(JObject reply)
     {
-        if (!reply.TryRead("shopMetaData", out ShopMetaData times))
-            return;
-        StaticData.ShopMetaData = times;
-        string updated = times.shopRegenTimestampAdjusted.AddMinutes(-2).ToString("O", CultureInfo.InvariantCulture);
-        Settings.Set("UPDATED_SHOP_TIME", updated);
+        if (reply.TryRead("shopMetaData", out ShopMetaData times))
+            times.Store();
     }
 
     private void Introduce()

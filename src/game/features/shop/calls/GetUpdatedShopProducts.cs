@@ -11,15 +11,19 @@ public sealed class GetUpdatedShopProducts() : ServerCallTask(AjaxRequest.DataTi
 
     public override object ServerCallBack(JObject reply)
     {
-        ShopController shop = ZavoController.Instance.ShopLoader!.Controller;
-        shop.Clear();
+        ShopLoader loader = ZavoController.Instance.ShopLoader;
+        ShopController shop = loader.Controller;
+        shop.Reset();
         foreach ((string name, JToken? products) in (JObject)reply["data"]!)
         {
             if (CategoryOf(name) is { } category)
-                shop.AddProducts(category, products!.Read<List<Product>>());
+                shop.GetCategoryOrCreate((int)category, $"{category}", clearProducts: false).AddProducts(products!.Read<List<Product>>());
             else
                 Debug.LogError($"Product category '{name}' from server, not found in clientside supported cosmetics types.");
         }
+        loader.OnProductsLoaded();
+        loader.productToExpireNextTime =
+            shop.GetProductClosestToExpiring()?.AvailableUntil ?? CustomerDataController.Instance.ServerTime.AddHours(1);
         AnalyticsEventLogger.LogEvent("serverCallCompleteShopProducts", false);
         return true;
     }

@@ -1,0 +1,45 @@
+namespace Zavo;
+
+/// <summary>While its page is shown, fetches the products again when the first of them runs out.</summary>
+public sealed class ShopProductsRefresh : Component
+{
+    private const double SecondsAfterFailure = 5;
+
+    private Routine? shopUpdateTimer;
+
+    private static DateTime? NextRefresh => ZavoController.Instance.ShopLoader.productToExpireNextTime;
+
+    public void StartShopProductTimer()
+    {
+        shopUpdateTimer?.Stop();
+        shopUpdateTimer = StartRoutine(RefreshWhenDue());
+    }
+
+    protected override void OnEnabled()
+    {
+        if (NextRefresh != null)
+            StartShopProductTimer();
+    }
+
+    protected override void OnDisabled() => shopUpdateTimer?.Stop();
+
+    private static IEnumerable<Wait> RefreshWhenDue()
+    {
+        while (true)
+        {
+            while (CustomerDataController.Instance.ServerTime <= NextRefresh)
+                yield return Wait.Seconds(1);
+            var call = new GetUpdatedShopProducts();
+            Task request = ZavoController.Instance.ServerCallController.RequestServerCallAsync(call);
+            yield return Wait.Completed(request);
+            if (!request.IsCompletedSuccessfully)
+            {
+                Debug.LogError($"Server call failed: {request.Exception}");
+                yield break;
+            }
+            ZavoController.Instance.Events.Emit(new UpdateShop());
+            if (call.failed)
+                yield return Wait.Seconds(SecondsAfterFailure);
+        }
+    }
+}

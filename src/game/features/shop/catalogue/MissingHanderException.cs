@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public sealed class MissingHanderException(string text) : Exception($"Handler is missing or invalid: {text}");

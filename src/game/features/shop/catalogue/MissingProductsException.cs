@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public sealed class MissingProductsException(string text) : Exception($"Products are missing or invalid: {text}");

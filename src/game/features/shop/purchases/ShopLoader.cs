@@ -1,0 +1,117 @@
+using static Zavo.PrePurchase;
+using static Zavo.ZavoConstants;
+using static Zavo.ZavoController;
+
+namespace Zavo;
+
+/// <summary>The game's shop: it checks the balance before a purchase and shows what came of it afterwards.</summary>
+public sealed partial class ShopLoader : ShopLoaderBase
+{
+    /// <summary>The categories that are shown as promotions.</summary>
+    public static readonly string[] PromoProducts = [nameof(ProductCategory.Player), nameof(ProductCategory.CosmeticBundle)];
+
+    /// <summary>When the catalogue must be fetched again; none before it was fetched once.</summary>
+    public DateTime? productToExpireNextTime;
+
+    public void ClearCosmeticProducts() => Controller.GetCategoryByName(nameof(ProductCategory.Cosmetics))?.ClearProducts();
+
+    public static string GetCosmeticEventName(CosmeticType? type) =>
+        type is CosmeticType.Kit or CosmeticType.Badge or CosmeticType.Nameplate ? $"purchase{type}" : "";
+
+    protected override void OnPrePurchase(PrePurchase e)
+    {
+        if (FindObstacle(e.product, (PurchaseTypeZavo)e.currencyType) is { } reason)
+            e.OnValidated(e.product, e.currencyType, false, reason);
+        else
+            base.OnPrePurchase(e);
+    }
+
+    protected override void OnPurchaseComplete(PurchaseComplete e)
+    {
+        base.OnPurchaseComplete(e);
+        Deliver(e.product, e.data);
+        LogPurchase(e.product);
+        Instance.Events.Emit(new CurrencyValueChanged(0, 0));
+        Instance.Events.Emit(new UpdateShop());
+        AnalyticsEventLogger.LogPurchase();
+    }
+
+    /// <summary>The balance must cover the normal cost, during a sale too.</summary>
+    private static FailureReason? FindObstacle(Product product, PurchaseTypeZavo currency)
+    {
+        if (product.GetPriceByType((int)currency) is not { } price)
+            return FailureReason.InvalidCurrencyType;
+        return currency switch
+        {
+            PurchaseTypeZavo.premiumCurrency when Zavoaccount.ZavoCredits >= price.Cost => null,
+            PurchaseTypeZavo.FreeCurrency when Zavoaccount.ZavoCash >= price.Cost => null,
+            PurchaseTypeZavo.premiumCurrency => Refuse("Not enough credits.", FailureReason.NotEnoughCurrency),
+            PurchaseTypeZavo.FreeCurrency => Refuse("Not enough cash.", FailureReason.NotEnoughCurrency),
+            _ => Refuse("Invalid currency type.", FailureReason.InvalidCurrencyType),
+        };
+
+        static FailureReason Refuse(string message, FailureReason reason)
+        {
+            Debug.LogError(message);
+            return reason;
+        }
+    }
+
+    private static void Deliver(Product product, object? data)
+    {
+        switch ((ProductCategory)product.CategoryID)
+        {
+            case ProductCategory.Cash:
+                Zavoaccount.UpdateFreeCurrency(Zavoaccount.ZavoCash, "shopPurchase");
+                Instance.Events.Emit(new ItemReceivedModalOpts(BattlePassConstants.BattlePassRewardType.FreeCurrency, product.Quantity));
+                break;
+            case ProductCategory.Pack:
+                string pack = product.metaData?.PK == PackTypeCustom ? AjaxRequest.PACK_TYPE_DIAMOND : $"{product.ImageReference}";
+                PackOpeningController.OpenPackWithAnimation((RewardData)data!, pack, "Shop");
+                break;
+            case ProductCategory.Cosmetics when product.CosmeticType is { } type:
+                ShowPurchased(Helpers.GetCosmeticTypeName(product));
+                Instance.Events.Emit(new ItemReceivedCosmeticModalOpts(type, product.CosmeticID));
+                break;
+            case ProductCategory.SeasonPass:
+                Instance.UpdateUserAccount((JObject)data!, "seasonPass shop");
+                break;
+            case ProductCategory.ClubValue:
+                ShowPurchased(product.Name);
+                break;
+        }
+    }
+
+    private static void ShowPurchased(string name) =>
+        UIController.Instance.ShowToast(Translation.GetText("zavo-purchased-name").Replace("{Name}", name));
+
+    private static void LogPurchase(Product product)
+    {
+        (string, object) id = ("productID", product.Name.Replace(' ', '_'));
+        long credits = product.GetCostByType((int)PurchaseTypeZavo.premiumCurrency);
+        switch ((ProductCategory)product.CategoryID)
+        {
+            case ProductCategory.Cash:
+                AnalyticsEventLogger.LogEvent(product.OnSale ? "purchaseCash_offer" : "purchaseCash", [id, ("value", product.Quantity)]);
+                break;
+            case ProductCategory.Cosmetics:
+                AnalyticsEventLogger.LogEvent(GetCosmeticEventName(product.CosmeticType), [id, ("value", credits)]);
+                break;
+            case ProductCategory.SeasonPass:
+                string name = product.Name == "Premium Upgrade" ? "seasonPassUpgrade" : "seasonPassRankupCredits";
+                AnalyticsEventLogger.LogEvent(name, [("rank", Zavoaccount.SeasonPassLevel)]);
+                break;
+            case ProductCategory.ClubValue:
+                // The other way round than for cash, and known so by those who read the log.
+                AnalyticsEventLogger.LogEvent(product.OnSale ? "purchaseClubValue" : "purchaseClubValue_offer", [id]);
+                break;
+            case ProductCategory.CosmeticBundle:
+                AnalyticsEventLogger.LogEvent("cosmeticBundlePuchase", [("bundleName", product.Name)]);
+                break;
+            case ProductCategory.Player when StaticData.PlayerDataDict.TryGetValue(product.metaData!.PlayerID, out PlayerData? player):
+                AnalyticsEventLogger.LogEvent(
+                    "playerSpecialPurchase", [("creditsValue", credits), ("playerName", player.ShortName), ("rating", player.AdjustedRating)]);
+                break;
+        }
+    }
+}
