@@ -7,14 +7,18 @@ public sealed class MainThread : SynchronizationContext
 {
     private static readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> queue = new();
 
-    private static readonly MainThread instance = new();
+    private static volatile MainThread instance = new();
 
     /// <summary>Makes the calling thread the main thread.</summary>
     public static void Install() => SetSynchronizationContext(instance);
 
     public static void Run(Action action) => queue.Enqueue((_ => action(), null));
 
-    public override void Post(SendOrPostCallback call, object? state) => queue.Enqueue((call, state));
+    public override void Post(SendOrPostCallback call, object? state)
+    {
+        if (this == instance)
+            queue.Enqueue((call, state));
+    }
 
     public override SynchronizationContext CreateCopy() => this;
 
@@ -34,5 +38,12 @@ public sealed class MainThread : SynchronizationContext
         }
     }
 
-    internal static void Clear() => queue.Clear();
+    /// <summary>What an ended game still waits for must not go on in the next one.</summary>
+    internal static void Clear()
+    {
+        instance = new MainThread();
+        queue.Clear();
+        if (Current is MainThread)
+            Install();
+    }
 }
