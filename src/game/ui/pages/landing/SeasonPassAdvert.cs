@@ -91,7 +91,7 @@ public sealed class SeasonPassAdvert : QuonButton
         Colour tint = pass.IsPremium ? premiumTint : freeTint;
         sign.Colour = sign.Icon.Colour = tint;
         bar.Fill = Fill.Across(tint, Colour.Lerp(tint, Colour.White, 0.3f));
-        ShowPoints(pass);
+        ShowPoints(pass, next?.XPRequired ?? 0);
 
         title.Value = Upper(pass.IsPremium ? "zavo-season-pass-gold" : "zavo-season-pass");
         daysRemaining.Value = CustomerDataController.Instance.GetBattlePassEndDate();
@@ -108,14 +108,12 @@ public sealed class SeasonPassAdvert : QuonButton
         unclaimed.Label.Value = Upper("zavo-unclaimed-rewards");
     }
 
-    /// <summary>Within the level, as far as its length is known.</summary>
-    private void ShowPoints(UsersBattlePass pass)
+    /// <summary>On the way to the next level, if there is one.</summary>
+    private void ShowPoints(UsersBattlePass pass, int needed)
     {
-        BattlePassLevel? now = StaticData.BattlePassData?.ElementAtOrDefault(pass.Level);
-        long within = Math.Max(0, pass.XP - (now?.XPAccumlated ?? 0));
-        bool isKnown = now is { XPRequired: > 0 };
-        bar.Value = isKnown ? (float)within / now!.XPRequired : 0;
-        points.Value = isKnown ? $"{Helpers.FormatNumberString(within)} / {Helpers.FormatNumberString(now!.XPRequired)}" : "";
+        long within = Math.Max(0, pass.XP - (StaticData.BattlePassData?.ElementAtOrDefault(pass.Level)?.XPAccumlated ?? 0));
+        bar.Value = needed > 0 ? (float)within / needed : 0;
+        points.Value = needed > 0 ? $"{Helpers.FormatNumberString(within)} / {Helpers.FormatNumberString(needed)}" : "";
     }
 
     private static string Upper(string key) => Translation.GetText(key).ToUpperInvariant();
