@@ -7,7 +7,7 @@ using Zavo;
 namespace Desktop;
 
 /// <summary>Plays the whole game: the menus in the window, and the server that keeps the account beside it.</summary>
-internal static class GameStart
+public static class GameStart
 {
     /// <summary>Another server than the one that comes with the game.</summary>
     private const string ServerSetting = "serverAddress";

@@ -3,16 +3,28 @@ using Platform;
 
 public sealed class ShowcaseTests : IDisposable
 {
-    public static TheoryData<string> Names => [.. Showcases.All.Select(static showcase => showcase.Name)];
+    private readonly SortedSet<string> faults = [];
+
+    public ShowcaseTests() => Log.Written += NoteException;
+
+    /// <summary>German has the longer words, so it gets the smaller window.</summary>
+    public static IEnumerable<object[]> Showings =>
+        Showcases.All.SelectMany(static showcase => (object[][])[[showcase.Name, "en_EN", 1920, 1080], [showcase.Name, "de_DE", 1280, 720]]);
 
     [Theory]
-    [MemberData(nameof(Names))]
-    public void EveryStepWorksWithoutAWindow(string name)
+    [MemberData(nameof(Showings))]
+    public void EveryStepWorksAndLeavesACleanPicture(string name, string language, int width, int height)
     {
         Showcase showcase = Showcases.Find(name)!;
-        Driver driver = Showing.Open(showcase);
+        Driver driver = Showing.Open(showcase, width, height, language);
+        faults.UnionWith(Blemishes.OnScreen());
         foreach ((_, Action<Driver> step) in showcase.Steps)
+        {
             step(driver);
+            driver.Step();
+            faults.UnionWith(Blemishes.OnScreen());
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
     [Theory]
@@ -30,6 +42,17 @@ public sealed class ShowcaseTests : IDisposable
         Assert.True(Application.IsQuitting);
     }
 
-    /// <summary>What is awaited after a test is no matter of the frames any more.</summary>
-    public void Dispose() => SynchronizationContext.SetSynchronizationContext(null);
+    public void Dispose()
+    {
+        Log.Written -= NoteException;
+        // What is awaited after a test is no matter of the frames any more.
+        SynchronizationContext.SetSynchronizationContext(null);
+    }
+
+    /// <summary>The game goes on after an exception, so no step would notice it.</summary>
+    private void NoteException(string text, string stackTrace, LogLevel level)
+    {
+        if (level == LogLevel.Exception)
+            faults.Add($"{text}\n{stackTrace}");
+    }
 }

@@ -6,11 +6,14 @@ using Platform;
 /// <summary>A fresh program that shows one showcase, without a window.</summary>
 internal static class Showing
 {
-    public static Driver Open(Showcase showcase, int width = 1920, int height = 1080)
+    public static Driver Open(Showcase showcase, int width = 1920, int height = 1080, string language = "en_EN")
     {
         GameLoop.Reset();
         MainThread.Install();
         InterTypeface.Install();
+        GameStart.RegisterContent();
+        Settings.Set(Zavo.Constants.PREF_LANG, language);
+        Zavo.Translation.LoadTranslationFromFile();
         InterfaceHost.Resize(width, height);
         Driver.SavePicture = InterfacePicture.Save;
         Scenes.Register("Showcase", showcase.Build);

@@ -140,6 +140,6 @@ public static class SignPictures
     {
         Colour colour = level >= 4 ? Look.Good : level >= 2 ? Look.Premium : Look.Bad;
         for (int bar = 0; bar < 5; bar++)
-            painter.Box(new Rect(10 + bar * 16, 78 - bar * 14, 11, 10 + bar * 14), bar < level ? colour : Look.Line, 4);
+            painter.Box(new Rect(4 + bar * 20, 74 - bar * 14, 10, 14 + bar * 14), bar < level ? colour : Look.Line, 4);
     }
 }

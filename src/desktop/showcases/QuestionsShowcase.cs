@@ -5,15 +5,13 @@ using static Zavo.CardConstants;
 namespace Desktop;
 
 /// <summary>What the game asks before it changes a club, asked of a new one; selling and building really happen.</summary>
-public sealed class QuestionsShowcase : Showcase
+public sealed class QuestionsShowcase : ClubShowcase
 {
-    private readonly MenusShowcase menus = new();
     private long cashBefore;
     private Player sold = null!;
 
     public QuestionsShowcase()
     {
-        Step("wait for the landing page", menus.Steps[0].Action);
         Step("sell a player?", driver =>
         {
             sold = Account.GetPlayersByRatingDescending().Last(static card => !card.PlayerData.PlayerIsGoalKeeper());
@@ -74,8 +72,6 @@ public sealed class QuestionsShowcase : Showcase
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
-    public override void Build(Scene scene) => menus.Build(scene);
-
     private static void Ask(Driver driver, GenericModalOpts question)
     {
         ModalController.Instance.CloseAllModal();
@@ -116,18 +112,5 @@ public sealed class QuestionsShowcase : Showcase
                 },
             ],
         };
-    }
-
-    /// <summary>The server answers in real time, whatever the frames say.</summary>
-    private static void WaitFor(Driver driver, Func<bool> condition)
-    {
-        DateTime limit = DateTime.UtcNow.AddSeconds(20);
-        while (!condition() && DateTime.UtcNow < limit)
-        {
-            driver.Step();
-            Thread.Sleep(5);
-        }
-        driver.Expect(condition(), "the server does it");
-        driver.Wait(0.5);
     }
 }

@@ -23,18 +23,18 @@ public sealed class ResultPage : Widget
                 new Text(fixture.stadium == "" ? Translation.GetText("match-full-time") : Translation.GetText("match-full-time-at").Replace("{Ground}", fixture.stadium), Look.Body with { Colour = Look.Quiet }),
                 new Row
                 {
-                    Anchor = Anchor.TopEdge, Gap = 48, ContentAnchor = Anchor.MiddleAcross,
+                    Anchor = Anchor.TopEdge, Gap = 24, ContentAnchor = Anchor.MiddleAcross,
                     Content =
                     [
                         Club(home.Name, fixture.home, align: 1),
-                        new Text($"{report.Home} – {report.Away}", Look.BigNumber with { Size = 128, Figures = true }) { Name = "Score", Align = 0.5f, Width = 420 },
+                        new Text($"{report.Home} – {report.Away}", Look.BigNumber with { Size = 128, Figures = true }) { Name = "Score", Align = 0.5f, Width = 360 },
                         Club(away.Name, fixture.away, align: 0),
                     ],
                 },
                 new Row
                 {
-                    Anchor = Anchor.TopEdge, Gap = 48, MinHeight = 112, Margin = (0, 12, 0, 0), ContentAnchor = Anchor.TopEdge,
-                    Content = [Scorers(report, TeamID.HOME, align: 1), new Widget { Width = 420 }, Scorers(report, TeamID.AWAY, align: 0)],
+                    Anchor = Anchor.TopEdge, Gap = 24, MinHeight = 112, Margin = (0, 12, 0, 0), ContentAnchor = Anchor.TopEdge,
+                    Content = [Scorers(report, TeamID.HOME, align: 1), new Widget { Width = 360 }, Scorers(report, TeamID.AWAY, align: 0)],
                 },
                 new Card
                 {
@@ -71,30 +71,35 @@ public sealed class ResultPage : Widget
         };
     }
 
-    private static Column Club(string name, FixtureInformation.TeamData team, float align) => new()
+    /// <summary>The badge stands next to the score, on either side.</summary>
+    private static Row Club(string name, FixtureInformation.TeamData team, float align)
     {
-        Grow = 1, Gap = 12, ContentAnchor = align > 0 ? Anchor.TopRight : Anchor.TopLeft,
-        Content =
-        [
-            new Image(BadgeOf(team)) { Name = "Badge", Width = 100, Height = 110 }.Hidden(BadgeOf(team) == null),
-            new Text(name, Look.Title) { Align = align, Anchor = Anchor.TopEdge },
-            new Panel(Colour.Hex("#" + team.colour)) { Width = 96, Height = 8, Corner = 4 },
-        ],
-    };
+        Widget badge = new Image(BadgeOf(team)) { Name = "Badge", Width = 100, Height = 110 }.Hidden(BadgeOf(team) == null);
+        var words = new Column
+        {
+            Grow = 1, Gap = 12, ContentAnchor = align > 0 ? Anchor.TopRight : Anchor.TopLeft,
+            Content =
+            [
+                new Text(name, Look.Title with { Size = 48 }) { Align = align, Anchor = Anchor.TopEdge },
+                new Panel(Colour.Hex("#" + team.colour)) { Width = 96, Height = 8, Corner = 4 },
+            ],
+        };
+        return new Row { Grow = 1, ContentAnchor = Anchor.MiddleAcross, Content = align > 0 ? [words, badge] : [badge, words] };
+    }
 
     private static Picture? BadgeOf(FixtureInformation.TeamData team) =>
         Resources.Has(team.logoFilename) ? Resources.Load<Picture>(team.logoFilename) : null;
 
-    private static Column Scorers(MatchReport report, TeamID side, float align) => new()
+    private static Text Scorers(MatchReport report, TeamID side, float align)
     {
-        Grow = 1, Gap = 4,
-        Content =
-        [
-            .. report.Goals.Where(goal => goal.Side == side).GroupBy(goal => (goal.Scorer, goal.Kind)).Select(goals =>
-                new Text($"{goals.Key.Scorer}  {string.Join(", ", goals.Select(goal => goal.Minute + "'"))}{(goals.Key.Kind == "" ? "" : $" ({KindOf(goals.Key.Kind)})")}",
-                    Look.Small with { Size = 26 }) { Align = align }),
-        ],
-    };
+        IEnumerable<string> scorers =
+            from goal in report.Goals
+            where goal.Side == side
+            group $"{goal.Minute}'" by (goal.Scorer, goal.Kind) into minutes
+            let kind = minutes.Key.Kind == "" ? "" : $" ({KindOf(minutes.Key.Kind)})"
+            select $"{minutes.Key.Scorer} {string.Join(", ", minutes)}{kind}";
+        return new Text(string.Join("  ·  ", scorers), Look.Small with { Size = 26 }) { Grow = 1, Align = align, MaxLines = 3 };
+    }
 
     private static string KindOf(string goal) => Translation.GetText(goal == "penalty" ? "match-goal-penalty" : "match-goal-own");
 

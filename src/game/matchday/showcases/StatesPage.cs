@@ -43,8 +43,8 @@ internal sealed class StatesPage : Widget
                             new Text("", Look.Small) { Name = "Slot", MaxLines = 2 }.As(out slot),
                         ],
                     },
-                    new Card { Width = 520, Gap = 4, Content = [new SectionTitle("Saved states"), .. states] },
-                    new Card { Width = 700, Content = [new SectionTitle("Keys and events"), new Text("Choose a state.", small) { Name = "Keys", MaxLines = 34, AlignDown = 0, Grow = 1 }.As(out keys)] },
+                    new Card { Width = 640, Gap = 4, Content = [new SectionTitle("Saved states"), .. states] },
+                    new Card { Width = 600, Content = [new SectionTitle("Keys and events"), new Text("Choose a state.", small) { Name = "Keys", MaxLines = 34, AlignDown = 0, Grow = 1 }.As(out keys)] },
                 ],
             },
         ];

@@ -19,7 +19,7 @@ public sealed partial class MoneyValueEditor
                 millionDigits[0], millionDigits[1], millions, Comma(), .. wheels[..3], Comma(), .. wheels[3..],
                 new Column
                 {
-                    Name = "Typing", Width = 240, Gap = 8, Margin = (24, 0, 0, 0),
+                    Name = "Typing", Width = 232, Gap = 8, Margin = (16, 0, 0, 0),
                     Content =
                     [
                         Entry("MillionsInput", "× 1,000,000", SetMillions), Entry("ThousandsInput", "× 1,000", SetThousands),

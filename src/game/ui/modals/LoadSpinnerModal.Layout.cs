@@ -14,13 +14,17 @@ public sealed partial class LoadSpinnerModal
                 Name = "LoadingPanel", Corner = 0,
                 Content =
                 [
-                    new Spinner(96) { Name = "Spinner" },
-                    new Text("", Look.BodyStrong) { Name = "Text", Anchor = Anchor.Centre, Margin = (0, 168, 0, 0) }
-                        .As(out message),
-                    new Text("", Look.Body with { Colour = Look.Quiet })
+                    new Card
                     {
-                        Name = "LoadingText", Anchor = Anchor.Centre, Margin = (0, 264, 0, 0),
-                    }.As(out next).Hidden(),
+                        Name = "Waiting", Anchor = Anchor.Centre, MinWidth = 320, Padding = (48, 36),
+                        ContentAnchor = Anchor.TopCentre,
+                        Content =
+                        [
+                            new Spinner(96) { Name = "Spinner" },
+                            new Text("", Look.BodyStrong) { Name = "Text" }.As(out message),
+                            new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "LoadingText" }.As(out next).Hidden(),
+                        ],
+                    },
                 ],
             }.As(out panel),
         ],

@@ -86,7 +86,7 @@ public sealed class NextFixturePanel : Card
             Name = objectName;
             Gap = 4;
             ContentAnchor = Anchor.TopCentre;
-            AddChild(new Image { WaitsForPicture = true, Name = "Badge", Width = 112, Height = 124 }.As(out badge));
+            AddChild(new Image { WaitsForPicture = true, Name = "Badge", Width = 98, Height = 108 }.As(out badge));
             AddChild(new Text("", Look.Section with { Size = 34, Weight = FontWeight.Bold })
             {
                 Name = "Name", Align = 0.5f, Margin = (0, 8, 0, 0),
