@@ -113,11 +113,16 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         }
     }
 
-    /// <summary>Each answer sets the client's clock, a repeated one too.</summary>
     private JObject Succeeded(JObject reply)
     {
-        long seasonEnd = Calendar.ToMilliseconds(calendar.MajorSeasonEnd);
         reply.AddFirst(new JProperty("success", true));
+        return WithTime(reply);
+    }
+
+    /// <summary>Each answer sets the client's clock, a repeated one and a refusal too.</summary>
+    private JObject WithTime(JObject reply)
+    {
+        long seasonEnd = Calendar.ToMilliseconds(calendar.MajorSeasonEnd);
         reply["timerData"] = Json.From(new
         {
             SeasonPassFinishDate = seasonEnd,
@@ -129,7 +134,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     }
 
     /// <summary>Some callers look for the message beside "success", others under "data".</summary>
-    private static JObject Failed(string error) => Json.From(new { success = false, error, data = new { error } });
+    private JObject Failed(string error) => WithTime(Json.From(new { success = false, error, data = new { error } }));
 
     private static Refusal NotOffered(string operation) => new($"This server does not offer \"{operation}\".", Refusal.NotFound);
 }

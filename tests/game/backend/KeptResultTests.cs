@@ -39,18 +39,20 @@ public sealed class KeptResultTests : PlayingTest
         Assert.Equal(Possessions, shown);
     }
 
+    /// <summary>The game has not heard that time has passed, as after the machine has slept, and the machine's clock is years off.</summary>
     [Fact]
     public void ATokenThatTheServerFindsTooOldIsReplaced()
     {
         var before = Possessions;
-        Do(new PrematchServerCall(Token, isBot: true, null));
+        bool isPrepared = false;
+        server.Clock.Pass(TimeSpan.FromDays(10_000));
+        Do(new PrematchServerCall(Token, isBot: true, _ => isPrepared = true));
+        Assert.True(isPrepared);
         Keep();
-        TimeSpan late = TimeSpan.FromDays(10_000);
-        server.Clock.Pass(late);
+        server.Clock.Pass(TimeSpan.FromHours(2));
+
         Send();
-        WaitFor(() => logged.Exists(static line => line.Contains("fleetEndMatch")));
-        Assert.True(Settings.Has(Kept));
-        server.Clock.Pass(-late);
+
         WaitFor(() => Possessions != before);
         Assert.False(Settings.Has(Kept));
     }

@@ -37,12 +37,24 @@ public sealed class SignInTests : ServerTest
     }
 
     [Fact]
-    public void A_token_that_the_server_refuses_is_not_used_again()
+    public void A_request_whose_token_has_run_out_is_sent_again_with_a_new_one()
     {
-        server.Say("""{"success": false, "error": "You are not signed in."}""", 401);
-        Finish(() => new AjaxRequest().PostAsyncZavo([], AjaxRequest.DataTitles.PacksAPI, (_, _) => { }));
-        server.Say("""{"success": true, "uid": "u1", "login": "l1", "token": "t3"}""");
-        Assert.Equal("t3", Finish(() => SignInController.Instance.GetIdToken()));
+        server.Answer = static request => request.Path == "SignIn" ? (200, """{"success": true, "uid": "u1", "login": "l1", "token": "t3"}""")
+            : (string?)request.Body["token"] == "t3" ? (200, """{"success": true}""")
+            : (401, """{"success": false, "error": "You are not signed in."}""");
+        Assert.True(Finish(() => new AjaxRequest().PostAsyncZavo([], AjaxRequest.DataTitles.PacksAPI, (_, _) => { })));
+        Assert.Equal(["PacksAPI", "SignIn", "PacksAPI"], server.Requests.Select(static request => request.Path));
+        Assert.Empty(logged);
+    }
+
+    [Fact]
+    public void What_one_guest_asked_for_is_not_done_for_the_next()
+    {
+        server.Answer = static request => request.Path == "SignIn"
+            ? (200, """{"success": true, "uid": "u2", "login": "l2", "token": "t2"}""")
+            : (401, """{"success": false, "error": "This account is not here."}""");
+        Assert.False(Finish(() => new AjaxRequest().PostAsyncZavo([], AjaxRequest.DataTitles.PacksAPI, (_, _) => { })));
+        Assert.Equal(["PacksAPI", "SignIn"], server.Requests.Select(static request => request.Path));
     }
 
     [Fact]

@@ -11,10 +11,13 @@ public sealed partial class AjaxRequest
     /// <summary>Where the game's server answers, with a slash at the end.</summary>
     public static string ServerAddress { get; set; } = "";
 
-    /// <summary>How long a lost connection may take to come back before a request is given up.</summary>
-    public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(30);
+    /// <summary>For scenes, which show what comes after a long wait without sitting through it.</summary>
+    public static TimeSpan? ShortenedPatience { get; set; }
 
-    public TimeSpan ServerPatience { get; init; } = TimeSpan.FromMilliseconds(10_100);
+    /// <summary>How long a lost connection may take to come back before a request is given up.</summary>
+    public TimeSpan Patience { get; init; } = ShortenedPatience ?? TimeSpan.FromSeconds(30);
+
+    public TimeSpan ServerPatience { get; init; } = ShortenedPatience ?? TimeSpan.FromMilliseconds(10_100);
 
     internal const int TokenRefused = 401;
     private const int LargestReply = 32 * 1024 * 1024;
@@ -73,13 +76,25 @@ public sealed partial class AjaxRequest
         body.Add("version", Application.Version);
         body.Add("authtype", Constants.AuthType);
         body.Add("applicationidentifier", Application.Identifier);
-        string json = Write(body);
         // The server does a request of one key once, however often it arrives.
         var headers = new Dictionary<string, string> { ["Idempotency-Key"] = Guid.NewGuid().ToString("N") };
-        FinishedRequest request = await Send(() => Post(GetServerURL(title), json, headers), Patience);
-        if (request.Status == TokenRefused)
-            SignInController.Instance.TokenStorage.Clear();
-        return request;
+        FinishedRequest request = await SendBody();
+        if (request.Status != TokenRefused)
+            return request;
+
+        // A token that has run out is no reason to lose what the user asked for.
+        SignInController.Instance.TokenStorage.Clear();
+        string renewed = await SignInController.Instance.GetIdToken();
+        if (renewed == "" || SignInService.Instance.CurrentUser != user)
+            return request;
+        body["token"] = renewed;
+        return await SendBody();
+
+        Task<FinishedRequest> SendBody()
+        {
+            string json = Write(body);
+            return Send(() => Post(GetServerURL(title), json, headers), Patience);
+        }
     }
 
     private static string Write(OrderedDictionary<string, object?> body) => JsonConvert.SerializeObject(body, Formatting.Indented);

@@ -91,8 +91,9 @@ public sealed partial class AjaxRequest
     {
         string json = Write(body);
         FinishedRequest request = await Send(() => Post(GetServerURL(title), json, headers), ServerPatience);
-        if (!request.HasFailed)
-            ApplyTimerData(request.Reply!);
+        // Also of a refusal: the next token is signed by that time.
+        if (request.Reply != null)
+            ApplyTimerData(request.Reply);
         if (request.HasFailed || !CustomerDataController.JsonDataGetSuccess(request.Reply!))
         {
             ReportFailure(request, title.ToString());

@@ -32,10 +32,14 @@ public static class MatchKey
         using RSA key = Read();
         // A cached provider would outlive the key.
         var uncached = new CryptoProviderFactory { CacheSignatureProviders = false };
+        // The server judges the token by its own clock, whatever this machine's says.
+        DateTime now = CustomerDataController.Instance.ServerTime;
         return new JsonWebTokenHandler().CreateToken(new SecurityTokenDescriptor
         {
             Claims = claims,
-            Expires = DateTime.UtcNow + lifetime,
+            IssuedAt = now,
+            NotBefore = now,
+            Expires = now + lifetime,
             SigningCredentials = new SigningCredentials(
                 new RsaSecurityKey(key) { CryptoProviderFactory = uncached }, SecurityAlgorithms.RsaSha256),
         });

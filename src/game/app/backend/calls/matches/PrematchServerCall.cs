@@ -5,6 +5,7 @@ public sealed class PrematchServerCall : ServerCallDelegate
 {
     private readonly string token;
     private readonly bool isBot;
+    private bool wasTokenRefused;
 
     public PrematchServerCall(string token, bool isBot, Action<object>? callback) : base(AjaxRequest.DataTitles.fleetPrematch)
     {
@@ -23,11 +24,13 @@ public sealed class PrematchServerCall : ServerCallDelegate
 
     public override async Task MakeAjaxRequest()
     {
-        var headers = new Dictionary<string, string> { ["Authorization"] = "Bearer " + token };
         bool isReady = false;
         try
         {
-            isReady = await ajaxRequest.PostAsyncServerZavo(headers, postData, dataTitle, (reply, _) => ServerCallBack(reply));
+            isReady = await Ask(token);
+            // After the machine has slept, the game learns only from the refusal how late it is.
+            if (wasTokenRefused)
+                isReady = await Ask(MatchKey.SignToken(SignInService.Instance.CurrentUser!.UserId, awayUID: null));
         }
         catch (JsonException unreadable)
         {
@@ -63,6 +66,10 @@ public sealed class PrematchServerCall : ServerCallDelegate
         UIController.Instance.ChangeScreen(UIConstants.Screen.Landing, true, null);
         OnServerFailureCallback();
     }
+
+    private Task<bool> Ask(string signed) => ajaxRequest.PostAsyncServerZavo(
+        new Dictionary<string, string> { ["Authorization"] = "Bearer " + signed }, postData, dataTitle,
+        (reply, _) => ServerCallBack(reply), failure => wasTokenRefused = failure.Status == AjaxRequest.TokenRefused);
 
     private void OnServerCallError(ServerCallError error)
     {
