@@ -1,12 +1,14 @@
 namespace Zavo;
 
 /// <summary>
-/// Where events go: a file on this machine, one JSON object a line. Nothing is written without a file, or once the user
-/// has withdrawn his consent.
+/// Where events go: a file on this machine, one JSON object a line. Nothing is written without a file, before the account
+/// has told whether its user consents, or once he has withdrawn that.
 /// </summary>
 public static class AnalyticsLog
 {
     private const long LargestFile = 4 * 1024 * 1024;
+
+    private static readonly List<string> waiting = [];
 
     private static StreamWriter? writer;
 
@@ -31,6 +33,7 @@ public static class AnalyticsLog
     {
         writer?.Dispose();
         writer = null;
+        waiting.Clear();
     }
 
     public static void SetUser(string userId) => SetUserProperty("user", userId);
@@ -47,12 +50,24 @@ public static class AnalyticsLog
 
     private static void WriteLine(JObject line)
     {
-        if (writer == null || HasWithdrawnConsent())
+        if (writer == null)
             return;
         line.AddFirst(new JProperty("time", DateTime.UtcNow));
-        lock (writer)
-            writer.WriteLine(line.ToString(Formatting.None));
+        lock (waiting)
+            waiting.Add(line.ToString(Formatting.None));
+        FollowConsent();
     }
 
-    private static bool HasWithdrawnConsent() => CustomerDataController.Instance is { CustomerDataHolder.GDPRejectedDate: > 0 };
+    /// <summary>What was noted before the account came is written now, or dropped.</summary>
+    private static void FollowConsent()
+    {
+        lock (waiting)
+        {
+            if (CustomerDataController.Instance is not { HasAccount: true } store || !InitGameSplashScreen.InitialiseFlag.SignInDone)
+                return;
+            if (store.CustomerDataHolder.GDPRejectedDate < 1)
+                waiting.ForEach(static line => writer?.WriteLine(line));
+            waiting.Clear();
+        }
+    }
 }
