@@ -30,5 +30,14 @@ public sealed class RewardTests : OwnedClub
         Assert.Contains("99", Assert.Single(logged));
     }
 
+    [Fact]
+    public void A_timed_pack_takes_its_slot_and_leaves_the_others()
+    {
+        Apply("""{"UpdatedData": {"TimedPacks": {"0": {"PackID": "Gold#Match#1"}, "1": {"PackID": "Bronze#Match#1"}}}}""");
+        Apply("""{"UpdatedData": {"TimedPacks": {"1": {"PackID": "Silver#Match#1", "PackOpenTime": 5000}}}}""");
+        Assert.Equal(
+            [("Gold#Match#1", 0), ("Silver#Match#1", 5000L)], Account.TimedPacks.Values.Select(static pack => (pack.PackID, pack.PackOpenTime)));
+    }
+
     private static void Apply(string reply) => ZavoController.Instance.UpdateUserAccount(JObject.Parse(reply), "test");
 }

@@ -40,6 +40,12 @@ public sealed partial class ZavoAccount
             Packs[key] = count;
     }
 
+    public void UpdateTimedPacks(IReadOnlyDictionary<int, TimedPack> packs)
+    {
+        foreach ((int slot, TimedPack pack) in packs)
+            TimedPacks[slot] = pack;
+    }
+
     public void AddBadges(List<int> badges) => AddMissing(Cosmetics_Badges, badges);
     public void AddBanners(List<int> banners) => AddMissing(Cosmetics_Banners, banners);
     public void AddKits(List<int> kits) => AddMissing(Cosmetics_Kits, kits);

@@ -32,6 +32,7 @@ public sealed partial class ZavoAccount
     public int Stamina { get => Download.Metadata.Stamina; set => Download.Metadata.Stamina = value; }
     public OrderedDictionary<string, int> Packs { get => User.Zavo_Packs; set => User.Zavo_Packs = value; }
     public long FreePackNextAvailable { get => User.FreePackNextAvailable; set => User.FreePackNextAvailable = value; }
+    public Dictionary<int, TimedPack> TimedPacks => User.TimedPacks;
     public TimedPackFullSlot ExtraSlotPack { get => User.ExtraSlotPack; set => User.ExtraSlotPack = value; }
 
     public Club Club { get => User.Zavo_Club; set => User.Zavo_Club = value; }

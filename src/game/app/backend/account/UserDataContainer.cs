@@ -37,6 +37,7 @@ public sealed class UserDataContainer
     public OrderedDictionary<int, Player> Zavo_Players { get; set; } = [];
     public UsersDivision Zavo_Division { get; set; } = new();
     public OrderedDictionary<string, int> Zavo_Packs { get; set; } = [];
+    public Dictionary<int, TimedPack> TimedPacks { get; set; } = [];
     public Dictionary<int, DivisionHistory> Zavo_DivisionTrackedData { get; set; } = [];
     public PastFixture[] Zavo_LastFixtures { get; set; } = [];
     public UsersBattlePass Zavo_BattlePass { get; set; } = new();
