@@ -59,6 +59,7 @@ public sealed partial class OfflineMatchLoader : Component
             UIController.Instance.ShowToast(problem);
             return;
         }
+        AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND);
         ResourceController.LeaveMenus();
         Scenes.Load(MatchdayConstants.MATCH_SCENE);
     }

@@ -34,6 +34,7 @@ public sealed partial class MatchPage : Widget
         Back = Leave;
         Build();
         watched.Ended = End;
+        ApplicationEventHandler.PauseMatch = PauseWhileAway;
         Add(new EveryFrame(this));
         Add(new MatchKeys(watched));
     }
@@ -181,6 +182,13 @@ public sealed partial class MatchPage : Widget
     {
         watched.IsPaused = !watched.IsPaused;
         pause.Icon.Shape = watched.IsPaused ? Icons.Play : Icons.Pause;
+    }
+
+    /// <summary>The user goes on himself once he is back.</summary>
+    private void PauseWhileAway()
+    {
+        if (IsAlive && !Application.HasFocus && !watched.IsPaused && !watched.Game.IsOver)
+            Pause();
     }
 
     private void ChangeSpeed()

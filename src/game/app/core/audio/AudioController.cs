@@ -15,6 +15,7 @@ public sealed partial class AudioController : Component
     private readonly List<int> list = [];
     private SoundSource audioSource = null!;
     private bool menuBackgroundOn = true;
+    private float volume = 1;
 
     public static AudioController Instance { get; private set; } = null!;
 
@@ -41,6 +42,9 @@ public sealed partial class AudioController : Component
 
     public void LoadBackgroundMusic(SoundToPlay what)
     {
+        // A fade that is still under way would take the new track with it.
+        StopAllRoutines();
+        audioSource.Volume = volume;
         if (!Settings.Has(MusicSetting))
             Settings.Set(MusicSetting, 1);
         if (!IsMusicOn)
@@ -75,7 +79,7 @@ public sealed partial class AudioController : Component
     public void changeVolume(bool on)
     {
         menuBackgroundOn = on;
-        audioSource.Volume = on ? MenuVolume : 0;
+        audioSource.Volume = volume = on ? MenuVolume : 0;
     }
 
     public static IEnumerable<Wait> FadeOut(SoundSource source, float fadeSeconds)

@@ -25,6 +25,22 @@ public sealed class ApplicationPauseQuitHandler : Component
         AnalyticsEventLogger.LogEvent(hasFocus ? "appResume" : "appMinimise", "screen", place, false);
     }
 
-    private static void OnQuit() =>
-        AnalyticsEventLogger.LogEvent(ZavoController.Instance.IsMatchScene() ? "matchQuit" : "AppQuit", "screen", Place, false);
+    private static void OnQuit()
+    {
+        if (!ZavoController.Instance.IsMatchScene() || Scenes.FindFirst<WatchedMatch>() is not { } match)
+        {
+            AnalyticsEventLogger.LogEvent("AppQuit", "screen", Place, false);
+            return;
+        }
+        ZavoAccount account = ZavoController.Zavoaccount;
+        int own = account.GetPlayerDataSortedFromLineup().Sum(static player => player.AdjustedRating);
+        int opponent = OfflineMatchLoader.instance.teamData[1].PlayerData!.Sum(static player => player?.AdjustedRating ?? 0);
+        var situation = new Dictionary<string, string>
+        {
+            ["ratingDifference"] = $"{Math.Abs(opponent - own)}",
+            ["currentScoreLine"] = $"{match.Frame.HomeScore}:{match.Frame.AwayScore}",
+            ["divisionPoints"] = $"{account.Division.TotalPoints}",
+        };
+        AnalyticsEventLogger.LogEvent("matchQuit", situation, false);
+    }
 }
