@@ -23,9 +23,12 @@ public sealed partial class ZavoController
     public async Task<bool> LoadGameData()
     {
         ShowLoadingText("loading-assets");
+        // The first echo may have gone out before the server was there, and no press counts until one is answered.
+        InternetHandler.LookNow();
         await StaticData.PopulateStaticData();
         CustomerDataController store = CustomerDataController.Instance;
         ServerCallController = new ServerCallController();
+        MainSceneLaunchFlow?.Unsubscribe();
         MainSceneLaunchFlow = new MainSceneLaunchFlowController();
         NewsfeedController = new NewsfeedController(store.CustomerDataHolder.NewsfeedData);
         if (store.maintenance.Enabled || store.HasMajorSeasonFinishedNotEnded() || store.HasMinorSeasonFinishedNotEnded())

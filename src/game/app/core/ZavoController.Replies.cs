@@ -37,8 +37,7 @@ public sealed partial class ZavoController
         Zavoaccount.AddCornerFlags(updated.CosmeticsCornerFlags);
         Zavoaccount.AddPitchStyles(updated.CosmeticsPitchStyles);
         Zavoaccount.AddSeats(updated.CosmeticsSeats);
-        if (rewardData.HasTimedPacks())
-            Debug.LogWarning("The server sent packs with a time of their own, for which an account has no place.");
+        Zavoaccount.UpdateTimedPacks(updated.TimedPacks);
     }
 
     public void UpdateUserObjectives(JObject jsonData)

@@ -18,10 +18,9 @@ public sealed partial class ZavoController
         ModalController.Instance.ShowSpinnerModal();
         if (Scenes.Load(SceneController.Scenes.Vexlane) is { } load)
         {
+            ResourceController.LeaveMenus();
             load.Completed += _ =>
             {
-                ResourceController.LeaveMenus();
-                ModalController.Instance.InitModalEventListeners();
                 RestoreMenus();
                 UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
             };

@@ -46,6 +46,9 @@ public sealed class MainSceneLaunchFlowController
     /// <summary>After the bus was emptied for another scene.</summary>
     public void ResubscribeEventsAfterSceneLoad() => ZavoController.Instance.Events.AddListener<OnCompletedFlowStep>(OnCompleteFlowStep);
 
+    /// <summary>Before another takes its place, or each step would be taken twice.</summary>
+    public void Unsubscribe() => ZavoController.Instance.Events.RemoveListener<OnCompletedFlowStep>(OnCompleteFlowStep);
+
     private void OnCompleteFlowStep(OnCompletedFlowStep step)
     {
         playerGameStateData.data = step.Data;

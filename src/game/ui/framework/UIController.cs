@@ -33,6 +33,8 @@ public sealed partial class UIController : Component
 
     public GraphicsQualitySettings GraphicsQualitySettings => Object.GetOrAdd<GraphicsQualitySettings>();
 
+    public bool PageHasTopBar => ScreensDict.GetValueOrDefault(CurrentScreen)?.Get<BaseScreenUI>() is not { ShowTopBar: false };
+
     /// <param name="backFunc">A step back: the page is not added to the way back.</param>
     public void ChangeScreen(Screen nextScreen, bool backFunc = true, Action? changeScreenCallback = null)
     {

@@ -3,7 +3,7 @@ namespace Zavo;
 /// <summary>The connection did not come back by itself; each press of its button looks again.</summary>
 public sealed class ConnectionErrorModal : BaseModalUI
 {
-    private const int PatienceMilliseconds = 1000;
+    private const float PatienceSeconds = 1;
 
     private readonly Text messageText;
     private readonly Widget loadingspinner;
@@ -55,18 +55,10 @@ public sealed class ConnectionErrorModal : BaseModalUI
         return page;
     }
 
-    public async void CheckConnection()
+    public void CheckConnection()
     {
-        ToggleLoadingUI(true);
-        if (ZavoController.Instance.InternetHandler.isInternetAvailable)
-        {
-            CloseModalSafely();
-            return;
-        }
-        await Task.Delay(PatienceMilliseconds);
-        UIController.Instance.ShowToast(Translation.GetText("qev-no-internet"));
-        if (IsAlive)
-            ToggleLoadingUI(false);
+        StopAllRoutines();
+        StartRoutine(LookForServer());
     }
 
     public void ToggleLoadingUI(bool enabled)
@@ -82,5 +74,21 @@ public sealed class ConnectionErrorModal : BaseModalUI
         retryBtn.Text = Translation.GetText("qev-retry");
         messageText.Value = Translation.GetText("qev-connection-error");
         retryBtn.Clicked = CheckConnection;
+    }
+
+    private IEnumerable<Wait> LookForServer()
+    {
+        InternetHandler connection = ZavoController.Instance.InternetHandler;
+        ToggleLoadingUI(true);
+        connection.LookNow();
+        double patience = Clock.RealTime + PatienceSeconds;
+        yield return Wait.Until(() => connection.isInternetAvailable || Clock.RealTime >= patience);
+        if (connection.isInternetAvailable)
+        {
+            CloseModalSafely();
+            yield break;
+        }
+        UIController.Instance.ShowToast(Translation.GetText("qev-no-internet"));
+        ToggleLoadingUI(false);
     }
 }

@@ -7,6 +7,8 @@ public sealed partial class LoadSpinnerModal : BaseModalUI
 
     private Task? currentTask;
 
+    public bool HasTask => currentTask != null;
+
     public void InitModal(Task? task)
     {
         ((Widget)Object).Order = SortingOrder;

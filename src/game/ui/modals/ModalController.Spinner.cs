@@ -38,6 +38,10 @@ public sealed partial class ModalController
 
     public void HideSpinnerModal() => HideSpinner(SpinnerParent.Find(NameOf(Modal.LoadSpinner)));
 
+    /// <summary>One that waits for a task goes with it, and may be somebody else's.</summary>
+    public void HideSpinnerWithoutTask() =>
+        HideSpinner(SpinnerParent.Children.FirstOrDefault(static child => child.Get<LoadSpinnerModal>() is { HasTask: false }));
+
     /// <summary>The buttons below stay locked while another wait is shown.</summary>
     public void HideSpinner(SceneObject? spinner)
     {

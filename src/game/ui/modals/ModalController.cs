@@ -182,7 +182,7 @@ public sealed partial class ModalController : Component
             }
             return;
         }
-        UIController.Instance.MainScreenEnabled(true, component.EnableTopBarOnDestroy);
+        UIController.Instance.MainScreenEnabled(true, component.EnableTopBarOnDestroy && UIController.Instance.PageHasTopBar);
         Panel.SetActive(false);
         UIController.Instance.ToggleModalBackingImage(false);
     }

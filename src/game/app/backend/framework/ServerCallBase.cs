@@ -54,7 +54,7 @@ public abstract class ServerCallBase(AjaxRequest.DataTitles title)
         string message = ajaxRequest.ReasonForPlayer is { } reason ? Translation.GetServerText(reason) : errorMessage;
         ajaxRequest = new AjaxRequest();
         postData = [];
-        ModalController.Instance.HideSpinnerModal();
+        ModalController.Instance.HideSpinnerWithoutTask();
         UIController.Instance.ShowToast(message, false);
     }
 

@@ -56,6 +56,7 @@ public sealed class InitGameSplashScreen : Component
     private void ReloadAccount()
     {
         InitialiseFlag.Clear();
+        ZavoController.Instance.Events.RemoveAllListeners();
         BackendServicesController.ServicesReady = false;
         foreach (string name in ofOneUser)
             Scenes.Find(name)?.Destroy();

@@ -17,7 +17,7 @@ public sealed class InternetHandler : Component
     private static readonly int[] connectionTypeList = [0, 600, 250, 150, 80];
 
     private readonly List<int> latestPingTimes = [];
-    private bool isFirstPing = true;
+    private bool isFirstPing = true, isLookWanted;
 
     public bool isInternetAvailable { get; private set; }
     public int latestPingValue { get; private set; }
@@ -40,16 +40,20 @@ public sealed class InternetHandler : Component
 
     protected override void OnDestroyed() => Scenes.SceneLoaded -= AssignEvents;
 
+    /// <summary>Cuts the pause before the next echo short.</summary>
+    public void LookNow() => isLookWanted = true;
+
     private IEnumerable<Wait> Watch()
     {
         while (true)
         {
-            pingState = pingSent;
+            (pingState, isLookWanted) = (pingSent, false);
             Task<int> echo = Echo();
             double patience = Clock.RealTime + EchoPatienceSeconds;
             yield return Wait.Until(() => echo.IsCompleted || Clock.RealTime >= patience);
             Record(echo.IsCompletedSuccessfully ? echo.Result : NoAnswer);
-            yield return Wait.RealSeconds(timeBetweenChecks);
+            double nextLook = Clock.RealTime + timeBetweenChecks;
+            yield return Wait.Until(() => isLookWanted || Clock.RealTime >= nextLook);
         }
     }
 
