@@ -9,6 +9,7 @@ public static class MenuPictures
     public static void Register()
     {
         CardPicture.Register();
+        PackPicture.Register();
         FlagPicture.Register();
         BadgePicture.Register();
         AbilityPicture.Register();

@@ -3,15 +3,10 @@ using Platform;
 
 namespace Content;
 
-/// <summary>The small pictures of the menus: money, packs, rewards, the connection, and a stand-in for missing ones.</summary>
+/// <summary>The small pictures of the menus: money, rewards, the connection, and a stand-in for missing ones.</summary>
 public static class SignPictures
 {
     private const float Size = 96;
-
-    private static readonly Shape pack = new("""
-        M14 18 L20 12 L26 18 L32 12 L38 18 L44 12 L50 18 L56 12 L62 18 L68 12 L74 18 L80 12 L82 18
-        L82 84 L76 90 L70 84 L64 90 L58 84 L52 90 L46 84 L40 90 L34 84 L28 90 L22 84 L16 90 L14 84 Z
-        """);
 
     // A set of pictures with its highest number, each a sign on a coloured disc.
     private static readonly (string Set, int Last, Shape Sign, Colour Colour)[] discs =
@@ -28,13 +23,6 @@ public static class SignPictures
         ("StarterBundles[bundle", 10, Icons.Gift, Look.Accent),
         ("EmoteSpriteSheet[emotesprites_", 30, Icons.Chat, Look.Premium),
     ];
-
-    // Light and dark of a pack by its number; the divisions' packs come again in the same metals.
-    private static readonly Dictionary<int, (string Light, string Dark)> packs = new()
-    {
-        [1] = ("#E2A06A", "#6E3B18"), [2] = ("#D5DDE9", "#5E6B82"), [3] = ("#FFDE73", "#A66A0C"), [4] = ("#A8F0FF", "#1C5C8C"),
-        [40] = ("#E2A06A", "#6E3B18"), [41] = ("#D5DDE9", "#5E6B82"), [42] = ("#FFDE73", "#A66A0C"),
-    };
 
     private static readonly string[] withStandIn =
     [
@@ -55,10 +43,8 @@ public static class SignPictures
             Add(set, last, _ => painter => PaintDisc(painter, sign, colour));
         Add("CoinsSpriteSheet[Credit", 8, static number => painter => PaintPile(painter, Look.Information, number));
         Add("CashSpriteSheet[Money", 8, static number => painter => PaintPile(painter, Look.Premium, number));
-        Add("CardPackIcons[Pack", 42, static number => painter => PaintPack(painter, number));
         Add("DivisionIcons[DivIcon", 10, static number => painter => PaintDivision(painter, number));
         Add("Vorn_Connection_Icons[Vorn_Connection_Icons_", 5, static number => painter => PaintConnection(painter, number));
-        AddOne("CardPackIcons[Pack2001]", static painter => PaintPack(painter, 4));
         AddOne("IconSpriteSheet[cash]", static painter => PaintPile(painter, Look.Premium, 1));
         AddOne("PlayerRatingHexagon", static _ => { });
         foreach (string missing in withStandIn)
@@ -103,22 +89,6 @@ public static class SignPictures
                 new Rect(x + size * 0.17f, y + size * 0.17f, size * 0.66f, size * 0.66f), 0, 360, rim.WithAlpha(0.6f),
                 size * 0.08f);
         }
-    }
-
-    private static void PaintPack(Painter painter, int number)
-    {
-        (string light, string dark) = packs.GetValueOrDefault(number, ("#8FB4FF", "#33206B"));
-        painter.Draw(pack, Fill.Slant(Colour.Hex(light), Colour.Hex(dark)));
-        painter.Save();
-        painter.Clip(pack);
-        painter.Line(new Vector2(0, 80), new Vector2(96, 10), Colour.White.WithAlpha(0.25f), 12);
-        painter.Box(new Rect(0, 22, Size, 3), Colour.Black.WithAlpha(0.25f));
-        painter.Box(new Rect(0, 76, Size, 3), Colour.Black.WithAlpha(0.25f));
-        painter.Restore();
-        painter.Save();
-        painter.Transform(Matrix3x2.CreateScale(1.6f) * Matrix3x2.CreateTranslation(29, 31));
-        painter.Stroke(Icons.Star, Colour.White, 2.2f);
-        painter.Restore();
     }
 
     private static void PaintDivision(Painter painter, int number)
