@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Platform;
 using Raylib_cs;
@@ -21,6 +22,7 @@ public sealed class Window : IDisposable
         [PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly), PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly)];
 
     private string? wantedPicture;
+    private TimeSpan longestFrame;
 
     public Window(Options options)
     {
@@ -77,6 +79,27 @@ public sealed class Window : IDisposable
 
     public void Frame(float seconds)
     {
+        long start = Stopwatch.GetTimestamp();
+        Step(seconds);
+        TimeSpan length = Stopwatch.GetElapsedTime(start);
+        if (length > longestFrame)
+            longestFrame = length;
+    }
+
+    public void Dispose()
+    {
+        Application.End();
+        RenderedPicture.Device = null;
+        sound?.Dispose();
+        interfaceLayer.Dispose();
+        Raylib.CloseWindow();
+        VirtualDisplay.Forget();
+        foreach (PosixSignalRegistration signal in signals)
+            signal.Dispose();
+    }
+
+    private void Step(float seconds)
+    {
         WindowInput.Feed();
         Application.SetFocus(Raylib.IsWindowFocused());
         GameLoop.Step(seconds);
@@ -96,18 +119,6 @@ public sealed class Window : IDisposable
         Raylib.EndDrawing();
     }
 
-    public void Dispose()
-    {
-        Application.End();
-        RenderedPicture.Device = null;
-        sound?.Dispose();
-        interfaceLayer.Dispose();
-        Raylib.CloseWindow();
-        VirtualDisplay.Forget();
-        foreach (PosixSignalRegistration signal in signals)
-            signal.Dispose();
-    }
-
     private int RunSteps(Showcase showcase, Driver driver)
     {
         int pictures = 0;
@@ -117,8 +128,9 @@ public sealed class Window : IDisposable
         {
             try
             {
+                longestFrame = TimeSpan.Zero;
                 action(driver);
-                Console.WriteLine($"ok: {words}");
+                Console.WriteLine($"ok: {words} (longest frame {longestFrame.TotalMilliseconds:0} ms)");
             }
             catch (DriverException exception)
             {
