@@ -28,6 +28,7 @@ public sealed class Window : IDisposable
     {
         this.options = options;
         ProcessMemory.Keep();
+        EarlyCompiler.Start();
         Task painting = FirstPaint.Prepare();
         VirtualDisplay.StartIfNeeded();
         Application.DataFolder = options.DataFolder;
