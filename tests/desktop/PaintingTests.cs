@@ -32,6 +32,21 @@ public class PaintingTests
     }
 
     [Fact]
+    public void ACrewLeavesNoSeamsBetweenItsBands()
+    {
+        Showing.Open(new WidgetsShowcase(), 1280, 720);
+        using SKBitmap shared = Blank(), whole = Blank();
+        using SKSurface surface = SKSurface.Create(shared.PeekPixels());
+        using SKCanvas wholeCanvas = new(whole);
+        using SkiaPainter painter = new(wholeCanvas);
+        using PaintingCrew crew = new(surface);
+        InterfaceHost.Paint(painter);
+        crew.PaintChanges(painter);
+        // A curve that a band cuts is softened a little differently; a seam would be a whole row.
+        Assert.InRange(Differences(shared, whole).Count, 0, whole.Width / 2);
+    }
+
+    [Fact]
     public void ASteadyPageIsNotPaintedAndAllocatesNothing()
     {
         Showing.Open(new SteadyPage());

@@ -12,11 +12,15 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     private const uint FrameBufferFormat = Gl.Rgba8;
     private const int Tile = 32;
 
+    /// <summary>Fewer are painted sooner than a crew is called together.</summary>
+    private const int PixelsForACrew = 200_000;
+
     private readonly SkiaPainter painter = new();
     private readonly ShaderProgram overlay = new("Overlay", ShaderVariant.NoShadows);
     private readonly uint nothing = Gl.Make(Gl.GenVertexArrays);
     private readonly GRContext? card;
     private SKSurface? surface;
+    private PaintingCrew? crew;
     private uint* pixels;
     private uint texture;
     private readonly List<(int Left, int Top, int Width)> filled = [];
@@ -61,6 +65,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
 
     public void Dispose()
     {
+        crew?.Dispose();
         surface?.Dispose();
         card?.Dispose();
         painter.Dispose();
@@ -70,7 +75,9 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     {
         card?.ResetContext();
         painter.Begin(surface!.Canvas);
-        IReadOnlyList<Rect> changes = InterfaceHost.PaintChanges(painter);
+        IReadOnlyList<Rect> changes = crew != null && InterfaceHost.CountChangedPixels() > PixelsForACrew
+            ? crew.PaintChanges(painter)
+            : InterfaceHost.PaintChanges(painter);
         if (card != null)
         {
             surface.Flush();
@@ -128,6 +135,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     private void MakeSurface(int newWidth, int newHeight)
     {
         (width, height) = (newWidth, newHeight);
+        crew?.Dispose();
         surface?.Dispose();
         if (texture != 0)
             Gl.Free(Gl.DeleteTextures, texture);
@@ -144,6 +152,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
             surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
             using SKPixmap view = surface.PeekPixels();
             pixels = (uint*)view.GetPixels();
+            crew = new PaintingCrew(surface);
         }
         else
         {

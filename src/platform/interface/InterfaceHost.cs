@@ -60,12 +60,7 @@ public static partial class InterfaceHost
     /// </summary>
     public static IReadOnlyList<Rect> PaintChanges(Painter painter)
     {
-        Layout();
-        foreach (Widget widget in changed)
-        {
-            if (widget.Scene != null && widget.IsActive)
-                damage.Add(widget.BoundsOnCanvas(widget.Pending == Pending.WithContent));
-        }
+        FindChanges();
         painted.Clear();
         foreach (Rect region in damage.Regions)
         {
@@ -89,11 +84,34 @@ public static partial class InterfaceHost
         return painted;
     }
 
+    /// <summary>How many pixels <see cref="PaintChanges"/> would paint now.</summary>
+    public static float CountChangedPixels()
+    {
+        FindChanges();
+        float count = 0;
+        for (int i = 0; i < damage.Regions.Count; i++)
+        {
+            Rect pixels = ToWholePixels(damage.Regions[i]);
+            count += pixels.Width * pixels.Height;
+        }
+        return count;
+    }
+
     /// <summary>The next <see cref="PaintChanges"/> paints all; for a new or lost surface.</summary>
     public static void PaintEverything()
     {
         damage.Add(new Rect(Vector2.Zero, CanvasSize));
         NeedsPaint = true;
+    }
+
+    private static void FindChanges()
+    {
+        Layout();
+        foreach (Widget widget in changed)
+        {
+            if (widget.Scene != null && widget.IsActive)
+                damage.Add(widget.BoundsOnCanvas(widget.Pending == Pending.WithContent));
+        }
     }
 
     /// <summary>With one more pixel around, so that no soft edge is cut.</summary>
