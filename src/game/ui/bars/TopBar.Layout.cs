@@ -41,7 +41,7 @@ public sealed partial class TopBar
             CurrencyBar.Create(out betaButton),
             new Row
             {
-                Name = "TopRightButtonContainer", Gap = 12,
+                Name = "TopRightButtonContainer", Gap = 16,
                 Content =
                 [
                     RoundButton(

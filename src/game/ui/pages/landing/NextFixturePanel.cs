@@ -6,6 +6,7 @@ public sealed class NextFixturePanel : Card
     private readonly Text division, gamesLeft;
     private readonly Widget fixture, missing;
     private readonly Side own, opponent;
+    private NextOpponentData? askedAbout;
 
     public NextFixturePanel(Action viewOpponent)
     {
@@ -69,8 +70,18 @@ public sealed class NextFixturePanel : Card
         own.Show(ClubNames.Shown(account.Club), account.Club.BadgeID, account.GetTeamRating(), account.Division.MatchHistory);
         if (account.nextOpponent is not { } next)
             return;
-        List<PlayerData> known = [.. next.playerIDs.Select(account.GetPlayerData).OfType<PlayerData>().Take(11)];
-        opponent.Show(next.name ?? "", next.badge, ClubHelpers.GetAverageRating(known), next.lastFixtures);
+        int[] eleven = [.. next.playerIDs.Take(11)];
+        List<PlayerData> known = [.. eleven.Select(account.GetPlayerData).OfType<PlayerData>()];
+        bool areKnown = known.Count == eleven.Length;
+        opponent.Show(next.name ?? "", next.badge, areKnown ? ClubHelpers.GetAverageRating(known) : 0, next.lastFixtures);
+        if (areKnown || askedAbout == next)
+            return;
+        askedAbout = next;
+        ZavoController.Instance.ServerCallController.RequestServerCall(new GetSpecificPlayerData(eleven, _ =>
+        {
+            if (IsAlive)
+                Show(account);
+        }));
     }
 
     private static string Say(string key, int number) => Translation.GetText(key).Replace("{Number}", $"{number}");
@@ -92,7 +103,7 @@ public sealed class NextFixturePanel : Card
                 Name = "Name", Align = 0.5f, Margin = (0, 8, 0, 0),
             }
                 .As(out name));
-            AddChild(new Text("", Look.Small with { Size = 24 }) { Name = "Rating" }.As(out rating));
+            AddChild(new Text("", Look.Small with { Size = 24 }) { Name = "Rating", MinHeight = 30 }.As(out rating));
             AddChild(new ResultStrip { Name = "Form", Margin = (0, 8, 0, 0) }.As(out form));
             if (view == null)
                 return;
@@ -106,7 +117,6 @@ public sealed class NextFixturePanel : Card
         {
             name.Value = club;
             rating.Value = teamRating > 0 ? Say("landing-rating", teamRating) : "";
-            rating.SetActive(teamRating > 0);
             form.Show(results);
             UIController.Instance.PopulateEmblem(badge, badgeID, ZavoConstants.CosmeticType.Badge);
         }
