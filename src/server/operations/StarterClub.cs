@@ -40,7 +40,7 @@ public static class StarterClub
             account.Cards.Add(footballer.PlayerID, new Card { PlayerID = footballer.PlayerID });
             account.ClubValue += world.Rules.CardValues[types[i]];
         }
-        int[] lineUp = [.. account.Cards.Keys.Take(Rules.SmallestSquad)];
+        int[] lineUp = BestLineUp(world, account);
         int taker = lineUp[TakerSlot];
         account.Tactics = Json.From(new
         {
@@ -57,6 +57,19 @@ public static class StarterClub
             },
         });
         return account;
+    }
+
+    private static int[] BestLineUp(World world, Account account)
+    {
+        List<Footballer> free = [.. account.Cards.Keys.Select(id => world.Footballer(id)!).OrderByDescending(man => man.ShownRating)];
+        List<int> lineUp = [];
+        foreach (int position in Positions.LineUp(0))
+        {
+            Footballer best = free.First(man => man.Position == position);
+            lineUp.Add(best.PlayerID);
+            free.Remove(best);
+        }
+        return [.. lineUp];
     }
 
     private static Footballer Draw(World world, Account account, CardType type, int position)
