@@ -39,11 +39,7 @@ public class CupMatchTests : IDisposable
         while (!game.IsOver && game.Time < 1500)
         {
             game.Step(1 / 30f);
-            periods.Add(game.Match.currentState!.currentPeriod);
-            // The host ends the pause.
-            if (game.Match.currentState.engineStateVal == engineStates.HALF_END_DEPART_END)
-                game.Match.halfTimeRun = true;
-        }
+            periods.Add(game.Match.currentState!.currentPeriod);        }
         return (game, periods);
     }
 }

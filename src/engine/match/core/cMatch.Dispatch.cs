@@ -36,9 +36,7 @@ public partial class cMatch
     void applyDeveloperStates()
     {
         if (seController.debugStandstill) engineStateVal = engineStates.DEBUG_STANDSTILL;
-        if (!seController.debugTriggerShootout) return;
-        seController.debugTriggerShootout = false;
-        engineStateVal = engineStates.SHOOTOUT_PREPARE;
+        if (seController.debugTriggerShootout && !IsInShootout) engineStateVal = engineStates.SHOOTOUT_PREPARE;
     }
 
     void findPlayerWithBall()
@@ -85,7 +83,7 @@ public partial class cMatch
             if (!isOver && goodTimeToBlowWhistle()) triggerPeriodEndState();
             return;
         }
-        if (!subAllowed(engineStateVal) || isSubState(prevEngineState)) return;
+        if (!subAllowed(engineStateVal) || isSubState(prevEngineState) || !canStopForChanges()) return;
         forceSub = false;
         foreach (var squad in squads)
         {

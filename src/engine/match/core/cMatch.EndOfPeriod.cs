@@ -114,9 +114,11 @@ public partial class cMatch
                 break;
             case engineStates.HALF_END_DEPART_END:
                 halfStart = true;
-                result.t = halfTimeRun ? 0.1f : 0.5f;
-                result.engineStateVal = halfTimeRun ? engineStates.KICK_OFF_PREPARE : engineStates.HALF_END_DEPART_END;
-                if (!halfTimeRun) break;
+                // The first of these states is the pause, also when a rollback makes it again after the pause has ended.
+                var pauseIsOver = halfTimeRun && prevEngineState == engineStates.HALF_END_DEPART_END;
+                result.t = pauseIsOver ? 0.1f : 0.5f;
+                result.engineStateVal = pauseIsOver ? engineStates.KICK_OFF_PREPARE : engineStates.HALF_END_DEPART_END;
+                if (!pauseIsOver) break;
                 result.engineStateInfo = new ESI { { "type", "kickOffPrepare" }, { "phase", currentPeriod } };
                 result.teamInPlay = cSoccerEngine.otherTeam(kickoffTeam);
                 break;

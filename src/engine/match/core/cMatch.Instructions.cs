@@ -4,6 +4,27 @@ public partial class cMatch
 {
     public int tacticsChangeSuggested;
 
+    bool changesWereAsked;
+
+    /// <summary>Changes begin where the shown state ends, however far the match had run ahead when they were asked for.</summary>
+    void makeRoomForChanges()
+    {
+        if (changesWereAsked && subAllowed(engineStateVal)) RollBackStates(currentState!.nextStateTime);
+        changesWereAsked = false;
+    }
+
+    /// <summary>A shot, a ball over the line and what follows a goal or a foul are seen to their end first.</summary>
+    bool canStopForChanges() => prevAction != actions.SHOOT && !ballOutOfPlay() && engineStateVal is not (
+        engineStates.HITTING_POST or engineStates.KEEPER_MAKING_SAVE or >= engineStates.YELLOW_CARD and <= engineStates.INJURY_TEMP_WITHDRAWAL);
+
+    /// <summary>Whether the changes would take away the man with whom play is to go on.</summary>
+    public bool isNeededForPlay(TeamID side, cSquad.cPendingRes changes, ESI? restart)
+    {
+        bool moves(int number) => changes.subs[0].Contains(number) || changes.swaps[0].Contains(number - 1);
+        if (ball.player is { } holder && holder.team.homeAway == side && moves(holder.playerNum)) return true;
+        return side == teamVal && (moves(playerOnBall) || restart != null && (moves(restart.GetInt("takerNum")) || moves(restart.GetInt("taker"))));
+    }
+
     /// <summary>Stops play to carry out one side's pending changes.</summary>
     public void triggerInstructionState()
     {
@@ -12,8 +33,8 @@ public partial class cMatch
         {
             if (!squad.hasPendingInstructions()) continue;
             var tested = squad.testPendingInstructions();
-            if (tested is { success: true, hasChanges: true }) candidates.Add((squad.homeAway, tested));
-            else squad.clearPendingChanges();
+            if (tested is not { success: true, hasChanges: true }) squad.clearPendingChanges();
+            else if (IsLongDurationState() || !isNeededForPlay(squad.homeAway, tested, engineStateInfo)) candidates.Add((squad.homeAway, tested));
         }
         if (candidates.Count == 0) return;
 
@@ -29,21 +50,9 @@ public partial class cMatch
             return;
         }
 
-        var info = newInfo("inst");
-        info.Set("team", side);
-        info.Set("doneTeam", side);
-        info.Set("playersOff", changes.subs[0]);
-        info.Set("playersOn", changes.subs[1]);
-        info.Set("idsOff", idsOf(teams[side], changes.subs[0]));
-        info.Set("idsOn", idsOf(teams[side], changes.subs[1]));
-        info.Set("swapsOff", changes.swaps[0]);
-        info.Set("swapsOn", changes.swaps[1]);
-        info.Set("instChanges", changes.instChanges);
-        info.Set("preInstEs", engineStateVal);
-        info.Set("preInstEsi", engineStateInfo);
-        info.Set("lineUp", changes.lineUp);
-
+        var info = instructionInfo(side, changes, side, engineStateVal, engineStateInfo);
         ball.stop();
+        plan = null;
         engineStateVal = engineStates.TACTICS_PREPARE;
         engineStateInfo = info;
         var next = changes.subs[0].Count > 0 || changes.swaps[0].Count > 0 ? engineStates.SUB_START
@@ -55,6 +64,26 @@ public partial class cMatch
                 player.removeRun();
                 player.runStandStill(0.1f);
             }
+    }
+
+    /// <summary>What one side's changes carry from state to state, with the state that they interrupted.</summary>
+    public ESI instructionInfo(TeamID side, cSquad.cPendingRes changes, TeamID firstSide, int interrupted, ESI? interruptedInfo)
+    {
+        var info = newInfo("inst");
+        info.Set("team", side);
+        info.Set("doneTeam", firstSide);
+        info.Set("playersOff", changes.subs[0]);
+        info.Set("playersOn", changes.subs[1]);
+        info.Set("idsOff", idsOf(teams[side], changes.subs[0]));
+        info.Set("idsOn", idsOf(teams[side], changes.subs[1]));
+        info.Set("swapsOff", changes.swaps[0]);
+        info.Set("swapsOn", changes.swaps[1]);
+        info.Set("instChanges", changes.instChanges);
+        info.Set("preInstEs", interrupted);
+        info.Set("preInstEsi", interruptedInfo);
+        info.Set("lineUp", changes.lineUp);
+        info.Set("request", squads[side].pendingChanges);
+        return info;
     }
 
     static List<int> idsOf(cTeam team, List<int> numbers)
@@ -73,15 +102,30 @@ public partial class cMatch
         return new cTactics(0f, pending?.inst ?? squad.getCurrentInstStringKeys(), lineUp, pending != null);
     }
 
+    /// <summary>The line-up that held at a time, with the instructions of now.</summary>
+    public cTactics getTeamTacticsAtTime(TeamID side, float time)
+    {
+        var tactics = getTeamTactics(side);
+        if (!tactics.pending && squads[side].getPrevTimelineEntry(time) is { } entry) tactics.lineUp = [.. entry.lineUp];
+        return tactics;
+    }
+
     /// <summary>A side of NONE stands for the user's.</summary>
     public cSquad.cChanges setTeamTactics(cTactics tactics, TeamID side = TeamID.NONE)
     {
         var squad = squads[side == TeamID.NONE ? managedTeam : side];
         if (tactics.inst != null && tactics.inst.captain.value != 0) tactics.inst = squad.createInstructionData(tactics.inst);
-        return squad.requestChanges(tactics, liveMatchTime, false);
+        var result = squad.requestChanges(tactics, liveMatchTime, false);
+        changesWereAsked |= result.hasChanges;
+        return result;
     }
 
-    public void clearPendingTactics(TeamID side) => squads[side].clearPendingChanges();
+    public void clearPendingTactics(TeamID side)
+    {
+        // The states ahead may have begun to carry them out.
+        changesWereAsked = true;
+        squads[side].clearPendingChanges();
+    }
 
     public bool subAllowed(int state) => MatchFeaturePlaceholder.UseTactics;
     public bool isSubState(int state) => state is >= engineStates.TACTICS_PREPARE and <= engineStates.INST_END;

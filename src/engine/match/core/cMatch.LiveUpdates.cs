@@ -5,6 +5,7 @@ namespace ME;
 public partial class cMatch
 {
     const int highestRatedNumber = 18;
+    const float halfTimeSecond = 2700f, extraHalfTimeSecond = 6300f;
 
     /// <summary>Which milestone begins with a period.</summary>
     static readonly int[] periodMilestones =
@@ -37,14 +38,16 @@ public partial class cMatch
     void countState(cState state, cState? next)
     {
         if (finished == 0) shownHash.Add(state, ball);
-        if (TouchesMoniter.CanRecordTouches) TouchesMoniter.Instance.KickBall(state);
+        TouchesMoniter.Instance.KickBall(state);
+        BallPositionRecorder.Instance.AddBallPosition(state);
         countMilestones(state);
         countHappening(state);
+        countSubstitutions(state);
         countPossession(state);
         countRatings(state);
         commentary.setSoundData(this, state, next);
         liveMatchStateCount = state.stateCount;
-        if (state.engineStateVal == engineStates.PLAYER_IN_CONTROL) OpponentTeam.DoLateMatchSubs(oppositionTeam);
+        if (state.engineStateVal == engineStates.PLAYER_IN_CONTROL) OpponentTeam.DoLateMatchSubs(oppositionTeam, state);
         seController.liveUpdate(state);
     }
 
@@ -77,6 +80,9 @@ public partial class cMatch
                 break;
             case engineStates.HALF_END_DEPART_END when !halfTimeRun:
                 waitForHalfTime(state);
+                break;
+            case engineStates.SHOOTOUT_PREPARE:
+                seController.debugTriggerShootout = false;
                 break;
             case engineStates.SHOOTOUT_IN_PLAY:
                 countShootoutKick(state);
@@ -144,7 +150,6 @@ public partial class cMatch
         countKick(state);
         countInjury(state);
         countCards(state);
-        countSubstitutions(state);
         var tackle = state.action switch
         {
             actions.TACKLE => "wtackle",
@@ -206,13 +211,17 @@ public partial class cMatch
         if (reduced == oppositionTeam) teams[reduced].UpdateTacticsAfterSendOff(reduced);
     }
 
+    /// <summary>From the sheet, since the changes of the interval have no state of their own.</summary>
     void countSubstitutions(cState state)
     {
-        if (state.engineStateVal != engineStates.SUB_END) return;
-        var info = state.engineStateInfo;
-        if (info.Get<List<int>>("playersOn") is not { } on || info.Get<List<int>>("playersOff") is not { } off) return;
-        for (var i = 0; i < Math.Min(on.Count, off.Count); i++)
-            matchStats.registerSub((TeamID)info.GetInt("team"), on[i], off[i], matchSecond(state));
+        foreach (var squad in squads)
+        {
+            var counted = matchStats.teams[squad.homeAway].sub;
+            if (counted.Count == squad.CountSubsUntil(state.time)) continue;
+            var second = !state.halfStart || state.clockTime == 0f ? matchSecond(state)
+                : state.currentPeriod < 2 ? halfTimeSecond : extraHalfTimeSecond;
+            foreach (var (on, off) in squad.SubsUntil(state.time).Skip(counted.Count)) matchStats.registerSub(squad.homeAway, on, off, second);
+        }
     }
 
     /// <summary>Time on the ball counts double in the half that the side attacks.</summary>

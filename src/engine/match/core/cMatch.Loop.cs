@@ -14,6 +14,7 @@ public partial class cMatch
             seController.OnNewState?.Invoke(currentState);
         }
         time = showReplay(time);
+        makeRoomForChanges();
 
         if (Inputs.ActivateAnyInputRollbacks(MatchInput.State.New, time) is { } input) requestRollback(input, time);
         CheckForRollback();
@@ -138,7 +139,7 @@ public partial class cMatch
         return time;
     }
 
-    bool waitsForHalfTime => !halfTimeRun && stateHistory[^1].prevEngineState == engineStates.HALF_END_DEPART_END;
+    bool waitsForHalfTime => !halfTimeRun && stateHistory[^1].engineStateVal == engineStates.HALF_END_DEPART_END;
 
     /// <summary>A person who walks with the ball will soon decide something; what lies far ahead would be thrown away.</summary>
     bool isSlowDribble() =>

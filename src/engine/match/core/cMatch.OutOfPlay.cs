@@ -195,7 +195,7 @@ public partial class cMatch
         var taker = awarded.getClosestPlayers(position, [awarded.getKeeperNum()], null, null, float.MaxValue)[0];
         currentSetPiece = eFormationSetPiece.THROW_IN;
         ball.kickP3d(position, engineStateInfo.GetVec("pVel"), false, true);
-        if (MathF.Abs(position.vx) > 45f || MathF.Abs(position.vy) > 32f)
+        if (MathF.Abs(position.vx) > 45f || position.vy is > 32f or < -45f)
         {
             position = ball.getPosition(0f);
             engineStateInfo.Set("pPos", position);

@@ -78,14 +78,6 @@ public partial class cMatch
     {
         if (FindStateInHistory(time) is not { } state) return false;
         loadState(state, isGenerating: false);
-        if (!subAllowed(state.engineStateVal) || isSubState(state.prevEngineState)) return true;
-        forceSub = false;
-        foreach (var squad in squads)
-        {
-            if (!squad.hasPendingInstructions()) continue;
-            RollBackStates(state.nextStateTime);
-            break;
-        }
         return true;
     }
 

@@ -215,7 +215,7 @@ public partial class cMatch
         }
         if (decided) endShootoutKick(info, side, kicker, keeper, step);
         MEEventHelpers.AddEmotionMEEvent(kicker.Pointer, time + step.duration, MEEmotion.Happy, null);
-        if (step.next != engineStates.SHOOTOUT_CELEBRATE) step.duration += 3f;
+        if (step.next == engineStates.SHOOTOUT_LOOP) step.duration += 3f;
         return step;
     }
 

@@ -12,6 +12,7 @@ public partial class cMatch
             logIncidents(state);
             logPlay(state);
             logChallenges(state);
+            MatchEventManager.Instance.Composition.PerformTeamCompositionChangeCheck(state);
             MatchEventManager.Instance.EventWaitingRoom();
         }
         catch (Exception error)
@@ -29,7 +30,7 @@ public partial class cMatch
     {
         var type = state.engineStateInfo.GetText("type");
         if (type is "card" or "foul" && state.engineStateVal == engineStates.CARD_DECISION) log(new IncidentEvent(state));
-        if (type == "inj") log(new InjuryEvent(state));
+        if (type == "inj" && state.engineStateVal == engineStates.INJURY_ASSESS) log(new InjuryEvent(state));
         if (state.scoop && SmotherEvent.IsStateASmother(state)) log(new SmotherEvent(state));
         if (isPenaltyState(state.prevEngineState) && !isPenaltyState(state.engineStateVal) && PenaltyEvent.HasPenaltyData(state))
             log(new PenaltyEvent(state));

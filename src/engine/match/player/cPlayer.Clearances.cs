@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>Getting the ball away, keeping it until help comes, or holding off a man. No rule weighs these choices yet.</summary>
+/// <summary>Getting the ball away, keeping it until help comes, or holding off a man. They compete only by a developer switch.</summary>
 public partial class cPlayer
 {
     private static readonly float[] ClearanceArc = [1.134464f, 0.2617994f];

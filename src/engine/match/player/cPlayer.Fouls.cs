@@ -127,6 +127,12 @@ public partial class cPlayer
         int severity = 0;
         while (severity < InjurySeverities.Length && roll >= 1 - MathF.Pow(InjurySeverities[severity], 1.1f))
             severity++;
+        severity = SeController.instance.debugForceInjuries switch
+        {
+            SeController.NoInjuries => 0,
+            SeController.LotsOfInjuries => 1 + (int)(roll * InjurySeverities.Length),
+            _ => severity,
+        };
 
         int id = 0;
         bool possible = severity >= 1 && InjuriesSoFar(tackledPlayer.team) <= 1 && injAttrs.teamPos != 1 && injAttrs.playerHeight > injAttrs.height;

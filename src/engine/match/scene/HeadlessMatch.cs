@@ -32,6 +32,8 @@ public sealed class HeadlessMatch
         scene.deltaTime = seconds;
         scene.time = Match.update(scene.time + seconds, seconds);
         Tally.Follow();
+        // Nobody here asks for a longer break than the walk to the tunnel.
+        if (!scene.matchRunning && !Match.halfTimeRun) Match.halfTimeRun = scene.matchRunning = true;
     }
 
     /// <summary>Plays to the final whistle. The frame's length does not change the match.</summary>

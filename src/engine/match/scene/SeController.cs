@@ -18,6 +18,8 @@ public partial class SeController
     public const bool markingDefault = true;
     public const bool pressureDefault = true;
 
+    public const int NoInjuries = 1;
+    public const int LotsOfInjuries = 2;
     public const int testCorners = 0;
     public const int testFreeKick = 1;
     public const int testThrowIns = 2;
@@ -194,6 +196,9 @@ public partial class SeController
     public bool debugMarkingEnabled = markingDefault;
     public bool debugPressurePOBEnabled = pressureDefault;
     public bool debugNoOffsides;
+
+    /// <summary>Clearance, hold-up and stand-off compete with the other plans.</summary>
+    public bool debugAllScorers;
     public bool debugKnobbleBots;
     public bool debugNoBotPass;
     public bool debugNoLongballError;

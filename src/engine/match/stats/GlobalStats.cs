@@ -9,6 +9,14 @@ public static class GlobalStats
     public static int GetStatAverageForPlayerForCurrentSeason(int lineupNum, TeamID team, int type) =>
         MatchdayData.Instance.GetPlayerStatAverage.Execute(request(lineupNum, team, type));
 
+    /// <summary>Every player number of the side with its figure, the highest first.</summary>
+    public static List<IntPair> GetPlayerPositionInTeamOnStat(TeamID team, int type) =>
+    [
+        .. cMatch.instance.teams[team].playerCache.Keys
+            .Select(number => new IntPair(number, GetStatForPlayerForCurrentSeason(number, team, type)))
+            .OrderBy(pair => pair.value).Reverse(),
+    ];
+
     static DelegateStructs.PlayerStatReq request(int lineupNum, TeamID team, int type) =>
         new(MatchEventManager.Instance.ConvertLineupToPlayerID(lineupNum, team), type);
 }

@@ -18,8 +18,13 @@ public class MatchEventManager
     public event Action<RatingsChangeEvent>? RatingChanged;
 
     public readonly DribbleMoniter Dribbles;
+    public readonly TeamPlayerChangeMoniter Composition = new();
 
-    MatchEventManager() => Dribbles = new DribbleMoniter(this);
+    MatchEventManager()
+    {
+        Dribbles = new DribbleMoniter(this);
+        Composition.onTeamChange += (team, number) => GetEventData(team)[number].tookPart = true;
+    }
 
     /// <summary>A new match starts with an empty log.</summary>
     public static void OnMatchStart()
@@ -27,7 +32,13 @@ public class MatchEventManager
         instance = new MatchEventManager();
         TouchesMoniter.CanRecordTouches = true;
         foreach (var team in cMatch.instance.teams)
-            foreach (var (number, player) in team.playerCache) instance.GetEventData(team.homeAway)[number].tookPart = player.onPitch;
+            foreach (var (number, player) in team.playerCache)
+            {
+                var stats = instance.GetEventData(team.homeAway)[number];
+                stats.playerID = player.attributes.id;
+                stats.tookPart = player.onPitch;
+            }
+        BallPositionRecorder.Instance.OnMatchStart();
     }
 
     public IReadOnlyList<MatchEvent> AllEvents => eventsInMatch;
@@ -43,7 +54,8 @@ public class MatchEventManager
 
     public void EventWaitingRoom()
     {
-        var due = cMatch.instance.time - cMatch.instance.aheadTime;
+        // After the final whistle the sheets are read at once.
+        var due = cMatch.instance.finished != 0 ? float.MaxValue : cMatch.instance.time - cMatch.instance.aheadTime;
         for (var i = 0; i < eventWaitingRoom.Count;)
         {
             if (eventWaitingRoom[i].entered >= due)
@@ -82,6 +94,12 @@ public class MatchEventManager
         eventsInMatch.FindAll(happened => happened.EventType == type && happened.Time >= startTime && happened.Time <= endTime
             && (team is TeamID.NONE or TeamID.BOTH || happened.Team == team));
 
+    public List<MatchEvent> GetAllEventsOfType(MatchEventType type) => GetEventsOfTypeInRange(type, 0f, float.MaxValue, TeamID.BOTH);
+
+    /// <summary>The first in the log from a time on, which need not be the nearest.</summary>
+    public MatchEvent? GetClosestEventToTime(MatchEventType type, float eventTime, TeamID team) =>
+        GetEventsOfTypeInRange(type, eventTime, float.MaxValue, team).FirstOrDefault();
+
     public int GetCombinedTotalForEvent(MatchEventType type, TeamID team) =>
         team is TeamID.HOME or TeamID.AWAY ? GetEventData(team).GetTotalOfType(type) : -1;
 
@@ -109,12 +127,21 @@ public class MatchEventManager
 
     public int ConvertLineupToPlayerID(int playerNum, TeamID team) => cMatch.instance.teams[team].playerCache[playerNum].attributes.id;
 
+    /// <summary>-1 for somebody who is not in the squad.</summary>
+    public int IDToLineup(TeamID team, int id)
+    {
+        foreach (var (number, player) in cMatch.instance.teams[team].playerCache)
+            if (player.attributes.id == id) return number;
+        return -1;
+    }
+
     /// <summary>The surname, or the short name where two players of a side share it.</summary>
     public string GetSurname(TeamID team, int playerIndex)
     {
         var players = cMatch.instance.teams[team].playerCache;
-        if (!players.ContainsKey(playerIndex)) return "";
+        if (!players.ContainsKey(playerIndex)) return "NO NAME";
         var named = players[playerIndex].playerSetup;
+        if (string.IsNullOrEmpty(named.surName)) return $"aaa{playerIndex}";
         foreach (var (number, player) in players)
             if (number != playerIndex && player.playerSetup.surName == named.surName) return named.shortName;
         return named.surName;
@@ -125,7 +152,7 @@ public class MatchEventManager
         var players = cMatch.instance.teams[team].playerCache;
         return players.ContainsKey(playerIndex)
             ? $"{players[playerIndex].playerSetup.foreName} {players[playerIndex].playerSetup.surName}".Trim()
-            : "";
+            : "NOT FOUND";
     }
 
     /// <summary>Counts of the ball's places by thirds. The first reading for a time is kept under it.</summary>
@@ -135,6 +162,12 @@ public class MatchEventManager
         var counts = positionsOf(team).GetThirdData();
         if (timeForCache != -1) possessionAtTime.TryAdd((team, timeForCache), counts);
         return counts;
+    }
+
+    public void CachePossessionAtPoint(int time)
+    {
+        GetPossessionTime(TeamID.HOME, time);
+        GetPossessionTime(TeamID.AWAY, time);
     }
 
     public float[]? GetCachedPossessionTime(TeamID team, int time) => possessionAtTime.GetValueOrDefault((team, time));

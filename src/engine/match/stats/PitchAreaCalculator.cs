@@ -5,17 +5,24 @@ public static class PitchAreaCalculator
 {
     const float firstThird = -15f, secondThird = 15f;
     const float firstChannel = -32f + 64f / 3f, secondChannel = -32f + 64f / 3f * 2f;
-    const float areaDepth = 16.5f, areaHalfWidth = 20.16f;
+    const float areaDepth = 16.5f, areaHalfWidth = 20.16f, goalAreaDepth = 5.5f, goalAreaHalfWidth = 9.16f;
 
     public static int GetPitchThird(Vector3 position) => position.X < firstThird ? 1 : position.X < secondThird ? 2 : 3;
     public static int GetPitchSegment(Vector3 position) => position.Z < firstChannel ? 1 : position.Z < secondChannel ? 2 : 3;
 
-    public static bool IsPointInPenaltyAreaOrGoalArea(Vector3 position, int goalDir)
-    {
-        var towardsGoal = goalDir < 0 ? -position.X : position.X;
-        return towardsGoal is >= 45f - areaDepth and <= 45f && MathF.Abs(position.Z) <= areaHalfWidth;
-    }
+    public static bool IsPointInPenaltyAreaOrGoalArea(Vector3 position, int goalDir) => isInBox(position, goalDir, areaDepth, areaHalfWidth);
+
+    public static bool IsInGoalArea(Vector3 position, int goalDir) => isInBox(position, goalDir, goalAreaDepth, goalAreaHalfWidth);
+
+    public static bool IsPointInPenaltyArea(Vector3 position, int goalDir) =>
+        IsPointInPenaltyAreaOrGoalArea(position, goalDir) && !IsInGoalArea(position, goalDir);
 
     public static float GetDistanceToOppositionGoal(Vector3 position, int goalDir) =>
         Vector3.Distance(position, new Vector3(goalDir < 0 ? -45f : 45f, 0f, 0f));
+
+    static bool isInBox(Vector3 position, int goalDir, float depth, float halfWidth)
+    {
+        var towardsGoal = goalDir < 0 ? -position.X : position.X;
+        return towardsGoal >= 45f - depth && towardsGoal <= 45f && MathF.Abs(position.Z) <= halfWidth;
+    }
 }

@@ -14,4 +14,14 @@ public class StatsFromMatch(int playerID)
 
     public int TotalTackles => tacklesMade + challengesLost;
     public int PassesAttempted => passesMade + failedPasses;
+
+    /// <summary>Adds another match of the same player; goals conceded belong to one match only.</summary>
+    public void MergeWithOtherStats(StatsFromMatch other)
+    {
+        if (other.playerID != playerID) return;
+        foreach (var count in typeof(StatsFromMatch).GetFields())
+            if (count.FieldType == typeof(int) && count.Name is not (nameof(playerID) or nameof(goalsConceded)))
+                count.SetValue(this, (int)count.GetValue(this)! + (int)count.GetValue(other)!);
+        distanceDribbled += other.distanceDribbled;
+    }
 }

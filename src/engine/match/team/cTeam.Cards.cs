@@ -75,7 +75,7 @@ public partial class cTeam
         {
             speed = 3,
             maxTime = own,
-            playersToIgnore = carded == null ? null : [carded.playerNum],
+            playersToIgnore = carded == null ? null : [carded.teamPos],
         });
         float end = match.time + MathF.Max(own, other);
         if (!decision)
@@ -193,7 +193,9 @@ public partial class cTeam
 
         v3d foulPos = info.GetVec("foulPos");
         var options = new cFormation.cFormationOptions { speed = 1, pause = new cRange(5.1f, 7) };
+        options.playersToIgnore = [injured.teamPos];
         formationToBallPos(foulPos, homeAway, options);
+        options.playersToIgnore = null;
         otherTeam.formationToBallPos(foulPos, homeAway, options);
 
         float end = match.time + step.Seconds;

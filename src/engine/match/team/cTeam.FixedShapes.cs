@@ -3,9 +3,6 @@ namespace ME;
 /// <summary>Pictures of a side that do not follow the ball: the kick-off, the standstill, and where substitutes join play.</summary>
 public partial class cTeam
 {
-    private const float HalfTimeClock = 2700f;
-    private const float ExtraHalfTimeClock = 6300f;
-
     /// <summary>The template pressed into the own half, in the own frame.</summary>
     public v2d[] formationToOwnHalf(v2d[] formation)
     {
@@ -88,15 +85,13 @@ public partial class cTeam
         return formationToPos(v3d.pitchPos(goalDirection, ball, true), match.teamVal);
     }
 
-    /// <summary>Brings on the substitutes of the interval and puts them on record.</summary>
+    /// <summary>Brings on the substitutes of the interval.</summary>
     public void halftimeInstructions(cSquad.cPendingRes tactics)
     {
         foreach (int number in tactics.subs[1])
             playerCache[number].initState();
-        squad.doPendingInstructions(match.time);
-        float clock = match.currentPeriod < 2 ? HalfTimeClock : ExtraHalfTimeClock;
-        for (int i = 0; i < Math.Min(tactics.subs[0].Count, tactics.subs[1].Count); i++)
-            soccerEngine.matchStats.registerSub(homeAway, tactics.subs[1][i], tactics.subs[0][i], clock);
+        // Just inside this state, so that a rollback to its start asks for them again.
+        squad.doPendingInstructions(match.time + 0.001f);
     }
 
     private int NearestInTemplate(v2d[] template, v3d point, int except)

@@ -23,12 +23,14 @@ public partial class cTeam
 
             case engineStates.TACTICS_FAIL:
             case engineStates.TACTICS_END:
+                // A new order of the bench has nothing to show, but must not stop play again and again.
+                CarryOut(info, end);
                 HandOverOrResume(info, end);
                 break;
 
             case engineStates.SUB_START:
                 end = match.time + MakeSubstitutions(info, halfTime, involved);
-                squad.doPendingInstructions(end);
+                CarryOut(info, end);
                 match.referee.recordStoppage(end, soccerEngine.matchSetup.timings.subStoppageTime, match.currentPeriod);
                 SetNextState(engineStates.SUB_END, info, end);
                 break;
@@ -55,8 +57,7 @@ public partial class cTeam
 
             case engineStates.INST_START:
                 end = match.time + TakeNewShape(info, halfTime);
-                if (squad.hasPendingInstructions())
-                    squad.doPendingInstructions(end);
+                CarryOut(info, end);
                 SetNextState(engineStates.INST_END, info, end);
                 break;
 
@@ -67,6 +68,14 @@ public partial class cTeam
 
         if (!halfTime)
             LetOthersWait(involved);
+    }
+
+    /// <summary>What was announced, and only once; a request made since then waits for its own turn.</summary>
+    private void CarryOut(ESI info, float time)
+    {
+        if (info.Get<cTactics>("request") is { } announced)
+            squad.doPendingInstructions(time, announced);
+        info.Remove("request");
     }
 
     private void LetOthersWait(List<int> involved)
@@ -81,41 +90,27 @@ public partial class cTeam
     /// <summary>After one side's changes the other's follow, if it has any that hold; then play goes on where it stopped.</summary>
     private void HandOverOrResume(ESI info, float end)
     {
-        if (otherTeam.homeAway != (TeamID)info.GetInt("doneTeam") && otherTeam.squad.hasPendingInstructions())
+        var first = (TeamID)info.GetInt("doneTeam");
+        int interrupted = info.GetInt("preInstEs");
+        ESI interruptedInfo = info.Get<ESI>("preInstEsi") ?? new ESI();
+        if (otherTeam.homeAway != first && otherTeam.squad.hasPendingInstructions())
         {
             cSquad.cPendingRes pending = otherTeam.squad.testPendingInstructions();
-            if (pending.success)
+            if (pending.success && !match.isNeededForPlay(otherTeam.homeAway, pending, interruptedInfo))
             {
                 int state = pending.subs[0].Count > 0 ? engineStates.SUB_START
                     : pending.swaps[0].Count > 0 ? engineStates.SWAP_START
                     : pending.instChanges >= 0 ? engineStates.INST_START
                     : engineStates.TACTICS_FAIL;
-                SetNextState(state, ChangesOf(otherTeam, pending, info), end);
+                SetNextState(state, match.instructionInfo(otherTeam.homeAway, pending, first, interrupted, interruptedInfo), end);
                 return;
             }
 
-            if (otherTeam.squad.isAI)
+            if (!pending.success && otherTeam.squad.isAI)
                 otherTeam.squad.clearPendingChanges();
         }
 
-        SetNextState(info.GetInt("preInstEs"), info.Get<ESI>("preInstEsi") ?? new ESI(), end);
-    }
-
-    private static ESI ChangesOf(cTeam side, cSquad.cPendingRes pending, ESI before)
-    {
-        var info = new ESI();
-        info.Set("type", "inst");
-        info.Set("team", side.homeAway);
-        info.Set("doneTeam", before.GetInt("doneTeam"));
-        info.Set("playersOff", pending.subs[0]);
-        info.Set("playersOn", pending.subs[1]);
-        info.Set("swapsOff", pending.swaps[0]);
-        info.Set("swapsOn", pending.swaps[1]);
-        info.Set("instChanges", pending.instChanges);
-        info.Set("preInstEs", before.GetInt("preInstEs"));
-        info.Set("preInstEsi", before.Get<ESI>("preInstEsi"));
-        info.Set("lineUp", pending.lineUp.Take(11).ToList());
-        return info;
+        SetNextState(interrupted, interruptedInfo, end);
     }
 
     /// <summary>Gives the seconds until everybody has arrived.</summary>
@@ -182,7 +177,9 @@ public partial class cTeam
     {
         cPlaces places = soccerEngine.places;
         v3d entrance = incoming.newRun.GetSubStartPosition(places.subEntrance, order);
-        incoming.newRun.subApproachPitch(true, entrance, places.bench[dirIndex], places.tunnel, wait);
+        v3d bench = places.bench[dirIndex];
+        incoming.syncToState();
+        incoming.newRun.subApproachPitch(true, entrance, bench, places.tunnel, v3d.distXY(bench, entrance) / cNewRun.ApproachSpeed);
         float met = incoming.newRun.stop;
         incoming.newRun.standStill(1);
         incoming.newRun.leaveOrEnterPitch(target, entrance, goalDirection, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog), wait, true);

@@ -142,9 +142,7 @@ public partial class cTeam
             urgency += 0.25f * late;
         else if (lead > 0)
             urgency -= 0.15f * late;
-
-        // The clock alone would carry it far beyond what a hurry can mean.
-        return Math.Clamp(urgency, 0, 1);
+        return urgency;
     }
 
     /// <summary>The two nearest players; the second is none who stands beyond the limit, when there is such a one.</summary>

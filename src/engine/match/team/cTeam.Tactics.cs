@@ -157,7 +157,7 @@ public partial class cTeam
         match.setTeamTactics(tactics, team);
     }
 
-    public void DoLateMatchSubs(TeamID team)
+    public void DoLateMatchSubs(TeamID team, cState shown)
     {
         int made = soccerEngine.matchStats.teams[team].sub.Count;
         int allowed = NumberOfSubs.maxSubsForFixture;
@@ -169,14 +169,14 @@ public partial class cTeam
             randomIntervals.Add(ChangeChance.minMax(-2, 2));
 
         // A short match counts the minutes of a long one.
-        float clock = match.simTimeToMatchTime(SeController.instance.time) * cTimescale.TIMER_SCALE;
+        float clock = match.simTimeToMatchTime(shown.clockTime) * cTimescale.TIMER_SCALE;
         if (lastSubCheckTime >= 0 && clock - lastSubCheckTime <= SecondsBetweenLateChanges)
             return;
         if (!CanWeMakeASub(TimeSpan.FromSeconds(clock)))
             return;
         lastSubCheckTime = clock;
 
-        int deficit = Math.Max(0, -getGoalDifference());
+        int deficit = Math.Max(0, shown.goalsSoFar[(int)otherTeam.homeAway] - shown.goalsSoFar[(int)team]);
         if (WantedChanges(deficit, allowed - made, ChangeChance.Float()) < 1)
             return;
 

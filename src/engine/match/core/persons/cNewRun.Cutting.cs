@@ -69,6 +69,7 @@ public partial class cNewRun
         if (dropped == 0)
             return false;
         m_Sections.RemoveRange(0, dropped);
+        droppedSections += dropped;
         cachedPositionTime = -1f;
         return true;
     }

@@ -6,6 +6,8 @@ namespace ME;
 /// </summary>
 public partial class cNewRun
 {
+    public const float ApproachSpeed = 6f;
+
     private const float Standing = 1e-7f;
 
     private readonly record struct Phase(float Offset, float Duration, v3d Acceleration);
@@ -140,7 +142,7 @@ public partial class cNewRun
     {
         if (enter)
         {
-            runFromTo(bench, entrance, 6f, t);
+            runFromTo(bench, entrance, ApproachSpeed, t);
             return;
         }
         runFromTo(entrance, tunnel, 2f, t);

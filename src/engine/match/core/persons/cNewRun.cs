@@ -16,6 +16,9 @@ public partial class cNewRun
     private float cachedPositionTime = -1f;
     private v3d cachedPosition;
 
+    /// <summary>History goes by the shown time, so no rule may notice how much of it is left.</summary>
+    private int droppedSections;
+
     public cNewRun(EntityId entityId) => m_EntityId = entityId;
 
     public cNewRun(EntityId entityId, v3d initPosition, float stopTime = 0f) : this(entityId)
@@ -118,7 +121,7 @@ public partial class cNewRun
     /// <summary>Brakes before the stop time, which stays.</summary>
     public bool stopAtEnd(float accel, bool isSubsequent = false)
     {
-        if (m_Sections.Count <= 2)
+        if (droppedSections + m_Sections.Count <= 2)
             return false;
         v3d lastVelocity = m_Sections[^1].LastSectionVel;
         float speed = v3d.length(lastVelocity);

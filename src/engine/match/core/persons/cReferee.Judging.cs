@@ -60,7 +60,15 @@ public partial class cReferee
             level = Math.Min(level, 2);
         if (interceptPlayer.teamPos == 1)
             level = Math.Min(level, 1);
-        return new cFoulResult(level, engineStates.NO_CARD, 0f, refStates.WARNING);
+        // Only a forced foul is ever bad enough for a card.
+        return (eFoulSeverity)(level - 1) switch
+        {
+            eFoulSeverity.RED_CARD => new cFoulResult(level, engineStates.RED_CARD, 0f, refStates.RED_CARD),
+            eFoulSeverity.YELLOW_CARD when tacklerYCs is { Count: > 0 } =>
+                new cFoulResult(level, engineStates.SECOND_YELLOW_CARD, 0f, refStates.SECOND_YELLOW_CARD),
+            eFoulSeverity.YELLOW_CARD => new cFoulResult(level, engineStates.YELLOW_CARD, 0f, refStates.YELLOW_CARD),
+            _ => new cFoulResult(level, engineStates.NO_CARD, 0f, refStates.WARNING),
+        };
     }
 
     private static float FoulChance(tackleTypes type, cPlayer tackled, cPlayer tackler, float time)

@@ -77,14 +77,15 @@ public partial class cSquad
         return result;
     }
 
-    public cChanges doPendingInstructions(float time)
+    /// <summary>Applies the waiting request, or an earlier one that play has already stopped for.</summary>
+    public cChanges doPendingInstructions(float time, cTactics? announced = null)
     {
-        cChanges result = Request(pendingChanges, time, true);
-        if (!result.success)
-            return result;
-        lastApplied = pendingChanges;
-        lastAppliedTime = time;
-        pendingChanges = null;
+        cTactics? waiting = pendingChanges;
+        announced ??= waiting;
+        cChanges result = Request(announced, time, true);
+        pendingChanges = result.success && waiting == announced ? null : waiting;
+        if (result.success)
+            (lastApplied, lastAppliedTime) = (announced, time);
         return result;
     }
 
@@ -94,12 +95,14 @@ public partial class cSquad
         lastApplied = null;
     }
 
+    /// <summary>A request that was carried out in a state not yet reached still counts as waiting.</summary>
     public cTactics? getPendingChangesStringKeys()
     {
-        return pendingChanges == null ? null : new cTactics
+        cTactics? waiting = pendingChanges ?? (lastAppliedTime > time ? lastApplied : null);
+        return waiting == null ? null : new cTactics
         {
-            lineUp = pendingChanges.lineUp,
-            inst = pendingChanges.inst == null ? null! : createInstructionData(pendingChanges.inst),
+            lineUp = waiting.lineUp,
+            inst = waiting.inst == null ? null! : createInstructionData(waiting.inst),
         };
     }
 

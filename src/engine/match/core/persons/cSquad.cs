@@ -46,7 +46,25 @@ public partial class cSquad
     }
 
     /// <summary>Counted from the men who came on, so that a rollback gives a substitution back.</summary>
-    public int numSubsMade => starting.Count(player => player is { subbedOnTime: >= 0f });
+    public int numSubsMade => CountSubsUntil(time);
+
+    public int CountSubsUntil(float t)
+    {
+        int count = 0;
+        foreach (cSquadPlayer? player in starting)
+            if (player?.subbedOnTime is >= 0f and var on && on <= t)
+                count++;
+        return count;
+    }
+
+    /// <summary>The numbers of who came on and who went off, in the order of the match.</summary>
+    public IEnumerable<(int On, int Off)> SubsUntil(float t)
+    {
+        IEnumerable<int> NumbersBy(Func<cSquadPlayer, float> moment) => Enumerable.Range(1, totalPlayers)
+            .Where(number => starting[number - 1] is { } player && moment(player) >= 0f && moment(player) <= t)
+            .OrderBy(number => moment(starting[number - 1]!));
+        return NumbersBy(player => player.subbedOnTime).Zip(NumbersBy(player => player.subbedOffTime));
+    }
 
     public void init()
     {

@@ -25,19 +25,17 @@ public class BallPositionRecorder
     {
         if (wasOutOfPlay) GetBallsTimeOutOfPlay += lastLength;
         else GetBallsTimeInPlay += lastLength;
-        var match = cMatch.instance;
         wasOutOfPlay = !IsBallInPlay(state);
         GetLastTimeBallChecked = state.time;
-        lastLength = match.simTimeToMatchTime(state.nextStateTime) - match.simTimeToMatchTime(state.time);
+        // The walk-out counts as neither.
+        lastLength = state.clockTime > 0f ? state.nextStateTime - state.time : 0f;
         if (ShouldPositionBeRecorded(state))
             ballPositions.Add(new BallPosition(
                 StatsPositionConverter.ConvertPosition(state.prevBallPos.toVector3(true)), state.time, state.teamInPlay, state.playerOnBall));
     }
 
-    public static bool IsBallInPlay(cState state) => state.engineStateVal is not (
-        engineStates.THROW_IN or engineStates.CORNER or engineStates.FREE_KICK or engineStates.THROW_IN_PREPARE
-        or engineStates.CORNER_PREPARE or engineStates.FREE_KICK_PREPARE or engineStates.GOAL or engineStates.OUT_OF_PLAY
-        or engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION or engineStates.KICKOFF_RETURN);
+    public static bool IsBallInPlay(cState state) => state.engineStateVal is < engineStates.OUT_OF_PLAY
+        and not (engineStates.THROW_IN or engineStates.CORNER or engineStates.FREE_KICK or engineStates.GOAL);
 
     public static bool ShouldPositionBeRecorded(cState state) => state.engineStateVal is not (
         9 or 54 or 100 or 102 or 103 or 104 or 200 or 205 or 211 or 212 or 213 or 221 or 252 or 303
@@ -45,6 +43,13 @@ public class BallPositionRecorder
 
     public List<BallPosition> GetPositionsInTimeRange(float startTime, float endTime) =>
         ballPositions.FindAll(position => position.Time >= startTime && position.Time <= endTime);
+
+    /// <summary>Between the highest and the lowest of the last positions.</summary>
+    public float GetHeightRangeOverTime(int toCheck)
+    {
+        var heights = ballPositions.TakeLast(toCheck).Select(position => position.Position.Y).ToList();
+        return heights.Count == 0 ? 0f : heights.Max() - heights.Min();
+    }
 
     public void Cleanup() => instance = null;
 }

@@ -26,14 +26,10 @@ public class TouchesMoniter
 
     public IReadOnlyList<BallTouch> GetMatchTouchesSequential() => ballTouches;
 
-    public List<BallTouch> GetAllTouchesForPlayer(TeamID team, int player) =>
-        ballTouches.FindAll(touch => touch.teamTouch == team && touch.teamMember == player);
+    public Dictionary<TeamID, MatchTouches> GetAllMatchTouchesSorted() =>
+        KEY.teams.ToDictionary(team => team, team => new MatchTouches(team, ballTouches));
 
-    public void OnRollback(float time)
-    {
-        ballTouches.RemoveAll(touch => touch.timeOfTouch >= time);
-        lastTouch = null;
-    }
+    public List<BallTouch>? GetAllTouchesForPlayer(TeamID team, int player) => new MatchTouches(team, ballTouches).GetPlayersTouches(player);
 
     public void Cleanup() => instance = null;
 }

@@ -33,6 +33,8 @@ public static partial class ModularMatchSections
             foreach (cLinesman linesman in match.linesmen)
                 linesman.alert(alerts.KICK_OFF, match.time);
         }
+        if (match.prevEngineState == engineStates.HALF_END_DEPART_END)
+            team.otherTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, match.teamVal, null, false, true, false);
         int[] chosen = team.returnPlayersToKickOffPositions(
             match.halfStart ? RunSpeedType.InstantTeleport : RunSpeedType.Walk, match.teamVal, null, false, false, true);
         cPlayer taker = team.players[chosen[0]];

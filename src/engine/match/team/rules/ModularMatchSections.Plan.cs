@@ -98,6 +98,15 @@ public static partial class ModularMatchSections
         if (mayPass)
             player.getBackPassScore(Option(PASS_BACKWARDS), planData, controlInfo, interceptTime, interval);
 
+        if (engineKicks && SeController.instance.debugAllScorers)
+        {
+            float highScore = decisions.GetHighestScoringResult().scoreData.score;
+            if (ball.vz <= TooHighToKickLong)
+                player.getClearanceScore(Option(CLEARANCE), specialShotType, planData, controlInfo, interceptTime, interval);
+            player.getHoldBallScore(Option(HOLD_BALL), ref highScore, interval);
+            player.getStandoffScore(Option(STANDOFF), v3d.length(toGoal) < shootingRange, ref highScore, interval);
+        }
+
         cDecisionResult best = decisions.GetHighestScoringResult();
         if (best.type < 0 || best.scoreData.score <= 0 || best.plan == null)
             return DribbleOn(player);

@@ -122,6 +122,9 @@ public static partial class ModularMatchSections
         v3d erring = PullTowardsAim(chosen, 1);
         if (openPlay && !miss && match.UserTeam.isBot && strike is { AbilityID: 0 } && !IsInGoalMouth(erring))
             strike.Aim = erring;
+        // In a shoot-out one side kicks at the goal that it has defended.
+        if (!action.HasInput && strike.Aim.vx * shot.Direction < 0)
+            strike.Aim = v3d.pitchPos(-1, strike.Aim);
         strike.FromAbility |= action.IsFromAbility;
         return strike;
     }

@@ -1,0 +1,3 @@
+namespace ME;
+
+public readonly record struct IntPair(int key, int value);

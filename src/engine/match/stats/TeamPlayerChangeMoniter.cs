@@ -1,0 +1,32 @@
+namespace ME;
+
+/// <summary>Tells of every player who is seen on the pitch for the first time after the match has begun.</summary>
+public class TeamPlayerChangeMoniter
+{
+    readonly HashSet<int> homeLastChange = new(), awayLastChange = new();
+    bool init;
+
+    public event Action<TeamID, int>? onTeamChange;
+
+    /// <summary>Once for a check, however many have come on.</summary>
+    public event Action? onHomeTeamChange, onAwayTeamChange;
+
+    public void PerformTeamCompositionChangeCheck(cState shown)
+    {
+        if (meetsNewPlayers(shown, TeamID.HOME, homeLastChange)) onHomeTeamChange?.Invoke();
+        if (meetsNewPlayers(shown, TeamID.AWAY, awayLastChange)) onAwayTeamChange?.Invoke();
+        init = true;
+    }
+
+    bool meetsNewPlayers(cState shown, TeamID side, HashSet<int> seen)
+    {
+        var found = false;
+        foreach (var player in shown.teams[side].players)
+        {
+            if (!seen.Add(player.playerNum) || !init) continue;
+            onTeamChange?.Invoke(side, player.playerNum);
+            found = true;
+        }
+        return found;
+    }
+}
