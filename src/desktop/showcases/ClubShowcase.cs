@@ -87,6 +87,24 @@ public abstract class ClubShowcase : Showcase
         WaitForLanding(driver);
     }
 
+    /// <summary>For <see cref="ComeBack"/>: cards that the club doesn't own yet.</summary>
+    protected static void GiveCards(Account account, CardType type, int count)
+    {
+        using var store = new Store(folder);
+        foreach (Footballer footballer in store.Footballers().Where(one => one.CardType == type && !account.Cards.ContainsKey(one.PlayerID)).Take(count))
+            account.Cards.Add(footballer.PlayerID, new Server.Card { PlayerID = footballer.PlayerID });
+    }
+
+    /// <summary>One after the other, with time for each to show what it opens.</summary>
+    protected static void Press(Driver driver, params string[] buttons)
+    {
+        foreach (string button in buttons)
+        {
+            driver.Press(button);
+            driver.Wait(0.6);
+        }
+    }
+
     /// <summary>On the server; the game learns of it with the next answer.</summary>
     protected static void LetTimePass(TimeSpan time) => clock.Ahead += time;
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Platform;
 using Zavo;
 
@@ -30,9 +31,31 @@ public sealed class LeagueShowcase : ClubShowcase
         {
             driver.Press("Continue");
             WaitForLanding(driver);
+            driver.Expect(CoinsShown(driver).Any(), "coins spring from the page");
+        });
+        Step("watch the coins fly", driver =>
+        {
+            float before = DistanceToBar(driver);
+            driver.Wait(1.55);
+            driver.Expect(DistanceToBar(driver) < before * 0.9f, "they make for the bar");
+        });
+        Step("find them in the bar", driver =>
+        {
+            driver.Wait(1.7);
+            driver.Expect(!driver.Sees("CashParticles"), "all have arrived");
+            long reward = ZavoController.Instance.PostMatchController!.Rewards.ResultRewards!.cashAmount;
+            driver.Expect(driver.Sees(Figure.Write(cash + reward)), "the bar holds exactly the reward more");
             WaitFor(driver, () => driver.Read("GamesLeft") != gamesLeft);
-            WaitFor(driver, () => ZavoController.Zavoaccount.ZavoCash > cash);
             driver.Expect(driver.Read("Team2") != opponent, "another opponent is next");
         });
+    }
+
+    private static IEnumerable<Coin> CoinsShown(Driver driver) =>
+        driver.Find("CashParticles").Children.OfType<Coin>().Where(static coin => coin.ActiveSelf);
+
+    private static float DistanceToBar(Driver driver)
+    {
+        Vector2 counter = driver.Find("TopBar/CurrencyBar/Cash").AreaOnCanvas.Centre;
+        return CoinsShown(driver).Average(coin => Vector2.Distance(coin.AreaOnCanvas.Centre, counter));
     }
 }

@@ -36,6 +36,11 @@ public static class Templates
         AddModal(Modal.Settings, SettingsModal.Create);
         AddModal(Modal.LanguageSelect, LanguageSelectModal.Create);
         AddModal(Modal.Squad, SquadModal.Create);
+        AddModal(Modal.AdvancedSearch, AdvancedSearchModal.Create);
+        AddModal(Modal.PlayerPositionSearch, PlayerPositionSearchModal.Create);
+        AddModal(Modal.CountrySelect, CountrySelectModal.Create);
+        AddModal(Modal.RatingSlider, RatingSliderModal.Create);
+        AddModal(Modal.SquadCapSell, SquadCapSellModal.Create);
         AddModal(Modal.PlayerProfile, PlayerProfileModal.Create);
         AddModal(Modal.InsuficientFunds, InsuficientFundsModal.Create);
         foreach (CardConstants.CardSize size in (CardConstants.CardSize[])

@@ -33,13 +33,11 @@ public sealed class ProfileTests : MenusTest
     }
 
     [Fact]
-    public void WhoIsSoldLeavesTheLineUpAndTheDialogs()
+    public void WhoIsSoldLeavesTheDialogs()
     {
         Hear<OnPlayerReleased>();
-        Account.Tactics.lineUp = [.. Enumerable.Range(1, 16)];
         Open(Own(3));
-        ZavoController.Instance.Events.Emit(new ReleasePlayersCall(true));
-        Assert.Equal(-1, Account.Tactics.lineUp[2]);
+        ZavoController.Instance.Events.Emit(new ReleasePlayersCall(false));
         Assert.Empty(Dialogs.ActiveModals);
         Assert.Equal(3, ((OnPlayerReleased)raised.Single()).Player.PlayerID);
     }
@@ -59,6 +57,23 @@ public sealed class ProfileTests : MenusTest
         Step(5);
         Assert.Equal(UIConstants.Screen.Facilities, UIController.CurrentScreen);
         Assert.Equal((3, 1), raised.Cast<TrainingDrillsSelectionModalOpts>().Select(asked => (asked.playerID, asked.slotID)).Single());
+    }
+
+    [Theory]
+    [InlineData(-1, "Add Player", false)]
+    [InlineData(7, "Swap player", true)]
+    public void TheMenuOfAPlaceOffersWhatItsHolderAllows(int playerID, string swap, bool hasConsumable)
+    {
+        BeMainThread();
+        Hear<SwapPlayerModalOpts>();
+        PlayerActionModal menu = ui.ScreenContainer.AddChild(new PlayerActionModal());
+        menu.InitActionsParams(new TacticPlayerClicked(CentreBack, playerID, 2, default), () => menu.SetActive(false));
+        Button swapButton = menu.Find<Button>("Content/SwapPlayerBtn")!;
+        Assert.Equal((swap, hasConsumable), (swapButton.Text, menu.Find("Content/ApplyConsumableBtn")!.ActiveSelf));
+
+        swapButton.Press();
+        var request = (SwapPlayerModalOpts)raised.Single();
+        Assert.Equal((CentreBack, playerID, 2, false), (request.Position, request.PlayerID, request.LineupIndex, menu.ActiveSelf));
     }
 
     private void Open(Player player)

@@ -2,6 +2,7 @@ namespace Zavo;
 
 public abstract partial class FilterSelectModal
 {
+    private readonly ScrollView list;
     private readonly Grid options;
     private readonly Button confirmButton;
 
@@ -13,10 +14,10 @@ public abstract partial class FilterSelectModal
             {
                 Content =
                 [
-                    new Widget
+                    new ScrollView
                     {
-                        Name = "Content", Content = [new Grid { Name = "Options", Columns = 2, Gap = 16 }.As(out options)],
-                    },
+                        Name = "Content", Scrolled = new Grid { Name = "Options", Columns = 2, Gap = 16 }.As(out options),
+                    }.As(out list),
                     new Row
                     {
                         Name = "Buttons", Margin = (0, 16, 0, 0),

@@ -3,6 +3,8 @@ namespace Zavo;
 /// <summary>A list of which one entry, or none, is chosen and confirmed.</summary>
 public abstract partial class FilterSelectModal : BaseModalUI
 {
+    private const int MostWithoutScrolling = 12;
+
     private readonly Dictionary<int, ListRow> buttons = [];
 
     /// <summary>0 for none.</summary>
@@ -12,6 +14,9 @@ public abstract partial class FilterSelectModal : BaseModalUI
 
     public override void InitModal(BaseModalEvent opts)
     {
+        // A long list shows half of its next row, and leaves room for the scroll bar.
+        if (DataIDs.Count > MostWithoutScrolling)
+            (list.Height, options.Margin) = (668, (0, 0, 20, 0));
         foreach (int id in DataIDs)
         {
             ListRow button = MakeButton(id);

@@ -77,9 +77,9 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         {
             StaticData.GetNationality(person.CountryDataID),
             Helpers.GetPlayerPositionName((PlayerPosition)person.Position),
-            Fill("profile-age", AgeOf(born, CustomerDataController.Instance.ServerTime)),
-            Fill("profile-height", person.Height),
-            Fill("profile-weight", person.Weight),
+            Translation.WithNumber("profile-age", AgeOf(born, CustomerDataController.Instance.ServerTime)),
+            Translation.WithNumber("profile-height", person.Height),
+            Translation.WithNumber("profile-weight", person.Weight),
             Translation.GetText(foot),
         });
     }
@@ -107,13 +107,10 @@ public sealed partial class PlayerProfileModal : BaseModalUI
     {
         ZavoController.Instance.Events.Emit(new OnPlayerReleased(player));
         ZavoController.Instance.Events.Emit(new CurrencyValueChanged(0, 0));
-        int place = Array.IndexOf(Account.Tactics.lineUp, player.PlayerID);
-        if (released.PlayerInTactics && place >= 0)
-            Account.Tactics.lineUp[place] = -1;
+        if (released.PlayerInTactics)
+            TacticsController.RemovePlayerFromTactics(player);
         ModalController.Instance.CloseAllModal();
     }
 
     private static int AgeOf(DateTime born, DateTime now) => now.Year - born.Year - (now.DayOfYear < born.DayOfYear ? 1 : 0);
-
-    private static string Fill(string key, int number) => Translation.GetText(key).Replace("{Number}", $"{number}");
 }

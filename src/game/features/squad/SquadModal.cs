@@ -51,9 +51,21 @@ public sealed partial class SquadModal : BaseModalUI
         ZavoController.Instance.Events.AddListener<SquadFilterApplied>(OnFilterApplied);
         ZavoController.Instance.Events.AddListener<OnSquadPageCardsFiltered>(OnSearched);
         SetModalTitle(Translation.GetText("zavo-squad").ToUpperInvariant());
-        int owned = ZavoController.Zavoaccount.Players.Count;
-        numberofPlayers.Value = $"{Translation.GetText("zavo-players")} {owned} / {ZavoConstants.MaxNumberOfPlayerCards}";
         noPlayersText.Value = Translation.GetText("zavo-noplayersavailable").ToUpperInvariant();
+    }
+
+    /// <summary>Cards may have been sold in a dialog above this one.</summary>
+    protected override void OnEnabled()
+    {
+        ZavoAccount account = ZavoController.Zavoaccount;
+        numberofPlayers.Value = $"{Translation.GetText("zavo-players")} {account.Players.Count} / {ZavoConstants.MaxNumberOfPlayerCards}";
+        if (initialPlayers.TrueForAll(IsOwned))
+            return;
+        initialPlayers = initialPlayers.FindAll(IsOwned);
+        allPlayersInCurrentSearch = allPlayersInCurrentSearch.FindAll(IsOwned);
+        ShowFromFirstPage(filteredPlayers.FindAll(IsOwned));
+
+        bool IsOwned(Player card) => account.HasPlayer(card.PlayerID);
     }
 
     /// <summary>A row each frame: new portraits take their time to be painted.</summary>

@@ -8,7 +8,10 @@ public sealed class TacticsScreen : BaseScreenUI
     private const int OnThePitch = 11, InFirstRow = 6;
 
     private readonly Row firstRow, secondRow;
-    private readonly Button squadButton;
+    private readonly Button squadButton, trainingButton;
+
+    /// <summary>Cards come one by one; those asked for by an earlier showing are not wanted any more.</summary>
+    private int timesShown;
 
     private TacticsScreen(out Widget page)
     {
@@ -44,6 +47,10 @@ public sealed class TacticsScreen : BaseScreenUI
                                 {
                                     Name = "SquadButton", Width = 360,
                                 }.As(out squadButton),
+                                new QuonButton(" ", icon: Icons.Bolt, clicked: OpenTraining)
+                                {
+                                    Name = "TrainingButton", Width = 360,
+                                }.As(out trainingButton),
                                 new Widget { Grow = 1 },
                                 play,
                             ],
@@ -64,10 +71,13 @@ public sealed class TacticsScreen : BaseScreenUI
         return page;
     }
 
+    protected override void OnCreated() => ReloadDel = ShowLineUp;
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
         squadButton.Text = Translation.GetText("zavo-squad");
+        trainingButton.Text = Translation.GetText("zavo-training");
         ShowLineUp();
     }
 
@@ -79,10 +89,19 @@ public sealed class TacticsScreen : BaseScreenUI
             card.Destroy();
         }
         ZavoAccount account = ZavoController.Zavoaccount;
-        foreach ((int place, Player player) in account.GetPlayers(account.Tactics.lineUp.Take(OnThePitch)).Index())
-            await AddressablesController.Instance.CreatePlayerOwnedCard(
-                player, CardConstants.CardSize.Small, place < InFirstRow ? firstRow : secondRow, () => ShowProfile(player, -1));
+        int showing = ++timesShown;
+        // An empty place gets a blank card.
+        for (int place = 0; place < OnThePitch && showing == timesShown; place++)
+        {
+            Player? player = account.GetPlayer(account.Tactics.lineUp[place]);
+            SceneObject? card = await AddressablesController.Instance.CreatePlayerOwnedCard(
+                player, CardConstants.CardSize.Small, place < InFirstRow ? firstRow : secondRow, () => ShowProfile(player!, -1));
+            if (showing != timesShown)
+                card?.Destroy();
+        }
     }
+
+    private static void OpenTraining() => UIController.Instance.ChangeScreen(Screen.Facilities, backFunc: false);
 
     private static void OpenSquad() => ZavoController.Instance.Events.Emit(new SquadModalOpts(ShowProfile));
 

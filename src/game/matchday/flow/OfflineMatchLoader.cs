@@ -60,6 +60,8 @@ public sealed partial class OfflineMatchLoader : Component
             return;
         }
         AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND);
+        // A match that is left half-way must not celebrate the reward of the one before.
+        ZavoController.Instance.PostMatchController?.Rewards.ResultRewards = null;
         ResourceController.LeaveMenus();
         Scenes.Load(MatchdayConstants.MATCH_SCENE);
     }

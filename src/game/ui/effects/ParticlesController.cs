@@ -4,23 +4,21 @@ namespace Zavo;
 public sealed class ParticlesController : Component
 {
     private const int Most = 150;
-    private const float LifeSeconds = 4, FreeSeconds = 2, Gravity = 260, Arrived = 6;
+    private const float ShortestLife = 2.3f, LongestLife = 4, FreeSeconds = 2, Gravity = 150, Drag = 1.6f, Arrived = 6;
 
-    private readonly ParticleField field;
     private readonly bool isCash;
     private Particle[] particles = [];
     private Widget? pointToMoveTo;
     private float timer, lerpT;
     private bool isInitialised;
 
-    private ParticlesController(bool isCash, ParticleField field) => (this.isCash, this.field) = (isCash, field);
+    private ParticlesController(bool isCash) => this.isCash = isCash;
 
-    /// <summary>Put it above the pages and call <see cref="InitialiseParticles"/> with what was earned.</summary>
-    public static ParticlesController Create(bool isCash)
-    {
-        var field = new ParticleField(isCash ? Look.Premium : Look.Information) { Name = isCash ? "CashParticles" : "CreditsParticles" };
-        return field.Add(new ParticlesController(isCash, field));
-    }
+    private Widget Field => (Widget)Object;
+
+    /// <summary>Put it on a page and call <see cref="InitialiseParticles"/> with what was earned.</summary>
+    public static ParticlesController Create(bool isCash) =>
+        new Widget { Name = isCash ? "CashParticles" : "CreditsParticles", IgnoresPointer = true }.Add(new ParticlesController(isCash));
 
     public void InitialiseParticles(int particleCount)
     {
@@ -28,8 +26,12 @@ public sealed class ParticlesController : Component
         foreach (ref Particle particle in particles.AsSpan())
         {
             (float sin, float cos) = MathF.SinCos(Chance.Range(0, MathF.Tau));
-            particle.Speed = new Vector2(cos, sin * 0.7f - 0.6f) * Chance.Range(90, 420);
-            particle.Life = LifeSeconds * Chance.Range(0.85f, 1);
+            float size = Chance.Range(26f, 46f);
+            particle.Coin = new Coin(isCash ? Currency.Coins : Currency.Gems) { Width = size, Height = size, Anchor = Anchor.Centre };
+            particle.Speed = new Vector2(cos * 1.4f, sin * 0.7f - 0.2f) * Chance.Range(80f, 620f);
+            // Lives of different lengths make a stream of them rather than a lump.
+            particle.Life = particle.StartLife = Chance.Range(ShortestLife, LongestLife);
+            Field.AddChild(particle.Coin);
         }
         isInitialised = true;
     }
@@ -54,65 +56,39 @@ public sealed class ParticlesController : Component
         if (timer >= FreeSeconds)
             lerpT += Clock.RealDelta * 0.5f;
         // Places are counted from the middle of the page. Without a top bar they gather there again.
-        Vector2 target = pointToMoveTo is { IsAlive: true } counter ? counter.AreaOnCanvas.Centre - field.Size / 2 : Vector2.Zero;
+        Vector2 target = pointToMoveTo is { IsAlive: true } counter ? counter.AreaOnCanvas.Centre - Field.AreaOnCanvas.Centre : Vector2.Zero;
         bool isAnyAlive = false;
         foreach (ref Particle particle in particles.AsSpan())
         {
+            if (particle.Life <= 0)
+                continue;
             Move(ref particle, target);
-            isAnyAlive |= particle.Life > 0;
+            particle.Coin.SetActive(particle.Life > 0);
+            isAnyAlive = true;
         }
-        field.Show(particles);
         if (!isAnyAlive)
             Object.Destroy();
     }
 
     private void Move(ref Particle particle, Vector2 target)
     {
-        if (particle.Life <= 0)
-            return;
         particle.Life -= Clock.RealDelta;
+        particle.Speed.Y += Gravity * Clock.RealDelta;
+        particle.Speed *= MathF.Exp(-Drag * Clock.RealDelta);
+        particle.Coin.Offset += particle.Speed * Clock.RealDelta;
         if (timer < FreeSeconds || lerpT >= 1)
-        {
-            particle.Speed.Y += Gravity * Clock.RealDelta;
-            particle.Speed *= 1 - 1.2f * Clock.RealDelta;
-            particle.Place += particle.Speed * Clock.RealDelta;
             return;
-        }
         // The less life is left, the harder it is pulled.
-        float pull = Math.Clamp(MathF.Pow(lerpT, Math.Max(0, particle.Life) / (LifeSeconds - FreeSeconds) * 3), 0, 1);
-        particle.Place += (target - particle.Place) * pull;
-        if (Vector2.Distance(particle.Place, target) < Arrived)
+        float pull = Math.Clamp(MathF.Pow(lerpT, Math.Max(0, particle.Life) / (particle.StartLife - FreeSeconds) * 3), 0, 1);
+        particle.Coin.Offset = Vector2.Lerp(particle.Coin.Offset, target, pull);
+        if (Vector2.Distance(particle.Coin.Offset, target) < Arrived)
             particle.Life = 0;
     }
 
     private struct Particle
     {
-        public Vector2 Place, Speed;
-        public float Life;
-    }
-
-    private sealed class ParticleField(Colour colour) : Widget
-    {
-        private const float Radius = 11;
-
-        private Particle[] shown = [];
-
-        public void Show(Particle[] particles)
-        {
-            shown = particles;
-            Repaint();
-        }
-
-        protected override void Paint(Painter painter)
-        {
-            foreach (Particle particle in shown)
-            {
-                if (particle.Life <= 0)
-                    continue;
-                var coin = new Rect(Size / 2 + particle.Place - new Vector2(Radius), new Vector2(2 * Radius));
-                painter.Oval(coin, Fill.Down(Colour.Lerp(colour, Colour.White, 0.35f), colour));
-                painter.Oval(coin.Grow(-5), Colour.Lerp(colour, Look.GroundTop, 0.25f));
-            }
-        }
+        public Coin Coin;
+        public Vector2 Speed;
+        public float Life, StartLife;
     }
 }

@@ -25,6 +25,11 @@ public static class Translation
         return $"###{key}###";
     }
 
+    public static string Upper(string key) => GetText(key).ToUpperInvariant();
+
+    /// <summary>The text with its "{Number}" filled in.</summary>
+    public static string WithNumber(string key, long number) => GetText(key).Replace("{Number}", $"{number}");
+
     public static bool HasText(string key)
     {
         if (texts == null)

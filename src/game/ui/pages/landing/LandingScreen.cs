@@ -95,11 +95,22 @@ public sealed partial class LandingScreen : BaseScreenUI
 
     private static void PlayPackRecievedAniamtion(PlayPackRecieved _) => Events.Emit(new UpdateMatchPacks());
 
-    /// <summary>What a match brought is counted into the bar above.</summary>
-    private static void PostMatchAnimations(PostMatchAnimationsEvent _)
+    /// <summary>What a match brought flies into the bar above and is counted there.</summary>
+    private void PostMatchAnimations(PostMatchAnimationsEvent _)
     {
         ResultData? rewards = ZavoController.Instance.PostMatchController?.Rewards.ResultRewards;
-        Events.Emit(new CurrencyValueChanged(-(rewards?.creditsAmount ?? 0), -(rewards?.cashAmount ?? 0)));
+        (long cash, long credits) = (rewards?.cashAmount ?? 0, rewards?.creditsAmount ?? 0);
+        if (cash > 0)
+            Scatter(ParticlesController.Create(isCash: true), cash);
+        if (credits > 0)
+            Scatter(ParticlesController.Create(isCash: false), credits);
+        Events.Emit(new CurrencyValueChanged(-credits, -cash));
+    }
+
+    private void Scatter(ParticlesController particles, long amount)
+    {
+        Object.AddChild(particles.Object);
+        particles.InitialiseParticles((int)amount);
     }
 
     /// <summary>The offer to exchange players stands only while there is a challenge.</summary>

@@ -1,0 +1,161 @@
+using static Zavo.RatingSliderModal;
+
+namespace Zavo;
+
+/// <summary>Narrows a list of cards down by name, position, nationality, rating and a place in the eleven.</summary>
+public sealed partial class AdvancedSearchModal : BaseModalUI
+{
+    private List<Player> squadPlayers = [], firstXI = [];
+    private List<int> positionIds = [];
+    private bool allPositionsSelected, searchFirstXI;
+    private int countryID;
+    private float lowerPlayerRating = MinSliderVal, upperPlayerRating = MaxSliderVal;
+
+    private static EventManager Events => ZavoController.Instance.Events;
+
+    private bool IsNameEntered => !string.IsNullOrWhiteSpace(nameField.Value);
+
+    public override void InitModal(BaseModalEvent opts)
+    {
+        var request = (AdvancedSearchModalOpts)opts;
+        squadPlayers = request.SquadPlayers;
+        firstXI = ZavoController.Zavoaccount.GetTacticsPlayersOnPitch();
+        Apply(request.AdvancedSearchCritera);
+    }
+
+    public bool AnyCriteraEntered() =>
+        countryID != 0 || positionIds.Count > 0 || lowerPlayerRating != MinSliderVal || upperPlayerRating != MaxSliderVal || searchFirstXI;
+
+    public List<Player> SearchByCriteria(List<Player> players) =>
+    [
+        .. from card in players
+           let person = card.PlayerData
+           where positionIds.Count == 0 || positionIds.Any(mask => (person.Position & mask) != 0)
+           where countryID == 0 || person.CountryDataID == countryID
+           where !searchFirstXI || firstXI.Contains(card)
+           where lowerPlayerRating <= person.AdjustedRating && person.AdjustedRating <= upperPlayerRating
+           select card,
+    ];
+
+    public static List<Player> SearchByName(List<Player> players, string text)
+    {
+        string term = Plain(text);
+        return players.FindAll(card => Plain(card.PlayerData.Surname).Contains(term) || Plain(card.PlayerData.Forename).Contains(term));
+
+        static string Plain(string name) => Helpers.GetNormalisedText(name.ToLowerInvariant());
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SetModalTitle(Translation.Upper("zavo-advanced-search"));
+        Events.AddListener<RatingSliderCriteraSet>(SetSliderCritera);
+        Events.AddListener<SearchPositionCriteraSet>(SetPositionCritera);
+        Events.AddListener<SearchCountryCriteraSet>(SetCountryCritera);
+    }
+
+    protected override void OnDestroyed()
+    {
+        Events.RemoveListener<RatingSliderCriteraSet>(SetSliderCritera);
+        Events.RemoveListener<SearchPositionCriteraSet>(SetPositionCritera);
+        Events.RemoveListener<SearchCountryCriteraSet>(SetCountryCritera);
+    }
+
+    private void Apply(AdvancedSearchCritera criteria)
+    {
+        (lowerPlayerRating, upperPlayerRating) = (criteria.RatingValues[0], criteria.RatingValues[1]);
+        (positionIds, allPositionsSelected) = ([.. criteria.Positions], criteria.AllPositionsSet);
+        (countryID, searchFirstXI) = (criteria.NationalityCode, criteria.SearchFirstXI);
+        nameField.Value = criteria.PlayerName;
+        ShowCriteria();
+    }
+
+    private void SetSliderCritera(RatingSliderCriteraSet set)
+    {
+        (lowerPlayerRating, upperPlayerRating) = (set.LowerSliderVal, set.UpperSliderVal);
+        ShowCriteria();
+    }
+
+    private void SetPositionCritera(SearchPositionCriteraSet set)
+    {
+        (positionIds, allPositionsSelected) = ([.. set.PositionCritera], set.AllPositionsSelected);
+        ShowCriteria();
+    }
+
+    private void SetCountryCritera(SearchCountryCriteraSet set)
+    {
+        countryID = set.CountryCode;
+        ShowCriteria();
+    }
+
+    private void ToggleFirstXI()
+    {
+        searchFirstXI = !searchFirstXI;
+        ShowCriteria();
+    }
+
+    private void ShowCriteria()
+    {
+        positionButton.Text = positionIds.Count == 0 ? Translation.Upper("zavo-add")
+            : allPositionsSelected ? Translation.GetText("any")
+            : string.Join(' ', positionIds.Select(static mask => Helpers.GetPlayerPosString((PlayerPosition)mask)));
+        nationalityButton.Text = countryID == 0 ? Translation.Upper("zavo-add") : StaticData.GetNationality(countryID).ToUpperInvariant();
+        ratingButton.Text = $"{lowerPlayerRating} - {upperPlayerRating}";
+        firstXIButton.Text = Translation.Upper(searchFirstXI ? "on" : "off");
+        positionButton.IsChosen = positionIds.Count > 0;
+        nationalityButton.IsChosen = countryID != 0;
+        ratingButton.IsChosen = lowerPlayerRating != MinSliderVal || upperPlayerRating != MaxSliderVal;
+        firstXIButton.IsChosen = searchFirstXI;
+        resetButton.SetActive(AnyCriteraEntered() || nameField.Value.Length > 0);
+    }
+
+    private void PerformSearch()
+    {
+        if (AnyCriteraEntered() && IsNameEntered)
+            PerformQuickSearch(SearchByCriteria(squadPlayers));
+        else if (AnyCriteraEntered())
+            Answer(
+                SearchByCriteria(squadPlayers),
+                new AdvancedSearchCritera(positionIds, allPositionsSelected, countryID, 0, [lowerPlayerRating, upperPlayerRating], searchFirstXI));
+        else if (IsNameEntered)
+            PerformQuickSearch(squadPlayers);
+        else
+        {
+            UIController.Instance.ShowToast(Translation.GetText("zavo-no-search-criteria"));
+            Events.Emit(new OnSquadPageCardReset(squadPlayers));
+        }
+    }
+
+    private void PerformQuickSearch(List<Player> players)
+    {
+        if (IsNameEntered)
+            Answer(SearchByName(players, nameField.Value.Trim()), new AdvancedSearchCritera(nameField.Value));
+        else
+            UIController.Instance.ShowToast(Translation.GetText("zavo-no-search-criteria"));
+    }
+
+    /// <summary>A search that finds nobody stays open, to be loosened.</summary>
+    private void Answer(List<Player> matches, AdvancedSearchCritera criteria)
+    {
+        if (matches.Count == 0)
+        {
+            UIController.Instance.ShowToast(Translation.GetText("zavo-no-results"));
+            return;
+        }
+        Events.Emit(criteria);
+        Events.Emit(new OnSquadPageCardsFiltered(matches));
+        CloseModalSafely();
+    }
+
+    private void ResetSearch()
+    {
+        Apply(new AdvancedSearchCritera());
+        Events.Emit(new OnSquadPageCardReset(squadPlayers));
+    }
+
+    private void ShowPositionSelectModal() => Events.Emit(new SearchPlayerPosModalOpts(positionIds));
+
+    private void ShowCountrySelectModal() => Events.Emit(new FilterSelectModalOpts(UIConstants.Modal.CountrySelect, countryID));
+
+    private void ShowRatingSliderModal() => Events.Emit(new RatingSliderModalOpts(lowerPlayerRating, upperPlayerRating));
+}

@@ -1,0 +1,36 @@
+namespace Zavo;
+
+/// <summary>The countries from which the club has a player.</summary>
+public sealed class CountrySelectModal : FilterSelectModal
+{
+    private CountrySelectModal(out Widget page) : base(out page) { }
+
+    protected override IReadOnlyList<int> DataIDs { get; } =
+        [.. ZavoController.Zavoaccount.GetPlayersByNationality().Select(static card => card.PlayerData.CountryDataID).Distinct()];
+
+    public static Widget Create()
+    {
+        var modal = new CountrySelectModal(out Widget page) { ModalID = UIConstants.Modal.CountrySelect };
+        page.Add(modal);
+        return page;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SetModalTitle(Translation.GetText("zavo-nationality-select"));
+    }
+
+    protected override ListRow MakeButton(int id)
+    {
+        var flag = new Image { Name = "Icon", Width = 54, Height = 36 };
+        CardData.SetFlag(id, flag);
+        return new ListRow(StaticData.GetNationality(id).ToUpperInvariant(), lead: flag) { Name = $"Country{id}" };
+    }
+
+    protected override void OnConfirm()
+    {
+        ZavoController.Instance.Events.Emit(new SearchCountryCriteraSet(selectedID));
+        CloseModalSafely();
+    }
+}

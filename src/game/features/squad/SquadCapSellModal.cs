@@ -1,0 +1,73 @@
+using static Zavo.CardConstants;
+
+namespace Zavo;
+
+/// <summary>Makes room in the squad: sells the weakest cards of a type, several at a time.</summary>
+public sealed partial class SquadCapSellModal : BaseModalUI
+{
+    /// <summary>So many cards of the line-up may be passed over in a row.</summary>
+    private const int SkipAllowance = 20;
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    /// <summary>The weakest of a type, as far as there are so many outside the line-up.</summary>
+    public static List<int> PickWeakest(PlayerCardType type, int count)
+    {
+        List<int> picked = [];
+        int allowance = SkipAllowance;
+        foreach (Player card in Account.Players.Values.Where(card => card.CardType == type).OrderBy(static card => card.PlayerData.AdjustedRating))
+        {
+            if (!Account.Tactics.lineUp.Contains(card.PlayerID))
+            {
+                picked.Add(card.PlayerID);
+                allowance = SkipAllowance;
+            }
+            else if (allowance-- < 2)
+            {
+                break;
+            }
+            if (picked.Count == count)
+                break;
+        }
+        return picked;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ZavoController.Instance.Events.AddListener<RefreshCardsCount>(OnSold);
+        SetModalTitle(Translation.GetText("zavo-squad-cap"));
+        ShowCounts($"{Account.Players.Count}");
+    }
+
+    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<RefreshCardsCount>(OnSold);
+
+    private void OnSold(RefreshCardsCount _) => ShowCounts($"{Account.Players.Count}/{ZavoConstants.SquadCapSoftCap}");
+
+    private void ShowCounts(string players)
+    {
+        currentClubValueAmountText.Value = $"{Account.ZavoCash}";
+        totalPlayersTitleText.Value = Translation.GetText("zavo-total-players-title").Replace("{Number}", players);
+        foreach (SquadCapSellRow row in customSellObjectsList)
+            row.ShowCount();
+    }
+
+    private static void Sell(PlayerCardType type, int count)
+    {
+        List<int> picked = PickWeakest(type, count);
+        if (picked.Count < count)
+            UIController.Instance.ShowToast(Translation.WithNumber("zavo-release-less-players", picked.Count), overrideShowing: true);
+        if (ReasonToKeep(picked) is { } reason)
+            UIController.Instance.ShowToast(reason, overrideShowing: true);
+        else if (picked.Count > 0)
+            ZavoController.Instance.ServerCallController.RequestServerCall(new SellPlayers([.. picked], new RefreshCardsCount(type)));
+    }
+
+    private static string? ReasonToKeep(List<int> picked)
+    {
+        if (Account.Players.Count - picked.Count < ZavoConstants.MinRequiredPlayersInSquad)
+            return Translation.GetText("zavo-squadcap-full-team-error");
+        bool isLastKeeperGone = Account.GetPlayersByPosition((int)PlayerPosition.GK).All(keeper => picked.Contains(keeper.PlayerID));
+        return isLastKeeperGone ? Translation.GetText("zavo-squadcap-gk-error") : null;
+    }
+}

@@ -1,0 +1,53 @@
+using Platform;
+using Zavo;
+using static Zavo.CardConstants;
+
+public sealed class SquadCapTests : MenusTest
+{
+    [Fact]
+    public void TheWeakestOutsideTheLineUpAreSold()
+    {
+        for (int id = 30; id >= 1; id--)
+            Own(id, rating: 60 + id);
+        Own(31, rating: 50, PlayerCardType.Green);
+        Account.Tactics.lineUp = [1, 2, 3, 4, 5];
+        Assert.Equal(Enumerable.Range(6, 10), SquadCapSellModal.PickWeakest(PlayerCardType.Gold, 10));
+    }
+
+    [Theory]
+    [InlineData(20, 0, 20, "Your club needs at least 16 players.")]
+    [InlineData(30, 0, 1, "Your club needs a goalkeeper.")]
+    [InlineData(16, 16, 1, "Outside your line-up there are only 0 of these to sell.")]
+    public void ASaleThatWouldBreakTheTeamIsRefused(int cards, int inLineUp, int keeper, string reason)
+    {
+        ZavoMetaData.MetaData.CardCashValues = new CardCashValues();
+        for (int id = 1; id <= cards; id++)
+            Own(id, rating: 60 + id);
+        Account.Players[keeper].PlayerData.Position = 1;
+        Account.Tactics.lineUp = [.. Enumerable.Range(1, inLineUp)];
+        BeMainThread();
+        Dialogs.ShowModal(UIConstants.Modal.SquadCapSell);
+
+        ((Button)ui.ModalPanel.FindAnywhere("Gold")!.FindAnywhere("Sell5")!).Press();
+        Assert.Equal(reason, ui.OverlayCanvas.Find<Text>("Toast/Text")!.Value);
+    }
+
+    [Theory]
+    [InlineData(230, 234, "", false)]
+    [InlineData(230, 237, "Your squad is nearly full.", true)]
+    [InlineData(236, 240, "", true)]
+    [InlineData(235, 246, "", true)]
+    [InlineData(270, 270, "", false)]
+    [InlineData(268, 270, "Your squad is full. Sell or swap players to make room.", true)]
+    public void NewCardsWarnWhenTheyCrossAThreshold(int before, int after, string words, bool asks)
+    {
+        for (int id = 1; id <= after; id++)
+            Own(id);
+        BeMainThread();
+        var text = new Text();
+        SquadCapWarningText warning = ui.ScreenContainer.AddChild(text).Add<SquadCapWarningText>();
+        warning.SquadCapCheck(after - before);
+        warning.ShowWarningModalIfNeeded();
+        Assert.Equal((words, asks), (text.Value, Dialogs.CheckModalActive(UIConstants.Modal.Generic)));
+    }
+}
