@@ -1,0 +1,3 @@
+namespace Assets.Character;
+
+public enum ClubKitStyle { Block, Stripes, Sleeves, HalfHalf, Hoops }
