@@ -33,6 +33,9 @@ public static class Templates
         AddModal(Modal.Reconnection, ReconnectionModal.Create);
         AddModal(Modal.ConnectionError, ConnectionErrorModal.Create);
         AddModal(Modal.ServerFail, ServerFailModal.Create);
+        AddModal(Modal.Banned, BannedModal.Create);
+        AddModal(Modal.BannedWord, BannedWordModal.Create);
+        AddModal(Modal.DataPack, DataPackModal.Create);
         AddModal(Modal.Settings, SettingsModal.Create);
         AddModal(Modal.LanguageSelect, LanguageSelectModal.Create);
         AddModal(Modal.Squad, SquadModal.Create);

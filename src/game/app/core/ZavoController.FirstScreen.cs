@@ -14,9 +14,9 @@ public sealed partial class ZavoController
         if (AudioController.Instance.Exists())
             AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
         CheckSaleIsActive();
+        CheckDataPacks();
         if (!Settings.Has(ZavoConstants.PlayerPrefsHaptics))
             Settings.Set(ZavoConstants.PlayerPrefsHaptics, 1);
-        InitialiseGameFlow();
         OfflineMatchLoader.instance.SendKeptResult();
     }
 
@@ -45,6 +45,24 @@ public sealed partial class ZavoController
             Debug.LogError(unreadable.Message);
             return null;
         }
+    }
+
+    private void CheckDataPacks()
+    {
+        if (LoadPremiumDatapackAsDefault || RestoreDataPack())
+            InitialiseGameFlow();
+        else
+            Events.Emit(new DataPackModalOpts(InitialiseGameFlow, canClose: false));
+    }
+
+    /// <summary>False when the user must choose one. A new user is asked later, on his way in.</summary>
+    private bool RestoreDataPack()
+    {
+        int pack = StaticData.DataPackIDUsed = Settings.GetInt(DataPackDownloader.ChosenPackSetting, DataPackDownloader.NoPack);
+        if (pack == DataPackDownloader.NoPack)
+            return GetCurrentGamestate() == GameStatePending.NewUser;
+        return DataPackDownloader.IsPackCached(pack) && DataPackDownloader.AttemptToLoadFromCache(pack)
+            && !DataPackDownloader.IsDataPackOutOfDate();
     }
 
     private void InitialiseGameFlow()

@@ -21,7 +21,11 @@ public static class DataPackDataMapper
     /// <summary>With the built-in pack no other is in use any more.</summary>
     public static void ApplyDataPackDataToCurrentPlayers(DataPackDocument document, bool isStaticPack)
     {
-        Dictionary<int, DataPackPlayerdata> players = document.PlayerData.ToDictionary(static player => player.ID);
+        // All is read before anything is changed.
+        Dictionary<int, DataPackPlayerdata> players = document.PlayerData.ToDictionary(
+            static player => player?.ID ?? throw new InvalidDataException("An entry of the data pack is empty."));
+        Dictionary<int, string> images = (document.PlayerImages ?? []).Where(static image => image.Value != null)
+            .ToDictionary(static image => image.Key, static image => image.Value.ImageActionURL);
         if (isStaticPack)
         {
             StaticData.DefaultPlayerDataPackData = players;
@@ -33,11 +37,8 @@ public static class DataPackDataMapper
             StaticData.PlayerDataPackData = players;
             ZavoController.Instance.currentDataPackPlayerCount = players.Count;
         }
-        if (document.PlayerImages.Count > 0)
-        {
-            StaticData.PlayerDataPackDataActionImage =
-                document.PlayerImages.ToDictionary(static image => image.Key, static image => image.Value.ImageActionURL);
-        }
+        if (images.Count > 0)
+            StaticData.PlayerDataPackDataActionImage = images;
         StaticData.ApplyNewDataToCurrentPlayers();
     }
 }

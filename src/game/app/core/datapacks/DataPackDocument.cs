@@ -6,7 +6,7 @@ public sealed class DataPackDocument
     public List<DataPackPlayerdata> PlayerData = [];
 
     /// <summary>By the footballer's number.</summary>
-    public Dictionary<int, ActionImage> PlayerImages = [];
+    public Dictionary<int, ActionImage>? PlayerImages;
 
     public sealed class ActionImage
     {

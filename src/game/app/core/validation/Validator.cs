@@ -62,18 +62,21 @@ public static class Validator
 
     private static string? FindFault(string kind, string name)
     {
+        string field = Translation.GetServerText(kind);
         if (name.Length < minimumCharacterLength || name.Length > GetMaxCharacterLimit(kind))
         {
-            return Translation.GetText("zavo-name-length").Replace("{Name}", kind).Replace("{Min}", $"{minimumCharacterLength}")
+            return Translation.GetText("zavo-name-length").Replace("{Name}", field).Replace("{Min}", $"{minimumCharacterLength}")
                 .Replace("{Max}", $"{GetMaxCharacterLimit(kind)}");
         }
         if (string.IsNullOrWhiteSpace(name) || name.Contains('\0'))
-            return Translation.GetText("zavo-name-invalid").Replace("{name}", kind);
+            return Translation.GetText("zavo-name-invalid").Replace("{name}", field);
         if (name.Contains("  "))
             return Translation.GetText("zavo-name-contains-doublespace");
         if (name[0] == ' ' || name[^1] == ' ')
-            return kind + " contains a space at the start/end";
-        return FindOccurrences(name, ' ').Count >= GetMaxSpaceLimit(kind) ? kind + " contains too many spaces" : null;
+            return Translation.GetText("name-has-outer-space").Replace("{Name}", field);
+        return FindOccurrences(name, ' ').Count >= GetMaxSpaceLimit(kind)
+            ? Translation.GetText("name-has-too-many-spaces").Replace("{Name}", field)
+            : null;
     }
 
     private static bool CanAfford(double left, ZavoController.PurchaseTypeZavo currency, int cost, bool onlyValidate)
