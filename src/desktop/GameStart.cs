@@ -22,6 +22,7 @@ public static class GameStart
             using var window = new Window(options);
             RegisterContent();
             AnalyticsLog.Open(Path.Combine(options.DataFolder, "events.log"));
+            GraphicsQualitySettings.IsFramerateWatched = !options.FixedStep;
             SplashScene.FindServer = FindServer;
             return window.Play(SplashScene.Build);
         }

@@ -8,6 +8,7 @@ public sealed class GraphicsQualitySettings : Component
     public enum GraphicsQualitySetting { Low, Medium, High, Mobile, None }
 
     private const string QualitySettingKey = "GraphicsSetting";
+    private const string OfferedSetting = "GraphicsSettingOffered";
     private const float refreshTime = 45;
     private const int SecondNoticeMilliseconds = 500;
 
@@ -23,14 +24,16 @@ public sealed class GraphicsQualitySettings : Component
 
     private int frameCounter;
     private float timeCounter;
-    private bool isWatching;
 
     public GraphicsQualitySetting currentQuality { get; private set; } = None;
 
     public float lastAverageFramerate { get; private set; }
 
-    /// <summary>The user may be asked to change when the frames come slower or faster than his choice.</summary>
-    public bool showOptionAgain { get; set; }
+    /// <summary>Set by the program whose frames follow the clock; those of a test say nothing about the machine.</summary>
+    public static bool IsFramerateWatched { get; set; }
+
+    /// <summary>Another quality may be offered when the frames come slower or faster. Who was asked once is left in peace.</summary>
+    public static bool showOptionAgain => !Settings.Has(OfferedSetting);
 
     /// <summary>The last choice of the user, or else what fits the machine.</summary>
     public static GraphicsQualitySetting Stored =>
@@ -40,11 +43,11 @@ public sealed class GraphicsQualitySettings : Component
 
     protected override void OnUpdate()
     {
-        if (isWatching)
+        if (IsFramerateWatched)
             WatchFramerate(Clock.RealDelta);
     }
 
-    public void StartWatchingFramerate() => isWatching = true;
+    public static void NoteThatUserWasAsked() => Settings.Set(OfferedSetting, 1);
 
     public async void SwitchQualitySetting(GraphicsQualitySetting setting)
     {
@@ -92,7 +95,8 @@ public sealed class GraphicsQualitySettings : Component
         lastAverageFramerate = frameCounter / timeCounter;
         (frameCounter, timeCounter) = (0, 0);
         GraphicsQualitySetting fitting = SetQualityBasedOnFramerate(lastAverageFramerate);
-        if (fitting != currentQuality && showOptionAgain)
+        bool isIdle = UIController.CurrentScreen == UIConstants.Screen.Landing && ModalController.Instance.ModalCount == 0;
+        if (fitting != currentQuality && showOptionAgain && isIdle)
             ZavoController.Instance.Events.Emit(new ChangeGameQualityOpts(fitting, null));
     }
 }
