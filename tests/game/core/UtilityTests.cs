@@ -61,6 +61,25 @@ public sealed class UtilityTests : Fresh
         Directory.Delete(Application.DataFolder, recursive: true);
     }
 
+    [Theory]
+    [InlineData(0, new[] { "error" })]
+    [InlineData(1, new[] { "plain", "error" })]
+    public void Plain_lines_follow_the_stored_switch_and_errors_always_show(int enableLogging, string[] expected)
+    {
+        List<string> written = [];
+        Settings.Set("enableLogging", enableLogging);
+        Scenes.Persistent.Add(new SceneObject("Splash")).Add(new SplashController(new LoadingPicture("Text")));
+
+        Log.Written += Note;
+        Debug.Log("plain");
+        Debug.LogError("error");
+        Log.Written -= Note;
+
+        Assert.Equal(expected, written);
+
+        void Note(string text, string stackTrace, LogLevel level) => written.Add(text);
+    }
+
     [Fact]
     public void A_record_among_the_settings_comes_back_whole()
     {
@@ -87,6 +106,13 @@ public sealed class UtilityTests : Fresh
     public void The_first_quality_fits_the_machine(
         string graphics, int graphicsMemory, int memory, int processors, GraphicsQualitySettings.GraphicsQualitySetting quality) =>
         Assert.Equal(quality, GraphicsQualitySettings.ChooseFor(new Machine(graphics, graphicsMemory, memory, processors)));
+
+    [Theory]
+    [InlineData(new[] { "--uid", "--uid=a=b" }, true, "a=b")]
+    [InlineData(new[] { "uid=a", "--uid" }, true, null)]
+    [InlineData(new[] { "--uid=a" }, false, "a")]
+    public void A_flag_stands_alone_or_has_a_value(string[] arguments, bool standsAlone, string? value) =>
+        Assert.Equal((standsAlone, value), (ArgumentHelpers.HasArgFlag("uid", arguments), ArgumentHelpers.GetArgFlagValue("uid", arguments)));
 
     private static Picture? Load(AddressableTypeHolder<Picture> holder, string key)
     {

@@ -79,7 +79,7 @@ public sealed class ScreenTests : MenusTest
     [InlineData(2160, 1080, "2:1", true)]
     public void TheShapeOfTheWindowIsKnown(int width, int height, string ratio, bool isWide)
     {
-        Assert.Equal(ratio, UIController.AspectRatioText(width, height));
+        Assert.Equal(ratio, AspectRatioCalculator.GetAspectRatio(width, height));
         ui.SetupScaling(width, height, cameraSize: 5.6f);
         Assert.Equal(isWide, ui.UltraThinDevice);
         Assert.Equal(isWide, ui.ModalContainer.Find("ScreenScaler/ModalPanel") != null);

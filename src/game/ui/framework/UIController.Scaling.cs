@@ -17,17 +17,11 @@ public sealed partial class UIController
 
     public bool UltraThinDevice { get; private set; }
 
-    public static string AspectRatioText(int width, int height)
-    {
-        int divisor = (int)BigInteger.GreatestCommonDivisor(width, height);
-        return $"{width / divisor}:{height / divisor}";
-    }
-
     public void SetupScaling(int width, int height, float cameraSize)
     {
         CurrentScreenRatio = (float)width / height;
         worldToPixelRatio = CurrentScreenRatio / UsualRatio * (2 * cameraSize / 1080);
-        AnalyticsEventLogger.LogEvent("aspectRatio", "aspectRatio", AspectRatioText(width, height), false);
+        AnalyticsEventLogger.LogEvent("aspectRatio", "aspectRatio", AspectRatioCalculator.GetAspectRatio(width, height), false);
         if (CurrentScreenRatio <= WidestUsualRatio)
             return;
 

@@ -4,7 +4,7 @@ namespace Zavo;
 public sealed class InitGameSplashScreen : Component
 {
     /// <summary>Where links into the game begin.</summary>
-    private const string LinkPrefixSetting = "linkPrefix";
+    public const string LinkPrefixSetting = "linkPrefix";
 
     /// <summary>Objects that outlive scenes and must go before another user's game begins.</summary>
     private static readonly string[] ofOneUser =

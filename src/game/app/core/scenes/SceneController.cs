@@ -12,6 +12,7 @@ public sealed class SceneController : DontDestroySingleton<SceneController>
         /// <summary>The menus.</summary>
         public const string Vexlane = "ZavoMainScene";
 
+        public const string Marketing = "MarketingScene";
         public const string Empty = "EmptyScene";
         public const string LoadingScene = "LoadingScene";
         public const string TestTutorial = "TestTutorial";

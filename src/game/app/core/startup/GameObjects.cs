@@ -16,6 +16,7 @@ public static class GameObjects
         Add<RuntimeErrorHandler>();
         Add<ApplicationEventHandler>();
         Add<ApplicationPauseQuitHandler>();
+        Add<SKAdNetworkController>();
     }
 
     /// <summary>One that is there already stays.</summary>

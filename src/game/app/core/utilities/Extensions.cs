@@ -37,6 +37,10 @@ public static partial class Extensions
     public static string FirstLetterToUpperCaseOrConvertNullToEmptyString(this string? text) =>
         string.IsNullOrEmpty(text) ? "" : char.ToUpper(text[0]) + text[1..];
 
+    public static void ScrollToTop(this ScrollView view) => view.NormalisedPosition = 0;
+
+    public static void ScrollToBottom(this ScrollView view) => view.NormalisedPosition = 1;
+
     public static void DeleteChildObjects(this SceneObject parent, int startIndex = 0)
     {
         for (int i = startIndex; i < parent.Children.Count; i++)
