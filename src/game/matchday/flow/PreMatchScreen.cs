@@ -9,6 +9,7 @@ public sealed class PreMatchScreen : BaseScreenUI
     private readonly Side own, opponent;
     private readonly Text ground;
     private readonly Widget versus;
+    private TeamData? opponentTeam;
 
     private PreMatchScreen(out Widget page) => page = new Widget
     {
@@ -47,26 +48,40 @@ public sealed class PreMatchScreen : BaseScreenUI
     }
 
     /// <summary>Each match day has a bus of its own.</summary>
-    public void WaitForOpponent() => MatchdayData.Instance.events.AddListener<OpponentFoundEvent>(ShowOpponent);
+    public void WaitForOpponent()
+    {
+        MatchdayData.Instance.events.AddListener<OpponentFoundEvent>(OnOpponentFound);
+        opponentTeam = null;
+        ShowFixture();
+    }
 
+    /// <summary>Also after a dialog has hidden the page; the opponent may have come meanwhile.</summary>
     protected override void OnEnabled()
     {
         base.OnEnabled();
+        ShowFixture();
+    }
+
+    private void OnOpponentFound(OpponentFoundEvent found)
+    {
+        opponentTeam = found.OpponentTeamData;
+        if (Object.IsActive)
+            ShowFixture();
+    }
+
+    private void ShowFixture()
+    {
+        StopAllRoutines();
         ZavoAccount account = ZavoController.Zavoaccount;
         own.Show(ClubNames.Shown(account.Club), account.Club.BadgeID, account.GetTeamRating());
         ground.Value = Translation.GetText("match-searching");
-        opponent.SetActive(false);
-        versus.SetActive(false);
-    }
-
-    private void ShowOpponent(OpponentFoundEvent found)
-    {
-        TeamData team = found.OpponentTeamData;
+        opponent.SetActive(opponentTeam != null);
+        versus.SetActive(opponentTeam != null);
+        if (opponentTeam is not { } team)
+            return;
         opponent.Show(team.Name ?? "", team.Badge?.ID ?? 0, ClubHelpers.GetAverageRating([.. team.PlayerData!.OfType<PlayerData>().Take(11)]));
         string stadium = OfflineMatchLoader.instance.fixInfo.Data.stadium;
         ground.Value = stadium == "" ? Translation.GetText("match-kick-off") : Translation.GetText("match-kick-off-at").Replace("{Ground}", stadium);
-        opponent.SetActive(true);
-        versus.SetActive(true);
         StartRoutine(BeginMatch());
     }
 
