@@ -1,6 +1,7 @@
 using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 
@@ -18,6 +19,9 @@ public sealed class GameServer(TimeProvider? clock = null)
 
     /// <summary>Where it answers, with a slash at the end; paths are appended to it.</summary>
     public string Address { get; private set; } = "";
+
+    /// <summary>The paths at which it answers as if it had made a mistake, to see how the game takes that.</summary>
+    public Predicate<string>? FailsAt { get; set; }
 
     /// <summary>Port 0 takes a free one.</summary>
     public void Start(string folder, int port = 0)
@@ -37,7 +41,8 @@ public sealed class GameServer(TimeProvider? clock = null)
         });
         builder.Services.AddSingleton<IHostLifetime, LifetimeOfTheGame>();
         application = builder.Build();
-        application.Run(requests.Answer);
+        application.Run(context =>
+            FailsAt?.Invoke(context.Request.Path.Value!.Trim('/')) == true ? Fail(context) : requests.Answer(context));
         WaitFor(() => application.StartAsync());
         Address = application.Urls.Single() + "/";
     }
@@ -48,6 +53,12 @@ public sealed class GameServer(TimeProvider? clock = null)
         if (application != null)
             WaitFor(() => application.StopAsync());
         store?.Dispose();
+    }
+
+    private static Task Fail(HttpContext context)
+    {
+        context.Response.StatusCode = StatusCodes.Status500InternalServerError;
+        return Task.CompletedTask;
     }
 
     /// <summary>A thread that has to run its own continuations, such as that of a window, must not be asked for them here.</summary>

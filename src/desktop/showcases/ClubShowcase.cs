@@ -13,8 +13,11 @@ public abstract class ClubShowcase : Showcase
     private static string folder = "", address = "";
     private static HastyClock clock = new();
 
-    protected ClubShowcase()
+    /// <param name="isFoundedAtOnce">Else the scene finds its own way to the landing page.</param>
+    protected ClubShowcase(bool isFoundedAtOnce = true)
     {
+        if (!isFoundedAtOnce)
+            return;
         Step("read what the game is about", driver =>
         {
             WaitFor(driver, () => UIController.CurrentScreen == Screen.TemporaryOnboarding);
@@ -31,6 +34,9 @@ public abstract class ClubShowcase : Showcase
         });
     }
 
+    /// <summary>What the log has called an error since the scene began.</summary>
+    protected static List<string> Errors { get; } = [];
+
     public override void Build(Scene scene)
     {
         StopServer();
@@ -44,6 +50,12 @@ public abstract class ClubShowcase : Showcase
         SplashScene.Build(scene);
     }
 
+    private static void NoteError(string text, string stackTrace, LogLevel level)
+    {
+        if (RuntimeErrorHandler.IsError(level))
+            Errors.Add(text);
+    }
+
     /// <summary>A new player, whoever played here before, but in the same language.</summary>
     private static void ForgetEarlierGame()
     {
@@ -55,13 +67,17 @@ public abstract class ClubShowcase : Showcase
         SignInService.Instance = new SignInService();
         BackendServicesController.ServicesReady = false;
         InitGameSplashScreen.InitialiseFlag.Clear();
+        AjaxRequest.ScenePatience = null;
+        Errors.Clear();
+        Log.Written -= NoteError;
+        Log.Written += NoteError;
     }
 
-    protected static void StartServer()
+    protected static void StartServer(params string[] failsAt)
     {
         // Who was connected before finds it in the same place.
         int port = address == "" ? 0 : new Uri(address).Port;
-        server = new GameServer(clock);
+        server = new GameServer(clock) { FailsAt = failsAt.Contains };
         server.Start(folder, port);
         address = server.Address;
     }
@@ -71,6 +87,16 @@ public abstract class ClubShowcase : Showcase
         server?.Stop();
         server = null;
     }
+
+    /// <summary>The server answers these with an error, until it is given others or none.</summary>
+    protected static void FailAt(params string[] paths) => server!.FailsAt = paths.Contains;
+
+    /// <summary>Frames come no faster than on a screen meanwhile, or the echo would give up before a request is sent again.</summary>
+    protected static void WaitForToast(Driver driver, string key) => WaitFor(driver, () =>
+    {
+        Thread.Sleep(10);
+        return driver.Sees("Toast") && driver.Read("Toast") == Translation.GetText(key);
+    });
 
     /// <summary>The club is changed in the server's own file, as weeks of play would have; then the game starts anew.</summary>
     protected static void ComeBack(Driver driver, Action<Account>? change = null)

@@ -18,12 +18,28 @@ public sealed class LeagueShowcase : ClubShowcase
             BeginMatch(driver);
             driver.Expect(driver.Read("Away") == opponent, "the announced opponent has come");
         });
+        Step("hear the music fade", static driver =>
+        {
+            driver.Expect(Music is { IsPlaying: true, Volume: > 0.3f and < 0.7f }, "it is half as loud after one second");
+            driver.Wait(1.1);
+            driver.Expect(!Music.IsPlaying, "it has ended after two");
+        });
         Step("play", driver =>
         {
             driver.Press(Key.J);
             driver.Press(Key.D, times: 20);
             driver.Wait(5);
             driver.Expect(driver.Read("Clock") != "00:00", "the clock runs");
+        });
+        Step("turn to another window and back", static driver =>
+        {
+            ApplicationEventHandler.Instance.ChangePauseStatus(false);
+            ApplicationEventHandler.Instance.ChangePauseStatus(true);
+            ApplicationEventHandler.Instance.ChangePauseStatus(false);
+            string clock = driver.Read("Clock");
+            driver.Wait(1);
+            driver.Expect(driver.Read("Clock") == clock, "the match has waited");
+            driver.Press("Pause");
         });
         Step("let the computer play to the end", PlayToTheEnd);
         Step("see the reward", driver => WaitFor(driver, () => driver.Sees("Cash")));
@@ -47,6 +63,7 @@ public sealed class LeagueShowcase : ClubShowcase
             driver.Expect(driver.Sees(Figure.Write(cash + reward)), "the bar holds exactly the reward more");
             WaitFor(driver, () => driver.Read("GamesLeft") != gamesLeft);
             driver.Expect(driver.Read("Team2") != opponent, "another opponent is next");
+            driver.Expect(Music is { IsPlaying: true, Volume: 1 }, "the music is back");
         });
     }
 
@@ -58,4 +75,6 @@ public sealed class LeagueShowcase : ClubShowcase
         Vector2 counter = driver.Find("TopBar/CurrencyBar/Cash").AreaOnCanvas.Centre;
         return CoinsShown(driver).Average(coin => Vector2.Distance(coin.AreaOnCanvas.Centre, counter));
     }
+
+    private static SoundSource Music => AudioController.Instance.Get<SoundSource>()!;
 }

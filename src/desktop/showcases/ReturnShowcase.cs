@@ -14,9 +14,27 @@ public sealed class ReturnShowcase : ClubShowcase
         });
         Step("come back when it is a day later for the server alone", driver =>
         {
+            string countdown = driver.Read("DaysRemaining");
             LetTimePass(TimeSpan.FromDays(1));
             ComeBack(driver);
+            driver.Expect(driver.Read("DaysRemaining") != countdown, "the season's end is nearer");
             driver.Expect(CustomerDataController.Instance.ServerTime > DateTime.UtcNow.AddHours(23), "the server's time counts");
+            driver.Expect(driver.Read("Division").EndsWith(" 10"), "the club plays in the lowest division");
+            driver.Expect(Errors.Count == 0, $"the log has no error, not {string.Join(", ", Errors)}");
+        });
+        Step("play a match when yet another day has passed unnoticed", driver =>
+        {
+            long cash = ZavoController.Zavoaccount.ZavoCash;
+            LetTimePass(TimeSpan.FromDays(1));
+            BeginMatch(driver);
+            PlayToTheEnd(driver);
+            WaitFor(driver, () => ZavoController.Zavoaccount.ZavoCash > cash);
+        });
+        Step("come back to its reward", driver =>
+        {
+            long cash = ZavoController.Zavoaccount.ZavoCash;
+            ComeBack(driver);
+            driver.Expect(ZavoController.Zavoaccount.ZavoCash == cash, "the server has kept it");
         });
     }
 }

@@ -2,6 +2,9 @@ namespace Zavo;
 
 public sealed partial class ClubCreationScreen
 {
+    /// <summary>Why a name is refused is said above the title, not over it.</summary>
+    private const float RoomForMessages = 200;
+
     private readonly Button[] bundleButtons = new Button[bundles.Length];
     private TextField nameField = null!;
 
@@ -15,7 +18,7 @@ public sealed partial class ClubCreationScreen
             [
                 new Column
                 {
-                    Name = "Container", Gap = 40, Gather = 0.5f, ContentAnchor = Anchor.TopCentre, Padding = Look.PageMargin,
+                    Name = "Container", Gap = 40, Gather = 0.5f, ContentAnchor = Anchor.TopCentre, Padding = (Look.PageMargin, RoomForMessages, Look.PageMargin, 40),
                     Content =
                     [
                         new Text(Translation.GetText("zavo-club-creation"), Look.Title) { Name = "ScreenTitle" },

@@ -187,7 +187,7 @@ public sealed partial class MatchPage : Widget
     /// <summary>The user goes on himself once he is back.</summary>
     private void PauseWhileAway()
     {
-        if (IsAlive && !Application.HasFocus && !watched.IsPaused && !watched.Game.IsOver)
+        if (IsAlive && ApplicationEventHandler.Instance.isPaused && !watched.IsPaused && !watched.Game.IsOver)
             Pause();
     }
 

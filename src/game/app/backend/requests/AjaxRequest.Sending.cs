@@ -11,13 +11,13 @@ public sealed partial class AjaxRequest
     /// <summary>Where the game's server answers, with a slash at the end.</summary>
     public static string ServerAddress { get; set; } = "";
 
-    /// <summary>For scenes, which show what comes after a long wait without sitting through it.</summary>
-    public static TimeSpan? ShortenedPatience { get; set; }
+    /// <summary>In place of both waits, for scenes that show what comes before or after their end.</summary>
+    public static TimeSpan? ScenePatience { get; set; }
 
     /// <summary>How long a lost connection may take to come back before a request is given up.</summary>
-    public TimeSpan Patience { get; init; } = ShortenedPatience ?? TimeSpan.FromSeconds(30);
+    public TimeSpan Patience { get; init; } = ScenePatience ?? TimeSpan.FromSeconds(30);
 
-    public TimeSpan ServerPatience { get; init; } = ShortenedPatience ?? TimeSpan.FromMilliseconds(10_100);
+    public TimeSpan ServerPatience { get; init; } = ScenePatience ?? TimeSpan.FromMilliseconds(10_100);
 
     internal const int TokenRefused = 401;
     private const int LargestReply = 32 * 1024 * 1024;

@@ -3,7 +3,7 @@ namespace Zavo;
 /// <summary>Lets a match stand still while the game doesn't have the focus.</summary>
 public sealed class ApplicationEventHandler : DontDestroySingleton<ApplicationEventHandler>
 {
-    private bool isPaused;
+    public bool isPaused { get; private set; }
 
     /// <summary>Set by the running match.</summary>
     public static Action? PauseMatch { get; set; }

@@ -24,6 +24,7 @@ public sealed partial class LaunchLoadingScreen
                 {
                     Name = "LoadingPanel", Fill = SplashController.ShownFill,
                 },
+                new VersionControlInfo(),
             ],
         };
         page.Add(screen);

@@ -55,5 +55,7 @@ public sealed partial class LaunchLoadingScreen : BaseScreenUI
     {
         retryButton.SetActive(hasFailed);
         loadingSpinner.SetActive(!hasFailed);
+        picture.Bar.Colour = hasFailed ? Look.Bad : Look.Accent;
+        picture.Percentage.Opacity = hasFailed ? 0 : 1;
     }
 }
