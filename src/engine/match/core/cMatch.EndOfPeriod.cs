@@ -79,7 +79,7 @@ public partial class cMatch
     {
         var position = ball.getPosition(0f);
         var player = playerWithBall;
-        if (player == null || (v3d.length(player.getVelocity(0f)) <= 7f && v3d.dist(player.getPosition(0f), position) >= 2f))
+        if (player == null || v3d.dist(player.getPosition(0f), position) >= 2f)
         {
             restartFlight();
             return;

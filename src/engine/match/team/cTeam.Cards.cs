@@ -12,7 +12,7 @@ public partial class cTeam
             return;
 
         ESI info = match.engineStateInfo;
-        match.ball.stop();
+        match.ball.dieDown();
         if (match.engineStateVal == engineStates.CARD_DECISION)
         {
             SetNextState(info.GetInt("cardState"), info, match.time + CardSeconds);
@@ -39,7 +39,7 @@ public partial class cTeam
         if (players.TryGetValue(NearestOutfield(foulPos), out cPlayer? nearest))
             nearest.standStill(0.1f);
         carded?.standStill(0.1f);
-        match.ball.stop();
+        match.ball.dieDown();
 
         int cardState = info.GetInt("cardState");
         bool decision = match.engineStateVal == engineStates.CARD_DECISION;
@@ -217,7 +217,7 @@ public partial class cTeam
         injured.standStill(10);
         if (foulInfo.GetText("type") == "card" && otherTeam.players.TryGetValue(foulInfo.GetInt("playerNum"), out cPlayer? fouler))
             fouler.standStill(0.1f);
-        match.ball.stop();
+        match.ball.dieDown();
     }
 
     /// <summary>Nothing when play resumes after the usual pause.</summary>

@@ -84,6 +84,13 @@ public partial class cBall
 
     public void stop() => Rest(getPosition(0), -1);
 
+    /// <summary>After the whistle: the ball drops and lies still within a second, instead of halting in the air.</summary>
+    public void dieDown()
+    {
+        const float HeavyFriction = 1.6f;
+        kick(new p3d(getPosition(0), getVelocity(0), -1) { friction = HeavyFriction, airFriction = HeavyFriction });
+    }
+
     public void stopAtTime(float timeToStop) => Rest(getPosition(timeToStop - match.time), timeToStop);
 
     private void Rest(v3d place, float timeToKick) =>

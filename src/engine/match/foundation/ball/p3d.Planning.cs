@@ -3,8 +3,9 @@ namespace ME;
 public partial class p3d
 {
     private const float AirStep = 0.033f;
-    private const float RollStep = 1;
-    private const float RollSearchEnd = 5;
+
+    /// <summary>Over longer steps a slowing ball is so far from an even motion that it jumps at a board.</summary>
+    private const float RollStep = 0.25f;
 
     private static readonly (v3d point, v3d normal)[] StadiumWalls =
     [
@@ -49,7 +50,7 @@ public partial class p3d
             cHitRes hit = new();
 
             if (rolls)
-                FindRebound(pos, vel, force, RollStep, RollSearchEnd, ref lastSurface, hit, ref duration);
+                FindRebound(pos, vel, force, RollStep, duration, ref lastSurface, hit, ref duration);
             else if (duration > 0)
                 FindRebound(pos, vel, force, AirStep, duration, ref lastSurface, hit, ref duration);
 
@@ -72,7 +73,7 @@ public partial class p3d
                     }
                 }
             }
-            if (!(duration > 0))
+            if (!(duration > 0) && !hit.hasHit)
                 return;
 
             v3d endVelocity = VelocityIn(pos, vel, force, duration);
@@ -94,10 +95,23 @@ public partial class p3d
             force = new v3d(0, 0, force.vz);
             elapsed += duration;
             sections.Add(new cCurveSection(elapsed, pos, vel, force) { collision = hit.hasHit });
-            if (last)
-                return;
+            if (!last)
+                continue;
+            StopRollAtSurface(pos, vel, force, elapsed);
+            return;
         }
         DropDeadFrom(pos, vel, force, elapsed);
+    }
+
+    /// <summary>After its last bounce the ball rolls on, but no further than to a net or a board.</summary>
+    private void StopRollAtSurface(v3d pos, v3d vel, v3d force, float elapsed)
+    {
+        cHitRes hit = new();
+        v3d? lastSurface = null;
+        float duration = RollTime(vel, friction / mass);
+        FindRebound(pos, v3d.flattenZ(vel), force, RollStep, duration, ref lastSurface, hit, ref duration);
+        if (hit.hasHit)
+            sections.Add(new cCurveSection(elapsed + duration, v3d.flattenZ(hit.minHitPos), v3d.zero, force) { grounded = true, collision = true });
     }
 
     /// <summary>A ball that uses up its rebounds, as in a net, falls to the ground there and lies still.</summary>

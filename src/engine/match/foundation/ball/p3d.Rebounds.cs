@@ -23,14 +23,16 @@ public partial class p3d
         float to = step;
         do
         {
-            Vector3 start = PlannedPosition(pos, vel, force, from).ToScreen(true);
-            Vector3 end = PlannedPosition(pos, vel, force, to).ToScreen(true);
-            Vector3 way = end - start;
+            v3d first = PlannedPosition(pos, vel, force, from);
+            v3d last = PlannedPosition(pos, vel, force, to);
+            Vector3 start = first.ToScreen(true);
+            Vector3 way = last.ToScreen(true) - start;
             float length = way.Length();
             Vector3 direction = length > 0.00001f ? way / length : Vector3.Zero;
             float size = lastSurface == null ? BallSize : BallSizeAfterRebound;
 
-            if (BallColliders.Cast(start, direction, length, size, lastSurface?.ToScreen(true), out BallContact contact))
+            bool isClear = BallColliders.IsClear(first, 0) && BallColliders.IsClear(last, 0);
+            if (!isClear && BallColliders.Cast(start, direction, length, size, lastSurface?.ToScreen(true), out BallContact contact))
             {
                 hit.hasHit = true;
                 hit.minHitPos = new v3d(contact.Centre);
@@ -38,7 +40,7 @@ public partial class p3d
                 hit.restitution = contact.Collider.Restitution;
                 hit.dampening = contact.Collider.Dampening;
                 lastSurface = hit.minNorm;
-                duration = from + step * Vector3.Dot(contact.Centre - start, way) / way.LengthSquared();
+                duration = from + (to - from) * Vector3.Dot(contact.Centre - start, way) / way.LengthSquared();
                 return;
             }
             from += step;
@@ -51,7 +53,8 @@ public partial class p3d
     /// <summary>A side force bends the way by no more than its own reach, so two ends well inside the pitch clear it all.</summary>
     private bool StaysClear(v3d pos, v3d vel, v3d force, float time)
     {
-        float bend = MathF.Max(MathF.Abs(force.vx), MathF.Abs(force.vy)) * time * time;
+        float reach = MathF.Min(time, mass / MathF.Min(friction, airFriction));
+        float bend = MathF.Max(MathF.Abs(force.vx), MathF.Abs(force.vy)) * reach * reach / 8;
         return BallColliders.IsClear(pos, bend) && BallColliders.IsClear(PlannedPosition(pos, vel, force, time), bend);
     }
 }
