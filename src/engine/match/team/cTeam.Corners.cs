@@ -143,7 +143,7 @@ public partial class cTeam
                 continue;
 
             v3d target = position == 1 ? KeeperSpotNearGoalmouth(player, ball) : LooseBallSpot(player);
-            target = new v3d(Math.Clamp(target.vx, -45, 45), Math.Clamp(target.vy, -30, 30), 0);
+            target = new v3d(Math.Clamp(target.vx, OffTheLine - 45, 45 - OffTheLine), Math.Clamp(target.vy, -30, 30), 0);
             bool stroll = options.speed > 0 || (position == 1 && v3d.distXY(player.getPosition(0), soccerEngine.places.goal[dirIndex]) < 7);
             target = v3d.pitchPos(goalDirection, target);
             longest = MathF.Max(longest, RunToCornerShape(player, target, ball, stroll, options));

@@ -6,6 +6,9 @@ namespace ME;
 /// <summary>The whole side takes up its shape for a ball position, when play stops or restarts.</summary>
 public partial class cTeam
 {
+    /// <summary>No place of a shape is nearer to a line: it could be a post's own, or lead its man over the line.</summary>
+    public const float OffTheLine = 0.5f;
+
     private const float Braking = 9f;
 
     private static readonly cFormation.cFormationOptions DefaultOptions = new();
@@ -58,7 +61,7 @@ public partial class cTeam
         v3d spot = player.teamPos == 1
             ? KeeperSpot(player, ballPos)
             : OutfieldSpot(player, formationPos, options, ballPos, pushPos);
-        float x = MathF.Max(MathF.Min(spot.vx, lastOffsideLine), -HalfLength);
+        float x = MathF.Max(MathF.Min(spot.vx, lastOffsideLine), OffTheLine - HalfLength);
         return new v3d(x, Math.Clamp(spot.vy, -30f, 30f), 0f);
     }
 

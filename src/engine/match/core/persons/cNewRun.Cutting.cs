@@ -121,11 +121,10 @@ public partial class cNewRun
     {
         const float Braking = 9f;
         const float LongestGap = 1f;
-        v3d velocity = endVelocity();
-        if (time - m_Stop < LongestGap && !IsZero(velocity))
+        if (time - m_Stop < LongestGap && !IsZero(endVelocity()))
         {
-            float braking = MathF.Min(v3d.length(velocity) / Braking, time - m_Stop);
-            addSection(false, braking, endPosition(), velocity, v3d.normScale(velocity, -Braking));
+            runToStandstill(Braking);
+            chopEnd(time);
         }
         if (m_Stop < time && m_Sections.Count > 0)
             addSection(true, time - m_Stop, endPosition(), v3d.zero, v3d.zero);

@@ -9,6 +9,7 @@ public partial class cNewRun
     public const float ApproachSpeed = 6f;
 
     private const float Standing = 1e-7f;
+    private const float HighestAcceleration = 60f;
 
     private readonly record struct Phase(float Offset, float Duration, v3d Acceleration);
 
@@ -16,28 +17,8 @@ public partial class cNewRun
     public float moveTo(v3d vTo, float topSpeed, float maxAcceleration)
     {
         float startStop = m_Stop;
-        v3d pos = endPosition();
-        v3d vel = endVelocity();
-        v3d way = OnGround(vTo) - pos;
-        if (v3d.lengthSquared(vel) < Standing)
-            vel = v3d.normalize(way);
-        float distance = v3d.length(way);
-        v3d direction = distance > Standing ? way / distance : v3d.normalize(vel);
-
-        float along = v3d.dot(vel, direction);
-        float total = PlayerMovementModel.CalculateTimeOfAcceleratedMovementOverDistance(
-            distance, along, topSpeed, maxAcceleration, out float accelerating, out float signedAcceleration);
-        total = MathF.Max(total, 0.01f);
-        accelerating = MathF.Min(accelerating, total);
-        v3d forward = direction * signedAcceleration;
-        v3d sideways = LateralCorrection(vel - direction * along, total, out float correcting);
-
-        float first = MathF.Min(correcting, accelerating);
-        float second = MathF.Max(correcting, accelerating) - first;
-        bool begun = false;
-        AppendPiece(ref begun, first, ref pos, ref vel, forward + sideways);
-        AppendPiece(ref begun, second, ref pos, ref vel, correcting > accelerating ? sideways : forward);
-        AppendPiece(ref begun, total - first - second, ref pos, ref vel, v3d.zero);
+        if (PlanDash(vTo, topSpeed, maxAcceleration).Strays && StopsInstead(startStop, vTo))
+            PlanDash(vTo, topSpeed, maxAcceleration);
         return m_Stop - startStop;
     }
 
@@ -52,35 +33,13 @@ public partial class cNewRun
     /// <summary>To a point in a given time, or as near to it as the acceleration allows.</summary>
     public float moveToTime(v3d vTo, float t, float a)
     {
-        const float HighestAcceleration = 60f;
+        float startStop = m_Stop;
         t = MathF.Max(t, 0.01f);
-        v3d pos = endPosition();
-        v3d vel = endVelocity();
-        v3d way = OnGround(vTo) - pos;
-        float distance = v3d.length(way);
-        v3d direction = distance > 0f ? way / distance : v3d.normalize(vel);
-        float along = v3d.dot(vel, direction);
-
-        float accelerating = t;
-        float acceleration = 2f * (distance - along * t) / (t * t);
-        bool cruises = along * t <= distance && distance < (along + 0.5f * a * t) * t;
-        if (cruises)
-        {
-            accelerating = t - cGameutil.safeSqrt(t * t - 2f * (distance - along * t) / a);
-            acceleration = a;
-        }
-        v3d forward = direction * MathF.Min(acceleration, HighestAcceleration);
-        v3d sideways = (vel - direction * along) * (-3.125f / t);
-        float correcting = 0.4f * t;
-
-        float first = MathF.Min(accelerating, correcting);
-        float second = MathF.Max(accelerating, correcting) - first;
-        bool begun = false;
-        AppendPiece(ref begun, first, ref pos, ref vel, forward + sideways);
-        AppendPiece(ref begun, second, ref pos, ref vel, accelerating < correcting ? sideways : forward);
-        if (cruises)
-            AppendPiece(ref begun, t - first - second, ref pos, ref vel, v3d.zero);
-        return t;
+        if (!PlanTimed(vTo, t, a).Strays)
+            return t;
+        if (StopsInstead(startStop, vTo))
+            PlanTimed(vTo, MathF.Max(startStop + t - m_Stop, 0.01f + v3d.distXY(endPosition(), vTo) / PlayerMovementModel.SprintSpeed), a);
+        return m_Stop - startStop;
     }
 
     /// <summary>Plans the last part of the run again so that it ends at the target by an absolute time.</summary>
@@ -96,36 +55,9 @@ public partial class cNewRun
     public float moveToX(v3d vTo, float arrivalSpeed, float maxSpeed, float acc)
     {
         float startStop = m_Stop;
-        maxSpeed = MathF.Max(maxSpeed, 0.1f);
-        v3d pos = endPosition();
-        v3d vel = endVelocity();
-        v3d way = OnGround(vTo) - pos;
-        if (v3d.length(vel) > maxSpeed)
-            vel = v3d.normScale(vel, maxSpeed);
-        else if (v3d.lengthSquared(vel) < Standing)
-            vel = v3d.normalize(way);
-        float distance = v3d.length(way);
-        v3d direction = distance > Standing ? way / distance : v3d.normalize(vel);
-        float along = v3d.dot(vel, direction);
-
-        Span<Phase> phases = stackalloc Phase[3];
-        int count = PlanPhases(phases, distance, along, arrivalSpeed, maxSpeed, acc, direction * acc);
-        if (count == 0)
-        {
-            addSection(false, 0.01f, pos, vel, v3d.zero);
-            return m_Stop - startStop;
-        }
-
-        float total = phases[count - 1].Offset + phases[count - 1].Duration;
-        v3d sideways = LateralCorrection(vel - direction * along, total, out float correcting);
-        bool begun = false;
-        foreach (Phase phase in phases[..count])
-        {
-            float corrected = Math.Clamp(correcting - phase.Offset, 0f, phase.Duration);
-            AppendPiece(ref begun, corrected, ref pos, ref vel, phase.Acceleration + sideways);
-            AppendPiece(ref begun, phase.Duration - corrected, ref pos, ref vel, phase.Acceleration);
-        }
-        return total;
+        if (PlanArrival(vTo, arrivalSpeed, maxSpeed, acc).Strays && StopsInstead(startStop, vTo))
+            PlanArrival(vTo, arrivalSpeed, maxSpeed, acc);
+        return m_Stop - startStop;
     }
 
     public void runFromTo(v3d vFrom, v3d vTo, float speed, float t)
@@ -152,6 +84,109 @@ public partial class cNewRun
     public v3d GetBenchPosition(v3d[] benches, int goalDirection) => benches[goalDirection >= 1 ? 0 : 1];
 
     public v3d GetSubStartPosition(v3d[] entrances, int orderIndex) => entrances[orderIndex];
+
+    private Course PlanDash(v3d vTo, float topSpeed, float maxAcceleration)
+    {
+        v3d pos = endPosition();
+        v3d vel = endVelocity();
+        v3d way = OnGround(vTo) - pos;
+        if (v3d.lengthSquared(vel) < Standing)
+            vel = v3d.normalize(way);
+        float distance = v3d.length(way);
+        v3d direction = distance > Standing ? way / distance : v3d.normalize(vel);
+
+        float along = v3d.dot(vel, direction);
+        float total = PlayerMovementModel.CalculateTimeOfAcceleratedMovementOverDistance(
+            distance, along, topSpeed, maxAcceleration, out float accelerating, out float signedAcceleration);
+        total = MathF.Max(total, 0.01f);
+        accelerating = MathF.Min(accelerating, total);
+        v3d forward = direction * signedAcceleration;
+        v3d sideways = LateralCorrection(vel - direction * along, total, out float correcting);
+
+        float first = MathF.Min(correcting, accelerating);
+        float second = MathF.Max(correcting, accelerating) - first;
+        var course = new Course(pos, vel, vTo);
+        AppendPiece(ref course, first, forward + sideways);
+        AppendPiece(ref course, second, correcting > accelerating ? sideways : forward);
+        AppendPiece(ref course, total - first - second, v3d.zero);
+        return course;
+    }
+
+    private Course PlanTimed(v3d vTo, float t, float a)
+    {
+        v3d pos = endPosition();
+        v3d vel = endVelocity();
+        v3d way = OnGround(vTo) - pos;
+        float distance = v3d.length(way);
+        v3d direction = distance > 0f ? way / distance : v3d.normalize(vel);
+        float along = v3d.dot(vel, direction);
+
+        a = MathF.Max(a, AccelerationToStayHuman(distance, along, t));
+        float accelerating = t;
+        float acceleration = 2f * (distance - along * t) / (t * t);
+        bool cruises = along * t <= distance && distance < (along + 0.5f * a * t) * t;
+        if (cruises)
+        {
+            accelerating = t - cGameutil.safeSqrt(t * t - 2f * (distance - along * t) / a);
+            acceleration = a;
+        }
+        v3d forward = direction * MathF.Min(acceleration, HighestAcceleration);
+        v3d sideways = (vel - direction * along) * (-3.125f / t);
+        float correcting = 0.4f * t;
+
+        float first = MathF.Min(accelerating, correcting);
+        float second = MathF.Max(accelerating, correcting) - first;
+        var course = new Course(pos, vel, vTo);
+        AppendPiece(ref course, first, forward + sideways);
+        AppendPiece(ref course, second, accelerating < correcting ? sideways : forward);
+        if (cruises)
+            AppendPiece(ref course, t - first - second, v3d.zero);
+        return course;
+    }
+
+    private Course PlanArrival(v3d vTo, float arrivalSpeed, float maxSpeed, float acc)
+    {
+        maxSpeed = MathF.Max(maxSpeed, 0.1f);
+        v3d pos = endPosition();
+        v3d vel = endVelocity();
+        v3d way = OnGround(vTo) - pos;
+        if (v3d.length(vel) > maxSpeed)
+            vel = v3d.normScale(vel, maxSpeed);
+        else if (v3d.lengthSquared(vel) < Standing)
+            vel = v3d.normalize(way);
+        float distance = v3d.length(way);
+        v3d direction = distance > Standing ? way / distance : v3d.normalize(vel);
+        float along = v3d.dot(vel, direction);
+
+        Span<Phase> phases = stackalloc Phase[3];
+        int count = PlanPhases(phases, distance, along, arrivalSpeed, maxSpeed, acc, direction * acc);
+        var course = new Course(pos, vel, vTo);
+        if (count == 0)
+        {
+            AppendPiece(ref course, 0.01f, v3d.zero);
+            return course;
+        }
+
+        float total = phases[count - 1].Offset + phases[count - 1].Duration;
+        v3d sideways = LateralCorrection(vel - direction * along, total, out float correcting);
+        foreach (Phase phase in phases[..count])
+        {
+            float corrected = Math.Clamp(correcting - phase.Offset, 0f, phase.Duration);
+            AppendPiece(ref course, corrected, phase.Acceleration + sideways);
+            AppendPiece(ref course, phase.Duration - corrected, phase.Acceleration);
+        }
+        return course;
+    }
+
+    /// <summary>Speeding up all the way can end faster than anybody runs; he then gets going sooner and holds a sprint.</summary>
+    private static float AccelerationToStayHuman(float distance, float startSpeed, float t)
+    {
+        const float Sprint = PlayerMovementModel.SprintSpeed;
+        if (2f * distance / t - startSpeed <= Sprint)
+            return 0f;
+        float spare = Sprint * t - distance;
+        return spare > 0f ? MathF.Min((Sprint - startSpeed) * (Sprint - startSpeed) / (2f * spare), HighestAcceleration) : HighestAcceleration;
+    }
 
     /// <summary>Speeding up, cruising and slowing down, whichever of them the distance leaves room for.</summary>
     private static int PlanPhases(Span<Phase> phases, float distance, float startSpeed, float endSpeed, float maxSpeed, float acc, v3d forward)
@@ -216,14 +251,11 @@ public partial class cNewRun
         return sideways * (-2.6666667f / total);
     }
 
-    /// <summary>Appends a piece of the manoeuvre and moves on to the state in which it ends.</summary>
-    private void AppendPiece(ref bool begun, float duration, ref v3d pos, ref v3d vel, v3d acc)
+    private void AppendPiece(ref Course course, float duration, v3d acc)
     {
         if (duration <= 0f)
             return;
-        addSection(begun, duration, pos, vel, acc);
-        begun = true;
-        pos = cRunSection.EvaluatePositionCurve(duration, pos, vel, acc);
-        vel = cRunSection.EvaluateVelocityCurve(duration, vel, acc);
+        addSection(course.IsBegun, duration, course.Pos, course.Vel, acc);
+        course.Advance(duration, acc);
     }
 }

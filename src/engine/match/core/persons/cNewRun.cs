@@ -103,10 +103,22 @@ public partial class cNewRun
         addSection(false, MathF.Max(t, 0.01f), pos, vel, v3d.zero);
     }
 
+    /// <summary>Brakes harder than asked where a net or a line leaves no room.</summary>
     public float runToStop(v3d startPos, v3d startVel, float accel, bool isSubsequent = false)
     {
-        float duration = v3d.length(startVel) / accel;
-        addSection(isSubsequent, duration, startPos, startVel, v3d.normalize(startVel) * -accel);
+        float speed = v3d.length(startVel);
+        v3d direction = v3d.normalize(startVel);
+        float way = speed * speed / (2f * accel);
+        float room = RoomAhead(startPos, direction, way);
+        if (room >= way)
+        {
+            addSection(isSubsequent, speed / accel, startPos, startVel, direction * -accel);
+            return speed / accel;
+        }
+
+        float duration = 2f * room / speed;
+        addSection(isSubsequent, duration, startPos, startVel, duration > 0f ? startVel / -duration : v3d.zero);
+        addSection(true, 0f, startPos + direction * room, v3d.zero, v3d.zero);
         return duration;
     }
 

@@ -20,52 +20,6 @@ public partial class cPerson
         return null;
     }
 
-    /// <summary>
-    /// A person who has time to spare arrives at speed, or overshoots and comes back. Beside a goal that leads through
-    /// the net. Answers whether he can stop there in time instead, and the speed to run at.
-    /// </summary>
-    private bool MustStopAtNet(v3d pos, float time, out float runSpeed)
-    {
-        const float CarriedOn = 1.5f;
-        const float BrakeAndReturn = 2.5f;
-        runSpeed = 0f;
-        v3d from = RunEnd;
-        v3d velocity = newRun.endVelocity();
-        if (MathF.Abs(pos.vx) > GoalLine
-            || (MathF.Abs(pos.vx) + CarriedOn < GoalLine && MathF.Abs(from.vx + velocity.vx * time) < GoalLine))
-            return false;
-
-        v3d way = v3d.flattenZ(pos, true) - from;
-        float distance = v3d.length(way);
-        v3d direction = distance > 0f ? way / distance : v3d.normalize(velocity);
-        float along = v3d.dot(velocity, direction);
-        float tooFar = along * time - distance;
-        float overshoot = tooFar > distance ? along * along * time * time / (4f * tooFar) - distance : 0f;
-        v3d past = pos + direction * MathF.Max(overshoot, CarriedOn);
-        if (MathF.Abs(past.vx) < GoalLine || (overshoot < CarriedOn && !MeetsSideNet(pos, past)))
-            return false;
-
-        float rest = maxiAccel * time * maxiAccel * time - 4f * maxiAccel * distance;
-        if (rest < 0f || maxiAccel * time < BrakeAndReturn * MathF.Abs(along))
-            return false;
-        runSpeed = (maxiAccel * time - MathF.Sqrt(rest)) / 2f;
-        return runSpeed <= maxiSpeed;
-    }
-
-    private bool MeetsSideNet(v3d from, v3d to)
-    {
-        cGoal goal = match.goals[to.vx > 0f ? 1 : 0];
-        return cRun.lineSegVAABB(from, to, goal.goalAABBside0) || cRun.lineSegVAABB(from, to, goal.goalAABBside1);
-    }
-
-    private float StopAndWait(v3d pos, float time, float speed)
-    {
-        float taken = newRun.moveToX(pos, 0f, MathF.Max(speed, v3d.length(newRun.endVelocity())), maxiAccel);
-        if (taken < time)
-            newRun.standStill(time - taken);
-        return MathF.Max(taken, time);
-    }
-
     /// <summary>Walks round the frame, whatever speed was asked for.</summary>
     private float newAvoidGoal(cGoal goal, v3d start, v3d end)
     {

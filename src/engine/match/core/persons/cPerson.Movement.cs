@@ -25,7 +25,6 @@ public partial class cPerson
         BringRunToNow();
         float taken = CrossedGoal(RunEnd, pos) is { } goal
             ? newAvoidGoal(goal, RunEnd, pos)
-            : MustStopAtNet(pos, time, out float speed) ? StopAndWait(pos, time, speed)
             : newRun.moveToTime(pos, time, Acceleration(acc));
         return EndCommand(taken, LastSectionSpeed);
     }

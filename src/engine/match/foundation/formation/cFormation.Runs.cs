@@ -22,7 +22,8 @@ public static partial class cFormation
         if (player.currentFormationData.formationAction == formationActions.MAKE_RUN)
         {
             cTeam opponents = player.team.otherTeam;
-            player.formationPitchPos.vx = MathF.Min(player.formationPitchPos.vx, opponents.offsideLineX * opponents.goalDirection);
+            int forward = player.team.goalDirection;
+            player.formationPitchPos.vx = MathF.Min(player.formationPitchPos.vx * forward, -opponents.offsideLineX) * forward;
         }
 
         float distance = v3d.dist(player.startPosition, player.formationPitchPos);
@@ -156,7 +157,7 @@ public static partial class cFormation
     private static float Run(cPlayer player, cMatch match, cFormationOptions options, float speed, float duration)
     {
         cNewRun run = player.newRun;
-        v3d target = player.formationPitchPos;
+        v3d target = match.clampToPitch(player.formationPitchPos, cTeam.OffTheLine);
         float acceleration = player.maxAccel();
         if (run.stop < Match.SimTime)
             run.FinishAtTime(Match.SimTime);
