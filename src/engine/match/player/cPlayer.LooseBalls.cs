@@ -204,7 +204,7 @@ public partial class cPlayer
             contenders.Add(player);
     }
 
-    /// <summary>A goalkeeper in a contest leaves a distant ball to a team-mate who is there in time, and catches a near one.</summary>
+    /// <summary>A goalkeeper in a contest leaves a distant ball to a team-mate who is there in time, and comes for a near one.</summary>
     private cPlayResult? KeeperSettles(InterceptFreeBallConfig config, cPlayer first, cPlayer second, v3d point, int index)
     {
         cPlayer? keeper = first.teamPos == 1 ? first : second.teamPos == 1 ? second : null;
@@ -221,7 +221,7 @@ public partial class cPlayer
             return interceptFreeBallNew(config.projectile, config.pruneUp, config.challenge, config.block, barred, config.throwin, config.dive,
                 config.timeStep, config.backPass, config.controlling, null, true);
         }
-        return fromGoal > 10 && keeper.team != team ? keeper.keeperCatchBall(false, keeper.team.goalDirection, false) : null;
+        return fromGoal > 10 && keeper.team != team ? OpposingKeeperSaves(keeper, point, index * config.timeStep, new ESI { { "type", "tackle" } }) : null;
     }
 
     private cPlayResult OpposingKeeperSaves(cPlayer keeper, v3d point, float time, ESI info)

@@ -349,7 +349,8 @@ public partial class cPlayer : cPerson
                 purifyIndependent(section);
                 break;
         }
-        if (isIndependent(0))
+        // Who gets up during a long state would otherwise stand through the next one as well.
+        if (isIndependent(0) && isIndependent(nextStateInterval))
             return;
         playerMoved(false, false);
         startVelocity = newRun.velocity(nextStateInterval);

@@ -87,7 +87,7 @@ public partial class cTeam
         float ball = DepthOf(ballPos);
         if (match.currentSetPiece == eFormationSetPiece.THROW_IN)
             ball -= 5f;
-        int goalSide = DefendersGoalSideOf(match.ball.getPosition(0f));
+        int goalSide = DefendersGoalSideOf(ballPos);
         float target = BacklineTarget(ball, goalSide);
         report.formationEdges.backline = Lerp(prevFormationFromX, target, StateLength / BacklineRate(ball, target));
 

@@ -167,7 +167,7 @@ public partial class cTeam
         v3d targetEnd = KeptPosition(target, false);
         v3d towardsGoal = v3d.normalize(soccerEngine.places.GetClosestGoalLinePoint(dirIndex, targetEnd) - targetEnd);
         v3d spot;
-        if (marker.markingRequirement == MarkingType.TIGHT)
+        if (target.markingRequirement == MarkingType.TIGHT)
         {
             spot = targetEnd + towardsGoal * cMatchSetup.MARKING_TIGHT_DISTANCE.value;
         }

@@ -6,6 +6,7 @@ public static partial class ModularMatchSections
     private const float MostRandomTurn = 0.13962634f; // 8 degrees
     private const float TouchScale = 0.66f;
     private const float PitchMargin = 1.5f;
+    private const float LongestOverrun = 0.6f;
 
     public static cPlayResult Dribble_Qev_Unified(cActionDribble action, cPlayer dribbler)
     {
@@ -202,9 +203,17 @@ public static partial class ModularMatchSections
         // Drag slows the ball exponentially; this speed brings it to the target when the dribbler gets there.
         float speed = MathF.Max(v3d.distXY(ball, target) / (1 - MathF.Exp(-MathF.Max(arrival, 0.01f))), 0.1f);
         match.ball.chopEnd(match.time);
-        p3d kick = dribbler.calcKick(target, new cRange(speed, speed), v3d.zero, match.ball.getPosition(0), 0.03490658f, 0.4f, 0.1f, true, 0);
+        p3d kick = Touch(speed);
+
+        // A ball that is still hopping is slowed less, and would be out of his reach at the next touch.
+        float furthest = v3d.distXY(ball, target) + LongestOverrun;
+        float travelled = v3d.distXY(ball, kick.position(arrival));
+        if (travelled > furthest)
+            kick = Touch(speed * furthest / travelled);
         match.ball.kick(kick);
         return kick;
+
+        p3d Touch(float pace) => dribbler.calcKick(target, new cRange(pace, pace), v3d.zero, match.ball.getPosition(0), 0.03490658f, 0.4f, 0.1f, true, 0);
     }
 
     private static void LeavePitch(cMatch match, cPlayer dribbler, p3d kick, float arrival, cPlayResult result, ref float seconds)

@@ -245,7 +245,9 @@ public static partial class ModularMatchSections
                 pruneUp = TeamID.BOTH,
                 ignorePlayers = ignored,
             }, false));
-            team.otherTeam.block(receiver, restart.Duration);
+            // A side that wins the ball must not send the winner away from it.
+            if (restart.NextSide == team.homeAway)
+                team.otherTeam.block(receiver, restart.Duration);
         }
         restart.Match.currentSetPiece = eFormationSetPiece.NONE;
         MEEventHelpers.AddKeeperKickMEEvent(keeper.Pointer, restart.Match.time, kick.Target.ToScreen(true));

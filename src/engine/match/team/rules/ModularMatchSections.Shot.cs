@@ -61,6 +61,9 @@ public static partial class ModularMatchSections
         match.ball.kick(flight);
         flight.genPoints(match.ball, SecondsLookedAhead, FlightStep, false);
         shot.Collision = p3d.collidePoints(match.ball.posList, match.ball, match.ball.posListLength, true, FlightStep, 0);
+        // The points go on past a post, and come back from the edge of the net; nobody stops the shot there.
+        if (shot.Collision != null)
+            match.ball.posListLength = Math.Min(match.ball.posListLength, (int)(shot.Collision.t / FlightStep) + 2);
         shot.OnTarget = shot.Collision is { hitBoundary: true } && shot.Collision.boundaryInfo[0] == KEY.bGoal;
         shot.IsGood = shot.Strike.IsGood || shot.OnTarget || ReboundsInwards(shot.Collision, shot.Direction);
         RecordShotForm(player, shot.IsGood, v3d.length(toGoal), angle);
@@ -118,10 +121,6 @@ public static partial class ModularMatchSections
         Strike strike = UserStrike(match, action)
             ?? AbilityStrike(match, player, aim, shot.From)
             ?? PlainStrike(player, aim, curl, accuracy);
-        // A person's opponent shoots as well as his division does; between two computer sides the shooter's own error tells.
-        v3d erring = PullTowardsAim(chosen, 1);
-        if (openPlay && !miss && match.UserTeam.isBot && strike is { AbilityID: 0 } && !IsInGoalMouth(erring))
-            strike.Aim = erring;
         // In a shoot-out one side kicks at the goal that it has defended.
         if (!action.HasInput && strike.Aim.vx * shot.Direction < 0)
             strike.Aim = v3d.pitchPos(-1, strike.Aim);
@@ -140,12 +139,6 @@ public static partial class ModularMatchSections
         if (match.prevAction is actions.DRIBBLE or actions.CONTROL or actions.HOLD_BALL or actions.STANDOFF)
             pull = 0.1f;
 
-        return PullTowardsAim(chosen, pull);
-    }
-
-    /// <summary>Between where he looked and where his foot would send it; never far beside the goal.</summary>
-    private static v3d PullTowardsAim(cPlayer.cShotAimRes chosen, float pull)
-    {
         DeterministicRandom rand = soccerEngine.rand;
         v3d aim = chosen.aimPos + (chosen.pos - chosen.aimPos) * (0.6f * pull);
         aim.vz = MathF.Max(aim.vz, 0);
@@ -155,8 +148,6 @@ public static partial class ModularMatchSections
             aim.vz = JustOver + 2 * rand.Float();
         return aim;
     }
-
-    private static bool IsInGoalMouth(v3d point) => MathF.Abs(point.vy) < p3d.postY && point.vz < p3d.crossbarZ;
 
     private static v3d AimToMiss(int direction)
     {
