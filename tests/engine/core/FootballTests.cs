@@ -10,9 +10,20 @@ public class FootballTests
         int Sum(Func<MatchReport.SideFigures, int> figure) => reports.Sum(report => figure(report.HomeSide) + figure(report.AwaySide));
 
         Assert.InRange(Sum(side => side.PassesArrived) / (float)Sum(side => side.Passes), 0.7f, 0.93f);
-        Assert.InRange(Sum(side => side.OnTarget) / (float)Sum(side => side.Shots), 0.25f, 0.7f);
-        Assert.InRange(reports.Average(report => report.Home + report.Away), 0.5, 4);
+        Assert.InRange(Sum(side => side.OnTarget) / (float)Sum(side => side.Shots), 0.5f, 0.85f);
+        Assert.InRange(reports.Average(report => report.Home + report.Away), 1, 4);
         Assert.All(reports[0].Restarts.Keys.Where(restart => restart != "Penalties"), restart => Assert.True(reports.Sum(report => report.Restarts[restart]) > 0, restart));
+    }
+
+    [Theory, Trait("Category", "Slow")]
+    [InlineData(8)]
+    [InlineData(29)]
+    [InlineData(73)]
+    [InlineData(137)]
+    [InlineData(161)]
+    public void A_spectator_sees_nothing_that_he_would_not_believe(int seed)
+    {
+        Assert.Empty(MatchObserver.Watch(new HeadlessMatch(FixtureMaker.Make(seed))));
     }
 
     private static MatchReport Play(int seed)

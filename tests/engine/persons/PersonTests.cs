@@ -67,6 +67,42 @@ public class PersonTests
     }
 
     [Theory]
+    [InlineData("brake")]
+    [InlineData("dash")]
+    [InlineData("timed")]
+    [InlineData("arrive")]
+    public void Momentum_carries_nobody_through_a_net_or_far_over_a_line(string order)
+    {
+        var chance = new Random(1);
+        float Between(float low, float high) => low + (high - low) * chance.NextSingle();
+        for (int i = 0; i < 500; i++)
+        {
+            int end = i % 2 * 2 - 1;
+            var from = new v3d(end * Between(42f, 45.5f), Between(-6f, 6f), 0f);
+            var target = new v3d(end * Between(42f, 45f), Between(-6f, 6f), 0f);
+            person.newRun = new cNewRun(person.Id, from, 10f);
+            person.newRun.addSection(0f, from, v3d.rotateXY(new v3d(Between(0f, 9f), 0f, 0f), Between(0f, MathF.Tau)));
+            _ = order switch
+            {
+                "dash" => person.moveTo(target, 8f),
+                "timed" => person.moveToTime(target, Between(1.5f, 4f)),
+                "arrive" => person.moveToX(target, 0f, 8f),
+                _ => 0f,
+            };
+            if (order != "brake")
+                Assert.True(v3d.dist(person.newRun.endPosition(), target) < 0.7f, $"{from} to {target} ended at {person.newRun.endPosition()}");
+            person.newRun.runToStandstill(4f);
+
+            for (float t = 10f; t < person.runStop; t += 0.01f)
+            {
+                v3d at = person.GetPositionAbs(t);
+                Assert.False(Core.MatchObserver.CrossesNet(at, person.GetPositionAbs(t + 0.01f)), $"{from} to {target} crosses the net at {at}");
+                Assert.True(MathF.Abs(at.vx) < 47.8f, $"{from} to {target} strays to {at}");
+            }
+        }
+    }
+
+    [Theory]
     [InlineData(30f, 9f, 0f, 3f)]
     [InlineData(44.5f, 3.9f, 3f, 9f)]
     [InlineData(-30f, -9f, 0f, 3f)]

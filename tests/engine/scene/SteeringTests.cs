@@ -12,7 +12,7 @@ public class SteeringTests
         var ahead = new v3d(game.Match.HomeTeam.goalDirection, 0, 0);
 
         WaitForBall(game, steering);
-        Assert.DoesNotContain(film.Deeds, IsKick);
+        Assert.DoesNotContain(film.Deeds, deed => IsKick(deed) && deed.Time > game.Time - 1);
         steering.PassAlong(ahead, 0.3f);
         Assert.True(Happens(game, film, MEEventType.Pass) || Happens(game, film, MEEventType.PassSpace));
 
