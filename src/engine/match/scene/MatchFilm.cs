@@ -14,7 +14,8 @@ public sealed class MatchFilm
     /// <summary>One person at one moment, in the scene's space. The facing is in radians; 0 looks along z.</summary>
     public record struct Spot(Vector3 Place, float Facing, bool IsOnPitch);
 
-    public readonly record struct Deed(float Time, EntityId Person, MEEventType Type, MEEvent Event);
+    /// <param name="Decided">The start of the state that brought it about; a tackle comes only at that state's end.</param>
+    public readonly record struct Deed(float Time, EntityId Person, MEEventType Type, MEEvent Event, float Decided);
 
     public sealed class Frame(int people)
     {
@@ -116,9 +117,9 @@ public sealed class MatchFilm
     private void Note(MEEvent happened)
     {
         if (happened.Subject is { } person)
-            Deeds.Add(new Deed(happened.StartTime, person.Id, happened.EventType, happened));
+            Deeds.Add(new Deed(happened.StartTime, person.Id, happened.EventType, happened, game.Match.time));
     }
 
     /// <summary>What lay ahead of the rollback never happened.</summary>
-    private void Forget(float from) => Deeds.RemoveAll(deed => deed.Time >= from);
+    private void Forget(float from) => Deeds.RemoveAll(deed => deed.Decided >= from);
 }
