@@ -77,6 +77,7 @@ public partial class cMatch
 
     void checkPeriodAndInstructions()
     {
+        if (periods[currentPeriod][periodVar.END_MARK] != 0f) return;
         if (isTimeToEnd())
         {
             var isOver = IsLongDurationState();

@@ -25,7 +25,7 @@ public partial class cMatch
         try
         {
             if (liveMatchStateCount < state.stateCount) countState(state, next);
-            if (index > 0) ProcessStatChanges(state);
+            if (index > 0 && !MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_STATS)) ProcessStatChanges(state);
             GenerateUIEvents(state);
             state.liveUpdated = true;
         }
@@ -80,6 +80,9 @@ public partial class cMatch
                 break;
             case engineStates.HALF_END_DEPART_END when !halfTimeRun:
                 waitForHalfTime(state);
+                break;
+            case engineStates.TACTICS_CHANCE:
+                debugSpotHomeAway = TeamID.NONE;
                 break;
             case engineStates.SHOOTOUT_PREPARE:
                 seController.debugTriggerShootout = false;

@@ -19,7 +19,7 @@ public partial class cMatch
         if (Inputs.ActivateAnyInputRollbacks(MatchInput.State.New, time) is { } input) requestRollback(input, time);
         CheckForRollback();
 
-        var liveTime = newGenerateStatesToTime(time);
+        var liveTime = newGenerateStatesToTime(checkHighlightTime(time, markAsShown: true));
         Match.SimTime = this.time;
         liveMatchTime = liveTime;
         if (!stateLoadedForTime(liveTime)) loadStateFromHistory(liveTime);

@@ -185,6 +185,7 @@ public partial class cMatch
     void applyDeveloperSetPiece()
     {
         if (ForceSetPieceYours) teamVal = oppositionTeam;
+        if (debugSpotHomeAway != TeamID.NONE) teamVal = cSoccerEngine.otherTeam(debugSpotHomeAway);
     }
 
     float restartWait(float[] baseAndSpread) => (baseAndSpread[0] + soccerEngine.rand.Float() * baseAndSpread[1]) * 0.1f;

@@ -38,6 +38,16 @@ public partial class cMatch
         periods[currentPeriod][periodVar.SIM_START] = time;
     }
 
+    public void AlterPeriodLength(float seconds)
+    {
+        periods[currentPeriod][periodVar.CLOCK_END] += seconds;
+        periods[currentPeriod][periodVar.SIM_END] += seconds;
+        periodExtension += seconds;
+    }
+
+    /// <summary>A period so marked is neither whistled off nor stopped for changes.</summary>
+    public void markCurrentPeriodAsEnded(float clock) => periods[currentPeriod][periodVar.END_MARK] = clock;
+
     public float simTimeToMatchTime(float time)
     {
         for (var period = 0; period <= currentPeriod; period++)

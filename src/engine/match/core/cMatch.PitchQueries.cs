@@ -46,6 +46,16 @@ public partial class cMatch
     public v3d clampToPitch(v3d position, float margin) => new(
         Math.Clamp(position.vx, margin - 45f, 45f - margin), Math.Clamp(position.vy, margin - 32f, 32f - margin), position.vz);
 
+    /// <summary>Where a way from inside first meets the edge of the pitch, or its end.</summary>
+    public v3d clampVecToPitch(v3d start, v3d end, float margin)
+    {
+        var inside = clampToPitch(end, margin);
+        var share = 1f;
+        if (inside.vx != end.vx && start.vx != end.vx) share = (inside.vx - start.vx) / (end.vx - start.vx);
+        if (inside.vy != end.vy && start.vy != end.vy) share = MathF.Min(share, (inside.vy - start.vy) / (end.vy - start.vy));
+        return start + (end - start) * share;
+    }
+
     /// <summary>The stands are closer on one side than on the other.</summary>
     public v3d clampInsideWalls(v3d position, float margin) => new(
         Math.Clamp(position.vx, margin - 48.7f, 48.7f - margin), Math.Clamp(position.vy, margin - 40.3f, 35.7f - margin), position.vz);

@@ -160,6 +160,9 @@ public partial class cMatch
     public bool halfTimeRun, forceSub, commentaryEnabled;
     public string debugSelectedAction = "";
 
+    /// <summary>The side that gets the next throw-in, goal kick or corner, whoever put the ball out.</summary>
+    public TeamID debugSpotHomeAway = TeamID.NONE;
+
     public cMatch()
     {
         m_Pointer = new Match();

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>The book of highlights. It holds only the placeholder, so play is never skipped.</summary>
+/// <summary>The book of highlights. It begins with a placeholder that counts as shown.</summary>
 public class cMinorityReport
 {
     public class Report

@@ -53,6 +53,19 @@ public class cUpdater
         return earliest.type;
     }
 
+    /// <summary>Runs everything that is due.</summary>
+    public void update(float time)
+    {
+        while (nextEventTime() <= time) updateOne(time);
+    }
+
+    public float nextEventTime() => events.Count > 0 ? events[^1].time : float.PositiveInfinity;
+
+    /// <summary>Drops what is due without running it. Answers whether there was any.</summary>
+    public bool chopEarliest(float time) => events.RemoveAll(ev => ev.time <= time) > 0;
+
+    public void chopLatest(float time) => events.RemoveAll(ev => ev.time > time);
+
     public bool HasMatchUpdate()
     {
         foreach (var ev in events)

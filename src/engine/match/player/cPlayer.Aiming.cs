@@ -65,6 +65,27 @@ public partial class cPlayer
         return new cTurnRes(soccerEngine.isOnPitch(footTurnRes.playerPos, 0.2f), facing, time);
     }
 
+    /// <summary>The same turn before a long kick, which always takes its time.</summary>
+    public cTurnRes getKickTargetOffset(v3d start, v3d end, float[] kickArc, float interval, Foot foot)
+    {
+        cTurnRes turn = turnToFaceTarget(start, end, kickArc, interval, new cFootTurnRes { foot = foot });
+        return Turned(foot, turn.targetAngle, MathF.Max(turn.time, ShortestTurn), interval).turn!;
+    }
+
+    /// <summary>The touch that lays the ball beside him for a long kick.</summary>
+    public cActionPositionBall getLongKickOffsetInfo(Foot foot, v3d targetPos, float interval, cPlayer? targetPlayer)
+    {
+        v3d from = getPosition(interval);
+        float aside = v3d.degToRad(cMatchSetup.KICK_OFFSET_ANGLE.value);
+        v3d way = cRot.angleToVector(cRot.vectorToAngle(from, targetPos) + (foot == Foot.LEFT ? -aside : aside));
+        v3d touch = match.clampToPitch(from + way * cMatchSetup.KICK_OFFSET_DISTANCE.value, 0.5f);
+        float time = MathF.Max(getInterceptPointTime(touch, interval, true), SoonestState);
+        return new cActionPositionBall
+        {
+            velocity = (touch - from) / time, position = touch, targetPos = targetPos, targetPlayer = targetPlayer, time = time, foot = foot,
+        };
+    }
+
     /// <summary>From the ball to the centre of the goal he attacks.</summary>
     public v3d getVecToGoal(float interval) => AttackedGoal - match.ball.getPosition(interval);
 

@@ -19,6 +19,24 @@ public partial class cPlayer
         return result;
     }
 
+    /// <summary>A man with room slides; one who runs with the ball chops at it, one who runs against it barges.</summary>
+    public tackleTypes getTackleType(cPlayer tackled, float space, v3d ballPos, float interval)
+    {
+        if (ballPos.vz > 1.3f)
+            return tackleTypes.HEADER;
+
+        v3d ballVelocity = match.ball.getVelocity(interval);
+        bool chases = v3d.dot(getVelocity(interval), ballVelocity) > v3d.dot(tackled.getVelocity(interval), ballVelocity);
+        float chop = chases ? 0.25f * 6 : 0.25f / 3;
+        float slide = space > 1 ? 10 : space + 0.05f;
+        float barge = chases ? 0.25f / 3 : 0.25f * 6;
+        float draw = soccerEngine.rand.Float() * (chop + slide + 0.25f + barge);
+        return draw < chop ? tackleTypes.CHOP
+            : draw < chop + slide ? tackleTypes.SLIDE
+            : draw < chop + slide + 0.25f ? tackleTypes.CUT_OFF
+            : tackleTypes.BARGE;
+    }
+
     /// <summary>Leaves a challenge to be judged when the next state begins.</summary>
     public static void createFoulCheck(cPlayer player, cPlayer interceptPlayer, tackleTypes type, ESI engineStateInfo) =>
         engineStateInfo.Set("checkFoul", new cFoul { tackledPlayer = player, tackler = interceptPlayer, type = type });

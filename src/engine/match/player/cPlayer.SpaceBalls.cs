@@ -121,6 +121,17 @@ public partial class cPlayer
         return result;
     }
 
+    /// <summary>Rolls the ball towards a point, without trying other kicks first.</summary>
+    public cPlayResult spaceBallAlongGround(cActionSpaceball action)
+    {
+        v3d target = action.passPos + soccerEngine.rand.randXY(action.errorRadius);
+        p3d flight = calcKick(target, action.speedRange, v3d.zero, match.ball.getPosition(0), 0, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, true, 0);
+        match.ball.kick(flight);
+        cPlayResult result = interceptFreeBallNew(flight, TeamID.NONE, true, true, null, false, false, SampleStep, false, false, null, true);
+        ShowPassIntoSpace(action, target, false);
+        return spaceBallAftermath(result, target);
+    }
+
     public bool WillProjectileReachGoal(p3d projectile, out cCollisionInfo? col)
     {
         cBall ball = match.ball;

@@ -112,4 +112,31 @@ public partial class cTeam
         float ballX = match.ball.getPosition(0).vx * goalDirection;
         oppStartingOffsideLine = depths.Count < 2 ? MathF.Max(ballX, 0) : MathF.Max(ballX, depths[^2]);
     }
+
+    /// <summary>Nobody but the keeper and who presses the ball stays behind the side's own line, the careless less surely.</summary>
+    public void KeepOffsideLine(v3d ballPos)
+    {
+        const float EdgeOfArea = -28.5f;
+        CalculateOffsideLine();
+        float line = ballPos.vx * goalDirection > EdgeOfArea ? MathF.Max(offsideLineX, EdgeOfArea) : offsideLineX;
+        foreach (var (position, player) in teamPos)
+        {
+            if (position == 1 || player.currentFormationData.formationAction == formationActions.PRESSURE_POB)
+                continue;
+
+            float allowance = (rand.Float() - 0.8f) * 1.5f * 3 * (1 - player.attributes.concentration.value);
+            ref Vector2 spot = ref formationReport.formationPositions[position - 1];
+            spot.X = MathF.Max(spot.X, line + allowance);
+        }
+    }
+
+    /// <summary>A side that plays for offside steps up, past the line, when a defender near the ball has fallen behind it.</summary>
+    /// <param name="line">In the own frame.</param>
+    public void offsideTrap(v3d ballPos, float line)
+    {
+        if (!inst.playoffside || match.teamVal == homeAway)
+            return;
+        if (GetPlayersBehindLine(line, goalDirection, 0).Exists(player => player.type == formPlayerTypes.defender && v3d.distXY(player.getPosition(0), ballPos) < 30))
+            offsideTrapLine = line + 1.5f;
+    }
 }

@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 namespace ME;
 
 /// <summary>Tilts the decisions of the computer's side by a profile, and follows how long its player has had the ball.</summary>
-public class MatchBotAI
+public partial class MatchBotAI
 {
     const int balancedDivision = 5;
 

@@ -18,7 +18,11 @@ public partial class cPerson
     /// <summary>Ends the run at the simulation time.</summary>
     public void syncToState() => newRun.FinishAtTime(Match.SimTime);
 
-    public void syncToLiveTime(float liveTime) => newRun.syncToLiveTime(liveTime);
+    public void syncToLiveTime(float liveTime)
+    {
+        newRun.syncToLiveTime(liveTime);
+        newRot.syncToLiveTime(liveTime);
+    }
 
     public cPersonState saveState() => new() { newRun = newRun, rot = rot };
 

@@ -23,6 +23,7 @@ public partial class cPerson
     public cPersonCollisionInfo collisionInfo = new();
     public cNewRun newRun = null!;
     public cRot rot = new();
+    public readonly cNewRot newRot = new();
     public v3d startPosition;
     public v3d startVelocity;
     [WhenShown] public v3d m_livePosition = new(0f, 0f, -100f);

@@ -4,7 +4,7 @@ namespace ME;
 /// Boxes on the pitch plane, each an array of its maximum and its minimum corner. People find their way round the
 /// goal frames with them.
 /// </summary>
-public static class cRun
+public partial class cRun
 {
     private const float CornerPush = 0.3f;
     private const float FacePush = 0.05f;

@@ -5,9 +5,9 @@ namespace ME;
 /// <summary>States received from a match server, in the order of the match. Only the newest are kept.</summary>
 public sealed class StreamedStateInbox
 {
-    const int BYTES_BEFORE_STATE_COUNT = 8, kept = 256;
+    const int BYTES_BEFORE_NEXTSTATETIME = 4, BYTES_BEFORE_STATE_COUNT = 8, kept = 256;
 
-    readonly List<byte[]> freshServerStates = new();
+    readonly List<byte[]> freshServerStates = new(), serverStates = new();
 
     public IReadOnlyList<byte[]> States => freshServerStates;
 
@@ -18,6 +18,25 @@ public sealed class StreamedStateInbox
         var index = freshServerStates.FindIndex(known => countOf(known) >= countOf(record));
         freshServerStates.Insert(index < 0 ? freshServerStates.Count : index, record);
         if (freshServerStates.Count > kept) freshServerStates.RemoveAt(0);
+        return true;
+    }
+
+    /// <summary>A state that begins early cuts short the one before it: the last one checked, or else the match's newest.</summary>
+    public bool ValidateServerState(byte[] record, cState newest)
+    {
+        if (record.Length < BYTES_BEFORE_STATE_COUNT) return false;
+        var start = BinaryPrimitives.ReadSingleLittleEndian(record);
+        if (!float.IsFinite(start)) return false;
+
+        if (serverStates is [.., var before])
+        {
+            var end = before.AsSpan(BYTES_BEFORE_NEXTSTATETIME);
+            BinaryPrimitives.WriteSingleLittleEndian(end, MathF.Min(start, BinaryPrimitives.ReadSingleLittleEndian(end)));
+        }
+        else newest.nextStateTime = MathF.Min(start, newest.nextStateTime);
+
+        serverStates.Add(record);
+        if (serverStates.Count > kept) serverStates.RemoveAt(0);
         return true;
     }
 

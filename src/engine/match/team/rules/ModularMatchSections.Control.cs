@@ -185,4 +185,8 @@ public static partial class ModularMatchSections
         result.vz = ownHeight + planned * (touch.vz - ownHeight);
         return v3d.normalize(result) * (speed + (v3d.length(touch) - speed) * speedEase);
     }
+
+    /// <summary>The second rule set chooses as the first does.</summary>
+    public static v3d GetBestDribble_Quon(cPlayer player, ref float dribbleScore, bool creativity, float interval) =>
+        findBestDribble_Qev(player, ref dribbleScore, creativity, interval);
 }
