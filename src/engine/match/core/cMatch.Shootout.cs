@@ -98,6 +98,7 @@ public partial class cMatch
 
     Step startShootout()
     {
+        plan = null;
         takeBallFromKeeper();
         var rand = soccerEngine.rand;
         var goalDir = rand.Float() > 0.5f ? -1 : 1;

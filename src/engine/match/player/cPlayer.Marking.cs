@@ -115,4 +115,13 @@ public partial class cPlayer
         TacticalPos.AM or TacticalPos.AMLR => 35,
         _ => 0,
     };
+
+    /// <summary>Opens the choice of marking a man, for those whose position asks for it.</summary>
+    public void GetMarkPlayerScore()
+    {
+        cDecisionResult marking = defendingPlayerDecisions.results[(int)eDefensiveDecisions.MARK_PLAYER];
+        marking.SetAsConsidered();
+        if (currentTacticalPos is not (>= FormationData.TacticalPos.DC and <= FormationData.TacticalPos.MLR))
+            marking.Reject("Playing in a position not requiring to mark");
+    }
 }
