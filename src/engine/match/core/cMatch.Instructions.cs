@@ -13,9 +13,10 @@ public partial class cMatch
         changesWereAsked = false;
     }
 
-    /// <summary>A shot, a ball over the line and what follows a goal or a foul are seen to their end first.</summary>
+    /// <summary>A kick-off, a shot, a ball over the line and what follows a goal or a foul are seen to their end first.</summary>
     bool canStopForChanges() => prevAction != actions.SHOOT && !ballOutOfPlay() && engineStateVal is not (
-        engineStates.HITTING_POST or engineStates.KEEPER_MAKING_SAVE or >= engineStates.YELLOW_CARD and <= engineStates.INJURY_TEMP_WITHDRAWAL);
+        engineStates.KICK_OFF or engineStates.KICK_OFF_DECISION or engineStates.HITTING_POST or engineStates.KEEPER_MAKING_SAVE
+        or >= engineStates.YELLOW_CARD and <= engineStates.INJURY_TEMP_WITHDRAWAL);
 
     /// <summary>Whether the changes would take away the man with whom play is to go on.</summary>
     public bool isNeededForPlay(TeamID side, cSquad.cPendingRes changes, ESI? restart)
