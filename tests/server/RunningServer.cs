@@ -16,6 +16,16 @@ public sealed class RunningServer : IDisposable
 
     public Player Return(Player player) => new(running.Address, player.Login);
 
+    /// <summary>Changes the one account in the server's file, as weeks of play would have.</summary>
+    public void Change(Action<Account> change)
+    {
+        using var store = new Store(folder);
+        string user = store.Users().Single();
+        (Account account, Ledger ledger) = store.Read(user)!.Value;
+        change(account);
+        store.Save(user, account, ledger);
+    }
+
     public void Restart()
     {
         running.Stop();

@@ -10,6 +10,7 @@ public static class MenuPictures
     {
         CardPicture.Register();
         PackPicture.Register();
+        PackStage.Register();
         FlagPicture.Register();
         BadgePicture.Register();
         AbilityPicture.Register();

@@ -45,6 +45,7 @@ public static class SignPictures
         Add("CashSpriteSheet[Money", 8, static number => painter => PaintPile(painter, Look.Premium, number));
         Add("DivisionIcons[DivIcon", 10, static number => painter => PaintDivision(painter, number));
         Add("Vorn_Connection_Icons[Vorn_Connection_Icons_", 5, static number => painter => PaintConnection(painter, number));
+        AddOne("BattlePassXP[xp", static painter => PaintDisc(painter, Icons.Star, Look.Good));
         AddOne("IconSpriteSheet[cash]", static painter => PaintPile(painter, Look.Premium, 1));
         AddOne("PlayerRatingHexagon", static _ => { });
         foreach (string missing in withStandIn)

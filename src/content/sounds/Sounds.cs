@@ -27,6 +27,10 @@ public static class Sounds
         Add("Click", static () => InterfaceSounds.Click(1150));
         Add("Drop", static () => InterfaceSounds.Click(620));
         Add("Open", InterfaceSounds.Open);
+        Add("Tear", PackSounds.Tear);
+        Add("Whoosh", PackSounds.Whoosh);
+        Add("Chime", static () => PackSounds.Chime(0, 7, 12));
+        Add("Fanfare", static () => PackSounds.Chime(-5, 0, 4, 7, 12, 16));
         for (int i = 0; i < 4; i++)
         {
             int track = i;

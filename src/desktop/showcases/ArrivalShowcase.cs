@@ -53,7 +53,8 @@ public sealed class ArrivalShowcase : ClubShowcase
         {
             FailAt();
             driver.Press("CreateButton");
-            WaitForLanding(driver);
+            SkipToSummary(driver);
+            CollectFirstPlayers(driver);
         });
         Step("load again as a banned user", static driver =>
         {

@@ -30,8 +30,9 @@ public abstract class ClubShowcase : Showcase
             driver.Type("Harbour Town");
             driver.Press("Bundle1");
             driver.Press("CreateButton");
-            WaitForLanding(driver);
+            SkipToSummary(driver);
         });
+        Step("collect the first players", CollectFirstPlayers);
     }
 
     /// <summary>What the log has called an error since the scene began.</summary>
@@ -137,6 +138,26 @@ public abstract class ClubShowcase : Showcase
     protected static void WaitForLanding(Driver driver) =>
         WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton"));
 
+    /// <summary>Past the stage and the turning of the cards of a pack that is being opened.</summary>
+    protected static void SkipToSummary(Driver driver)
+    {
+        WaitForFrame(driver, () => driver.Sees("Clues"));
+        for (int i = 0; i < 2; i++)
+        {
+            driver.Press(Key.Escape);
+            driver.Wait(0.1);
+        }
+        WaitFor(driver, () => driver.Sees("CollectButton"));
+    }
+
+    /// <summary>Until the server knows it, or a club that comes back at once would be founded again.</summary>
+    protected static void CollectFirstPlayers(Driver driver)
+    {
+        driver.Press("CollectButton");
+        WaitForFrame(driver, static () => ZavoController.Zavoaccount.GameStage?.State == Server.GameStage.Idle);
+        WaitForLanding(driver);
+    }
+
     /// <summary>From the landing page to the kick-off of a short match.</summary>
     protected static void BeginMatch(Driver driver)
     {
@@ -166,6 +187,13 @@ public abstract class ClubShowcase : Showcase
     /// <summary>The server answers in real time, whatever the frames say.</summary>
     protected static void WaitFor(Driver driver, Func<bool> condition, int seconds = 50)
     {
+        WaitForFrame(driver, condition, seconds);
+        driver.Wait(1);
+    }
+
+    /// <summary>Stops in the very frame in which it is true.</summary>
+    protected static void WaitForFrame(Driver driver, Func<bool> condition, int seconds = 50)
+    {
         DateTime limit = DateTime.UtcNow.AddSeconds(seconds);
         while (!condition() && DateTime.UtcNow < limit)
         {
@@ -173,7 +201,6 @@ public abstract class ClubShowcase : Showcase
             Thread.Sleep(1);
         }
         driver.Expect(condition(), $"it comes within {seconds} seconds");
-        driver.Wait(1);
     }
 
     private sealed class HastyClock : TimeProvider

@@ -94,13 +94,8 @@ public sealed class PlayButtonScript : Component
 
     private void OpenClaimPack(string key)
     {
-        (string warning, SquadCapState.AccountPlayerCapState state) = SquadCapState.GetAccountPlayerCountState();
-        if (state == SquadCapState.AccountPlayerCapState.Full)
-        {
-            UIController.Instance.ShowToast(Translation.GetText(warning));
-            return;
-        }
-        ZavoController.Instance.ServerCallController.RequestServerCall(new OpenPack(key, OpenDivPackCallback, true, "Division"));
+        if (SquadCapState.HasRoomOrSaysSo())
+            ZavoController.Instance.ServerCallController.RequestServerCall(new OpenPack(key, OpenDivPackCallback, true, "Division"));
     }
 
     private void OpenDivPackCallback(object reply, string key)

@@ -38,6 +38,12 @@ public static class Templates
         AddModal(Modal.DataPack, DataPackModal.Create);
         AddModal(Modal.Settings, SettingsModal.Create);
         AddModal(Modal.LanguageSelect, LanguageSelectModal.Create);
+        AddModal(Modal.RewardPackContents, RewardPackContentsModal.Create);
+        AddModal(Modal.OpenMatchPack, OpenMatchPackModal.Create);
+        AddModal(Modal.PackConfirm, PackConfirmModal.Create);
+        AddModal(Modal.PackWeight, PackWeightModal.Create);
+        AddModal(Modal.PlayerReveal, PlayerRevealModal.Create);
+        AddModal(Modal.DailyLogin, DailyLoginModal.Create);
         AddModal(Modal.Squad, SquadModal.Create);
         AddModal(Modal.AdvancedSearch, AdvancedSearchModal.Create);
         AddModal(Modal.PlayerPositionSearch, PlayerPositionSearchModal.Create);

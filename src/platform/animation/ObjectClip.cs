@@ -20,6 +20,10 @@ public sealed class ObjectClip(string name, float lengthSeconds)
         return this;
     }
 
+    /// <summary>A value that goes gently from key to key, and rests before the first and after the last.</summary>
+    public ObjectClip Keys(Action<float> apply, params (float Time, float Value)[] keys) =>
+        Change(new Curve([.. keys.Select(static key => new CurveKey(key.Time, key.Value))]), apply);
+
     /// <summary>A value that goes from one to another over the whole clip.</summary>
     public ObjectClip Change(float from, float to, Action<float> apply, Ease ease = Ease.Out)
     {

@@ -13,6 +13,9 @@ public partial class Widget
     public Vector2 Offset { get; set => Move(ref field, value); }
     public float Scale { get; set => Move(ref field, value); } = 1;
 
+    /// <summary>Narrows it about its pivot, as something flat looks that turns about its upright axis.</summary>
+    public float ScaleAcross { get; set => Move(ref field, value); } = 1;
+
     /// <summary>Turned clockwise about its pivot.</summary>
     public float TurnDegrees { get; set => Move(ref field, value); }
 
@@ -82,10 +85,10 @@ public partial class Widget
         get
         {
             Vector2 place = Area.Position + Offset;
-            if (Scale == 1 && TurnDegrees == 0)
+            if (Scale == 1 && ScaleAcross == 1 && TurnDegrees == 0)
                 return Matrix3x2.CreateTranslation(place);
             Vector2 pivot = Size * (Pivot ?? new Vector2(0.5f));
-            return Matrix3x2.CreateTranslation(-pivot) * Matrix3x2.CreateScale(Scale)
+            return Matrix3x2.CreateTranslation(-pivot) * Matrix3x2.CreateScale(Scale * ScaleAcross, Scale)
                 * Matrix3x2.CreateRotation(TurnDegrees * MathF.PI / 180) * Matrix3x2.CreateTranslation(place + pivot);
         }
     }

@@ -111,7 +111,7 @@ public sealed class Catalogue(World world, Calendar calendar)
                     new
                     {
                         itemID = (int)RewardKind.Card,
-                        chance = 100,
+                        chance = 1,
                         packData = new[] { chances.ToDictionary(entry => (int)entry.Key, entry => entry.Value) },
                     },
                 }),

@@ -91,6 +91,9 @@ public static class Spotlight
             taken.Add(footballer.PlayerID);
             account.Spotlight.Add(MakeOffer(footballer, forCash: i >= Offers - CashOffers));
         }
+        // The client looks for the gift at the end of its list, which has the best first.
+        Offer gift = account.Spotlight.OrderByDescending(offer => offer.PlayerData!.ShownRating).Last();
+        (gift.Cost, gift.CashCost) = (0, 0);
     }
 
     private static Offer MakeOffer(Footballer footballer, bool forCash)

@@ -14,6 +14,9 @@ public abstract class PlayingTest : Fresh
     {
         Settings.Open(null);
         GameData.Register();
+        Sounds.Register();
+        MenuPictures.Register();
+        GameScenes.Register();
         Templates.Register();
         GameObjects.Make();
         Scenes.Persistent.Add(new SceneObject("SignIn")).Add<SignInController>();

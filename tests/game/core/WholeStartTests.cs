@@ -42,6 +42,10 @@ public sealed class WholeStartTests : Fresh
         Find<TextField>("InputField").Value = "Harbour Town";
         Find<Button>("Bundle2").Press();
         Find<Button>("CreateButton").Press();
+        WaitFor(static () => Scenes.Find("CollectButton") != null);
+        Find<Button>("SkipButton").Press();
+        WaitFor(static () => Find<Button>("CollectButton").IsActive);
+        Find<Button>("CollectButton").Press();
         WaitFor(static () => UIController.CurrentScreen == Screen.Landing);
 
         GameLoop.Reset();

@@ -48,9 +48,7 @@ public sealed partial class ClubCreationScreen : BaseScreenUI
         AnalyticsEventLogger.LogEvent("onboardingSelectName", "clubName", name, false);
         AnalyticsEventLogger.LogEvent("onboardingSelectKit", "kitID", chosen.KitID, false);
         AnalyticsEventLogger.LogEvent("onboardingSelectBadge", "badgeID", chosen.BadgeID, false);
-        ZavoController.Instance.ServerCallController.RequestServerCall(new CreateClub(false, false, PostCreateClub));
+        // The server gave the first players their places already; collecting them leads on.
+        ZavoController.Instance.ServerCallController.RequestServerCall(new CreateClub(false, false, null));
     }
-
-    /// <summary>The server gave the first players their places already.</summary>
-    private static void PostCreateClub() => ZavoController.Instance.Events.Emit(new OnCompletedFlowStep(new FlowStepCompletedDebug()));
 }

@@ -1,18 +1,20 @@
+using Modal = Zavo.UIConstants.Modal;
+
 namespace Zavo;
 
-/// <summary>Shows what came out of a pack.</summary>
+/// <summary>The one way from a reply that gave something to its being shown: on the stage first, or in the dialog at once.</summary>
 public static class PackOpeningController
 {
-    /// <summary>The page that turns the cards over; it gets the contents, the pack's key and where the pack came from.</summary>
-    public static Action<RewardData, string, string>? ShowOpening { get; set; }
+    private static EventManager Events => ZavoController.Instance.Events;
 
-    /// <summary>The dialog that lists the contents.</summary>
-    public static Action<RewardData, string, string>? ShowContents { get; set; }
-
-    public static void OpenPackWithAnimation(RewardData reward, string packID, string placement)
+    /// <summary>For contents that the account holds already.</summary>
+    public static void OpenPackWithAnimation(RewardData? reward, string packID, string placement)
     {
-        RaisePackEvents();
-        ShowOpening?.Invoke(reward, packID, placement);
+        if (reward == null)
+            return;
+
+        PackUpdateEvents();
+        ResourceController.LoadPackOpeningScene(reward, packID, placement);
     }
 
     /// <summary>Applies the contents too.</summary>
@@ -20,13 +22,19 @@ public static class PackOpeningController
     {
         var reward = reply.Read<RewardData>();
         ZavoController.Instance.UpdateUserAccountWithRewards(reward, "packOpen");
-        RaisePackEvents();
-        ShowContents?.Invoke(reward, packID, placement);
+        PackUpdateEvents();
+        Events.Emit(new RewardPackContentsModalOpts(reward, packID, placement, showPackAnimation: reward.HasUpdatedOrNewPlayers()));
     }
 
-    private static void RaisePackEvents()
+    public static void ShowAnimationForSpotlight(Player player) => ResourceController.LoadPackOpeningForSpotlight(player);
+
+    /// <summary>Who claims from the season pass or the ladder wants to go on there afterwards.</summary>
+    public static void PackUpdateEvents()
     {
-        ZavoController.Instance.Events.Emit(new PackValueChanged());
-        ZavoController.Instance.Events.Emit(new UpdateMatchPacks());
+        if (!ModalController.Instance.ActiveModals.Any(static modal => modal is Modal.SeasonPass or Modal.RewardLadderPurchase))
+            ModalController.Instance.CloseAllModal();
+        Events.Emit(new UpdateMatchPacks());
+        Events.Emit(new CurrencyValueChanged(0, 0));
+        Events.Emit(new PackValueChanged());
     }
 }

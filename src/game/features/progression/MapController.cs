@@ -23,6 +23,14 @@ public static class MapController
         return level >= ZavoConstants.MaxClubLevel ? 0 : ZavoMetaData.MetaData.ClubLevelCosts[level + 1];
     }
 
+    /// <summary>A window narrower than 16:9 sees more above and below, so that nothing is lost at the sides.</summary>
+    public static void SetFieldOfView(Camera camera, float horizontalDegrees)
+    {
+        float ratio = (float)InterfaceHost.Width / InterfaceHost.Height;
+        if (ratio < 16f / 9)
+            camera.FieldOfViewDegrees = float.RadiansToDegrees(2 * MathF.Atan(MathF.Tan(float.DegreesToRadians(horizontalDegrees) / 2) / ratio));
+    }
+
     public static string TimeToCompleteFacilityUpgrade(int level)
     {
         var time = TimeSpan.FromMinutes(ZavoMetaData.MetaData.ClubLevelUpgradeTimes[level]);

@@ -36,7 +36,7 @@ public abstract class PlayerCardBase : Component
 
     public abstract void InitPlayerCard(PlayerData playerData);
 
-    public virtual void PlayAnimation(string animationClip) { }
+    public void PlayAnimation(string animationClip) => Get<ObjectClipPlayer>()?.Play(animationClip);
 
     public virtual void SetPlayerCardImage(PlayerCardType cardType)
     {

@@ -14,6 +14,7 @@ public sealed class PlayerCardFace : QuonButton
     private static readonly Fill preciousEdge = Fill.Slant(Colour.Hex("#FFF3BF"), Colour.Hex("#D89A2B"));
 
     private readonly float unit;
+    private Image? back;
 
     /// <summary>The small card is 216 x 304; the large ones are the same shape at 1.75 times the size, with attributes.</summary>
     public PlayerCardFace(CardSize size) : base(kind: ButtonKind.Quiet)
@@ -80,6 +81,20 @@ public sealed class PlayerCardFace : QuonButton
 
     /// <summary>Six on a large card, none on a small one.</summary>
     public CardAttribute[] Attributes { get; } = [];
+
+    /// <summary>About its long axis: at 180 it shows its back.</summary>
+    public float FlipDegrees
+    {
+        get;
+        set
+        {
+            field = value;
+            float facing = MathF.Cos(float.DegreesToRadians(value));
+            ScaleAcross = MathF.Max(MathF.Abs(facing), 0.02f);
+            back ??= AddChild(new Image(Resources.Load<Picture>("PlayerCardBack")) { Name = "CardBack", KeepsAspect = false });
+            back.SetActive(facing < 0);
+        }
+    }
 
     private float FooterHeight => unit > 1 ? 98 * unit : 56;
 

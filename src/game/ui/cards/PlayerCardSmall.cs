@@ -28,7 +28,5 @@ public sealed class PlayerCardSmall(PlayerCardFace face) : PlayerCardBase(face, 
         base.SetPlayerCardImage(cardType);
     }
 
-    public override void PlayAnimation(string animationClip) => Get<ObjectClipPlayer>()?.Play(animationClip);
-
     public void OverrideRatingsData(string val) => face.Rating.Value = val;
 }

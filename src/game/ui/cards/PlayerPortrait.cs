@@ -14,16 +14,18 @@ public static class PlayerPortrait
             ImageController.Instance.ZavoLoadPlayerImage(address, player.PlayerID, image);
     }
 
+    /// <summary>As much of the engine's record as it takes to draw him.</summary>
+    public static ME.Data.PlayerData LooksOf(PlayerData player) => new()
+    {
+        id = player.PlayerID, skinColour = player.SkinColour, hairColour = player.HairColour, hairStyle = player.HairStyle,
+        facialHair = player.FacialHair, height = player.Height / 100f, pos = player.Position, preferredPosition = player.Position,
+    };
+
     /// <summary>In the shirt of the user's club, whose card it is.</summary>
     private static Picture? Draw(PlayerData player)
     {
         Kit kit = ZavoController.Zavoaccount.Club.Kit;
-        var person = new ME.Data.PlayerData
-        {
-            id = player.PlayerID, skinColour = player.SkinColour, hairColour = player.HairColour, hairStyle = player.HairStyle,
-            facialHair = player.FacialHair,
-        };
         return Resources.Load<Func<ME.Data.PlayerData, Colour, Colour, Picture>>("Portraits")?.Invoke(
-            person, Helpers.HexToColour(kit.HomePrimaryColour), Helpers.HexToColour(kit.HomeSecondaryColour));
+            LooksOf(player), Helpers.HexToColour(kit.HomePrimaryColour), Helpers.HexToColour(kit.HomeSecondaryColour));
     }
 }

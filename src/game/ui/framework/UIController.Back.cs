@@ -9,7 +9,7 @@ public sealed partial class UIController
     private const float backButtonWaitTime = 1;
 
     private float backButtonTimer;
-    private bool wasAsked;
+    private bool wasAsked, ownsPress;
 
     public void EnactBackButtonPress()
     {
@@ -32,12 +32,12 @@ public sealed partial class UIController
         backButtonTimer += Clock.Delta;
         if (Input.WasPressed(Key.Escape))
         {
-            // An open list took the press for itself; holding the key must not leave the page right after.
+            // An open list or a pack took the press for itself; holding the key must not leave the page after that.
             if (!wasAsked)
                 backButtonTimer = 0;
-            wasAsked = false;
+            (ownsPress, wasAsked) = (wasAsked, false);
         }
-        else if (Input.IsHeld(Key.Escape))
+        else if (ownsPress && Input.IsHeld(Key.Escape))
         {
             GoBack();
         }

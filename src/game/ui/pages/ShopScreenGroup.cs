@@ -37,7 +37,7 @@ public static class ShopScreenGroup
 
     private static Widget MakePage(Screen page)
     {
-        Widget made = ComingSoonScreen.Create(page);
+        Widget made = page == Screen.Spotlight ? SpotlightScreen.Create() : ComingSoonScreen.Create(page);
         made.Name = $"{page}";
         made.Margin = (0, Look.ControlHeight, 0, 0);
         return made.Hidden();

@@ -19,6 +19,15 @@ public static class SquadCapState
         return (GetAccountWarningText(state), state);
     }
 
+    /// <summary>Asked before anything that brings cards.</summary>
+    public static bool HasRoomOrSaysSo()
+    {
+        (string warning, AccountPlayerCapState state) = GetAccountPlayerCountState();
+        if (state == AccountPlayerCapState.Full)
+            UIController.Instance.ShowToast(Translation.GetText(warning));
+        return state != AccountPlayerCapState.Full;
+    }
+
     public static string GetAccountWarningText(AccountPlayerCapState state) => state switch
     {
         AccountPlayerCapState.Undercap => "zavo-squad-undercap",

@@ -11,4 +11,11 @@ public sealed class SpotlightPlayer
     public int CashCost;
     public bool Purchased;
     public PlayerData? PlayerData;
+
+    /// <summary>With both prices he is sold for cash.</summary>
+    [JsonIgnore]
+    public bool IsForCash => CashCost >= 1;
+
+    [JsonIgnore]
+    public int Price => IsForCash ? CashCost : Cost;
 }

@@ -20,11 +20,11 @@ public sealed class RandomPlayerReward : RewardItem
             return;
         SceneObject? card = await AddressablesController.Instance.CreateBlankPlayerCard(
             CardConstants.CardSize.Small, (CardConstants.PlayerCardType)cardTypeIdentifier, container);
-        if (card is not { IsAlive: true })
+        if (card is not PlayerCardFace { IsAlive: true } face)
             return;
         card.SiblingIndex = 0;
-        if (card.Find<Text>("PlayerName") is { } name)
-            name.Value = GetName().ToUpperInvariant();
+        face.PlayerName.Value = GetName().ToUpperInvariant();
+        face.Portrait.Picture = Resources.Load<Picture>("starplayersilhouette");
     }
 
     /// <summary>The server draws the player and sends him with its reply.</summary>

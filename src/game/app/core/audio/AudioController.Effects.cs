@@ -20,6 +20,10 @@ public sealed partial class AudioController
         {
             SoundEffect.METAL_HIT_0 => "PostHit",
             SoundEffect.CROWD_CHEER => "Roar",
+            SoundEffect.PACK_OPENING => "Tear",
+            SoundEffect.PACK_OPENING_WHOOSH => "Whoosh",
+            SoundEffect.PACK_SUMMARY => "Chime",
+            SoundEffect.FIREWORKS => "Fanfare",
             SoundEffect.PACK_SLOT_FILL or SoundEffect.PACK_RECEIEVE_COINS or SoundEffect.PACK_RECEIEVE_CASH => "Click",
             SoundEffect.PACK_RECEIEVE_CARD or SoundEffect.PLAYER_CARD_FLIP or SoundEffect.SHIELD_FALLING => "Drop",
             >= SoundEffect.PACK_OPENING and <= SoundEffect.CROWD_CHEER => "Open",

@@ -14,6 +14,7 @@ public sealed class SceneController : DontDestroySingleton<SceneController>
 
         public const string Marketing = "MarketingScene";
         public const string Empty = "EmptyScene";
+        public const string PackOpening = "PackOpeningScene";
         public const string LoadingScene = "LoadingScene";
         public const string TestTutorial = "TestTutorial";
     }
@@ -42,7 +43,12 @@ public sealed class SceneController : DontDestroySingleton<SceneController>
         }
     }
 
-    public void ToggleSceneCamera(bool active) => Platform.Scenes.Find(GameCameraPath)?.SetActive(active);
+    /// <summary>With it go the ground and the pages, which would cover what another camera sees.</summary>
+    public void ToggleSceneCamera(bool active)
+    {
+        foreach (string shown in (ReadOnlySpan<string>)[GameCameraPath, UIConstants.BackgroundCanvas, UIConstants.GameCanvas])
+            Platform.Scenes.Find(shown)?.SetActive(active);
+    }
 
     public void ResetCameraPosition()
     {

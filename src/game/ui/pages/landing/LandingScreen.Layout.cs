@@ -29,12 +29,12 @@ public sealed partial class LandingScreen
                         [
                             new Column
                             {
-                                Name = "LeftPanel", Width = 416, Content = [TopButtons(), AdvertSlots(out seasonpassAdvert)],
+                                Name = "LeftPanel", Width = 416, Content = [TopButtons(), FreePack.Create(), AdvertSlots(out seasonpassAdvert)],
                             },
                             new Column
                             {
                                 Name = "PlayerSection", Width = 464,
-                                Content = [new ShowcasePlayer(PressShowcase) { Grow = 1 }.As(out showcase)],
+                                Content = [new ShowcasePlayer(PressShowcase) { Grow = 1 }.As(out showcase), SpotlightLandingPromo.Create()],
                             },
                             new Column
                             {
@@ -42,7 +42,7 @@ public sealed partial class LandingScreen
                                 Content =
                                 [
                                     new NextFixturePanel(ViewOpponent) { Grow = 1 }.As(out nextFixture),
-                                    PlayButton(),
+                                    new Row { Name = "PlayRow", Content = [PlayButton(), PackSlot.Create()] },
                                     Adverts(out landingCarousel),
                                 ],
                             },
@@ -63,7 +63,7 @@ public sealed partial class LandingScreen
 
     private Grid TopButtons() => new()
     {
-        Name = "TopButtons", Columns = 2, Gap = 16, CellHeight = 136,
+        Name = "TopButtons", Columns = 2, Gap = 16, CellHeight = 120,
         Content =
         [
             Tile("Collection", "qev-collection", Icons.Heart, Look.Information, () => Open(Modal.Collection)),
@@ -112,7 +112,7 @@ public sealed partial class LandingScreen
         var play = new QuonButton(kind: ButtonKind.Main)
         {
             Name = "PlayButton", Height = 112, Style = Look.Section with { Size = 44, Weight = FontWeight.Bold },
-            IsFirstFocus = true,
+            Grow = 1, IsFirstFocus = true,
         };
         play.Add(new PlayButtonScript());
         return play;

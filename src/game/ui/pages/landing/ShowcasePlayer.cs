@@ -3,6 +3,7 @@ namespace Zavo;
 /// <summary>One of the user's best players, large; or another one as long as he has none.</summary>
 public sealed class ShowcasePlayer : QuonButton
 {
+    private readonly Widget portrait;
     private readonly Image cardType, playerImage;
     private readonly Text rating, position, name;
 
@@ -12,9 +13,10 @@ public sealed class ShowcasePlayer : QuonButton
         (Padding, Clips, Corner) = (0, true, 28);
         AddChild(new Image { WaitsForPicture = true, Name = "CardType", KeepsAspect = false }.As(out cardType));
         // A little wider than the panel, so that the shoulders reach its edges.
-        AddChild(new Widget
+        AddChild(portrait = new Widget
         {
             Name = "Portrait", Width = 500, Height = 500 * 320 / 300f, Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 120),
+            Pivot = new Vector2(0.5f, 1),
             Content = [new Image { WaitsForPicture = true, Name = "PlayerImage", Anchor = Anchor.Fill }.As(out playerImage)],
         });
         AddChild(new Column
@@ -37,6 +39,13 @@ public sealed class ShowcasePlayer : QuonButton
                 }.As(out name),
             ],
         });
+    }
+
+    /// <summary>An offer below may take some of the height; the head must stay whole.</summary>
+    protected override void ArrangeContent()
+    {
+        base.ArrangeContent();
+        portrait.Scale = MathF.Min(1, (Size.Y - portrait.Margin.Bottom) / portrait.Size.Y);
     }
 
     protected override void Paint(Painter painter)

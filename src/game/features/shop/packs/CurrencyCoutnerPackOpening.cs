@@ -1,0 +1,32 @@
+namespace Zavo;
+
+/// <summary>The balances above a pack's summary, which count up by what it held.</summary>
+public sealed class CurrencyCoutnerPackOpening : Row
+{
+    private readonly CurrencyCounterEffect cash, credits;
+
+    public CurrencyCoutnerPackOpening()
+    {
+        (Name, Gap) = ("CurrencyCounter", 16);
+        cash = AddBar("Cash", Currency.Coins, ZavoController.Zavoaccount.ZavoCash);
+        credits = AddBar("Credits", Currency.Gems, ZavoController.Zavoaccount.ZavoCredits);
+    }
+
+    public void SetupRewardReferencesFromData(RewardData contents) =>
+        (cash.currencyFromPack, credits.currencyFromPack) = (contents.AddedItems?.FreeCurrency ?? 0, contents.AddedItems?.PremiumCurrency ?? 0);
+
+    public void ToggleCurrencyObjects()
+    {
+        foreach (CurrencyCounterEffect bar in (CurrencyCounterEffect[])[cash, credits])
+        {
+            bar.Object.SetActive(bar.currencyFromPack > 0);
+            bar.BeginTheCountEffect();
+        }
+    }
+
+    private CurrencyCounterEffect AddBar(string name, Currency currency, long balance) => AddChild(new Panel
+    {
+        Name = name, Height = Look.ControlHeight, MinWidth = 200, Corner = Look.ControlHeight / 2, Edge = Look.Line, Padding = (20, 0),
+        Content = [new Platform.Price(balance, currency) { Name = "Left" }],
+    }.Hidden()).Add(new CurrencyCounterEffect { originalBalance = balance });
+}

@@ -1,0 +1,76 @@
+namespace Zavo;
+
+/// <summary>The button that counts down to the next free pack, and then opens it.</summary>
+public sealed class FreePack : Component
+{
+    private readonly Text title, freePackButtonText;
+    private Routine? timerRoutine;
+
+    private FreePack(out Button button) => button = new QuonButton(clicked: Press)
+    {
+        Name = "FreePack", Height = 96, Padding = (24, 12),
+        Content =
+        [
+            new Image(Resources.Load<Picture>($"{AddressableData.AddressablePackIconsKey}{(int)CardData.GetPackType("Free")}]")) { Name = "Pack", Height = 72, Anchor = Anchor.MiddleLeft },
+            new Text("", Look.Small) { Name = "Title", Anchor = Anchor.TopEdge, Margin = (72, 4, 0, 0) }.As(out title),
+            new Text("", Look.BodyStrong with { Figures = true }) { Name = "Text", Anchor = Anchor.BottomEdge, Margin = (72, 0, 0, 4) }
+                .As(out freePackButtonText),
+        ],
+    };
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    private static EventManager Events => ZavoController.Instance.Events;
+
+    public static Widget Create()
+    {
+        var behaviour = new FreePack(out Button button);
+        button.Add(behaviour);
+        return button;
+    }
+
+    protected override void OnEnabled()
+    {
+        Events.AddListener<UpdateFreePack>(SetFreePack);
+        Events.AddListener<UpdateTranslations>(SetFreePack);
+        Events.Emit(new UpdateFreePack());
+    }
+
+    protected override void OnDisabled()
+    {
+        Events.RemoveListener<UpdateFreePack>(SetFreePack);
+        Events.RemoveListener<UpdateTranslations>(SetFreePack);
+    }
+
+    private static void Press()
+    {
+        if (Account.CanOpenFreePack())
+            ZavoController.Instance.ServerCallController.RequestServerCall(new OpenFreePack());
+        else
+            UIController.Instance.ShowToast(Translation.GetText("zavo-free-pack-not-available").ToUpperInvariant());
+    }
+
+    private void SetFreePack(EventBase _)
+    {
+        timerRoutine?.Stop();
+        title.Value = Translation.GetText("zavo-pack-free-pack").ToUpperInvariant();
+        freePackButtonText.Colour = Account.CanOpenFreePack() ? Look.Accent : Look.Ink;
+        if (Account.CanOpenFreePack())
+            freePackButtonText.Value = Translation.GetText("zavo-pack-open-now").ToUpperInvariant();
+        else
+            timerRoutine = StartRoutine(CountDown());
+    }
+
+    private IEnumerable<Wait> CountDown()
+    {
+        for (long shown = -1; !Account.CanOpenFreePack();)
+        {
+            TimeSpan left = Account.GetFreePackTime().Duration();
+            // Words are made only when a second has gone.
+            if (shown != (long)left.TotalSeconds)
+                (shown, freePackButtonText.Value) = ((long)left.TotalSeconds, Helpers.FormatTimeWithIdentifiers(left));
+            yield return Wait.NextFrame;
+        }
+        Events.Emit(new UpdateFreePack());
+    }
+}

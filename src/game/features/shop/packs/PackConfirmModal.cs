@@ -1,0 +1,31 @@
+using static Zavo.ZavoController;
+
+namespace Zavo;
+
+/// <summary>Asks in a sentence whether a pack shall be bought.</summary>
+public sealed class PackConfirmModal : PackPurchaseModal
+{
+    private readonly Text question = new("", Look.Body) { Name = "ContentText", MaxLines = 3 };
+
+    public static Widget Create()
+    {
+        var modal = new PackConfirmModal { ModalID = UIConstants.Modal.PackConfirm };
+        return modal.MakePage(880, modal.question);
+    }
+
+    protected override void ShowOffer()
+    {
+        Product product = request.PackProduct;
+        SetModalTitle(Translation.GetText("confirm").ToUpperInvariant());
+        question.Value = Translation.GetText("zavo-product-purchase-confirmation")
+            .Replace("{Name}", product.metaData?.PK == ZavoConstants.PackTypeCustom ? product.Name : Translation.GetText(product.Name))
+            .Replace("{Cost}", buyButton.Text)
+            .Replace("{PurchaseType}", request.purchaseType switch
+            {
+                PurchaseTypeZavo.FreeCurrency => Translation.GetText("zavo-cash"),
+                PurchaseTypeZavo.premiumCurrency => Translation.GetText("zavo-credits"),
+                _ => "",
+            })
+            .ToUpperInvariant();
+    }
+}

@@ -1,0 +1,131 @@
+using static Zavo.CardConstants;
+using static Zavo.GraphicsQualitySettings;
+
+namespace Zavo;
+
+/// <summary>Opens a pack on a stage, where its best player walks out. Then it gives way to the list of all that came.</summary>
+public sealed partial class PackOpeningSceneController : Component
+{
+    private const float HorizontalFieldOfView = 60.02448f, SkipAfterSeconds = 4;
+
+    private static readonly string[] metals = ["Bronze", "Silver", "Gold"];
+
+    private RewardData packData = new();
+    private string packType = "", packPlacement = "";
+    private bool spotlightOpening, hasEnded;
+
+    public Player? showcasePlayer { get; private set; }
+
+    public Material? stageMaterial { get; private set; }
+
+    public static string PackNameOf(string packType) => $"{metals.FirstOrDefault(packType.Contains) ?? "Diamond"}Pack";
+
+    /// <summary>A shiny card lights the stage like its plain kind; all beyond purple is gold.</summary>
+    public static PlayerCardType StageColourOf(PlayerCardType type) => type switch
+    {
+        >= PlayerCardType.Silver and <= PlayerCardType.Purple => type,
+        >= PlayerCardType.GreyShiny and <= PlayerCardType.PurpleShiny => type - (int)PlayerCardType.GreyShiny,
+        _ => PlayerCardType.Gold,
+    };
+
+    public void PopulatePackData(RewardData contents, string packType, string placement)
+    {
+        (packData, this.packType, packPlacement) = (contents, packType, placement);
+        bool isFirstPack = ZavoController.Instance.GetCurrentGamestate() is GameStatePending.NewUser or GameStatePending.NewSeasonDraft;
+        showcasePlayer = (isFirstPack ? null : contents.BestPurchasedPackPlayer()) ?? contents.BestPlayerFirstPack();
+        Tween.Delay(this, SkipAfterSeconds, () => skipButton.SetActive(true));
+        Begin();
+    }
+
+    public void PopulatePackData(OrderedDictionary<int, Player> players, string packType, string placement) =>
+        PopulatePackData(new RewardData { UpdatedData = new PackUpdatedData { UpdatedOrNewPlayers = players } }, packType, placement);
+
+    /// <summary>One player alone; no list follows.</summary>
+    public void PopulateShowcaselayer(Player player)
+    {
+        (showcasePlayer, packPlacement, spotlightOpening) = (player, "Spotlight", true);
+        Begin();
+    }
+
+    public void SkipAnimation() => EndOpening();
+
+    protected override void OnCreated()
+    {
+        cameraRig.SetActive(false);
+        bool isBest = UIController.Instance.GraphicsQualitySettings.currentQuality == GraphicsQualitySetting.High;
+        foreach (string costly in (string[])["SpecialEffects", "StageProps/Tunnel_Reflection Probe", "StageProps/Stage_Reflection Probe"])
+            Object.Find(costly)!.SetActive(isBest);
+    }
+
+    private async void Begin()
+    {
+        // Without a card nobody could walk out.
+        if (showcasePlayer is not { } player)
+        {
+            EndOpening();
+            return;
+        }
+
+        MapController.SetFieldOfView(cameraRig.Get<Camera>()!, HorizontalFieldOfView);
+        stageMaterial = await AddressablesController.Instance.GetMaterial(
+            $"PackOpeningStageMaterials/PackStage_{StageColourOf(player.CardType)}.mat");
+        if (!IsAlive)
+            return;
+
+        foreach (SceneObject prop in Object.Find("StageProps")!.Children)
+            prop.Get<Model>()?.Material = stageMaterial;
+        ShowTexts(player.PlayerData);
+        _ = AddressablesController.Instance.CreatePlayerOwnedCard(player, CardSize.Large, cardContainer);
+        playerModel.AddChild(MakeModel(player.PlayerData));
+        foreach (SceneObject pack in packContainer.Children)
+            pack.SetActive(pack.Name == PackNameOf(packType));
+        Object.Add(new StateAnimator().With("Opening", OpeningSequence(packContainer.Find(PackNameOf(packType))!))).Evaluate();
+        cameraRig.SetActive(true);
+    }
+
+    private void ShowTexts(PlayerData player)
+    {
+        ratingText.Value = $"{player.AdjustedRating}";
+        ratingImage.Picture = ClubHelpers.LoadRatingHexImage(player.AdjustedRating);
+        positionText.Value = Helpers.GetPlayerPosString((ME.Data.PlayerPosition)player.Position);
+        CardData.SetFlag(player.CountryDataID, flag);
+        countryText.Value = StaticData.Countries.GetValueOrDefault(player.CountryDataID)?.CountryID.ToUpperInvariant() ?? "";
+
+        // A keeper's seventh value has no short name, so it doesn't compete.
+        (IEnumerable<float> values, IReadOnlyList<string> names) = player.PlayerIsGoalKeeper()
+            ? (player.GetGoalKeepingAttributes(), UIConstants.AbbrieviatedAttributesGK)
+            : (player.GetPlayerCardAttributes(), UIConstants.AbbrieviatedAttributes);
+        (float best, string name) = values.Zip(names).MaxBy(static attribute => attribute.First);
+        (attributeValue.Value, attributeName.Value) = ($"{MathF.Round(best)}", Translation.GetText(name));
+    }
+
+    private static SceneObject MakeModel(PlayerData player)
+    {
+        Kit kit = ZavoController.Zavoaccount.Club.Kit;
+        string? worn = StaticData.GetCosmeticKitDataByID(kit.HomeID)?.MetaData?.style;
+        var club = new FixtureInformation.TeamData
+        {
+            colour = kit.HomePrimaryColour, colourAway = kit.HomeSecondaryColour, numberColour = kit.HomeSecondaryColour,
+            kitStyle = Enum.TryParse(worn, out MatchdayKitStyle style) ? style : MatchdayKitStyle.Block,
+        };
+        return Resources.Load<Func<ME.Data.PlayerData, FixtureInformation.TeamData, SceneObject>>("PackOpening/Player")!(
+            PlayerPortrait.LooksOf(player), club);
+    }
+
+    private void EndOpening()
+    {
+        if (hasEnded)
+            return;
+
+        hasEnded = true;
+        Scenes.Unload(Object.Scene!, Util.ForceGarbageCollection);
+        Object.SetActive(false);
+        SceneController.Instance.ToggleSceneCamera(true);
+        Scenes.Active = UIController.Instance.Object.Scene;
+        SceneController.Instance.SetEventsEnabled(true);
+        if (spotlightOpening)
+            UIController.Instance.MainScreenEnabled(true, true);
+        else
+            ZavoController.Instance.Events.Emit(new RewardPackContentsModalOpts(packData, packType, packPlacement));
+    }
+}

@@ -1,0 +1,39 @@
+using static Zavo.CardConstants;
+
+namespace Zavo;
+
+/// <summary>For each slot of a pack, the chance that at least one of its cards is of a type.</summary>
+public sealed class PackWeightModal : BaseModalUI
+{
+    private readonly DropRateList list;
+
+    private PackWeightModal(out Widget page) => page = new Widget
+    {
+        Content = [new ModalFrame(1500) { Content = [new DropRateList(columns: 3).As(out list)] }],
+    };
+
+    public static Widget Create()
+    {
+        var modal = new PackWeightModal(out Widget page) { ModalID = UIConstants.Modal.PackWeight };
+        page.Add(modal);
+        return page;
+    }
+
+    public override void InitModal(BaseModalEvent opts)
+    {
+        SetModalTitle(Translation.GetText("pack-drop-rates"));
+        foreach (PackContents slot in PackData.Of(((PackWeightModalOpts)opts).PackProduct)?.Slots() ?? [])
+        {
+            list.AddSlot();
+            if (slot.packData.Count == 0)
+                list.AddItemRow(slot, static type => $"{NameOf(type)} {Translation.GetText("zavo-pn-title-player")}");
+            foreach ((int type, float percent) in StaticData.GetCardPercentages(slot).OrderBy(static entry => entry.Key))
+                list.AddCardRow((PlayerCardType)type, TitleOf((PlayerCardType)type), DropRateList.Percent(percent));
+        }
+    }
+
+    private static string NameOf(PlayerCardType type) => Translation.GetText(CardData.GetCardTypeTranslation(type));
+
+    private static string TitleOf(PlayerCardType type) =>
+        DropRateList.PlainCardTitle(type) ?? $"{NameOf(type)} {Translation.GetText("zavo-players")}".ToUpperInvariant();
+}

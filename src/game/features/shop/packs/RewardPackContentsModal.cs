@@ -1,0 +1,214 @@
+using static Zavo.AddressableData;
+using static Zavo.ZavoConstants;
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Zavo;
+
+/// <summary>
+/// Where every opening ends: the pack bursts, what is no card pops up, the cards turn over, and all of it waits to be
+/// collected. The account holds it already.
+/// </summary>
+public sealed partial class RewardPackContentsModal : BaseModalUI
+{
+    public enum RewardPackType { Bronze, Silver, Gold, RewardItem }
+
+    private const string FirstFreePackSetting = "FREE_FIRST_PACK";
+    private const float SecondsAfterPopUp = 0.1f;
+
+    private static readonly Screen[] screensToStayOn =
+        [Screen.ShopHome, Screen.Pack, Screen.Spotlight, Screen.Cash, Screen.Coins, Screen.ClubItems];
+
+    private readonly List<Widget> additionalRewardsObjects = [];
+    private List<Player> players = [];
+    private string packType = "", packPlacement = "", packContents = "";
+    private long cashGivenAmount, creditsGivenAmount;
+    private bool skipPressed;
+    private Routine? opening;
+
+    private static EventManager Events => ZavoController.Instance.Events;
+
+    public override void InitModal(BaseModalEvent opts)
+    {
+        var request = (RewardPackContentsModalOpts)opts;
+        (packType, packPlacement, CanClick) = (request.PackType, request.Placement, false);
+        UIController.Instance.LoadPackSprite(CardData.GetPackType(packType), packImage);
+        // First, so that they stand behind the cards in the summary.
+        if (request.PackContents.AddedItems is { } added)
+            SetUpOtherRewards(added);
+        SetUpCards(request.PackContents);
+        currencyCounter.SetupRewardReferencesFromData(request.PackContents);
+        opening = StartRoutine(Open(request.showPackAnimation));
+    }
+
+    public void SkipAnimation()
+    {
+        Events.Emit(new SkippedPackOpening());
+        int rating = players.Count == 0 ? 0 : players.Sum(static player => player.PlayerData.AdjustedRating) / players.Count;
+        AnalyticsEventLogger.LogEvent(
+            "packOpen_animationSkipped",
+            new Dictionary<string, string> { ["packType"] = packType, ["placement"] = packPlacement, ["packRating"] = $"{rating}" },
+            false);
+    }
+
+    public void CollectPackContents()
+    {
+        GameStatePending state = ZavoController.Instance.GetCurrentGamestate();
+        Events.Emit(new PlayersUpdated());
+        UIController.Instance.MainScreenEnabled(true, true);
+        if (squadCapWarning.squadcapWarningState != SquadCapState.AccountPlayerCapState.Undercap && players.Count > 0)
+            Events.Emit(new SquadCapWarningOpts(squadCapWarning.squadcapWarningState));
+
+        bool isFirstSquad = packType == "Initial" && state is GameStatePending.NewUser or GameStatePending.NewSeasonDraft;
+        if (isFirstSquad)
+            AnalyticsEventLogger.LogEvent("newUser", false);
+        if (isFirstSquad || state == GameStatePending.MinorSeasonEnd)
+            ResourceController.CompleteFlowStep();
+        if (packType == "Free")
+            LogFreePack();
+        LogRewards(state);
+
+        if (packType == "Free")
+            UIController.Instance.ChangeScreen(Screen.ShopHome);
+        else if (!ModalController.Instance.CheckModalActive(UIConstants.Modal.SeasonPass) && !screensToStayOn.Contains(UIController.CurrentScreen))
+            UIController.Instance.ChangeScreen(Screen.Landing);
+        if (packPlacement == "Objectives")
+            Events.Emit(new ObjectivesModalOpts(ChallengeCategory.Seasonal, -1));
+        CloseModal();
+    }
+
+    protected override void OnEnabled()
+    {
+        Events.AddListener<SkippedPackOpening>(OnSkippedOpening);
+        Events.AddListener<SkippedRewardAnimation>(OnTapped);
+        Events.AddListener<ShowSummary>(OnShowSummary);
+    }
+
+    protected override void OnDisabled()
+    {
+        Events.RemoveListener<SkippedPackOpening>(OnSkippedOpening);
+        Events.RemoveListener<SkippedRewardAnimation>(OnTapped);
+        Events.RemoveListener<ShowSummary>(OnShowSummary);
+    }
+
+    private void SetUpCards(RewardData contents)
+    {
+        OrderedDictionary<int, Player> cards = contents.UpdatedData?.UpdatedOrNewPlayers ?? [];
+        foreach ((int id, Player card) in cards)
+        {
+            card.PlayerID = id;
+            if (contents.NewPlayerData?.ContainsKey(id) == false)
+                summary.duplicatePlayersDict[id] = card;
+        }
+        players = [.. cards.Values.OrderBy(static card => card.PlayerData.AdjustedRating)];
+        reveal.SetPlayers(players);
+        foreach ((int i, Player card) in players.Index())
+        {
+            Player owned = ZavoController.Zavoaccount.GetPlayer(card.PlayerID) ?? card;
+            reveal.CreateLargeCardForPlayer(owned, i);
+            summary.CreateSmallCardForPlayer(owned);
+        }
+    }
+
+    private void SetUpOtherRewards(PackAddedData added)
+    {
+        AddCosmetics(CosmeticType.Kit, added.CosmeticsKits);
+        AddCosmetics(CosmeticType.Badge, added.CosmeticsBadges);
+        AddCosmetics(CosmeticType.Nameplate, added.CosmeticsBanners);
+        (creditsGivenAmount, cashGivenAmount) = (added.PremiumCurrency, added.FreeCurrency);
+        AddMoney(AddressableSpriteType.Coins, "gold", creditsGivenAmount);
+        AddMoney(AddressableSpriteType.CashHQ, "cash", cashGivenAmount);
+    }
+
+    private void AddCosmetics(CosmeticType kind, List<int> ids)
+    {
+        foreach (int id in ids)
+            AddReward(GetSpriteTypeFromCosmetic(kind), id, "", $"{kind}_{id}:1, ");
+    }
+
+    private void AddMoney(AddressableSpriteType picture, string logName, long amount)
+    {
+        const int Pile = 3;
+        if (amount > 0)
+            AddReward(picture, Pile, Helpers.FormatNumberString(amount), $"{logName}:{amount}, ");
+    }
+
+    private void AddReward(AddressableSpriteType picture, int id, string amount, string logged)
+    {
+        packContents += logged;
+        additionalRewardsObjects.Add(otherRewards.AddChild(PopUp(amount, out Image large)));
+        _ = AddressablesController.Instance.LoadAddressableByType(picture, id, summary.CreateNonPlayerReward(amount));
+        _ = AddressablesController.Instance.LoadAddressableByType(picture, id, large);
+    }
+
+    private IEnumerable<Wait> Open(bool showsPack)
+    {
+        if (showsPack)
+        {
+            animator.Play("PackExplosion");
+            yield return Wait.Until(() => animator.Progress >= 1);
+            AudioController.Instance.PlaySFX(AudioController.SoundEffect.PACK_OPENING_WHOOSH);
+        }
+        foreach (Widget popUp in additionalRewardsObjects)
+        {
+            popUp.SetActive(true);
+            double end = Clock.Time + popUp.Get<StateAnimator>()!.Length + SecondsAfterPopUp;
+            yield return Wait.Until(() => skipPressed || Clock.Time >= end);
+            skipPressed = false;
+            popUp.SetActive(false);
+        }
+        if (players.Count > 0)
+            reveal.StartPlayersAnimation();
+        else
+            Summarise();
+    }
+
+    private void OnTapped(SkippedRewardAnimation _) => skipPressed = true;
+
+    private void OnShowSummary(ShowSummary _) => Summarise();
+
+    private void OnSkippedOpening(SkippedPackOpening _)
+    {
+        opening?.Stop();
+        otherRewards.SetActive(false);
+        Summarise();
+    }
+
+    private void Summarise()
+    {
+        skipButton.SetActive(false);
+        animator.Play("PackSummary");
+        summary.StartPackSummary(() => collectButton.Hidden(false).Arrive());
+        squadCapWarning.SquadCapCheck(players.Count - summary.duplicatePlayersDict.Count);
+    }
+
+    /// <summary>Going back presses the button that shows, since collecting leads on and must not be passed by.</summary>
+    private void GoOn()
+    {
+        if (skipButton.ActiveSelf)
+            SkipAnimation();
+        else if (collectButton.ActiveSelf)
+            CollectPackContents();
+    }
+
+    private void LogFreePack()
+    {
+        if (Settings.Has(FirstFreePackSetting))
+            AnalyticsEventLogger.LogEvent("freePack", "reward", cashGivenAmount > 0 ? $"cash: {cashGivenAmount}" : $"credits: {creditsGivenAmount}", false);
+        else
+            Settings.Set(FirstFreePackSetting, "set");
+    }
+
+    private void LogRewards(GameStatePending state)
+    {
+        packContents += string.Concat(players.Select(static card => $" {card.CardType}: {card.PlayerData.AdjustedRating},"));
+        RewardPackType kind = Enum.GetValues<RewardPackType>()
+            .FirstOrDefault(type => packType.Contains($"{type}", StringComparison.OrdinalIgnoreCase), RewardPackType.RewardItem);
+        var parameters = new Dictionary<string, string> { ["packType"] = $"{kind}", ["placement"] = packPlacement, ["Contents"] = packContents };
+        AnalyticsEventLogger.LogEvent("InGameReward", parameters, false);
+        if (state != GameStatePending.NewSeasonDraft)
+            return;
+
+        AnalyticsEventLogger.LogEvent("endOfSeasonFlowCompleted", false);
+        AnalyticsEventLogger.LogEvent("openedEndOfSeasonPack", parameters, false);
+    }
+}

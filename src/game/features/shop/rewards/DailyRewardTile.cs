@@ -1,0 +1,81 @@
+using static Zavo.ZavoConstants;
+
+namespace Zavo;
+
+/// <summary>One day of the week of rewards: to come, to be claimed, or claimed.</summary>
+public sealed class DailyRewardTile : Card
+{
+    private readonly int day;
+    private readonly bool isLarge;
+    private readonly Text dayText, amount, rewardName;
+    private readonly Widget pictureHolder, claimedMark, lockedMark;
+    private readonly Image rewardImage;
+    private readonly Button claimButton;
+
+    public DailyRewardTile(int day, bool isLarge)
+    {
+        (this.day, this.isLarge) = (day, isLarge);
+        (Name, Width, Floats, Padding, Gap) = ($"Day{day}", isLarge ? 440 : null, false, 16, 8);
+        AddChild(dayText = new Text("", Look.SmallStrong) { Name = "Day", Align = 0.5f });
+        AddChild(pictureHolder = new Widget
+        {
+            Name = "Picture", Grow = 1, ContentAnchor = Anchor.Centre, Interactable = false,
+            Content = [new Image { Name = "RewardImage", Height = isLarge ? 300 : 124, WaitsForPicture = true }.As(out rewardImage)],
+        });
+        AddChild(new Row
+        {
+            Gap = 10, Gather = 0.5f, ContentAnchor = Anchor.MiddleLeft,
+            Content =
+            [
+                new Text("", Look.BodyStrong) { Name = "Amount" }.As(out amount),
+                new Text("", Look.Body with { Size = 22 }) { Name = "RewardName" }.As(out rewardName),
+            ],
+        });
+        AddChild(new Widget
+        {
+            Height = Look.ControlHeight,
+            Content =
+            [
+                new QuonButton(Translation.GetText("zavo-claim"), ButtonKind.Main) { Name = "ClaimButton" }.As(out claimButton),
+                new Disc(Icons.Check, Look.Good) { Name = "RewardClaimed" }.As(out Disc check),
+                new Icon(Icons.Lock, Look.Quiet.WithAlpha(0.6f)) { Name = "Locked" }.As(out Icon padlock),
+            ],
+        });
+        (claimedMark, lockedMark, claimButton.Label.Name) = (check, padlock, "ButtonText");
+        Add(new ObjectClipPlayer(new ObjectClip("DailyDayClaimed", 0.4f).Pops(claimedMark, 0)));
+    }
+
+    public void SetReward(RewardItem reward, Action claim)
+    {
+        var kind = (RewardsItemIDsServer)reward.ItemID;
+        bool isCard = kind is RewardsItemIDsServer.SelectedPlayer or RewardsItemIDsServer.RandomPlayer;
+        if (isCard)
+            (rewardImage.Height, pictureHolder.Scale) = (null, !isLarge ? 0.4f : reward.IsPlayerReward() ? 0.85f : 1.4f);
+        reward.GetImage(rewardImage, isLarge ? CardConstants.CardSize.Large : CardConstants.CardSize.Small);
+        Fill = Fill.Glow(Colour.Lerp(Look.Raised, TintOf(kind), 0.3f), Look.Raised, new Vector2(0.5f, 0.35f), new Vector2(0.6f));
+        amount.Value = Helpers.FormatNumberString(reward.GetRewardAmount());
+        amount.SetActive(reward.GetRewardAmount() != -1);
+        rewardName.Value = reward.GetName();
+        claimButton.Clicked = claim;
+    }
+
+    public void Show(bool isClaimed, bool canClaim)
+    {
+        dayText.Value = isClaimed ? Translation.GetText("zavo-claimed") : Translation.GetText("zavo-day-number").Replace("{Number}", $"{day}");
+        pictureHolder.Opacity = amount.Opacity = isClaimed ? 0.8f : 1;
+        Edge = canClaim ? Look.Accent : Look.Line;
+        claimedMark.SetActive(isClaimed);
+        claimButton.SetActive(canClaim);
+        lockedMark.SetActive(!isClaimed && !canClaim);
+    }
+
+    private static Colour TintOf(RewardsItemIDsServer kind) => kind switch
+    {
+        RewardsItemIDsServer.FreeCurrency => Look.Premium,
+        RewardsItemIDsServer.PremiumCurrency => Look.Information,
+        RewardsItemIDsServer.UnopenedPack => Look.Bad,
+        RewardsItemIDsServer.SelectedPlayer or RewardsItemIDsServer.RandomPlayer => Colour.Hex("#A678FF"),
+        RewardsItemIDsServer.BattlePassXP => Look.Good,
+        _ => Look.Raised,
+    };
+}

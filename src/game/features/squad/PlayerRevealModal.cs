@@ -1,0 +1,32 @@
+using static Zavo.CardConstants;
+
+namespace Zavo;
+
+/// <summary>Uncovers one player whom the user just got: an elite one with a bang, any other piece by piece.</summary>
+public sealed partial class PlayerRevealModal : BaseModalUI
+{
+    private const string EliteClip = "PlayerExchangeEliteCard", OtherClip = "PlayerExchangeOtherRarity";
+    private const float CollectAfterSeconds = 6;
+
+    public override async void InitModal(BaseModalEvent opts)
+    {
+        var request = (RewardedPlayerModalEvent)opts;
+        PlayerData player = ZavoController.Zavoaccount.GetPlayerData(request.RewardInfo.PlayerID)!;
+        cardType = (PlayerCardType)player.CardType;
+        CanClick = false;
+        SetUpAnimation(new PlayerRevealRewardAnimation(Object));
+        rays.Colour = PackWidgets.LightOf(cardType);
+        CardData.SetFlag(player.CountryDataID, nationality);
+        positionText.Value = Helpers.GetPlayerPosString((ME.Data.PlayerPosition)player.Position);
+        (ratingText.Value, rating.Picture) = ($"{player.AdjustedRating}", ClubHelpers.LoadRatingHexImage(player.AdjustedRating));
+        circleOne.Edge = circleTwo.Edge = ZavoConstants.GetPlayerColour(player.CardType);
+        Tween.Delay(this, CollectAfterSeconds, () => collectButton.Hidden(false).Arrive());
+        UIController.Instance.ChangeScreen(request.ScreenToReturnTo);
+
+        if (await AddressablesController.Instance.CreatePlayerCard(player, CardSize.Large, cardHolder) is not PlayerCardFace card)
+            return;
+        card.FlipDegrees = 180;
+        AnimationController.Instance.FireAnimationEvent(
+            new PlayerRevealRewardEvent(cardType > PlayerCardType.Purple ? EliteClip : OtherClip, Get<ObjectClipPlayer>()!));
+    }
+}

@@ -1,0 +1,80 @@
+using static Zavo.ZavoController;
+
+namespace Zavo;
+
+/// <summary>Offers the spotlight's best player on the landing page, as long as he would make the team better.</summary>
+public sealed partial class SpotlightLandingPromo : Component
+{
+    private SpotlightPlayer? showcasePlayer;
+
+    /// <summary>He takes the place of the first starter of his position, or counts as a twelfth.</summary>
+    public static int GetTeamRatingWithNewPlayer(IEnumerable<PlayerData> starters, PlayerData newcomer)
+    {
+        List<PlayerData> team = [.. starters];
+        if (team.FindIndex(player => player.Position == newcomer.Position) is var place and >= 0)
+            team.RemoveAt(place);
+        team.Add(newcomer);
+        return (int)Math.Round(team.Average(static player => Zavoaccount.GetPlayer(player.PlayerID)?.GetAdjustedRatingWithTraining() ?? player.Rating));
+    }
+
+    protected override void OnCreated()
+    {
+        Instance.Events.AddListener<RefreshSpotlight>(RefreshSpotlightPromo);
+        Instance.Events.AddListener<UpdateTranslations>(Translate);
+        Instance.Events.AddListener<UpdateBadgeKit>(ShowBadge);
+    }
+
+    protected override void OnEnabled() => RefreshSpotlightPromo(null);
+
+    protected override void OnDestroyed()
+    {
+        Instance.Events.RemoveListener<RefreshSpotlight>(RefreshSpotlightPromo);
+        Instance.Events.RemoveListener<UpdateTranslations>(Translate);
+        Instance.Events.RemoveListener<UpdateBadgeKit>(ShowBadge);
+    }
+
+    private void RefreshSpotlightPromo(RefreshSpotlight? _)
+    {
+        PlayerData[] starters = [.. Zavoaccount.GetPlayerDataSortedFromLineuFromPitch()];
+        SpotlightPlayer? offer = Zavoaccount.SpotlightPlayer.Find(static offer => !offer.Purchased);
+        int now = ClubHelpers.GetAverageRating(starters);
+        int then = offer?.PlayerData is { } player ? GetTeamRatingWithNewPlayer(starters, player) : now;
+        if (then <= now)
+        {
+            Object.SetActive(false);
+            return;
+        }
+
+        if (showcasePlayer?.PlayerID != offer!.PlayerID)
+            ShowCard(offer.PlayerData!);
+        showcasePlayer = offer;
+        ShowRating(currentRating, now);
+        ShowRating(newRating, then);
+        ShowBadge(null);
+        Translate(null);
+    }
+
+    private static void ShowRating(Image hexagon, int rating) =>
+        (hexagon.Picture, ((Text)hexagon.Children[0]).Value) = (ClubHelpers.LoadRatingHexImage(rating), $"{rating}");
+
+    private void ShowCard(PlayerData player)
+    {
+        RevealMovements.CardIn(playerContainer)?.Destroy();
+        _ = AddressablesController.Instance.CreatePlayerCard(player, CardConstants.CardSize.Small, playerContainer);
+    }
+
+    private void ShowBadge(UpdateBadgeKit? _) =>
+        UIController.Instance.PopulateEmblem(badgeImage, Zavoaccount.Club.BadgeID, ZavoConstants.CosmeticType.Badge);
+
+    private void Translate(UpdateTranslations? _)
+    {
+        if (showcasePlayer == null)
+            return;
+
+        signText.Value = Translation.GetText("qev-sign-player").Replace("{Name}", showcasePlayer.PlayerData!.GetSurname(false));
+        purchasePlayerButton.ShowPriceOf(showcasePlayer);
+    }
+
+    private void Buy() =>
+        Instance.Events.Emit(new ConfirmSpotlightPlayerPurchaseOpts(showcasePlayer!.PlayerID, showcasePlayer.Price, showcasePlayer.IsForCash));
+}

@@ -1,0 +1,145 @@
+using static Zavo.CardConstants;
+using static Zavo.ZavoController;
+
+namespace Zavo;
+
+/// <summary>Nine players for sale, the best one large. They change each day, and a few times more on request.</summary>
+public sealed partial class SpotlightScreen : BaseScreenUI
+{
+    public enum SpotlightRefreshType { Ads, Credits, Free }
+
+    private const int Offers = 9;
+
+    /// <summary>In credits, by the renewals used today. There are no adverts to watch for the first, so it is a gift.</summary>
+    private static readonly int[] refreshCost = [0, 50, 100, 150, 200, 250];
+
+    private PlayerCardFace[] playerCardInstances = [];
+
+    private static List<SpotlightPlayer> OnOffer => Zavoaccount.SpotlightPlayer;
+
+    private static EventManager Events => Instance.Events;
+
+    private IEnumerable<PlayerCardBase> Cards => playerCardInstances.Select(static face => face.Get<PlayerCardBase>()!);
+
+    /// <summary>Cards that no longer are the account's offers turn over too, whatever brought the news.</summary>
+    public void SetupPlayerCardsEntry(RefreshSpotlight? raised)
+    {
+        UpdateTranslations(null);
+        if (raised?.ForcedRefresh != true && Cards.Zip(OnOffer).All(static pair => pair.First.PlayerID == pair.Second.PlayerID))
+            return;
+
+        foreach ((PlayerCardBase card, SpotlightPlayer offer) in Cards.Zip(OnOffer))
+        {
+            var type = (PlayerCardType)offer.PlayerData!.CardType;
+            card.InitPlayerCard(offer.PlayerData);
+            card.SetupShinyCardGamesNumber(type, CardData.GetNumberOfGames(type));
+        }
+        TurnUp();
+    }
+
+    protected override async void OnCreated()
+    {
+        Zavoaccount.SpotlightPlayer = SpotlightPlayersResponse.BestFirst(OnOffer);
+        SetupScreen();
+        SetUpAnimation(new RefreshSpotlightAnimation());
+        ReloadDel = () => SetupPlayerCardsEntry(null);
+        Events.AddListener<RefreshSpotlight>(SetupPlayerCardsEntry);
+        Events.AddListener<UpdateTranslations>(UpdateTranslations);
+
+        SceneObject?[] made = await Task.WhenAll(OnOffer.Take(Offers).Select((offer, i) => AddressablesController.Instance.CreatePlayerCard(
+            offer.PlayerData, i == 0 ? CardSize.Large : CardSize.Small, playerCardContainers[i], onClick: () => PurchasePlayer(i))));
+        if (!IsAlive)
+            return;
+        playerCardInstances = [.. made.OfType<PlayerCardFace>()];
+        foreach (PlayerCardFace card in playerCardInstances)
+            card.Add(ClipsOf(card));
+        SetupPlayerCardsEntry(new RefreshSpotlight(true));
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        SetupPlayerCardsEntry(null);
+        AnalyticsEventLogger.LogEvent("visitShopSpotlight", false);
+    }
+
+    protected override void OnDestroyed()
+    {
+        Events.RemoveListener<RefreshSpotlight>(SetupPlayerCardsEntry);
+        Events.RemoveListener<UpdateTranslations>(UpdateTranslations);
+    }
+
+    private static void PurchasePlayer(int index)
+    {
+        SpotlightPlayer offer = OnOffer[index];
+        bool canPay = offer.IsForCash ? Validator.ValidateUserCash(offer.Price) : Validator.ValidateUserCredits(offer.Price);
+        if (!canPay || !SquadCapState.HasRoomOrSaysSo())
+            return;
+
+        if (offer.Price > 0)
+            Events.Emit(new ConfirmSpotlightPlayerPurchaseOpts(offer.PlayerID, offer.Price, offer.IsForCash));
+        else
+            Instance.ServerCallController.RequestServerCall(new PurchaseSpotlightPlayers(0, offer.PlayerID, false, new RefreshSpotlight(false)));
+    }
+
+    private async void Renew()
+    {
+        int used = Zavoaccount.SpotlightRefreshCount;
+        if (!Validator.ValidateUserCredits(refreshCost[used]))
+            return;
+
+        var call = used == 0
+            ? new GetSpotlightPlayers(new RefreshSpotlight(true), 0, nameof(SpotlightRefreshType.Free))
+            : new GetSpotlightPlayers(new RefreshSpotlight(true), refreshCost.Length - used, nameof(SpotlightRefreshType.Credits));
+        Play(RefreshSpotlightAnimation.InitialRefresh);
+        await Instance.ServerCallController.RequestServerCallAsync(call);
+        if (!call.failed || !IsAlive)
+            return;
+
+        UIController.Instance.ShowToast(Translation.GetText("qev-something-went-wrong"));
+        TurnUp();
+    }
+
+    private void TurnUp()
+    {
+        foreach (PlayerCardFace card in playerCardInstances)
+            card.FlipDegrees = 180;
+        Play(RefreshSpotlightAnimation.FlipOver);
+    }
+
+    private void Play(string clip) => AnimationController.Instance.FireAnimationEvent(new SpotlightRefreshAnimationEvent(clip, playerCardInstances));
+
+    private void UpdateTranslations(UpdateTranslations? _)
+    {
+        int used = Zavoaccount.SpotlightRefreshCount;
+        timerTitle.Value = Translation.GetText("spotlight-new-in");
+        refreshTitle.Value = Translation.GetText("refresh").ToUpperInvariant();
+        refreshCounterText.Value = $"{Translation.GetText("zavo-refresh-remaining")} {refreshCost.Length - used}";
+        shinyText.Value = Translation.GetText("qev-shiny-explanation").ToUpperInvariant();
+        refreshSpotlightButton.Interactable = used < refreshCost.Length;
+        if (used == 0 || used >= refreshCost.Length)
+            refreshSpotlightButton.ShowWord(used == 0 ? Translation.GetText("zavo-free") : Translation.GetText("zavo-not-available"));
+        else
+            refreshSpotlightButton.ShowCost(refreshCost[used], PurchaseTypeZavo.premiumCurrency);
+
+        for (int i = 0; i < Offers; i++)
+        {
+            purchaseButtons[i].SetActive(i < OnOffer.Count);
+            if (i < OnOffer.Count)
+                SetupButton(i, OnOffer[i]);
+        }
+    }
+
+    private void SetupButton(int index, SpotlightPlayer offer)
+    {
+        CostButton button = purchaseButtons[index];
+        button.Interactable = playerCardContainers[index].Interactable = !offer.Purchased;
+        playerCardContainers[index].Opacity = offer.Purchased ? 0.5f : 1;
+        if (offer.Purchased)
+            button.ShowWord(Translation.GetText("zavo-purchased"));
+        else if (Zavoaccount.GetPlayer(offer.PlayerID) is { } owned && !CardData.IsShinyCard(owned.CardType))
+            button.ShowWord(Translation.GetText("zavo-already-owned"));
+        else
+            button.ShowPriceOf(offer);
+    }
+}

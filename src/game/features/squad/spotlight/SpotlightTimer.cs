@@ -1,0 +1,34 @@
+namespace Zavo;
+
+/// <summary>Counts down to the moment at which the spotlight has new players, and then fetches them.</summary>
+public sealed class SpotlightTimer(Text? spotLightTimer = null) : Component
+{
+    private Routine? countdown;
+
+    protected override void OnEnabled()
+    {
+        ZavoController.Instance.Events.AddListener<RefreshSpotlight>(Restart);
+        Restart(null);
+    }
+
+    protected override void OnDisabled() => ZavoController.Instance.Events.RemoveListener<RefreshSpotlight>(Restart);
+
+    private static TimeSpan TimeLeft() =>
+        Constants.UnixEpochTime.AddMilliseconds(ZavoController.Zavoaccount.PlayerSpotlightRefreshTimer) - CustomerDataController.Instance.ServerTime;
+
+    private void Restart(RefreshSpotlight? _)
+    {
+        countdown?.Stop();
+        countdown = StartRoutine(CountDown());
+    }
+
+    private IEnumerable<Wait> CountDown()
+    {
+        while (TimeLeft() is var left && left >= TimeSpan.Zero)
+        {
+            spotLightTimer?.Value = Helpers.FormatTimeWithIdentifiers(left);
+            yield return Wait.Seconds(1);
+        }
+        ZavoController.Instance.ServerCallController.RequestServerCall(new GetSpotlightPlayers(new RefreshSpotlight(true), -1, ""));
+    }
+}
