@@ -31,6 +31,13 @@ public static class Sounds
         Add("Whoosh", PackSounds.Whoosh);
         Add("Chime", static () => PackSounds.Chime(0, 7, 12));
         Add("Fanfare", static () => PackSounds.Chime(-5, 0, 4, 7, 12, 16));
+        Add("SlotAppear", static () => PackSounds.Chime(7));
+        Add("SlotFill", static () => PackSounds.Chime(7, 12));
+        Add("ReceiveCoins", static () => PackSounds.Chime(19, 24, 28));
+        Add("ReceiveCash", static () => PackSounds.Chime(23, 19, 23, 26));
+        Add("UpgradeCard", static () => PackSounds.Chime(0, 4, 7, 12, 16, 19));
+        Add("UpgradeStat", static () => PackSounds.Chime(16));
+        Add("UpgradeReady", static () => PackSounds.Chime(12, 19));
         for (int i = 0; i < 4; i++)
         {
             int track = i;

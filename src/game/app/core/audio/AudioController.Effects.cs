@@ -24,9 +24,14 @@ public sealed partial class AudioController
             SoundEffect.PACK_OPENING_WHOOSH => "Whoosh",
             SoundEffect.PACK_SUMMARY => "Chime",
             SoundEffect.FIREWORKS => "Fanfare",
-            SoundEffect.PACK_SLOT_FILL or SoundEffect.PACK_RECEIEVE_COINS or SoundEffect.PACK_RECEIEVE_CASH => "Click",
             SoundEffect.PACK_RECEIEVE_CARD or SoundEffect.PLAYER_CARD_FLIP or SoundEffect.SHIELD_FALLING => "Drop",
-            >= SoundEffect.PACK_OPENING and <= SoundEffect.CROWD_CHEER => "Open",
+            SoundEffect.PACK_SLOT_APPEAR => "SlotAppear",
+            SoundEffect.PACK_SLOT_FILL => "SlotFill",
+            SoundEffect.PACK_RECEIEVE_COINS => "ReceiveCoins",
+            SoundEffect.PACK_RECEIEVE_CASH => "ReceiveCash",
+            SoundEffect.PLAYER_UPGRADE_CARD => "UpgradeCard",
+            SoundEffect.PLAYER_UPGRADE_STAT => "UpgradeStat",
+            SoundEffect.PLAYER_CARD_UPGRADE_READY => "UpgradeReady",
             _ => null,
         };
         if (clip != null)

@@ -1,0 +1,35 @@
+using Content;
+using Platform;
+using static Zavo.AudioController;
+
+namespace Zavo.Tests;
+
+public sealed class AudioTests : Fresh
+{
+    private readonly AudioController audio;
+
+    public AudioTests()
+    {
+        Settings.Open(null);
+        Sounds.Register();
+        audio = Scenes.Persistent.Add(new SceneObject("Audio")).Add<AudioController>();
+    }
+
+    [Fact]
+    public void Every_effect_has_its_sound()
+    {
+        foreach (SoundEffect effect in Enum.GetValues<SoundEffect>())
+            audio.PlaySFX(effect);
+        Assert.Empty(logged);
+    }
+
+    [Fact]
+    public void The_music_is_back_in_full_after_a_match_that_was_left_at_once()
+    {
+        audio.LoadBackgroundMusic(SoundToPlay.MATCH_BACKGROUND);
+        Step(10);
+        audio.LoadBackgroundMusic(SoundToPlay.MENU_BACKGROUND);
+        Step(5);
+        Assert.True(audio.Get<SoundSource>() is { IsPlaying: true, Volume: 1 });
+    }
+}
