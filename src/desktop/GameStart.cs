@@ -23,6 +23,7 @@ public static class GameStart
             RegisterContent();
             AnalyticsLog.Open(Path.Combine(options.DataFolder, "events.log"));
             GraphicsQualitySettings.IsFramerateWatched = !options.FixedStep;
+            (UIController.DeepLinkInitialScreen, ModalController.DeepLinkModal) = (options.FirstScreen, options.FirstModal);
             SplashScene.FindServer = FindServer;
             return window.Play(SplashScene.Build);
         }

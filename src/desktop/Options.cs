@@ -1,4 +1,5 @@
 using System.Globalization;
+using UIConstants = Zavo.UIConstants;
 
 namespace Desktop;
 
@@ -34,6 +35,10 @@ public sealed record Options
 
     /// <summary>The folder in which each step leaves a picture.</summary>
     public string? Pictures { get; private init; }
+
+    /// <summary>Where the game begins, as if a link had named it.</summary>
+    public UIConstants.Screen FirstScreen { get; private init; } = UIConstants.Screen.Landing;
+    public UIConstants.Modal FirstModal { get; private init; } = UIConstants.Modal.Generic;
 
     public string? Language { get; private init; }
 
@@ -93,6 +98,10 @@ public sealed record Options
                 return this with { Pictures = Path.GetFullPath(value), RunsSteps = true };
             case "--language" when Zavo.Constants.AVAILABLE_LANGUAGES.ContainsKey(value):
                 return this with { Language = value };
+            case "--page" when Enum.GetNames<UIConstants.Screen>().Contains(value):
+                return this with { FirstScreen = Enum.Parse<UIConstants.Screen>(value) };
+            case "--dialog" when Enum.GetNames<UIConstants.Modal>().Contains(value):
+                return this with { FirstModal = Enum.Parse<UIConstants.Modal>(value) };
             case "--data":
                 return this with { DataFolder = Path.GetFullPath(value) };
             case "--at" when double.TryParse(value, CultureInfo.InvariantCulture, out double seconds) && seconds >= 0:

@@ -19,6 +19,7 @@ public class OptionsTests
     [InlineData("--at", "-1")]
     [InlineData("--at", "soon")]
     [InlineData("--colour", "red")]
+    [InlineData("--page", "7")]
     [InlineData("--shot")]
     public void RefusesWhatItCannotRead(params string[] words)
     {

@@ -55,6 +55,14 @@ public sealed class WholeStartTests : Fresh
         Club club = ZavoController.Zavoaccount.Club;
         Assert.Equal(("Harbour Town", 54, 5), (club.Name, club.Kit.HomeID, club.BadgeID));
         Assert.Empty(logged);
+
+        GameLoop.Reset();
+        (UIController.DeepLinkInitialScreen, ModalController.DeepLinkModal) = (Screen.Tactics, UIConstants.Modal.Settings);
+        Start();
+        WaitFor(static () => UIController.CurrentScreen == Screen.Tactics);
+        Assert.Equal([UIConstants.Modal.Settings], ModalController.Instance.ActiveModals);
+        ZavoController.Instance.OnMenuSceneLoaded();
+        Assert.Equal(Screen.Landing, UIController.CurrentScreen);
     }
 
     private static void Start()

@@ -32,8 +32,13 @@ public sealed class MainSceneLaunchFlowController
     private bool IsNewUserOnHisWay =>
         playerGameStateData.gameState == GameStatePending.NewUser && playerGameStateData.stepsInCurrentFlow < newUserSteps.Length;
 
-    public void CheckLaunchFlow() => UIController.Instance.ChangeScreen(
-        IsNewUserOnHisWay ? newUserSteps[playerGameStateData.stepsInCurrentFlow] : UIController.DeepLinkInitialScreen);
+    public void CheckLaunchFlow()
+    {
+        if (IsNewUserOnHisWay)
+            UIController.Instance.ChangeScreen(newUserSteps[playerGameStateData.stepsInCurrentFlow]);
+        else
+            ReturnToIdle();
+    }
 
     public void SetNewFlow(GameStatePending state)
     {
@@ -60,6 +65,16 @@ public sealed class MainSceneLaunchFlowController
         }
         Save();
         CheckLaunchFlow();
+    }
+
+    /// <summary>What a link has named is opened once.</summary>
+    private static void ReturnToIdle()
+    {
+        (UIConstants.Screen screen, UIConstants.Modal modal) = (UIController.DeepLinkInitialScreen, ModalController.DeepLinkModal);
+        (UIController.DeepLinkInitialScreen, ModalController.DeepLinkModal) = (UIConstants.Screen.Landing, UIConstants.Modal.Generic);
+        UIController.Instance.ChangeScreen(screen);
+        if (modal != UIConstants.Modal.Generic)
+            ModalController.Instance.ShowModal(modal);
     }
 
     private void Save() => ZavoController.Instance.ServerCallController.RequestServerCall(new SaveGameStateClient(
