@@ -8,6 +8,7 @@ public sealed class SoundsShowcase : Showcase
     private static readonly string[] once =
     [
         "kickBall", "PostHit", "NetHit", "Whistle", "FinalWhistle", "Goal1", "Goal2", "Miss", "FarMiss", "ShortCrowdGroan", "Boo", "Jeer", "Click", "Drop", "Open",
+        "Tear", "Whoosh", "Chime", "Fanfare", "SlotAppear", "SlotFill", "ReceiveCoins", "ReceiveCash", "UpgradeCard", "UpgradeStat", "UpgradeReady",
     ];
     private static readonly string[] loops = ["Crowd", "Roar", "Clapping", "Sounds/Menu0", "Sounds/Menu1", "Sounds/Menu2", "Sounds/Menu3"];
 

@@ -9,8 +9,6 @@ public sealed class DataPackModal : NoticeModal
 
     public override void InitModal(BaseModalEvent opts)
     {
-        SetModalTitle(Translation.GetText("qev-data-packs"));
-        contentText.Value = Translation.GetText("data-packs-not-offered");
         if (opts is DataPackModalOpts { canClose: false } request)
             waitingStart = request.postCloseDelegate;
     }
@@ -19,5 +17,12 @@ public sealed class DataPackModal : NoticeModal
     {
         base.CloseModalSafely();
         waitingStart?.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SetModalTitle(Translation.GetText("qev-data-packs"));
+        contentText.Value = Translation.GetText("data-packs-not-offered");
     }
 }
