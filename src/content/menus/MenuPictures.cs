@@ -16,6 +16,7 @@ public static class MenuPictures
         AbilityPicture.Register();
         SignPictures.Register();
         ClubPictures.Register();
+        GroundPicture.Register();
         RatingPicture.Register();
         StandIns.Register();
         Resources.Register<Func<PlayerData, Colour, Colour, Picture>>("Portraits", static () => Portrait.Make);

@@ -12,7 +12,6 @@ public static class SignPictures
     private static readonly (string Set, int Last, Shape Sign, Colour Colour)[] discs =
     [
         ("DraftPoints[Vorn_Draft-Points-", 3, Icons.Pencil, Look.Accent),
-        ("Stadium[Stadium", 20, Icons.Home, Look.Good),
         ("IconSpriteSheet[trainingicon", 10, Icons.Bolt, Look.Premium),
         ("BattlePassXP[xp", 5, Icons.Star, Look.Information),
         ("Vorn_ExchangeIcons[Vorn_ExchangeIcons_", 6, Icons.Swap, Look.Information),

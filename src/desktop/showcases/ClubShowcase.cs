@@ -137,6 +137,14 @@ public abstract class ClubShowcase : Showcase
     /// <summary>On the server; the game learns of it with the next answer.</summary>
     protected static void LetTimePass(TimeSpan time) => clock.Ahead += time;
 
+    /// <summary>Any answer tells the server's time, so the smallest question will do.</summary>
+    protected static void LetTheGameKnow(Driver driver)
+    {
+        var question = new GetSpecificPlayerData([], null);
+        ZavoController.Instance.ServerCallController.RequestServerCall(question);
+        WaitFor(driver, () => question.Running.IsCompleted);
+    }
+
     protected static void WaitForLanding(Driver driver) =>
         WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton"));
 

@@ -34,7 +34,7 @@ public sealed class DialogsShowcase : Showcase
         });
     }
 
-    public override void Build(Scene scene) => MenuStage.Build(scene).ChangeScreen(UIConstants.Screen.Facilities);
+    public override void Build(Scene scene) => MenuStage.Build(scene).ChangeScreen(UIConstants.Screen.Squad);
 
     private void Show(string words, string expected, Action open) => Step(words, driver =>
     {

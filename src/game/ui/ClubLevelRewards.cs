@@ -1,81 +1,61 @@
 namespace Zavo;
 
 /// <summary>What the next club level brings. At the top level there is nothing more to show.</summary>
-public sealed partial class ClubLevelRewards : Component
+public sealed class ClubLevelRewards : Component
 {
-    /// <summary>By the exchange's index.</summary>
-    private static readonly string[] exchangeTitleOptions =
-        ["zavo-challenge-exchange", "qev-card-Green", "qev-card-Blue", "qev-card-Purple", "qev-card-Gold"];
+    private readonly Text title;
+    private readonly ClubLevelReward exchange, training, stadium, cash;
 
-    private int currentLevel, nextLevel;
-
-    protected override void OnEnabled()
+    private ClubLevelRewards(out Widget panel) => panel = new Card
     {
-        ZavoController.Instance.Events.AddListener<UpdateTranslations>(UpdateTranslationLanguage);
-        ZavoController.Instance.Events.AddListener<StadiumUpgradeComplete>(OnUpgradeComplete);
-        DrawRewards();
-    }
+        Name = "ClubLevelRewards",
+        Content =
+        [
+            new Text("", Look.BodyStrong) { Name = "Title" }.As(out title),
+            ClubLevelReward.Stadium().As(out stadium),
+            ClubLevelReward.Training().As(out training),
+            ClubLevelReward.Exchange().As(out exchange),
+            ClubLevelReward.Cash().As(out cash),
+        ],
+    };
 
-    protected override void OnDisabled()
+    public static Widget Create()
     {
-        ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(UpdateTranslationLanguage);
-        ZavoController.Instance.Events.RemoveListener<StadiumUpgradeComplete>(OnUpgradeComplete);
+        var behaviour = new ClubLevelRewards(out Widget panel);
+        panel.Add(behaviour);
+        return panel;
     }
 
     public void DrawRewards()
     {
-        currentLevel = ZavoController.Zavoaccount.ClubLevel;
-        nextLevel = currentLevel + 1;
+        int currentLevel = ZavoController.Zavoaccount.ClubLevel, nextLevel = currentLevel + 1;
         if (currentLevel >= ZavoConstants.MaxClubLevel)
         {
             Object.SetActive(false);
             return;
         }
-        title.Value = Upper("zavo-rewards");
-        DrawExchangeLevelRewards();
-        DrawTrainingRewards();
-        DrawStadiumReward();
-        SetMatchCashMultiplier(nextLevel);
+        title.Value = Translation.Upper("zavo-rewards");
+        exchange.ShowExchange(nextLevel);
+        training.SetActive(LockedPlaces(currentLevel).Except(LockedPlaces(nextLevel)).Any());
+        training.ShowTraining(nextLevel);
+        stadium.ShowStadium(nextLevel);
+        cash.ShowCash(nextLevel);
     }
 
-    private void OnUpgradeComplete(StadiumUpgradeComplete _) => DrawRewards();
-
-    private void UpdateTranslationLanguage(UpdateTranslations _) => DrawRewards();
-
-    private void DrawExchangeLevelRewards()
+    protected override void OnEnabled()
     {
-        List<int> opened = StaticData.GetExchangeReward(currentLevel);
-        exchange.SetActive(opened.Count > 0);
-        if (opened.Count == 0)
-            return;
-        exchange.Title.Value = Upper("zavo-new-exchange-type-unlocked");
-        exchange.Value.Value = Upper(exchangeTitleOptions[opened[0]]);
-        if (opened[0] >= 1)
-            UIController.Instance.LoadExchangeTypeImage(exchange.ImageCrest, opened[0]);
+        ZavoController.Instance.Events.AddListener<UpdateTranslations>(Redraw);
+        ZavoController.Instance.Events.AddListener<StadiumUpgradeComplete>(Redraw);
+        DrawRewards();
     }
 
-    private void DrawTrainingRewards()
+    protected override void OnDisabled()
     {
-        bool opensPlace = LockedPlaces(currentLevel).Except(LockedPlaces(nextLevel)).Any();
-        training.SetActive(opensPlace);
-        training.Title.Value = Upper("zavo-training-upgrade");
-        training.Value.Value = Translation.GetText("zavo-level-number").Replace("{Number}", $"{nextLevel}").ToUpperInvariant();
+        ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(Redraw);
+        ZavoController.Instance.Events.RemoveListener<StadiumUpgradeComplete>(Redraw);
     }
 
-    private void DrawStadiumReward()
-    {
-        AddressablesController.Instance.LoadStadiumImage(stadium.ImageCrest, nextLevel);
-        stadium.Title.Value = Translation.GetText("qev-stadium-level").Replace("{x}", $"{nextLevel}").ToUpperInvariant();
-        stadium.Value.Value = Upper("zavo-capacity-increase");
-    }
-
-    private void SetMatchCashMultiplier(int clubLevel)
-    {
-        cash.Value.Value = $"{ZavoConstants.GetMatchCashMultipier(clubLevel)}%";
-        cash.Title.Value = Translation.GetText("zavo-cash-multiplier");
-    }
+    private void Redraw(EventBase _) => DrawRewards();
 
     private static List<int> LockedPlaces(int level) => StaticData.TrainingFeatureUnlocks![level].FeatureObject.LockedTrainingSlots;
-
-    private static string Upper(string key) => Translation.GetText(key).ToUpperInvariant();
 }

@@ -26,6 +26,8 @@ public static class Templates
 
         AddScreen(Screen.Landing, LandingScreen.Create);
         AddScreen(Screen.Tactics, TacticsScreen.Create);
+        AddScreen(Screen.Facilities, FacilitiesScreen.Create);
+        AddScreen(Screen.ClubUpgrade, ClubUpgradeScreen.Create);
         AddScreen(Screen.PreMatch, PreMatchScreen.Create);
         Resources.Register<SceneObject>($"{UIConstants.ScreenGroupResourcePath}ShopScreenGroup", ShopScreenGroup.Create);
         AddModal(Modal.LoadSpinner, LoadSpinnerModal.Create);
@@ -51,6 +53,12 @@ public static class Templates
         AddModal(Modal.RatingSlider, RatingSliderModal.Create);
         AddModal(Modal.SquadCapSell, SquadCapSellModal.Create);
         AddModal(Modal.PlayerProfile, PlayerProfileModal.Create);
+        AddModal(Modal.TrainingDrillsSelection, TrainingDrillsSelectionModal.Create);
+        AddModal(Modal.TrainingDrillDone, TrainingDrillDoneModal.Create);
+        AddModal(Modal.SpeedUp, SpeedUpModal.Create);
+        AddModal(Modal.TrainingUpgrade, TrainingUpgradeModal.Create);
+        AddModal(Modal.ClubLevelInfo, ClubLevelInfoModal.Create);
+        AddModal(Modal.ClubLevelUpgrade, ClubLevelUpgradeModal.Create);
         AddModal(Modal.InsuficientFunds, InsuficientFundsModal.Create);
         foreach (CardConstants.CardSize size in (CardConstants.CardSize[])
                  [CardConstants.CardSize.Large, CardConstants.CardSize.LargeWorldClass, CardConstants.CardSize.Small])

@@ -78,7 +78,8 @@ public static class Groups
         store.Save(group);
     }
 
-    private static Group Find(Call call, string id) => call.Store.Group(id) ?? throw new Refusal("There is no such group.");
+    private static Group Find(Call call, string id) =>
+        call.Store.Group(id) ?? throw new Refusal("There is no such group.", Refusal.NotFound);
 
     private static object ShowChanged(Call call, Group group) => new { data = new { Group = new { Group = Show(call, group) } } };
 

@@ -35,6 +35,8 @@ public static class Operations
 
         ["FacilitiesAPI START_TRAINING"] = Training.Start,
         ["FacilitiesAPI COMPLETE_TRAINING"] = Training.Complete,
+        // The training ground's upgrade is posted to the bare address.
+        [""] = Training.UpgradeGround,
         ["FacilitiesAPI UPGRADE_FACILITY"] = ClubLevel.StartUpgrade,
         ["FacilitiesAPI COMPLETE_FACILITY"] = ClubLevel.CompleteUpgrade,
 

@@ -24,7 +24,8 @@ public static class Training
         int trained = card.TrainedAbilities.Count(ability => ability.Duration > 0);
         if (footballer.CardType.IsShiny() || permanent + trained >= AbilitiesPerCard)
             throw new Refusal("This player can't learn another ability.");
-        if (!Positions.Abilities(footballer.Position).Contains(ability))
+        bool hasItAlready = footballer.MainAbility == ability || card.TrainedAbilities.Any(known => known.AbilityID == ability && known.Duration > 0);
+        if (hasItAlready || !Positions.Abilities(footballer.Position).Contains(ability))
             throw new Refusal("This player can't learn that ability.");
 
         account.SpendCash(call.Rules.Training.Cash);
@@ -66,6 +67,21 @@ public static class Training
             Zavo_Training = account.Training,
             Zavo_Players = new Dictionary<int, Card> { [card.PlayerID] = card },
             updatedCurrency = account.Money,
+        };
+    }
+
+    /// <summary>It is paid and waited for with the club's level, so there is nothing left to pay or to hurry.</summary>
+    public static object UpgradeGround(Call call)
+    {
+        Account account = call.Account;
+        if (account.TrainingFacilityLevel >= account.ClubLevel)
+            throw new Refusal("Cannot upgrade at this time");
+        account.Training.Level = ++account.TrainingFacilityLevel;
+        return new
+        {
+            updatedCredits = account.Credits,
+            updatedTrainingFacilityUpgradeTime = 0,
+            updatedTrainingFacilityLevel = account.TrainingFacilityLevel,
         };
     }
 }

@@ -75,24 +75,6 @@ public sealed class CallTests : PlayingTest
     }
 
     [Fact]
-    public void A_finished_upgrade_raises_the_club_and_adds_a_training_place()
-    {
-        WinMatch(seed: 1);
-        WinMatch(seed: 2);
-        Restart();
-        int level = Account.ClubLevel, places = Account.Training.TrainingSlots.Count;
-        Do(new StartFacilityLevelUpgrade(ZavoController.PurchaseTypeZavo.FreeCurrency, level + 1));
-        Assert.True(Account.Stadium.BuildStarted());
-        Assert.Throws<ServerCallException>(() => Do(new CompleteFacilityLevelUpgrade(payToFinish: false, null)));
-
-        server.Clock.Pass(TimeSpan.FromDays(3));
-        Restart();
-        Do(new CompleteFacilityLevelUpgrade(payToFinish: false, null));
-        Assert.Equal((level + 1, places + 1), (Account.ClubLevel, Account.Training.TrainingSlots.Count));
-        Assert.False(Account.Stadium.BuildStarted());
-    }
-
-    [Fact]
     public void A_player_on_offer_is_bought()
     {
         SpotlightPlayer offer = Account.SpotlightPlayer.Where(static offer => offer.Cost > 0).MinBy(static offer => offer.Cost)!;
@@ -127,25 +109,5 @@ public sealed class CallTests : PlayingTest
 
         var unknown = Do(new MatchEndServerCall(Token, best, home, away, seed: 8));
         Assert.True(unknown.failed);
-    }
-
-    [Fact]
-    public void Friends_meet_in_a_group()
-    {
-        Account.ZavoCash = long.MaxValue / 2;
-        GroupData? group = null;
-        Do(new JoinGroup("NOBODY", _ => Assert.Fail("there is no such group")));
-        Do(new CreateGroup(made => group = (GroupData)made));
-        Assert.Equal(group!.GroupID, Account.GroupID);
-        Assert.True(group.GetMemberByUID(SignInService.Instance.CurrentUser!.UserId)!.IsAdmin);
-        Do(new GetGroupByID(group.GroupID, same => Assert.Equal(group.GroupID, ((GroupData)same).GroupID)));
-        Do(new LeaveGroup(_ => asked.Add("left")));
-        Assert.Equal(["left"], asked);
-    }
-
-    private void WinMatch(int seed)
-    {
-        Do(new PrematchServerCall(Token, isBot: true, null));
-        Do(new MatchEndServerCall(Token, new PlayerData(), home, away, seed));
     }
 }

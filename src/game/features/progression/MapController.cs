@@ -9,6 +9,8 @@ public static class MapController
 
     public static bool FacilitiesUpgradeCompleted() => Stadium.BuildStarted() && RemainingFacilityTimeSpan() <= TimeSpan.Zero;
 
+    public static bool FacilitiesUpgardeInProgress() => Stadium.BuildStarted() && RemainingFacilityTimeSpan() > TimeSpan.Zero;
+
     public static TimeSpan RemainingFacilityTimeSpan() =>
         Constants.UnixEpochTime.AddMilliseconds(Stadium.BuildTime) - CustomerDataController.Instance.ServerTime;
 

@@ -9,4 +9,7 @@ public sealed class TrainingSlot
     public int DrillState;
 
     public int AbilityID, AbilityLevel;
+
+    /// <summary>By the server's clock; below zero once the drill is over.</summary>
+    public TimeSpan TimeLeft() => Constants.UnixEpochTime.AddMilliseconds(DrillCompleteTime) - CustomerDataController.Instance.ServerTime;
 }

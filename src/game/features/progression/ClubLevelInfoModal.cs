@@ -1,0 +1,93 @@
+namespace Zavo;
+
+/// <summary>All club levels, the highest first, with what each one brings.</summary>
+public sealed class ClubLevelInfoModal : BaseModalUI
+{
+    private const float ScrollSeconds = 0.2f;
+
+    private readonly ScrollView scroll;
+    private readonly Column list;
+
+    private ClubLevelInfoModal(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new ModalFrame(1920 - 2 * Look.PageMargin, 1_000)
+            {
+                Content =
+                [
+                    new ScrollView
+                    {
+                        Name = "Content", Grow = 1, Scrolled = new Column { Name = "List", Gap = 12, Padding = (0, 0, 20, 0) }.As(out list),
+                    }.As(out scroll),
+                ],
+            },
+        ],
+    };
+
+    public static Widget Create()
+    {
+        var modal = new ClubLevelInfoModal(out Widget page) { ModalID = UIConstants.Modal.ClubLevelInfo };
+        page.Add(modal);
+        return page;
+    }
+
+    protected override void OnStart()
+    {
+        SetModalTitle(Translation.Upper("zavo-club-info"));
+        for (int level = ZavoConstants.MaxClubLevel; level >= 2; level--)
+            AddRow(level);
+        StartRoutine(ScrollToLevel(ZavoController.Zavoaccount.ClubLevel));
+    }
+
+    private void AddRow(int level)
+    {
+        bool isCurrent = level == ZavoController.Zavoaccount.ClubLevel;
+        list.AddChild(new Panel(Look.Raised.WithAlpha(0.55f))
+        {
+            Name = $"ClubLevel{level - 1}", Padding = 24, Corner = Look.SmallCorner, Edge = isCurrent ? Look.Accent : Colour.Clear,
+            Content =
+            [
+                new Column
+                {
+                    Gap = 12,
+                    Content =
+                    [
+                        new Row
+                        {
+                            Content =
+                            [
+                                new Text(Translation.WithNumber("zavo-club-level-number", level).ToUpperInvariant(), Look.Section) { Name = "Title" },
+                                isCurrent ? new Badge(Translation.Upper("zavo-current-level")) { Name = "CurrentLevel" } : null,
+                            ],
+                        },
+                        new Grid
+                        {
+                            Name = "Rewards", Columns = 4, Gap = 16,
+                            Content =
+                            [
+                                ClubLevelReward.Stadium().As(out ClubLevelReward stadium),
+                                ClubLevelReward.Training().As(out ClubLevelReward training),
+                                ClubLevelReward.Exchange().As(out ClubLevelReward exchange),
+                                ClubLevelReward.Cash().As(out ClubLevelReward cash),
+                            ],
+                        },
+                    ],
+                },
+            ],
+        });
+        stadium.ShowStadium(level);
+        training.ShowTraining(level);
+        exchange.ShowExchange(level);
+        cash.ShowCash(level);
+        cash.SetActive(ZavoConstants.GetMatchCashMultipier(level) != ZavoConstants.GetMatchCashMultipier(level - 1));
+    }
+
+    /// <summary>The rows have their places only after a frame.</summary>
+    private IEnumerable<Wait> ScrollToLevel(int level)
+    {
+        yield return Wait.NextFrame;
+        if (list.Find<Widget>($"ClubLevel{level - 1}") is { } row)
+            scroll.ScrollTo(row, ScrollSeconds);
+    }
+}

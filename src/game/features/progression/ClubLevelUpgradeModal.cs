@@ -1,0 +1,64 @@
+namespace Zavo;
+
+/// <summary>The step to the next club level with what it brings, and the button that begins it.</summary>
+public sealed class ClubLevelUpgradeModal : BaseModalUI
+{
+    private readonly ClubLevelStep levelStep;
+    private readonly Button confirmButton;
+
+    private ClubLevelUpgradeModal(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new ModalFrame(1_080)
+            {
+                Content =
+                [
+                    new Row
+                    {
+                        Name = "LevelPanel", ContentAnchor = Anchor.MiddleLeft,
+                        Content =
+                        [
+                            new Text(Translation.Upper("zavo-club-level-increase"), Look.BodyStrong) { Name = "Caption", Grow = 1 },
+                            new ClubLevelStep().As(out levelStep),
+                        ],
+                    },
+                    ClubLevelRewards.Create(),
+                    new Row
+                    {
+                        Name = "Buttons", Gap = 16,
+                        Content =
+                        [
+                            new QuonButton(Translation.Upper("zavo-view-levels"), clicked: ShowLevels) { Name = "InfoButton", Grow = 1 },
+                            new QuonButton(" ", ButtonKind.Main, clicked: ClubUpgradeScreen.OfferUpgrade) { Name = "ConfirmButton", Grow = 1 }
+                                .As(out confirmButton),
+                        ],
+                    },
+                ],
+            },
+        ],
+    };
+
+    public static Widget Create()
+    {
+        var modal = new ClubLevelUpgradeModal(out Widget page) { ModalID = UIConstants.Modal.ClubLevelUpgrade };
+        page.Add(modal);
+        return page;
+    }
+
+    protected override void OnStart()
+    {
+        int level = ZavoController.Zavoaccount.ClubLevel;
+        if (level >= ZavoConstants.MaxClubLevel)
+        {
+            CloseModalSafely();
+            return;
+        }
+        SetModalTitle(Translation.Upper("zavo-club-info"));
+        levelStep.Show(level);
+        confirmButton.Text = Translation.GetText("zavo-upgrade-now-cost")
+            .Replace("{Cost}", Helpers.FormatNumberString(MapController.GetStartFacilityUpgradeCost()));
+    }
+
+    private static void ShowLevels() => ZavoController.Instance.Events.Emit(new CLubLevelInfoModalOpts());
+}

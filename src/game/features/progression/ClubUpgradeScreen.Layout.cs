@@ -1,0 +1,132 @@
+namespace Zavo;
+
+public sealed partial class ClubUpgradeScreen
+{
+    private readonly ClubGround ground;
+    private readonly ClubLevelStep levelStep;
+    private readonly Widget levelPanel, maxLevelPanel, timer, levelUp;
+    private readonly Text headerTitle, headerLevel, nextLevelTitle, caption, duration, timerText, maxLevelText;
+    private readonly Platform.ProgressBar timerBar;
+    private readonly PayButton upgradeButton, speedUpButton;
+    private readonly Button infoButton;
+
+    private ClubUpgradeScreen(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new Row
+            {
+                Name = "Content", Padding = (Look.PageMargin, Zavo.TopBar.Height, Look.PageMargin, 56), Gap = 32,
+                Content =
+                [
+                    new Widget
+                    {
+                        Name = "Map", Grow = 1,
+                        Content =
+                        [
+                            new ClubGround { Name = "ClubGround" }.As(out ground),
+                            new Column
+                            {
+                                Name = "Header", Gap = 0, Anchor = Anchor.TopLeft, Margin = (0, 8, 0, 0),
+                                Content =
+                                [
+                                    new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Title" }.As(out headerTitle),
+                                    new Text("", Look.BigNumber) { Name = "ClubLevel" }.As(out headerLevel),
+                                ],
+                            },
+                            new QuonButton(" ", icon: Icons.Information, clicked: () => Events.Emit(new CLubLevelInfoModalOpts()))
+                            {
+                                Name = "ClubLevelInfoButton", Anchor = Anchor.BottomLeft,
+                            }.As(out infoButton),
+                            LevelUp().As(out levelUp),
+                        ],
+                    },
+                    new Column
+                    {
+                        Name = "Next", Width = 560, Gather = 0.5f,
+                        Content =
+                        [
+                            new Card
+                            {
+                                Name = "LevelPanel",
+                                Content =
+                                [
+                                    new Row
+                                    {
+                                        ContentAnchor = Anchor.MiddleLeft,
+                                        Content =
+                                        [
+                                            new Column
+                                            {
+                                                Gap = 2, Grow = 1,
+                                                Content =
+                                                [
+                                                    new Text("", Look.BodyStrong) { Name = "Caption" }.As(out caption),
+                                                    new Text("", Look.Small) { Name = "NextLevelTitle" }.As(out nextLevelTitle),
+                                                ],
+                                            },
+                                            new ClubLevelStep().As(out levelStep),
+                                        ],
+                                    },
+                                    new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Duration", Height = 48 }.As(out duration),
+                                    new Row
+                                    {
+                                        Name = "Timer", Height = 48, ContentAnchor = Anchor.MiddleLeft,
+                                        Content =
+                                        [
+                                            new Platform.ProgressBar { Grow = 1 }.As(out timerBar),
+                                            new Text("", Look.BodyStrong with { Figures = true }) { Name = "TimerText", MinWidth = 176, Align = 1 }
+                                                .As(out timerText),
+                                        ],
+                                    }.As(out timer),
+                                    new PayButton(Currency.Coins, ButtonKind.Main, PressUpgrade)
+                                    {
+                                        Name = "UpgradeButton", Height = 96, IsFirstFocus = true,
+                                    }.As(out upgradeButton),
+                                    new PayButton(Currency.Gems, ButtonKind.Premium, PressSpeedUp) { Name = "SpeedUpButton", Height = 96 }
+                                        .As(out speedUpButton),
+                                ],
+                            }.As(out levelPanel),
+                            ClubLevelRewards.Create(),
+                            new Card
+                            {
+                                Name = "MaxLevelPanel", Padding = 48, Gap = 24, ContentAnchor = Anchor.TopCentre,
+                                Content =
+                                [
+                                    new Disc(Icons.Trophy, Look.Premium, 128),
+                                    new Text("", Look.Section) { Name = "Text", Align = 0.5f, MaxLines = 3 }.As(out maxLevelText),
+                                ],
+                            }.As(out maxLevelPanel),
+                        ],
+                    },
+                ],
+            },
+        ],
+    };
+
+    public static Widget Create()
+    {
+        var screen = new ClubUpgradeScreen(out Widget page) { ScreenID = UIConstants.Screen.ClubUpgrade, HasTooltip = false };
+        page.Add(screen);
+        return page;
+    }
+
+    /// <summary>The sign that rises over the ground when a level is reached, and goes again.</summary>
+    private static Widget LevelUp()
+    {
+        const float Seconds = 3.5f, FadeSeconds = Look.Calm;
+        var sign = new Card
+        {
+            Name = "LevelUp", Anchor = Anchor.TopCentre, Margin = (0, 16, 0, 0), Padding = (48, 16), Edge = Look.Accent, Opacity = 0,
+            IgnoresPointer = true, Content = [new ClubLevelStep(72) { Name = "AnimationLevel" }],
+        };
+        sign.Add(new ObjectClipPlayer(new ObjectClip("ClubLevelModal", Seconds).Change(0, Seconds, Show, Ease.Line)));
+        return sign;
+
+        void Show(float time)
+        {
+            sign.Opacity = Math.Clamp(Math.Min(time, Seconds - time) / FadeSeconds, 0, 1);
+            sign.Scale = 0.8f + 0.2f * Math.Min(1, time / FadeSeconds);
+        }
+    }
+}

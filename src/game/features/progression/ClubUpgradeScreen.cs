@@ -1,0 +1,151 @@
+namespace Zavo;
+
+/// <summary>The club's ground, and the way to its next level: pay, wait or pay again, and have it opened.</summary>
+public sealed partial class ClubUpgradeScreen : BaseScreenUI
+{
+    public enum UpgradeState { Idle, Upgrading, UpgradeFinished, MaxLevel }
+
+    /// <summary>How long an opening that failed rests before it is asked for again.</summary>
+    private const float RetrySeconds = 10;
+
+    private ServerCallBase? completion;
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    private static EventManager Events => ZavoController.Instance.Events;
+
+    private static bool IsDue =>
+        MapController.FacilitiesUpgradeCompleted() && ZavoController.Instance.GetCurrentGamestate() != GameStatePending.NewUser;
+
+    public static UpgradeState GetCurrentClubState()
+    {
+        if (Account.Stadium.BuildStarted())
+            return IsDue ? UpgradeState.UpgradeFinished : UpgradeState.Upgrading;
+        return Account.ClubLevel < ZavoConstants.MaxClubLevel ? UpgradeState.Idle : UpgradeState.MaxLevel;
+    }
+
+    /// <summary>Asks whether the next level shall be built, if the club can pay for it.</summary>
+    public static void OfferUpgrade()
+    {
+        if (Validator.ValidateUserCash(MapController.GetStartFacilityUpgradeCost()))
+            Events.Emit(new StartStadiumUpgradeOpts(Account.ClubLevel + 1));
+    }
+
+    protected override void OnCreated()
+    {
+        SetupScreen();
+        SetUpAnimation(new ClubLevelCompletedAnimation(levelUp));
+        Events.AddListener<UpdateClubLevelPanel>(Refresh);
+        Events.AddListener<UpdateTranslations>(Refresh);
+        Events.AddListener<StadiumUpgradeComplete>(OnUpgradeCompleted);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        ShowState();
+    }
+
+    protected override void OnDisabled() => StopAllRoutines();
+
+    protected override void OnDestroyed()
+    {
+        Events.RemoveListener<UpdateClubLevelPanel>(Refresh);
+        Events.RemoveListener<UpdateTranslations>(Refresh);
+        Events.RemoveListener<StadiumUpgradeComplete>(OnUpgradeCompleted);
+    }
+
+    private void Refresh(EventBase _) => ShowState();
+
+    private void ShowState()
+    {
+        UpgradeState state = GetCurrentClubState();
+        bool isBuilding = state is UpgradeState.Upgrading or UpgradeState.UpgradeFinished;
+        levelPanel.SetActive(state != UpgradeState.MaxLevel);
+        maxLevelPanel.SetActive(state == UpgradeState.MaxLevel);
+        upgradeButton.SetActive(state == UpgradeState.Idle);
+        duration.SetActive(state == UpgradeState.Idle);
+        speedUpButton.SetActive(isBuilding);
+        timer.SetActive(isBuilding);
+        ground.Show(Account.ClubLevel, isBuilding);
+        WriteTexts(state);
+
+        StopAllRoutines();
+        if (isBuilding && Object.IsActive)
+            StartRoutine(RunTimer());
+    }
+
+    private void WriteTexts(UpgradeState state)
+    {
+        int level = Account.ClubLevel;
+        headerTitle.Value = Translation.GetText("zavo-club-level");
+        headerLevel.Value = $"{level}";
+        infoButton.Text = Translation.GetText("zavo-view-levels");
+        maxLevelText.Value = Translation.GetText("zavo-max-level");
+        if (state == UpgradeState.MaxLevel)
+            return;
+        levelStep.Show(level);
+        nextLevelTitle.Value = $"{Translation.GetText("zavo-next-club-level")} {level + 1}";
+        caption.Value = state == UpgradeState.Idle ? Translation.GetText("zavo-club-level-increase") : Translation.GetText("zavo-upgrading");
+        duration.Value = MapController.TimeToCompleteFacilityUpgrade(level + 1);
+        upgradeButton.Show(Translation.GetText("club-build"), Helpers.FormatNumberString(MapController.GetStartFacilityUpgradeCost()));
+    }
+
+    /// <summary>Time and price come from the stored end each frame, so that they follow the server's clock.</summary>
+    private IEnumerable<Wait> RunTimer()
+    {
+        if (!IsDue)
+        {
+            while (MapController.FacilitiesUpgardeInProgress())
+            {
+                ShowTimeLeft(MapController.RemainingFacilityTimeSpan());
+                yield return Wait.EndOfFrame;
+            }
+            ShowTimeLeft(TimeSpan.Zero);
+            // The server's clock may be a little behind.
+            yield return Wait.Seconds(1);
+        }
+        ShowTimeLeft(TimeSpan.Zero);
+        while (true)
+        {
+            CheckUpgrade();
+            yield return Wait.Seconds(RetrySeconds);
+        }
+    }
+
+    private void ShowTimeLeft(TimeSpan left)
+    {
+        timerText.Value = Helpers.FormatTimeWithIdentifiers(left);
+        timerBar.Value = 1 - (float)(left.TotalMinutes / ZavoMetaData.MetaData.ClubLevelUpgradeTimes[Account.ClubLevel + 1]);
+        speedUpButton.Show(Translation.GetText("zavo-complete"), $"{MapController.CalculateFacilityCreditsCost()}");
+        speedUpButton.Interactable = left > TimeSpan.Zero;
+    }
+
+    private void CheckUpgrade()
+    {
+        if (!IsDue || completion is { Running.IsCompleted: false })
+            return;
+        completion = new CompleteFacilityLevelUpgrade(payToFinish: false, new StadiumUpgradeComplete(false, Account.ClubLevel + 1));
+        ZavoController.Instance.ServerCallController.RequestServerCall(completion);
+    }
+
+    private void OnUpgradeCompleted(StadiumUpgradeComplete completed)
+    {
+        ModalController.Instance.CloseAllModal();
+        ShowState();
+        AnimationController.Instance.FireAnimationEvent(new ClubLevelCompletedAnimationEvent(completed.NewLevel));
+    }
+
+    private static void PressUpgrade()
+    {
+        AnalyticsEventLogger.LogEvent("clubLevelUpgradePress", false);
+        OfferUpgrade();
+    }
+
+    private static void PressSpeedUp()
+    {
+        int price = MapController.CalculateFacilityCreditsCost();
+        if (Validator.ValidateUserCredits(price))
+            Events.Emit(new FinishStadiumUpgradeEarlyOpts(Account.Stadium.UpgradeTargetLevel, price));
+    }
+}

@@ -1,0 +1,99 @@
+using static Zavo.ZavoConstants;
+
+namespace Zavo;
+
+/// <summary>The training ground: a place for each club level, in which a player learns an ability.</summary>
+public sealed class FacilitiesScreen : BaseScreenUI
+{
+    private readonly TrainingSlotContainer[] slots = [.. Enumerable.Range(0, MaxClubLevel).Select(static slot => new TrainingSlotContainer(slot))];
+    private readonly Text explanation, levelCaption, level;
+
+    private FacilitiesScreen(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new Column
+            {
+                Name = "Content", Padding = (Look.PageMargin, Zavo.TopBar.Height, Look.PageMargin, 56), Gap = 16,
+                Content =
+                [
+                    new Row
+                    {
+                        Name = "InfoBar", Height = 56, Gap = 16, ContentAnchor = Anchor.MiddleLeft,
+                        Content =
+                        [
+                            new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Explanation", Grow = 1 }.As(out explanation),
+                            new Text("", Look.SmallStrong with { Colour = Look.Quiet }) { Name = "Caption" }.As(out levelCaption),
+                            new Text("", Look.Section) { Name = "ClubLevel" }.As(out level),
+                        ],
+                    },
+                    new Grid { Name = "Slots", Columns = 5, CellHeight = 400, Content = [.. slots] },
+                ],
+            },
+        ],
+    };
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    private static EventManager Events => ZavoController.Instance.Events;
+
+    public static Widget Create()
+    {
+        var screen = new FacilitiesScreen(out Widget page)
+        {
+            ScreenID = UIConstants.Screen.Facilities, BackBtnFunc = UIConstants.BackBtnType.BackPreviousScreen,
+        };
+        page.Add(screen);
+        return page;
+    }
+
+    protected override void OnCreated()
+    {
+        SetupScreen();
+        SetUpAnimation(new TrainingSlotSelectAnimation());
+        Events.AddListener<TrainingUpdated>(UpdateSlot);
+        Events.AddListener<StadiumUpgradeComplete>(Refresh);
+        Events.AddListener<ClubLevelChangedEvent>(Refresh);
+        Events.AddListener<UpdateTranslations>(Refresh);
+        Events.AddListener<PlayerTrainingDrillPickPlayerEvent>(OfferDrills);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        ShowAll();
+    }
+
+    protected override void OnDestroyed()
+    {
+        Events.RemoveListener<TrainingUpdated>(UpdateSlot);
+        Events.RemoveListener<StadiumUpgradeComplete>(Refresh);
+        Events.RemoveListener<ClubLevelChangedEvent>(Refresh);
+        Events.RemoveListener<UpdateTranslations>(Refresh);
+        Events.RemoveListener<PlayerTrainingDrillPickPlayerEvent>(OfferDrills);
+    }
+
+    private void Refresh(EventBase _) => ShowAll();
+
+    private void ShowAll()
+    {
+        explanation.Value = Translation.GetText("training-explanation");
+        levelCaption.Value = Translation.Upper("zavo-club-level");
+        level.Value = $"{Account.ClubLevel}";
+        for (int slot = 0; slot < slots.Length; slot++)
+            slots[slot].SetSlotState(StatusOf(slot), animateSlot: false);
+    }
+
+    private void UpdateSlot(TrainingUpdated updated) => slots[updated.slotID].SetSlotState(StatusOf(updated.slotID), animateSlot: true);
+
+    private static SlotStatus StatusOf(int slot)
+    {
+        List<TrainingSlot> owned = Account.Training.TrainingSlots;
+        if (slot >= owned.Count || StaticData.TrainingFeatureUnlocks![Account.ClubLevel].FeatureObject.LockedTrainingSlots.Contains(slot + 1))
+            return SlotStatus.Locked;
+        return owned[slot].DrillState == 0 ? SlotStatus.Available : SlotStatus.InProgress;
+    }
+
+    private static void OfferDrills(PlayerTrainingDrillPickPlayerEvent picked) =>
+        Events.Emit(new TrainingDrillsSelectionModalOpts(picked.PickedPlayerID, picked.SlotIndex));
+}

@@ -1,0 +1,77 @@
+namespace Zavo;
+
+/// <summary>Offers to end a drill at once, for gems.</summary>
+public sealed class SpeedUpModal : BaseModalUI
+{
+    private readonly Text infoText;
+    private readonly AbilityRow ability;
+    private readonly PayButton instantButton;
+    private TrainingSlot drill = null!;
+    private int slotID, creditCost;
+
+    private SpeedUpModal(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new ModalFrame(960)
+            {
+                Content =
+                [
+                    new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "InfoText", MaxLines = 3 }.As(out infoText),
+                    new AbilityRow { Name = "Ability" }.As(out ability),
+                    new PayButton(Currency.Gems, ButtonKind.Premium, InstantCompletePlayer) { Name = "InstantButton", Margin = (0, 16, 0, 0) }
+                        .As(out instantButton),
+                ],
+            },
+        ],
+    };
+
+    private TimeSpan TimeLeft => drill.TimeLeft();
+
+    private PlayerData Trainee => ZavoController.Zavoaccount.GetPlayer(drill.PlayerID)!.PlayerData;
+
+    public static Widget Create()
+    {
+        var modal = new SpeedUpModal(out Widget page) { ModalID = UIConstants.Modal.SpeedUp };
+        page.Add(modal);
+        return page;
+    }
+
+    public override void InitModal(BaseModalEvent opts)
+    {
+        slotID = ((SpeedUpModalOpts)opts).slotID;
+        drill = ZavoController.Zavoaccount.Training.TrainingSlots[slotID];
+        SetModalTitle(Translation.GetText("zavo-instant-train"));
+        infoText.Value = Translation.GetText("zavo-apply-training-card-confirm")
+            .Replace("{Training}", Translation.GetText(ZavoConstants.AbilityInfoLists[drill.AbilityID].Title))
+            .Replace("{Name}", Trainee.GetSurname(false))
+            .ToUpperInvariant();
+        ability.Show(drill.AbilityID);
+        OnUpdate();
+    }
+
+    protected override void OnUpdate()
+    {
+        bool isRunning = TimeLeft >= TimeSpan.Zero;
+        creditCost = FastTrack.Cost(drill.DrillCompleteTime, ZavoConstants.FastTrackType.trainingCostPer30min);
+        instantButton.Interactable = isRunning;
+        instantButton.Show(isRunning ? Translation.GetText("zavo-instant-train") : Translation.GetText("zavo-complete"), $"{creditCost}");
+    }
+
+    private void InstantCompletePlayer()
+    {
+        CloseModalSafely();
+        if (Validator.ValidateUserCredits(creditCost))
+            ZavoController.Instance.Events.Emit(new TrainingDrillDoneModalOpts(slotID, drill, payToFinish: true));
+        AnalyticsEventLogger.LogEvent(
+            "trainingRushCredits",
+            new Dictionary<string, string>
+            {
+                ["creditsAmount"] = $"{creditCost}",
+                ["timeInitialRemaining"] = $"{TimeLeft}",
+                ["trainingDrill"] = ZavoConstants.AbilityInfoLists[drill.AbilityID].NonTranslatedTitle,
+                ["playerName"] = Trainee.ShortName,
+            },
+            false);
+    }
+}

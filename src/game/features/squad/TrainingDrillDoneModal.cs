@@ -1,0 +1,71 @@
+namespace Zavo;
+
+/// <summary>Shows what a player has learnt, and has it written on his card.</summary>
+public sealed class TrainingDrillDoneModal : BaseModalUI
+{
+    private readonly Widget cardContainer;
+    private readonly Image abilityImage;
+    private readonly Text abilityName, effect;
+    private TrainingDrillDoneModalOpts request = null!;
+
+    private TrainingDrillDoneModal(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new ModalFrame(1_120)
+            {
+                Content =
+                [
+                    new Row
+                    {
+                        Name = "Content", Gap = 48,
+                        Content =
+                        [
+                            new Widget { Name = "PlayerCard", Width = 378, Height = 532 }.As(out cardContainer),
+                            new Column
+                            {
+                                Name = "DrillDetails", Grow = 1, Gap = 16, Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
+                                Content =
+                                [
+                                    new Image { WaitsForPicture = true, Name = "DrillImage", Width = 192, Height = 192 }.As(out abilityImage),
+                                    new Text("", Look.Section) { Name = "Name", Margin = (0, 16, 0, 0) }.As(out abilityName),
+                                    new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Effect", Align = 0.5f, MaxLines = 3 }.As(out effect),
+                                    new Text(TrainingDrillsSelectionModal.MatchCount, Look.BodyStrong with { Colour = Look.Good }) { Name = "MatchCount" },
+                                ],
+                            },
+                        ],
+                    },
+                    new QuonButton(Translation.Upper("zavo-complete"), ButtonKind.Main, clicked: Complete)
+                    {
+                        Name = "CompleteButton", Margin = (0, 16, 0, 0), IsFirstFocus = true,
+                    },
+                ],
+            },
+        ],
+    };
+
+    public static Widget Create()
+    {
+        var modal = new TrainingDrillDoneModal(out Widget page) { ModalID = UIConstants.Modal.TrainingDrillDone };
+        page.Add(modal);
+        return page;
+    }
+
+    public override void InitModal(BaseModalEvent opts)
+    {
+        request = (TrainingDrillDoneModalOpts)opts;
+        AbilityInfo ability = ZavoConstants.AbilityInfoLists[request.AbilityID];
+        SetModalTitle(Translation.GetText("zavo-drill-completed"));
+        abilityName.Value = Translation.Upper(ability.Title);
+        effect.Value = Translation.GetText(ability.Description);
+        AddressablesController pictures = AddressablesController.Instance;
+        _ = pictures.LoadAddressableByType(AddressableData.AddressableSpriteType.SpecialAbilities, request.AbilityID, abilityImage);
+        _ = pictures.CreatePlayerOwnedCard(ZavoController.Zavoaccount.GetPlayer(request.PlayerID), CardConstants.CardSize.Large, cardContainer);
+    }
+
+    private void Complete()
+    {
+        CloseModalSafely();
+        ZavoController.Instance.ServerCallController.RequestServerCall(new CompleteTrainingDrill(request.SlotID, request.PayToFinish, null));
+    }
+}

@@ -1,0 +1,70 @@
+namespace Zavo;
+
+/// <summary>One thing that a club level brings, with its picture.</summary>
+public sealed class ClubLevelReward : Row
+{
+    /// <summary>By the exchange's index.</summary>
+    private static readonly string[] exchangeTitleOptions =
+        ["zavo-challenge-exchange", "qev-card-Green", "qev-card-Blue", "qev-card-Purple", "qev-card-Gold"];
+
+    private readonly Image crest;
+    private readonly Text title, value;
+
+    private ClubLevelReward(string name, Disc? sign)
+    {
+        (Name, Gap, ContentAnchor) = (name, 16, Anchor.MiddleAcross);
+        AddChild(new Widget
+        {
+            Width = 120, Height = 80, Content = [sign, new Image { WaitsForPicture = true, Name = "ImageCrest" }.As(out crest)],
+        });
+        AddChild(new Column
+        {
+            Gap = 2, Grow = 1,
+            Content =
+            [
+                new Widget { Name = "TitleBG", Content = [new Text("", Look.Small) { Name = "Title" }.As(out title)] },
+                new Text("", Look.SmallStrong with { Size = 24 }) { Name = "Value", MaxLines = 2 }.As(out value),
+            ],
+        });
+    }
+
+    public static ClubLevelReward Stadium() => new("StadiumReward", null);
+
+    public static ClubLevelReward Training() => new("TrainingReward", new Disc(Icons.Bolt, Look.Premium, 76));
+
+    public static ClubLevelReward Exchange() => new("ExchangeReward", new Disc(Icons.Swap, Look.Information, 76));
+
+    public static ClubLevelReward Cash() => new("CashReward", new Disc(Icons.Chart, Look.Good, 76));
+
+    public void ShowStadium(int level)
+    {
+        AddressablesController.Instance.LoadStadiumImage(crest, level);
+        title.Value = Translation.GetText("qev-stadium-level").Replace("{x}", $"{level}").ToUpperInvariant();
+        value.Value = Translation.Upper("zavo-capacity-increase");
+    }
+
+    public void ShowTraining(int level)
+    {
+        title.Value = Translation.Upper("zavo-training-upgrade");
+        value.Value = Translation.WithNumber("zavo-level-number", level).ToUpperInvariant();
+    }
+
+    /// <summary>Hides itself at a level that opens no exchange.</summary>
+    public void ShowExchange(int level)
+    {
+        List<int> opened = StaticData.GetExchangeReward(level - 1);
+        SetActive(opened.Count > 0);
+        if (opened.Count == 0)
+            return;
+        title.Value = Translation.Upper("zavo-new-exchange-type-unlocked");
+        value.Value = Translation.Upper(exchangeTitleOptions[opened[0]]);
+        if (opened[0] >= 1)
+            UIController.Instance.LoadExchangeTypeImage(crest, opened[0]);
+    }
+
+    public void ShowCash(int level)
+    {
+        title.Value = Translation.GetText("zavo-cash-multiplier");
+        value.Value = $"{ZavoConstants.GetMatchCashMultipier(level)}%";
+    }
+}
