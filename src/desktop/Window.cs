@@ -46,6 +46,7 @@ public sealed class Window : IDisposable
         picture = new SceneRenderer(forSinglePicture: (options.Shot ?? options.Pictures) != null);
         painting.Wait();
         interfaceLayer = new InterfaceLayer(picture.IsSoftware);
+        DrawnPicture.Device = SkiaPainter.Render;
         sound = options.Shot == null ? new SoundDevice() : null;
         PictureFile.Read = PictureReader.Read;
         PictureFile.Save = InterfacePicture.Save;
@@ -91,6 +92,7 @@ public sealed class Window : IDisposable
     {
         Application.End();
         RenderedPicture.Device = null;
+        DrawnPicture.Device = null;
         sound?.Dispose();
         interfaceLayer.Dispose();
         Raylib.CloseWindow();

@@ -86,7 +86,7 @@ public sealed partial class GroundPicture
         int[] rows = [Plan.Main, Plan.NearEnd, Plan.Opposite, Plan.FarEnd];
         for (int side = 0; side < 4; side++)
         {
-            Vector2 from = corners[side].AsVector4().AsVector2(), to = corners[(side + 1) % 4].AsVector4().AsVector2();
+            Vector2 from = corners[side].AsVector2(), to = corners[(side + 1) % 4].AsVector2();
             float angle = (side - 1) * MathF.PI / 2;
             Vector2 outward = Heading(angle);
             int pieces = side % 2 == 0 ? 13 : 9;
@@ -110,7 +110,8 @@ public sealed partial class GroundPicture
             PaintBand(sector, 0, 0, FrontWall, Look.Ink);
         }
         model.Face(Diorama.Darker(seats, 0.42f), sector.Seat(0, 0), sector.Seat(1, 0), sector.Seat(1, sector.Rows), sector.Seat(0, sector.Rows));
-        PaintCrowd(sector);
+        if (!IsEmpty)
+            PaintCrowd(sector);
         PaintFlank(sector);
         if (isSeenFromBehind)
             PaintFacade(sector, top);

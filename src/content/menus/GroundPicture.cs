@@ -25,9 +25,11 @@ public sealed partial class GroundPicture
     private GroundPicture(Diorama model, int level, Colour first, Colour second) =>
         (this.model, this.level, this.first, this.second) = (model, Math.Clamp(level, 1, TopLevel), first, second);
 
+    private bool IsEmpty { get; init; }
+
     public static void Register()
     {
-        Resources.Register<Func<int, bool, Colour, Colour, Picture>>("ClubGround", static () => Make);
+        Resources.Register<Func<int, bool, Colour, Colour, DrawnPicture>>("ClubGround", static () => Make);
         for (int level = 0; level <= TopLevel; level++)
         {
             Picture sign = MakeSign(level);
@@ -36,7 +38,7 @@ public sealed partial class GroundPicture
     }
 
     /// <summary>With cranes while the next level is being built, and in the club's colours.</summary>
-    public static Picture Make(int level, bool isBuilding, Colour first, Colour second) => new DrawnPicture(1_200, 800, painter =>
+    public static DrawnPicture Make(int level, bool isBuilding, Colour first, Colour second) => new(1_200, 800, painter =>
     {
         var ground = new GroundPicture(new Diorama(painter, new Vector2(542, 372), 3.62f), level, first, second);
         ground.AddLand();
@@ -49,10 +51,10 @@ public sealed partial class GroundPicture
         ground.model.PaintWhatStands();
     });
 
-    /// <summary>The stadium alone.</summary>
+    /// <summary>The stadium alone, and empty: at this size nobody would see the crowd.</summary>
     private static Picture MakeSign(int level) => new DrawnPicture(300, 200, painter =>
     {
-        var ground = new GroundPicture(new Diorama(painter, new Vector2(150, 114), 1.6f), level, Look.Information, Look.Ink);
+        var ground = new GroundPicture(new Diorama(painter, new Vector2(150, 114), 1.6f), level, Look.Information, Look.Ink) { IsEmpty = true };
         ground.AddStadium();
         ground.model.PaintWhatStands();
     });

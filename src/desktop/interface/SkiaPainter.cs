@@ -217,6 +217,9 @@ public sealed class SkiaPainter : Painter, IDisposable
         canvas.Restore();
     }
 
+    public static SKImage Render(DrawnPicture picture, float scale) =>
+        Render(new Rect(default, picture.Size), WholePixels(picture.Size.X * scale), WholePixels(picture.Size.Y * scale), picture.Draw);
+
     public void Dispose()
     {
         paint.Dispose();

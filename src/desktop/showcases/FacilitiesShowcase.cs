@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Platform;
 using Zavo;
 using Screen = Zavo.UIConstants.Screen;
@@ -25,7 +26,8 @@ public sealed class FacilitiesShowcase : ClubShowcase
         Step("press a locked place", driver =>
         {
             Press(driver, "Training", "Locked");
-            driver.Expect(driver.Read("ClubLevel") == "2" && driver.Read("UpgradeButton") != "", "it leads to the club");
+            WaitFor(driver, () => driver.Sees("Level2"));
+            driver.Expect(driver.Read("ClubLevel") == "2" && driver.Sees("UpgradeButton"), "it leads to the club");
         });
         Step("ask for a level that the club can't pay for", driver =>
         {
@@ -42,7 +44,7 @@ public sealed class FacilitiesShowcase : ClubShowcase
         Step("begin to build", driver =>
         {
             Press(driver, "x_Button_Cash");
-            WaitFor(driver, () => driver.Sees("TimerText"));
+            WaitFor(driver, () => driver.Sees("Level2Building"));
             driver.Expect(Account.ZavoCash == 35_000 && Account.ClubLevel == 2, "it is paid for, and not there yet");
         });
         Step("come back shortly before the end", driver =>
@@ -51,14 +53,21 @@ public sealed class FacilitiesShowcase : ClubShowcase
             LetTimePass(left - TimeSpan.FromMinutes(5));
             ComeBack(driver);
             Press(driver, "Club");
+            WaitFor(driver, () => driver.Sees("Level2Building"));
             driver.Expect(Account.ClubLevel == 2 && driver.Sees("TimerText"), "the work goes on");
+        });
+        Step("let the game's clock run ahead of the server's", driver =>
+        {
+            CustomerDataController.Instance.UpdateMetaData(new JObject { ["ServerTime"] = Account.Stadium.BuildTime - 2_000 });
+            WaitFor(driver, () => driver.Sees(Translation.GetServerText("Stadium upgrade not finished yet")));
+            driver.Expect(Account.ClubLevel == 2, "the server's word counts");
         });
         Step("wait it out", driver =>
         {
             LetTimePass(TimeSpan.FromMinutes(10));
-            LetTheGameKnow(driver);
             WaitFor(driver, () => Account.ClubLevel == 3);
             driver.Expect(driver.Read("ClubLevel") == "3" && driver.Sees("LevelUp"), "the new level is opened and shown");
+            WaitFor(driver, () => driver.Sees("Level3"));
             driver.Expect(Account.ZavoCredits == 200, "waiting costs nothing");
         });
         Step("find one more place to train", driver =>
@@ -78,7 +87,7 @@ public sealed class FacilitiesShowcase : ClubShowcase
         Step("pay", driver =>
         {
             Press(driver, "ConfirmButton");
-            WaitFor(driver, () => Account.ClubLevel == 4);
+            WaitFor(driver, () => driver.Sees("Level4"));
             driver.Expect(Account.ZavoCredits == 120 && Account.Training.TrainingSlots.Count == 4, "it cost what was named");
         });
         Step("look at all levels", driver =>
@@ -104,7 +113,7 @@ public sealed class FacilitiesShowcase : ClubShowcase
                 (account.Stadium.UpgradeTargetLevel, account.Stadium.BuildTime) = (10, 1);
             });
             Press(driver, "Club");
-            WaitFor(driver, () => driver.Sees("MaxLevelPanel"));
+            WaitFor(driver, () => driver.Sees("Level10"));
             driver.Wait(3);
             driver.Expect(!driver.Sees("UpgradeButton") && !driver.Sees("ClubLevelRewards"), "there is nothing left to build");
         });

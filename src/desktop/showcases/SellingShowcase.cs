@@ -71,6 +71,14 @@ public sealed class SellingShowcase : ClubShowcase
             int shown = driver.Find("SquadPanel").Children.Count(static card => card.ActiveSelf);
             driver.Expect(shown == Account.Players.Count, "the sold ones are gone from it");
         });
+        Step("go to the next match", driver =>
+        {
+            GoBack(driver);
+            GoBack(driver);
+            BeginMatch(driver);
+            IEnumerable<Zavo.PlayerData?> side = OfflineMatchLoader.instance.teamData[0].PlayerData!;
+            driver.Expect(side.Count(static player => player != null && Account.HasPlayer(player.PlayerID)) == 16, "the empty place was filled");
+        });
     }
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;

@@ -3,25 +3,30 @@ namespace Zavo;
 /// <summary>The picture of the club's ground in the club's colours. A new state fades in over the old one.</summary>
 public sealed class ClubGround : Widget
 {
-    private const float FadeSeconds = 0.8f;
+    private const float FadeSeconds = 0.5f;
 
-    private (int Level, bool IsBuilding, Colour First, Colour Second) shown;
-    private Image? picture;
+    private (int Level, bool IsBuilding, Colour First, Colour Second) wanted;
+    private Image? shown;
 
-    public void Show(int level, bool isBuilding)
+    public async void Show(int level, bool isBuilding)
     {
         Kit kit = ZavoController.Zavoaccount.Club.Kit;
-        var wanted = (level, isBuilding, Helpers.HexToColour(kit.HomePrimaryColour), Helpers.HexToColour(kit.HomeSecondaryColour));
-        if (wanted == shown)
+        (int, bool, Colour First, Colour Second) state =
+            (level, isBuilding, Helpers.HexToColour(kit.HomePrimaryColour), Helpers.HexToColour(kit.HomeSecondaryColour));
+        if (state == wanted)
             return;
-        shown = wanted;
-        Image? old = picture;
-        picture = AddChild(new Image { WaitsForPicture = true, Name = $"Level{level}" });
-        picture.Picture = Resources.Load<Func<int, bool, Colour, Colour, Picture>>("ClubGround")?.Invoke(level, isBuilding, shown.First, shown.Second);
-        if (old == null)
+        wanted = state;
+        DrawnPicture picture = Resources.Load<Func<int, bool, Colour, Colour, DrawnPicture>>("ClubGround")!(level, isBuilding, state.First, state.Second);
+        await picture.PaintAhead();
+        if (!IsAlive || state != wanted)
             return;
-        picture.Opacity = 0;
-        picture.FadeTo(1, FadeSeconds);
-        old.FadeTo(0, FadeSeconds, delay: FadeSeconds / 2).Then(old.Destroy);
+
+        shown?.FadeTo(0, FadeSeconds, delay: FadeSeconds).Then(shown.Destroy);
+        shown = AddChild(new Image(picture)
+        {
+            Name = isBuilding ? $"Level{level}Building" : $"Level{level}", Width = picture.Size.X, Height = picture.Size.Y, Anchor = Anchor.Centre,
+            Opacity = 0,
+        });
+        shown.FadeTo(1, FadeSeconds);
     }
 }

@@ -94,8 +94,9 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
     /// <summary>Time and price come from the stored end each frame, so that they follow the server's clock.</summary>
     private IEnumerable<Wait> RunTimer()
     {
-        if (!IsDue)
+        while (true)
         {
+            bool hasCountedDown = MapController.FacilitiesUpgardeInProgress();
             while (MapController.FacilitiesUpgardeInProgress())
             {
                 ShowTimeLeft(MapController.RemainingFacilityTimeSpan());
@@ -103,11 +104,8 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
             }
             ShowTimeLeft(TimeSpan.Zero);
             // The server's clock may be a little behind.
-            yield return Wait.Seconds(1);
-        }
-        ShowTimeLeft(TimeSpan.Zero);
-        while (true)
-        {
+            if (hasCountedDown)
+                yield return Wait.Seconds(1);
             CheckUpgrade();
             yield return Wait.Seconds(RetrySeconds);
         }

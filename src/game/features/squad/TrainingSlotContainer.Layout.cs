@@ -54,7 +54,7 @@ public sealed partial class TrainingSlotContainer
                             new Text("", Look.BodyStrong) { Name = "PlayerName" }.As(out playerName),
                             new Row
                             {
-                                Gap = 12, ContentAnchor = Anchor.MiddleLeft,
+                                Gap = 12, Margin = (0, 0, 0, 6), ContentAnchor = Anchor.MiddleLeft,
                                 Content =
                                 [
                                     new Platform.ProgressBar { Name = "Progress", Grow = 1 }.As(out bar),

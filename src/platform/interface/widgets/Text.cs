@@ -58,19 +58,23 @@ public class Text : Widget
         return new Vector2(MathF.Ceiling(size.X), MathF.Ceiling(size.Y));
     }
 
-    protected override void ArrangeContent()
-    {
-        TextLayout text = LayoutFor(Inside.Width);
-        text.Align = Align;
-        text.BoxWidth = Inside.Width;
-    }
+    protected override void ArrangeContent() => Placed();
 
     protected override void Paint(Painter painter)
     {
         if (Value.Length == 0)
             return;
-        TextLayout text = LayoutFor(Inside.Width);
+        TextLayout text = Placed();
         painter.Text(text, new Vector2(Inside.X, Inside.Y + (Inside.Height - text.Size.Y) * AlignDown), Colour, Outline);
+    }
+
+    /// <summary>Measuring for another room makes a new layout, which doesn't know its box yet.</summary>
+    private TextLayout Placed()
+    {
+        TextLayout text = LayoutFor(Inside.Width);
+        text.Align = Align;
+        text.BoxWidth = Inside.Width;
+        return text;
     }
 
     private TextLayout LayoutFor(float width)

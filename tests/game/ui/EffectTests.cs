@@ -1,0 +1,45 @@
+using System.Numerics;
+using Platform;
+using Zavo;
+using static Zavo.OnboardingPlayerModelController;
+
+public sealed class EffectTests : MenusTest
+{
+    [Theory]
+    [InlineData(10, 10)]
+    [InlineData(11, 50)]
+    [InlineData(100, 100)]
+    [InlineData(101, 150)]
+    [InlineData(-1, 150)]
+    public void GemsDriftForTwoSecondsAndThenAllEndInTheirCounter(int earned, int count)
+    {
+        BeMainThread();
+        ui.ChangeScreen(UIConstants.Screen.Landing);
+        var gems = ParticlesController.Create(isCash: false);
+        ui.ScreenContainer.AddChild(gems.Object);
+        gems.InitialiseParticles(earned);
+        Coin[] coins = [.. gems.Object.Children.OfType<Coin>()];
+        Assert.Equal(count, coins.Length);
+
+        Step(frames: 115, seconds: 1 / 60f);
+        Vector2 counter = ui.TopBar.Find<Widget>("CurrencyBar/Credits")!.AreaOnCanvas.Centre - ui.ScreenContainer.AreaOnCanvas.Centre;
+        Assert.All(coins, coin => Assert.True(coin.ActiveSelf && Vector2.Distance(coin.Offset, counter) > 50));
+        Step(frames: 130, seconds: 1 / 60f);
+        Assert.All(coins, coin => Assert.True(Vector2.Distance(coin.Offset, counter) < 10));
+        Assert.False(gems.IsAlive);
+    }
+
+    [Theory]
+    [InlineData(ScreenModeModelType.ClubCreation, "CutscenePlayerModular")]
+    [InlineData(ScreenModeModelType.CaptainSelection, "CaptainSelectionPlayerModelLeft CaptainSelectionPlayerModelRight")]
+    public void EachFirstPageHasItsOwnFigures(ScreenModeModelType mode, string shown)
+    {
+        BeMainThread();
+        SceneObject holder = Scenes.Persistent.Add(new SceneObject("Models"));
+        foreach (string name in (string[])["CutscenePlayerModular", "CaptainSelectionPlayerModelLeft", "CaptainSelectionPlayerModelRight"])
+            holder.AddChild(new SceneObject(name));
+        holder.Add<OnboardingPlayerModelController>();
+        ZavoController.Instance.Events.Emit(new PlayerModelSceneLoaded(mode));
+        Assert.Equal(shown, string.Join(' ', holder.Children.Where(static model => model.ActiveSelf).Select(static model => model.Name)));
+    }
+}
