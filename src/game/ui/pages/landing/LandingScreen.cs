@@ -38,6 +38,8 @@ public sealed partial class LandingScreen : BaseScreenUI
     protected override void OnEnabled()
     {
         base.OnEnabled();
+        // Every way back ends here, however the user came: after a match the way to it would else be walked again.
+        UIController.VisitedScreens.Clear();
         TriggerLandingPageEventsOnShow();
         ShowCasePlayersSetup();
     }
