@@ -96,7 +96,7 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
         Assert.Equal("", friend.Account["GroupID"]);
         founder.Do("GroupAPI", new { method = "LEAVE" });
         friend.Do("GroupAPI", new { method = "JOIN", groupId = code });
-        Assert.Equal(HttpStatusCode.Conflict, friend.Status);
+        Assert.Equal(HttpStatusCode.NotFound, friend.Status);
     }
 
     private static JToken Records(Player player) =>

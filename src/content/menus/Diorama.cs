@@ -43,7 +43,8 @@ internal sealed class Diorama(Painter painter, Vector2 origin, float scale)
 
     public void Patch(Rect area, Fill fill, float height = 0) => painter.Draw(Outline(Corners(area, height)), fill);
 
-    public void Mark(Colour colour, float width, params Vector3[] corners) => painter.Stroke(Outline(corners), colour, width * scale);
+    public void Mark(Colour colour, float width, params Vector3[] corners) =>
+        painter.Stroke(Outline(corners), colour, width * scale);
 
     public void Wall(Vector2 from, Vector2 to, float bottom, float top, Colour colour) =>
         Face(colour, new(from, bottom), new(to, bottom), new(to, top), new(from, top));
@@ -56,9 +57,11 @@ internal sealed class Diorama(Painter painter, Vector2 origin, float scale)
         Face(roof, Corners(area, top));
     }
 
-    public void Line(Vector3 from, Vector3 to, Colour colour, float width) => painter.Line(OnPaper(from), OnPaper(to), colour, width * scale);
+    public void Line(Vector3 from, Vector3 to, Colour colour, float width) =>
+        painter.Line(OnPaper(from), OnPaper(to), colour, width * scale);
 
-    public void Ball(Vector3 at, float radius, Fill fill) => painter.Oval(new Rect(OnPaper(at), Vector2.Zero).Grow(radius * scale), fill);
+    public void Ball(Vector3 at, float radius, Fill fill) =>
+        painter.Oval(new Rect(OnPaper(at), Vector2.Zero).Grow(radius * scale), fill);
 
     public void Glow(Vector3 at, float radius, Colour colour) =>
         Ball(at, radius, Fill.Glow(colour, colour.WithAlpha(0), new Vector2(0.5f), new Vector2(0.5f)));
@@ -67,17 +70,23 @@ internal sealed class Diorama(Painter painter, Vector2 origin, float scale)
     public void Pool(Vector2 at, float radius, Colour colour)
     {
         var half = new Vector2(radius, radius * Flattening) * scale;
-        painter.Oval(new Rect(OnPaper(new(at, 0)) - half, 2 * half), Fill.Glow(colour, colour.WithAlpha(0), new Vector2(0.5f), new Vector2(0.5f)));
+        painter.Oval(
+            new Rect(OnPaper(new(at, 0)) - half, 2 * half),
+            Fill.Glow(colour, colour.WithAlpha(0), new Vector2(0.5f), new Vector2(0.5f)));
     }
 
     public static Vector3[] Corners(Rect area, float height = 0) =>
-        [new(area.X, area.Y, height), new(area.Right, area.Y, height), new(area.Right, area.Bottom, height), new(area.X, area.Bottom, height)];
+    [
+        new(area.X, area.Y, height), new(area.Right, area.Y, height),
+        new(area.Right, area.Bottom, height), new(area.X, area.Bottom, height),
+    ];
 
     private Shape Outline(Vector3[] corners) => Shape.Lines(Array.ConvertAll(corners, OnPaper), closed: true);
 
     private Vector2 OnPaper(Vector3 place)
     {
         var onGround = new Vector2(place.X, place.Y);
-        return origin + scale * new Vector2(Vector2.Dot(onGround, toTheRight), Vector2.Dot(onGround, toTheViewer) * Flattening - place.Z * Upright);
+        return origin + scale * new Vector2(
+            Vector2.Dot(onGround, toTheRight), Vector2.Dot(onGround, toTheViewer) * Flattening - place.Z * Upright);
     }
 }

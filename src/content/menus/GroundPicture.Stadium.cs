@@ -25,7 +25,9 @@ public sealed partial class GroundPicture
         (15, 15, 15, 15, 15, 15),
     ];
 
-    /// <summary>A piece of a stand, between two points of the arena's edge and the directions in which they look outwards.</summary>
+    /// <summary>
+    /// A piece of a stand, between two points of the arena's edge and the directions in which they look outwards.
+    /// </summary>
     private readonly record struct Sector(Vector2 From, Vector2 FromOut, Vector2 To, Vector2 ToOut, int Rows)
     {
         public float Depth => Rows * RowDepth;
@@ -62,11 +64,14 @@ public sealed partial class GroundPicture
         const int Stripes = 14;
         model.Patch(arena, Colour.Hex("#2F9A55"));
         for (int i = 0; i < Stripes; i++)
-            model.Patch(field with { X = field.X + field.Width * i / Stripes, Width = field.Width / Stripes }, Colour.Hex(i % 2 == 0 ? "#45B865" : "#3AA95B"));
+            model.Patch(
+                field with { X = field.X + field.Width * i / Stripes, Width = field.Width / Stripes },
+                Colour.Hex(i % 2 == 0 ? "#45B865" : "#3AA95B"));
         model.Pool(Vector2.Zero, 62, Colour.Hex("#F4FFD040"));
         model.Mark(chalk, 0.45f, Diorama.Corners(field));
         model.Line(new(0, field.Y, 0), new(0, field.Bottom, 0), chalk, 0.45f);
-        model.Mark(chalk, 0.45f, [.. Enumerable.Range(0, 32).Select(static i => new Vector3(9.15f * Heading(i * MathF.Tau / 32), 0))]);
+        model.Mark(
+            chalk, 0.45f, [.. Enumerable.Range(0, 32).Select(static i => new Vector3(9.15f * Heading(i * MathF.Tau / 32), 0))]);
         foreach (int end in (int[])[-1, 1])
         {
             float line = end * field.Right;
@@ -93,7 +98,8 @@ public sealed partial class GroundPicture
             for (int i = 0; i < pieces; i++)
                 yield return new Sector(Along(i), outward, Along(i + 1), outward, rows[side]);
             for (int i = 0; i < PiecesOfCorner; i++)
-                yield return new Sector(to + Round(i) * CornerRadius, Round(i), to + Round(i + 1) * CornerRadius, Round(i + 1), Plan.Corners);
+                yield return new Sector(
+                    to + Round(i) * CornerRadius, Round(i), to + Round(i + 1) * CornerRadius, Round(i + 1), Plan.Corners);
 
             Vector2 Along(int i) => Vector2.Lerp(from, to, i / (float)pieces) + outward * CornerRadius;
             Vector2 Round(int i) => Heading(angle + i * MathF.PI / 2 / PiecesOfCorner);
@@ -109,7 +115,9 @@ public sealed partial class GroundPicture
             PaintBand(sector, sector.Depth, sector.Height, top, Diorama.Darker(concrete, 0.65f));
             PaintBand(sector, 0, 0, FrontWall, Look.Ink);
         }
-        model.Face(Diorama.Darker(seats, 0.42f), sector.Seat(0, 0), sector.Seat(1, 0), sector.Seat(1, sector.Rows), sector.Seat(0, sector.Rows));
+        model.Face(
+            Diorama.Darker(seats, 0.42f), sector.Seat(0, 0), sector.Seat(1, 0), sector.Seat(1, sector.Rows),
+            sector.Seat(0, sector.Rows));
         if (!IsEmpty)
             PaintCrowd(sector);
         PaintFlank(sector);
@@ -141,7 +149,9 @@ public sealed partial class GroundPicture
         foreach ((float end, Vector2 outward) in ((float, Vector2)[])[(0, backwards), (1, onwards)])
         {
             if (Diorama.FacesViewer(outward))
-                model.Face(Diorama.Lit(concrete, outward), sector.At(end, 0, 0), sector.Seat(end, 0), sector.Seat(end, sector.Rows), sector.At(end, sector.Depth, 0));
+                model.Face(
+                    Diorama.Lit(concrete, outward), sector.At(end, 0, 0), sector.Seat(end, 0), sector.Seat(end, sector.Rows),
+                    sector.At(end, sector.Depth, 0));
         }
     }
 
@@ -152,23 +162,29 @@ public sealed partial class GroundPicture
         for (float z = 1; z < top - 6; z += 5)
             PaintBand(sector, sector.Depth, z, z + 2.4f, Diorama.Darker(lamplight, 0.1f + 0.35f * chance.NextSingle()));
         foreach (float along in (float[])[0, 0.5f, 1])
-            model.Line(sector.At(along, sector.Depth, 0), sector.At(along, sector.Depth, top), Diorama.Lit(concrete, sector.Outward), 0.7f);
+            model.Line(
+                sector.At(along, sector.Depth, 0), sector.At(along, sector.Depth, top), Diorama.Lit(concrete, sector.Outward),
+                0.7f);
     }
 
     private void PaintRoof(Sector sector, float top)
     {
         float edge = sector.Depth * 0.5f, lifted = top + 1.5f;
         Colour sheet = Diorama.Lit(Colour.White, sector.Outward * 0.4f);
-        model.Face(sheet, sector.At(0, edge, lifted), sector.At(1, edge, lifted), sector.At(1, sector.Depth + 1, top), sector.At(0, sector.Depth + 1, top));
+        model.Face(
+            sheet, sector.At(0, edge, lifted), sector.At(1, edge, lifted), sector.At(1, sector.Depth + 1, top),
+            sector.At(0, sector.Depth + 1, top));
         foreach (float along in (float[])[0, 1])
-            model.Line(sector.At(along, edge, lifted), sector.At(along, sector.Depth + 1, top), Diorama.Darker(sheet, 0.25f), 0.35f);
+            model.Line(
+                sector.At(along, edge, lifted), sector.At(along, sector.Depth + 1, top), Diorama.Darker(sheet, 0.25f), 0.35f);
         model.Line(sector.At(0, edge, lifted), sector.At(1, edge, lifted), HasLightsInRoof ? Colour.White : first, 0.9f);
         if (HasLightsInRoof)
             model.Glow(sector.At(0.5f, edge, lifted), 5, Colour.White.WithAlpha(0.35f));
     }
 
     private void PaintBand(Sector sector, float depth, float bottom, float top, Colour colour) =>
-        model.Face(colour, sector.At(0, depth, bottom), sector.At(1, depth, bottom), sector.At(1, depth, top), sector.At(0, depth, top));
+        model.Face(
+            colour, sector.At(0, depth, bottom), sector.At(1, depth, bottom), sector.At(1, depth, top), sector.At(0, depth, top));
 
     private bool HasLightsInRoof => Plan.Corners >= Plan.RoofedFrom;
 

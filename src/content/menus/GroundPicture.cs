@@ -12,7 +12,8 @@ public sealed partial class GroundPicture
     private static readonly Rect road = Rect.Between(land.X, 88, land.Right, 97), drive = Rect.Between(96, land.Y, 102, road.Y);
 
     private static readonly Colour meadow = Colour.Hex("#17493C"), tarmac = Colour.Hex("#26324A"), paving = Colour.Hex("#3B4A66");
-    private static readonly Colour concrete = Colour.Hex("#8FA0BF"), lamplight = Colour.Hex("#FFE3A3"), chalk = Colour.Hex("#F3F6FBD0");
+    private static readonly Colour concrete = Colour.Hex("#8FA0BF"), lamplight = Colour.Hex("#FFE3A3");
+    private static readonly Colour chalk = Colour.Hex("#F3F6FBD0");
 
     private readonly Diorama model;
     private readonly int level;
@@ -54,7 +55,8 @@ public sealed partial class GroundPicture
     /// <summary>The stadium alone, and empty: at this size nobody would see the crowd.</summary>
     private static Picture MakeSign(int level) => new DrawnPicture(300, 200, painter =>
     {
-        var ground = new GroundPicture(new Diorama(painter, new Vector2(150, 114), 1.6f), level, Look.Information, Look.Ink) { IsEmpty = true };
+        var model = new Diorama(painter, new Vector2(150, 114), 1.6f);
+        var ground = new GroundPicture(model, level, Look.Information, Look.Ink) { IsEmpty = true };
         ground.AddStadium();
         ground.model.PaintWhatStands();
     });
@@ -96,7 +98,7 @@ public sealed partial class GroundPicture
         foreach (float y in (float[])[lines.Y, lines.Bottom - 6])
             model.Mark(chalk.WithAlpha(0.55f), 0.35f, Diorama.Corners(new Rect(lines.Centre.X - 8, y, 16, 6)));
         for (int i = 0; i < 8; i++)
-            AddPerson(Somewhere(lines.Grow(-3)), i % 2 == 0 ? first : Look.Accent);
+            AddPerson(Somewhere(lines.Grow(-3), chance), i % 2 == 0 ? first : Look.Accent);
     }
 
     private void AddHouse(Rect area, int storeys)
@@ -161,7 +163,7 @@ public sealed partial class GroundPicture
         var places = new Random(11);
         for (int i = 0; i < 420; i++)
         {
-            Vector2 at = land.Position + new Vector2(4) + (land.Size - new Vector2(8)) * new Vector2(places.NextSingle(), places.NextSingle());
+            Vector2 at = Somewhere(land.Grow(-4), places);
             float size = 2.6f + 2.2f * places.NextSingle();
             Colour leaves = Colour.Lerp(Colour.Hex("#2E8B63"), Colour.Hex("#69B657"), places.NextSingle());
             if (builtOn.Exists(area => area.Grow(size).Contains(at)))
@@ -194,7 +196,8 @@ public sealed partial class GroundPicture
             AddLattice(new(at - pointing * CounterJib, height), new(at + pointing * Jib, height), new(0, 0, 2));
             foreach (Vector2 end in (Vector2[])[at, hook, at - pointing * CounterJib])
                 model.Line(new(at, height + 9), new(end, height + 2), Look.Premium, end == at ? 0.6f : 0.25f);
-            model.Block(new Rect(at - pointing * (CounterJib - 2), Vector2.Zero).Grow(1.8f), height - 3, height, concrete, concrete);
+            model.Block(
+                new Rect(at - pointing * (CounterJib - 2), Vector2.Zero).Grow(1.8f), height - 3, height, concrete, concrete);
             model.Line(new(hook, height), new(hook, height - 14), Look.Ink, 0.2f);
             model.Block(new Rect(hook.X - 6, hook.Y - 0.8f, 12, 1.6f), height - 15, height - 14, Look.Bad, Look.Bad);
             model.Glow(new(at, height + 9), 3, Look.Bad);
@@ -213,5 +216,6 @@ public sealed partial class GroundPicture
 
     private Colour Window() => chance.Next(4) == 0 ? Look.Line : lamplight;
 
-    private Vector2 Somewhere(Rect area) => area.Position + area.Size * new Vector2(chance.NextSingle(), chance.NextSingle());
+    private static Vector2 Somewhere(Rect area, Random chance) =>
+        area.Position + area.Size * new Vector2(chance.NextSingle(), chance.NextSingle());
 }

@@ -218,7 +218,9 @@ public sealed class SkiaPainter : Painter, IDisposable
     }
 
     public static SKImage Render(DrawnPicture picture, float scale) =>
-        Render(new Rect(default, picture.Size), WholePixels(picture.Size.X * scale), WholePixels(picture.Size.Y * scale), picture.Draw);
+        Render(
+            new Rect(default, picture.Size), WholePixels(picture.Size.X * scale), WholePixels(picture.Size.Y * scale),
+            picture.Draw);
 
     public void Dispose()
     {

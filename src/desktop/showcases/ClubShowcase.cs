@@ -107,6 +107,8 @@ public abstract class ClubShowcase : Showcase
         using (var store = new Store(folder))
         {
             string user = store.Users().Single();
+            // The game may still be telling the server that the club is founded.
+            WaitFor(driver, () => store.Read(user)!.Value.Account.GameStage.State != (int)GameStatePending.NewUser);
             (Account account, Ledger ledger) = store.Read(user)!.Value;
             change?.Invoke(account);
             store.Save(user, account, ledger);
@@ -120,8 +122,9 @@ public abstract class ClubShowcase : Showcase
     protected static void GiveCards(Account account, CardType type, int count)
     {
         using var store = new Store(folder);
-        foreach (Footballer footballer in store.Footballers().Where(one => one.CardType == type && !account.Cards.ContainsKey(one.PlayerID)).Take(count))
-            account.Cards.Add(footballer.PlayerID, new Server.Card { PlayerID = footballer.PlayerID });
+        IEnumerable<int> ids = store.Footballers().Where(one => one.CardType == type).Select(static one => one.PlayerID);
+        foreach (int id in ids.Except(account.Cards.Keys).Take(count).ToArray())
+            account.Cards.Add(id, new Server.Card { PlayerID = id });
     }
 
     /// <summary>One after the other, with time for each to show what it opens.</summary>

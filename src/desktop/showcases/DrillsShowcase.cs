@@ -36,7 +36,8 @@ public sealed class DrillsShowcase : ClubShowcase
             driver.Wait(0.1);
             driver.Expect(Message.Opacity is > 0 and < 1, "it fades in");
             driver.Wait(0.5);
-            driver.Expect(Message.Opacity == 1 && Message.Value == Translation.GetText("zavo-training-slots-full"), "it can be read");
+            driver.Expect(
+                Message.Opacity == 1 && Message.Value == Translation.GetText("zavo-training-slots-full"), "it can be read");
         });
         Step("see it go, and ask to hurry a drill", driver =>
         {
@@ -96,6 +97,7 @@ public sealed class DrillsShowcase : ClubShowcase
         TrainingSlot drill = Account.Training.TrainingSlots[slot];
         Press(driver, "CompleteButton");
         WaitFor(driver, () => !Account.IsPlayerInTraining(drill.PlayerID));
-        driver.Expect(Account.GetPlayer(drill.PlayerID)!.GetActiveAbilitiesIDs().Contains(drill.AbilityID), "the ability is on his card");
+        driver.Expect(
+            Account.GetPlayer(drill.PlayerID)!.GetActiveAbilitiesIDs().Contains(drill.AbilityID), "the ability is on his card");
     }
 }

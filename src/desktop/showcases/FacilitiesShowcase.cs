@@ -121,7 +121,8 @@ public sealed class FacilitiesShowcase : ClubShowcase
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
-    private static int FreePlaces(Driver driver) => driver.Find("Slots").Children.Count(static slot => slot.Find("Available")!.ActiveSelf);
+    private static int FreePlaces(Driver driver) =>
+        driver.Find("Slots").Children.Count(static slot => slot.Find("Available")!.ActiveSelf);
 
     private static bool Minimises(Action action)
     {

@@ -37,7 +37,8 @@ public sealed class SellingShowcase : ClubShowcase
         {
             StopServer();
             Press(driver, "ReleasePlayerBtn", "ConfirmButton");
-            driver.Expect(Account.HasPlayer(captain.PlayerID) && Account.ZavoCash == cash, "nothing changes before it has answered");
+            driver.Expect(
+                Account.HasPlayer(captain.PlayerID) && Account.ZavoCash == cash, "nothing changes before it has answered");
         });
         Step("let the server answer", driver =>
         {
@@ -77,7 +78,9 @@ public sealed class SellingShowcase : ClubShowcase
             GoBack(driver);
             BeginMatch(driver);
             IEnumerable<Zavo.PlayerData?> side = OfflineMatchLoader.instance.teamData[0].PlayerData!;
-            driver.Expect(side.Count(static player => player != null && Account.HasPlayer(player.PlayerID)) == 16, "the empty place was filled");
+            driver.Expect(
+                side.Count(static player => player != null && Account.HasPlayer(player.PlayerID)) == 16,
+                "the empty place was filled");
         });
     }
 

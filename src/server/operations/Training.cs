@@ -24,7 +24,8 @@ public static class Training
         int trained = card.TrainedAbilities.Count(ability => ability.Duration > 0);
         if (footballer.CardType.IsShiny() || permanent + trained >= AbilitiesPerCard)
             throw new Refusal("This player can't learn another ability.");
-        bool hasItAlready = footballer.MainAbility == ability || card.TrainedAbilities.Any(known => known.AbilityID == ability && known.Duration > 0);
+        bool hasItAlready = footballer.MainAbility == ability
+            || card.TrainedAbilities.Any(known => known.AbilityID == ability && known.Duration > 0);
         if (hasItAlready || !Positions.Abilities(footballer.Position).Contains(ability))
             throw new Refusal("This player can't learn that ability.");
 

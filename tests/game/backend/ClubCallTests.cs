@@ -33,7 +33,8 @@ public sealed class ClubCallTests : PlayingTest
         server.Clock.Pass(TimeSpan.FromMinutes(60));
         Restart();
         (int Level, int Places) heard = default;
-        Instance.Events.AddListener<StadiumUpgradeComplete>(_ => heard = (Account.ClubLevel, Account.Training.TrainingSlots.Count));
+        Instance.Events.AddListener<StadiumUpgradeComplete>(
+            _ => heard = (Account.ClubLevel, Account.Training.TrainingSlots.Count));
         Do(new CompleteFacilityLevelUpgrade(false, new StadiumUpgradeComplete(false, 3)));
         Assert.Equal((3, 3), heard);
         Assert.Equal((false, 16_000), (Account.Stadium.BuildStarted(), Account.Stadium.Capacity));

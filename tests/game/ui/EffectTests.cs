@@ -22,7 +22,8 @@ public sealed class EffectTests : MenusTest
         Assert.Equal(count, coins.Length);
 
         Step(frames: 115, seconds: 1 / 60f);
-        Vector2 counter = ui.TopBar.Find<Widget>("CurrencyBar/Credits")!.AreaOnCanvas.Centre - ui.ScreenContainer.AreaOnCanvas.Centre;
+        Vector2 counter =
+            ui.TopBar.Find<Widget>("CurrencyBar/Credits")!.AreaOnCanvas.Centre - ui.ScreenContainer.AreaOnCanvas.Centre;
         Assert.All(coins, coin => Assert.True(coin.ActiveSelf && Vector2.Distance(coin.Offset, counter) > 50));
         Step(frames: 130, seconds: 1 / 60f);
         Assert.All(coins, coin => Assert.True(Vector2.Distance(coin.Offset, counter) < 10));
@@ -36,10 +37,12 @@ public sealed class EffectTests : MenusTest
     {
         BeMainThread();
         SceneObject holder = Scenes.Persistent.Add(new SceneObject("Models"));
-        foreach (string name in (string[])["CutscenePlayerModular", "CaptainSelectionPlayerModelLeft", "CaptainSelectionPlayerModelRight"])
+        string[] names = ["CutscenePlayerModular", "CaptainSelectionPlayerModelLeft", "CaptainSelectionPlayerModelRight"];
+        foreach (string name in names)
             holder.AddChild(new SceneObject(name));
         holder.Add<OnboardingPlayerModelController>();
         ZavoController.Instance.Events.Emit(new PlayerModelSceneLoaded(mode));
-        Assert.Equal(shown, string.Join(' ', holder.Children.Where(static model => model.ActiveSelf).Select(static model => model.Name)));
+        Assert.Equal(
+            shown, string.Join(' ', holder.Children.Where(static model => model.ActiveSelf).Select(static model => model.Name)));
     }
 }

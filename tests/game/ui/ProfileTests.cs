@@ -73,7 +73,8 @@ public sealed class ProfileTests : MenusTest
 
         swapButton.Press();
         var request = (SwapPlayerModalOpts)raised.Single();
-        Assert.Equal((CentreBack, playerID, 2, false), (request.Position, request.PlayerID, request.LineupIndex, menu.ActiveSelf));
+        Assert.Equal(
+            (CentreBack, playerID, 2, false), (request.Position, request.PlayerID, request.LineupIndex, menu.ActiveSelf));
     }
 
     private void Open(Player player)

@@ -16,7 +16,8 @@ public sealed class ClubGround : Widget
         if (state == wanted)
             return;
         wanted = state;
-        DrawnPicture picture = Resources.Load<Func<int, bool, Colour, Colour, DrawnPicture>>("ClubGround")!(level, isBuilding, state.First, state.Second);
+        var draw = Resources.Load<Func<int, bool, Colour, Colour, DrawnPicture>>("ClubGround")!;
+        DrawnPicture picture = draw(level, isBuilding, state.First, state.Second);
         await picture.PaintAhead();
         if (!IsAlive || state != wanted)
             return;
@@ -24,7 +25,8 @@ public sealed class ClubGround : Widget
         shown?.FadeTo(0, FadeSeconds, delay: FadeSeconds).Then(shown.Destroy);
         shown = AddChild(new Image(picture)
         {
-            Name = isBuilding ? $"Level{level}Building" : $"Level{level}", Width = picture.Size.X, Height = picture.Size.Y, Anchor = Anchor.Centre,
+            Name = isBuilding ? $"Level{level}Building" : $"Level{level}", Width = picture.Size.X, Height = picture.Size.Y,
+            Anchor = Anchor.Centre,
             Opacity = 0,
         });
         shown.FadeTo(1, FadeSeconds);

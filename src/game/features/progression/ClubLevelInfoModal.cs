@@ -18,7 +18,8 @@ public sealed class ClubLevelInfoModal : BaseModalUI
                 [
                     new ScrollView
                     {
-                        Name = "Content", Grow = 1, Scrolled = new Column { Name = "List", Gap = 12, Padding = (0, 0, 20, 0) }.As(out list),
+                        Name = "Content", Grow = 1, Scrolled = new Column { Name = "List", Gap = 12, Padding = (0, 0, 20, 0) }
+                            .As(out list),
                     }.As(out scroll),
                 ],
             },
@@ -45,7 +46,8 @@ public sealed class ClubLevelInfoModal : BaseModalUI
         bool isCurrent = level == ZavoController.Zavoaccount.ClubLevel;
         list.AddChild(new Panel(Look.Raised.WithAlpha(0.55f))
         {
-            Name = $"ClubLevel{level - 1}", Padding = 24, Corner = Look.SmallCorner, Edge = isCurrent ? Look.Accent : Colour.Clear,
+            Name = $"ClubLevel{level - 1}", Padding = 24, Corner = Look.SmallCorner,
+            Edge = isCurrent ? Look.Accent : Colour.Clear,
             Content =
             [
                 new Column
@@ -57,7 +59,10 @@ public sealed class ClubLevelInfoModal : BaseModalUI
                         {
                             Content =
                             [
-                                new Text(Translation.WithNumber("zavo-club-level-number", level).ToUpperInvariant(), Look.Section) { Name = "Title" },
+                                new Text(Translation.WithNumber("zavo-club-level-number", level).ToUpperInvariant(), Look.Section)
+                                {
+                                    Name = "Title",
+                                },
                                 isCurrent ? new Badge(Translation.Upper("zavo-current-level")) { Name = "CurrentLevel" } : null,
                             ],
                         },

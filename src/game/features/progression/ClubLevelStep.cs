@@ -14,7 +14,8 @@ public sealed class ClubLevelStep : Row
 
         Widget Number(string name, Colour colour, out Text text) => new()
         {
-            Name = name, Content = [new Text("", Look.Figure with { Size = size, Colour = colour }) { Name = "Title" }.As(out text)],
+            Name = name,
+            Content = [new Text("", Look.Figure with { Size = size, Colour = colour }) { Name = "Title" }.As(out text)],
         };
     }
 

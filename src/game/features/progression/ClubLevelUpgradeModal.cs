@@ -19,7 +19,10 @@ public sealed class ClubLevelUpgradeModal : BaseModalUI
                         Name = "LevelPanel", ContentAnchor = Anchor.MiddleLeft,
                         Content =
                         [
-                            new Text(Translation.Upper("zavo-club-level-increase"), Look.BodyStrong) { Name = "Caption", Grow = 1 },
+                            new Text(Translation.Upper("zavo-club-level-increase"), Look.BodyStrong)
+                            {
+                                Name = "Caption", Grow = 1,
+                            },
                             new ClubLevelStep().As(out levelStep),
                         ],
                     },
@@ -29,9 +32,14 @@ public sealed class ClubLevelUpgradeModal : BaseModalUI
                         Name = "Buttons", Gap = 16,
                         Content =
                         [
-                            new QuonButton(Translation.Upper("zavo-view-levels"), clicked: ShowLevels) { Name = "InfoButton", Grow = 1 },
-                            new QuonButton(" ", ButtonKind.Main, clicked: ClubUpgradeScreen.OfferUpgrade) { Name = "ConfirmButton", Grow = 1 }
-                                .As(out confirmButton),
+                            new QuonButton(Translation.Upper("zavo-view-levels"), clicked: ShowLevels)
+                            {
+                                Name = "InfoButton", Grow = 1,
+                            },
+                            new QuonButton(" ", ButtonKind.Main, clicked: ClubUpgradeScreen.OfferUpgrade)
+                            {
+                                Name = "ConfirmButton", Grow = 1,
+                            }.As(out confirmButton),
                         ],
                     },
                 ],

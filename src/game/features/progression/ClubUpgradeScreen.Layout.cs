@@ -68,23 +68,28 @@ public sealed partial class ClubUpgradeScreen
                                             new ClubLevelStep().As(out levelStep),
                                         ],
                                     },
-                                    new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Duration", Height = 48 }.As(out duration),
+                                    new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Duration", Height = 48 }
+                                        .As(out duration),
                                     new Row
                                     {
                                         Name = "Timer", Height = 48, ContentAnchor = Anchor.MiddleLeft,
                                         Content =
                                         [
                                             new Platform.ProgressBar { Grow = 1 }.As(out timerBar),
-                                            new Text("", Look.BodyStrong with { Figures = true }) { Name = "TimerText", MinWidth = 176, Align = 1 }
-                                                .As(out timerText),
+                                            new Text("", Look.BodyStrong with { Figures = true })
+                                            {
+                                                Name = "TimerText", MinWidth = 176, Align = 1,
+                                            }.As(out timerText),
                                         ],
                                     }.As(out timer),
                                     new PayButton(Currency.Coins, ButtonKind.Main, PressUpgrade)
                                     {
                                         Name = "UpgradeButton", Height = 96, IsFirstFocus = true,
                                     }.As(out upgradeButton),
-                                    new PayButton(Currency.Gems, ButtonKind.Premium, PressSpeedUp) { Name = "SpeedUpButton", Height = 96 }
-                                        .As(out speedUpButton),
+                                    new PayButton(Currency.Gems, ButtonKind.Premium, PressSpeedUp)
+                                    {
+                                        Name = "SpeedUpButton", Height = 96,
+                                    }.As(out speedUpButton),
                                 ],
                             }.As(out levelPanel),
                             ClubLevelRewards.Create(),
@@ -117,7 +122,8 @@ public sealed partial class ClubUpgradeScreen
         const float Seconds = 3.5f, FadeSeconds = Look.Calm;
         var sign = new Card
         {
-            Name = "LevelUp", Anchor = Anchor.TopCentre, Margin = (0, 16, 0, 0), Padding = (48, 16), Edge = Look.Accent, Opacity = 0,
+            Name = "LevelUp", Anchor = Anchor.TopCentre, Margin = (0, 16, 0, 0), Padding = (48, 16), Edge = Look.Accent,
+            Opacity = 0,
             IgnoresPointer = true, Content = [new ClubLevelStep(72) { Name = "AnimationLevel" }],
         };
         sign.Add(new ObjectClipPlayer(new ObjectClip("ClubLevelModal", Seconds).Change(0, Seconds, Show, Ease.Line)));

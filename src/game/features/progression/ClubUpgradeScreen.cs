@@ -86,9 +86,12 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
             return;
         levelStep.Show(level);
         nextLevelTitle.Value = $"{Translation.GetText("zavo-next-club-level")} {level + 1}";
-        caption.Value = state == UpgradeState.Idle ? Translation.GetText("zavo-club-level-increase") : Translation.GetText("zavo-upgrading");
+        caption.Value = state == UpgradeState.Idle
+            ? Translation.GetText("zavo-club-level-increase")
+            : Translation.GetText("zavo-upgrading");
         duration.Value = MapController.TimeToCompleteFacilityUpgrade(level + 1);
-        upgradeButton.Show(Translation.GetText("club-build"), Helpers.FormatNumberString(MapController.GetStartFacilityUpgradeCost()));
+        upgradeButton.Show(
+            Translation.GetText("club-build"), Helpers.FormatNumberString(MapController.GetStartFacilityUpgradeCost()));
     }
 
     /// <summary>Time and price come from the stored end each frame, so that they follow the server's clock.</summary>
@@ -123,7 +126,8 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
     {
         if (!IsDue || completion is { Running.IsCompleted: false })
             return;
-        completion = new CompleteFacilityLevelUpgrade(payToFinish: false, new StadiumUpgradeComplete(false, Account.ClubLevel + 1));
+        completion =
+            new CompleteFacilityLevelUpgrade(payToFinish: false, new StadiumUpgradeComplete(false, Account.ClubLevel + 1));
         ZavoController.Instance.ServerCallController.RequestServerCall(completion);
     }
 

@@ -5,7 +5,8 @@ namespace Zavo;
 /// <summary>The training ground: a place for each club level, in which a player learns an ability.</summary>
 public sealed class FacilitiesScreen : BaseScreenUI
 {
-    private readonly TrainingSlotContainer[] slots = [.. Enumerable.Range(0, MaxClubLevel).Select(static slot => new TrainingSlotContainer(slot))];
+    private readonly TrainingSlotContainer[] slots =
+        [.. Enumerable.Range(0, MaxClubLevel).Select(static slot => new TrainingSlotContainer(slot))];
     private readonly Text explanation, levelCaption, level;
 
     private FacilitiesScreen(out Widget page) => page = new Widget
@@ -22,7 +23,8 @@ public sealed class FacilitiesScreen : BaseScreenUI
                         Name = "InfoBar", Height = 56, Gap = 16, ContentAnchor = Anchor.MiddleLeft,
                         Content =
                         [
-                            new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Explanation", Grow = 1 }.As(out explanation),
+                            new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Explanation", Grow = 1 }
+                                .As(out explanation),
                             new Text("", Look.SmallStrong with { Colour = Look.Quiet }) { Name = "Caption" }.As(out levelCaption),
                             new Text("", Look.Section) { Name = "ClubLevel" }.As(out level),
                         ],
@@ -84,12 +86,14 @@ public sealed class FacilitiesScreen : BaseScreenUI
             slots[slot].SetSlotState(StatusOf(slot), animateSlot: false);
     }
 
-    private void UpdateSlot(TrainingUpdated updated) => slots[updated.slotID].SetSlotState(StatusOf(updated.slotID), animateSlot: true);
+    private void UpdateSlot(TrainingUpdated updated) =>
+        slots[updated.slotID].SetSlotState(StatusOf(updated.slotID), animateSlot: true);
 
     private static SlotStatus StatusOf(int slot)
     {
         List<TrainingSlot> owned = Account.Training.TrainingSlots;
-        if (slot >= owned.Count || StaticData.TrainingFeatureUnlocks![Account.ClubLevel].FeatureObject.LockedTrainingSlots.Contains(slot + 1))
+        List<int> locked = StaticData.TrainingFeatureUnlocks![Account.ClubLevel].FeatureObject.LockedTrainingSlots;
+        if (slot >= owned.Count || locked.Contains(slot + 1))
             return SlotStatus.Locked;
         return owned[slot].DrillState == 0 ? SlotStatus.Available : SlotStatus.InProgress;
     }

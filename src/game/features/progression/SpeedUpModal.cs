@@ -19,8 +19,10 @@ public sealed class SpeedUpModal : BaseModalUI
                 [
                     new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "InfoText", MaxLines = 3 }.As(out infoText),
                     new AbilityRow { Name = "Ability" }.As(out ability),
-                    new PayButton(Currency.Gems, ButtonKind.Premium, InstantCompletePlayer) { Name = "InstantButton", Margin = (0, 16, 0, 0) }
-                        .As(out instantButton),
+                    new PayButton(Currency.Gems, ButtonKind.Premium, InstantCompletePlayer)
+                    {
+                        Name = "InstantButton", Margin = (0, 16, 0, 0),
+                    }.As(out instantButton),
                 ],
             },
         ],
@@ -55,7 +57,8 @@ public sealed class SpeedUpModal : BaseModalUI
         bool isRunning = TimeLeft >= TimeSpan.Zero;
         creditCost = FastTrack.Cost(drill.DrillCompleteTime, ZavoConstants.FastTrackType.trainingCostPer30min);
         instantButton.Interactable = isRunning;
-        instantButton.Show(isRunning ? Translation.GetText("zavo-instant-train") : Translation.GetText("zavo-complete"), $"{creditCost}");
+        instantButton.Show(
+            isRunning ? Translation.GetText("zavo-instant-train") : Translation.GetText("zavo-complete"), $"{creditCost}");
     }
 
     private void InstantCompletePlayer()

@@ -15,7 +15,10 @@ public sealed class TrainingUpgradeModal : BaseModalUI
                     Content =
                     [
                         new Disc(Icons.Bolt, Look.Premium, 128),
-                        new QuonButton(Translation.GetText("confirm"), ButtonKind.Main, clicked: modal.Confirm) { Name = "ConfirmButton" },
+                        new QuonButton(Translation.GetText("confirm"), ButtonKind.Main, clicked: modal.Confirm)
+                        {
+                            Name = "ConfirmButton",
+                        },
                     ],
                 },
             ],
@@ -30,7 +33,8 @@ public sealed class TrainingUpgradeModal : BaseModalUI
     {
         try
         {
-            ZavoController.Instance.ServerCallController.RequestServerCall(new CompleteTrainingUpgrade(new PostUpgradeTraining()));
+            ZavoController.Instance.ServerCallController.RequestServerCall(
+                new CompleteTrainingUpgrade(new PostUpgradeTraining()));
             CloseModalSafely();
         }
         catch (ServerCallException refusal)

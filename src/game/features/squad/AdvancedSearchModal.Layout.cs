@@ -34,8 +34,11 @@ public sealed partial class AdvancedSearchModal
                                     },
                                 ],
                             },
-                            Criterion(Translation.Upper("position"), "PositionButton", ShowPositionSelectModal, out positionButton),
-                            Criterion(Translation.Upper("nationality"), "NationalityButton", ShowCountrySelectModal, out nationalityButton),
+                            Criterion(
+                                Translation.Upper("position"), "PositionButton", ShowPositionSelectModal, out positionButton),
+                            Criterion(
+                                Translation.Upper("nationality"), "NationalityButton", ShowCountrySelectModal,
+                                out nationalityButton),
                             Criterion(Translation.Upper("Squad-Rating"), "RatingButton", ShowRatingSliderModal, out ratingButton),
                             Criterion(Translation.Upper("squad-first-eleven"), "FirstXIButton", ToggleFirstXI, out firstXIButton),
                         ],

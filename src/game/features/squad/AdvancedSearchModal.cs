@@ -24,7 +24,8 @@ public sealed partial class AdvancedSearchModal : BaseModalUI
     }
 
     public bool AnyCriteraEntered() =>
-        countryID != 0 || positionIds.Count > 0 || lowerPlayerRating != MinSliderVal || upperPlayerRating != MaxSliderVal || searchFirstXI;
+        countryID != 0 || positionIds.Count > 0 || lowerPlayerRating != MinSliderVal || upperPlayerRating != MaxSliderVal
+            || searchFirstXI;
 
     public List<Player> SearchByCriteria(List<Player> players) =>
     [
@@ -40,7 +41,8 @@ public sealed partial class AdvancedSearchModal : BaseModalUI
     public static List<Player> SearchByName(List<Player> players, string text)
     {
         string term = Plain(text);
-        return players.FindAll(card => Plain(card.PlayerData.Surname).Contains(term) || Plain(card.PlayerData.Forename).Contains(term));
+        return players.FindAll(
+            card => Plain(card.PlayerData.Surname).Contains(term) || Plain(card.PlayerData.Forename).Contains(term));
 
         static string Plain(string name) => Helpers.GetNormalisedText(name.ToLowerInvariant());
     }
@@ -99,7 +101,9 @@ public sealed partial class AdvancedSearchModal : BaseModalUI
         positionButton.Text = positionIds.Count == 0 ? Translation.Upper("zavo-add")
             : allPositionsSelected ? Translation.GetText("any")
             : string.Join(' ', positionIds.Select(static mask => Helpers.GetPlayerPosString((PlayerPosition)mask)));
-        nationalityButton.Text = countryID == 0 ? Translation.Upper("zavo-add") : StaticData.GetNationality(countryID).ToUpperInvariant();
+        nationalityButton.Text = countryID == 0
+            ? Translation.Upper("zavo-add")
+            : StaticData.GetNationality(countryID).ToUpperInvariant();
         ratingButton.Text = $"{lowerPlayerRating} - {upperPlayerRating}";
         firstXIButton.Text = Translation.Upper(searchFirstXI ? "on" : "off");
         positionButton.IsChosen = positionIds.Count > 0;
@@ -116,7 +120,8 @@ public sealed partial class AdvancedSearchModal : BaseModalUI
         else if (AnyCriteraEntered())
             Answer(
                 SearchByCriteria(squadPlayers),
-                new AdvancedSearchCritera(positionIds, allPositionsSelected, countryID, 0, [lowerPlayerRating, upperPlayerRating], searchFirstXI));
+                new AdvancedSearchCritera(
+                    positionIds, allPositionsSelected, countryID, 0, [lowerPlayerRating, upperPlayerRating], searchFirstXI));
         else if (IsNameEntered)
             PerformQuickSearch(squadPlayers);
         else

@@ -21,7 +21,9 @@ public sealed class PlayerActionModal : Card
                 {
                     Name = "SwapPlayerBtn",
                 }.As(out swapPlayerBtn),
-                new Button(Translation.GetText("squad-apply-consumable"), icon: Icons.Bolt, clicked: () => Ask(new ApplyConsumableModalOpts(playerID)))
+                new Button(
+                    Translation.GetText("squad-apply-consumable"), icon: Icons.Bolt,
+                    clicked: () => Ask(new ApplyConsumableModalOpts(playerID)))
                 {
                     Name = "ApplyConsumableBtn",
                 }.As(out consumableBtn),

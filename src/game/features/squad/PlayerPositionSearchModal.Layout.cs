@@ -6,7 +6,8 @@ public sealed partial class PlayerPositionSearchModal
     private static readonly (string Key, float X, float Y)[] places =
     [
         ("zavo-pos-gk", 0.08f, 0.5f), ("zavo-pos-lb", 0.27f, 0.16f), ("zavo-pos-cb", 0.245f, 0.5f), ("zavo-pos-rb", 0.27f, 0.84f),
-        ("zavo-pos-dmc", 0.41f, 0.5f), ("zavo-pos-mc", 0.575f, 0.5f), ("zavo-pos-lw", 0.73f, 0.16f), ("zavo-pos-amc", 0.74f, 0.5f),
+        ("zavo-pos-dmc", 0.41f, 0.5f), ("zavo-pos-mc", 0.575f, 0.5f), ("zavo-pos-lw", 0.73f, 0.16f),
+        ("zavo-pos-amc", 0.74f, 0.5f),
         ("zavo-pos-rw", 0.73f, 0.84f), ("zavo-pos-fc", 0.905f, 0.5f),
     ];
 
@@ -31,8 +32,10 @@ public sealed partial class PlayerPositionSearchModal
                             Content =
                             [
                                 new Pitch { Name = "Formation", Width = 832, Height = 540, Content = [.. playerPositionButtons] },
-                                new Column { Name = "SelectedList", Grow = 1, Gap = 20, Content = [.. playerPositions.Select(ListEntry)] }
-                                    .As(out selectedList),
+                                new Column
+                                {
+                                    Name = "SelectedList", Grow = 1, Gap = 20, Content = [.. playerPositions.Select(ListEntry)],
+                                }.As(out selectedList),
                             ],
                         },
                         new Row
@@ -40,7 +43,8 @@ public sealed partial class PlayerPositionSearchModal
                             Name = "Buttons", Gap = 16, Margin = (0, 16, 0, 0),
                             Content =
                             [
-                                new Button(" ", clicked: SelectOrClearAll) { Name = "SelectAllButton", Grow = 1 }.As(out selectAllBtn),
+                                new Button(" ", clicked: SelectOrClearAll) { Name = "SelectAllButton", Grow = 1 }
+                                    .As(out selectAllBtn),
                                 new QuonButton(Translation.GetText("confirm"), ButtonKind.Main, clicked: OnConfirm)
                                 {
                                     Name = "ConfirmButton", Grow = 1,
@@ -60,9 +64,11 @@ public sealed partial class PlayerPositionSearchModal
         return page;
     }
 
-    private Button PositionButton(int mask, int index) => new(Translation.Upper(places[index].Key), clicked: () => OnPositonButtonSelected(mask))
+    private Button PositionButton(int mask, int index) => new(
+        Translation.Upper(places[index].Key), clicked: () => OnPositonButtonSelected(mask))
     {
-        Name = places[index].Key, Width = 96, Height = 96, Corner = 48, Padding = 0, Style = Look.BodyStrong with { Weight = FontWeight.Bold },
+        Name = places[index].Key, Width = 96, Height = 96, Corner = 48, Padding = 0,
+        Style = Look.BodyStrong with { Weight = FontWeight.Bold },
         Anchor = Anchor.At(places[index].X, places[index].Y), Pivot = new Vector2(0.5f),
     };
 

@@ -49,8 +49,10 @@ public sealed class RatingSliderModal : BaseModalUI
         Content =
         [
             new Text(label, Look.Body with { Colour = Look.Quiet }) { Width = 96 },
-            new Slider(MinSliderVal, MaxSliderVal, MinSliderVal, _ => OnSliderValChanged()) { Name = name, IsWhole = true, Grow = 1 }
-                .As(out slider),
+            new Slider(MinSliderVal, MaxSliderVal, MinSliderVal, _ => OnSliderValChanged())
+            {
+                Name = name, IsWhole = true, Grow = 1,
+            }.As(out slider),
             new Text("", Look.Section with { Figures = true }) { Name = $"{name}Text", Width = 72, Align = 1 }.As(out value),
         ],
     };

@@ -27,7 +27,8 @@ public sealed partial class SquadCapSellModal
                     [
                         new Text(Translation.GetText("zavo-cash"), Look.Body with { Colour = Look.Quiet }) { Name = "Title" },
                         new Coin(Currency.Coins) { Width = 36, Height = 36 },
-                        new Text("", Look.BodyStrong with { Figures = true }) { Name = "Amount" }.As(out currentClubValueAmountText),
+                        new Text("", Look.BodyStrong with { Figures = true }) { Name = "Amount" }
+                            .As(out currentClubValueAmountText),
                     ],
                 })
             {

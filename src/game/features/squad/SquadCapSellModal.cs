@@ -15,7 +15,8 @@ public sealed partial class SquadCapSellModal : BaseModalUI
     {
         List<int> picked = [];
         int allowance = SkipAllowance;
-        foreach (Player card in Account.Players.Values.Where(card => card.CardType == type).OrderBy(static card => card.PlayerData.AdjustedRating))
+        IEnumerable<Player> ofType = Account.Players.Values.Where(card => card.CardType == type);
+        foreach (Player card in ofType.OrderBy(static card => card.PlayerData.AdjustedRating))
         {
             if (!Account.Tactics.lineUp.Contains(card.PlayerID))
             {
@@ -56,18 +57,21 @@ public sealed partial class SquadCapSellModal : BaseModalUI
     {
         List<int> picked = PickWeakest(type, count);
         if (picked.Count < count)
-            UIController.Instance.ShowToast(Translation.WithNumber("zavo-release-less-players", picked.Count), overrideShowing: true);
+            UIController.Instance.ShowToast(
+                Translation.WithNumber("zavo-release-less-players", picked.Count), overrideShowing: true);
         if (ReasonToKeep(picked) is { } reason)
             UIController.Instance.ShowToast(reason, overrideShowing: true);
         else if (picked.Count > 0)
-            ZavoController.Instance.ServerCallController.RequestServerCall(new SellPlayers([.. picked], new RefreshCardsCount(type)));
+            ZavoController.Instance.ServerCallController.RequestServerCall(
+                new SellPlayers([.. picked], new RefreshCardsCount(type)));
     }
 
     private static string? ReasonToKeep(List<int> picked)
     {
         if (Account.Players.Count - picked.Count < ZavoConstants.MinRequiredPlayersInSquad)
             return Translation.GetText("zavo-squadcap-full-team-error");
-        bool isLastKeeperGone = Account.GetPlayersByPosition((int)PlayerPosition.GK).All(keeper => picked.Contains(keeper.PlayerID));
+        bool isLastKeeperGone =
+            Account.GetPlayersByPosition((int)PlayerPosition.GK).All(keeper => picked.Contains(keeper.PlayerID));
         return isLastKeeperGone ? Translation.GetText("zavo-squadcap-gk-error") : null;
     }
 }

@@ -19,14 +19,16 @@ public sealed class SquadCapSellRow : Panel
         (Name, Padding, Corner) = ($"{type}", (24, 14), Look.SmallCorner);
         sellButtons =
         [
-            .. batchSizes.Select(size => new QuonButton($"{size}", clicked: () => sell(type, size)) { Name = $"Sell{size}", Padding = 0 }),
+            .. batchSizes.Select(
+                size => new QuonButton($"{size}", clicked: () => sell(type, size)) { Name = $"Sell{size}", Padding = 0 }),
         ];
         AddChild(new Row
         {
             ContentAnchor = Anchor.MiddleLeft,
             Content =
             [
-                new Image { WaitsForPicture = true, Name = "PackImage", Width = 64, Height = 90, Corner = 8 }.As(out Image backing),
+                new Image { WaitsForPicture = true, Name = "PackImage", Width = 64, Height = 90, Corner = 8 }
+                    .As(out Image backing),
                 new Column
                 {
                     Name = "Contents", Gap = 2, Grow = 1,
@@ -37,8 +39,14 @@ public sealed class SquadCapSellRow : Panel
                     ],
                 },
                 new Text(Translation.GetText("squad-sell-each"), Look.Small) { Name = "Each" },
-                new Platform.Price(Helpers.GetPlayerClubValuePerRatingPointCost(type), Currency.Coins) { Name = "Cash", Width = 200 },
-                new Grid { Name = "Buttons", Columns = batchSizes.Length, Gap = 16, Width = ButtonsWidth, Content = [.. sellButtons] },
+                new Platform.Price(Helpers.GetPlayerClubValuePerRatingPointCost(type), Currency.Coins)
+                {
+                    Name = "Cash", Width = 200,
+                },
+                new Grid
+                {
+                    Name = "Buttons", Columns = batchSizes.Length, Gap = 16, Width = ButtonsWidth, Content = [.. sellButtons],
+                },
             ],
         });
         Opened = () => UIController.Instance.LoadPlayerCardBackingImage(backing, type);

@@ -58,7 +58,8 @@ public sealed partial class SquadModal : BaseModalUI
     protected override void OnEnabled()
     {
         ZavoAccount account = ZavoController.Zavoaccount;
-        numberofPlayers.Value = $"{Translation.GetText("zavo-players")} {account.Players.Count} / {ZavoConstants.MaxNumberOfPlayerCards}";
+        numberofPlayers.Value =
+            $"{Translation.GetText("zavo-players")} {account.Players.Count} / {ZavoConstants.MaxNumberOfPlayerCards}";
         if (initialPlayers.TrueForAll(IsOwned))
             return;
         initialPlayers = initialPlayers.FindAll(IsOwned);

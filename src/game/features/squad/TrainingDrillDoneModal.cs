@@ -27,10 +27,17 @@ public sealed class TrainingDrillDoneModal : BaseModalUI
                                 Name = "DrillDetails", Grow = 1, Gap = 16, Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
                                 Content =
                                 [
-                                    new Image { WaitsForPicture = true, Name = "DrillImage", Width = 192, Height = 192 }.As(out abilityImage),
+                                    new Image { WaitsForPicture = true, Name = "DrillImage", Width = 192, Height = 192 }
+                                        .As(out abilityImage),
                                     new Text("", Look.Section) { Name = "Name", Margin = (0, 16, 0, 0) }.As(out abilityName),
-                                    new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Effect", Align = 0.5f, MaxLines = 3 }.As(out effect),
-                                    new Text(TrainingDrillsSelectionModal.MatchCount, Look.BodyStrong with { Colour = Look.Good }) { Name = "MatchCount" },
+                                    new Text("", Look.Body with { Colour = Look.Quiet })
+                                    {
+                                        Name = "Effect", Align = 0.5f, MaxLines = 3,
+                                    }.As(out effect),
+                                    new Text(TrainingDrillsSelectionModal.MatchCount, Look.BodyStrong with { Colour = Look.Good })
+                                    {
+                                        Name = "MatchCount",
+                                    },
                                 ],
                             },
                         ],
@@ -59,13 +66,16 @@ public sealed class TrainingDrillDoneModal : BaseModalUI
         abilityName.Value = Translation.Upper(ability.Title);
         effect.Value = Translation.GetText(ability.Description);
         AddressablesController pictures = AddressablesController.Instance;
-        _ = pictures.LoadAddressableByType(AddressableData.AddressableSpriteType.SpecialAbilities, request.AbilityID, abilityImage);
-        _ = pictures.CreatePlayerOwnedCard(ZavoController.Zavoaccount.GetPlayer(request.PlayerID), CardConstants.CardSize.Large, cardContainer);
+        _ = pictures.LoadAddressableByType(
+            AddressableData.AddressableSpriteType.SpecialAbilities, request.AbilityID, abilityImage);
+        _ = pictures.CreatePlayerOwnedCard(
+            ZavoController.Zavoaccount.GetPlayer(request.PlayerID), CardConstants.CardSize.Large, cardContainer);
     }
 
     private void Complete()
     {
         CloseModalSafely();
-        ZavoController.Instance.ServerCallController.RequestServerCall(new CompleteTrainingDrill(request.SlotID, request.PayToFinish, null));
+        ZavoController.Instance.ServerCallController.RequestServerCall(
+            new CompleteTrainingDrill(request.SlotID, request.PayToFinish, null));
     }
 }

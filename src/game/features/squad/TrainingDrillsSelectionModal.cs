@@ -21,7 +21,8 @@ public sealed class TrainingDrillsSelectionModal : BaseModalUI
                         Name = "Content", Gap = 40,
                         Content =
                         [
-                            new Widget { Name = "PlayerCard", Width = 378, Height = 532, Anchor = Anchor.MiddleLeft }.As(out cardContainer),
+                            new Widget { Name = "PlayerCard", Width = 378, Height = 532, Anchor = Anchor.MiddleLeft }
+                                .As(out cardContainer),
                             new Column { Name = "Drills", Grow = 1, Gap = 12, Gather = 0.5f }.As(out drills),
                         ],
                     },
@@ -32,7 +33,8 @@ public sealed class TrainingDrillsSelectionModal : BaseModalUI
 
     /// <summary>For how many matches a drill's ability lasts at the club's level, in words.</summary>
     public static string MatchCount => Translation.WithNumber(
-        "zavo-duration-matches", StaticData.TrainingFeatureUnlocks![ZavoController.Zavoaccount.ClubLevel].FeatureObject.AbilityDuration);
+        "zavo-duration-matches",
+        StaticData.TrainingFeatureUnlocks![ZavoController.Zavoaccount.ClubLevel].FeatureObject.AbilityDuration);
 
     public static Widget Create()
     {
@@ -56,7 +58,11 @@ public sealed class TrainingDrillsSelectionModal : BaseModalUI
         }
         candidates = [.. candidates.Intersect(ZavoConstants.ActiveAbilities).Except(player.GetActiveAbilitiesIDs())];
         if (candidates.Count == 0)
-            drills.AddChild(new Text(Translation.GetText("training-nothing-to-learn"), Look.Body with { Colour = Look.Quiet }) { Align = 0.5f });
+            drills.AddChild(
+                new Text(Translation.GetText("training-nothing-to-learn"), Look.Body with { Colour = Look.Quiet })
+                {
+                    Align = 0.5f,
+                });
         for (int i = 0; i < MostOffered && candidates.Count > 0; i++)
         {
             int abilityID = Chance.Pick([.. candidates]);

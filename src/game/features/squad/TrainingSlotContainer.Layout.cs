@@ -28,7 +28,8 @@ public sealed partial class TrainingSlotContainer
             }.As(out LockedObject),
             new QuonButton(clicked: PickPlayer)
             {
-                Name = "Available", Content = [Sign(Icons.Plus, Look.Accent, 112, "AddPlayerText", Look.BodyStrong, out addPlayerText)],
+                Name = "Available",
+                Content = [Sign(Icons.Plus, Look.Accent, 112, "AddPlayerText", Look.BodyStrong, out addPlayerText)],
             }.As(out AvailableObject),
             new Card
             {
@@ -40,10 +41,16 @@ public sealed partial class TrainingSlotContainer
                         Name = "Backdrop", Height = 208, Corner = 0,
                         Content =
                         [
-                            new Image { WaitsForPicture = true, Name = "PlayerImage", Width = 172, Height = 184, Anchor = Anchor.BottomCentre }
-                                .As(out playerImage),
-                            new Image { WaitsForPicture = true, Name = "DrillImage", Width = 64, Height = 64, Anchor = Anchor.TopRight, Margin = 16 }
-                                .As(out drillImg),
+                            new Image
+                            {
+                                WaitsForPicture = true, Name = "PlayerImage", Width = 172, Height = 184,
+                                Anchor = Anchor.BottomCentre,
+                            }.As(out playerImage),
+                            new Image
+                            {
+                                WaitsForPicture = true, Name = "DrillImage", Width = 64, Height = 64, Anchor = Anchor.TopRight,
+                                Margin = 16,
+                            }.As(out drillImg),
                         ],
                     }.As(out backdrop),
                     new Column
@@ -61,8 +68,10 @@ public sealed partial class TrainingSlotContainer
                                     new Text("", Look.Small with { Figures = true }) { Name = "TimeText" }.As(out timeText),
                                 ],
                             },
-                            new QuonButton(" ", ButtonKind.Main, clicked: Claim) { Name = "Claim", Padding = (16, 12) }.As(out claimButton),
-                            new QuonButton(" ", icon: Icons.Bolt, clicked: Rush) { Name = "ReduceTimeBtn", Padding = (16, 12) }.As(out rushButton),
+                            new QuonButton(" ", ButtonKind.Main, clicked: Claim) { Name = "Claim", Padding = (16, 12) }
+                                .As(out claimButton),
+                            new QuonButton(" ", icon: Icons.Bolt, clicked: Rush) { Name = "ReduceTimeBtn", Padding = (16, 12) }
+                                .As(out rushButton),
                         ],
                     },
                 ],

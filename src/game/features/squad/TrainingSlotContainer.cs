@@ -37,13 +37,15 @@ public sealed partial class TrainingSlotContainer : Widget
             return;
         }
         if (animate)
-            AnimationController.Instance.FireAnimationEvent(new TrainingSlotSelectAnimationEvent(DrillSelectedClip, this, player.PlayerID));
+            AnimationController.Instance.FireAnimationEvent(
+                new TrainingSlotSelectAnimationEvent(DrillSelectedClip, this, player.PlayerID));
         InProgressObject.SetActive(true);
         Colour colour = CardData.GetColorForRating((CardConstants.PlayerCardType)player.CardType);
         backdrop.Fill = Fill.Down(colour.WithAlpha(0.05f), colour.WithAlpha(0.45f));
         PlayerPortrait.Load(player, playerImage);
         playerName.Value = player.GetSurname(false);
-        _ = AddressablesController.Instance.LoadAddressableByType(AddressableData.AddressableSpriteType.SpecialAbilities, Drill.AbilityID, drillImg);
+        _ = AddressablesController.Instance.LoadAddressableByType(
+            AddressableData.AddressableSpriteType.SpecialAbilities, Drill.AbilityID, drillImg);
 
         isTimerRunning = Drill.TimeLeft() > TimeSpan.Zero;
         claimButton.SetActive(!isTimerRunning);
@@ -55,7 +57,9 @@ public sealed partial class TrainingSlotContainer : Widget
 
     private void ShowTimeLeft()
     {
-        timeText.Value = isTimerRunning ? Helpers.FormatTimeWithIdentifiers(Drill.TimeLeft()) : Translation.GetText("zavo-complete");
+        timeText.Value = isTimerRunning
+            ? Helpers.FormatTimeWithIdentifiers(Drill.TimeLeft())
+            : Translation.GetText("zavo-complete");
         bar.Value = Math.Clamp(1 - (float)(Drill.TimeLeft() / DrillDuration), 0, 1);
     }
 

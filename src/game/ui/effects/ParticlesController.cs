@@ -18,7 +18,10 @@ public sealed class ParticlesController : Component
 
     /// <summary>Put it on a page and call <see cref="InitialiseParticles"/> with what was earned.</summary>
     public static ParticlesController Create(bool isCash) =>
-        new Widget { Name = isCash ? "CashParticles" : "CreditsParticles", IgnoresPointer = true }.Add(new ParticlesController(isCash));
+        new Widget
+        {
+            Name = isCash ? "CashParticles" : "CreditsParticles", IgnoresPointer = true,
+        }.Add(new ParticlesController(isCash));
 
     public void InitialiseParticles(int particleCount)
     {
@@ -27,7 +30,8 @@ public sealed class ParticlesController : Component
         {
             (float sin, float cos) = MathF.SinCos(Chance.Range(0, MathF.Tau));
             float size = Chance.Range(26f, 46f);
-            particle.Coin = new Coin(isCash ? Currency.Coins : Currency.Gems) { Width = size, Height = size, Anchor = Anchor.Centre };
+            particle.Coin =
+                new Coin(isCash ? Currency.Coins : Currency.Gems) { Width = size, Height = size, Anchor = Anchor.Centre };
             particle.Speed = new Vector2(cos * 1.4f, sin * 0.7f - 0.2f) * Chance.Range(80f, 620f);
             // Lives of different lengths make a stream of them rather than a lump.
             particle.Life = particle.StartLife = Chance.Range(ShortestLife, LongestLife);
@@ -56,7 +60,9 @@ public sealed class ParticlesController : Component
         if (timer >= FreeSeconds)
             lerpT += Clock.RealDelta * 0.5f;
         // Places are counted from the middle of the page. Without a top bar they gather there again.
-        Vector2 target = pointToMoveTo is { IsAlive: true } counter ? counter.AreaOnCanvas.Centre - Field.AreaOnCanvas.Centre : Vector2.Zero;
+        Vector2 target = pointToMoveTo is { IsAlive: true } counter
+            ? counter.AreaOnCanvas.Centre - Field.AreaOnCanvas.Centre
+            : Vector2.Zero;
         bool isAnyAlive = false;
         foreach (ref Particle particle in particles.AsSpan())
         {

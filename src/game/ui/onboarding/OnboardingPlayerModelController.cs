@@ -32,7 +32,9 @@ public sealed class OnboardingPlayerModelController : Component
             playerParent.Find("PlayerPivot/PlayerCenter/PlayerModel")?.SetActive(true);
     }
 
-    protected override void OnEnabled() => ZavoController.Instance.Events.AddListener<PlayerModelSceneLoaded>(CreateModelsBasedOnScreenType);
+    protected override void OnEnabled() =>
+        ZavoController.Instance.Events.AddListener<PlayerModelSceneLoaded>(CreateModelsBasedOnScreenType);
 
-    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<PlayerModelSceneLoaded>(CreateModelsBasedOnScreenType);
+    protected override void OnDestroyed() =>
+        ZavoController.Instance.Events.RemoveListener<PlayerModelSceneLoaded>(CreateModelsBasedOnScreenType);
 }

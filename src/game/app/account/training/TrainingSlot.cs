@@ -11,5 +11,6 @@ public sealed class TrainingSlot
     public int AbilityID, AbilityLevel;
 
     /// <summary>By the server's clock; below zero once the drill is over.</summary>
-    public TimeSpan TimeLeft() => Constants.UnixEpochTime.AddMilliseconds(DrillCompleteTime) - CustomerDataController.Instance.ServerTime;
+    public TimeSpan TimeLeft() =>
+        Constants.UnixEpochTime.AddMilliseconds(DrillCompleteTime) - CustomerDataController.Instance.ServerTime;
 }
