@@ -24,6 +24,9 @@ public static class PackStage
     private static readonly DrawnPicture spark = new(64, 64, static painter => painter.Oval(
         new Rect(0, 0, 64, 64), Fill.Glow(Colour.White, Colour.White.WithAlpha(0), new Vector2(0.5f), new Vector2(0.5f))));
 
+    private static readonly DrawnPicture glitter = new(
+        64, 64, static painter => painter.Draw(new Shape("M32 0 Q37 27 64 32 Q37 37 32 64 Q27 37 0 32 Q27 27 32 0 Z"), Colour.White));
+
     public static void Register()
     {
         Resources.Register<SceneObject>("PackOpening/Stage", Make);
@@ -69,6 +72,9 @@ public static class PackStage
         const float WalkSeconds = 2.1f;
         SceneObject figure = Figure.Make(Looks.Of(player), Looks.Of(club, club, player), isNear: true);
         figure.LocalPosition = new Vector3(0, 0, Movements.Walk.GroundSpeed * WalkSeconds);
+        MeshBuilder shadow = new MeshBuilder().Surface(
+            16, 2, static (u, v) => Around(u, v * 0.45f) with { Y = 0.01f }, paint: static (_, v) => (Colour.Black, 0.7f * (1 - v)));
+        figure.Add(new MeshModel(shadow.Build("Shadow"), new Material("Plain") { Queue = Material.TransparentQueue + 1, IsTwoSided = true }) { CastsShadow = false });
         Mover mover = figure.Add(new Mover { Heading = MathF.PI });
         figure.Add(new StateAnimator().With("WalkOut", new ObjectClip("WalkOut", 6)
             .Call(0, () => mover.Play(Movements.Walk))
@@ -148,9 +154,14 @@ public static class PackStage
         return sparks;
     }
 
-    private static ParticleModel Confetti() => new()
+    private static ParticleModel Confetti()
     {
-        PerSecond = 0, Maximum = 400, Size = 0.035f, LifetimeSeconds = 3.2f, Velocity = new Vector3(0, 2.5f, 0),
-        Spread = new Vector3(1.9f, 1.3f, 0.6f), Gravity = 1.9f,
-    };
+        var confetti = new ParticleModel
+        {
+            PerSecond = 0, Maximum = 400, Size = 0.085f, LifetimeSeconds = 3.2f, Velocity = new Vector3(0, 2.5f, 0),
+            Spread = new Vector3(1.9f, 1.3f, 0.6f), Gravity = 1.9f,
+        };
+        confetti.Material!.Set("_BaseMap", glitter);
+        return confetti;
+    }
 }

@@ -93,9 +93,9 @@ public sealed class PacksShowcase : ClubShowcase
             WaitFor(driver, () => driver.Sees("CollectButton"));
             driver.Expect(SlotsShown(driver) is > 1 and <= 5, "they are listed, twins as one");
         });
-        Step("collect them", static driver =>
+        Step("collect them with the Enter key", static driver =>
         {
-            driver.Press("CollectButton");
+            driver.Press(Key.Enter);
             WaitForLanding(driver);
             ExpectMenus(driver);
             driver.Expect(driver.Read("PlayButton") == Translation.GetText("play-match"), "the button plays again");
@@ -139,6 +139,15 @@ public sealed class PacksShowcase : ClubShowcase
             driver.Press("DropChanceButton");
             driver.Wait(0.3);
             driver.Expect(driver.Find("Slot11").Find<Text>("Gold/Amount")!.Value == "30.0%", "the last card may be gold");
+        });
+        Step("reach the last of them by keys", static driver =>
+        {
+            ScrollView list = driver.Find<ScrollView>("DropRates");
+            for (int i = 0; i < 8 && !list.IsFocused; i++)
+                driver.Press(Key.Tab);
+            driver.Press(Key.Down);
+            driver.Wait(0.5);
+            driver.Expect(list.NormalisedPosition == 1, "the list has scrolled to its end");
         });
         Step("buy it and skip", driver =>
         {

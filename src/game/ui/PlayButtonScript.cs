@@ -102,5 +102,6 @@ public sealed class PlayButtonScript : Component
     {
         playMatchBtn.Text = Translation.GetText("play-match");
         SetPlayMatchListener();
+        NotificationController.UnclaimedDivisionPack();
     }
 }

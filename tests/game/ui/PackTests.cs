@@ -125,6 +125,31 @@ public sealed class PackTests : MenusTest
     }
 
     [Fact]
+    public void A_single_player_on_the_stage_leads_straight_back_to_the_page()
+    {
+        PackOpeningController.ShowAnimationForSpotlight(Own(1));
+        Step(5);
+        Assert.False(ui.ScreenContainer.IsActive);
+        Step(100);
+        Assert.Empty(Dialogs.ActiveModals);
+        Assert.True(ui.ScreenContainer.IsActive && ui.TopBar.IsActive && Camera.Main == null);
+    }
+
+    [Fact]
+    public void A_full_squad_is_sold_no_pack()
+    {
+        for (int id = 1; id <= ZavoConstants.SquadCapMaxCap; id++)
+            Own(id);
+        StaticData.MetaDataPackData = new PackContainer { GoldPacks = [new PackData { SK = "Pack#Shop#3" }] };
+        var product = new Product { metaData = new ShopDataContainer { PK = "Gold", SK = "Pack#Shop#3" } };
+        BeMainThread();
+        Dialogs.ShowModal(Modal.PackConfirm, new PackConfirmModalOpts(product, ZavoController.PurchaseTypeZavo.FreeCurrency));
+        ((Widget)ui.ModalPanel.FindAnywhere("ConfirmButton")!).Press();
+        Assert.Equal(Translation.GetText("zavo-squad-full"), ui.OverlayCanvas.Find<Text>("Toast/Text")!.Value);
+        Assert.DoesNotContain(logged, static line => line.Contains("Exception"));
+    }
+
+    [Fact]
     public void Odds_list_a_shiny_card_beside_its_plain_kind()
     {
         var drawn = new PackContents { packData = [new() { [(int)PlayerCardType.GoldShiny] = 0.01f, [(int)PlayerCardType.Gold] = 0.05f, [0] = 0.94f }] };

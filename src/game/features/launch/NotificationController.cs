@@ -35,6 +35,9 @@ public static class NotificationController
     public static void CheckUnclaimedSeasonPassRewards() =>
         Plan(NotificationID.UnclaimedSeasonPassRewards, Account.UserHasUnclaimedSeasonPassRewards() >= UnclaimedRewardsWorthAReminder);
 
+    public static void UnclaimedDivisionPack() =>
+        Plan(NotificationID.UnclaimedDivisionPack, PlayButtonScript.GetDivisionPackKeyFromAccount() != null);
+
     public static void SendFreePackAvailable() => PlanAt(NotificationID.FreePackAvailable, Account.FreePackNextAvailable);
 
     public static void SendSpotlightRefresh() => PlanAt(NotificationID.SpotlightRefresh, Account.PlayerSpotlightRefreshTimer);

@@ -20,7 +20,7 @@ public sealed partial class PlayerRevealModal : BaseModalUI
         positionText.Value = Helpers.GetPlayerPosString((ME.Data.PlayerPosition)player.Position);
         (ratingText.Value, rating.Picture) = ($"{player.AdjustedRating}", ClubHelpers.LoadRatingHexImage(player.AdjustedRating));
         circleOne.Edge = circleTwo.Edge = ZavoConstants.GetPlayerColour(player.CardType);
-        Tween.Delay(this, CollectAfterSeconds, () => collectButton.Hidden(false).Arrive());
+        Tween.Delay(this, CollectAfterSeconds, () => PackWidgets.Offer(collectButton));
         UIController.Instance.ChangeScreen(request.ScreenToReturnTo);
 
         if (await AddressablesController.Instance.CreatePlayerCard(player, CardSize.Large, cardHolder) is not PlayerCardFace card)

@@ -60,7 +60,7 @@ public sealed partial class PackOpeningSceneController
     private static Panel Clue(string name, Widget sign, Text value)
     {
         (sign.Anchor, value.Name, value.Grow) = (Anchor.Centre, "Text", 1);
-        return new Panel(Look.GroundTop.WithAlpha(0.85f))
+        return new Panel(Look.GroundBottom)
         {
             Name = name, Height = 120, Edge = Look.Line, Padding = (32, 0),
             Content = [new Row { Gap = 32, Content = [new Widget { Width = 108, Content = [sign] }, value] }],

@@ -33,7 +33,7 @@ public sealed partial class PackOpeningSceneController : Component
         (packData, this.packType, packPlacement) = (contents, packType, placement);
         bool isFirstPack = ZavoController.Instance.GetCurrentGamestate() is GameStatePending.NewUser or GameStatePending.NewSeasonDraft;
         showcasePlayer = (isFirstPack ? null : contents.BestPurchasedPackPlayer()) ?? contents.BestPlayerFirstPack();
-        Tween.Delay(this, SkipAfterSeconds, () => skipButton.SetActive(true));
+        Tween.Delay(this, SkipAfterSeconds, () => PackWidgets.Offer(skipButton));
         Begin();
     }
 

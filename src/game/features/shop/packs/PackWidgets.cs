@@ -20,6 +20,13 @@ public static class PackWidgets
         return button;
     }
 
+    /// <summary>Lets a button slide in, ready for the Enter key.</summary>
+    public static void Offer(Button button)
+    {
+        button.Hidden(false).Arrive();
+        button.Focus();
+    }
+
     /// <summary>The light that suits a card.</summary>
     public static Colour LightOf(PlayerCardType type) =>
         PackFireParticleEffect.ColourOf(PackOpeningSceneController.StageColourOf(type))!.Value;

@@ -177,7 +177,7 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
     {
         skipButton.SetActive(false);
         animator.Play("PackSummary");
-        summary.StartPackSummary(() => collectButton.Hidden(false).Arrive());
+        summary.StartPackSummary(() => PackWidgets.Offer(collectButton));
         squadCapWarning.SquadCapCheck(players.Count - summary.duplicatePlayersDict.Count);
     }
 
