@@ -83,7 +83,8 @@ public sealed class PacksShowcase : ClubShowcase
         });
         Step("tap through to the best", static driver =>
         {
-            for (int i = 0; i < 4; i++)
+            Widget front = driver.Find("LargeCardHolder5");
+            for (int i = 0; i < 4 && RevealMovements.CardIn(front) != null; i++)
                 driver.Press("TapArea");
             driver.Wait(1.6);
             driver.Expect(driver.Find("LargeCardHolder1").Children is [PlayerCardFace { FlipDegrees: 0 }], "it lies open");

@@ -15,7 +15,7 @@ public sealed class SpotlightShowcase : ClubShowcase
     {
         Step("open the spotlight", driver =>
         {
-            ComeBack(driver, static account => account.Credits = 2_000);
+            ComeBack(driver, static account => (account.Credits, account.Cash) = (2_000, 100_000));
             driver.Press("Shop");
             driver.Wait(0.5);
             driver.Press((Widget)UIController.Instance.ScreenContainer.Find($"ShopScreenGroup/Tabs/{Screen.Spotlight}")!);
@@ -26,7 +26,7 @@ public sealed class SpotlightShowcase : ClubShowcase
         Step("renew it: the cards turn over one after another", static driver =>
         {
             driver.Press("RefreshButton");
-            WaitForFrame(driver, () => Zavoaccount.SpotlightRefreshCount == 1 && Cards(driver)[0].FlipDegrees < 20);
+            WaitForFrame(driver, () => Zavoaccount.SpotlightRefreshCount == 1 && Cards(driver)[0].FlipDegrees < 5);
             float[] turned = [.. Cards(driver).Select(static card => card.FlipDegrees)];
             driver.Expect(turned.Zip(turned.Skip(1)).All(static pair => pair.First < pair.Second), "each is a little behind the one before");
         });
