@@ -15,8 +15,11 @@ public static class MenuPictures
         BadgePicture.Register();
         AbilityPicture.Register();
         SignPictures.Register();
-        ClubPictures.Register();
         GroundPicture.Register();
+        ShirtPicture.Register();
+        NameplatePicture.Register();
+        BundlePicture.Register();
+        MoneyPictures.Register();
         RatingPicture.Register();
         StandIns.Register();
         Resources.Register<Func<PlayerData, Colour, Colour, Picture>>("Portraits", static () => Portrait.Make);

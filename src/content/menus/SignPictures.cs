@@ -3,7 +3,7 @@ using Platform;
 
 namespace Content;
 
-/// <summary>The small pictures of the menus: money, rewards, the connection, and a stand-in for missing ones.</summary>
+/// <summary>The small pictures of the menus: rewards, the connection, and a stand-in for missing ones.</summary>
 public static class SignPictures
 {
     private const float Size = 96;
@@ -18,7 +18,6 @@ public static class SignPictures
         ("FormationSprites[Formation", 40, Icons.People, Look.Accent),
         ("trainingdrillsspritesheet[trainingdrillsspritesheet_", 30, Icons.Bolt, Look.Good),
         ("TrophyImages[Cab_Trophy", 30, Icons.Trophy, Look.Premium),
-        ("BundleCosmetics[bundle", 10, Icons.Gift, Look.Accent),
         ("StarterBundles[bundle", 10, Icons.Gift, Look.Accent),
         ("EmoteSpriteSheet[emotesprites_", 30, Icons.Chat, Look.Premium),
     ];
@@ -40,12 +39,9 @@ public static class SignPictures
     {
         foreach ((string set, int last, Shape sign, Colour colour) in discs)
             Add(set, last, _ => painter => PaintDisc(painter, sign, colour));
-        Add("CoinsSpriteSheet[Credit", 8, static number => painter => PaintPile(painter, Look.Information, number));
-        Add("CashSpriteSheet[Money", 8, static number => painter => PaintPile(painter, Look.Premium, number));
         Add("DivisionIcons[DivIcon", 10, static number => painter => PaintDivision(painter, number));
         Add("Vorn_Connection_Icons[Vorn_Connection_Icons_", 5, static number => painter => PaintConnection(painter, number));
         AddOne("BattlePassXP[xp", static painter => PaintDisc(painter, Icons.Star, Look.Good));
-        AddOne("IconSpriteSheet[cash]", static painter => PaintPile(painter, Look.Premium, 1));
         AddOne("PlayerRatingHexagon", static _ => { });
         foreach (string missing in withStandIn)
             AddOne("default" + missing, static painter => PaintDisc(painter, Icons.Ball, Look.Quiet));
@@ -72,23 +68,6 @@ public static class SignPictures
         painter.Transform(Matrix3x2.CreateScale(2.2f) * Matrix3x2.CreateTranslation(Size / 2 - 26.4f, Size / 2 - 26.4f));
         painter.Stroke(sign, Colour.Lerp(colour, Colour.White, 0.55f), 2);
         painter.Restore();
-    }
-
-    /// <summary>One coin, and with a higher number a pile of them.</summary>
-    private static void PaintPile(Painter painter, Colour colour, int number)
-    {
-        int coins = Math.Clamp(number, 1, 6);
-        Colour rim = Colour.Lerp(colour, Colour.Black, 0.45f);
-        for (int i = 0; i < coins; i++)
-        {
-            float size = coins == 1 ? 68 : coins == 2 ? 56 : 46, x = coins == 1 ? 14 : coins == 2 ? 6 + i * 28 : 6 + i % 3 * 20;
-            float y = coins == 1 ? 12 : coins <= 3 ? 22 - i % 2 * 6 : 40 - i / 3 * 26 - i % 2 * 6;
-            painter.Oval(new Rect(x, y + 5, size, size), rim);
-            painter.Oval(new Rect(x, y, size, size), Fill.Down(Colour.Lerp(colour, Colour.White, 0.35f), colour));
-            painter.Arc(
-                new Rect(x + size * 0.17f, y + size * 0.17f, size * 0.66f, size * 0.66f), 0, 360, rim.WithAlpha(0.6f),
-                size * 0.08f);
-        }
     }
 
     private static void PaintDivision(Painter painter, int number)

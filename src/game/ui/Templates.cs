@@ -38,6 +38,11 @@ public static class Templates
         AddModal(Modal.Banned, BannedModal.Create);
         AddModal(Modal.BannedWord, BannedWordModal.Create);
         AddModal(Modal.DataPack, DataPackModal.Create);
+        AddModal(Modal.ItemReceived, ItemReceivedModal.Create);
+        AddModal(Modal.ItemReceivedCash, ItemReceivedCurrencyModal.CreateForCash);
+        AddModal(Modal.ItemReceivedCredits, ItemReceivedCurrencyModal.CreateForCredits);
+        AddModal(Modal.EditClub, EditClubModal.Create);
+        AddModal(Modal.Selector, SelectorModal.Create);
         AddModal(Modal.Settings, SettingsModal.Create);
         AddModal(Modal.LanguageSelect, LanguageSelectModal.Create);
         AddModal(Modal.RewardPackContents, RewardPackContentsModal.Create);

@@ -5,6 +5,18 @@ public static class WidgetWords
     /// <summary>Hands a widget to a variable or member without leaving the sentence that builds the page.</summary>
     public static T As<T>(this T widget, out T name) where T : Widget => name = widget;
 
+    /// <summary>What was in it leaves at once, not only at the end of the frame.</summary>
+    public static void Replace(this Widget widget, params Widget[] content)
+    {
+        foreach (SceneObject old in widget.Children.ToArray())
+        {
+            old.SetParent(null);
+            old.Destroy();
+        }
+        foreach (Widget added in content)
+            widget.AddChild(added);
+    }
+
     public static T Named<T>(this T widget, string name) where T : SceneObject
     {
         widget.Name = name;

@@ -4,7 +4,7 @@ namespace Server;
 public sealed class Catalogue(World world, Calendar calendar)
 {
     private const int CreditsCurrency = 0, CashCurrency = 1;
-    private const int KitsPerDay = 8, BadgesPerDay = 6, NameplatesPerDay = 6;
+    private const int CosmeticsPerShelf = 8;
     private const int PreviewPlayers = 6;
 
     public object Packs() => new { data = PackTypes().ToDictionary(type => type, PacksOf) };
@@ -55,27 +55,15 @@ public sealed class Catalogue(World world, Calendar calendar)
             ["Pack"] = world.Packs.Select(pack => Product(
                 pack.ID, $"pack_{pack.Type}", "Pack", pack.Name, 1, pack.Credits, pack.Cash, pack.Type,
                 new { PK = pack.Type, SK = $"Pack#Shop#{pack.ID}", SubType = pack.Type })),
-            ["Kit"] = Today(world.Kits, kit => kit.Credits, KitsPerDay)
-                .Select(kit => CosmeticProduct("Kit", Shop.Kits, kit.ID, kit.Name, kit.Credits)),
-            ["Badge"] = Today(world.Badges, badge => badge.Credits, BadgesPerDay)
-                .Select(badge => CosmeticProduct("Badge", Shop.Badges, badge.ID, badge.Name, badge.Credits)),
-            ["Nameplate"] = Today(world.Nameplates, plate => plate.Credits, NameplatesPerDay)
-                .Select(plate => CosmeticProduct("Nameplate", Shop.Nameplates, plate.ID, plate.Name, plate.Credits)),
+            ["Kit"] = Today("Kit", Shop.Kits, world.Kits),
+            ["Badge"] = Today("Badge", Shop.Badges, world.Badges),
+            ["Nameplate"] = Today("Nameplate", Shop.Nameplates, world.Nameplates),
             ["CosmeticBundle"] = world.Bundles.Select(bundle => Product(
                 bundle.ID, $"bundle_{bundle.ID}", "CosmeticBundle", bundle.Name, 1, bundle.Credits, null, $"{bundle.ID}",
                 new { PK = "CosmeticBundle", SK = $"{bundle.ID}", SubType = "CosmeticBundle" }, singleUse: true)),
         };
         foreach (IGrouping<string, Product> category in world.Products.GroupBy(product => product.Category))
-            data[category.Key] = category.Select(product => Product(
-                product.ID, product.Key, product.Category, product.Name, product.Quantity, product.Credits, null, $"{product.ID}",
-                new
-                {
-                    PK = product.Category,
-                    SK = $"{product.ID}",
-                    SubType = product.Category,
-                    playerID = product.Card is { } card ? world.Special(card, calendar.MinorSeason).PlayerID : 0,
-                },
-                singleUse: product.Card != null));
+            data[category.Key] = category.Select(ListedProduct);
         return new { data };
     }
 
@@ -122,19 +110,32 @@ public sealed class Catalogue(World world, Calendar calendar)
         world.Footballers(pack.Cards[^1].Keys.Max()).OrderByDescending(footballer => footballer.Rating)
             .Take(PreviewPlayers).Select(footballer => footballer.PlayerID);
 
-    private IEnumerable<T> Today<T>(IEnumerable<T> goods, Func<T, int?> price, int count)
+    /// <summary>Two shelves, filled anew every day: the classic one for cash, the premium one for credits.</summary>
+    private IEnumerable<object> Today(string type, int numbers, IEnumerable<Cosmetic> goods)
     {
-        T[] sold = [.. goods.Where(good => price(good) != null)];
+        Cosmetic[] sold = [.. goods.Where(good => (good.Credits ?? good.Cash) != null)];
         new Random(calendar.Day).Shuffle(sold);
-        return sold.Take(count);
+        return
+            from good in sold
+            group good by good.Credits == null ? "Classic" : "Premium" into shelf
+            from good in shelf.Take(CosmeticsPerShelf)
+            select Product(
+                numbers + good.ID, $"{type}_{good.ID}", type, good.Name, 1, good.Credits, good.Cash, $"{good.ID}",
+                new { PK = type, SK = $"{good.ID}", SubType = shelf.Key }, singleUse: true);
+    }
+
+    private object ListedProduct(Product product)
+    {
+        Footballer? star = product.Card is { } card ? world.Special(card, calendar.MinorSeason) : null;
+        return Product(
+            product.ID, product.Key, product.Category, star == null ? product.Name : $"{star.Forename} {star.Surname}", product.Quantity,
+            product.Credits, null, $"{product.ID}",
+            new { PK = product.Category, SK = $"{product.ID}", SubType = product.Category, playerID = star?.PlayerID ?? 0 },
+            singleUse: star != null);
     }
 
     private static object Cosmetic(string type, int id, string Name, object? MetaData) =>
         new { PK = type, SK = $"{id}", Name, Description = "", ImageReference = id, Type = type, Available = true, MetaData };
-
-    private static object CosmeticProduct(string type, int numbers, int id, string name, int? credits) => Product(
-        numbers + id, $"{type}_{id}", type, name, 1, credits, null, $"{id}",
-        new { PK = type, SK = $"{id}", SubType = type }, singleUse: true);
 
     private static object Product(
         int ID, string ExternalIdentifier, string Type, string Name, int Quantity, int? credits, int? cash, string ImageReference,
@@ -159,9 +160,9 @@ public sealed class Catalogue(World world, Calendar calendar)
     private static IEnumerable<object> Prices(int? credits, int? cash)
     {
         if (credits != null)
-            yield return Price(CreditsCurrency, "Credits", credits.Value);
+            yield return Price(CreditsCurrency, "premium", credits.Value);
         if (cash != null)
-            yield return Price(CashCurrency, "Cash", cash.Value);
+            yield return Price(CashCurrency, "free", cash.Value);
     }
 
     private static object Price(int ID, string Name, int Cost) =>

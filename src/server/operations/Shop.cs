@@ -14,14 +14,14 @@ public static class Shop
         Account account = call.Account;
         int id = call.Body.Number("productID");
         var haul = new Haul(call);
-        if (world.Kits.FirstOrDefault(kit => Kits + kit.ID == id) is { Credits: { } } kit)
-            BuyOnce(call, kit.ID, kit.Credits.Value, account.Kits, haul.AddKit);
-        else if (world.Badges.FirstOrDefault(badge => Badges + badge.ID == id) is { Credits: { } } badge)
-            BuyOnce(call, badge.ID, badge.Credits.Value, account.Badges, haul.AddBadge);
-        else if (world.Nameplates.FirstOrDefault(nameplate => Nameplates + nameplate.ID == id) is { Credits: { } } nameplate)
-            BuyOnce(call, nameplate.ID, nameplate.Credits.Value, account.Nameplates, haul.AddNameplate);
+        if (world.Kits.FirstOrDefault(kit => Kits + kit.ID == id) is { } kit)
+            BuyOnce(call, kit.ID, kit.Credits, kit.Cash, account.Kits, haul.AddKit);
+        else if (world.Badges.FirstOrDefault(badge => Badges + badge.ID == id) is { } badge)
+            BuyOnce(call, badge.ID, badge.Credits, badge.Cash, account.Badges, haul.AddBadge);
+        else if (world.Nameplates.FirstOrDefault(nameplate => Nameplates + nameplate.ID == id) is { } nameplate)
+            BuyOnce(call, nameplate.ID, nameplate.Credits, nameplate.Cash, account.Nameplates, haul.AddNameplate);
         else if (world.Bundles.FirstOrDefault(bundle => bundle.ID == id) is { } bundle)
-            BuyOnce(call, id, bundle.Credits, account.Bundles, _ => haul.AddBundle(bundle));
+            BuyOnce(call, id, bundle.Credits, cash: null, account.Bundles, _ => haul.AddBundle(bundle));
         else if (world.Products.FirstOrDefault(product => product.ID == id) is { } product)
             BuyProduct(call, product, haul);
         else
@@ -40,11 +40,11 @@ public static class Shop
         }
     }
 
-    private static void BuyOnce(Call call, int id, int credits, List<int> owned, Action<int> add)
+    private static void BuyOnce(Call call, int id, int? credits, int? cash, List<int> owned, Action<int> add)
     {
         if (owned.Contains(id))
             throw new Refusal("You own this already.");
-        Pay(call, credits, cash: null);
+        Pay(call, credits, cash);
         add(id);
     }
 

@@ -36,8 +36,8 @@ public sealed class World
     public Pack[] Packs { get; } = WorldFiles.Read<Pack[]>("packs.json");
     public Product[] Products { get; } = WorldFiles.Read<Product[]>("products.json");
     public Kit[] Kits { get; } = WorldFiles.Read<Kit[]>("kits.json");
-    public Emblem[] Badges { get; } = WorldFiles.Read<Emblem[]>("badges.json");
-    public Emblem[] Nameplates { get; } = WorldFiles.Read<Emblem[]>("nameplates.json");
+    public Cosmetic[] Badges { get; } = WorldFiles.Read<Cosmetic[]>("badges.json");
+    public Cosmetic[] Nameplates { get; } = WorldFiles.Read<Cosmetic[]>("nameplates.json");
     public KitBundle[] Bundles { get; } = WorldFiles.Read<KitBundle[]>("bundles.json");
     public PassLevel[] SeasonPass { get; } = WorldFiles.Read<PassLevel[]>("season-pass.json");
     public ObjectiveRow[] Objectives { get; } = WorldFiles.Read<ObjectiveRow[]>("objectives.json");

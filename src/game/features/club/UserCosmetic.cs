@@ -1,16 +1,71 @@
+using static Zavo.ZavoConstants;
+
 namespace Zavo;
 
-/// <summary>The kits, badges or other looks that a club may choose from, and the chosen one.</summary>
-public abstract class UserCosmetic
+/// <summary>The kits, badges or nameplates that a club may choose from, and the chosen one.</summary>
+public sealed class UserCosmetic
 {
-    public int ItemID;
-    public string Name = "";
-    public List<int> UnlockedIDs = [];
-    public ZavoConstants.CosmeticType cosmeticType;
+    private readonly CosmeticView view;
+    private readonly Dictionary<int, Button> buttons = [];
 
-    public abstract void InitSelectionOnclick(int itemID);
+    /// <summary>Begins with what the club wears.</summary>
+    public UserCosmetic(CosmeticType kind, string nameKey, List<int> owned, int worn)
+    {
+        (cosmeticType, Name, UnlockedIDs) = (kind, Translation.GetText(nameKey), [.. owned]);
+        ItemID = AppliedID = worn;
+        view = new CosmeticView(kind, worn);
+    }
 
-    public abstract void PlayCreationAnimation();
+    public CosmeticType cosmeticType { get; }
+    public string Name { get; }
+    public List<int> UnlockedIDs { get; }
 
-    public virtual void SaveID(int ID) => ItemID = ID;
+    /// <summary>The one that is marked in the list.</summary>
+    public int ItemID { get; private set; }
+
+    /// <summary>The one that was confirmed, and that <see cref="View"/> shows.</summary>
+    public int AppliedID { get; private set; }
+
+    public Widget View => view;
+
+    private static EventManager Events => ZavoController.Instance.Events;
+
+    /// <summary>One button for each, the newest first.</summary>
+    public void InitSelectionList(Widget container)
+    {
+        DisableCosmetic();
+        Events.AddListener<NewSelectionCosmetic>(HighlightOWNSelectedButton);
+        foreach (int id in Enumerable.Reverse(UnlockedIDs))
+        {
+            buttons[id] = container.AddChild(new Button(clicked: () => Mark(id))
+            {
+                Name = $"{cosmeticType}{id}", Padding = 20, IsFirstFocus = id == ItemID, Content = [new CosmeticView(cosmeticType, id)],
+            });
+            buttons[id].Add(new SelectableButtonsToggle { ItemID = id });
+        }
+        Mark(ItemID);
+    }
+
+    public void InitSelectionOnclick(int itemID)
+    {
+        ItemID = AppliedID = itemID;
+        view.Show(itemID);
+    }
+
+    /// <summary>What was marked and not confirmed is forgotten; else the club would be saved in something it was not shown in.</summary>
+    public void DisableCosmetic()
+    {
+        Events.RemoveListener<NewSelectionCosmetic>(HighlightOWNSelectedButton);
+        buttons.Clear();
+        ItemID = AppliedID;
+    }
+
+    private void HighlightOWNSelectedButton(NewSelectionCosmetic chosen) => Mark(chosen.ItemID);
+
+    private void Mark(int itemID)
+    {
+        ItemID = itemID;
+        foreach ((int id, Button button) in buttons)
+            button.IsChosen = id == itemID;
+    }
 }

@@ -2,8 +2,8 @@ namespace Zavo;
 
 public sealed partial class InsuficientFundsModal
 {
-    private readonly Text message;
-    private readonly Coin coins, gems;
+    private readonly Text headline, message;
+    private readonly Widget offer;
     private readonly Button shopButton;
 
     private InsuficientFundsModal(out Widget page) => page = new Widget
@@ -19,9 +19,16 @@ public sealed partial class InsuficientFundsModal
                         Name = "Content", Gap = 32, ContentAnchor = Anchor.MiddleAcross,
                         Content =
                         [
-                            new Coin(Currency.Coins) { Width = 96, Height = 96 }.As(out coins),
-                            new Coin(Currency.Gems) { Width = 96, Height = 96 }.As(out gems),
-                            new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "ContentText", Grow = 1, MaxLines = 4 }.As(out message),
+                            new Widget { Name = "Offer" }.As(out offer),
+                            new Column
+                            {
+                                Gap = 8, Grow = 1,
+                                Content =
+                                [
+                                    new Text("", Look.BodyStrong) { Name = "ContentText", MaxLines = 2 }.As(out headline),
+                                    new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Missing", MaxLines = 4 }.As(out message),
+                                ],
+                            },
                         ],
                     },
                     new Button(" ", ButtonKind.Premium, Icons.Shop, VisitShop) { Name = "ShopButton", Margin = (0, 16, 0, 0) }.As(out shopButton),

@@ -1,6 +1,8 @@
+using static Zavo.ZavoController;
+
 namespace Zavo;
 
-/// <summary>Says what is missing for something that the user wanted, and leads to where it can be had.</summary>
+/// <summary>Says what is missing for something that the user wanted, and offers the cash that would cover it.</summary>
 public sealed partial class InsuficientFundsModal : BaseModalUI
 {
     private bool isCash;
@@ -8,19 +10,36 @@ public sealed partial class InsuficientFundsModal : BaseModalUI
     public override void InitModal(BaseModalEvent opts)
     {
         var request = (InsuficientFundsModalOpts)opts;
-        ZavoAccount account = ZavoController.Zavoaccount;
-        isCash = request.PurchaseType == ZavoController.PurchaseTypeZavo.FreeCurrency;
+        isCash = request.PurchaseType == PurchaseTypeZavo.FreeCurrency;
+        long owned = isCash ? Zavoaccount.ZavoCash : Zavoaccount.ZavoCredits;
+        string currency = Translation.GetText(isCash ? "zavo-cash" : "zavo-credits");
         SetModalTitle(Translation.GetText("zavo-insufficient-funds"));
+        headline.Value = Translation.GetText("zavo-insufficient-funds-description").Replace("{CurrencyType}", currency);
         message.Value = Translation.TemplateReplace(Translation.GetText("funds-missing"), new Dictionary<string, string>
         {
             ["Cost"] = Helpers.FormatNumberString(request.Amount),
-            ["Owned"] = Helpers.FormatNumberString(isCash ? account.ZavoCash : account.ZavoCredits),
-            ["Currency"] = Translation.GetText(isCash ? "zavo-cash" : "zavo-credits"),
+            ["Owned"] = Helpers.FormatNumberString(owned),
+            ["Currency"] = currency,
         });
         shopButton.Text = Translation.GetText("zavo-visit-shop").ToUpper();
-        coins.SetActive(isCash);
-        gems.SetActive(!isCash);
+        offer.AddChild(CashOffer(request.Amount - owned) ?? Sign());
     }
+
+    /// <summary>The smallest that covers the amount, or else the largest. The list is sorted.</summary>
+    public static Product? GetNearestValueProduct(List<Product> products, long required) =>
+        products.Find(product => product.Quantity >= required) ?? products.LastOrDefault();
+
+    /// <summary>None when it is credits that are missing, for the cash too: they are not sold.</summary>
+    private Widget? CashOffer(long missing)
+    {
+        List<Product> bundles = ShopPage.SmallestFirst(ProductCategory.Cash);
+        if (!isCash || GetNearestValueProduct(bundles, missing) is not { } bundle
+            || bundle.GetCostByType((int)PurchaseTypeZavo.premiumCurrency) > Zavoaccount.ZavoCredits)
+            return null;
+        return new CashTile(bundle, bundles.IndexOf(bundle) + 1) { Name = "CashProduct", Width = 320, Height = 440, IsFirstFocus = true };
+    }
+
+    private Coin Sign() => new(isCash ? Currency.Coins : Currency.Gems) { Width = 112, Height = 112 };
 
     private void VisitShop()
     {

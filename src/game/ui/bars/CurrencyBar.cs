@@ -7,6 +7,9 @@ public sealed partial class CurrencyBar : Component
 
     private const float duration = 2;
 
+    /// <summary>Where each count stands. The dialog after a purchase hides the bar at once, and the count waits for its return.</summary>
+    private readonly Dictionary<Text, long> counting = [];
+
     public void NavigateToScreen(UIConstants.Screen screenID)
     {
         ModalController.Instance.CloseAllModal();
@@ -30,16 +33,17 @@ public sealed partial class CurrencyBar : Component
             long value = (long)MathF.Round(startBalance + (targetBalance - startBalance) * share);
             if (targetBalance < startBalance ? value < targetBalance : value > targetBalance)
                 break;
-            Write(balanceText, value);
+            Write(balanceText, counting[balanceText] = value);
             yield return Wait.EndOfFrame;
         }
+        counting.Remove(balanceText);
         Write(balanceText, targetBalance);
     }
 
     protected override void OnEnabled()
     {
-        Write(cashText, ZavoController.Zavoaccount.ZavoCash);
-        Write(creditsText, ZavoController.Zavoaccount.ZavoCredits);
+        Resume(cashText, ZavoController.Zavoaccount.ZavoCash);
+        Resume(creditsText, ZavoController.Zavoaccount.ZavoCredits);
         ZavoController.Instance.Events.AddListener<CurrencyValueChanged>(UpdateUsersMoneyValue);
     }
 
@@ -48,6 +52,8 @@ public sealed partial class CurrencyBar : Component
         StopAllRoutines();
         ZavoController.Instance.Events.RemoveListener<CurrencyValueChanged>(UpdateUsersMoneyValue);
     }
+
+    private void Resume(Text text, long balance) => Show(text, balance, counting.Remove(text, out long shown) ? shown - balance : 0);
 
     private void Show(Text text, long balance, long change)
     {

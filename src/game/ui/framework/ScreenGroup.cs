@@ -111,6 +111,7 @@ public sealed partial class ScreenGroup : Component
     private static string? LabelKey(string screen) => screen switch
     {
         nameof(Screen.ShopHome) => "home",
+        nameof(Screen.Pack) => "shop-packs-tab",
         nameof(Screen.Coins) => "zavo-credits",
         nameof(Screen.Cash) => "zavo-shop-cash",
         nameof(Screen.Spotlight) => "zavo-players",

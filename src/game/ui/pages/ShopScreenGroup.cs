@@ -5,9 +5,8 @@ namespace Zavo;
 /// <summary>The pages of the shop behind their tabs.</summary>
 public static class ShopScreenGroup
 {
-    /// <summary>Packs are reached from elsewhere and have no tab to see.</summary>
     private static readonly Screen[] pages =
-        [Screen.ShopHome, Screen.Coins, Screen.Cash, Screen.Spotlight, Screen.ClubItems, Screen.Pack];
+        [Screen.ShopHome, Screen.Pack, Screen.Spotlight, Screen.ClubItems, Screen.Cash, Screen.Coins];
 
     public static Widget Create()
     {
@@ -32,12 +31,20 @@ public static class ShopScreenGroup
     {
         var tab = new QuonButton(" ") { Name = $"{page}", Grow = 1 };
         tab.Label.Name = "ButtonText";
-        return tab.Hidden(page == Screen.Pack);
+        return tab;
     }
 
     private static Widget MakePage(Screen page)
     {
-        Widget made = page == Screen.Spotlight ? SpotlightScreen.Create() : ComingSoonScreen.Create(page);
+        Widget made = page switch
+        {
+            Screen.ShopHome => ShopHome.Create(),
+            Screen.Pack => PackScreen.Create(),
+            Screen.Spotlight => SpotlightScreen.Create(),
+            Screen.ClubItems => ClubItemsScreen.Create(),
+            Screen.Cash => CashScreen.Create(),
+            _ => CoinsScreen.Create(),
+        };
         made.Name = $"{page}";
         made.Margin = (0, Look.ControlHeight, 0, 0);
         return made.Hidden();

@@ -48,14 +48,15 @@ public static partial class Helpers
                 .Where(static letter => CharUnicodeInfo.GetUnicodeCategory(letter) != UnicodeCategory.NonSpacingMark))
             .Normalize(NormalizationForm.FormC);
 
-    public static string GetCosmeticTypeName(Product product) =>
-        Enum.Parse<ZavoConstants.CosmeticType>(product.Type ?? "", ignoreCase: true) switch
-        {
-            ZavoConstants.CosmeticType.Kit => Translation.GetText("zavo-kit"),
-            ZavoConstants.CosmeticType.Badge => Translation.GetText("zavo-badge"),
-            ZavoConstants.CosmeticType.Nameplate => Translation.GetText("zavo-nameplate"),
-            _ => "",
-        };
+    public static string GetCosmeticTypeName(Product product) => GetCosmeticTypeName(product.CosmeticType);
+
+    public static string GetCosmeticTypeName(ZavoConstants.CosmeticType? type) => type switch
+    {
+        ZavoConstants.CosmeticType.Kit => Translation.GetText("zavo-kit"),
+        ZavoConstants.CosmeticType.Badge => Translation.GetText("zavo-badge"),
+        ZavoConstants.CosmeticType.Nameplate => Translation.GetText("zavo-nameplate"),
+        _ => "",
+    };
 
     public static bool EmailValidation(string text)
     {

@@ -18,13 +18,7 @@ public class ConfirmCosmeticPurchaseModalOpts(Product product, PurchaseTypeZavo 
             button.Interactable = interactable;
     }
 
-    protected override void ShowPurchased()
-    {
-        if (Tile.Find<Text>("x_Button_Coins/ButtonText") is { } label)
-            label.Value = Translation.GetText("zavo-purchased");
-        Tile.Find("x_Button_Coins/Circle")?.SetActive(false);
-        Tile.Find("Purchased")?.SetActive(true);
-    }
+    protected override void ShowPurchased() => (Tile as ShopTile)?.ShowPurchased();
 
     /// <summary>What is asked about is no longer on offer. A dialog that was answered before has nothing left to close.</summary>
     private void CloseForNewOffers(AwaitingShopRegen _)

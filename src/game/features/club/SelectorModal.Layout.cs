@@ -1,0 +1,45 @@
+namespace Zavo;
+
+public sealed partial class SelectorModal
+{
+    private readonly Grid options;
+    private readonly Text moreItems;
+
+    private SelectorModal(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new ModalFrame(1280)
+            {
+                Content =
+                [
+                    new ScrollView
+                    {
+                        Name = "ScrollView", Height = 520, Margin = -12, Padding = 12,
+                        Content = [new Grid { Name = "Options", Gap = 16 }.As(out options)],
+                    },
+                    new Row
+                    {
+                        Name = "Buttons", ContentAnchor = Anchor.MiddleLeft, Margin = (0, 16, 0, 0),
+                        Content =
+                        [
+                            new QuonButton(Translation.GetText("buy-now").ToUpperInvariant(), icon: Icons.Shop, clicked: HandleOnClick)
+                            {
+                                Name = "ShopButton",
+                            },
+                            new Text("", Look.Small) { Name = "MoreItems", Grow = 1, MaxLines = 2 }.As(out moreItems),
+                            new QuonButton(Translation.GetText("confirm"), ButtonKind.Main, clicked: OnConfirm) { Name = "ConfirmButton", Width = 360 },
+                        ],
+                    },
+                ],
+            },
+        ],
+    };
+
+    public static Widget Create()
+    {
+        var modal = new SelectorModal(out Widget page) { ModalID = UIConstants.Modal.Selector };
+        page.Add(modal);
+        return page;
+    }
+}

@@ -1,0 +1,110 @@
+namespace Zavo;
+
+/// <summary>Counts down to the shop's next cosmetics and fetches them when the time is up, also while its page is hidden.</summary>
+public sealed class UpdateCosmeticsTimer : Component
+{
+    private const float BufferSeconds = 5, SecondsBetweenTries = 3;
+    private const int Tries = 3;
+
+    private readonly Text caption, time;
+    private readonly Widget clock, spinner;
+    private Routine? countdown;
+    private bool awaitingRefresh;
+
+    private UpdateCosmeticsTimer(out Widget label) => label = new Card
+    {
+        Name = "CosmeticsTimer", Floats = false, Gap = 8, ContentAnchor = Anchor.TopCentre,
+        Content =
+        [
+            new Disc(Icons.Clock, Look.Accent).As(out clock),
+            new Spinner { Name = "SpinnerRoot" }.As(out spinner).Hidden(),
+            new Text("", Look.Small) { Name = "Caption", Align = 0.5f, MaxLines = 2 }.As(out caption),
+            new Text("", Look.Section with { Figures = true }) { Name = "TimeLeft" }.As(out time),
+        ],
+    };
+
+    private static ZavoController Game => ZavoController.Instance;
+
+    private static TimeSpan? TimeLeft => StaticData.ShopMetaData?.shopRegenTimestampAdjusted - CustomerDataController.Instance.ServerTime;
+
+    public static Widget Create()
+    {
+        var timer = new UpdateCosmeticsTimer(out Widget label);
+        label.Add(timer);
+        return label;
+    }
+
+    protected override void OnCreated() => Game.Events.AddListener<InternetConnectionFound>(QueueCosmeticsUpdate);
+
+    protected override void OnEnabled() => QueueCosmeticsUpdate();
+
+    protected override void OnDestroyed()
+    {
+        Game.Events.RemoveListener<InternetConnectionFound>(QueueCosmeticsUpdate);
+        countdown?.Stop();
+    }
+
+    /// <summary>A reload that is under way goes on to the next countdown by itself.</summary>
+    private void QueueCosmeticsUpdate(InternetConnectionFound? _ = null)
+    {
+        if (awaitingRefresh || TimeLeft == null)
+            return;
+        countdown?.Stop();
+        countdown = Game.StartRoutine(CountDown());
+    }
+
+    private IEnumerable<Wait> CountDown()
+    {
+        while (TimeLeft is { Ticks: > 0 } left)
+        {
+            if (Object.IsActive)
+                Show("shop-new-items-in", Helpers.FormatTimeWithIdentifiers(left));
+            yield return Wait.NextFrame;
+        }
+        Game.Events.Emit(new AwaitingShopRegen());
+        Show("zavo-shop-regen-message", "");
+        yield return Wait.Seconds(BufferSeconds);
+        for (int i = 0; i < Tries; i++)
+        {
+            if (Game.InternetHandler.pingSentResult)
+            {
+                RefreshShopProducts();
+                yield break;
+            }
+            yield return Wait.Seconds(SecondsBetweenTries);
+        }
+        if (UIController.CurrentScreen != UIConstants.Screen.ClubItems)
+            UIController.Instance.ShowToast(Translation.GetText("shop-regen-no-connection"));
+    }
+
+    private async void RefreshShopProducts()
+    {
+        awaitingRefresh = true;
+        try
+        {
+            Game.ShopLoader.ClearCosmeticProducts();
+            var products = new GetUpdatedShopProducts();
+            await Game.ServerCallController.RequestServerCallAsync(products);
+            // With the next day's time and no products, the shelves would stay empty for that day.
+            if (!products.failed)
+                await Game.ServerCallController.RequestServerCallAsync(new GetShopMetaData());
+        }
+        finally
+        {
+            awaitingRefresh = false;
+        }
+        Game.Events.Emit(new RefreshShopCosmeticScreens());
+        Debug.Log("Shop Regenerated");
+        if (IsAlive)
+            QueueCosmeticsUpdate();
+    }
+
+    private void Show(string captionKey, string timeLeft)
+    {
+        bool isCounting = timeLeft.Length > 0;
+        (caption.Value, time.Value) = (Translation.GetText(captionKey), timeLeft);
+        time.SetActive(isCounting);
+        clock.SetActive(isCounting);
+        spinner.SetActive(!isCounting);
+    }
+}

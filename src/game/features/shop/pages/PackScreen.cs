@@ -1,0 +1,25 @@
+using static Zavo.ZavoController;
+
+namespace Zavo;
+
+/// <summary>The packs that are always there: for cash where they have such a price, else for credits.</summary>
+public sealed class PackScreen() : ShopPage(UIConstants.Screen.Pack)
+{
+    private readonly Shelf shelf = new() { Padding = Room };
+
+    public static Widget Create()
+    {
+        var screen = new PackScreen();
+        var page = new Widget { Content = [screen.shelf] };
+        page.Add(screen);
+        return page;
+    }
+
+    public override void RefreshUI() => shelf.Show("shop-packs",
+    [
+        .. from product in Catalogue.GetAvailableProductsByName(nameof(ProductCategory.Pack))
+           where product.metaData?.PK != ZavoConstants.PackTypeCustom
+           let isForCash = product.GetPriceByType((int)PurchaseTypeZavo.FreeCurrency) != null
+           select new PackTile(product, isForCash ? PurchaseTypeZavo.FreeCurrency : PurchaseTypeZavo.premiumCurrency),
+    ]);
+}

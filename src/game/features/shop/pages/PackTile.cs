@@ -1,0 +1,45 @@
+using static Zavo.CardConstants;
+using static Zavo.ZavoConstants;
+using static Zavo.ZavoController;
+
+namespace Zavo;
+
+/// <summary>A pack. What may be in it is shown, and the pack is bought, in the dialog that it opens.</summary>
+public sealed class PackTile : ShopTile
+{
+    public PackTile(Product product, PurchaseTypeZavo currency) : base(
+        product, currency, Translation.GetServerText(product.Name), LightOf(TypeOf(product)),
+        new Image { Name = "Image", WaitsForPicture = true, Margin = 16 }.As(out Image image), Contents(product))
+    {
+        Title.Style = Look.Section;
+        UIController.Instance.LoadPackSprite(TypeOf(product), image);
+        Ask = () => Instance.Events.Emit(new PackConfirmModalOpts(product, currency));
+    }
+
+    private static PackType TypeOf(Product product) =>
+        Enum.TryParse($"{product.ImageReference}", out PackType type) ? type : PackType.Diamond;
+
+    private static Colour LightOf(PackType type) => type switch
+    {
+        PackType.Bronze => Colour.Hex("#D9884A"),
+        PackType.Silver => Look.Quiet,
+        PackType.Gold => Look.Premium,
+        PackType.Diamond => Look.Information,
+        _ => Colour.Hex("#A678FF"),
+    };
+
+    /// <summary>Such as "11 Players + Kit".</summary>
+    private static string Contents(Product product)
+    {
+        if (product.metaData is not { PK: { } type, SK: { } key } || key.Split('#') is not [_, var tier, var id, ..])
+            return "";
+        List<PackContents> slots = [.. StaticData.GetPackDataByTypeAndID(type, tier, id)?.MetaData?.Contents.SelectMany(static slot => slot.Take(1)) ?? []];
+        int players = slots
+            .Where(static slot => (PackItemsServer)slot.itemID is PackItemsServer.SelectedPlayer or PackItemsServer.RandomPlayer)
+            .Sum(static slot => Math.Max(1, slot.packData.Count));
+        IEnumerable<string> cosmetics = slots
+            .Where(static slot => slot.itemID == (int)PackItemsServer.Cosmetic)
+            .Select(static slot => Helpers.GetCosmeticTypeName((CosmeticType)slot.CosmeticType)).Distinct();
+        return string.Join(" + ", players == 0 ? cosmetics : cosmetics.Prepend($"{players} {Translation.GetText("zavo-players")}"));
+    }
+}

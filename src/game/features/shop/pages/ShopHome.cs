@@ -1,0 +1,147 @@
+using static Zavo.ZavoController;
+
+namespace Zavo;
+
+/// <summary>The shop's front page: what is on offer for a while, and the ways to the season pass and the spotlight.</summary>
+public sealed partial class ShopHome : ShopPage
+{
+    private const int SpotlightCards = 4;
+    private const float FeaturedCardScale = 0.92f, SpotlightCardScale = 0.76f;
+
+    private bool hasAskedForPlayers;
+
+    public override void RefreshUI()
+    {
+        DrawLeftSideContent();
+        DrawRightSideContent();
+        DrawSpotlightContent();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Events.AddListener<UpdateShop>(RefreshScreen);
+        Events.AddListener<UpdateSeasonPass>(UpdateSeasonPassPanel);
+        Events.AddListener<RefreshSpotlight>(PopulatePlayerSpotlightData);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        RefreshUI();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Events.RemoveListener<UpdateShop>(RefreshScreen);
+        Events.RemoveListener<UpdateSeasonPass>(UpdateSeasonPassPanel);
+        Events.RemoveListener<RefreshSpotlight>(PopulatePlayerSpotlightData);
+    }
+
+    private void RefreshScreen(UpdateShop _)
+    {
+        hasAskedForPlayers = false;
+        RefreshUI();
+    }
+
+    private void PopulatePlayerSpotlightData(RefreshSpotlight _) => DrawSpotlightContent();
+
+    private void DrawLeftSideContent()
+    {
+        specialPlayerContainer.SetCarouselData(Promoted(ProductCategory.Player), PlayerCell);
+        bundleContainer.SetCarouselData(Promoted(ProductCategory.CosmeticBundle), BundleCell);
+        specialPackContainer.SetCarouselData(
+            Catalogue.GetProductsByCategoryName(nameof(ProductCategory.Pack)).Where(static pack => pack.metaData?.PK == ZavoConstants.PackTypeCustom),
+            static pack => new PackTile(pack, PurchaseTypeZavo.premiumCurrency));
+        int slots = leftItemsContainer.Children.Count(static slot => slot is ShopCarouselView { ActiveSelf: true });
+        soldOut.SetActive(slots == 0);
+        soldOut.Replace(EmptyShelf());
+        RewardLadderAdvert.SetActive(slots <= 1 && Zavoaccount.RewardLadderIndex < StaticData.RewardLadderData?.Count - 1);
+        ladderTitle.Value = Upper(Zavoaccount.IsNextRewardLadderFree() ? "zavo-free-rewards" : "qev-reward-ladder-title");
+        ladderClaim.Value = Upper("zavo-pack-claim");
+        FetchFeaturedPlayers();
+    }
+
+    private static IEnumerable<Product> Promoted(ProductCategory kind) =>
+        Catalogue.GetPromosCategories().Where(category => category.ID == (int)kind).SelectMany(static category => category.Products);
+
+    /// <summary>The catalogue only names them; until their records are here, their cards are blank.</summary>
+    private void FetchFeaturedPlayers()
+    {
+        int[] unknown = [.. Promoted(ProductCategory.Player).Select(PlayerOf).Where(static id => !StaticData.PlayerDataDict.ContainsKey(id))];
+        if (unknown.Length == 0 || hasAskedForPlayers || !Instance.InternetHandler.pingSentResult)
+            return;
+        hasAskedForPlayers = true;
+        Instance.ServerCallController.RequestServerCall(new GetSpecificPlayerData(unknown, _ =>
+        {
+            if (IsAlive)
+                DrawLeftSideContent();
+        }));
+    }
+
+    private static int PlayerOf(Product product) => product.metaData?.PlayerID ?? -1;
+
+    private ShopTile PlayerCell(Product product)
+    {
+        PlayerData? player = StaticData.PlayerDataDict.GetValueOrDefault(PlayerOf(product));
+        return new ShopTile(
+            product, PurchaseTypeZavo.premiumCurrency, product.Name, Look.Premium, CardHolder(player, CardConstants.CardSize.Large, FeaturedCardScale),
+            Translation.GetText("shop-featured-player"))
+        {
+            Title = { Style = Look.Section },
+            Ask = () => Events.Emit(new ConfirmPlayerPurchaseOpts(product, PurchaseTypeZavo.premiumCurrency, specialPlayerContainer)),
+        };
+    }
+
+    private static ShopTile BundleCell(Product product)
+    {
+        var image = new Image { Name = "Image", WaitsForPicture = true, Margin = 12 };
+        _ = int.TryParse(product.metaData?.SK, out int id);
+        _ = AddressablesController.Instance.LoadAddressableByType(AddressableData.AddressableSpriteType.CosmeticBundles, id, image);
+        string items = string.Join(" + ", ShopLoader.GetBundleItems(product).Select(static item => Helpers.GetCosmeticTypeName(item.Type)));
+        return new ShopTile(product, PurchaseTypeZavo.premiumCurrency, Translation.GetServerText(product.Name), Look.Information, image, items)
+        {
+            Title = { Style = Look.Section },
+            Ask = () => Events.Emit(new ConfirmPackPurchaseModalOpts(product, PurchaseTypeZavo.premiumCurrency, image.Picture)),
+        };
+    }
+
+    private void DrawRightSideContent()
+    {
+        Events.Emit(new UpdateSeasonPass());
+        spotlightTitle.Value = Upper("zavo-everyday-new-players");
+    }
+
+    private void UpdateSeasonPassPanel(UpdateSeasonPass _)
+    {
+        UsersBattlePass pass = Zavoaccount.battlePassData;
+        bool isRunning = pass.Level < ZavoConstants.MaxSeasonPassLevel;
+        seasonPassUpgradeContainer.SetActive(isRunning && !pass.IsPremium);
+        seasonPassContainer.SetActive(isRunning && pass.IsPremium);
+        upgradeTitle.Value = premiumTitle.Value = Upper("zavo-season-pass-gold");
+        level.Value = Translation.GetText("zavo_seasonpass_level_number").Replace("{Number}", $"{pass.Level}").ToUpperInvariant();
+        foreach ((Text point, string key) in bulletPoints)
+            point.Value = Upper(key);
+    }
+
+    /// <summary>The cards lie in a fan, each with its rating clear of the next.</summary>
+    private void DrawSpotlightContent() => cardContainer.Replace(
+    [
+        .. Zavoaccount.SpotlightPlayer.Take(SpotlightCards).Select(static (offer, place) =>
+        {
+            float fromMiddle = place - (SpotlightCards - 1) / 2f;
+            Widget card = CardHolder(offer.PlayerData, CardConstants.CardSize.Small, SpotlightCardScale);
+            (card.Offset, card.TurnDegrees) = (new Vector2(fromMiddle * 84, fromMiddle * fromMiddle * 7 - 8), fromMiddle * 7);
+            return card;
+        }),
+    ]);
+
+    /// <summary>The card is only looked at; a press goes to what lies below it.</summary>
+    private static Widget CardHolder(PlayerData? player, CardConstants.CardSize size, float scale)
+    {
+        var holder = new Widget { Name = "CardContainer", Scale = scale, IgnoresPointer = true, IgnoresLayout = true, ContentAnchor = Anchor.Centre };
+        _ = AddressablesController.Instance.CreatePlayerCard(player, size, holder);
+        return holder;
+    }
+}

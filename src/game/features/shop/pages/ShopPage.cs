@@ -1,0 +1,43 @@
+namespace Zavo;
+
+/// <summary>A page behind one of the shop's tabs. It is drawn when it is made, and again in another language.</summary>
+public abstract class ShopPage : BaseScreenUI
+{
+    /// <summary>What the top bar and the tabs leave of the window.</summary>
+    protected static readonly Edges Room = (Look.PageMargin, TopBar.Height + Look.Gap, Look.PageMargin, 40);
+
+    protected ShopPage(UIConstants.Screen screen) => (ScreenID, HasTooltip, ReloadDel) = (screen, false, RefreshUI);
+
+    protected static ShopController Catalogue => ZavoController.Instance.ShopLoader.Controller;
+
+    protected static EventManager Events => ZavoController.Instance.Events;
+
+    public abstract void RefreshUI();
+
+    protected override void OnCreated()
+    {
+        SetupScreen();
+        Events.AddListener<UpdateTranslations>(UpdateTranslationLanguage);
+        RefreshUI();
+    }
+
+    protected override void OnDestroyed() => Events.RemoveListener<UpdateTranslations>(UpdateTranslationLanguage);
+
+    protected static string Upper(string key) => Translation.GetText(key).ToUpperInvariant();
+
+    /// <summary>Sorts the catalogue's own list.</summary>
+    public static List<Product> SmallestFirst(ProductCategory category)
+    {
+        List<Product> products = Catalogue.GetProductsByCategoryName($"{category}");
+        products.Sort(static (one, other) => one.Quantity.CompareTo(other.Quantity));
+        return products;
+    }
+
+    public static Column EmptyShelf() => new()
+    {
+        Name = "Empty", ContentAnchor = Anchor.TopCentre,
+        Content = [Notice.Empty(Translation.GetText("shop-empty"), Translation.GetText("shop-empty-words"), icon: Icons.Shop)],
+    };
+
+    private void UpdateTranslationLanguage(UpdateTranslations _) => RefreshUI();
+}

@@ -1,0 +1,77 @@
+using static Zavo.ZavoController;
+
+namespace Zavo;
+
+/// <summary>One product in its own light, with its name and its price. A press anywhere on it is a press on the price.</summary>
+public class ShopTile : LitButton
+{
+    private readonly PriceButton price;
+    private readonly Widget purchased;
+
+    /// <param name="goods">Stands in the room above the name.</param>
+    public ShopTile(Product product, PurchaseTypeZavo currency, string title, Colour light, Widget goods, string words = "")
+        : base(light)
+    {
+        (Name, Product, Currency) = ($"Product{product.ID}", product, currency);
+        Padding = 20;
+        AddChild(new Column
+        {
+            Name = "Goods", Gap = 4, Margin = (0, 0, 0, Look.ControlHeight + 12),
+            Content =
+            [
+                new Widget { Name = "Stage", Grow = 1, Margin = (0, 0, 0, 4), Content = [goods] },
+                new Text(title, Look.BodyStrong) { Name = "Title", Align = 0.5f }.As(out Text name),
+                new Text(words, Look.Small) { Name = "Words", Align = 0.5f }.Hidden(words.Length == 0),
+            ],
+        });
+        Title = name;
+        AddChild(price = new PriceButton(Cost, currency) { Anchor = Anchor.BottomEdge, Clicked = PricePressed });
+        AddChild(purchased = new Disc(Icons.Check, Look.Good, 48) { Name = "Purchased", Anchor = Anchor.TopRight }.Hidden());
+        if (product.OnSale)
+            AddChild(new Badge(Translation.GetText("shop-sale"), Look.Bad) { Name = "Sale", Anchor = Anchor.TopLeft });
+        Clicked = AskIfAffordable;
+    }
+
+    public Product Product { get; }
+    public PurchaseTypeZavo Currency { get; }
+    public Text Title { get; }
+
+    /// <summary>Asks whether to buy it; only who can pay is asked.</summary>
+    public Action? Ask { get; set; }
+
+    /// <summary>Runs before <see cref="Ask"/> when it was the price itself that was pressed.</summary>
+    public Action? PriceViewed { get; set; }
+
+    /// <summary>In a carousel the keys stay with the carousel.</summary>
+    public bool TakesFocus { get; set; } = true;
+
+    public override bool CanFocus => TakesFocus;
+
+    public long Cost => Product.GetCostByType((int)Currency);
+
+    public void ShowPurchased()
+    {
+        Interactable = price.Interactable = false;
+        price.ShowPurchased();
+        purchased.SetActive(true);
+    }
+
+    private void AskIfAffordable()
+    {
+        if (CanBuy())
+            Ask?.Invoke();
+    }
+
+    private void PricePressed()
+    {
+        if (!CanBuy())
+            return;
+        PriceViewed?.Invoke();
+        Ask?.Invoke();
+    }
+
+    /// <summary>Says what is missing. While a purchase is on its way the price is switched off, and no second one begins.</summary>
+    private bool CanBuy() =>
+        Ask != null && price.Interactable
+        && (Currency == PurchaseTypeZavo.FreeCurrency ? Validator.ValidateUserCash(Cost) : Validator.ValidateUserCredits(Cost));
+}
