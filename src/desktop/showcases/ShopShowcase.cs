@@ -42,12 +42,26 @@ public sealed class ShopShowcase : ClubShowcase
             ExpectTab(driver, Screen.ShopHome);
             foreach (Screen screen in (Screen[])[Screen.Coins, Screen.Cash, Screen.Pack, Screen.ClubItems, Screen.Spotlight, Screen.ShopHome])
                 OpenTab(driver, screen);
-            WaitFor(driver, () => driver.Find("SpecialPlayerContainer").FindAnywhere("PlayerCard") == null);
+            WaitForFrontPage(driver);
         });
-        Step("look at the badges", driver =>
+        Step("ask for the second bundle by keys", driver =>
         {
+            driver.Press(Key.Down);
+            driver.Find("BundleSlot").Focus();
+            driver.Find<Carousel>("BundleSlot").GoTo(0, seconds: 0);
+            driver.Press(Key.Right);
+            driver.Wait(0.5);
+            driver.Press(Key.Enter);
+            driver.Wait(0.5);
+            driver.Expect(driver.Read("ContentText").Contains("WILDFIRE"), "it is asked about");
+        });
+        Step("leave it, and go through the badges by keys", driver =>
+        {
+            GoBack(driver);
             OpenTab(driver, Screen.ClubItems);
             OpenShelf(driver, "Badge", "Premium");
+            driver.Press(Key.Right, times: 3);
+            driver.Expect(InterfaceHost.Focused is ShopTile, "the keys reach the tiles");
         });
     }
 
@@ -182,13 +196,29 @@ public sealed class ShopShowcase : ClubShowcase
             driver.Press("SaveButton");
             WaitForLanding(driver);
             driver.Expect(driver.Read("ClubName") == "Saltmarsh United", "the top bar has the new name");
-            ComeBack(driver, static account => account.Credits = 1_500);
+            ComeBack(driver);
             driver.Expect((Account.Club.Name, Account.Club.Kit.HomeID) == ("Saltmarsh United", kit.CosmeticID), "the server has both");
+        });
+        Step("see the club after some matches", driver =>
+        {
+            ComeBack(driver, static account =>
+            {
+                (account.Club.TotalWins, account.Club.TotalDraws, account.Club.TotalLosses, account.Club.TotalGoals) = (2, 1, 1, 7);
+                account.Cards.Values.Last().GoalsScored = 4;
+                account.LastFixtures = [.. new[] { 0, 2, 1, 0 }.Select(static result => new Server.PastFixture { Result = (Server.MatchOutcome)result })];
+            });
+            driver.Press("EditClub");
+            driver.Wait(0.5);
+            driver.Expect(driver.Read("Goals") == "4", "its top scorer is shown");
+        });
+        Step("look at its nameplates", driver =>
+        {
+            driver.Press("ChooseNameplate");
+            driver.Wait(0.5);
         });
         Step("go for more badges", driver =>
         {
-            driver.Press("EditClub");
-            driver.Wait(0.5);
+            GoBack(driver);
             driver.Press("ChooseBadge");
             driver.Wait(0.5);
             driver.Press("ShopButton");
@@ -215,25 +245,38 @@ public sealed class ShopShowcase : ClubShowcase
             WaitFor(driver, () => tile.Product.Purchased && ModalController.Instance.ActiveModals.Count == 0);
             driver.Expect(Account.ZavoCash == 13_000 - tile.Cost, "it is paid once");
         });
-        Step("let the day end over a question", driver =>
+        Step("be refused what the server knows to be too dear", driver =>
+        {
+            ComeBack(driver, static account => account.Credits = 10);
+            Account.ZavoCredits = 500;
+            driver.Press("Shop");
+            OpenTab(driver, Screen.ClubItems);
+            OpenShelf(driver, "Badge", "Premium");
+            tile = FirstOnOffer(driver);
+            Buy(driver, tile);
+            WaitFor(driver, () => tile.Interactable);
+            driver.Expect(!tile.Product.Purchased && tile.Find("Spinner") == null, "it is on offer again");
+        });
+        Step("let the offers run out over a question", driver =>
         {
             tile = FirstOnOffer(driver);
             driver.Press(tile);
             driver.Wait(0.6);
             driver.Expect(IsOpen(Modal.Generic), "the question is asked");
-            LetTimePass(TimeSpan.FromDays(1));
-            ZavoController.Instance.ServerCallController.RequestServerCall(new GetUpdatedPacks());
+            StaticData.ShopMetaData!.shopRegenTimestampAdjusted = CustomerDataController.Instance.ServerTime;
             WaitFor(driver, () => !IsOpen(Modal.Generic));
             driver.Expect(driver.Sees("SpinnerRoot"), "the shelves are being filled");
         });
-        Step("see the next day's offers", driver => WaitFor(driver, () => !tile.IsAlive && driver.Sees("TimeLeft")));
+        Step("see the shelves filled anew", driver => WaitFor(driver, () => !tile.IsAlive && driver.Sees("TimeLeft")));
     }
 
     private void EmptyFrontPage()
     {
         Step("want the featured player", driver =>
         {
-            OpenTab(driver, Screen.ShopHome);
+            ComeBack(driver, static account => account.Credits = 1_500);
+            driver.Press("Shop");
+            WaitForFrontPage(driver);
             tile = OnShow(driver, "SpecialPlayerContainer");
             driver.Press(tile);
             WaitFor(driver, () => IsOpen(Modal.Generic));
@@ -304,6 +347,9 @@ public sealed class ShopShowcase : ClubShowcase
 
     private static ShopTile FirstOnOffer(Driver driver) =>
         driver.Find("CosmeticsContainer").FindAnywhere("Content")!.Children.Cast<ShopTile>().First(static offer => offer.Interactable);
+
+    private static void WaitForFrontPage(Driver driver) =>
+        WaitFor(driver, () => driver.Sees($"Player{OnShow(driver, "SpecialPlayerContainer").Product.metaData!.PlayerID}"));
 
     private static ShopTile OnShow(Driver driver, string slot)
     {

@@ -5,6 +5,8 @@ public sealed partial class EditClubModal : BaseModalUI
 {
     public enum Tabs { Profile, Trophies, Collection, Challenges }
 
+    private const int FormPlaces = 5;
+
     private readonly EditCosmetics editCosmetics = new(Account);
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
@@ -15,7 +17,7 @@ public sealed partial class EditClubModal : BaseModalUI
     {
         base.OnCreated();
         SetModalTitle(Translation.GetText("zavo-club-info"));
-        form.Show([.. Account.LastFixtures.Select(static fixture => fixture.Result)]);
+        form.Show([.. Account.LastFixtures.Take(FormPlaces).Reverse().Select(static fixture => fixture.Result)]);
         noMatches.SetActive(Account.LastFixtures.Length == 0);
         form.SetActive(Account.LastFixtures.Length > 0);
         int highest = Math.Max(new DivisionStats(Account.DivisionHistory).GetUserHighestDivision(), Account.Division.DivisionID);

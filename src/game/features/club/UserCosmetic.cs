@@ -3,13 +3,13 @@ using static Zavo.ZavoConstants;
 namespace Zavo;
 
 /// <summary>The kits, badges or nameplates that a club may choose from, and the chosen one.</summary>
-public sealed class UserCosmetic
+public abstract class UserCosmetic
 {
     private readonly CosmeticView view;
     private readonly Dictionary<int, Button> buttons = [];
 
     /// <summary>Begins with what the club wears.</summary>
-    public UserCosmetic(CosmeticType kind, string nameKey, List<int> owned, int worn)
+    protected UserCosmetic(CosmeticType kind, string nameKey, List<int> owned, int worn)
     {
         (cosmeticType, Name, UnlockedIDs) = (kind, Translation.GetText(nameKey), [.. owned]);
         ItemID = AppliedID = worn;

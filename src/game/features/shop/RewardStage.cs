@@ -13,7 +13,7 @@ public sealed class RewardStage : Widget
     public RewardStage(Colour light)
     {
         (Name, Height, this.light) = ("PackPanel", 360, light);
-        AddChild(image = new Image { Name = "RewardImage", WaitsForPicture = true, Margin = 48 });
+        AddChild(image = new Image { Name = "RewardImage", WaitsForPicture = true, Margin = 40 });
         Add(new ObjectClipPlayer(new ObjectClip("CosmeticClaimedReward", 0.5f).Change(0.3f, 1, size => image.Scale = size, Ease.Overshoot)));
     }
 

@@ -5,22 +5,48 @@ namespace Platform;
 /// <summary>The sign of a currency.</summary>
 public class Coin(Currency currency) : Widget
 {
-    protected override void Paint(Painter painter)
+    public static readonly Colour GoldLight = Colour.Hex("#FFF0B3"), Gold = Colour.Hex("#FFC33D"), GoldDark = Colour.Hex("#A8650A");
+
+    private static readonly Shape star = new(
+        "M0 -26 L6.8 -11.4 L22.8 -9.4 L11 1.6 L14.1 17.4 L0 9.6 L-14.1 17.4 L-11 1.6 L-22.8 -9.4 L-6.8 -11.4 Z");
+
+    private static readonly (Shape Facet, Colour Colour)[] gem =
+    [
+        (new("M-28 -38 L28 -38 L50 -10 L0 46 L-50 -10 Z"), Look.Information),
+        (new("M-28 -38 L0 -38 L-20 -10 L-50 -10 Z"), Colour.Hex("#A9DBFF")),
+        (new("M0 -38 L20 -10 L-20 -10 Z"), Colour.Hex("#E2F4FF")),
+        (new("M-50 -10 L-20 -10 L0 46 Z"), Colour.Hex("#3D8FF0")),
+        (new("M-20 -10 L20 -10 L0 46 Z"), Colour.Hex("#7CC4FF")),
+        (new("M50 -10 L20 -10 L0 46 Z"), Colour.Hex("#2262C4")),
+    ];
+
+    /// <summary>For pictures that hold many of them, too.</summary>
+    public static void PaintSign(Painter painter, Currency currency, Vector2 centre, float size, float degrees = 0)
     {
-        float size = MathF.Min(Size.X, Size.Y);
-        var area = new Rect((Size - new Vector2(size)) / 2, new Vector2(size));
-        if (currency == Currency.Coins)
-        {
-            painter.Oval(area, Fill.Down(Colour.Lerp(Look.Premium, Colour.White, 0.25f), Look.Premium));
-            painter.Arc(area.Grow(-size * 0.17f), 0, 360, Colour.Hex("#8A5A12B0"), size * 0.08f);
-            return;
-        }
-        painter.Oval(area, Fill.Down(Colour.Lerp(Look.Information, Colour.White, 0.2f), Look.Information));
         painter.Save();
-        painter.Transform(Matrix3x2.CreateScale(size / 24) * Matrix3x2.CreateTranslation(area.Position));
-        painter.Draw(gem, Colour.Hex("#123A66D8"));
+        painter.Transform(
+            Matrix3x2.CreateScale(size / 100) * Matrix3x2.CreateRotation(float.DegreesToRadians(degrees)) * Matrix3x2.CreateTranslation(centre));
+        if (currency == Currency.Coins)
+            PaintCoin(painter);
+        else
+            PaintGem(painter);
         painter.Restore();
     }
 
-    private static readonly Shape gem = new("M12 5.2 L17.2 12 L12 18.8 L6.8 12 Z");
+    protected override void Paint(Painter painter) => PaintSign(painter, currency, Size / 2, MathF.Min(Size.X, Size.Y));
+
+    private static void PaintCoin(Painter painter)
+    {
+        var face = new Rect(-47, -50, 94, 94);
+        painter.Oval(face with { Y = -44 }, GoldDark);
+        painter.Oval(face, Fill.Slant(GoldLight, Colour.Lerp(Gold, GoldDark, 0.2f)));
+        painter.Oval(face.Grow(-10), Fill.Slant(Colour.Lerp(Gold, GoldDark, 0.55f), Gold));
+        painter.Draw(star, Fill.Down(GoldLight, Colour.Lerp(Gold, GoldLight, 0.3f)));
+    }
+
+    private static void PaintGem(Painter painter)
+    {
+        foreach ((Shape facet, Colour colour) in gem)
+            painter.Draw(facet, colour);
+    }
 }

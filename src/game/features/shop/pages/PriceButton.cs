@@ -22,7 +22,15 @@ public sealed class PriceButton : QuonButton
     {
         circle.SetActive(false);
         Text = Translation.GetText("zavo-purchased");
-        Label.Colour = Look.Good;
+        Interactable = false;
+        OnInteractableChanged();
+    }
+
+    protected override void OnInteractableChanged()
+    {
+        base.OnInteractableChanged();
+        if (circle is { ActiveSelf: false })
+            Label.Colour = Look.Good;
     }
 
     protected override void Paint(Painter painter)

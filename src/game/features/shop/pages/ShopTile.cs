@@ -30,6 +30,7 @@ public class ShopTile : LitButton
         if (product.OnSale)
             AddChild(new Badge(Translation.GetText("shop-sale"), Look.Bad) { Name = "Sale", Anchor = Anchor.TopLeft });
         Clicked = AskIfAffordable;
+        Add(new EveryFrame(() => goods.Opacity = IsWaiting ? 0.2f : 1));
     }
 
     public Product Product { get; }
@@ -49,9 +50,12 @@ public class ShopTile : LitButton
 
     public long Cost => Product.GetCostByType((int)Currency);
 
+    /// <summary>A purchase is on its way, and a spinner stands before the goods.</summary>
+    private bool IsWaiting => !price.Interactable && !purchased.ActiveSelf;
+
     public void ShowPurchased()
     {
-        Interactable = price.Interactable = false;
+        Interactable = false;
         price.ShowPurchased();
         purchased.SetActive(true);
     }
@@ -70,8 +74,8 @@ public class ShopTile : LitButton
         Ask?.Invoke();
     }
 
-    /// <summary>Says what is missing. While a purchase is on its way the price is switched off, and no second one begins.</summary>
+    /// <summary>Tells the user what is missing.</summary>
     private bool CanBuy() =>
-        Ask != null && price.Interactable
+        Ask != null && !IsWaiting
         && (Currency == PurchaseTypeZavo.FreeCurrency ? Validator.ValidateUserCash(Cost) : Validator.ValidateUserCredits(Cost));
 }

@@ -35,7 +35,7 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
         TextComponents[6].Parent?.SetActive(false);
         modalImage.SetActive(true);
         if (CosmeticSprite != null)
-            modalImage.Picture = CosmeticSprite;
+            (modalImage.Picture, modalImage.Width, modalImage.Height) = (CosmeticSprite, 640, 320);
         if (Price is not { } price)
         {
             UIController.Instance.ShowToast(Translation.GetText("zavo-cost-not-obtained").Replace("{ProductName}", Product.Name));
@@ -49,6 +49,7 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
             .Replace("{Name}", GetProductName())
             .Replace("{Cost}", cost)
             .Replace("{PurchaseType}", GetPaymentTypeString());
+        (TextComponents[1].Align, TextComponents[1].Style) = (0.5f, Look.Section);
         TextComponents[2].Value = TextComponents[4].Value = LabelText(price);
     }
 
