@@ -59,6 +59,7 @@ public sealed class ScreenTests : MenusTest
     [Fact]
     public void TheShopKeepsItsPagesBehindTabs()
     {
+        BeMainThread();
         ui.ChangeScreen(Screen.Landing);
         ui.ChangeScreen(Screen.Coins);
         ScreenGroup shop = Assert.Single(ui.ScreenGroups);
