@@ -35,8 +35,14 @@ public sealed class ShopShowcase : ClubShowcase
         });
         Step("turn to the coins", driver => OpenTab(driver, Screen.Cash));
         Step("turn to the packs", driver => OpenTab(driver, Screen.Pack));
+        Step("choose one", driver =>
+        {
+            driver.Press("Product1");
+            WaitFor(driver, () => IsOpen(Modal.OpenMatchPack));
+        });
         Step("leave, return, and find that every tab still works", driver =>
         {
+            GoBack(driver);
             GoBack(driver);
             driver.Press("Shop");
             ExpectTab(driver, Screen.ShopHome);

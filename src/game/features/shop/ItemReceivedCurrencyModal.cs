@@ -26,7 +26,7 @@ public sealed class ItemReceivedCurrencyModal : BaseModalUI
                 {
                     Content =
                     [
-                        new RewardStage(isCash ? Look.Premium : Look.Information).As(out stage),
+                        new RewardStage(isCash ? Look.Premium : Look.Information, height: 400).As(out stage),
                         new Text("", Look.BigNumber) { Name = "RewardValue", Align = 0.5f }.As(out amountText),
                         new Platform.Price(0, currency, Look.Section with { Figures = true })
                         {

@@ -3,7 +3,7 @@ using static Zavo.ZavoController;
 namespace Zavo;
 
 /// <summary>Buys something: the sign of the currency with the cost, or a word in their place.</summary>
-public sealed class CostButton : QuonButton
+public class CostButton : QuonButton
 {
     private readonly Coin cash, credits;
 

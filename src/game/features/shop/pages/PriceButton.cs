@@ -2,17 +2,16 @@ using static Zavo.ZavoController;
 
 namespace Zavo;
 
-/// <summary>The button of a tile: the sign of a currency and an amount of it.</summary>
-public sealed class PriceButton : QuonButton
+/// <summary>The price at the foot of a tile.</summary>
+public sealed class PriceButton : CostButton
 {
-    private readonly Coin circle;
+    private bool isPurchased;
 
-    public PriceButton(long cost, PurchaseTypeZavo currency) : base(Helpers.FormatNumberString(cost))
+    public PriceButton(long cost, PurchaseTypeZavo currency)
     {
-        (Name, Label.Name, Corner) = ("x_Button_Coins", "ButtonText", Look.SmallCorner);
+        (Name, Corner) = ("x_Button_Coins", Look.SmallCorner);
         Style = Look.BodyStrong with { Size = 30, Weight = FontWeight.Bold, Figures = true };
-        circle = new Coin(currency == PurchaseTypeZavo.FreeCurrency ? Currency.Coins : Currency.Gems) { Name = "Circle", Width = 36, Height = 36 };
-        Label.Parent!.AddChild(circle).SiblingIndex = 0;
+        ShowCost(cost, currency);
     }
 
     /// <summary>The keys stop at its tile.</summary>
@@ -20,8 +19,8 @@ public sealed class PriceButton : QuonButton
 
     public void ShowPurchased()
     {
-        circle.SetActive(false);
-        Text = Translation.GetText("zavo-purchased");
+        isPurchased = true;
+        ShowWord(Translation.GetText("zavo-purchased"));
         Interactable = false;
         OnInteractableChanged();
     }
@@ -29,7 +28,7 @@ public sealed class PriceButton : QuonButton
     protected override void OnInteractableChanged()
     {
         base.OnInteractableChanged();
-        if (circle is { ActiveSelf: false })
+        if (isPurchased)
             Label.Colour = Look.Good;
     }
 
