@@ -74,11 +74,13 @@ public abstract class ClubShowcase : Showcase
         Log.Written += NoteError;
     }
 
-    protected static void StartServer(params string[] failsAt)
+    protected static void StartServer(params string[] failsAt) => StartServer(failsAt.Contains);
+
+    protected static void StartServer(Predicate<string> failsAt)
     {
         // Who was connected before finds it in the same place.
         int port = address == "" ? 0 : new Uri(address).Port;
-        server = new GameServer(clock) { FailsAt = failsAt.Contains };
+        server = new GameServer(clock) { FailsAt = failsAt };
         server.Start(folder, port);
         address = server.Address;
     }

@@ -29,9 +29,10 @@ public sealed class InterruptedShowcase : ClubShowcase
             driver.Wait(4);
             driver.Expect(driver.Sees(Translation.GetText("match-result-kept")), "the player is told");
         });
-        Step("have the server back", driver =>
+        Step("have the server back, which at first makes a mistake", driver =>
         {
-            StartServer();
+            bool hasFailed = false;
+            StartServer(path => path == "ZavoMatchEnd" && !Interlocked.Exchange(ref hasFailed, true));
             WaitFor(driver, () => driver.Sees("Cash"));
             driver.Press("Continue");
             WaitForLanding(driver);

@@ -10,6 +10,8 @@ public sealed record FinishedRequest(int Status, string Body, string? Error)
 
     public bool WasAnswered => Status != 0;
 
+    public bool IsServersMistake => Status >= (int)HttpStatusCode.InternalServerError;
+
     public bool HasFailed => Error != null || Reply == null;
 
     /// <summary>What the server says about a refusal.</summary>

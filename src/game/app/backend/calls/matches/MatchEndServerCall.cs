@@ -2,10 +2,13 @@ namespace Zavo;
 
 /// <summary>
 /// Reports a result and takes what it earned. The server books a match once, so without an answer the report is sent again;
-/// an answer is final, even a refusal.
+/// a refusal is final.
 /// </summary>
 public sealed class MatchEndServerCall : ServerCallTask
 {
+    /// <summary>A mistake of the server may pass; one that doesn't must not keep the club from its next match.</summary>
+    private const int MistakesForgiven = 3;
+
     private static readonly TimeSpan shortestPause = TimeSpan.FromSeconds(1), longestPause = TimeSpan.FromSeconds(30);
 
     private readonly Dictionary<string, object?> homeData, awayData;
@@ -51,12 +54,13 @@ public sealed class MatchEndServerCall : ServerCallTask
         try
         {
             FinishedRequest? failure = null;
+            int mistakes = 0;
             for (TimeSpan pause = shortestPause; failed; pause = pause < longestPause ? 2 * pause : pause)
             {
                 failed = !await ajaxRequest.PostAsyncServerZavo(
                     headers, postData, dataTitle, (reply, _) => ServerCallBack(reply), request => failure = request);
                 WasTokenRefused = failed && failure!.Status == AjaxRequest.TokenRefused;
-                if (failed && failure!.WasAnswered)
+                if (failed && failure!.WasAnswered && (!failure.IsServersMistake || ++mistakes > MistakesForgiven))
                     break;
                 if (failed)
                     await Task.Delay(pause);
