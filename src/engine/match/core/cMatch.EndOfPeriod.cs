@@ -15,6 +15,8 @@ public partial class cMatch
         if (engineStateVal is engineStates.GOAL or engineStates.HITTING_POST or engineStates.KEEPER_MAKING_SAVE
             or engineStates.PENALTY or engineStates.PENALTY_PREPARE)
             return false;
+        // A foul is judged first: it may be a card or a penalty.
+        if (engineStateVal is >= engineStates.YELLOW_CARD and <= engineStates.INJURY_TEMP_WITHDRAWAL) return false;
         if (AreWinConditionMet()) return true;
         var position = ball.getPosition(0f);
         return engineStateVal == engineStates.PLAYER_IN_CONTROL
@@ -23,8 +25,7 @@ public partial class cMatch
 
     public void triggerPeriodEndState()
     {
-        var info = engineStateInfo;
-        engineStateInfo = new ESI();
+        // The record stays with this state: the shot or the tackle that it tells of was seen and is counted.
         var next = engineStates.HALF_END_DEPART;
         switch (currentPeriod)
         {
@@ -45,7 +46,7 @@ public partial class cMatch
                 break;
         }
         plan = null;
-        goOn(next, MathF.Max(formationsToStandstill(null, 1f), shortestState), info);
+        goOn(next, MathF.Max(formationsToStandstill(null, 1f), shortestState), new ESI());
     }
 
     enum Verdict { Ends, GoesOn, Penalties }

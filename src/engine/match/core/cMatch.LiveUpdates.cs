@@ -173,12 +173,13 @@ public partial class cMatch
         {
             actions.SHOOT when !info.ContainsKey("shotOnTarget") => null,
             actions.SHOOT => info.GetBool("shotBlocked") ? "shotBlocked" : info.GetBool("shotOnTarget") ? "shotot" : "shot",
-            actions.PASS => kept ? "cpass" : "pass",
+            _ when state.FollowsRebound => null,
+            actions.PASS => state.EndsPass ? "cpass" : kept ? null : "pass",
             actions.INTERCEPT => "pass",
             _ => null,
         };
-        if (kind != null) matchStats.registerEvent(state.prevTeamInPlay, state.prevPlayerOnBall, kind);
-        if (kind == "pass" && state.engineStateVal == engineStates.PLAYER_IN_CONTROL && isSide(state.teamInPlay))
+        if (kind != null) matchStats.registerEvent(state.prevTeamInPlay, state.prevStatePlayerOnBall, kind);
+        if (kind == "pass" && state.prevAction == actions.INTERCEPT && isSide(state.teamInPlay))
             matchStats.registerEvent(state.teamInPlay, state.playerOnBall, "inter");
     }
 

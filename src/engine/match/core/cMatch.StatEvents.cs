@@ -13,7 +13,8 @@ public partial class cMatch
             logPlay(state);
             logChallenges(state);
             MatchEventManager.Instance.Composition.PerformTeamCompositionChangeCheck(state);
-            MatchEventManager.Instance.EventWaitingRoom();
+            if (finished == 0) MatchEventManager.Instance.EventWaitingRoom();
+            else MatchEventManager.Instance.EmptyWaitingRoom();
         }
         catch (Exception error)
         {
@@ -40,7 +41,7 @@ public partial class cMatch
     {
         var events = MatchEventManager.Instance;
         if (state.engineStateVal == engineStates.GOAL && creditGoal(state) is { } goal) logGoal(state, goal);
-        else if (state.prevAction == actions.PASS && state.teamInPlay == state.prevTeamInPlay && isSide(state.teamInPlay))
+        else if (state.EndsPass && isSide(state.teamInPlay))
         {
             var pass = CrossEvent.ForPass(state);
             events.AddNewEvent(pass, false);
@@ -52,7 +53,7 @@ public partial class cMatch
             log(new ShotEvent(state, state.engineStateVal == engineStates.GOAL || (!blocked && state.engineStateInfo.GetBool("shotOnTarget")), blocked));
         }
         events.Dribbles.Follow(state);
-        if (state.action == actions.INTERCEPT && isSide(state.teamInPlay)) log(new InterceptedPassEvent(state));
+        if (state.prevAction == actions.INTERCEPT && !state.FollowsRebound && isSide(state.teamInPlay)) log(new InterceptedPassEvent(state));
         if (state.clearance && isSide(state.teamInPlay)) log(new ClearanceEvent(state));
     }
 

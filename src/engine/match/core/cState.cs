@@ -16,6 +16,8 @@ public class cState
     public ESI? nextEngineStateInfo;
     public actions action;
     public int prevPlayerOnBall;
+    /// <summary>Who had the ball in the state before, also when he still has it.</summary>
+    public int prevStatePlayerOnBall;
     public TeamID prevTeamInPlay;
     public actions prevAction;
     public float prevStateTime;
@@ -60,6 +62,13 @@ public class cState
     public int engineState { get => engineStateVal; set => engineStateVal = value; }
     public int nextEngineState { get => nextEngineStateVal; set => nextEngineStateVal = value; }
     public TeamID nextTeamInPlay { get => nextTeamVal; set => nextTeamVal = value; }
+
+    /// <summary>The ball that was kicked in the state before has reached a team-mate.</summary>
+    public bool EndsPass =>
+        prevAction == actions.PASS && !FollowsRebound && teamInPlay == prevTeamInPlay && playerOnBall != prevStatePlayerOnBall;
+
+    /// <summary>Whoever gets a ball that comes off the keeper or a post has not been passed to, nor has he cut a pass out.</summary>
+    public bool FollowsRebound => prevEngineState is engineStates.KEEPER_MAKING_SAVE or engineStates.HITTING_POST or engineStates.FREE_BALL;
 
     public bool IsKickState()
     {

@@ -3,6 +3,7 @@ namespace ME;
 public class DribbleEvent : MatchEvent
 {
     readonly uint start;
+    readonly v3d from;
     uint finish;
 
     public float FinishTime { get; private set; }
@@ -10,13 +11,15 @@ public class DribbleEvent : MatchEvent
     public int Intercepter { get; private set; } = -1;
     public Vector3 DribbleStartPosition => unpack(start);
     public Vector3 DribbleEndPosition => unpack(finish);
-    public float Length => Vector3.Distance(DribbleStartPosition, DribbleEndPosition);
+    /// <summary>Not taken from the packed places, which are coarse and hold the width twice.</summary>
+    public float Length { get; private set; }
 
     public DribbleEvent(int player, TeamID team, float time) : base(MatchEventType.Dribble)
     {
         PlayerOnBall = player;
         Team = team;
         Time = time;
+        from = match.ball.getPositionAbs(time);
         start = pack(GetBallPos(time));
         SetBallPosition(GetBallPos(time));
     }
@@ -24,6 +27,7 @@ public class DribbleEvent : MatchEvent
     public void Finish(float time)
     {
         FinishTime = time;
+        Length = v3d.distXY(from, match.ball.getPositionAbs(time));
         finish = pack(GetBallPos(time));
     }
 

@@ -9,18 +9,20 @@ public class DribbleMoniter(MatchEventManager log)
 
     public void Follow(cState state)
     {
-        if (state.action == actions.DRIBBLE)
-        {
-            if (open != null) return;
-            open = new DribbleEvent(state.playerOnBall, state.teamInPlay, state.time);
-            log.AddNewEvent(open, false);
-            return;
-        }
-        if (open == null) return;
-        if (state.action == actions.INTERCEPT_DRIBBLE && state.nextTeamVal != state.teamInPlay) open.SetDribbleIntercepted(state.nextPlayerOnBall);
-        open.Finish(state.time);
-        if (open.Length < minDribbleDistance) log.RemoveEvent(open);
-        else log.AddEventStats(open);
+        var dribbles = state.action == actions.DRIBBLE;
+        // A tackler who wins the ball dribbles on in the very next state.
+        if (open != null && (!dribbles || open.Team != state.teamInPlay || open.PlayerOnBall != state.playerOnBall)) finish(open, state);
+        if (!dribbles || open != null) return;
+        open = new DribbleEvent(state.playerOnBall, state.teamInPlay, state.time);
+        log.AddNewEvent(open, false);
+    }
+
+    void finish(DribbleEvent dribble, cState state)
+    {
+        if (state.action == actions.INTERCEPT_DRIBBLE && state.nextTeamVal != state.teamInPlay) dribble.SetDribbleIntercepted(state.nextPlayerOnBall);
+        dribble.Finish(state.time);
+        if (dribble.Length < minDribbleDistance) log.RemoveEvent(dribble);
+        else log.AddEventStats(dribble);
         open = null;
     }
 }

@@ -9,7 +9,7 @@ public class InterceptedPassEvent : PassEvent
     {
         Time = state.time;
         SetBallPosition(GetBallPos(state.time));
-        PassedBall = state.prevPlayerOnBall;
+        PassedBall = state.prevStatePlayerOnBall;
         PlayerOnBall = state.playerOnBall;
         Team = state.teamInPlay;
         countThird(Team);

@@ -68,6 +68,13 @@ public class MatchEventManager
         }
     }
 
+    /// <summary>After the final whistle no time passes that the last events could wait for.</summary>
+    public void EmptyWaitingRoom()
+    {
+        foreach (var (happened, _) in eventWaitingRoom) AddEventStats(happened);
+        eventWaitingRoom.Clear();
+    }
+
     public void AddEventStats(MatchEvent happened)
     {
         if (happened.Team is not (TeamID.HOME or TeamID.AWAY)) return;

@@ -10,7 +10,7 @@ public class ShotEvent : MatchEvent
 
     public ShotEvent(cState state, bool onTarget, bool blocked) : base(MatchEventType.Shot)
     {
-        PlayerOnBall = state.prevPlayerOnBall;
+        PlayerOnBall = state.prevStatePlayerOnBall;
         Team = state.prevTeamInPlay;
         Time = state.time;
         ShotOnTarget = onTarget;

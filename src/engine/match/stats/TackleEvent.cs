@@ -13,7 +13,7 @@ public class TackleEvent : MatchEvent
         PlayerOnBall = winner;
         Team = team;
         Time = state.time;
-        GetPlayerTackled = state.prevPlayerOnBall;
+        GetPlayerTackled = state.engineStateInfo.GetInt("TackleLoserNum", state.prevPlayerOnBall);
         var position = runOf(state, team, winner)?.positionAbs(state.time) ?? match.teams[team].playerCache[winner].GetPositionAbs(state.time);
         positionOfTackle = pack(position.toVector3(true));
         AddPlayerToNotRender(Team, PlayerOnBall);

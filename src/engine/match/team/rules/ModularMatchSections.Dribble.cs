@@ -101,6 +101,8 @@ public static partial class ModularMatchSections
                 playerOnBall = dribbler.playerNum,
             };
         result.engineStateInfo ??= new ESI();
+        if (challenge.Beaten is { } beaten)
+            NoteTackle(result.engineStateInfo, winner: dribbler, loser: beaten, hasFailed: true);
 
         if (!soccerEngine.isOnPitch(target, 0))
             LeavePitch(match, dribbler, kick, arrival, result, ref seconds);

@@ -66,6 +66,7 @@ public static partial class ModularMatchSections
         else
         {
             LoseTackle(dribbler, tackler, time, slide);
+            data.Beaten = tackler;
         }
 
         MEEventHelpers.AddTackleMEEvent(tackler.Pointer, time, dribbler.Pointer, won, slide, !won && !slide, false, won && !slide, true, ability);
@@ -127,7 +128,7 @@ public static partial class ModularMatchSections
         match.fiftyFiftyState = false;
 
         var info = new ESI();
-        info.Set("type", "tackle");
+        NoteTackle(info, winner: tackler, loser: dribbler, hasFailed: false);
         info.Set("interceptVel", v3d.zero);
         cPlayer.createFoulCheck(dribbler, tackler, foul, info);
 
@@ -142,6 +143,16 @@ public static partial class ModularMatchSections
             action = actions.DRIBBLE,
             engineStateInfo = info,
         };
+    }
+
+    /// <summary>For the event log. The winner's side is left out: with it the record would ask for a fifty-fifty.</summary>
+    private static void NoteTackle(ESI info, cPlayer winner, cPlayer loser, bool hasFailed)
+    {
+        info.Set("type", "tackle");
+        info.Set("TackleFail", hasFailed);
+        info.Set("TackleWinnerNum", winner.playerNum);
+        info.Set("TackleLoserNum", loser.playerNum);
+        info.Set("TackleLoserTeam", loser.team.homeAway);
     }
 
     private static void LoseTackle(cPlayer dribbler, cPlayer tackler, float time, bool slide)

@@ -8,4 +8,7 @@ public class TackleData
     public float AccelMod;
     public v3d PlayerTarget;
     public v3d BallTarget;
+
+    /// <summary>The answer of the tackle rule when a defender went for the ball and missed it.</summary>
+    public cPlayer? Beaten;
 }
