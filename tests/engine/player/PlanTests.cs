@@ -16,6 +16,21 @@ public class PlanTests
         Assert.Null(new cPlan(subPlan.SHOOT) { actions = { new cActionShoot() } }.findLastPlayerTargettingAction());
     }
 
+    [Theory]
+    [InlineData(20, false)]
+    [InlineData(31.5f, true)]
+    public void APlanEndsWhenItsTurnTakesTheBallOverTheLine(float y, bool ends)
+    {
+        var bench = new PitchBench();
+        cPlayer player = bench.Stand(bench.HomePlayer(9), 0, y);
+        bench.PutBall(0, y);
+        var turn = new cFootTurnRes { turn = new cTurnRes(true, cRot.vectorToAngle(bench.Point(0, y), bench.Point(0, 40)), 0.6f) };
+        (bench.Match.plan, bench.Match.planIndex) = (new cPlan(subPlan.SHOOT) { actions = { new cActionTurn(turn), new cActionShoot() } }, 0);
+
+        Assert.Equal(ends, player.orchestrate()!.engineStateVal == engineStates.OUT_OF_PLAY);
+        Assert.Equal(ends, bench.Match.plan == null);
+    }
+
     [Fact]
     public void OnlyATurnNamesTheReceiver() => Assert.Null(new cPlan(subPlan.PASS) { actions = { Pass() } }.getReciever());
 

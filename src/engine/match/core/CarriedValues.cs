@@ -10,12 +10,10 @@ public sealed partial class CarriedValues
     readonly List<Part> parts = new();
     readonly List<(cPlayer player, CarriedValues values)> players = new();
     int used;
-    bool isLeftAlone;
 
     public void Clear()
     {
         used = 0;
-        isLeftAlone = false;
         foreach (var (_, values) in players) values.Clear();
     }
 
@@ -27,9 +25,6 @@ public sealed partial class CarriedValues
         players.Add((player, own));
         return own;
     }
-
-    /// <summary>For a player whom the user has steered since: a rollback leaves him where he was seen to go.</summary>
-    public void LeaveAlone(cPlayer player) => Of(player).isLeftAlone = true;
 
     /// <summary>The object's own fields; what they refer to is kept by itself where it changes.</summary>
     public void Keep(object live) => next<ObjectPart>().Take(live);
@@ -43,7 +38,6 @@ public sealed partial class CarriedValues
 
     public void Restore()
     {
-        if (isLeftAlone) return;
         for (var i = 0; i < used; i++) parts[i].PutBack();
         foreach (var (_, values) in players) values.Restore();
     }

@@ -27,6 +27,7 @@ public partial class cMatch
             nextEngineStateInfo = storedInfo(nextEngineStateInfo),
             action = action,
             prevPlayerOnBall = prevPlayerOnBall,
+            prevStatePlayerOnBall = prevStatePlayerOnBall,
             prevTeamInPlay = prevTeamInPlay,
             prevAction = prevAction,
             prevStateTime = prevStateTime,
@@ -116,7 +117,7 @@ public partial class cMatch
         foreach (var team in teams)
         {
             keepTeam(carried, team);
-            foreach (var (_, player) in team.playerCache) keepPlayer(carried.Of(player), player);
+            foreach (var (_, player) in team.playerCache) keepPlayer(carried.Of(player), player, nextStateTime);
         }
         foreach (var squad in squads) keepSquad(carried, squad);
         foreach (var person in persons)
@@ -159,9 +160,9 @@ public partial class cMatch
         carried.Keep(person.rot.sections);
     }
 
-    void keepPlayer(CarriedValues carried, cPlayer player)
+    static void keepPlayer(CarriedValues carried, cPlayer player, float runFrom)
     {
-        keepPerson(carried, player, nextStateTime);
+        keepPerson(carried, player, runFrom);
         carried.Keep(player.onBallPlayerDecisions);
         carried.Keep(player.attackingPlayerDecisions);
         carried.Keep(player.defendingPlayerDecisions);

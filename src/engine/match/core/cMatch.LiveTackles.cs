@@ -7,6 +7,20 @@ public partial class cMatch
 
     void requestRollbackNow() => Rollbacks.AddRollback(seController.time, MatchRollback.Reason.INPUT, TeamID.NONE);
 
+    /// <summary>Before a player is moved in the middle of the shown state: he is again as that state left him.</summary>
+    public void ForgetFutureOf(cPlayer player) => currentState!.carried!.Of(player).Restore();
+
+    /// <summary>After that move: it becomes part of the shown state, and what follows is played anew with him where he then is.</summary>
+    public void PlayOnFromRunOf(cPlayer player)
+    {
+        var kept = currentState!.carried!.Of(player);
+        kept.Clear();
+        keepPlayer(kept, player, seController.time);
+        foreach (var saved in currentState.teams[player.team.homeAway].players)
+            if (saved.playerNum == player.playerNum) saved.personState = player.saveState();
+        requestRollbackNow();
+    }
+
     /// <summary>The shown time, or -1 while nobody steers a defender.</summary>
     public float RollbackDueToTacklePress(bool isSlide)
     {

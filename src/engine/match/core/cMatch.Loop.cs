@@ -67,17 +67,19 @@ public partial class cMatch
         if (input.IsSetpieceInput)
         {
             reason = MatchRollback.Reason.SET_PIECE_INPUT;
-            at = whenToPlay(input, liveTime, Rollbacks.GetFixedInputTime(input.GetFixedRollbackType()));
+            // A taker needs no time to react, and the very next state may be his kick.
+            at = state.nextStateTime;
             return true;
         }
-        if (plan != null && planIndex < plan.actions.Count && plan.actions[planIndex].type == cAction.Type.FIFTYFIFTY)
+        if (plan != null && planIndex < plan.actions.Count && plan.actions[planIndex].type == cAction.Type.FIFTYFIFTY
+            && seController.CanPerform5050Input())
         {
             reason = MatchRollback.Reason.FIFTYFIFTY;
             at = Last5050;
             if (input.CanRollBack5050Decision)
                 at = state.engineStateVal is engineStates.CORNER or engineStates.THROW_IN_PREPARE
                     or engineStates.KEEPER_KICK_PREPARE or engineStates.GOAL_KICK_PREPARE ? state.nextStateTime : liveTime;
-            return seController.CanPerform5050Input();
+            return true;
         }
         reason = input.type == MatchInput.Type.SlideTackle ? MatchRollback.Reason.TACKLE : MatchRollback.Reason.INPUT;
         at = whenToPlay(input, liveTime, time);
@@ -90,15 +92,13 @@ public partial class cMatch
     /// </summary>
     float whenToPlay(MatchInput input, float liveTime, float otherwise)
     {
-        var margin = inputMargin;
         float? lastWithBall = null;
         foreach (var state in stateHistory)
         {
-            if (state.engineStateVal == engineStates.PLAYER_IN_CONTROL
-                && (state.teamInPlay != state.prevTeamInPlay || state.playerOnBall != state.prevPlayerOnBall
-                    || state.action == actions.CONTROL))
-                margin = inputMarginAfterControl;
             if (state.nextStateTime <= liveTime) continue;
+            // That kick was asked for by the input which this one replaces.
+            if (lastWithBall != null && state.IsKickState()) return lastWithBall.Value;
+            var margin = state.action == actions.CONTROL || state.teamInPlay != state.prevTeamInPlay ? inputMarginAfterControl : inputMargin;
             var hasBall = input.player is not { } player || state.nextEngineStateVal == engineStates.PLAYER_IN_CONTROL
                 && state.nextTeamVal == player.team.homeAway && state.nextPlayerOnBall == player.playerNum;
             if (hasBall) lastWithBall = state.nextStateTime;
@@ -159,6 +159,8 @@ public partial class cMatch
         prepareNextState();
         Match.SimTime = time;
         HasKickedBallThisState = false;
+        // A tackle made ahead of the picture uses the press up, but the key is still down when that tackle is undone.
+        if (RealtimeInputTackleEnd >= 0f) RealtimeInputTackle = time < RealtimeInputTackleEnd;
         try
         {
             runState();

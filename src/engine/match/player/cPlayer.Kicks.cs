@@ -74,6 +74,17 @@ public partial class cPlayer
         return calcFreeBall(velocity, curl, start, Gravity);
     }
 
+    /// <summary>A lofted ball that comes down at <paramref name="end"/>, also when it starts from the hands.</summary>
+    public p3d calcKickToLand(float angle, v3d start, v3d end, v3d curl)
+    {
+        const float drag = meConst.BALL_MASS / meConst.BALL_AIR_FRICTION, shortestFlight = 0.5f;
+        v3d way = v3d.flattenZ(end - start);
+        float time = MathF.Max(MathF.Sqrt(2 * v3d.length(way) * MathF.Tan(angle) / Gravity), shortestFlight);
+        v3d velocity = way / (drag * (1 - MathF.Exp(-time / drag)));
+        velocity.vz = Gravity * time / 2 - start.vz / time;
+        return calcFreeBall(velocity, curl, start, Gravity);
+    }
+
     /// <summary>A ball that leaves with the given velocity.</summary>
     public p3d calcFreeBall(v3d velocity, v3d curl, v3d startPos, float gravity, float interval = 0)
     {

@@ -25,7 +25,7 @@ public partial class cPlayer
         v3d curl = config.curl;
         float angle = config.angle;
 
-        SpecialAbilityType ability = distance > 15 ? PassAbility(from.vz) : SpecialAbilityType.None;
+        SpecialAbilityType ability = distance > 15 && !config.IsAimed ? PassAbility(from.vz) : SpecialAbilityType.None;
         if (ability != SpecialAbilityType.None)
         {
             Qev_SpecialAbilitiesData.SpecialAbilityPassData data = Qev_SpecialAbilitiesData.GetPassData(this, config.intendedPlayer, (int)ability);
@@ -37,8 +37,8 @@ public partial class cPlayer
             target = config.intendedPlayer?.receiveBallPos(from, range.min, range.max, 0) ?? config.vTarget;
         }
 
-        p3d flight = alongGround
-            ? calcKick(target, range, curl, from, 0, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, true, 0)
+        p3d flight = config.IsAimed ? calcKickToLand(angle, from, target, curl)
+            : alongGround ? calcKick(target, range, curl, from, 0, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, true, 0)
             : calcKickFromAngle(angle, from, target, curl, Gravity, 0, range);
         ShowFlight(flight);
         match.ball.kick(flight);

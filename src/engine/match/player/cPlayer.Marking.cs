@@ -6,7 +6,7 @@ namespace ME;
 public partial class cPlayer
 {
     private const float BoxHalfWidth = 20.15f;
-    private const float JoystickHold = 2;
+    public const float JoystickHold = 2;
 
     /// <summary>The threat of this attacker if he stood at a place; -1 for none.</summary>
     public float GetThreatLevel(v3d playerPos)

@@ -36,17 +36,20 @@ public partial class cPlayer
     public void DefensiveAnalogMovement(v3d destination, float speed)
     {
         float now = SeController.instance.time;
+        match.ForgetFutureOf(this);
         qevDefensive = this;
         IsDefensivePlayerUnderUserControl = true;
         LastThumbstickMoveTime = now;
+        // Or the next state would cut his run back to where his own pass or fall at the start of this one ended.
+        GetIndySectionAtTime(0).purified = true;
 
         playerMoved(false, false);
         newRun.FinishAtTime(now);
-        float time = MoveWithoutAvoid(destination, cSoccerEngine.runTypes.SPEED, speed);
+        float time = SwingRound(destination, speed) + MoveWithoutAvoid(destination, cSoccerEngine.runTypes.SPEED, speed);
         if (time < JoystickHold)
             standStill(JoystickHold - time);
         setIndependent(indyTypes.DEFENSIVE, now, now + JoystickHold, false);
-        KeepThroughRollbacks(now);
+        match.PlayOnFromRunOf(this);
     }
 
     public static bool CouldPlayerBeTackledByQevDefensivePlayer(cPlayer onBall) => qevDefensive != null && qevDefensive.team != onBall.team;
@@ -82,19 +85,28 @@ public partial class cPlayer
             return;
         float now = SeController.instance.time;
         float end = match.currentState.nextStateTime;
+        match.ForgetFutureOf(defender);
         defender.newRun.chopEnd(now);
         defender.newRun.FixRun(now, defender.GetPositionAbs(now));
         defender.playerMoved(false, false);
         defender.move(onBall.GetPositionToInterceptDribble(defender, 0, 9), cSoccerEngine.runTypes.SPEED, 9);
         defender.setIndependent(indyTypes.OCCUPIED, now, end, false);
         NoteRunDown(defender, now, end);
-        defender.KeepThroughRollbacks(now);
+        match.PlayOnFromRunOf(defender);
     }
 
-    /// <summary>States made before he was steered know nothing of it and must not send him back.</summary>
-    private void KeepThroughRollbacks(float now)
+    /// <summary>
+    /// Brings him onto the straight line at once and answers how long that takes. A planned run takes half its length
+    /// for that, and one that the stick renews all the time would never get there.
+    /// </summary>
+    private float SwingRound(v3d destination, float speed)
     {
-        for (int i = match.stateHistory.Count - 1; i >= 0 && match.stateHistory[i].nextStateTime >= now; i--)
-            match.stateHistory[i].carried?.LeaveAlone(this);
+        v3d here = newRun.endPosition(), velocity = newRun.endVelocity();
+        v3d change = v3d.normScale(v3d.flattenZ(destination - here), speed) - velocity;
+        float time = v3d.length(change) / maxAccel();
+        if (time < SoonestState || v3d.distXY(here, destination) < FullStickDistance)
+            return 0;
+        AddRunSection(time, here, velocity, change / time);
+        return time;
     }
 }

@@ -33,7 +33,6 @@ public static class HeadlessHost
         hub.IsInFastModeHandler.Register(() => true);
         hub.GetMatchSimTimeHandler.Register(() => Match.SimTime);
         hub.HasGotSetPieceInputTarget = () => false;
-        hub.GetAbilityCondition = _ => false;
         hub.ShouldStripCutscenes = () => true;
     }
 
@@ -47,7 +46,6 @@ public static class HeadlessHost
 
     private static void IgnoreNews(MatchdayData hub)
     {
-        hub.BotAbilityHandler.Register(_ => { });
         hub.VisualEventHandler.Register(_ => { });
         hub.SoundEventHandler.Register(_ => { });
         hub.OnRollback.Register(_ => { });

@@ -21,16 +21,20 @@ public sealed class HeadlessMatch
         cTimescale.MATCH_DURATION = minutes;
         scene = SeController.instance = new SeController { fixtureInfo = fixture };
         scene.homeAway = fixture.Data.home.isAI ? TeamID.AWAY : TeamID.HOME;
+        KickAbilities.Grant(scene);
         scene.StartSeController();
         Match = scene.match;
         Match.EnableMarking = true;
         Tally = new MatchTally(Match);
     }
 
-    public void Step(float seconds)
+    public void Step(float seconds) => StepTo(scene.time + seconds);
+
+    /// <summary>For inputs that are given again at exactly their time, whatever the frames.</summary>
+    public void StepTo(float time)
     {
-        scene.deltaTime = seconds;
-        scene.time = Match.update(scene.time + seconds, seconds);
+        scene.deltaTime = time - scene.time;
+        scene.time = Match.update(time, scene.deltaTime);
         Tally.Follow();
         // Nobody here asks for a longer break than the walk to the tunnel.
         if (!scene.matchRunning && !Match.halfTimeRun) Match.halfTimeRun = scene.matchRunning = true;

@@ -31,6 +31,7 @@ public partial class SeController
             RememberScorer(state);
         }
         ShowSubstitutionIcon(state);
+        OnStateShown?.Invoke(state);
     }
 
     public void AssignPlayerVisuals(cPlayer player)

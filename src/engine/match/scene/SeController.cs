@@ -172,6 +172,9 @@ public partial class SeController
     public Action<EntityId, int, TeamID, Person>? OnVisualGenerated;
     public Action? OnCleanup;
     public Action<cState>? OnNewState;
+
+    /// <summary>Unlike <see cref="OnNewState"/>, told of every state, also of one that is shorter than a frame.</summary>
+    public Action<cState>? OnStateShown;
     public Action<float>? OnFrameUpdate;
     public Action<int, TeamID, float, int, int>? OnNewStateData;
     public Action<float>? OnRollback;

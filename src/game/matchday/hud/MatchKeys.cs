@@ -11,7 +11,13 @@ internal sealed class MatchKeys(WatchedMatch watched) : Component
     private const float FullPowerSeconds = 0.7f, DeadStick = 0.2f;
 
     private float passHeld, shotHeld;
-    private v3d looked = new(1, 0, 0);
+    private (cPlayer? Player, v3d Way) looked;
+
+    /// <summary>Of the kick whose key is down, from 0 to 1.</summary>
+    public float Power => MathF.Min(MathF.Max(passHeld, shotHeld) / FullPowerSeconds, 1);
+
+    /// <summary>Such a shot mostly flies past.</summary>
+    public bool IsShotTooHard => shotHeld >= FullPowerSeconds;
 
     /// <summary>Only the keys that do something now.</summary>
     public static string Help(bool hasBall) => string.Join("      ", hasBall
@@ -23,10 +29,9 @@ internal sealed class MatchKeys(WatchedMatch watched) : Component
         SideSteering steering = watched.Steering;
         if (!steering.IsSteered || watched.IsPaused || !watched.IsLive)
             return;
-        steering.Update();
         if (Wanted() is { } way)
         {
-            looked = way;
+            looked = (steering.Steered, way);
             steering.Run(way);
         }
         steering.Sprint(Input.Shift || Input.IsHeld(PadButton.RightTrigger));
@@ -34,10 +39,13 @@ internal sealed class MatchKeys(WatchedMatch watched) : Component
         if (Input.WasPressed(Key.I) || Input.WasPressed(PadButton.LeftShoulder))
             steering.SwitchDefender();
         if (Released(Key.J, PadButton.FaceDown, ref passHeld) is { } pass)
-            steering.PassAlong(looked, pass);
+            steering.PassAlong(Aim(steering), pass);
         if (Released(Key.K, PadButton.FaceRight, ref shotHeld) is { } shot)
-            steering.Shoot(looked, shot);
+            steering.Shoot(Aim(steering), shot);
     }
+
+    /// <summary>The way that was last shown to this man; one who was shown none plays forward.</summary>
+    private v3d Aim(SideSteering steering) => looked.Player != null && looked.Player == steering.Steered ? looked.Way : steering.TowardsGoal;
 
     /// <summary>As the picture shows the pitch: up is away from the camera.</summary>
     private static v3d? Wanted()

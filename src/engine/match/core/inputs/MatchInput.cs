@@ -53,6 +53,14 @@ public class MatchInput
         state = State.Actioned;
     }
 
+    /// <summary>The time is kept, because a rollback to before it lets the input apply again.</summary>
+    public void BlockAtTime(float at)
+    {
+        if (Blocked || state == State.Actioned) return;
+        Blocked = true;
+        ActionTime = at;
+    }
+
     public void DoneRollback()
     {
         RolledBack = true;

@@ -16,6 +16,8 @@ public partial class MatchInputs
         if (input.type != MatchInput.Type.Dribble && match.DribbleInfo.InDribble) match.DribbleInfo.EndDribble();
         if (excludedInputTypes?.Contains(input.type) == true) return result;
         if (match.plan == null) return null;
+        // He has turned for a kick: the stick, which is still held, must not take it back.
+        if (input.type == MatchInput.Type.Dribble && match.plan.IsInputResult) return result;
 
         match.lastInputType = input.type;
         switch (input)

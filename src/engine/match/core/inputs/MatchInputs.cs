@@ -20,11 +20,9 @@ public partial class MatchInputs
             else AwayDribbleInput = input;
             return;
         }
-        if (home) HomeInput = input;
-        else AwayInput = input;
-        if (!isFiftyFiftyNext()) return;
-        if (home) Home5050Input = input;
-        else Away5050Input = input;
+        var gesture = isFiftyFiftyNext() ? input : null;
+        if (home) (HomeInput, Home5050Input) = (input, gesture);
+        else (AwayInput, Away5050Input) = (input, gesture);
     }
 
     static bool isFiftyFiftyNext() =>
@@ -65,7 +63,15 @@ public partial class MatchInputs
     public bool HasInputAtTime<T>(MatchInput.State state, float time, cPlayer player, bool useDribble) where T : MatchInput =>
         GetPlayerInputAtTime<T>(state, time, player, useDribble, false) != null;
 
-    public void ClearInputPost5050() => HomeInput = AwayInput = Home5050Input = Away5050Input = null;
+    /// <summary>What a side still wants done in a challenge.</summary>
+    public MatchInput? Get5050Input(TeamID side) =>
+        (side == TeamID.HOME ? Home5050Input : Away5050Input) is { } input && isValid(input, MatchInput.State.ReadyToAction, match.time) ? input : null;
+
+    /// <summary>Blocked and not forgotten: the challenge lies ahead of the picture and may yet be undone.</summary>
+    public void ClearInputPost5050()
+    {
+        foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, AwayInput, Home5050Input, Away5050Input]) input?.BlockAtTime(match.time);
+    }
 
     /// <summary>What was played from a time on, or is meant for later, has to be played anew.</summary>
     public void AllowInputsToReApply(float time)
@@ -93,13 +99,13 @@ public partial class MatchInputs
     public void BlockAnyInvaidInputs()
     {
         foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, HomeDribbleInput, AwayInput, AwayDribbleInput])
-            if (input is { state: MatchInput.State.ReadyToAction } && input.time < match.time - longestWait) input.Blocked = true;
+            if (input is { state: MatchInput.State.ReadyToAction } && input.time < match.time - longestWait) input.BlockAtTime(match.time);
 
         if (match.teamVal != match.prevTeamInPlay || match.playerOnBall != match.prevStatePlayerOnBall) return;
         foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, AwayInput])
         {
             if (input is not { player: { } player, type: MatchInput.Type.Pass or MatchInput.Type.Shoot or MatchInput.Type.Long_Ball }) continue;
-            if (player.playerNum != match.playerOnBall || player.team.homeAway != match.teamVal) input.Blocked = true;
+            if (player.playerNum != match.playerOnBall || player.team.homeAway != match.teamVal) input.BlockAtTime(match.time);
         }
     }
 }

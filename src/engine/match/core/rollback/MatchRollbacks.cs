@@ -9,7 +9,8 @@ public class MatchRollbacks(cMatch match)
 
     public MatchRollback? AddRollback(float time, MatchRollback.Reason reason, TeamID team)
     {
-        if (match.nextEngineStateVal == engineStates.KEEPER_MAKING_SAVE) return null;
+        // A side's input can wait until the save is made. A change of the steering, which names no side, would be lost.
+        if (match.nextEngineStateVal == engineStates.KEEPER_MAKING_SAVE && team != TeamID.NONE) return null;
         if (rollbacks.Count > 0 && rollbacks[^1].time >= time)
         {
             var last = rollbacks[^1];

@@ -86,6 +86,7 @@ public static partial class ModularMatchSections
         cPlayResult result = taker.longKick(new cPlayer.LongKickConfig
         {
             vTarget = hostTarget ?? cross.passPos,
+            IsAimed = Restart.Inputs.CornerPassData.IsActive(match.teamVal),
             angle = cross.angle,
             curl = hostTarget == null ? taker.getCrossCurl(cross.passPos, 0f) : v3d.zero,
             ignorePlayers = [taker],

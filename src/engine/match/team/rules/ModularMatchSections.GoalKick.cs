@@ -88,7 +88,14 @@ public static partial class ModularMatchSections
             return false;
         }
         goalKick.Match.currentSetPiece = eFormationSetPiece.NONE;
-        goalKick.Take(keeper.longKick(new cPlayer.LongKickConfig { vTarget = target, IsSetPiece = true }, true));
+        bool isAimed = Restart.Inputs.GoalKickPassData.IsActive(goalKick.Team.homeAway);
+        goalKick.Take(keeper.longKick(new cPlayer.LongKickConfig
+        {
+            vTarget = target,
+            IsAimed = isAimed,
+            ignorePlayers = isAimed ? [keeper] : null,
+            IsSetPiece = true,
+        }, true));
         return true;
     }
 }

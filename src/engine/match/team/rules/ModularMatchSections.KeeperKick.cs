@@ -2,6 +2,9 @@ namespace ME;
 
 public static partial class ModularMatchSections
 {
+    /// <summary>A place nearer than this is served from where the keeper stands; a run-up could carry him past it.</summary>
+    private const float NearKeeperTarget = 25f;
+
     /// <summary>What the keeper is about to do with the ball in his hands.</summary>
     private sealed class Distribution
     {
@@ -71,7 +74,14 @@ public static partial class ModularMatchSections
         restart.Rand.Float(); // belongs to the match's sequence
         restart.Duration = 0.1f;
         kick.Receiver = null;
-        kick.Kind = kick.ForceLong ? cTeam.eKeeperKickType.LONG : ChooseDistribution(restart, kick.Kind);
+        if (InputTarget(team) is { } near && v3d.distXY(near, keeper.getPosition(0f)) < NearKeeperTarget)
+        {
+            (kick.Kind, kick.Target, kick.Step) = (cTeam.eKeeperKickType.SHORT, near, cTeam.keeperKickSubStates.KICK);
+            restart.Duration = keeper.standStill(PlacedBallWait);
+            Restart.Face(keeper, cRot.vectorToAngle(keeper.startPosition, near));
+            return;
+        }
+        kick.Kind = kick.ForceLong || InputTarget(team) != null ? cTeam.eKeeperKickType.LONG : ChooseDistribution(restart, kick.Kind);
         if (kick.Kind == cTeam.eKeeperKickType.SHORT && ChooseFullBack(restart) is { } fullBack)
         {
             kick.Receiver = fullBack;
@@ -223,7 +233,9 @@ public static partial class ModularMatchSections
                 ignored.Add(opponent);
         }
 
-        if (kick.Kind != cTeam.eKeeperKickType.LONG && !PassFromHands(restart, keeper, receiver, kick, ignored))
+        // What a person aims is never given up for being unsafe.
+        bool isAimed = input.IsActive(team.homeAway), isLong = kick.Kind == cTeam.eKeeperKickType.LONG;
+        if (!isAimed && !isLong && !PassFromHands(restart, keeper, receiver, kick, ignored))
         {
             kick.Target = new v3d(15f * team.goalDirection, 0f, 0f);
             kick.Receiver = null;
@@ -234,14 +246,15 @@ public static partial class ModularMatchSections
             restart.Duration = 0.1f;
             return;
         }
-        if (kick.Kind == cTeam.eKeeperKickType.LONG)
+        if (isAimed || isLong)
         {
             restart.Take(keeper.longKick(new cPlayer.LongKickConfig
             {
                 vTarget = kick.Target,
-                angle = MathF.PI / 6f,
+                IsAimed = isAimed,
+                angle = isLong ? MathF.PI / 6f : MathF.PI / 12f,
                 IsSetPiece = true,
-                radius = 10f,
+                radius = isAimed ? v3d.distXY(kick.Target, keeper.startPosition) / 8f : 10f,
                 pruneUp = TeamID.BOTH,
                 ignorePlayers = ignored,
             }, false));
@@ -267,7 +280,7 @@ public static partial class ModularMatchSections
         cRange range = isShort ? new cRange(speeds.place.min + 4f, speeds.place.max - 2f) : new cRange(speeds.pass.min + 2f, speeds.pass.max - 1f);
 
         v3d ball = match.ball.getPosition(0f);
-        v3d target = Restart.HostTarget ?? InputTarget(team) ?? receiver.receiveBallPos(ball, range.min, range.max, 0f);
+        v3d target = Restart.HostTarget ?? receiver.receiveBallPos(ball, range.min, range.max, 0f);
         target = match.clampToPitch(target, 0.1f);
         float error = cPlayer.GetErrorRadius(keeper.attributes.distribution.value, 0.05f * v3d.dist(ball, target));
         target += restart.Rand.randXY(error * restart.Rand.Float());

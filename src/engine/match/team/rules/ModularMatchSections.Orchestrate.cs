@@ -82,7 +82,10 @@ public static partial class ModularMatchSections
         MoveUsersDefender(match, player, step, result);
 
         match.stateType = step.type;
-        if (match.plan != null && ++match.planIndex >= match.plan.actions.Count)
+        // The rest of a plan is his alone: whoever gets the ball that he lost on the way must not carry it out.
+        bool keepsBall = result.engineStateVal == engineStates.PLAYER_IN_CONTROL
+            && result.teamInPlay == player.team.homeAway && result.playerOnBall == player.playerNum;
+        if (match.plan != null && (++match.planIndex >= match.plan.actions.Count || !keepsBall))
             player.endPlan();
 
         if (input is { InputHappening: true })
@@ -228,7 +231,7 @@ public static partial class ModularMatchSections
                 return Animated(player.positionBall(position));
 
             case cActionFiftyFifty duel:
-                result = player.Post5050(duel, match.Inputs.Home5050Input, match.Inputs.Away5050Input);
+                result = player.Post5050(duel, match.Inputs.Get5050Input(TeamID.HOME), match.Inputs.Get5050Input(TeamID.AWAY));
                 player.endPlan();
                 match.Inputs.ClearInputPost5050();
                 if (duel.type == cAction.Type.FIFTYFIFTY)

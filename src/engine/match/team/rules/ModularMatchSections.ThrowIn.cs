@@ -80,7 +80,9 @@ public static partial class ModularMatchSections
         cPlayerPos? best = thrower.getBestThrowScore();
         cPlayer nearest = SendNearestTeamMate(throwIn, thrower);
         bool usesBest = best != null && totalWait != 0f;
-        if (!usesBest && totalWait < 1.5f)
+        SetPieceInputStore.PassData input = Restart.Inputs.ThrowInPassData;
+        bool isAimed = input.IsActive(throwIn.Team.homeAway);
+        if (!usesBest && !isAimed && totalWait < 1.5f)
         {
             thrower.standStill(0.5f);
             throwIn.Duration = 0.5f;
@@ -89,7 +91,7 @@ public static partial class ModularMatchSections
         }
 
         cPlayer receiver = usesBest ? best!.player : FallbackReceiver(throwIn, thrower, nearest);
-        v3d target = usesBest ? best!.pos : Restart.HostTarget ?? receiver.getPosition(0.5f);
+        v3d target = isAimed ? input.PassSettings.target : usesBest ? best!.pos : Restart.HostTarget ?? receiver.getPosition(0.5f);
         switch (progress)
         {
             case cTeam.eThrowInAction.StepBack:
@@ -146,16 +148,15 @@ public static partial class ModularMatchSections
     private static void Throw(Restart throwIn, cPlayer thrower, v3d target, v3d bestPoint)
     {
         cMatch match = throwIn.Match;
-        SetPieceInputStore.PassData input = Restart.Inputs.ThrowInPassData;
-        if (input.IsActive(match.teamVal))
-            target = input.PassSettings.target;
+        bool isAimed = Restart.Inputs.ThrowInPassData.IsActive(match.teamVal);
         v3d? hostTarget = Restart.HostTarget;
         float steepness = throwIn.Rand.Float();
         cPlayResult result = thrower.longKick(new cPlayer.LongKickConfig
         {
             vTarget = hostTarget ?? target,
+            IsAimed = isAimed,
             radius = 0.01f,
-            angle = hostTarget != null ? MathF.PI / 4f : v3d.degToRad(10f - 12.5f * steepness),
+            angle = hostTarget != null ? MathF.PI / 4f : isAimed ? CrossAngle : v3d.degToRad(10f - 12.5f * steepness),
             ignorePlayers = [thrower],
             clampWidth = true,
             throwin = true,

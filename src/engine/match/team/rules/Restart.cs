@@ -47,7 +47,10 @@ internal sealed class Restart
         if (match.engineStateVal == prepareState && match.prevEngineState != prepareState)
         {
             foreach (SetPieceInputStore.Data input in inputs)
-                input.Cleanup();
+            {
+                if (input.MeantFor < match.time)
+                    input.Cleanup();
+            }
             values.ResetCounters(team.isBot);
         }
         return new Restart(team, type, prepareState, values);

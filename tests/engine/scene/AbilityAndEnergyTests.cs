@@ -1,0 +1,63 @@
+using static ME.Qev_SpecialAbilitiesData;
+
+namespace Engine.Tests.Scene;
+
+public class AbilityAndEnergyTests
+{
+    private const float Frame = 1 / 30f;
+
+    [Fact]
+    public void A_drilled_pass_is_hit_harder_and_costs_one_charge_however_often_it_is_undone()
+    {
+        const int drilled = (int)SpecialAbilityType.DrilledPass, charges = 2;
+        List<float> drilledSpeeds = [], plainSpeeds = [];
+        for (int seed = 1; seed <= 20 && drilledSpeeds.Count < 3; seed++)
+        {
+            FixtureInformation fixture = FixtureMaker.Make(seed);
+            foreach (PlayerData player in fixture.Data.home.players.Skip(2))
+                player.SpecialAbilities.PlayerAbilities = new() { [drilled] = charges };
+            var game = new HeadlessMatch(fixture);
+            using var seen = new Spectator(game);
+            for (int frame = 1; !game.IsOver; frame++)
+            {
+                if (frame % 60 == 0)
+                    game.Match.RollbackDueToSwitchingToPlayerNeededInFuture();
+                game.Step(Frame);
+            }
+
+            List<Spectator.Touch> passes = seen.Touches.FindAll(touch => touch.Player.team.homeAway == TeamID.HOME
+                && touch.Deed is PassMEEvent or PassSpaceMEEvent && touch.State.engineStateVal == engineStates.PLAYER_IN_CONTROL);
+            foreach (cPlayer player in game.Match.HomeTeam.playerCache.Values.Where(player => player.playerNum > 1))
+                Assert.Equal(charges - passes.Count(pass => pass.Player == player && pass.Deed.SpecialAbilityID == drilled), player.GetChargesForAbility(drilled));
+            foreach (Spectator.Touch pass in passes)
+                (pass.Deed.SpecialAbilityID == drilled ? drilledSpeeds : plainSpeeds).Add(v3d.length(pass.Flight.kickVelocity));
+        }
+        Assert.True(drilledSpeeds.Count >= 3, $"only {drilledSpeeds.Count} drilled passes");
+        Assert.True(drilledSpeeds.Min() > 1.3f * plainSpeeds.Average(), $"{drilledSpeeds.Min()} m/s against {plainSpeeds.Average()}");
+    }
+
+    [Fact]
+    public void A_sprint_empties_the_bar_and_it_refills_once_the_ball_is_gone()
+    {
+        var game = new HeadlessMatch(FixtureMaker.Make(5), minutes: 10);
+        game.Match.EnableTackling = false;
+        var steering = new SideSteering();
+        steering.TakeOver();
+        steering.Sprint(isHeld: true);
+        cPlayer? runner = null;
+        while (runner is not { Energy_Qev_Start: 0 })
+        {
+            Assert.False(game.IsOver, "nobody ran out of breath");
+            game.Step(Frame);
+            steering.Tackle(isHeld: true);
+            runner = steering.HasBall ? steering.Steered : null;
+            // Round the centre spot, away from lines and keepers.
+            if (runner?.GetPositionAbs(game.Time) is { } place)
+                steering.Run(v3d.normalize(new v3d(-place.vy, place.vx, 0) - place * (v3d.length(place) / 20)));
+        }
+
+        steering.GiveBack();
+        for (float emptyAt = game.Time; runner.Energy_Qev_Start < 1; game.Step(Frame))
+            Assert.True(game.Time < emptyAt + 40, $"the bar stays at {runner.Energy_Qev_Start}");
+    }
+}

@@ -1,0 +1,55 @@
+namespace Engine.Tests.Scene;
+
+/// <summary>Every now and then the away side gives a restart away, each kind in turn, so that one match holds them all.</summary>
+public sealed class ClumsyOpponent
+{
+    private const float SecondsBetween = 14;
+
+    private readonly cMatch match = cMatch.instance;
+    private readonly List<(float Time, float Clock)> blunders = [];
+
+    public ClumsyOpponent()
+    {
+        ModularMatchDelegates.OrchestrateDelegate play = cPlayer.Orchestrate!;
+        cPlayer.Orchestrate = player => IsDue(player) ? Blunder(player) : play(player);
+        SeController.instance.OnRollback += time => blunders.RemoveAll(blunder => blunder.Time >= time);
+    }
+
+    private bool IsDue(cPlayer player) =>
+        player.team == match.AwayTeam && player.teamPos != 1 && match.prevTeamInPlay == TeamID.AWAY && match.prevAction == actions.DRIBBLE
+        && match.clockTime > blunders.LastOrDefault().Clock + SecondsBetween;
+
+    private cPlayResult Blunder(cPlayer player)
+    {
+        blunders.Add((match.time, match.clockTime));
+        player.endPlan();
+        v3d ball = match.ball.getPosition(0);
+        float forward = player.team.goalDirection, side = MathF.CopySign(1, ball.vy);
+        cPlayer homeKeeper = match.HomeTeam.teamPos[1], awayKeeper = match.AwayTeam.teamPos[1];
+        return (blunders.Count % 6) switch
+        {
+            0 => Kick(player, new v3d(ball.vx / 2, 40 * side, 0), homeKeeper),
+            1 => Kick(player, new v3d(-45 * forward, 20 * side, 0), homeKeeper),
+            2 => Kick(player, new v3d(45 * forward, 20 * side, 0), awayKeeper),
+            3 => Kick(player, v3d.Lerp(homeKeeper.getPosition(0), ball, 0.2f), homeKeeper),
+            4 => Handle(engineStates.FREE_KICK_PREPARE),
+            _ => Handle(engineStates.PENALTY_PREPARE),
+        };
+    }
+
+    private cPlayResult Kick(cPlayer player, v3d target, cPlayer onlyChaser) => player.longKick(new cPlayer.LongKickConfig
+    {
+        vTarget = target,
+        ignorePlayers = [.. match.persons.OfType<cPlayer>().Where(other => other != onlyChaser)],
+    }, true);
+
+    private cPlayResult Handle(int restart) => new()
+    {
+        t = 1,
+        engineStateVal = restart,
+        engineStateInfo = new ESI { { "type", "handball" }, { "foulPos", match.clampToPitch(v3d.flattenZ(match.ball.getPosition(0)), 2) } },
+        teamInPlay = TeamID.HOME,
+        playerOnBall = match.HomeTeam.getKeeperNum(),
+        action = actions.FOUL,
+    };
+}

@@ -1,0 +1,44 @@
+using static Engine.Tests.Scene.Verdicts;
+
+namespace Engine.Tests.Scene;
+
+/// <summary>Somebody who presses all the time, in every situation.</summary>
+public class ScriptedInputTests
+{
+    private static readonly string[] EveryKind =
+        [.. Enum.GetNames<Press.Kinds>(), .. Enum.GetNames<FixedRollbackType>().Except([nameof(FixedRollbackType.Unknown)])];
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(50)]
+    public void Each_input_shows_its_effect_and_the_log_holds_what_was_seen(int firstSeed)
+    {
+        var match = new ScriptedMatch(SeedWithHomeKickOff(firstSeed), framesPerSecond: 30);
+        List<Verdict> verdicts = match.Verdicts.All, played = verdicts.FindAll(verdict => verdict.Outcome == Outcome.Played);
+
+        Assert.Empty(match.Errors);
+        Assert.Empty(verdicts.Where(verdict => verdict.Outcome is Outcome.Lost or Outcome.Wrong).Select(verdict => $"{verdict}"));
+        Assert.Empty(match.Verdicts.Unasked);
+        Assert.Empty(match.Verdicts.Jumps);
+        Assert.InRange(played.Count, 200, verdicts.Count);
+        Assert.Empty(EveryKind.Except(played.Select(verdict => verdict.Press.Name)));
+        Assert.InRange(played.Select(verdict => verdict.Seconds).Order().ElementAt(played.Count / 2), 0, 0.5f);
+        Assert.Empty(new Notebook(match.Seen).DifferencesFrom(match.Game));
+    }
+
+    [Fact]
+    public void The_same_inputs_give_the_same_match_at_every_frame_rate()
+    {
+        var slow = new ScriptedMatch(3, framesPerSecond: 30, minutes: 2);
+        Assert.Contains(slow.Script.Presses, press => press.Kind == Press.Kinds.Defend);
+        foreach (int framesPerSecond in (int[])[60, 144])
+        {
+            var fast = new ScriptedMatch(3, framesPerSecond, minutes: 2);
+            Assert.Equal(slow.Script.Presses.Select(press => $"{press}"), fast.Script.Presses.Select(press => $"{press}"));
+            Assert.Equal(slow.Game.Hash, fast.Game.Hash);
+        }
+    }
+
+    private static int SeedWithHomeKickOff(int first) =>
+        Enumerable.Range(first, 50).First(seed => new HeadlessMatch(FixtureMaker.Make(seed)).Match.kickoffTeam == TeamID.HOME);
+}
