@@ -13,11 +13,14 @@ public sealed partial class MatchPage
     private Button pause = null!, live = null!, speed = null!, view = null!, play = null!;
     private Panel help = null!;
     private GoalSign goal = null!;
+    private Gauge energy = null!, power = null!;
     private Wipe wipe = null!;
 
     private void Build()
     {
         AddChild(new Widget { Name = "Pitch", Clicked = ClickPitch, Content = names });
+        AddChild(new Gauge { Name = "Energy" }.As(out energy));
+        AddChild(new Gauge { Name = "Power" }.As(out power));
         AddChild(new Wipe(watched.Fixture.Data) { Name = "Wipe" }.As(out wipe));
         AddChild(new Column
         {

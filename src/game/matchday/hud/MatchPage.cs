@@ -25,6 +25,8 @@ public sealed partial class MatchPage : Widget
     private readonly OfflineMatchLoader? league;
     private readonly NameTag[] names = [.. Enumerable.Range(0, 22).Select(_ => new NameTag())];
     private readonly string keysWithBall = MatchKeys.Help(hasBall: true), keysWithoutBall = MatchKeys.Help(hasBall: false);
+    private readonly MatchKeys hands;
+    private float? energyLeft;
     private bool isAbove;
 
     /// <param name="league">Brought the match and takes its result; a friendly has none.</param>
@@ -36,7 +38,10 @@ public sealed partial class MatchPage : Widget
         watched.Ended = End;
         ApplicationEventHandler.PauseMatch = PauseWhileAway;
         Add(new EveryFrame(this));
-        Add(new MatchKeys(watched));
+        Add(hands = new MatchKeys(watched));
+        PlayerObjectBridge figures = SeController.instance.PlayerObjectBridge;
+        figures.GetPlayerNameShowing = person => person == watched.Steering.Steered;
+        figures.SetEnergyIndicator = (_, left) => energyLeft = left;
     }
 
     private cMatch Match => watched.Game.Match;
@@ -83,6 +88,7 @@ public sealed partial class MatchPage : Widget
         wipe.Cover(watched.IsSkipping);
         live.Opacity = watched.IsLive ? 0.35f : 1;
         ShowNames(frame);
+        ShowGauges(frame);
         if (watched.Steering.IsSteered)
             keys.Value = watched.Steering.HasBall ? keysWithBall : keysWithoutBall;
         ShowGoal();
@@ -132,6 +138,23 @@ public sealed partial class MatchPage : Widget
         }
         for (; used < names.Length; used++)
             names[used].SetActive(false);
+    }
+
+    /// <summary>Above the steered player's name: the breath he has left, and over that the power of his kick.</summary>
+    private void ShowGauges(MatchFilm.Frame frame)
+    {
+        const float gaugeHeight = 20;
+        cPlayer? steered = watched.Steering.IsSteered && watched.IsLive ? watched.Steering.Steered : null;
+        Vector2? head = steered == null ? null : OnCanvas(frame.People[Match.persons.IndexOf(steered)].Place + new Vector3(0, isAbove ? 0 : 2.25f, 0));
+        energyLeft = null;
+        if (head != null)
+            SeController.instance.playerInputEnergy.UpdatePlayer(steered!, frame.Time);
+        energy.SetActive(energyLeft != null);
+        power.SetActive(head != null && hands.Power > 0 && watched.Steering.HasBall);
+        if (head is not { } at)
+            return;
+        energy.Show(energyLeft ?? 1, Look.Good, at with { Y = at.Y - NameHeight });
+        power.Show(hands.Power, hands.IsShotTooHard ? Look.Bad : Look.Ink, at with { Y = at.Y - NameHeight - (energyLeft == null ? 0 : gaugeHeight) });
     }
 
     private static Vector2? OnCanvas(Vector3 place)
