@@ -11,8 +11,10 @@ public sealed class StoppagesShowcase : Showcase
 
     public StoppagesShowcase()
     {
+        int direction = 0;
         Step("bring on a substitute", driver =>
         {
+            direction = Game.HomeTeam.goalDirection;
             driver.Press("View");
             HurryTo(driver, engineStates.PLAYER_IN_CONTROL);
             cTactics tactics = Game.getTeamTactics(TeamID.HOME);
@@ -34,9 +36,12 @@ public sealed class StoppagesShowcase : Showcase
         });
         Step("change ends", driver =>
         {
-            int direction = Game.HomeTeam.goalDirection;
-            HurryTo(driver, engineStates.HALF_END_DEPART_END);
-            HurryTo(driver, engineStates.KICK_OFF_PREPARE, thenWatch: 1);
+            // The foul may have been so long in coming that half time is over.
+            if (Game.currentPeriod == 0)
+            {
+                HurryTo(driver, engineStates.HALF_END_DEPART_END);
+                HurryTo(driver, engineStates.KICK_OFF_PREPARE, thenWatch: 1);
+            }
             driver.Expect(Game.HomeTeam.goalDirection == -direction, "the sides play the other way");
         });
         Step("begin a shoot-out", driver =>
