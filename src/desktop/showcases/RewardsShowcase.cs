@@ -46,11 +46,11 @@ public sealed class RewardsShowcase : ClubShowcase
         Step("claim it", driver =>
         {
             Claim(driver, 1);
+            driver.Expect(driver.Sees(Translation.GetText("received-cash")) && driver.Read("RewardValue").Contains("1,000"), "it is handed over");
             driver.Expect(Zavoaccount.ZavoCash == cash + 1_000, "the account holds it");
         });
         Step("the day is ticked off", static driver =>
         {
-            ModalController.Instance.CloseModal(UIConstants.Modal.ItemReceivedCash);
             WaitFor(driver, () => driver.Sees("Day1"));
             driver.Expect(driver.Read("Day1") == Translation.GetText("zavo-claimed"), "it says so");
         });

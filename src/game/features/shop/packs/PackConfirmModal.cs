@@ -16,9 +16,10 @@ public sealed class PackConfirmModal : PackPurchaseModal
     protected override void ShowOffer()
     {
         Product product = request.PackProduct;
+        bool isOwnName = product.metaData?.PK == ZavoConstants.PackTypeCustom && !Translation.HasText(product.Name);
         SetModalTitle(Translation.GetText("confirm").ToUpperInvariant());
         question.Value = Translation.GetText("zavo-product-purchase-confirmation")
-            .Replace("{Name}", product.metaData?.PK == ZavoConstants.PackTypeCustom ? product.Name : Translation.GetText(product.Name))
+            .Replace("{Name}", isOwnName ? product.Name : Translation.GetText(product.Name))
             .Replace("{Cost}", buyButton.Text)
             .Replace("{PurchaseType}", request.purchaseType switch
             {
