@@ -21,5 +21,6 @@ public static class BundlePicture
         }
     }
 
-    private static void Place(Painter painter, string name, Rect area) => painter.Picture(Resources.Load<Picture>(name)!, area, Colour.White);
+    private static void Place(Painter painter, string name, Rect area) =>
+        painter.Picture(Resources.Load<Picture>(name)!, area, Colour.White);
 }

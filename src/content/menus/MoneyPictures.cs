@@ -13,8 +13,10 @@ public static class MoneyPictures
     private static readonly Colour wood = Colour.Hex("#8A4B22"), woodDark = Colour.Hex("#43200D");
 
     private static readonly Shape glints = new(
-        "M166 37 q1.5 13.5 15 15 q-13.5 1.5 -15 15 q-1.5 -13.5 -15 -15 q13.5 -1.5 15 -15 Z M22 57 q1 8 9 9 q-8 1 -9 9 q-1 -8 -9 -9 q8 -1 9 -9 Z");
-    private static readonly Shape sack = new("M72 62 Q26 100 28 146 Q30 182 100 182 Q170 182 172 146 Q174 100 128 62 L146 30 Q100 44 54 30 Z");
+        "M166 37 q1.5 13.5 15 15 q-13.5 1.5 -15 15 q-1.5 -13.5 -15 -15 q13.5 -1.5 15 -15 Z " +
+        "M22 57 q1 8 9 9 q-8 1 -9 9 q-1 -8 -9 -9 q8 -1 9 -9 Z");
+    private static readonly Shape sack =
+        new("M72 62 Q26 100 28 146 Q30 182 100 182 Q170 182 172 146 Q174 100 128 62 L146 30 Q100 44 54 30 Z");
     private static readonly Shape lid = new("M30 100 L22 48 Q22 22 50 22 L150 22 Q178 22 178 48 L170 100 Z");
 
     // Where the stones of a heap lie, and how large they are; a larger amount takes more from the end.
@@ -77,7 +79,8 @@ public static class MoneyPictures
             PaintSign(painter, Currency.Gems, new Vector2(x, y), size, degrees);
     }
 
-    private static void PaintCoin(Painter painter, float x, float y, float size) => PaintSign(painter, Currency.Coins, new Vector2(x, y), size);
+    private static void PaintCoin(Painter painter, float x, float y, float size) =>
+        PaintSign(painter, Currency.Coins, new Vector2(x, y), size);
 
     private static void PaintStack(Painter painter, float x, float bottom, int coins)
     {

@@ -4,7 +4,9 @@ using static Content.NameplatePicture.Pattern;
 
 namespace Content;
 
-/// <summary>The band behind a club's name: two colours and a pattern that fades towards the left, where the name begins.</summary>
+/// <summary>
+/// The band behind a club's name: two colours and a pattern that fades towards the left, where the name begins.
+/// </summary>
 public static class NameplatePicture
 {
     public enum Pattern { Bare, Slants, Chevrons, Grain, Checks, Pins, Waves, Rays, Dots, Diamonds, Bars, Net, Sparks }
@@ -65,7 +67,8 @@ public static class NameplatePicture
     {
         foreach ((int index, (string from, string to, Pattern pattern, string ink)) in plates.Index())
         {
-            var picture = new DrawnPicture(Width, Height, painter => Paint(painter, Colour.Hex(from), Colour.Hex(to), pattern, Colour.Hex(ink)));
+            var picture = new DrawnPicture(
+                Width, Height, painter => Paint(painter, Colour.Hex(from), Colour.Hex(to), pattern, Colour.Hex(ink)));
             Resources.Register<Picture>($"NameplateCosmetics[nameplate{index + 1}]", () => picture);
         }
     }
@@ -139,7 +142,9 @@ public static class NameplatePicture
                 painter.Box(new Rect(x - scatter, y + scatter % 14, 30 + scatter, 1.2f), ink);
                 break;
             case Sparks:
-                painter.Oval(new Rect(new Vector2(x + scatter, y + scatter * 5 % 16), new Vector2(2 + scatter % 6)), ink.WithAlpha(ink.A * 1.6f));
+                painter.Oval(
+                    new Rect(new Vector2(x + scatter, y + scatter * 5 % 16), new Vector2(2 + scatter % 6)),
+                    ink.WithAlpha(ink.A * 1.6f));
                 break;
         }
     }

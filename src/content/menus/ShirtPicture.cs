@@ -12,7 +12,8 @@ public sealed class ShirtPicture
         M76 8 Q100 20 124 8 L154 18 Q166 23 172 36 L194 78 L163 93 L151 71 Q147 120 152 168 Q100 178 48 168 Q53 120 49 71
         L37 93 L6 78 L28 36 Q34 23 46 18 Z
         """);
-    private static readonly Shape sleeves = new("M46 16 Q58 44 49 72 L37 96 L0 80 L20 20 Z M154 16 Q142 44 151 72 L163 96 L200 80 L180 20 Z");
+    private static readonly Shape sleeves =
+        new("M46 16 Q58 44 49 72 L37 96 L0 80 L20 20 Z M154 16 Q142 44 151 72 L163 96 L200 80 L180 20 Z");
     private static readonly Shape seams = new("M46 18 Q58 44 49 71 M154 18 Q142 44 151 71 M49 162 Q100 172 151 162");
     private static readonly Shape folds = new("""
         M50 72 Q66 110 60 170 L46 170 Z M150 72 Q132 104 138 172 L154 170 Z M118 118 Q126 146 122 174 L113 174 Q120 146 118 118 Z
@@ -61,7 +62,9 @@ public sealed class ShirtPicture
         painter.Stroke(cuffs, trim, 9);
         painter.Draw(folds, shade);
         painter.Stroke(seams, shade, 1.6f);
-        painter.Box(new Rect(0, 0, Width, 180), Fill.Glow(Colour.White.WithAlpha(0.24f), Colour.White.WithAlpha(0), new(0.38f, 0.2f), new(0.45f, 0.6f)));
+        painter.Box(
+            new Rect(0, 0, Width, 180),
+            Fill.Glow(Colour.White.WithAlpha(0.24f), Colour.White.WithAlpha(0), new(0.38f, 0.2f), new(0.45f, 0.6f)));
         painter.Box(new Rect(0, 0, Width, 180), Fill.Slant(Colour.Black.WithAlpha(0), Colour.Black.WithAlpha(0.26f)));
         painter.Restore();
         painter.Stroke(shirt, rimLight, 1.2f);

@@ -46,7 +46,7 @@ public sealed class ShopShowcase : ClubShowcase
             GoBack(driver);
             driver.Press("Shop");
             ExpectTab(driver, Screen.ShopHome);
-            foreach (Screen screen in (Screen[])[Screen.Coins, Screen.Cash, Screen.Pack, Screen.ClubItems, Screen.Spotlight, Screen.ShopHome])
+            foreach (Screen screen in UIController.Instance.ScreenGroups[0].ScreenOrder.AsEnumerable().Reverse())
                 OpenTab(driver, screen);
             WaitForFrontPage(driver);
         });
@@ -115,7 +115,9 @@ public sealed class ShopShowcase : ClubShowcase
             driver.Wait(0.6);
             driver.Expect(ModalController.Instance.ActiveModals is [Modal.Generic], "one question is asked");
             string question = driver.Read("ContentText");
-            driver.Expect(question.Contains(Translation.GetText("zavo-kit")) && question.Contains($"{tile.Cost}"), "it says what and for how much");
+            driver.Expect(
+                question.Contains(Translation.GetText("zavo-kit")) && question.Contains($"{tile.Cost}"),
+                "it says what and for how much");
         });
         Step("say yes twice, and press the kit again", driver =>
         {
@@ -152,7 +154,8 @@ public sealed class ShopShowcase : ClubShowcase
             OpenShelf(driver, "Kit", "Premium");
             driver.Press(FirstOnOffer(driver));
             driver.Wait(0.5);
-            driver.Expect(ModalController.Instance.ActiveModals is [Modal.InsuficientFunds], "it says what is missing and asks nothing");
+            driver.Expect(
+                ModalController.Instance.ActiveModals is [Modal.InsuficientFunds], "it says what is missing and asks nothing");
         });
         Step("want one with too few coins", driver =>
         {
@@ -203,15 +206,18 @@ public sealed class ShopShowcase : ClubShowcase
             WaitForLanding(driver);
             driver.Expect(driver.Read("ClubName") == "Saltmarsh United", "the top bar has the new name");
             ComeBack(driver);
-            driver.Expect((Account.Club.Name, Account.Club.Kit.HomeID) == ("Saltmarsh United", kit.CosmeticID), "the server has both");
+            driver.Expect(
+                (Account.Club.Name, Account.Club.Kit.HomeID) == ("Saltmarsh United", kit.CosmeticID), "the server has both");
         });
         Step("see the club after some matches", driver =>
         {
             ComeBack(driver, static account =>
             {
-                (account.Club.TotalWins, account.Club.TotalDraws, account.Club.TotalLosses, account.Club.TotalGoals) = (2, 1, 1, 7);
+                (account.Club.TotalWins, account.Club.TotalDraws, account.Club.TotalLosses, account.Club.TotalGoals) =
+                    (2, 1, 1, 7);
                 account.Cards.Values.Last().GoalsScored = 4;
-                account.LastFixtures = [.. new[] { 0, 2, 1, 0 }.Select(static result => new Server.PastFixture { Result = (Server.MatchOutcome)result })];
+                foreach (int result in (int[])[0, 2, 1, 0])
+                    account.LastFixtures.Add(new Server.PastFixture { Result = (Server.MatchOutcome)result });
             });
             driver.Press("EditClub");
             driver.Wait(0.5);
@@ -243,7 +249,9 @@ public sealed class ShopShowcase : ClubShowcase
             StopServer();
             driver.Find("ConfirmButton").Press();
             driver.Wait(0.6);
-            driver.Expect(tile.Find("Spinner") != null && !tile.Interactable && Account.ZavoCash == 13_000, "it waits, and nothing is paid");
+            driver.Expect(
+                tile.Find("Spinner") != null && !tile.Interactable && Account.ZavoCash == 13_000,
+                "it waits, and nothing is paid");
         });
         Step("have it once the server is back", driver =>
         {
@@ -307,7 +315,9 @@ public sealed class ShopShowcase : ClubShowcase
             ZavoController.Instance.ShopLoader.Controller.Reset();
             driver.Press("Shop");
             driver.Wait(1);
-            driver.Expect(driver.Sees("SoldOut") && driver.Sees("RewardLadderAdvert") && driver.Sees("SeasonPassUnlocked"), "the ladder takes their place");
+            driver.Expect(
+                driver.Sees("SoldOut") && driver.Sees("RewardLadderAdvert") && driver.Sees("SeasonPassUnlocked"),
+                "the ladder takes their place");
         });
     }
 
@@ -323,8 +333,11 @@ public sealed class ShopShowcase : ClubShowcase
     {
         driver.Press(bought);
         driver.Wait(0.5);
-        driver.Expect(((Text)bought.FindAnywhere("ButtonText")!).Value == Translation.GetText("zavo-purchased"), "the tile says so");
-        driver.Expect(ModalController.Instance.ActiveModals.Count == 0 && Account.ZavoCredits == credits, "it was paid once and is not sold again");
+        driver.Expect(
+            ((Text)bought.FindAnywhere("ButtonText")!).Value == Translation.GetText("zavo-purchased"), "the tile says so");
+        driver.Expect(
+            ModalController.Instance.ActiveModals.Count == 0 && Account.ZavoCredits == credits,
+            "it was paid once and is not sold again");
     }
 
     private static void OpenTab(Driver driver, Screen screen)
@@ -339,7 +352,9 @@ public sealed class ShopShowcase : ClubShowcase
     private static void ExpectTab(Driver driver, Screen screen)
     {
         driver.Wait(0.5);
-        driver.Expect(UIController.Instance.ScreenGroups[0].Screens.Single(static page => page.Value.IsActive).Key == screen, $"{screen} is shown");
+        driver.Expect(
+            UIController.Instance.ScreenGroups[0].Screens.Single(static page => page.Value.IsActive).Key == screen,
+            $"{screen} is shown");
         driver.Expect(Tabs.Single(static tab => tab.IsChosen).Name == $"{screen}", "its tab is marked");
     }
 
@@ -352,7 +367,8 @@ public sealed class ShopShowcase : ClubShowcase
     }
 
     private static ShopTile FirstOnOffer(Driver driver) =>
-        driver.Find("CosmeticsContainer").FindAnywhere("Content")!.Children.Cast<ShopTile>().First(static offer => offer.Interactable);
+        driver.Find("CosmeticsContainer").FindAnywhere("Content")!.Children.Cast<ShopTile>()
+            .First(static offer => offer.Interactable);
 
     private static void WaitForFrontPage(Driver driver) =>
         WaitFor(driver, () => driver.Sees($"Player{OnShow(driver, "SpecialPlayerContainer").Product.metaData!.PlayerID}"));
@@ -373,5 +389,6 @@ public sealed class ShopShowcase : ClubShowcase
 
     private static bool IsOpen(Modal modal) => ModalController.Instance.CheckModalActive(modal);
 
-    private static int ShownCash(Driver driver) => int.Parse(((Text)driver.Find("CurrencyBar").Find("Cash/Amount")!).Value.Replace(",", ""));
+    private static int ShownCash(Driver driver) =>
+        int.Parse(((Text)driver.Find("CurrencyBar").Find("Cash/Amount")!).Value.Replace(",", ""));
 }

@@ -128,7 +128,8 @@ public sealed class Catalogue(World world, Calendar calendar)
     {
         Footballer? star = product.Card is { } card ? world.Special(card, calendar.MinorSeason) : null;
         return Product(
-            product.ID, product.Key, product.Category, star == null ? product.Name : $"{star.Forename} {star.Surname}", product.Quantity,
+            product.ID, product.Key, product.Category, star == null ? product.Name : $"{star.Forename} {star.Surname}",
+            product.Quantity,
             product.Credits, null, $"{product.ID}",
             new { PK = product.Category, SK = $"{product.ID}", SubType = product.Category, playerID = star?.PlayerID ?? 0 },
             singleUse: star != null);

@@ -34,7 +34,8 @@ public sealed class BuyingTests : PlayingTest
 
         Product bundle = Catalogue.GetAvailableProductsByName("CosmeticBundle")[0];
         Assert.IsType<PurchaseComplete>(Buy(bundle, Credits));
-        Assert.Equal(3, ShopLoader.GetBundleItems(bundle).Count(static item => ShopLoader.CheckIfCosmeticIsOwned(item.Type, item.ID)));
+        Assert.Equal(
+            3, ShopLoader.GetBundleItems(bundle).Count(static item => ShopLoader.CheckIfCosmeticIsOwned(item.Type, item.ID)));
 
         var opened = Assert.IsType<PurchaseComplete>(Buy(Catalogue.GetProductByExternalID("pack_Bronze")!, Cash));
         Assert.NotEmpty(Assert.IsType<RewardData>(opened.data).UpdatedData!.UpdatedOrNewPlayers);

@@ -16,7 +16,8 @@ public sealed class CatalogueTests : PlayingTest
         Assert.Equal(16, today.Length);
         Assert.NotEqual(today, Kits());
 
-        static IEnumerable<int> Kits() => Catalogue.GetProductsByCategoryNameAndType("Cosmetics", "Kit").Select(static kit => kit.ID);
+        static IEnumerable<int> Kits() =>
+            Catalogue.GetProductsByCategoryNameAndType("Cosmetics", "Kit").Select(static kit => kit.ID);
     }
 
     [Fact]
@@ -35,7 +36,8 @@ public sealed class CatalogueTests : PlayingTest
 
         object Offer(int ID, int from, int? until) => new
         {
-            ID, Type = "Kit", Available = true, AvailableFrom = now.AddHours(from), AvailableUntil = now + until * TimeSpan.FromHours(1),
+            ID, Type = "Kit", Available = true, AvailableFrom = now.AddHours(from),
+            AvailableUntil = now + until * TimeSpan.FromHours(1),
         };
     }
 
@@ -43,7 +45,8 @@ public sealed class CatalogueTests : PlayingTest
     public void A_bundle_is_no_longer_sold_to_who_owns_a_part_of_it()
     {
         Product bundle = Catalogue.GetAvailableProductsByName("CosmeticBundle")[1];
-        Account.Cosmetics_Badges.Add(ShopLoader.GetBundleItems(bundle).Single(static item => item.Type == ZavoConstants.CosmeticType.Badge).ID);
+        Account.Cosmetics_Badges.Add(
+            ShopLoader.GetBundleItems(bundle).Single(static item => item.Type == ZavoConstants.CosmeticType.Badge).ID);
         Instance.ShopLoader.OnProductsLoaded();
         Assert.Equal([bundle], Catalogue.GetProductsByCategoryName("CosmeticBundle").Where(static product => product.Purchased));
     }
@@ -54,7 +57,9 @@ public sealed class CatalogueTests : PlayingTest
     [InlineData(12_001, 30_000)]
     [InlineData(900_000, 200_000)]
     public void The_cash_on_offer_is_the_least_that_covers_what_is_missing(long missing, int offered) =>
-        Assert.Equal(offered, InsuficientFundsModal.GetNearestValueProduct(ShopPage.SmallestFirst(ProductCategory.Cash), missing)!.Quantity);
+        Assert.Equal(
+            offered,
+            InsuficientFundsModal.GetNearestValueProduct(ShopPage.SmallestFirst(ProductCategory.Cash), missing)!.Quantity);
 
     private static void Load(object data) => new GetUpdatedShopProducts().ServerCallBack(JObject.FromObject(new { data }));
 }

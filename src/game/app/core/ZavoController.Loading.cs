@@ -44,7 +44,8 @@ public sealed partial class ZavoController
         }
         ShopLoader = new ShopLoader();
         ShopLoader.Controller.RegisterProductHandler(
-            ProductHandler.Purchaser, new ServerPurchaser(ShopLoader), [(int)PurchaseTypeZavo.FreeCurrency, (int)PurchaseTypeZavo.premiumCurrency]);
+            ProductHandler.Purchaser, new ServerPurchaser(ShopLoader),
+            [(int)PurchaseTypeZavo.FreeCurrency, (int)PurchaseTypeZavo.premiumCurrency]);
         if (!await LoadingTasks())
             return false;
         ValidateShop();

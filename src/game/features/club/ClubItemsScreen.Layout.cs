@@ -9,7 +9,8 @@ public sealed partial class ClubItemsScreen
 
     private ClubItemsScreen(out Widget page) : base(UIConstants.Screen.ClubItems)
     {
-        kindButtons = [.. kinds.Select(kind => new Button(clicked: () => SwitchProductType(kind.Kind)) { Name = $"Button-{kind.Kind}" })];
+        kindButtons =
+            [.. kinds.Select(kind => new Button(clicked: () => SwitchProductType(kind.Kind)) { Name = $"Button-{kind.Kind}" })];
         page = new Widget
         {
             Content =

@@ -92,14 +92,16 @@ public sealed partial class ClubItemsScreen : ShopPage
             tab.SetActive(i < subTypes.Count);
             if (subTypes.ElementAtOrDefault(i) is not { } subType)
                 continue;
-            (tab.Name, tab.Text, tab.IsChosen) = ($"Button-{subType}", Upper($"zavo-{subType.ToLowerInvariant()}"), subType == currentSubType);
+            (tab.Name, tab.Text, tab.IsChosen) =
+                ($"Button-{subType}", Upper($"zavo-{subType.ToLowerInvariant()}"), subType == currentSubType);
             tab.Clicked = () => SwitchTab(currentTab, subType);
         }
     }
 
     private ShopTile DrawProduct(Product product)
     {
-        PurchaseTypeZavo currency = product.Prices is [{ Name: "premium" }, ..] ? PurchaseTypeZavo.premiumCurrency : PurchaseTypeZavo.FreeCurrency;
+        PurchaseTypeZavo currency =
+            product.Prices is [{ Name: "premium" }, ..] ? PurchaseTypeZavo.premiumCurrency : PurchaseTypeZavo.FreeCurrency;
         var goods = new CosmeticView(currentTab, product.CosmeticID);
         var tile = new ShopTile(product, currency, product.Name, LightOf(product), goods);
         if (tile.Cost < 1)

@@ -22,5 +22,6 @@ public sealed class CosmeticView : Widget
 
     public Image Image { get; }
 
-    public void Show(int id) => _ = AddressablesController.Instance.LoadAddressableByType(AddressableData.GetSpriteTypeFromCosmetic(kind), id, Image);
+    public void Show(int id) =>
+        _ = AddressablesController.Instance.LoadAddressableByType(AddressableData.GetSpriteTypeFromCosmetic(kind), id, Image);
 }

@@ -36,9 +36,13 @@ public sealed partial class EditClubModal
                 },
                 Titled("zavo-club-name", new TextField(club.Name, Translation.GetText("zavo-entertext"))
                 {
-                    Name = "InputField", MaxLength = Validator.maximumCharacterLength, Height = 80, Submitted = _ => CheckOnConfirm(),
+                    Name = "InputField", MaxLength = Validator.maximumCharacterLength, Height = 80,
+                    Submitted = _ => CheckOnConfirm(),
                 }.As(out nameField)),
-                new QuonButton(Translation.GetText("zavo-save-changes"), ButtonKind.Main, clicked: CheckOnConfirm) { Name = "SaveButton", Height = 88 },
+                new QuonButton(Translation.GetText("zavo-save-changes"), ButtonKind.Main, clicked: CheckOnConfirm)
+                {
+                    Name = "SaveButton", Height = 88,
+                },
             ],
         };
         var record = new Column
@@ -47,7 +51,8 @@ public sealed partial class EditClubModal
             Content =
             [
                 Box(Titled("zavo-overall-record", Figures(
-                    (club.TotalWins, "club-won"), (club.TotalDraws, "club-drawn"), (club.TotalLosses, "club-lost"), (club.TotalGoals, "zavo-goals-scored")))),
+                    (club.TotalWins, "club-won"), (club.TotalDraws, "club-drawn"), (club.TotalLosses, "club-lost"),
+                    (club.TotalGoals, "zavo-goals-scored")))),
                 Box(Figures(
                     (history.GetUserNumberOfTitles(), "zavo-titles"), (history.GetNumberOfPromotions(), "zavo-promotions"),
                     (history.GetNumberOfRelegations(), "zavo-relegations"))),
@@ -74,13 +79,18 @@ public sealed partial class EditClubModal
                                     new Text(Translation.GetText("club-no-matches")) { Name = "NoMatches" }.As(out noMatches),
                                 ],
                             }),
-                            Titled("zavo-stadium-name", new Text(Account.Stadium.Name) { Name = "StadiumName" })).As(out Card standing),
+                            Titled(
+                                "zavo-stadium-name",
+                                new Text(Account.Stadium.Name) { Name = "StadiumName" })).As(out Card standing),
                         Box(Titled("zavo-top-goal-scorer", new Row
                         {
                             ContentAnchor = Anchor.MiddleLeft,
                             Content =
                             [
-                                new Widget { Name = "CardContainer", Width = 216, Height = 304, IgnoresPointer = true }.As(out cardContainer),
+                                new Widget
+                                {
+                                    Name = "CardContainer", Width = 216, Height = 304, IgnoresPointer = true,
+                                }.As(out cardContainer),
                                 new Column
                                 {
                                     Gap = 0,
@@ -123,22 +133,31 @@ public sealed partial class EditClubModal
                     new Row
                     {
                         Gap = 12, Gather = 0.5f, ContentAnchor = Anchor.MiddleLeft,
-                        Content = [new Icon(Icons.Pencil, Look.Accent) { Width = 28, Height = 28 }, new Text(Translation.GetText(key), Look.BodyStrong)],
+                        Content =
+                        [
+                            new Icon(Icons.Pencil, Look.Accent) { Width = 28, Height = 28 },
+                            new Text(Translation.GetText(key), Look.BodyStrong),
+                        ],
                     },
                 ],
             },
         ],
     };
 
-    private static Card Box(params Widget[] lines) => new() { Fill = Look.Hollow.WithAlpha(0.5f), Floats = false, Gap = Look.Gap, Content = lines };
+    private static Card Box(params Widget[] lines) => new()
+    {
+        Fill = Look.Hollow.WithAlpha(0.5f), Floats = false, Gap = Look.Gap, Content = lines,
+    };
 
     private static Column Titled(string key, Widget content) => new()
     {
-        Gap = 8, Content = [new Text(Translation.GetText(key), Look.SmallStrong with { Colour = Look.Quiet }) { Name = "Title" }, content],
+        Gap = 8,
+        Content = [new Text(Translation.GetText(key), Look.SmallStrong with { Colour = Look.Quiet }), content],
     };
 
     private static Grid Figures(params (int Value, string Key)[] figures) => new()
     {
-        Columns = 4, Content = [.. figures.Select(static figure => new Figure(figure.Value, Translation.GetText(figure.Key)) { Name = figure.Key })],
+        Columns = 4,
+        Content = [.. figures.Select(static figure => new Figure(figure.Value, Translation.GetText(figure.Key)))],
     };
 }

@@ -43,7 +43,8 @@ public sealed partial class EditClubModal : BaseModalUI
 
     private bool CheckForaDifference()
     {
-        (int badge, int kit, int nameplate) = (editCosmetics.NewBadge.ItemID, editCosmetics.NewKit.ItemID, editCosmetics.NewNamePlate.ItemID);
+        (int badge, int kit, int nameplate) =
+            (editCosmetics.NewBadge.ItemID, editCosmetics.NewKit.ItemID, editCosmetics.NewNamePlate.ItemID);
         nameField.Value = nameField.Value.Trim();
         (bool IsChanged, string Event, string Parameter, object Value)[] choices =
         [
@@ -68,8 +69,11 @@ public sealed partial class EditClubModal : BaseModalUI
     private async void ConfirmBadgeAndKitEdits()
     {
         Club club = Account.Club;
-        (int badge, int kit, int nameplate, string name, string stadium) = (club.BadgeID, club.Kit.HomeID, club.BannerID, club.Name, Account.Stadium.Name);
-        Wear(editCosmetics.NewBadge.ItemID, editCosmetics.NewKit.ItemID, editCosmetics.NewNamePlate.ItemID, nameField.Value, nameField.Value);
+        (int badge, int kit, int nameplate, string name, string stadium) =
+            (club.BadgeID, club.Kit.HomeID, club.BannerID, club.Name, Account.Stadium.Name);
+        Wear(
+            editCosmetics.NewBadge.ItemID, editCosmetics.NewKit.ItemID, editCosmetics.NewNamePlate.ItemID, nameField.Value,
+            nameField.Value);
         bool isSaved = false;
         Events.AddListener<PostEditClubEvent>(NoteSuccess);
         try

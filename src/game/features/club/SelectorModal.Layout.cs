@@ -23,12 +23,16 @@ public sealed partial class SelectorModal
                         Name = "Buttons", ContentAnchor = Anchor.MiddleLeft, Margin = (0, 16, 0, 0),
                         Content =
                         [
-                            new QuonButton(Translation.GetText("buy-now").ToUpperInvariant(), icon: Icons.Shop, clicked: HandleOnClick)
+                            new QuonButton(
+                                Translation.GetText("buy-now").ToUpperInvariant(), icon: Icons.Shop, clicked: HandleOnClick)
                             {
                                 Name = "ShopButton",
                             },
                             new Text("", Look.Small) { Name = "MoreItems", Grow = 1, MaxLines = 2 }.As(out moreItems),
-                            new QuonButton(Translation.GetText("confirm"), ButtonKind.Main, clicked: OnConfirm) { Name = "ConfirmButton", Width = 360 },
+                            new QuonButton(Translation.GetText("confirm"), ButtonKind.Main, clicked: OnConfirm)
+                            {
+                                Name = "ConfirmButton", Width = 360,
+                            },
                         ],
                     },
                 ],

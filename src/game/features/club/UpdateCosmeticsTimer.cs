@@ -1,6 +1,8 @@
 namespace Zavo;
 
-/// <summary>Counts down to the shop's next cosmetics and fetches them when the time is up, also while its page is hidden.</summary>
+/// <summary>
+/// Counts down to the shop's next cosmetics and fetches them when the time is up, also while its page is hidden.
+/// </summary>
 public sealed class UpdateCosmeticsTimer : Component
 {
     private const float BufferSeconds = 5, SecondsBetweenTries = 3;
@@ -25,7 +27,8 @@ public sealed class UpdateCosmeticsTimer : Component
 
     private static ZavoController Game => ZavoController.Instance;
 
-    private static TimeSpan? TimeLeft => StaticData.ShopMetaData?.shopRegenTimestampAdjusted - CustomerDataController.Instance.ServerTime;
+    private static TimeSpan? TimeLeft =>
+        StaticData.ShopMetaData?.shopRegenTimestampAdjusted - CustomerDataController.Instance.ServerTime;
 
     public static Widget Create()
     {

@@ -39,7 +39,8 @@ public abstract class UserCosmetic
         {
             buttons[id] = container.AddChild(new Button(clicked: () => Mark(id))
             {
-                Name = $"{cosmeticType}{id}", Padding = 20, IsFirstFocus = id == ItemID, Content = [new CosmeticView(cosmeticType, id)],
+                Name = $"{cosmeticType}{id}", Padding = 20, IsFirstFocus = id == ItemID,
+                Content = [new CosmeticView(cosmeticType, id)],
             });
             buttons[id].Add(new SelectableButtonsToggle { ItemID = id });
         }
@@ -52,7 +53,9 @@ public abstract class UserCosmetic
         view.Show(itemID);
     }
 
-    /// <summary>What was marked and not confirmed is forgotten; else the club would be saved in something it was not shown in.</summary>
+    /// <summary>
+    /// What was marked and not confirmed is forgotten; else the club would be saved in something it was not shown in.
+    /// </summary>
     public void DisableCosmetic()
     {
         Events.RemoveListener<NewSelectionCosmetic>(HighlightOWNSelectedButton);

@@ -26,12 +26,18 @@ public sealed partial class InsuficientFundsModal
                                 Content =
                                 [
                                     new Text("", Look.BodyStrong) { Name = "ContentText", MaxLines = 2 }.As(out headline),
-                                    new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Missing", MaxLines = 4 }.As(out message),
+                                    new Text("", Look.Body with { Colour = Look.Quiet })
+                                    {
+                                        Name = "Missing", MaxLines = 4,
+                                    }.As(out message),
                                 ],
                             },
                         ],
                     },
-                    new Button(" ", ButtonKind.Premium, Icons.Shop, VisitShop) { Name = "ShopButton", Margin = (0, 16, 0, 0) }.As(out shopButton),
+                    new Button(" ", ButtonKind.Premium, Icons.Shop, VisitShop)
+                    {
+                        Name = "ShopButton", Margin = (0, 16, 0, 0),
+                    }.As(out shopButton),
                 ],
             },
         ],

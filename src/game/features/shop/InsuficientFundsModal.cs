@@ -36,7 +36,10 @@ public sealed partial class InsuficientFundsModal : BaseModalUI
         if (!isCash || GetNearestValueProduct(bundles, missing) is not { } bundle
             || bundle.GetCostByType((int)PurchaseTypeZavo.premiumCurrency) > Zavoaccount.ZavoCredits)
             return null;
-        return new CashTile(bundle, bundles.IndexOf(bundle) + 1) { Name = "CashProduct", Width = 320, Height = 440, IsFirstFocus = true };
+        return new CashTile(bundle, bundles.IndexOf(bundle) + 1)
+        {
+            Name = "CashProduct", Width = 320, Height = 440, IsFirstFocus = true,
+        };
     }
 
     private Coin Sign() => new(isCash ? Currency.Coins : Currency.Gems) { Width = 112, Height = 112 };

@@ -20,7 +20,10 @@ public sealed class ItemReceivedModal : BaseModalUI
                 Content =
                 [
                     new RewardStage(Look.Information, height: 480).As(out stage),
-                    new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Hint", Align = 0.5f, MaxLines = 2 }.As(out hint),
+                    new Text("", Look.Body with { Colour = Look.Quiet })
+                    {
+                        Name = "Hint", Align = 0.5f, MaxLines = 2,
+                    }.As(out hint),
                 ],
             },
         ],

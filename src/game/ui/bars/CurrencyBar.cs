@@ -7,7 +7,9 @@ public sealed partial class CurrencyBar : Component
 
     private const float duration = 2;
 
-    /// <summary>Where each count stands. The dialog after a purchase hides the bar at once, and the count waits for its return.</summary>
+    /// <summary>
+    /// Where each count stands. The dialog after a purchase hides the bar at once, and the count waits for its return.
+    /// </summary>
     private readonly Dictionary<Text, long> counting = [];
 
     public void NavigateToScreen(UIConstants.Screen screenID)
@@ -53,7 +55,8 @@ public sealed partial class CurrencyBar : Component
         ZavoController.Instance.Events.RemoveListener<CurrencyValueChanged>(UpdateUsersMoneyValue);
     }
 
-    private void Resume(Text text, long balance) => Show(text, balance, counting.Remove(text, out long shown) ? shown - balance : 0);
+    private void Resume(Text text, long balance) =>
+        Show(text, balance, counting.Remove(text, out long shown) ? shown - balance : 0);
 
     private void Show(Text text, long balance, long change)
     {

@@ -39,7 +39,8 @@ public sealed partial class GenericModal : BaseModalUI
     }
 
     /// <summary>A picture takes room only once there is one, and keeps a size that its request gave it.</summary>
-    protected override void OnUpdate() => picture.Height = picture.Picture == null ? 0 : MathF.Max(picture.Height ?? 0, PictureHeight);
+    protected override void OnUpdate() =>
+        picture.Height = picture.Picture == null ? 0 : MathF.Max(picture.Height ?? 0, PictureHeight);
 
     private void WireButtons(GenericModalOpts request)
     {

@@ -5,7 +5,8 @@ namespace Platform;
 /// <summary>The sign of a currency.</summary>
 public class Coin(Currency currency) : Widget
 {
-    public static readonly Colour GoldLight = Colour.Hex("#FFF0B3"), Gold = Colour.Hex("#FFC33D"), GoldDark = Colour.Hex("#A8650A");
+    public static readonly Colour Gold = Colour.Hex("#FFC33D");
+    public static readonly Colour GoldLight = Colour.Hex("#FFF0B3"), GoldDark = Colour.Hex("#A8650A");
 
     private static readonly Shape star = new(
         "M0 -26 L6.8 -11.4 L22.8 -9.4 L11 1.6 L14.1 17.4 L0 9.6 L-14.1 17.4 L-11 1.6 L-22.8 -9.4 L-6.8 -11.4 Z");
@@ -25,7 +26,8 @@ public class Coin(Currency currency) : Widget
     {
         painter.Save();
         painter.Transform(
-            Matrix3x2.CreateScale(size / 100) * Matrix3x2.CreateRotation(float.DegreesToRadians(degrees)) * Matrix3x2.CreateTranslation(centre));
+            Matrix3x2.CreateScale(size / 100) * Matrix3x2.CreateRotation(float.DegreesToRadians(degrees))
+            * Matrix3x2.CreateTranslation(centre));
         if (currency == Currency.Coins)
             PaintCoin(painter);
         else

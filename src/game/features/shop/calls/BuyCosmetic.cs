@@ -6,7 +6,8 @@ public class BuyCosmetic : ServerCallDelegate
     private readonly Product product;
     private readonly int purchaseType;
 
-    public BuyCosmetic(Product product, int purchaseType, Action updateUICallBack) : base(AjaxRequest.DataTitles.zavo_BuyNonIapItem)
+    public BuyCosmetic(Product product, int purchaseType, Action updateUICallBack)
+        : base(AjaxRequest.DataTitles.zavo_BuyNonIapItem)
     {
         this.product = product;
         this.purchaseType = purchaseType;

@@ -17,7 +17,8 @@ public sealed class GetUpdatedShopProducts() : ServerCallTask(AjaxRequest.DataTi
         foreach ((string name, JToken? products) in (JObject)reply["data"]!)
         {
             if (CategoryOf(name) is { } category)
-                shop.GetCategoryOrCreate((int)category, $"{category}", clearProducts: false).AddProducts(products!.Read<List<Product>>());
+                shop.GetCategoryOrCreate((int)category, $"{category}", clearProducts: false)
+                    .AddProducts(products!.Read<List<Product>>());
             else
                 Debug.LogError($"Product category '{name}' from server, not found in clientside supported cosmetics types.");
         }

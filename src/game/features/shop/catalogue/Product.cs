@@ -60,7 +60,8 @@ public sealed class Product : Purchasable
 
     /// <summary>Despite its name, true while the offer runs.</summary>
     public bool HasTimeExpired() =>
-        HasAvailableDateRange() && CustomerDataController.Instance.ServerTime is var now && AvailableFrom <= now && now <= AvailableUntil;
+        HasAvailableDateRange() && CustomerDataController.Instance.ServerTime is var now && AvailableFrom <= now
+            && now <= AvailableUntil;
 
     public bool HasAvailableDateRange() => AvailableFrom != null;
 

@@ -1,6 +1,8 @@
 namespace Zavo;
 
-/// <summary>What is on sale, in the server's order, and who sells it for which currency. A shelf that is missing is empty.</summary>
+/// <summary>
+/// What is on sale, in the server's order, and who sells it for which currency. A shelf that is missing is empty.
+/// </summary>
 public sealed class ShopController
 {
     private readonly Dictionary<ProductHandler, IProductHandler> ProductHandlers = [];
@@ -27,7 +29,8 @@ public sealed class ShopController
 
     public Category? GetCategoryByName(string name) => Categories.Find(category => category.Name == name);
 
-    public List<Category> GetPromosCategories() => Categories.FindAll(static category => ShopLoader.PromoProducts.Contains(category.Name));
+    public List<Category> GetPromosCategories() =>
+        Categories.FindAll(static category => ShopLoader.PromoProducts.Contains(category.Name));
 
     public List<Product> GetAllProducts() => [.. Products];
 
@@ -49,13 +52,15 @@ public sealed class ShopController
     public List<Product> GetProductByCategoryTypeAndSubType(string name, string productType, string subType) =>
         GetProductsByCategoryNameAndType(name, productType).FindAll(product => product.metaData?.SubType == subType);
 
-    public List<Product> GetProductsByPriceID(int priceID) => [.. Products.Where(product => product.GetPriceByType(priceID) != null)];
+    public List<Product> GetProductsByPriceID(int priceID) =>
+        [.. Products.Where(product => product.GetPriceByType(priceID) != null)];
 
     public Product? GetProductByID(int id) => Products.FirstOrDefault(product => product.ID == id);
 
     public Product? GetProductByName(string name) => Products.FirstOrDefault(product => product.Name == name);
 
-    public Product? GetProductByExternalID(string externalID) => Products.FirstOrDefault(product => product.ExternalIdentifier == externalID);
+    public Product? GetProductByExternalID(string externalID) =>
+        Products.FirstOrDefault(product => product.ExternalIdentifier == externalID);
 
     /// <summary>Finds today's twin of a product that a page kept from an earlier load.</summary>
     public Product? GetProduct(Product product) =>
@@ -72,7 +77,8 @@ public sealed class ShopController
 
     public void ProductPurchased(int id) => MarkPurchased(GetProductByID(id), $"Product with ID {id} null on purchase");
 
-    public void ProductPurchased(Product product) => MarkPurchased(GetProduct(product), $"Product with id {product.ID} null on purchase");
+    public void ProductPurchased(Product product) =>
+        MarkPurchased(GetProduct(product), $"Product with id {product.ID} null on purchase");
 
     /// <summary>A currency has one handler; naming it again throws.</summary>
     public void RegisterProductHandler(ProductHandler handlerType, IProductHandler handler, int[] supportedCurrencyTypes)

@@ -14,5 +14,6 @@ public sealed class CashScreen() : ShopPage(UIConstants.Screen.Cash)
     }
 
     public override void RefreshUI() =>
-        shelf.Show("advert-cash", [.. SmallestFirst(ProductCategory.Cash).Select(static (product, i) => new CashTile(product, i + 1))]);
+        shelf.Show(
+            "advert-cash", [.. SmallestFirst(ProductCategory.Cash).Select(static (product, i) => new CashTile(product, i + 1))]);
 }

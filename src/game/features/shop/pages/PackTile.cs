@@ -33,13 +33,15 @@ public sealed class PackTile : ShopTile
     {
         if (product.metaData is not { PK: { } type, SK: { } key } || key.Split('#') is not [_, var tier, var id, ..])
             return "";
-        List<PackContents> slots = [.. StaticData.GetPackDataByTypeAndID(type, tier, id)?.MetaData?.Contents.SelectMany(static slot => slot.Take(1)) ?? []];
+        PackData? pack = StaticData.GetPackDataByTypeAndID(type, tier, id);
+        List<PackContents> slots = [.. pack?.MetaData?.Contents.SelectMany(static slot => slot.Take(1)) ?? []];
         int players = slots
             .Where(static slot => (PackItemsServer)slot.itemID is PackItemsServer.SelectedPlayer or PackItemsServer.RandomPlayer)
             .Sum(static slot => Math.Max(1, slot.packData.Count));
         IEnumerable<string> cosmetics = slots
             .Where(static slot => slot.itemID == (int)PackItemsServer.Cosmetic)
             .Select(static slot => Helpers.GetCosmeticTypeName((CosmeticType)slot.CosmeticType)).Distinct();
-        return string.Join(" + ", players == 0 ? cosmetics : cosmetics.Prepend($"{players} {Translation.GetText("zavo-players")}"));
+        return string.Join(
+            " + ", players == 0 ? cosmetics : cosmetics.Prepend($"{players} {Translation.GetText("zavo-players")}"));
     }
 }

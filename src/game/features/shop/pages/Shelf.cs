@@ -29,6 +29,8 @@ public sealed class Shelf : Column
     {
         title.Value = Translation.GetText(key);
         words.Value = Translation.GetText(key + "-words");
-        goods.Replace(tiles.Count == 0 ? ShopPage.EmptyShelf() : new Grid { Name = "Tiles", Columns = tiles.Count, CellHeight = 664, Content = [.. tiles] });
+        goods.Replace(tiles.Count == 0
+            ? ShopPage.EmptyShelf()
+            : new Grid { Name = "Tiles", Columns = tiles.Count, CellHeight = 664, Content = [.. tiles] });
     }
 }

@@ -38,22 +38,10 @@ public sealed partial class ShopHome
                         Name = "RightItems", Width = 512, Margin = (0, 0, 0, DotRoom),
                         Content =
                         [
-                            Advert("SeasonPass", Look.Premium, OpenSeasonPass,
-                                Heading(Icons.Star, Look.Premium, out upgradeTitle),
-                                Point("Point1", "double-xp"),
-                                Point("Point2", "more-rewards"),
-                                Point("Point3", "faster-pack-openings"),
-                                Point("Point4", "qev-ad-free-star")).As(out seasonPassUpgradeContainer),
-                            Advert("SeasonPassUnlocked", Look.Premium, OpenSeasonPass,
-                                Heading(Icons.Star, Look.Premium, out premiumTitle),
-                                new Text("", Look.Title) { Name = "Level", Align = 0.5f }.As(out level)).As(out seasonPassContainer),
-                            Advert("PlayerSpotlightAdvert", Look.Good, static () => UIController.Instance.ChangeScreen(Screen.Spotlight),
-                                Heading(Icons.People, Look.Good, out spotlightTitle),
-                                new Widget { Name = "Cards", Grow = 1 }.As(out cardContainer)),
-                            Advert("RewardLadderAdvert", Look.Accent, static () => Events.Emit(new RewardLadderPurchaseModalOpts()),
-                                Heading(Icons.Gift, Look.Accent, out ladderTitle,
-                                    new Text("", Look.SmallStrong with { Colour = Look.Accent }) { Name = "BundleTitle" }.As(out ladderClaim)))
-                                .As(out RewardLadderAdvert),
+                            GoldPassOffer(out upgradeTitle).As(out seasonPassUpgradeContainer),
+                            GoldPassLevel(out premiumTitle, out level).As(out seasonPassContainer),
+                            Spotlight(out spotlightTitle, out cardContainer),
+                            RewardLadder(out ladderTitle, out ladderClaim).As(out RewardLadderAdvert),
                         ],
                     },
                 ],
@@ -69,10 +57,34 @@ public sealed partial class ShopHome
         return page;
     }
 
+    private Button GoldPassOffer(out Text title) => Advert(
+        "SeasonPass", Look.Premium, OpenSeasonPass,
+        Heading(Icons.Star, Look.Premium, out title),
+        Point("Point1", "double-xp"),
+        Point("Point2", "more-rewards"),
+        Point("Point3", "faster-pack-openings"),
+        Point("Point4", "qev-ad-free-star"));
+
+    private static Button GoldPassLevel(out Text title, out Text level) => Advert(
+        "SeasonPassUnlocked", Look.Premium, OpenSeasonPass,
+        Heading(Icons.Star, Look.Premium, out title),
+        new Text("", Look.Title) { Name = "Level", Align = 0.5f }.As(out level));
+
+    private static Button Spotlight(out Text title, out Widget cards) => Advert(
+        "PlayerSpotlightAdvert", Look.Good, static () => UIController.Instance.ChangeScreen(Screen.Spotlight),
+        Heading(Icons.People, Look.Good, out title),
+        new Widget { Name = "Cards", Grow = 1 }.As(out cards));
+
+    private static Button RewardLadder(out Text title, out Text claim) => Advert(
+        "RewardLadderAdvert", Look.Accent, static () => Events.Emit(new RewardLadderPurchaseModalOpts()),
+        Heading(
+            Icons.Gift, Look.Accent, out title,
+            new Text("", Look.SmallStrong with { Colour = Look.Accent }) { Name = "BundleTitle" }.As(out claim)));
+
     private static void OpenSeasonPass() => ModalController.Instance.ShowModal(UIConstants.Modal.SeasonPass);
 
     /// <summary>Takes the height that is left over when one of its lines does.</summary>
-    private static Button Advert(string name, Colour light, Action open, params Widget[] lines) => new LitButton(light.WithAlpha(0.5f))
+    private static LitButton Advert(string name, Colour light, Action open, params Widget[] lines) => new(light.WithAlpha(0.5f))
     {
         Name = name, Clicked = open, Padding = Look.Padding, Clips = true, Grow = lines.Max(static line => line.Grow),
         Content = [new Column { Name = "Container", Gap = 12, Content = lines }],

@@ -52,7 +52,8 @@ public sealed partial class ShopHome : ShopPage
         specialPlayerContainer.SetCarouselData(Promoted(ProductCategory.Player), PlayerCell);
         bundleContainer.SetCarouselData(Promoted(ProductCategory.CosmeticBundle), BundleCell);
         specialPackContainer.SetCarouselData(
-            Catalogue.GetProductsByCategoryName(nameof(ProductCategory.Pack)).Where(static pack => pack.metaData?.PK == ZavoConstants.PackTypeCustom),
+            Catalogue.GetProductsByCategoryName(nameof(ProductCategory.Pack))
+                .Where(static pack => pack.metaData?.PK == ZavoConstants.PackTypeCustom),
             static pack => new PackTile(pack, PurchaseTypeZavo.premiumCurrency));
         int slots = leftItemsContainer.Children.Count(static slot => slot is ShopCarouselView { ActiveSelf: true });
         soldOut.SetActive(slots == 0);
@@ -64,12 +65,14 @@ public sealed partial class ShopHome : ShopPage
     }
 
     private static IEnumerable<Product> Promoted(ProductCategory kind) =>
-        Catalogue.GetPromosCategories().Where(category => category.ID == (int)kind).SelectMany(static category => category.Products);
+        Catalogue.GetPromosCategories().Where(category => category.ID == (int)kind)
+            .SelectMany(static category => category.Products);
 
     /// <summary>The catalogue only names them; until their records are here, their cards are blank.</summary>
     private void FetchFeaturedPlayers()
     {
-        int[] unknown = [.. Promoted(ProductCategory.Player).Select(PlayerOf).Where(static id => !StaticData.PlayerDataDict.ContainsKey(id))];
+        int[] unknown =
+            [.. Promoted(ProductCategory.Player).Select(PlayerOf).Where(static id => !StaticData.PlayerDataDict.ContainsKey(id))];
         if (unknown.Length == 0 || hasAskedForPlayers || !Instance.InternetHandler.pingSentResult)
             return;
         hasAskedForPlayers = true;
@@ -86,11 +89,13 @@ public sealed partial class ShopHome : ShopPage
     {
         PlayerData? player = StaticData.PlayerDataDict.GetValueOrDefault(PlayerOf(product));
         return new ShopTile(
-            product, PurchaseTypeZavo.premiumCurrency, product.Name, Look.Premium, CardHolder(player, CardConstants.CardSize.Large, FeaturedCardScale),
+            product, PurchaseTypeZavo.premiumCurrency, product.Name, Look.Premium,
+            CardHolder(player, CardConstants.CardSize.Large, FeaturedCardScale),
             Translation.GetText("shop-featured-player"))
         {
             Title = { Style = Look.Section },
-            Ask = () => Events.Emit(new ConfirmPlayerPurchaseOpts(product, PurchaseTypeZavo.premiumCurrency, specialPlayerContainer)),
+            Ask = () => Events.Emit(
+                new ConfirmPlayerPurchaseOpts(product, PurchaseTypeZavo.premiumCurrency, specialPlayerContainer)),
         };
     }
 
@@ -98,9 +103,12 @@ public sealed partial class ShopHome : ShopPage
     {
         var image = new Image { Name = "Image", WaitsForPicture = true, Margin = 12 };
         _ = int.TryParse(product.metaData?.SK, out int id);
-        _ = AddressablesController.Instance.LoadAddressableByType(AddressableData.AddressableSpriteType.CosmeticBundles, id, image);
-        string items = string.Join(" + ", ShopLoader.GetBundleItems(product).Select(static item => Helpers.GetCosmeticTypeName(item.Type)));
-        return new ShopTile(product, PurchaseTypeZavo.premiumCurrency, Translation.GetServerText(product.Name), Look.Information, image, items)
+        _ = AddressablesController.Instance.LoadAddressableByType(
+            AddressableData.AddressableSpriteType.CosmeticBundles, id, image);
+        string items =
+            string.Join(" + ", ShopLoader.GetBundleItems(product).Select(static item => Helpers.GetCosmeticTypeName(item.Type)));
+        return new ShopTile(
+            product, PurchaseTypeZavo.premiumCurrency, Translation.GetServerText(product.Name), Look.Information, image, items)
         {
             Title = { Style = Look.Section },
             Ask = () => Events.Emit(new ConfirmPackPurchaseModalOpts(product, PurchaseTypeZavo.premiumCurrency, image.Picture)),
@@ -140,7 +148,10 @@ public sealed partial class ShopHome : ShopPage
     /// <summary>The card is only looked at; a press goes to what lies below it.</summary>
     private static Widget CardHolder(PlayerData? player, CardConstants.CardSize size, float scale)
     {
-        var holder = new Widget { Name = "CardContainer", Scale = scale, IgnoresPointer = true, IgnoresLayout = true, ContentAnchor = Anchor.Centre };
+        var holder = new Widget
+        {
+            Name = "CardContainer", Scale = scale, IgnoresPointer = true, IgnoresLayout = true, ContentAnchor = Anchor.Centre,
+        };
         _ = AddressablesController.Instance.CreatePlayerCard(player, size, holder);
         return holder;
     }

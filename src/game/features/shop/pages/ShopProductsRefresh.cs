@@ -3,7 +3,7 @@ namespace Zavo;
 /// <summary>While its page is shown, fetches the products again when the first of them runs out.</summary>
 public sealed class ShopProductsRefresh : Component
 {
-    private const double SecondsAfterFailure = 5;
+    private const double SecondsAfterFailure = 30;
 
     private Routine? shopUpdateTimer;
 
@@ -29,8 +29,10 @@ public sealed class ShopProductsRefresh : Component
         {
             while (CustomerDataController.Instance.ServerTime <= NextRefresh)
                 yield return Wait.Seconds(1);
-            var call = new GetUpdatedShopProducts();
-            Task request = ZavoController.Instance.ServerCallController.RequestServerCallAsync(call);
+            // Holds if the call fails; its spinner hides the page, and showing it again must not ask again at once.
+            ZavoController.Instance.ShopLoader.productToExpireNextTime =
+                CustomerDataController.Instance.ServerTime.AddSeconds(SecondsAfterFailure);
+            Task request = ZavoController.Instance.ServerCallController.RequestServerCallAsync(new GetUpdatedShopProducts());
             yield return Wait.Completed(request);
             if (!request.IsCompletedSuccessfully)
             {
@@ -38,8 +40,6 @@ public sealed class ShopProductsRefresh : Component
                 yield break;
             }
             ZavoController.Instance.Events.Emit(new UpdateShop());
-            if (call.failed)
-                yield return Wait.Seconds(SecondsAfterFailure);
         }
     }
 }

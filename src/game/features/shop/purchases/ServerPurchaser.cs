@@ -52,12 +52,12 @@ public sealed class ServerPurchaser(ShopLoaderBase loader) : IProductHandler
         OrderedDictionary<string, object?> postData = BuyCosmetic.OrderOf(product, currencyType);
         postData["onSale"] = onSale;
         var request = new AjaxRequest();
-        object result = await request.PostAsyncZavoDataCallback(postData, AjaxRequest.DataTitles.zavo_BuyNonIapItem, static reply => reply);
+        object result =
+            await request.PostAsyncZavoDataCallback(postData, AjaxRequest.DataTitles.zavo_BuyNonIapItem, static reply => reply);
         if (result is ServerFailObject failure)
         {
             Debug.LogError(failure.ErrorMsg);
-            UIController.Instance.ShowToast(
-                request.ReasonForPlayer is { } reason ? Translation.GetServerText(reason) : Translation.GetText("qev-something-went-wrong"), false);
+            UIController.Instance.ShowToast(Translation.GetServerText(request.ReasonForPlayer ?? "qev-something-went-wrong"));
             Events.Emit(new PurchaseError(product, request.ReasonForPlayer ?? ""));
             return;
         }

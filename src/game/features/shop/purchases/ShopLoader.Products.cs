@@ -33,7 +33,8 @@ public sealed partial class ShopLoader
     /// <summary>What a bundle holds, without what the game has no name for.</summary>
     public static IEnumerable<(CosmeticType Type, int ID)> GetBundleItems(Product bundle)
     {
-        CosmeticBundleData? data = StaticData.MetaDataCosmeticBundlesData.Find(known => known.SK == $"Cosmetic#{bundle.metaData?.SK}");
+        CosmeticBundleData? data =
+            StaticData.MetaDataCosmeticBundlesData.Find(known => known.SK == $"Cosmetic#{bundle.metaData?.SK}");
         foreach (CosmeticBundleMetaData item in data?.BundledItems ?? [])
         {
             if (Enum.TryParse(item.PK, ignoreCase: true, out CosmeticType type) && int.TryParse(item.SK, out int id))
@@ -86,7 +87,8 @@ public sealed partial class ShopLoader
         if (product.CosmeticType is CosmeticType.Kit or CosmeticType.Badge or CosmeticType.Nameplate)
             return CheckIfCosmeticIsOwned(product.CosmeticType, product.CosmeticID);
         if (!IsOfStadium(product.CosmeticType))
-            Debug.LogError($"ShopLoader.OnProductsLoaded() - Setting owned products, cosmetic type '{product.Type}' is not supported.");
+            Debug.LogError(
+                $"ShopLoader.OnProductsLoaded() - Setting owned products, cosmetic type '{product.Type}' is not supported.");
         return false;
     }
 
@@ -97,6 +99,7 @@ public sealed partial class ShopLoader
             return false;
         List<List<PackContents>> slots = StaticData.GetPackDataByTypeAndID(PackTypeCustom, tier, id)?.MetaData?.Contents ?? [];
         return slots.Any(static slot => slot is [{ packData: null or [] } sure, ..]
-            && (CheckIfCosmeticIsOwned((CosmeticType)sure.CosmeticType, sure.CosmeticID) || Zavoaccount.HasPlayer(sure.PlayerID)));
+            && (CheckIfCosmeticIsOwned((CosmeticType)sure.CosmeticType, sure.CosmeticID)
+                || Zavoaccount.HasPlayer(sure.PlayerID)));
     }
 }

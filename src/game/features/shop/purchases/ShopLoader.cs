@@ -63,10 +63,12 @@ public sealed partial class ShopLoader : ShopLoaderBase
         {
             case ProductCategory.Cash:
                 Zavoaccount.UpdateFreeCurrency(Zavoaccount.ZavoCash, "shopPurchase");
-                Instance.Events.Emit(new ItemReceivedModalOpts(BattlePassConstants.BattlePassRewardType.FreeCurrency, product.Quantity));
+                Instance.Events.Emit(
+                    new ItemReceivedModalOpts(BattlePassConstants.BattlePassRewardType.FreeCurrency, product.Quantity));
                 break;
             case ProductCategory.Pack:
-                string pack = product.metaData?.PK == PackTypeCustom ? AjaxRequest.PACK_TYPE_DIAMOND : $"{product.ImageReference}";
+                string pack =
+                    product.metaData?.PK == PackTypeCustom ? AjaxRequest.PACK_TYPE_DIAMOND : $"{product.ImageReference}";
                 PackOpeningController.OpenPackWithAnimation((RewardData)data!, pack, "Shop");
                 break;
             case ProductCategory.Cosmetics when product.CosmeticType is { } type:
@@ -92,7 +94,8 @@ public sealed partial class ShopLoader : ShopLoaderBase
         switch ((ProductCategory)product.CategoryID)
         {
             case ProductCategory.Cash:
-                AnalyticsEventLogger.LogEvent(product.OnSale ? "purchaseCash_offer" : "purchaseCash", [id, ("value", product.Quantity)]);
+                AnalyticsEventLogger.LogEvent(
+                    product.OnSale ? "purchaseCash_offer" : "purchaseCash", [id, ("value", product.Quantity)]);
                 break;
             case ProductCategory.Cosmetics:
                 AnalyticsEventLogger.LogEvent(GetCosmeticEventName(product.CosmeticType), [id, ("value", credits)]);
@@ -108,9 +111,10 @@ public sealed partial class ShopLoader : ShopLoaderBase
             case ProductCategory.CosmeticBundle:
                 AnalyticsEventLogger.LogEvent("cosmeticBundlePuchase", [("bundleName", product.Name)]);
                 break;
-            case ProductCategory.Player when StaticData.PlayerDataDict.TryGetValue(product.metaData!.PlayerID, out PlayerData? player):
+            case ProductCategory.Player when StaticData.PlayerDataDict.GetValueOrDefault(product.metaData!.PlayerID) is { } star:
                 AnalyticsEventLogger.LogEvent(
-                    "playerSpecialPurchase", [("creditsValue", credits), ("playerName", player.ShortName), ("rating", player.AdjustedRating)]);
+                    "playerSpecialPurchase",
+                    [("creditsValue", credits), ("playerName", star.ShortName), ("rating", star.AdjustedRating)]);
                 break;
         }
     }
