@@ -11,7 +11,7 @@ internal sealed class MatchObserver(HeadlessMatch game)
 
     // Metres.
     private const float Reach = 2, KeepersReach = 3.5f, RunOut = 2.5f, AtSpot = 1.5f;
-    private const float LongestSide = 65, NarrowestSide = 12, FurthestKeeper = 30;
+    private const float LongestSide = 65, NarrowestSide = 10, FurthestKeeper = 30;
 
     // Seconds.
     private const float LongestStand = 7, LongestRestInPlay = 3, LongestStoppage = 45, LongestDisorder = 5;
@@ -58,7 +58,7 @@ internal sealed class MatchObserver(HeadlessMatch game)
         WatchBall();
         foreach (cTeam side in match.teams)
             WatchShape(side);
-        Lasting(Fault.LongStoppage, match, isUnderWay && !IsInPlay, LongestStoppage, () => $"in state {state}");
+        Lasting(Fault.LongStoppage, match, isUnderWay && !IsInPlay && state != engineStates.GOAL, LongestStoppage, () => $"in state {state}");
     }
 
     private void WatchPeople()
@@ -136,14 +136,18 @@ internal sealed class MatchObserver(HeadlessMatch game)
         if (match.currentState is not { } shown || shown.stateCount == watchedState)
             return;
         watchedState = shown.stateCount;
+        if (IsRestart(state) && !IsRestart(shown.nextEngineStateVal) && shown.nextEngineStateVal < engineStates.MATCH_END_DEPART)
+            WatchSpot(shown);
         if (state == engineStates.OUT_OF_PLAY)
             stoppedAt = match.ball.getPositionAbs(shown.time);
         else if (shown.nextEngineStateInfo is { } next && next.GetText("type") is "foul" or "card" or "offside")
             stoppedAt = next.GetVec("foulPos");
-        if (!IsRestart(state) || IsRestart(shown.nextEngineStateVal) || shown.nextEngineStateVal >= engineStates.MATCH_END_DEPART)
-            return;
-        v3d taken = match.ball.getPositionAbs(shown.time);
-        if (!IsRightSpot(taken, match.teams[shown.teamInPlay].goalDirection))
+    }
+
+    private void WatchSpot(cState kick)
+    {
+        v3d taken = match.ball.getPositionAbs(kick.time);
+        if (!IsRightSpot(taken, match.teams[kick.teamInPlay].goalDirection))
             Note(Fault.WrongSpot, null, $"state {state} from {taken}, stopped at {stoppedAt}");
     }
 

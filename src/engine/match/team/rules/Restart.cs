@@ -160,12 +160,12 @@ internal sealed class Restart
         return v3d.distSquaredXY(player.getPosition(0f), Match.ball.getPosition(0f)) < WithinReachSquared ? player : null;
     }
 
-    /// <summary>From the hands to the spot, where it rests before the state is over.</summary>
+    /// <summary>From the hands or the foot to the spot, where it rests before the state is over.</summary>
     public void LayBallDown(v3d spot)
     {
-        const float time = 0.4f, handHeight = 1f;
+        const float time = 0.4f, onSpot = 0.2f, withinReach = 3;
         cBall ball = Match.ball;
-        if (ball.getPosition(0f).vz < handHeight)
+        if (v3d.dist(ball.getPosition(0f), spot) is < onSpot or > withinReach)
         {
             PutBall(spot);
             return;
