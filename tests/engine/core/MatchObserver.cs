@@ -4,7 +4,7 @@ namespace Engine.Tests.Core;
 internal sealed class MatchObserver(HeadlessMatch game)
 {
     private const float FrameSeconds = 1f / 60;
-    private const float GoalLine = 45, Touchline = 32, NetBack = 46.95f, Post = 3.66f;
+    private const float GoalLine = 45, Touchline = 32, NetBack = 46.95f, Post = 3.66f, EndBoards = 50, SideBoards = 36.5f;
 
     // Metres a second.
     private const float FastestMan = 14, FastestDive = 20, FastestBall = 50, Resting = 0.05f;
@@ -16,7 +16,7 @@ internal sealed class MatchObserver(HeadlessMatch game)
     // Seconds.
     private const float LongestStand = 7, LongestRestInPlay = 3, LongestStoppage = 45, LongestDisorder = 5;
 
-    public enum Fault { ThroughNet, ManJumps, BallJumps, BallLeavesAlone, WrongSpot, ManStands, BallRests, LongStoppage, OffPitch, OutOfShape }
+    public enum Fault { ThroughNet, BehindBoards, ManJumps, BallJumps, BallLeavesAlone, WrongSpot, ManStands, BallRests, LongStoppage, OffPitch, OutOfShape }
 
     public readonly record struct Finding(Fault Fault, float Time, cPerson? Person, string Detail)
     {
@@ -86,6 +86,7 @@ internal sealed class MatchObserver(HeadlessMatch game)
             Note(Fault.ThroughNet, person, $"at {to}");
         if (person is not cPlayer player)
             return;
+        Lasting(Fault.BehindBoards, player, IsBehindBoards(to), 0, () => $"at {to}");
         bool isIdle = speed < Resting && player.teamPos != 1 && !player.isIndependent(Now - Match.SimTime);
         Lasting(Fault.ManStands, player, IsInPlay && isIdle, LongestStand, () => $"at {to}");
         bool isFarOut = MathF.Abs(to.vx) > GoalLine + RunOut || MathF.Abs(to.vy) > Touchline + RunOut;
@@ -101,6 +102,8 @@ internal sealed class MatchObserver(HeadlessMatch game)
         return throughSide || throughBack;
     }
 
+    private static bool IsBehindBoards(v3d place) => MathF.Abs(place.vx) > EndBoards || MathF.Abs(place.vy) > SideBoards;
+
     private void WatchBall()
     {
         v3d place = match.ball.GetShownPositionAbs(Now);
@@ -111,6 +114,7 @@ internal sealed class MatchObserver(HeadlessMatch game)
         if (isUnderWay && !(v3d.length(step) <= FastestBall * FrameSeconds))
             Note(Fault.BallJumps, null, $"from {ball} to {place}");
         Lasting(Fault.BallRests, match, IsInPlay && v3d.length(step) < Resting * FrameSeconds, LongestRestInPlay, () => $"at {place}");
+        Lasting(Fault.BehindBoards, match, isUnderWay && IsBehindBoards(place), 0, () => $"the ball at {place}");
         WatchRestart();
         (ball, flight) = (place, current);
     }

@@ -104,9 +104,16 @@ public sealed class BallFlightTests : IDisposable
     }
 
     [Fact]
-    public void A_ball_over_everything_comes_back_off_the_stand()
+    public void A_ball_over_the_boards_drops_in_front_of_them()
     {
         p3d flight = Kick(new v3d(40, 12, 0), new v3d(30, 5, 12), checkSides: true);
+        Assert.InRange(flight.position(20).vx, 45, 48.7f);
+    }
+
+    [Fact]
+    public void A_ball_over_everything_comes_back_off_the_stand()
+    {
+        p3d flight = Kick(new v3d(40, 12, 40), new v3d(30, 5, 12), checkSides: true);
         cCurveSection contact = flight.sections.First(section => section.collision);
         v3d into = flight.velocity(contact.t - 0.0001f);
         Assert.Equal(68.7f, contact.pos.vx, 2);

@@ -80,7 +80,8 @@ public partial class cMatch
     {
         var position = ball.getPosition(0f);
         var player = playerWithBall;
-        if (player == null || v3d.dist(player.getPosition(0f), position) >= 2f)
+        // Played to the feet of a man right below it, a ball in the air would be smashed into the grass.
+        if (player == null || v3d.dist(player.getPosition(0f), position) >= 2f || position.vz > 0.2f)
         {
             restartFlight();
             return;

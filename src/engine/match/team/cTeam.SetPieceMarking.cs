@@ -69,7 +69,7 @@ public partial class cTeam
             if (marker.type == formPlayerTypes.defender && !freekick)
                 point.vx = shape[marker.teamPos - 1].x * goalDirection;
             if (freekick && tooCloseToDeadBall(soccerEngine.matchSetup.dimensions.wall, ballPoint, point))
-                point = ballPoint + v3d.normalize(v3d.flattenZ(point - ballPoint)) * soccerEngine.matchSetup.dimensions.wall;
+                point = AwayFromBall(ballPoint, point, soccerEngine.matchSetup.dimensions.wall);
 
             marker.removeRun();
             marker.moveTo(point, marker.maxSpeed() * (0.8f + 0.2f * marker.attributes.marking.value));

@@ -10,6 +10,7 @@ public partial class cNewRun
 
     /// <summary>Metres by which momentum may take a person over a line, or further out than he started or is sent.</summary>
     private const float RunOut = 1f;
+    private const float RoomToBoards = 4.2f;
     private const float GapToNet = 0.25f;
     private const float HardBraking = 25f;
 
@@ -37,7 +38,11 @@ public partial class cNewRun
         }
     }
 
-    private static float Limit(float line, float from, float to) => MathF.Max(line, MathF.Max(MathF.Abs(from), MathF.Abs(to))) + RunOut;
+    private static float Limit(float line, float from, float to)
+    {
+        float furthest = MathF.Max(line, MathF.Max(MathF.Abs(from), MathF.Abs(to))), boards = line + RoomToBoards;
+        return furthest > boards ? furthest + RunOut : MathF.Min(furthest + RunOut, boards);
+    }
 
     /// <summary>
     /// Takes back a manoeuvre that strayed: the person stops first, and steps round a post that is in the way. Answers

@@ -16,9 +16,9 @@ public static class BallColliders
 
     private const float BoardEndX = 45 + meConst.SIDE_WALL_X;
     private const float BoardSideY = 32 + meConst.SIDE_WALL_Y;
-    private const float BoardTunnelY = 32 + meConst.SIDE_WALL_LARGE_Y;
     private const float BoardHeight = 0.9f;
     private const float BoardThickness = 0.2f;
+    private const float FenceHeight = 40;
 
     // No surface reaches closer to the pitch than this, a ball's size allowed for.
     private const float ClearX = NetFront - 0.15f;
@@ -120,18 +120,21 @@ public static class BallColliders
             AddNet(all, end * NetFront, end * NetBack, NetSide, NetSide + NetThickness, 0, NetTop);
             AddNet(all, end * NetFront, end * NetBack, -NetSide - NetThickness, -NetSide, 0, NetTop);
             AddNet(all, end * NetFront, end * NetBack, -NetSide, NetSide, NetTop, NetTop + NetThickness);
-            AddBoard(all, end * BoardEndX, end * (BoardEndX + BoardThickness), -BoardTunnelY, BoardSideY);
+            AddBoard(all, end * BoardEndX, end * (BoardEndX + BoardThickness), -BoardSideY, BoardSideY);
+            AddBoard(all, -BoardEndX, BoardEndX, end * BoardSideY, end * (BoardSideY + BoardThickness));
         }
-        AddBoard(all, -BoardEndX, BoardEndX, BoardSideY, BoardSideY + BoardThickness);
-        AddBoard(all, -BoardEndX, BoardEndX, -BoardTunnelY - BoardThickness, -BoardTunnelY);
         return [.. all];
     }
 
     private static void AddNet(List<MatchEngineCollider> all, float x0, float x1, float y0, float y1, float low, float high) =>
         all.Add(Box(x0, x1, y0, y1, low, high, restitution: -1.1f, dampening: 0.4f));
 
-    private static void AddBoard(List<MatchEngineCollider> all, float x0, float x1, float y0, float y1) =>
+    /// <summary>A fence above the board catches high balls: the players fetch every ball themselves, and cannot climb the stands.</summary>
+    private static void AddBoard(List<MatchEngineCollider> all, float x0, float x1, float y0, float y1)
+    {
         all.Add(Box(x0, x1, y0, y1, 0, BoardHeight, restitution: -1.4f, dampening: 0.9f));
+        AddNet(all, x0, x1, y0, y1, BoardHeight, FenceHeight);
+    }
 
     private static MatchEngineCollider Box(float x0, float x1, float y0, float y1, float low, float high, float restitution, float dampening)
     {

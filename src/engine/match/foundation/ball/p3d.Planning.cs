@@ -81,6 +81,8 @@ public partial class p3d
             if (hit.hasHit)
             {
                 last = false;
+                if (rolls)
+                    endVelocity += RollingSwerve(force, groundDrag, duration);
                 endVelocity += hit.minNorm * (v3d.dot(hit.minNorm, endVelocity) * hit.restitution);
                 endVelocity.vx *= hit.dampening;
                 endVelocity.vy *= hit.dampening;
@@ -120,6 +122,13 @@ public partial class p3d
         vel = new v3d(0, 0, MathF.Min(vel.vz, 0));
         sections[^1] = new cCurveSection(elapsed, pos, vel, force) { collision = true };
         sections.Add(new cCurveSection(elapsed + FallTime(pos, vel, force), v3d.flattenZ(pos), v3d.zero, force) { grounded = true });
+    }
+
+    /// <summary>What curl adds to a rolling ball's velocity; without it a bent ball would rebound into the board.</summary>
+    private static v3d RollingSwerve(v3d force, float drag, float time)
+    {
+        float left = MathF.Exp(-drag * time);
+        return v3d.flattenZ(force) * (left * (1 - left) / drag);
     }
 
     private static bool IsLeaving(float place, float speed, float limit) => MathF.Abs(place) > limit && place * speed > 0;
