@@ -8,6 +8,19 @@ public sealed class DialogTests : MenusTest
     public DialogTests() => ui.ChangeScreen(Screen.Landing);
 
     [Fact]
+    public void TheOfferToTryAgainLiesAboveAWaitThatHangs()
+    {
+        Dialogs.ShowSpinnerModal();
+        Dialogs.ShowModal(Modal.Reconnection);
+        Dialogs.ShowModal(Modal.ConnectionError, new ConnectionErrorModalOpts());
+        Dialogs.CloseModal(Modal.Reconnection);
+        var driver = new Driver();
+        driver.Wait(0.5);
+        Widget retry = driver.Find("RetryBtn");
+        Assert.Same(retry, InterfaceHost.WidgetAt(retry.AreaOnCanvas.Centre));
+    }
+
+    [Fact]
     public void OnlyTheTopmostDialogIsSeen()
     {
         foreach (Modal modal in (Modal[])[Modal.Collection, Modal.Challenges, Modal.TrophyCabinet])

@@ -76,7 +76,7 @@ public sealed partial class GenericModal
     {
         var image = new Image { WaitsForPicture = true, Name = "Image", Width = 40, Height = 40 }.Hidden();
         image.Add(new AddressablesSpriteLoader { autoAdded = true });
-        var circle = new Panel(Look.GroundTop) { Name = "Circle", Corner = 24, Padding = 4, CatchesPointer = false, Content = [image] }.Hidden();
+        var circle = new Widget { Name = "Circle", Content = [image] }.Hidden();
         button.Label.Parent!.AddChild(circle).SiblingIndex = 0;
         return circle;
     }

@@ -140,7 +140,7 @@ public sealed partial class ModalController : Component
         modal.Name = NameOf(id);
         ModalCount++;
         ActiveModals.Add(id);
-        SetOrder(modal, IsOverlayModal(id) ? OverlayOrder : ModalCount + 1);
+        SetOrder(modal, OrderOnTop(id));
         AddClickBlockers(modal, component);
         Panel.AddChild(modal);
         SortLowerModals();
@@ -177,7 +177,7 @@ public sealed partial class ModalController : Component
             SetOrder(Panel, ModalCount);
             if (ChildAt(ModalCount - 1) is { } next)
             {
-                SetOrder(next, ModalCount + 1);
+                SetOrder(next, OrderOnTop(ActiveModals[^1]));
                 next.SetActive(true);
             }
             return;
@@ -212,6 +212,8 @@ public sealed partial class ModalController : Component
                 SetOrder(below, i + 1);
         }
     }
+
+    private int OrderOnTop(Modal modal) => IsOverlayModal(modal) ? OverlayOrder : ModalCount + 1;
 
     private SceneObject? Topmost() => ActiveModals.Count == 0 ? null : Panel.Children.LastOrDefault();
 

@@ -39,8 +39,9 @@ public class Coin(Currency currency) : Widget
 
     private static void PaintCoin(Painter painter)
     {
-        var face = new Rect(-47, -50, 94, 94);
-        painter.Oval(face with { Y = -44 }, GoldDark);
+        var face = new Rect(-45, -47, 90, 90);
+        // Without a dark rim it melts into a bright button.
+        painter.Oval(new Rect(-50, -50, 100, 100), Colour.Lerp(GoldDark, Colour.Black, 0.3f));
         painter.Oval(face, Fill.Slant(GoldLight, Colour.Lerp(Gold, GoldDark, 0.2f)));
         painter.Oval(face.Grow(-10), Fill.Slant(Colour.Lerp(Gold, GoldDark, 0.55f), Gold));
         painter.Draw(star, Fill.Down(GoldLight, Colour.Lerp(Gold, GoldLight, 0.3f)));

@@ -5,6 +5,7 @@ public sealed partial class OpenMatchPackModal
     private readonly Image packImage;
     private readonly Text contents;
     private readonly Row preview;
+    private readonly Widget waiting;
 
     private OpenMatchPackModal(out Widget content) => content = new Row
     {
@@ -19,7 +20,11 @@ public sealed partial class OpenMatchPackModal
                 [
                     new Text("", Look.Section) { Name = "Contents" }.As(out contents),
                     new Text(Translation.GetText("pack-may-hold"), Look.Body with { Colour = Look.Quiet }),
-                    new Row { Name = "Preview", Height = 304, Margin = (0, 16, 0, 0) }.As(out preview),
+                    new Row
+                    {
+                        Name = "Preview", Height = 304, Margin = (0, 16, 0, 0),
+                        Content = [new Spinner { IgnoresLayout = true, Anchor = Anchor.Centre }.As(out waiting)],
+                    }.As(out preview),
                 ],
             },
         ],

@@ -26,6 +26,7 @@ public sealed partial class OpenMatchPackModal : PackPurchaseModal
         if (!IsAlive)
             return;
 
+        waiting.SetActive(false);
         PlayerData[] possible = [.. pack.PossiblePlayers.Select(StaticData.PlayerDataDict.GetValueOrDefault).OfType<PlayerData>()];
         if (possible.Length < PreviewPlayers)
         {

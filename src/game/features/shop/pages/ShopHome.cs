@@ -68,7 +68,7 @@ public sealed partial class ShopHome : ShopPage
         Catalogue.GetPromosCategories().Where(category => category.ID == (int)kind)
             .SelectMany(static category => category.Products);
 
-    /// <summary>The catalogue only names them; until their records are here, their cards are blank.</summary>
+    /// <summary>The catalogue only names them; until their records are here, they have no cards.</summary>
     private void FetchFeaturedPlayers()
     {
         int[] unknown =
@@ -90,7 +90,9 @@ public sealed partial class ShopHome : ShopPage
         PlayerData? player = StaticData.PlayerDataDict.GetValueOrDefault(PlayerOf(product));
         return new ShopTile(
             product, PurchaseTypeZavo.premiumCurrency, product.Name, Look.Premium,
-            CardHolder(player, CardConstants.CardSize.Large, FeaturedCardScale),
+            StaticData.PlayerDataDict.ContainsKey(PlayerOf(product))
+                ? CardHolder(player, CardConstants.CardSize.Large, FeaturedCardScale)
+                : new Widget { Content = [new Spinner { Anchor = Anchor.Centre }] },
             Translation.GetText("shop-featured-player"))
         {
             Title = { Style = Look.Section },
