@@ -25,13 +25,13 @@ public sealed class StatisticsRow : Component
                     }.As(out statTwoText),
                 ],
             },
-            new Row
+            new Widget
             {
-                Name = "StatBars", Gap = 8, Height = 12,
+                Name = "StatBars", Height = 12,
                 Content =
                 [
-                    new Image { Name = "Player1", Grow = 1, Colour = Look.Accent, Corner = 6 }.As(out player1Img),
-                    new Image { Name = "Player2", Grow = 1, Colour = Look.Information, Corner = 6 }.As(out player2Img),
+                    new Image { Name = "Player1", Colour = Look.Accent, Corner = 6 }.As(out player1Img),
+                    new Image { Name = "Player2", TurnDegrees = 180, Colour = Look.Information, Corner = 6 }.As(out player2Img),
                 ],
             },
         ],

@@ -60,7 +60,7 @@ public partial class Toast : Component
     private void Fade(float text, float image)
     {
         messageText.Opacity = Math.Max(0, text);
-        toastImage.Fill = Look.Raised.WithAlpha(Math.Max(0, image));
-        toastImage.Edge = Look.Line.WithAlpha(Math.Max(0, image));
+        // Solid and light, or it can't be told from the page's own words below it.
+        toastImage.Fill = Look.Ink.WithAlpha(Math.Max(0, image / toastImageAlpha));
     }
 }

@@ -74,7 +74,7 @@ public sealed partial class GenericModal
     /// <summary>A round place before a button's words, for the sign of a currency.</summary>
     private static Widget AddSignPlace(Button button)
     {
-        var image = new Image { WaitsForPicture = true, Name = "Image", Width = 40, Height = 40 }.Hidden();
+        var image = new Image { WaitsForPicture = true, Name = "Image", Width = 48, Height = 48 }.Hidden();
         image.Add(new AddressablesSpriteLoader { autoAdded = true });
         var circle = new Widget { Name = "Circle", Content = [image] }.Hidden();
         button.Label.Parent!.AddChild(circle).SiblingIndex = 0;

@@ -27,7 +27,7 @@ public sealed class ServerFailModal : BaseModalUI
                     },
                     new Row
                     {
-                        Name = "Buttons",
+                        Name = "Buttons", Margin = (0, 16, 0, 0),
                         Content =
                         [
                             new QuonButton(" ", ButtonKind.Main)
