@@ -104,8 +104,6 @@ public abstract class ClubShowcase : Showcase
     /// <summary>The club is changed in the server's own file, as weeks of play would have; then the game starts anew.</summary>
     protected static void ComeBack(Driver driver, Action<Account>? change = null)
     {
-        // Else the server's note that the club is founded could be written over.
-        WaitFor(driver, static () => ZavoController.Zavoaccount.GameStage?.State == (int)GameStatePending.ReturningUser);
         using (var store = new Store(folder))
         {
             string user = store.Users().Single();

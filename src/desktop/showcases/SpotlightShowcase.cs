@@ -15,7 +15,7 @@ public sealed class SpotlightShowcase : ClubShowcase
     {
         Step("open the spotlight", driver =>
         {
-            ComeBack(driver, static account => (account.Credits, account.Cash) = (2_000, 100_000));
+            ComeBack(driver, static account => (account.Credits, account.Cash) = (9_000, 900_000));
             driver.Press("Shop");
             driver.Wait(0.5);
             driver.Press((Widget)UIController.Instance.ScreenContainer.Find($"ShopScreenGroup/Tabs/{Screen.Spotlight}")!);
@@ -34,7 +34,7 @@ public sealed class SpotlightShowcase : ClubShowcase
         {
             driver.Wait(1);
             driver.Expect(!Shown(driver).SequenceEqual(before) && !driver.Sees("CardBack"), "they lie open");
-            driver.Expect(Zavoaccount.ZavoCredits == 2_000 && driver.Read("RefreshButton") == "50", "only the next renewal costs");
+            driver.Expect(Zavoaccount.ZavoCredits == 9_000 && driver.Read("RefreshButton") == "50", "only the next renewal costs");
         });
         Step("take the free player", static driver =>
         {

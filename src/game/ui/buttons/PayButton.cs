@@ -7,11 +7,7 @@ public sealed class PayButton : QuonButton
 
     public PayButton(Currency currency, ButtonKind kind, Action clicked) : base(" ", kind, clicked: clicked)
     {
-        // The coin has a dark rim, or it would be lost on the bright button.
-        Label.Parent!.AddChild(new Panel(Look.OnAccent)
-        {
-            Name = "Circle", Width = 42, Height = 42, Corner = 21, Padding = 3, Content = [new Coin(currency)],
-        });
+        Label.Parent!.AddChild(new Coin(currency) { Name = "Circle", Width = 36, Height = 36 });
         Style = Look.BodyStrong with { Weight = FontWeight.Bold };
         amount = Label.Parent.AddChild(new Text("", Style with { Figures = true }) { Name = "Amount" });
     }

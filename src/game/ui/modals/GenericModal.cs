@@ -38,9 +38,12 @@ public sealed partial class GenericModal : BaseModalUI
         cancelBtn.Text = Translation.GetText("zavo-cancel").ToUpperInvariant();
     }
 
-    /// <summary>A picture takes room only once there is one, and keeps a size that its request gave it.</summary>
-    protected override void OnUpdate() =>
+    /// <summary>A picture takes room only once there is one, and keeps a size that its request gave it. The words follow it.</summary>
+    protected override void OnUpdate()
+    {
         picture.Height = picture.Picture == null ? 0 : MathF.Max(picture.Height ?? 0, PictureHeight);
+        message.Align = ((Widget)picture.Parent!).Size.Y > 0 ? 0.5f : 0;
+    }
 
     private void WireButtons(GenericModalOpts request)
     {

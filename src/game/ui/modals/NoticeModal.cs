@@ -18,7 +18,7 @@ public abstract class NoticeModal : BaseModalUI
                         new Widget { Name = "Content", Content = [notice.contentText] },
                         new QuonButton(Translation.GetText("zavo-continue"), ButtonKind.Main, clicked: notice.CloseModalSafely)
                         {
-                            Name = "ContinueButton", IsFirstFocus = true,
+                            Name = "ContinueButton", IsFirstFocus = true, Margin = (0, 16, 0, 0),
                         }.Hidden(!hasWayOn),
                     ],
                 },

@@ -49,7 +49,7 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
             .Replace("{Name}", GetProductName())
             .Replace("{Cost}", cost)
             .Replace("{PurchaseType}", GetPaymentTypeString());
-        (TextComponents[1].Align, TextComponents[1].Style) = (0.5f, Look.Section);
+        TextComponents[1].Style = Look.Section;
         TextComponents[2].Value = TextComponents[4].Value = LabelText(price);
     }
 
