@@ -2,7 +2,7 @@ namespace ME;
 
 public sealed partial class SideSteering
 {
-    private const float FullStick = 0.8f, DefenderReachMetres = 15, LastStepsMetres = 4;
+    private const float FullStick = 0.8f, DefenderReachMetres = 15, LastStepsMetres = 4, LeftBehindMetres = 10;
 
     /// <summary>A tackle needs a touch of the ball to go for, so a mere tap of the key counts as held this long.</summary>
     private const float ShortestTackleSeconds = 1;
@@ -34,6 +34,8 @@ public sealed partial class SideSteering
 
     private void ChangeTackler(cPlayer? player)
     {
+        if (tackler == null)
+            chosenAt = scene.time;
         tackler = player;
         if (player == null)
         {
@@ -41,7 +43,7 @@ public sealed partial class SideSteering
             match.RollbackDueToTackleRelease();
             return;
         }
-        (tacklesSince, chosenAt, lastChase, cPlayer.qevDefensive) = (scene.time, scene.time, float.MinValue, player);
+        (tacklesSince, lastChase, cPlayer.qevDefensive) = (scene.time, float.MinValue, player);
         match.RealtimeInputTackleEnd = float.MaxValue;
         match.RollbackDueToTacklePress(isSlide: false);
     }
@@ -64,7 +66,6 @@ public sealed partial class SideSteering
     {
         if (IsTackling || !IsFree(player))
             return;
-        chosenAt = scene.time;
         float stick = MathF.Min(v3d.length(direction), FullStick);
         v3d place = match.clampToPitch(PlaceOf(player) + v3d.normalize(direction) * (stick * DefenderReachMetres), 0);
         player.DefensiveAnalogMovement(place, stick * player.maxSpeed());
@@ -76,7 +77,7 @@ public sealed partial class SideSteering
     private static bool IsFreeAfter(cState state, cPlayer player) =>
         player.IsAbleToTackle(state.nextStateTime - Match.SimTime) && state.nextEngineStateInfo?.Get<cFoul>("checkFoul")?.tackledPlayer != player;
 
-    /// <summary>The man nearest to where the ball goes, unless the person is busy with one of his own choice.</summary>
+    /// <summary>The man nearest to where the ball goes takes over from one who is out of it, but never just after a press.</summary>
     private void ChooseDefender(cState state)
     {
         if (state.nextTeamVal == Side || state.nextEngineStateVal is not (engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT))
@@ -84,11 +85,12 @@ public sealed partial class SideSteering
             defender = null;
             return;
         }
-        bool isBusy = state.time < chosenAt + cPlayer.JoystickHold || state.time < match.RealtimeInputTackleEnd;
-        if (defender != null && (isBusy || state.nextPlayerOnBall == state.playerOnBall))
+        if (defender != null && state.time < chosenAt + cPlayer.JoystickHold)
             return;
         v3d ball = match.ball.getPositionAbs(state.nextStateTime);
-        defender = Nearest(player => player.teamPos != 1 && IsFreeAfter(state, player)
-            ? v3d.distXY(player.GetPositionAbs(state.nextStateTime), ball) : float.MaxValue, float.MaxValue);
+        float Distance(cPlayer player) => v3d.distXY(player.GetPositionAbs(state.nextStateTime), ball);
+        float toBeat = defender == null ? float.MaxValue
+            : Distance(defender) - (state.nextPlayerOnBall == state.playerOnBall ? LeftBehindMetres : LastStepsMetres);
+        defender = Nearest(player => player.teamPos != 1 && IsFreeAfter(state, player) ? Distance(player) : float.MaxValue, toBeat) ?? defender;
     }
 }

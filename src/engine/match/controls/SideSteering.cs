@@ -51,8 +51,12 @@ public sealed partial class SideSteering
         if (!IsInPlay || Steered is not { } player)
             return;
         v3d way = v3d.normalize(direction);
-        if (player == lastRun.Player && scene.time - lastRun.Time < SecondsBetweenRuns && v3d.angleTo(way, lastRun.Way) < SameWayRadians)
+        float since = scene.time - lastRun.Time;
+        bool isNewPress = since > 2 * SecondsBetweenRuns || v3d.angleTo(way, lastRun.Way) > SameWayRadians;
+        if (!isNewPress && player == lastRun.Player && since < SecondsBetweenRuns)
             return;
+        if (isNewPress)
+            chosenAt = scene.time;
         lastRun = (scene.time, player, way);
         if (HasBall)
             match.Inputs.AddInput(new MatchInputDribble(scene.time, player, direction, PlaceOf(player) + way * RunAheadMetres, RunPower));

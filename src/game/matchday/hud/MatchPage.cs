@@ -140,21 +140,21 @@ public sealed partial class MatchPage : Widget
             names[used].SetActive(false);
     }
 
-    /// <summary>Above the steered player's name: the breath he has left, and over that the power of his kick.</summary>
+    /// <summary>Under the steered player's feet, clear of all names: the power of his kick and the breath he has left.</summary>
     private void ShowGauges(MatchFilm.Frame frame)
     {
-        const float gaugeHeight = 20;
+        const float belowFeet = 48, gaugeHeight = 20;
         cPlayer? steered = watched.Steering.IsSteered && watched.IsLive ? watched.Steering.Steered : null;
-        Vector2? head = steered == null ? null : OnCanvas(frame.People[Match.persons.IndexOf(steered)].Place + new Vector3(0, isAbove ? 0 : 2.25f, 0));
+        Vector2? feet = steered == null ? null : OnCanvas(frame.People[Match.persons.IndexOf(steered)].Place);
         energyLeft = null;
-        if (head != null)
+        if (feet != null)
             SeController.instance.playerInputEnergy.UpdatePlayer(steered!, frame.Time);
         energy.SetActive(energyLeft != null);
-        power.SetActive(head != null && hands.Power > 0 && watched.Steering.HasBall);
-        if (head is not { } at)
+        power.SetActive(feet != null && hands.Power > 0 && watched.Steering.HasBall);
+        if (feet is not { } at)
             return;
-        energy.Show(energyLeft ?? 1, Look.Good, at with { Y = at.Y - NameHeight });
-        power.Show(hands.Power, hands.IsShotTooHard ? Look.Bad : Look.Ink, at with { Y = at.Y - NameHeight - (energyLeft == null ? 0 : gaugeHeight) });
+        energy.Show(energyLeft ?? 1, Look.Good, at with { Y = at.Y + belowFeet });
+        power.Show(hands.Power, hands.IsShotTooHard ? Look.Bad : Look.Ink, at with { Y = at.Y + belowFeet + (energyLeft == null ? 0 : gaugeHeight) });
     }
 
     private static Vector2? OnCanvas(Vector3 place)
