@@ -44,7 +44,7 @@ public partial class cPlayer
         GetIndySectionAtTime(0).purified = true;
 
         playerMoved(false, false);
-        newRun.FinishAtTime(now);
+        syncToLiveTime(now);
         float time = SwingRound(destination, speed) + MoveWithoutAvoid(destination, cSoccerEngine.runTypes.SPEED, speed);
         if (time < JoystickHold)
             standStill(JoystickHold - time);

@@ -56,7 +56,7 @@ public class MatchInput
     /// <summary>The time is kept, because a rollback to before it lets the input apply again.</summary>
     public void BlockAtTime(float at)
     {
-        if (Blocked || state == State.Actioned) return;
+        if (Blocked || state != State.ReadyToAction) return;
         Blocked = true;
         ActionTime = at;
     }
