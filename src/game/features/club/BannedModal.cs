@@ -8,7 +8,7 @@ public sealed class BannedModal : NoticeModal
     protected override void OnCreated()
     {
         base.OnCreated();
-        SetModalTitle(Translation.GetText("banned").ToUpperInvariant());
-        contentText.Value = Translation.GetText("you-are-banned").ToUpperInvariant();
+        SetModalTitle(Translation.Upper("banned"));
+        contentText.Value = Translation.Upper("you-are-banned");
     }
 }

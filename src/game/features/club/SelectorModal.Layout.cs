@@ -24,7 +24,7 @@ public sealed partial class SelectorModal
                         Content =
                         [
                             new QuonButton(
-                                Translation.GetText("buy-now").ToUpperInvariant(), icon: Icons.Shop, clicked: HandleOnClick)
+                                Translation.Upper("buy-now"), icon: Icons.Shop, clicked: HandleOnClick)
                             {
                                 Name = "ShopButton",
                             },

@@ -18,7 +18,7 @@ public sealed class LanguageSelectModal : FilterSelectModal
     protected override void OnCreated()
     {
         base.OnCreated();
-        SetModalTitle(Translation.GetText("zavo-language-select").ToUpperInvariant());
+        SetModalTitle(Translation.Upper("zavo-language-select"));
     }
 
     protected override ListRow MakeButton(int id)

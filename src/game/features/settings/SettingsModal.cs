@@ -40,11 +40,11 @@ public sealed partial class SettingsModal : BaseModalUI
 
     private void TranslateModal()
     {
-        SetModalTitle(Upper("settings"));
-        tabButtons[(int)SettingsTab.General].Text = Upper("qev-general");
-        tabButtons[(int)SettingsTab.Data].Text = Upper("zavo-data-title");
-        copyButton.Text = Upper("zavo-copycustomer");
-        getHelpButton.Text = Upper("zavo-gethelp");
+        SetModalTitle(Translation.Upper("settings"));
+        tabButtons[(int)SettingsTab.General].Text = Translation.Upper("qev-general");
+        tabButtons[(int)SettingsTab.Data].Text = Translation.Upper("zavo-data-title");
+        copyButton.Text = Translation.Upper("zavo-copycustomer");
+        getHelpButton.Text = Translation.Upper("zavo-gethelp");
     }
 
     private static void CopyToClipboard()
@@ -54,6 +54,4 @@ public sealed partial class SettingsModal : BaseModalUI
     }
 
     private static void GetHelp() => ZavoController.Instance.Events.Emit(new GetHelpModalOpts());
-
-    private static string Upper(string key) => Translation.GetText(key).ToUpperInvariant();
 }

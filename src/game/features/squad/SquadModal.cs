@@ -50,8 +50,8 @@ public sealed partial class SquadModal : BaseModalUI
         cardsPerPage = CardsPerPageFor(UIController.Instance.GraphicsQualitySettings.currentQuality);
         ZavoController.Instance.Events.AddListener<SquadFilterApplied>(OnFilterApplied);
         ZavoController.Instance.Events.AddListener<OnSquadPageCardsFiltered>(OnSearched);
-        SetModalTitle(Translation.GetText("zavo-squad").ToUpperInvariant());
-        noPlayersText.Value = Translation.GetText("zavo-noplayersavailable").ToUpperInvariant();
+        SetModalTitle(Translation.Upper("zavo-squad"));
+        noPlayersText.Value = Translation.Upper("zavo-noplayersavailable");
     }
 
     /// <summary>Cards may have been sold in a dialog above this one.</summary>

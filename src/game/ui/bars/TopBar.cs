@@ -51,7 +51,7 @@ public sealed partial class TopBar : Component
 
     public void UpdateTranslationLanguage(UpdateTranslations _)
     {
-        betaButton.Text = Translation.GetText("zavo-beta-feedback").ToUpperInvariant();
+        betaButton.Text = Translation.Upper("zavo-beta-feedback");
         if (screenName.ActiveSelf)
             screenName.Value = GetScreenName();
     }

@@ -19,7 +19,7 @@ public sealed partial class GenericModal : BaseModalUI
             buttonImage,
             contentContainer);
         foreach (Button button in (Button[])[proceedBtn, cancelBtn, cashButton, confirmButton])
-            button.Text = button.Text.ToUpperInvariant();
+            button.Text = Translation.InCapitals(button.Text);
         WireButtons(genericModal);
         ShowButtons(genericModal);
     }
@@ -34,8 +34,8 @@ public sealed partial class GenericModal : BaseModalUI
     protected override void OnCreated()
     {
         base.OnCreated();
-        proceedBtn.Text = confirmButton.Text = Translation.GetText("confirm").ToUpperInvariant();
-        cancelBtn.Text = Translation.GetText("zavo-cancel").ToUpperInvariant();
+        proceedBtn.Text = confirmButton.Text = Translation.Upper("confirm");
+        cancelBtn.Text = Translation.Upper("zavo-cancel");
     }
 
     /// <summary>A picture takes room only once there is one, and keeps a size that its request gave it. The words follow it.</summary>

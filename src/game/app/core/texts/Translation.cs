@@ -25,7 +25,10 @@ public static class Translation
         return $"###{key}###";
     }
 
-    public static string Upper(string key) => GetText(key).ToUpperInvariant();
+    public static string Upper(string key) => InCapitals(GetText(key));
+
+    /// <summary>The runtime would leave a small ß among them.</summary>
+    public static string InCapitals(string text) => text.ToUpperInvariant().Replace("ß", "SS");
 
     /// <summary>The text with its "{Number}" filled in.</summary>
     public static string WithNumber(string key, long number) => GetText(key).Replace("{Number}", $"{number}");

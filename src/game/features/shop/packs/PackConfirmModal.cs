@@ -17,7 +17,7 @@ public sealed class PackConfirmModal : PackPurchaseModal
     {
         Product product = request.PackProduct;
         bool isOwnName = product.metaData?.PK == ZavoConstants.PackTypeCustom && !Translation.HasText(product.Name);
-        SetModalTitle(Translation.GetText("confirm").ToUpperInvariant());
+        SetModalTitle(Translation.Upper("confirm"));
         question.Value = Translation.GetText("zavo-product-purchase-confirmation")
             .Replace("{Name}", isOwnName ? product.Name : Translation.GetText(product.Name))
             .Replace("{Cost}", buyButton.Text)

@@ -113,9 +113,9 @@ public sealed partial class SpotlightScreen : BaseScreenUI
     {
         int used = Zavoaccount.SpotlightRefreshCount;
         timerTitle.Value = Translation.GetText("spotlight-new-in");
-        refreshTitle.Value = Translation.GetText("refresh").ToUpperInvariant();
+        refreshTitle.Value = Translation.Upper("refresh");
         refreshCounterText.Value = $"{Translation.GetText("zavo-refresh-remaining")} {refreshCost.Length - used}";
-        shinyText.Value = Translation.GetText("qev-shiny-explanation").ToUpperInvariant();
+        shinyText.Value = Translation.Upper("qev-shiny-explanation");
         refreshSpotlightButton.Interactable = used < refreshCost.Length;
         if (used == 0 || used >= refreshCost.Length)
             refreshSpotlightButton.ShowWord(used == 0 ? Translation.GetText("zavo-free") : Translation.GetText("zavo-not-available"));

@@ -20,7 +20,7 @@ public sealed class ChangeGameQualityOpts : GenericModalOpts
     protected override void InitModalData()
     {
         GraphicsQualitySettings.NoteThatUserWasAsked();
-        TextComponents[0].Value = Translation.GetText("zavo-alter-quality-settings").ToUpperInvariant();
+        TextComponents[0].Value = Translation.Upper("zavo-alter-quality-settings");
         TextComponents[1].Value = Translation.GetText("zavo-confirm-quality-change")
             .Replace("{Quality}", $"{QualitySetting}".ToUpperInvariant());
         TextComponents[2].Value = Translation.GetText("confirm");

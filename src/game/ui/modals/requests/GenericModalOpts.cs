@@ -62,6 +62,8 @@ public abstract class GenericModalOpts : BaseModalEvent
             return;
         SceneObject image = imageParent.Find("Image")!;
         image.Get<AddressablesSpriteLoader>()!.AssignSpriteTypeAndID(type, ID);
+        // A pile leaves room around it for its sparkle, which a button does not have.
+        ((Widget)image).Scale = ID > 1 ? 1.5f : 1;
         image.SetActive(true);
     }
 

@@ -44,7 +44,7 @@ public sealed partial class DivProgressLandingScreen : Component
     private void SetUICheckpointValues()
     {
         long points = Division.TotalPoints;
-        string unit = Translation.GetText("pts").ToUpperInvariant();
+        string unit = Translation.Upper("pts");
         pointsSlider.Value = ShareOf(points);
         SetDivisionBarColour(points);
         relegationCheckPoint.Place(

@@ -93,11 +93,11 @@ public sealed class SeasonPassAdvert : QuonButton
         bar.Fill = Fill.Across(tint, Colour.Lerp(tint, Colour.White, 0.3f));
         ShowPoints(pass, next?.XPRequired ?? 0);
 
-        title.Value = Upper(pass.IsPremium ? "zavo-season-pass-gold" : "zavo-season-pass");
+        title.Value = Translation.Upper(pass.IsPremium ? "zavo-season-pass-gold" : "zavo-season-pass");
         daysRemaining.Value = CustomerDataController.Instance.GetBattlePassEndDate();
         level.Value = Translation.GetText("zavo-level").Replace("{Number}", $"{pass.Level}").ToUpperInvariant();
-        nextRewardTitle.Value = Upper("next-reward");
-        rewardTitle.Value = isLast ? Upper("random-reward") : next?.FreeReward?.GetName() ?? Upper("premium-reward");
+        nextRewardTitle.Value = Translation.Upper("next-reward");
+        rewardTitle.Value = isLast ? Translation.Upper("random-reward") : next?.FreeReward?.GetName() ?? Translation.Upper("premium-reward");
 
         lockIcon.SetActive(!pass.IsPremium && (isLast || next?.PremiumReward != null));
         reward.SetActive(!isLast);
@@ -105,7 +105,7 @@ public sealed class SeasonPassAdvert : QuonButton
 
         int waiting = ZavoController.Zavoaccount.UserHasUnclaimedSeasonPassRewards();
         unclaimed.SetActive(waiting > 0);
-        unclaimed.Label.Value = Upper("zavo-unclaimed-rewards");
+        unclaimed.Label.Value = Translation.Upper("zavo-unclaimed-rewards");
     }
 
     /// <summary>On the way to the next level, if there is one.</summary>
@@ -115,6 +115,4 @@ public sealed class SeasonPassAdvert : QuonButton
         bar.Value = needed > 0 ? (float)within / needed : 0;
         points.Value = needed > 0 ? $"{Helpers.FormatNumberString(within)} / {Helpers.FormatNumberString(needed)}" : "";
     }
-
-    private static string Upper(string key) => Translation.GetText(key).ToUpperInvariant();
 }
