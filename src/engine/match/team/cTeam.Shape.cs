@@ -132,10 +132,11 @@ public partial class cTeam
         return otherTeam.findDestOffsideLine(otherTeam.formationToPos(ball, teamInPlay), ball);
     }
 
+    /// <summary>A keeper who has just set off for the ball, as after a long kick-off, goes on.</summary>
     private static bool KeepsHisRun(cPlayer player)
     {
         indyTypes busy = player.getIndyType(0f);
-        return player.overrideFormations || (player.moved && busy == indyTypes.NONE) || busy == indyTypes.OCCUPIED;
+        return player.overrideFormations || (player.moved && busy is indyTypes.NONE or indyTypes.DIVING) || busy == indyTypes.OCCUPIED;
     }
 
     private float RunToSpot(cPlayer player, v3d spot, v3d ballPos, cFormation.cFormationOptions options)
