@@ -39,9 +39,12 @@ public class PaintingTests
         using SKSurface surface = SKSurface.Create(shared.PeekPixels());
         using SKCanvas wholeCanvas = new(whole);
         using SkiaPainter painter = new(wholeCanvas);
-        using PaintingCrew crew = new(surface);
         InterfaceHost.Paint(painter);
-        crew.PaintChanges(painter);
+        PaintingCrew.Paint(surface, canvas =>
+        {
+            painter.Begin(canvas);
+            InterfaceHost.Paint(painter);
+        });
         // A curve that a band cuts is softened a little differently; a seam would be a whole row.
         Assert.InRange(Differences(shared, whole).Count, 0, whole.Width / 2);
     }

@@ -20,7 +20,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     private readonly uint nothing = Gl.Make(Gl.GenVertexArrays);
     private readonly GRContext? card;
     private SKSurface? surface;
-    private PaintingCrew? crew;
+    private IReadOnlyList<Rect> changes = [];
     private uint* pixels;
     private uint texture;
     private readonly List<(int Left, int Top, int Width)> filled = [];
@@ -65,7 +65,6 @@ internal sealed unsafe class InterfaceLayer : IDisposable
 
     public void Dispose()
     {
-        crew?.Dispose();
         surface?.Dispose();
         card?.Dispose();
         painter.Dispose();
@@ -74,13 +73,13 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     private void Paint()
     {
         card?.ResetContext();
-        painter.Begin(surface!.Canvas);
-        IReadOnlyList<Rect> changes = crew != null && InterfaceHost.CountChangedPixels() > PixelsForACrew
-            ? crew.PaintChanges(painter)
-            : InterfaceHost.PaintChanges(painter);
+        if (card == null && InterfaceHost.CountChangedPixels() > PixelsForACrew)
+            PaintingCrew.Paint(surface!, PaintChanges);
+        else
+            PaintChanges(surface!.Canvas);
         if (card != null)
         {
-            surface.Flush();
+            surface!.Flush();
             card.Flush();
             PutBackState();
             return;
@@ -97,6 +96,12 @@ internal sealed unsafe class InterfaceLayer : IDisposable
         }
         Gl.PixelStorei(Gl.UnpackRowLength, 0);
         FindFilled(new ReadOnlySpan<uint>(pixels, width * height));
+    }
+
+    private void PaintChanges(SKCanvas canvas)
+    {
+        painter.Begin(canvas);
+        changes = InterfaceHost.PaintChanges(painter);
     }
 
     /// <summary>Where nothing is painted, the processor need not lay it over the scene. Lists runs of tiles with something in them.</summary>
@@ -135,7 +140,6 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     private void MakeSurface(int newWidth, int newHeight)
     {
         (width, height) = (newWidth, newHeight);
-        crew?.Dispose();
         surface?.Dispose();
         if (texture != 0)
             Gl.Free(Gl.DeleteTextures, texture);
@@ -152,7 +156,6 @@ internal sealed unsafe class InterfaceLayer : IDisposable
             surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
             using SKPixmap view = surface.PeekPixels();
             pixels = (uint*)view.GetPixels();
-            crew = new PaintingCrew(surface);
         }
         else
         {

@@ -1,4 +1,3 @@
-using Platform;
 using SkiaSharp;
 
 namespace Desktop;
@@ -7,36 +6,24 @@ namespace Desktop;
 /// One processor alone can't paint a page that slides in within a frame. So what is to be painted is written down first,
 /// and then each processor paints its own bands of the surface.
 /// </summary>
-public sealed class PaintingCrew : IDisposable
+public static class PaintingCrew
 {
-    private readonly SKPictureRecorder recorder = new();
-    private readonly SKSurface[] bands = new SKSurface[Math.Min(Environment.ProcessorCount, 8) * 2];
-    private readonly SKRect whole;
+    private const int LeastPixelsOfABand = 10_000;
 
-    public PaintingCrew(SKSurface surface)
+    private static readonly int mostBands = Math.Min(Environment.ProcessorCount, 8) * 2;
+
+    public static void Paint(SKSurface surface, Action<SKCanvas> draw)
     {
         using SKPixmap pixels = surface.PeekPixels();
-        whole = pixels.Rect;
-        for (int i = 0; i < bands.Length; i++)
-        {
-            bands[i] = SKSurface.Create(pixels);
-            bands[i].Canvas.ClipRect(new SKRect(0, pixels.Height * i / bands.Length, pixels.Width, pixels.Height * (i + 1) / bands.Length));
-        }
-    }
-
-    public IReadOnlyList<Rect> PaintChanges(SkiaPainter painter)
-    {
-        painter.Begin(recorder.BeginRecording(whole, useRTree: true));
-        IReadOnlyList<Rect> changes = InterfaceHost.PaintChanges(painter);
+        using var recorder = new SKPictureRecorder();
+        draw(recorder.BeginRecording(pixels.Rect, useRTree: true));
         using SKPicture orders = recorder.EndRecording();
-        Parallel.ForEach(bands, band => band.Canvas.DrawPicture(orders));
-        return changes;
-    }
-
-    public void Dispose()
-    {
-        recorder.Dispose();
-        foreach (SKSurface band in bands)
-            band.Dispose();
+        int bands = Math.Clamp(pixels.Width * pixels.Height / LeastPixelsOfABand, 1, mostBands);
+        Parallel.For(0, bands, band =>
+        {
+            using SKSurface own = SKSurface.Create(pixels);
+            own.Canvas.ClipRect(new SKRect(0, pixels.Height * band / bands, pixels.Width, pixels.Height * (band + 1) / bands));
+            own.Canvas.DrawPicture(orders);
+        });
     }
 }

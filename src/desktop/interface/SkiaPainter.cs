@@ -206,14 +206,18 @@ public sealed class SkiaPainter : Painter, IDisposable
             draw(this);
             return;
         }
-        // The same size wherever it stands, so that what scrolls isn't painted anew.
+        // The same size wherever it stands, so that what scrolls isn't painted anew; nor is a card that turns about its long axis.
         Rect onScreen = area.Through(current);
-        (int width, int height) = (WholePixels(onScreen.Width), WholePixels(onScreen.Height));
+        (int width, int height) = (WholePixels(area.Width * current.M22), WholePixels(onScreen.Height));
         if (kept is not SKImage image || (image.Width, image.Height) != (width, height))
             kept = image = Render(area, width, height, draw);
         canvas.Save();
         canvas.ResetMatrix();
-        canvas.DrawImage(image, MathF.Round(onScreen.X), MathF.Round(onScreen.Y), SKSamplingOptions.Default);
+        (float left, float top) = (MathF.Round(onScreen.X), MathF.Round(onScreen.Y));
+        if (current.M11 == current.M22)
+            canvas.DrawImage(image, left, top, SKSamplingOptions.Default);
+        else
+            canvas.DrawImage(image, SKRect.Create(left, top, onScreen.Width, height), new SKSamplingOptions(SKFilterMode.Linear));
         canvas.Restore();
     }
 
@@ -237,10 +241,13 @@ public sealed class SkiaPainter : Painter, IDisposable
     {
         using SKSurface surface = SKSurface.Create(
             new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        surface.Canvas.Scale(width / area.Width, height / area.Height);
-        surface.Canvas.Translate(-area.X, -area.Y);
-        using var painter = new SkiaPainter(surface.Canvas);
-        draw(painter);
+        PaintingCrew.Paint(surface, canvas =>
+        {
+            canvas.Scale(width / area.Width, height / area.Height);
+            canvas.Translate(-area.X, -area.Y);
+            using var painter = new SkiaPainter(canvas);
+            draw(painter);
+        });
         return surface.Snapshot();
     }
 

@@ -11,8 +11,10 @@ public class Ground : Widget
     private static readonly Fill lightRight = Fill.Glow(
         Colour.Hex("#27407C70"), Colour.Hex("#27407C00"), new Vector2(0.82f, 0), new Vector2(0.55f, 0.7f));
 
+    /// <summary>All grounds look the same, so a new page need not wait for its own.</summary>
+    private static object? kept;
+
     private readonly Action<Painter> draw;
-    private object? kept;
 
     public Ground()
     {
