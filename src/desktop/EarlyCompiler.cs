@@ -14,7 +14,9 @@ internal static class EarlyCompiler
 
     public static void Start()
     {
-        foreach (Type member in (Type[])[typeof(Platform.Widget), typeof(Zavo.ZavoController), typeof(Content.MenuPictures)])
+        Type[] members =
+            [typeof(Window), typeof(Platform.Widget), typeof(Zavo.ZavoController), typeof(Content.MenuPictures), typeof(ME.cMatch)];
+        foreach (Type member in members)
             new Thread(() => Compile(member.Assembly)) { IsBackground = true, Priority = ThreadPriority.Lowest }.Start();
     }
 

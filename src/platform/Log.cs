@@ -13,7 +13,9 @@ public static class Log
 
     public static void Warning(string text, object? context = null) => Write(text, "", LogLevel.Warning, context);
 
-    public static void Error(string text, object? context = null) => Write(text, Environment.StackTrace, LogLevel.Error, context);
+    /// <summary>Its trace has no line numbers: looking them up would cost two frames.</summary>
+    public static void Error(string text, object? context = null) =>
+        Write(text, new System.Diagnostics.StackTrace().ToString(), LogLevel.Error, context);
 
     public static void Exception(Exception exception, object? context = null) =>
         Write($"{exception.GetType().Name}: {exception.Message}", exception.StackTrace ?? "", LogLevel.Exception, context);

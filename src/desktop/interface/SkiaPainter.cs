@@ -12,6 +12,9 @@ public sealed class SkiaPainter : Painter, IDisposable
 {
     private const int MaxKept = 1024;
 
+    /// <summary>Down to this share of its size, a kept picture stays smooth.</summary>
+    private const float LeastShrink = 0.6f;
+
     /// <summary>A share of the type size; half of it lies under the letters.</summary>
     private const float OutlineWidth = 0.18f;
 
@@ -206,18 +209,23 @@ public sealed class SkiaPainter : Painter, IDisposable
             draw(this);
             return;
         }
-        // The same size wherever it stands, so that what scrolls isn't painted anew; nor is a card that turns about its long axis.
-        Rect onScreen = area.Through(current);
-        (int width, int height) = (WholePixels(area.Width * current.M22), WholePixels(onScreen.Height));
+        // The same size wherever it stands, so that what scrolls, turns or swells a little isn't painted anew.
+        float scale = (current.M22 / InterfaceHost.Scale) switch
+        {
+            >= LeastShrink and < 1 => InterfaceHost.Scale,
+            > 1 and < 1 / LeastShrink => InterfaceHost.Scale / LeastShrink,
+            _ => current.M22,
+        };
+        (int width, int height) = (WholePixels(area.Width * scale), WholePixels(area.Height * scale));
         if (kept is not SKImage image || (image.Width, image.Height) != (width, height))
             kept = image = Render(area, width, height, draw);
+        Rect onScreen = area.Through(current);
         canvas.Save();
         canvas.ResetMatrix();
-        (float left, float top) = (MathF.Round(onScreen.X), MathF.Round(onScreen.Y));
-        if (current.M11 == current.M22)
-            canvas.DrawImage(image, left, top, SKSamplingOptions.Default);
+        if ((current.M11, current.M22) == (scale, scale))
+            canvas.DrawImage(image, MathF.Round(onScreen.X), MathF.Round(onScreen.Y), SKSamplingOptions.Default);
         else
-            canvas.DrawImage(image, SKRect.Create(left, top, onScreen.Width, height), new SKSamplingOptions(SKFilterMode.Linear));
+            canvas.DrawImage(image, ToSkia(onScreen), new SKSamplingOptions(SKFilterMode.Linear));
         canvas.Restore();
     }
 

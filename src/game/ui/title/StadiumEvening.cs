@@ -27,7 +27,8 @@ internal sealed class StadiumEvening : Widget
     private static readonly Colour light = Colour.Hex("#EAF3FF");
     private static readonly Colour chalk = Colour.Hex("#EAF6EEB8");
 
-    private readonly Shape[] crowd = DrawCrowd();
+    private static readonly Shape[] crowd = DrawCrowd();
+
     private readonly Action<Painter> draw;
     /// <summary>Shared by the pages of the start, which come one after the other.</summary>
     private static object? kept;
