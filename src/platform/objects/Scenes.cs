@@ -103,6 +103,7 @@ public static class Scenes
             Close(scene);
         Persistent.Root.End();
         Persistent = new Scene("Persistent") { IsLoaded = true };
+        Active = null;
         SceneLoaded = null;
     }
 }

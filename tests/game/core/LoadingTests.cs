@@ -13,6 +13,7 @@ public sealed class LoadingTests : ServerTest
         GameScenes.Register();
         Templates.Register();
         GameObjects.Make();
+        _ = new BackendServicesController("");
         UIController.AddTo(Scenes.Persistent);
         ZavoController.Zavoaccount = new ZavoAccount();
         UIController.CurrentScreen = UIConstants.Screen.None;

@@ -46,6 +46,8 @@ public sealed class ProfileTests : MenusTest
     public void TrainingNeedsAFreePlace()
     {
         Hear<TrainingDrillsSelectionModalOpts>();
+        StaticData.TrainingFeatureUnlocks = Newtonsoft.Json.JsonConvert.DeserializeObject<Dictionary<int, TrainingFeatureUnlock>>(
+            Resources.Load<string>("TrainingFeatureUnlockJson")!);
         Settings.Set($"{TutorialController.PrefScreenPrependKey}{(int)UIConstants.Screen.Facilities}", 1);
         Account.Training.TrainingSlots = [new() { PlayerID = 9, DrillState = 1 }];
         Open(Own(3));
