@@ -31,8 +31,7 @@ public static class Bench
             // What the scene before left behind is not this one's memory.
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
             Measure(window, WarmUpSeconds);
-            // Kits and faces are painted one a frame.
-            while (window.IsOpen && Model.Shown.Any(static model => !model.IsPrepared))
+            while (window.IsOpen && Camera.Main is { IsReady: false })
                 window.Frame(0.016f);
             allocated.Clear();
             TimeSpan work = Process.GetCurrentProcess().TotalProcessorTime;

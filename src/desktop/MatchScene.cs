@@ -15,27 +15,41 @@ internal static class MatchScene
     public static void BuildLeague(Scene scene)
     {
         OfflineMatchLoader league = OfflineMatchLoader.instance;
-        Build(scene, new WatchedMatch(league.fixInfo, league.Minutes), league.LoadBackToMenu, league).ChangePlayer();
+        Begin(scene, Build(scene, league.fixInfo, league.Minutes, league.LoadBackToMenu, league));
     }
 
     public static void BuildFriendly(Scene scene, int seed)
     {
         GameData.Register();
-        Build(scene, new WatchedMatch(FixtureMaker.Make(seed)), Application.Quit);
+        Begin(scene, Build(scene, FixtureMaker.Make(seed), OfflineMatchLoader.UsualMinutes, Application.Quit));
     }
 
-    private static MatchPage Build(Scene scene, WatchedMatch watched, Action leave, OfflineMatchLoader? league = null)
+    private static void Begin(Scene scene, IEnumerable<Wait> building) =>
+        scene.Add(new SceneObject("Light")).Add(new Daylight { ShadowReach = ShadowReach }).StartRoutine(building);
+
+    /// <summary>One piece in each frame, behind the ground of the menus.</summary>
+    private static IEnumerable<Wait> Build(Scene scene, FixtureInformation fixture, float minutes, Action leave, OfflineMatchLoader? league = null)
     {
-        FixtureInformation.FixtureData data = watched.Fixture.Data;
-        scene.Add(Stadium.Make(10_000, Colours(data.home), Colours(data.away)));
+        Ground cover = scene.Add(new Ground { Order = 1 });
+        yield return Wait.NextFrame;
+        scene.Add(Stadium.Make(10_000, Colours(fixture.Data.home), Colours(fixture.Data.away)));
+        yield return Wait.NextFrame;
+        var game = new HeadlessMatch(fixture, minutes);
+        yield return Wait.NextFrame;
         SceneObject match = scene.Add(new SceneObject("Match"));
-        match.Add(watched);
+        WatchedMatch watched = match.Add(new WatchedMatch(fixture, game) { IsPaused = true });
+        yield return Wait.NextFrame;
         MatchPicture picture = match.Add(new MatchPicture(watched));
+        yield return Wait.NextFrame;
+        MatchCamera camera = scene.Add(new SceneObject("Camera")).Add(new MatchCamera(watched));
+        yield return Wait.Until(static () => Camera.Main!.IsReady);
+
+        watched.IsPaused = false;
         match.Add(new MatchSounds(watched));
-        SceneObject eye = scene.Add(new SceneObject("Camera"));
-        MatchCamera camera = eye.Add(new MatchCamera(watched));
-        scene.Add(new SceneObject("Light")).Add(new Daylight { ShadowReach = ShadowReach });
-        return scene.Add(new MatchPage(watched, isAbove => camera.IsAbove = picture.IsFromAbove = isAbove, leave, league));
+        MatchPage page = scene.Add(new MatchPage(watched, isAbove => camera.IsAbove = picture.IsFromAbove = isAbove, leave, league));
+        if (league != null)
+            page.ChangePlayer();
+        cover.Destroy();
     }
 
     /// <summary>Shadows cost the most, so the user's choice of quality is about them.</summary>

@@ -45,6 +45,7 @@ public sealed class Window : IDisposable
         Raylib.SetTargetFPS(options.FixedStep ? 0 : 60);
         picture = new SceneRenderer(forSinglePicture: (options.Shot ?? options.Pictures) != null);
         painting.Wait();
+        InterfaceHost.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         interfaceLayer = new InterfaceLayer(picture.IsSoftware);
         DrawnPicture.Device = SkiaPainter.Render;
         sound = options.Shot == null ? new SoundDevice() : null;
@@ -93,6 +94,7 @@ public sealed class Window : IDisposable
         Application.End();
         RenderedPicture.Device = null;
         DrawnPicture.Device = null;
+        Camera.NeedsRehearsal = false;
         sound?.Dispose();
         interfaceLayer.Dispose();
         Raylib.CloseWindow();

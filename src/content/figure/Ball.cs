@@ -34,8 +34,12 @@ public static class Ball
                 (float sin, float cos) = MathF.SinCos((0.5f - (y + 0.5f) / height) * MathF.PI);
                 float angle = (x + 0.5f) / width * MathF.Tau;
                 var at = new Vector3(MathF.Sin(angle) * -cos, sin, MathF.Cos(angle) * cos);
-                float nearest = patches.Max(patch => Vector3.Dot(patch, at));
-                float second = patches.Where(patch => Vector3.Dot(patch, at) < nearest - 1e-4f).Max(patch => Vector3.Dot(patch, at));
+                (float nearest, float second) = (-1, -1);
+                foreach (Vector3 patch in patches)
+                {
+                    float nearness = Vector3.Dot(patch, at);
+                    (nearest, second) = (MathF.Max(nearest, nearness), MathF.Max(second, MathF.Min(nearest, nearness)));
+                }
                 bool isSeam = nearest - second < 0.02f;
                 float light = nearest > 0.935f ? 0.12f : isSeam ? 0.68f : 0.96f;
                 int i = (y * width + x) * 4;

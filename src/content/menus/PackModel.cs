@@ -10,6 +10,8 @@ public static class PackModel
     private const float Seam = PackPicture.Seam / PackPicture.Height;
     private const int Teeth = 40;
 
+    private static readonly Mesh body = Piece(0, 1 - Seam, rows: 20), seal = Piece(1 - Seam, 1, rows: 2);
+
     public static SceneObject Make(string name, int number)
     {
         var picture = new PackPicture(number);
@@ -21,8 +23,8 @@ public static class PackModel
         Material foil = new Material("Lit", "Foil").Set("_BaseMap", print).Set("_Gloss", 0.3f);
 
         var pack = new SceneObject(name);
-        pack.Add(new MeshModel(Piece(0, 1 - Seam, rows: 20), foil) { CastsShadow = false });
-        pack.AddChild(new SceneObject("Seal")).Add(new MeshModel(Piece(1 - Seam, 1, rows: 2), foil) { CastsShadow = false });
+        pack.Add(new MeshModel(body, foil) { CastsShadow = false });
+        pack.AddChild(new SceneObject("Seal")).Add(new MeshModel(seal, foil) { CastsShadow = false });
         return pack;
     }
 

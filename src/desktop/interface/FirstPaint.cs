@@ -17,8 +17,11 @@ internal static class FirstPaint
         painter.Shadow(area, Colour.Black, 8, default, 8);
         painter.Box(area, Colour.White, 8);
         painter.Frame(area, Colour.Black, 2, 8);
-        painter.Draw(new Shape("M8 8 h40 v40 Z"), Colour.Black);
+        var corner = new Shape("M8 8 h40 v40 Z");
+        painter.Clip(area, 8);
+        painter.Clip(corner);
+        painter.Draw(corner, Fill.Down(Colour.White, Colour.Black));
         foreach (FontWeight weight in Enum.GetValues<FontWeight>())
-            painter.Text(new TextLayout("Brisvale 0:0", new TextStyle(28, weight, Colour.Black), marks: false), default, Colour.Black);
+            painter.Text(new TextLayout("Brisvale 0:0", new TextStyle(28, weight, Colour.Black) { Figures = true }, marks: false), default, Colour.Black);
     });
 }

@@ -11,6 +11,9 @@ public sealed class InterTypeface : Typeface
     private readonly Dictionary<string, FontFace> families = [];
     private readonly List<Glyph> measured = [];
 
+    /// <summary>Pictures with words on them are painted on other threads.</summary>
+    private readonly Lock shaping = new();
+
     private InterTypeface()
     {
         Dictionary<string, byte[]> files = FontFiles.Read();
@@ -35,6 +38,7 @@ public sealed class InterTypeface : Typeface
 
     public override void Measure(string text, FontWeight weight, bool figures, Span<float> widths)
     {
+        using Lock.Scope alone = shaping.EnterScope();
         widths.Clear();
         measured.Clear();
         Shape(text, weight, figures, measured);
@@ -44,6 +48,7 @@ public sealed class InterTypeface : Typeface
 
     internal void Shape(string text, FontWeight weight, bool figures, List<Glyph> glyphs)
     {
+        using Lock.Scope alone = shaping.EnterScope();
         FontFace main = faces[weight];
         float pen = 0;
         for (int start = 0; start < text.Length;)

@@ -24,6 +24,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     private uint* pixels;
     private uint texture;
     private readonly List<(int Left, int Top, int Width)> filled = [];
+    private bool knowsFilled;
     private int width, height;
 
     public InterfaceLayer(bool isSoftware) => card = isSoftware ? null : GRContext.CreateGl(GRGlInterface.Create());
@@ -54,6 +55,8 @@ internal sealed unsafe class InterfaceLayer : IDisposable
             Gl.DrawArrays(Gl.Triangles, 0, 3);
             return;
         }
+        if (!knowsFilled)
+            FindFilled(new ReadOnlySpan<uint>(pixels, width * height));
         Gl.Enable(Gl.ScissorTest);
         foreach ((int left, int top, int wide) in filled)
         {
@@ -95,7 +98,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
             Gl.TexSubImage2D(Gl.Texture2D, 0, x, y, (int)changes[i].Width, (int)changes[i].Height, Gl.Bgra, Gl.UnsignedByte, start);
         }
         Gl.PixelStorei(Gl.UnpackRowLength, 0);
-        FindFilled(new ReadOnlySpan<uint>(pixels, width * height));
+        knowsFilled = false;
     }
 
     private void PaintChanges(SKCanvas canvas)
@@ -107,6 +110,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     /// <summary>Where nothing is painted, the processor need not lay it over the scene. Lists runs of tiles with something in them.</summary>
     private void FindFilled(ReadOnlySpan<uint> pixels)
     {
+        knowsFilled = true;
         filled.Clear();
         for (int top = 0; top < height; top += Tile)
         {

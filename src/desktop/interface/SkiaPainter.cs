@@ -15,6 +15,9 @@ public sealed class SkiaPainter : Painter, IDisposable
     /// <summary>Down to this share of its size, a kept picture stays smooth.</summary>
     private const float LeastShrink = 0.6f;
 
+    /// <summary>In units of the canvas.</summary>
+    private const float WidestUnseenStep = 12;
+
     /// <summary>A share of the type size; half of it lies under the letters.</summary>
     private const float OutlineWidth = 0.18f;
 
@@ -204,28 +207,27 @@ public sealed class SkiaPainter : Painter, IDisposable
 
     public override void Kept(ref object? kept, Rect area, Action<Painter> draw)
     {
-        if (!IsUpright)
-        {
-            draw(this);
-            return;
-        }
         // The same size wherever it stands, so that what scrolls, turns or swells a little isn't painted anew.
-        float scale = (current.M22 / InterfaceHost.Scale) switch
+        float upwards = current.M21 == 0 ? MathF.Abs(current.M22) : new Vector2(current.M21, current.M22).Length();
+        float scale = (upwards / InterfaceHost.Scale) switch
         {
-            >= LeastShrink and < 1 => InterfaceHost.Scale,
+            >= LeastShrink and < 1.001f => InterfaceHost.Scale,
             > 1 and < 1 / LeastShrink => InterfaceHost.Scale / LeastShrink,
-            _ => current.M22,
+            _ => upwards,
         };
         (int width, int height) = (WholePixels(area.Width * scale), WholePixels(area.Height * scale));
         if (kept is not SKImage image || (image.Width, image.Height) != (width, height))
             kept = image = Render(area, width, height, draw);
+        if (!IsUpright || (current.M11, current.M22) != (scale, scale))
+        {
+            Use(Colour.White, area);
+            canvas.DrawImage(image, ToSkia(area), new SKSamplingOptions(SKFilterMode.Linear), paint);
+            return;
+        }
         Rect onScreen = area.Through(current);
         canvas.Save();
         canvas.ResetMatrix();
-        if ((current.M11, current.M22) == (scale, scale))
-            canvas.DrawImage(image, MathF.Round(onScreen.X), MathF.Round(onScreen.Y), SKSamplingOptions.Default);
-        else
-            canvas.DrawImage(image, ToSkia(onScreen), new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.DrawImage(image, MathF.Round(onScreen.X), MathF.Round(onScreen.Y), SKSamplingOptions.Default);
         canvas.Restore();
     }
 
@@ -317,8 +319,7 @@ public sealed class SkiaPainter : Painter, IDisposable
 
     private void Use(in Fill fill, Rect area)
     {
-        // Dark runs show steps without it, and plain colours are much faster without it.
-        paint.IsDither = fill.Kind != FillKind.Plain;
+        paint.IsDither = ShowsSteps(fill, area);
         if (fill.Kind == FillKind.Plain)
         {
             paint.ColorF = ToSkia(fill.From);
@@ -332,6 +333,19 @@ public sealed class SkiaPainter : Painter, IDisposable
             shaders[(fill, area)] = shader = MakeShader(fill, area);
         }
         paint.Shader = shader;
+    }
+
+    /// <summary>A slow run of colour needs noise to hide its steps, and is painted several times slower with it.</summary>
+    private static bool ShowsSteps(in Fill fill, Rect area)
+    {
+        if (fill.Kind == FillKind.Plain)
+            return false;
+        Vector4 change = Vector4.Abs(OnBlack(fill.To) - OnBlack(fill.From));
+        float steps = MathF.Max(change.X, MathF.Max(change.Y, change.Z)) * 255;
+        Vector2 way = (fill.Kind == FillKind.Line ? fill.End - fill.Start : fill.End) * area.Size;
+        return MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Y)) > steps * WidestUnseenStep;
+
+        static Vector4 OnBlack(Colour colour) => new Vector4(colour.R, colour.G, colour.B, 0) * colour.A;
     }
 
     private static SKShader MakeShader(in Fill fill, Rect area)

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using Platform;
+using SkiaSharp;
 
 namespace Desktop;
 
@@ -11,7 +12,15 @@ internal sealed unsafe class GpuTexture
     private static readonly ConcurrentQueue<uint> forgotten = new();
 
     private readonly uint id = Gl.Make(Gl.GenTextures);
+    private Task<List<SKBitmap>>? painting;
     private int version = -1;
+
+    /// <summary>Has the picture painted beside the frames. True once binding it need not wait for that.</summary>
+    public static bool Prepare(Picture picture)
+    {
+        GpuTexture texture = made.GetOrCreateValue(picture);
+        return texture.version >= 0 || (texture.painting ??= Task.Run(() => PictureLevels.Of(picture))).IsCompleted;
+    }
 
     public static void Bind(int unit, Picture? picture)
     {
@@ -21,19 +30,14 @@ internal sealed unsafe class GpuTexture
             Gl.BindTexture(Gl.Texture2D, 0);
             return;
         }
-        if (!made.TryGetValue(picture, out GpuTexture? texture))
-            made.Add(picture, texture = new GpuTexture());
+        GpuTexture texture = made.GetOrCreateValue(picture);
         Gl.BindTexture(Gl.Texture2D, texture.id);
         if (texture.version == picture.Version)
             return;
-        texture.version = picture.Version;
-        PicturePixels.Use(picture, static (width, height, pixels) =>
-            Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, (void*)pixels));
-        Gl.GenerateMipmap(Gl.Texture2D);
-        Gl.TexParameteri(Gl.Texture2D, Gl.TextureMinFilter, (int)Gl.LinearMipmapLinear);
-        Gl.TexParameteri(Gl.Texture2D, Gl.TextureMagFilter, (int)Gl.Linear);
-        Gl.TexParameteri(Gl.Texture2D, Gl.TextureWrapS, (int)Gl.ClampToEdge);
-        Gl.TexParameteri(Gl.Texture2D, Gl.TextureWrapT, (int)Gl.ClampToEdge);
+        // What was painted ahead is out of date when the picture has changed since it was made.
+        List<SKBitmap> levels = picture.Version == 0 && texture.painting != null ? texture.painting.Result : PictureLevels.Of(picture);
+        (texture.version, texture.painting) = (picture.Version, null);
+        Send(levels);
     }
 
     /// <summary>Frees what the garbage collector found, on the thread that owns the graphics memory.</summary>
@@ -41,6 +45,19 @@ internal sealed unsafe class GpuTexture
     {
         while (forgotten.TryDequeue(out uint id))
             Gl.Free(Gl.DeleteTextures, id);
+    }
+
+    private static void Send(List<SKBitmap> levels)
+    {
+        for (int i = 0; i < levels.Count; i++)
+        {
+            using SKBitmap level = levels[i];
+            Gl.TexImage2D(Gl.Texture2D, i, (int)Gl.Rgba8, level.Width, level.Height, 0, Gl.Rgba, Gl.UnsignedByte, (void*)level.GetPixels());
+        }
+        Gl.TexParameteri(Gl.Texture2D, Gl.TextureMinFilter, (int)Gl.LinearMipmapLinear);
+        Gl.TexParameteri(Gl.Texture2D, Gl.TextureMagFilter, (int)Gl.Linear);
+        Gl.TexParameteri(Gl.Texture2D, Gl.TextureWrapS, (int)Gl.ClampToEdge);
+        Gl.TexParameteri(Gl.Texture2D, Gl.TextureWrapT, (int)Gl.ClampToEdge);
     }
 
     ~GpuTexture() => forgotten.Enqueue(id);

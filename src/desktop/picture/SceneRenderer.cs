@@ -6,7 +6,7 @@ using Platform;
 namespace Desktop;
 
 /// <summary>Draws what the cameras see. Everything is drawn once for the shadows near the view and once for each camera.</summary>
-internal sealed unsafe class SceneRenderer
+internal sealed unsafe partial class SceneRenderer
 {
     [StructLayout(LayoutKind.Sequential)]
     private struct Frame
@@ -36,6 +36,7 @@ internal sealed unsafe class SceneRenderer
         samples = IsSoftware && !forSinglePicture ? 0 : 4;
         shadows = new ShadowMap(samples > 0 ? 2048 : 1024);
         RenderedPicture.Device = DrawPicture;
+        Camera.NeedsRehearsal = !forSinglePicture;
     }
 
     public bool IsSoftware { get; }
@@ -54,6 +55,11 @@ internal sealed unsafe class SceneRenderer
             canvas = new Canvas(width, height, samples);
         }
         uint target = canvas?.Id ?? 0;
+        if (!main.IsReady)
+        {
+            Rehearse(main, target, (float)width / height);
+            return;
+        }
         DrawShadows(main, (float)width / height);
         for (int i = 0; i < Camera.Shown.Count; i++)
         {
@@ -61,25 +67,6 @@ internal sealed unsafe class SceneRenderer
                 DrawView(Camera.Shown[i], target, width, height);
         }
         canvas?.CopyTo(0, width, height);
-        PrepareNext();
-    }
-
-    /// <summary>Paints the pictures of one thing that wasn't seen yet, so that nobody waits for them when it comes into view.</summary>
-    private static void PrepareNext()
-    {
-        for (int i = 0; i < Model.Shown.Count; i++)
-        {
-            Model model = Model.Shown[i];
-            if (model.IsPrepared)
-                continue;
-            model.IsPrepared = true;
-            foreach (Material material in model.Materials)
-            {
-                foreach (Picture waiting in material.Pictures.Values)
-                    GpuTexture.Bind(1, waiting);
-            }
-            return;
-        }
     }
 
     private void DrawPicture(Camera camera, RenderedPicture picture)
@@ -119,29 +106,35 @@ internal sealed unsafe class SceneRenderer
     {
         Daylight light = Daylight.Current;
         if (light.ShadowReach <= 0)
-        {
-            frame.Sun.W = 0;
             return;
-        }
-        frame.ToShadow = shadows.Begin(camera, light, aspect, out Matrix4x4 toShadowScreen, out Vector3 centre);
-        frame.ToScreen = toShadowScreen;
-        SendFrame();
-        Gl.Disable(Gl.Blend);
-        Gl.Disable(Gl.CullFace);
-        current = null;
+        Vector3 centre = BeginShadows(camera, aspect);
         for (int i = 0; i < Model.Shown.Count; i++)
         {
             Model model = Model.Shown[i];
             if (!model.CastsShadow || !camera.Sees(model.Object))
                 continue;
             (Vector3 at, float radius) = model.Bounds;
-            if (Vector3.Distance(at, centre) > light.ShadowReach * 1.5f + radius)
-                continue;
-            Mesh mesh = MeshOf(model);
-            Use(Program("Depth", model, ShaderVariant.None), model);
-            DrawMesh(model, mesh, 0, mesh.Triangles.Length);
+            if (Vector3.Distance(at, centre) <= light.ShadowReach * 1.5f + radius)
+                DrawShadow(model, MeshOf(model));
         }
         shadows.End();
+    }
+
+    /// <summary>Gives the middle of the ground that has shadows.</summary>
+    private Vector3 BeginShadows(Camera camera, float aspect)
+    {
+        frame.ToShadow = shadows.Begin(camera, Daylight.Current, aspect, out frame.ToScreen, out Vector3 centre);
+        SendFrame();
+        Gl.Disable(Gl.Blend);
+        Gl.Disable(Gl.CullFace);
+        current = null;
+        return centre;
+    }
+
+    private void DrawShadow(Model model, Mesh mesh)
+    {
+        Use(Program("Depth", model, ShaderVariant.None), model);
+        DrawMesh(model, mesh, 0, mesh.Triangles.Length);
     }
 
     private void DrawView(Camera camera, uint target, int width, int height)
@@ -163,10 +156,7 @@ internal sealed unsafe class SceneRenderer
         Gl.Disable(Gl.ScissorTest);
 
         SetFrame(camera, aspect);
-        Gl.ActiveTexture(Gl.Texture0);
-        Gl.BindTexture(Gl.Texture2D, shadows.Texture);
         Collect(camera);
-        current = null;
         bool drewSky = camera.Ground != CameraGround.Sky;
         foreach (ref readonly Item item in CollectionsMarshal.AsSpan(items))
         {
@@ -191,13 +181,15 @@ internal sealed unsafe class SceneRenderer
         frame.ToScreen = camera.View * camera.Projection(aspect) * ShadowMap.ToFullDepth;
         frame.Eye = new Vector4(eye, (float)(Clock.Time % 3600));
         frame.TowardsSun = new Vector4(Vector3.Normalize(light.TowardsSun), 1 / (light.HazeDistance * light.HazeDistance));
-        frame.Sun = Linear(light.Sun, light.SunStrength) with { W = frame.Sun.W };
+        frame.Sun = Linear(light.Sun, light.SunStrength) with { W = light.ShadowReach > 0 ? shadows.Softness : 0 };
         frame.SkyLight = Linear(Colour.Lerp(light.SkyTop, light.Horizon, 0.55f), light.SkyStrength);
         frame.BounceLight = Linear(light.Bounce, light.SkyStrength);
         frame.Haze = Linear(light.Horizon, 1);
         frame.SkyTop = Linear(light.SkyTop, 1);
-        frame.Sun.W = light.ShadowReach > 0 ? shadows.Softness : 0;
         SendFrame();
+        Gl.ActiveTexture(Gl.Texture0);
+        Gl.BindTexture(Gl.Texture2D, shadows.Texture);
+        current = null;
     }
 
     private void SendFrame()
@@ -227,7 +219,7 @@ internal sealed unsafe class SceneRenderer
             Mesh mesh = MeshOf(model);
             float distance = Vector3.Distance(eye, centre) - radius;
             for (int part = 0; part < mesh.PartEnds.Length; part++)
-                items.Add(new Item(model, mesh, part, model.Materials[Math.Min(part, model.Materials.Length - 1)], distance));
+                items.Add(new Item(model, mesh, part, model.MaterialOf(part), distance));
         }
         CollectionsMarshal.AsSpan(items).Sort(static (a, b) =>
         {

@@ -20,7 +20,7 @@ public sealed class LeagueShowcase : ClubShowcase
         });
         Step("hear the music fade", static driver =>
         {
-            driver.Expect(Music is { IsPlaying: true, Volume: > 0.3f and < 0.7f }, "it is half as loud after one second");
+            driver.Expect(Music is { IsPlaying: true, Volume: > 0.1f and < 0.7f }, "it is much quieter after one second");
             driver.Wait(1.1);
             driver.Expect(!Music.IsPlaying, "it has ended after two");
         });

@@ -17,6 +17,12 @@ public sealed class Camera : Component
 
     public static Camera? Main => shown.Find(static camera => camera.Target == null);
 
+    /// <summary>A drawing device that takes some frames to get a new scene ready says so here.</summary>
+    public static bool NeedsRehearsal { get; set; }
+
+    /// <summary>Until then it shows a plain dark colour.</summary>
+    public bool IsReady { get; set; } = !NeedsRehearsal;
+
     public float FieldOfViewDegrees { get; set; } = 40;
 
     /// <summary>Half the height of the seen space; 0 for a perspective view.</summary>

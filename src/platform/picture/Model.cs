@@ -20,11 +20,10 @@ public abstract class Model : Component
 
     public bool CastsShadow { get; set; } = true;
 
-    /// <summary>The drawing device has the pictures of its materials.</summary>
-    public bool IsPrepared { get; set; }
-
     /// <summary>Its extent in the world, for leaving out what no camera sees.</summary>
     public abstract (Vector3 Centre, float Radius) Bounds { get; }
+
+    public Material MaterialOf(int part) => Materials[Math.Min(part, Materials.Length - 1)];
 
     protected override void OnEnabled() => shown.Add(this);
 

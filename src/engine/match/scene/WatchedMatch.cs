@@ -10,10 +10,9 @@ public sealed class WatchedMatch : Component
 
     private float looksBackAt = -1, coveredFor;
 
-    public WatchedMatch(FixtureInformation fixture, float minutes = 3)
+    public WatchedMatch(FixtureInformation fixture, HeadlessMatch game)
     {
-        Fixture = fixture;
-        Game = new HeadlessMatch(fixture, minutes);
+        (Fixture, Game) = (fixture, game);
         // Until the sides stand for the kick-off there is nothing to see.
         while (Game.Match.engineStateVal is >= engineStates.MATCH_FIRST_STATE and <= engineStates.KICKOFF_LINEUP_TO_FORMATION)
             Game.Step(LongestStepSeconds);

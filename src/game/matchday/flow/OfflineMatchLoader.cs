@@ -9,7 +9,7 @@ namespace Zavo;
 /// </summary>
 public sealed partial class OfflineMatchLoader : Component
 {
-    private const float UsualMinutes = 3;
+    public const float UsualMinutes = 3;
 
     private static OfflineMatchLoader? loader;
 

@@ -19,23 +19,32 @@ public class Ground : Widget
     public Ground()
     {
         IgnoresLayout = true;
-        draw = Draw;
+        draw = painter => Draw(painter, Size);
     }
 
     protected override bool CatchesByNature => true;
 
+    /// <summary>Paints it beside the frames, so that the first page need not.</summary>
+    public static async Task PaintAhead()
+    {
+        Vector2 size = InterfaceHost.CanvasSize;
+        var picture = new DrawnPicture(size.X, size.Y, painter => Draw(painter, size));
+        await picture.PaintAhead();
+        kept ??= picture.Kept;
+    }
+
     protected override void Paint(Painter painter) => painter.Kept(ref kept, new Rect(Vector2.Zero, Size), draw);
 
-    private void Draw(Painter painter)
+    private static void Draw(Painter painter, Vector2 size)
     {
-        var area = new Rect(Vector2.Zero, Size);
+        var area = new Rect(Vector2.Zero, size);
         painter.Box(area, sky);
         painter.Box(area, lightLeft);
         painter.Box(area, lightRight);
         Colour line = Look.Quiet.WithAlpha(0.07f);
-        float halfway = Size.Y * 0.835f, middle = Size.X / 2;
-        painter.Box(new Rect(0, halfway, Size.X, 3), line);
-        painter.Box(new Rect(middle - 1, halfway, 3, Size.Y - halfway), line);
+        float halfway = size.Y * 0.835f, middle = size.X / 2;
+        painter.Box(new Rect(0, halfway, size.X, 3), line);
+        painter.Box(new Rect(middle - 1, halfway, 3, size.Y - halfway), line);
         painter.Arc(new Rect(middle - 360, halfway - 64, 720, 128), 0, 360, line, 3);
     }
 }

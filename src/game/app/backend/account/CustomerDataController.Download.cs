@@ -33,12 +33,13 @@ public sealed partial class CustomerDataController
     /// <summary>Returns false when the reply can't be used and another may be better.</summary>
     public async Task<bool> FillCustomerData(JObject reply)
     {
-        Keep(reply.Read<CustomerData>());
+        // Read beside the frames, or the loading bar would stand still.
+        Keep(await Task.Run(reply.Read<CustomerData>));
         if (reply["metaData"] is not JObject metaData)
             throw new InvalidDataException("Missing metaData!");
         try
         {
-            ZavoMetaData.MetaData = metaData.Read<MetaDataContainer>();
+            ZavoMetaData.MetaData = await Task.Run(metaData.Read<MetaDataContainer>);
         }
         catch (JsonException unreadable)
         {

@@ -121,12 +121,13 @@ public sealed partial class AjaxRequest
         }
     }
 
+    /// <summary>The answer is read on the thread that it arrives on; the account is too long to be read within a frame.</summary>
     private static async Task<FinishedRequest> SendOnce(HttpRequestMessage message, CancellationToken limit)
     {
         try
         {
-            using HttpResponseMessage response = await http.SendAsync(message, limit);
-            string body = await response.Content.ReadAsStringAsync(limit);
+            using HttpResponseMessage response = await http.SendAsync(message, limit).ConfigureAwait(false);
+            string body = await response.Content.ReadAsStringAsync(limit).ConfigureAwait(false);
             string? error = response.IsSuccessStatusCode ? null : $"The server answered with {response.StatusCode}.";
             return new FinishedRequest((int)response.StatusCode, body, error);
         }

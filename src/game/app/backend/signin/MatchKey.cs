@@ -19,8 +19,13 @@ public static class MatchKey
     {
         if (!Settings.Has(Setting))
             Settings.Set(Setting, await Task.Run(Make));
-        using RSA key = Read();
-        return key.ExportSubjectPublicKeyInfoPem();
+        string kept = Settings.GetText(Setting);
+        // The first use of a key loads the system's library for it, which takes longer than a frame.
+        return await Task.Run(() =>
+        {
+            using RSA key = Read(kept);
+            return key.ExportSubjectPublicKeyInfoPem();
+        });
     }
 
     /// <summary>Names who plays. Without an away side the claim is left out.</summary>
@@ -29,7 +34,7 @@ public static class MatchKey
         var claims = new Dictionary<string, object> { ["homeUID"] = homeUID };
         if (awayUID != null)
             claims["awayUID"] = awayUID;
-        using RSA key = Read();
+        using RSA key = Read(Settings.GetText(Setting));
         // A cached provider would outlive the key.
         var uncached = new CryptoProviderFactory { CacheSignatureProviders = false };
         // The server judges the token by its own clock, whatever this machine's says.
@@ -51,10 +56,10 @@ public static class MatchKey
         return key.ExportPkcs8PrivateKeyPem();
     }
 
-    private static RSA Read()
+    private static RSA Read(string kept)
     {
         var key = RSA.Create();
-        key.ImportFromPem(Settings.GetText(Setting));
+        key.ImportFromPem(kept);
         return key;
     }
 }

@@ -26,6 +26,8 @@ public sealed partial class LaunchLoadingScreen : BaseScreenUI
             gamedataloaded = await ZavoController.Instance.LoadGameData();
         SayWhatHappens("loading-data-pack");
         DataPackDownloader.LoadDefaultDataPack();
+        // Reading the last answer has used up this frame.
+        await Task.Yield();
         LoadDataSuccedded(gamedataloaded);
     }
 

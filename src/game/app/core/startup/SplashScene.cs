@@ -9,6 +9,7 @@ public static class SplashScene
     public static void Build(Scene scene)
     {
         GameObjects.Make();
+        _ = Ground.PaintAhead();
         var picture = new LoadingPicture("Text") { Name = "Canvas", Back = Application.Quit };
         scene.Add(picture);
         var splash = picture.Add(new SplashController(picture));

@@ -1,0 +1,17 @@
+using System.Runtime.CompilerServices;
+
+namespace Content;
+
+/// <summary>The meshes and movements that are worked out once and then kept.</summary>
+public static class Stock
+{
+    private static readonly Type[] keepers =
+        [typeof(PackModel), typeof(BodyMesh), typeof(HeadMesh), typeof(Ball), typeof(Movements), typeof(MatchMovements), typeof(StandMovement)];
+
+    /// <summary>For an idle processor; else the first pack and the first match would wait for them.</summary>
+    public static void Fill()
+    {
+        foreach (Type keeper in keepers)
+            RuntimeHelpers.RunClassConstructor(keeper.TypeHandle);
+    }
+}
