@@ -7,8 +7,8 @@ namespace Desktop;
 
 /// <summary>
 /// The runtime compiles a method when it is first called, and a page calls hundreds in its first frame. This has them
-/// compiled on idle processors while the loading bar runs: first the game's own, then the generic ones that they call,
-/// which the runtime compiles anew for every value type.
+/// compiled on idle processors while the loading bar runs: the game's own, and the generic ones that they call, which
+/// the runtime compiles anew for every value type.
 /// </summary>
 internal static class EarlyCompiler
 {
@@ -18,45 +18,44 @@ internal static class EarlyCompiler
     /// <summary>Generic code can call itself with ever new types, and what lies deeper than this is seldom reached.</summary>
     private const int DeepestCall = 4;
 
-    /// <summary>
-    /// After a lull the runtime takes stock of all new methods at once, and holds up the game meanwhile. Two rounds
-    /// halve that.
-    /// </summary>
-    private static readonly TimeSpan pauseBeforeEngine = TimeSpan.FromSeconds(2);
-
     private static readonly Dictionary<short, OperandType> operands = typeof(OpCodes).GetFields()
         .Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static code => code.Value, static code => code.OperandType);
 
+    /// <summary>As numbers: tens of thousands of objects that stay would lengthen every garbage collection.</summary>
+    private static readonly HashSet<(nint Type, nint Method)> known = [];
+
+    /// <summary>What only a match needs leaves the processors to the first page.</summary>
+    private static readonly TimeSpan pauseBeforeMatch = TimeSpan.FromSeconds(1.5);
+
     public static void Start() => new Thread(static () =>
     {
-        Compile(typeof(Widget), typeof(Window), typeof(Zavo.ZavoController), typeof(Content.MenuPictures));
+        CompileProjectsOf(typeof(Widget), typeof(Window), typeof(Zavo.ZavoController), typeof(Content.Stock));
+        Thread.Sleep(pauseBeforeMatch);
         Content.Stock.Fill();
-        Thread.Sleep(pauseBeforeEngine);
-        Compile(typeof(ME.cMatch));
+        CompileProjectsOf(typeof(ME.cMatch));
     }) { IsBackground = true, Priority = ThreadPriority.Lowest }.Start();
 
-    /// <param name="members">One type of each project.</param>
-    private static void Compile(params Type[] members)
+    private static void CompileProjectsOf(params Type[] members) => members.SelectMany(static member => member.Assembly.GetTypes())
+        .Where(static type => !(type.DeclaringType ?? type).IsSubclassOf(typeof(Showcase)))
+        .AsParallel().WithDegreeOfParallelism(Math.Clamp(Environment.ProcessorCount / 2, 1, 4))
+        .ForAll(static type => Compile([.. type.GetMethods(Own), .. type.GetConstructors(Own)], depth: 0));
+
+    private static void Compile(IEnumerable<MethodBase> methods, int depth)
     {
-        HashSet<MethodBase> known = [];
-        IEnumerable<MethodBase> wanted = members.SelectMany(static member => member.Assembly.GetTypes())
-            .Where(static type => !(type.DeclaringType ?? type).IsSubclassOf(typeof(Showcase)))
-            .SelectMany(static type => type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)));
-        for (int depth = 0; depth <= DeepestCall; depth++)
+        foreach (MethodBase method in methods)
         {
-            MethodBase[] methods = [.. wanted.Where(method => !method.ContainsGenericParameters && known.Add(method))];
-            MethodBase[] calls = [.. methods.AsParallel().WithDegreeOfParallelism(Math.Clamp(Environment.ProcessorCount / 2, 1, 4)).SelectMany(Prepare)];
-            wanted = calls.Distinct().Where(IsCompiledAnew).SelectMany(WithOverrides);
+            if (method.ContainsGenericParameters || !IsNew(method) || method.GetMethodBody()?.GetILAsByteArray() is not { } code)
+                continue;
+            RuntimeHelpers.PrepareMethod(method.MethodHandle, [.. TypesOf(method).Select(static type => type.TypeHandle)]);
+            if (depth < DeepestCall)
+                Compile(CallsIn(method, code).Where(IsCompiledAnew).SelectMany(WithOverrides), depth + 1);
         }
     }
 
-    /// <summary>Compiles a method and gives those that it calls.</summary>
-    private static IEnumerable<MethodBase> Prepare(MethodBase method)
+    private static bool IsNew(MethodBase method)
     {
-        if (method.GetMethodBody()?.GetILAsByteArray() is not { } code)
-            return [];
-        RuntimeHelpers.PrepareMethod(method.MethodHandle, [.. TypesOf(method).Select(static type => type.TypeHandle)]);
-        return CallsIn(method, code);
+        lock (known)
+            return known.Add((method.DeclaringType!.TypeHandle.Value, method.MethodHandle.Value));
     }
 
     /// <summary>The runtime's own generic code comes compiled for classes.</summary>

@@ -43,10 +43,11 @@ public sealed class Window : IDisposable
             throw new InvalidOperationException("No window could be opened; a display with OpenGL 3.3 is needed.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetTargetFPS(options.FixedStep ? 0 : 60);
-        picture = new SceneRenderer(forSinglePicture: (options.Shot ?? options.Pictures) != null);
+        bool forSinglePicture = (options.Shot ?? options.Pictures) != null;
+        picture = new SceneRenderer(forSinglePicture);
         painting.Wait();
         InterfaceHost.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        interfaceLayer = new InterfaceLayer(picture.IsSoftware);
+        interfaceLayer = new InterfaceLayer(picture.IsSoftware, forSinglePicture);
         DrawnPicture.Device = SkiaPainter.Render;
         sound = options.Shot == null ? new SoundDevice() : null;
         PictureFile.Read = PictureReader.Read;

@@ -15,7 +15,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     /// <summary>Fewer are painted sooner than a crew is called together.</summary>
     private const int PixelsForACrew = 200_000;
 
-    private readonly SkiaPainter painter = new();
+    private readonly SkiaPainter painter;
     private readonly ShaderProgram overlay = new("Overlay", ShaderVariant.NoShadows);
     private readonly uint nothing = Gl.Make(Gl.GenVertexArrays);
     private readonly GRContext? card;
@@ -27,7 +27,12 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     private bool knowsFilled;
     private int width, height;
 
-    public InterfaceLayer(bool isSoftware) => card = isSoftware ? null : GRContext.CreateGl(GRGlInterface.Create());
+    /// <summary>The cards of a new page come over a few frames while it fades in; a single picture has all at once.</summary>
+    public InterfaceLayer(bool isSoftware, bool forSinglePicture)
+    {
+        card = isSoftware ? null : GRContext.CreateGl(GRGlInterface.Create());
+        painter = new SkiaPainter { TimeForKept = forSinglePicture ? TimeSpan.MaxValue : TimeSpan.FromMilliseconds(4) };
+    }
 
     public void Draw(int newWidth, int newHeight, bool overScene)
     {
@@ -105,6 +110,8 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     {
         painter.Begin(canvas);
         changes = InterfaceHost.PaintChanges(painter);
+        if (painter.HasPutOff)
+            InterfaceHost.PaintEverything();
     }
 
     /// <summary>Where nothing is painted, the processor need not lay it over the scene. Lists runs of tiles with something in them.</summary>

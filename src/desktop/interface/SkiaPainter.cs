@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Platform;
 using SkiaSharp;
@@ -28,10 +29,17 @@ public sealed class SkiaPainter : Painter, IDisposable
     private readonly Stack<Matrix3x2> saved = new();
     private SKCanvas canvas = null!;
     private Matrix3x2 current;
+    private TimeSpan spentOnKept;
 
     public SkiaPainter() => InterTypeface.Install();
 
     public SkiaPainter(SKCanvas canvas) : this() => Begin(canvas);
+
+    /// <summary>Once new kept pictures have taken this long, further ones are left out or shown in their old size.</summary>
+    public TimeSpan TimeForKept { get; init; } = TimeSpan.MaxValue;
+
+    /// <summary>That has happened since <see cref="Begin"/>, so the picture wants painting again.</summary>
+    public bool HasPutOff { get; private set; }
 
     /// <summary>Draws on this canvas from now on, within its present transform.</summary>
     public void Begin(SKCanvas target)
@@ -40,6 +48,7 @@ public sealed class SkiaPainter : Painter, IDisposable
         SKMatrix m = target.TotalMatrix;
         current = new Matrix3x2(m.ScaleX, m.SkewY, m.SkewX, m.ScaleY, m.TransX, m.TransY);
         saved.Clear();
+        (spentOnKept, HasPutOff) = (TimeSpan.Zero, false);
     }
 
     public override void Save()
@@ -216,9 +225,11 @@ public sealed class SkiaPainter : Painter, IDisposable
             _ => upwards,
         };
         (int width, int height) = (WholePixels(area.Width * scale), WholePixels(area.Height * scale));
-        if (kept is not SKImage image || (image.Width, image.Height) != (width, height))
-            kept = image = Render(area, width, height, draw);
-        if (!IsUpright || (current.M11, current.M22) != (scale, scale))
+        if (!Fits(kept, width, height))
+            kept = RenderInTime(area, width, height, draw) ?? kept;
+        if (kept is not SKImage image)
+            return;
+        if (!IsUpright || (current.M11, current.M22) != (scale, scale) || !Fits(image, width, height))
         {
             Use(Colour.White, area);
             canvas.DrawImage(image, ToSkia(area), new SKSamplingOptions(SKFilterMode.Linear), paint);
@@ -246,6 +257,21 @@ public sealed class SkiaPainter : Painter, IDisposable
     }
 
     private static int WholePixels(float length) => Math.Max(1, (int)MathF.Ceiling(length - 0.02f));
+
+    private static bool Fits(object? kept, int width, int height) => kept is SKImage image && (image.Width, image.Height) == (width, height);
+
+    private SKImage? RenderInTime(Rect area, int width, int height, Action<Painter> draw)
+    {
+        if (spentOnKept > TimeForKept)
+        {
+            HasPutOff = true;
+            return null;
+        }
+        long start = Stopwatch.GetTimestamp();
+        SKImage image = Render(area, width, height, draw);
+        spentOnKept += Stopwatch.GetElapsedTime(start);
+        return image;
+    }
 
     private static SKImage Render(Rect area, int width, int height, Action<Painter> draw)
     {

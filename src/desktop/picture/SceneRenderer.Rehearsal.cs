@@ -21,6 +21,12 @@ internal sealed unsafe partial class SceneRenderer
             unrehearsed.Clear();
             camera.Object.Scene!.Root.CollectInChildren(unrehearsed);
         }
+        if (unrehearsed.Count == 0)
+        {
+            DrawShadows(camera, aspect);
+            DrawSky(camera);
+            (camera.IsReady, rehearsing) = (true, null);
+        }
         foreach (Model model in unrehearsed.FindAll(HasItsPictures))
         {
             if (Stopwatch.GetElapsedTime(start) > rehearsalOfAFrame)
@@ -29,8 +35,6 @@ internal sealed unsafe partial class SceneRenderer
             if (model.IsAlive && model.Materials.Length > 0)
                 DrawUnseen(model, camera, target, aspect);
         }
-        if (unrehearsed.Count == 0)
-            (camera.IsReady, rehearsing) = (true, null);
 
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
         Gl.ClearColor(Look.GroundBottom.R, Look.GroundBottom.G, Look.GroundBottom.B, 1);
@@ -45,8 +49,6 @@ internal sealed unsafe partial class SceneRenderer
     {
         // Particles have no corners before their first burst; any will do for their shader.
         Mesh mesh = model is FacingModel ? sky : MeshOf(model);
-        Gl.Enable(Gl.ScissorTest);
-        Gl.Scissor(0, 0, 1, 1);
         if (model.CastsShadow && Daylight.Current.ShadowReach > 0)
         {
             BeginShadows(camera, aspect);
@@ -54,10 +56,10 @@ internal sealed unsafe partial class SceneRenderer
             shadows.End();
         }
         Gl.BindFramebuffer(Gl.Framebuffer, target);
+        Gl.Viewport(0, 0, 8, 8);
         SetFrame(camera, aspect);
         for (int part = 0; part < mesh.PartEnds.Length; part++)
             DrawItem(new Item(model, mesh, part, model.MaterialOf(part), 0));
-        Gl.Disable(Gl.ScissorTest);
         Gl.DepthMask(1);
     }
 }

@@ -29,6 +29,8 @@ public static class WidgetMovements
     public static void Arrive(this Widget widget, float delay = 0)
     {
         (widget.Opacity, widget.Offset) = (0, new Vector2(40, 0));
+        // The frame that has built a page need not paint it too.
+        delay += Clock.RealDelta;
         widget.FadeTo(1, Look.Calm, delay);
         widget.MoveTo(Vector2.Zero, Look.Calm, delay: delay);
     }
