@@ -27,13 +27,13 @@ internal static class EarlyCompiler
     /// <summary>What only a match needs leaves the processors to the first page.</summary>
     private static readonly TimeSpan pauseBeforeMatch = TimeSpan.FromSeconds(1.5);
 
-    public static void Start() => new Thread(static () =>
+    public static void Start() => new Thread(static () => Guard.Run(null, static () =>
     {
         CompileProjectsOf(typeof(Widget), typeof(Window), typeof(Zavo.ZavoController), typeof(Content.Stock));
         Thread.Sleep(pauseBeforeMatch);
         Content.Stock.Fill();
         CompileProjectsOf(typeof(ME.cMatch));
-    }) { IsBackground = true, Priority = ThreadPriority.Lowest }.Start();
+    })) { IsBackground = true, Priority = ThreadPriority.Lowest }.Start();
 
     private static void CompileProjectsOf(params Type[] members) => members.SelectMany(static member => member.Assembly.GetTypes())
         .Where(static type => !(type.DeclaringType ?? type).IsSubclassOf(typeof(Showcase)))

@@ -50,6 +50,37 @@ public class PaintingTests
     }
 
     [Fact]
+    public void PicturesThatFindNoTimeComeInLaterPaints()
+    {
+        Showing.Open(new CardsShowcase(), 1280, 720);
+        using SKBitmap hurried = Blank(), whole = Blank();
+        using SKCanvas hurriedCanvas = new(hurried), wholeCanvas = new(whole);
+        using SkiaPainter painter = new() { TimeForKept = TimeSpan.Zero }, patient = new(wholeCanvas);
+        int paints = 0;
+        do
+        {
+            hurriedCanvas.Clear();
+            painter.Begin(hurriedCanvas);
+            InterfaceHost.Paint(painter);
+        }
+        while (painter.HasPutOff && ++paints < 1000);
+
+        InterfaceHost.Paint(patient);
+        Assert.InRange(paints, 1, 999);
+        Assert.Equal(0, Differences(hurried, whole).Count);
+    }
+
+    [Fact]
+    public void ATextureKeepsItsColourDownToOnePixel()
+    {
+        var orange = new Colour(1, 0.5f, 0, 0.5f);
+        List<SKBitmap> levels = PictureLevels.Of(new DrawnPicture(20, 5, painter => painter.Box(new Rect(0, 0, 20, 5), orange)));
+        Assert.Equal([(20, 5), (10, 2), (5, 1), (2, 1), (1, 1)], levels.Select(static level => (level.Width, level.Height)));
+        // The shaders want red first, and the colour without its alpha multiplied in.
+        Assert.All(levels, static level => Assert.Equal<byte>([255, 128, 0, 128], level.Bytes[..4], static (byte a, byte b) => Math.Abs(a - b) <= 2));
+    }
+
+    [Fact]
     public void ASteadyPageIsNotPaintedAndAllocatesNothing()
     {
         Showing.Open(new SteadyPage());

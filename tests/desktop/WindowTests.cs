@@ -3,23 +3,26 @@ using System.Diagnostics;
 public class WindowTests
 {
     /// <summary>The program itself, in a real window, on a virtual display where there is no other.</summary>
-    [Fact]
+    [Theory]
+    [InlineData("widgets", 9)]
+    [InlineData("match", 5)]
     [Trait("Category", "Slow")]
-    public async Task WidgetsCanBeUsedInAWindow()
+    public async Task ASceneCanBeUsedInAWindow(string scene, int steps)
     {
         string program = Path.Combine(AppContext.BaseDirectory, "brisvale.dll");
         string data = Directory.CreateTempSubdirectory("brisvale-").FullName;
-        var start = new ProcessStartInfo("dotnet", [program, "scene", "widgets", "--steps", "--data", data])
+        var start = new ProcessStartInfo("dotnet", [program, "scene", scene, "--steps", "--data", data])
         {
             RedirectStandardOutput = true, RedirectStandardError = true,
         };
         using Process game = Process.Start(start)!;
         Task<string> said = game.StandardOutput.ReadToEndAsync(), complained = game.StandardError.ReadToEndAsync();
-        bool hasEnded = game.WaitForExit(TimeSpan.FromMinutes(2));
+        bool hasEnded = game.WaitForExit(TimeSpan.FromMinutes(4));
         if (!hasEnded)
             game.Kill(entireProcessTree: true);
         Directory.Delete(data, recursive: true);
         Assert.True(hasEnded && game.ExitCode == 0, $"It ended with {game.ExitCode}. {await complained}{await said}");
-        Assert.Equal(9, (await said).Split('\n').Count(static line => line.StartsWith("ok:")));
+        Assert.DoesNotContain("Exception", await complained + await said);
+        Assert.Equal(steps, (await said).Split('\n').Count(static line => line.StartsWith("ok:")));
     }
 }

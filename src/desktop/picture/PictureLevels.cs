@@ -7,7 +7,7 @@ namespace Desktop;
 /// The pixels of any kind of picture, and of each half size down to one pixel. They are made on any thread: the driver
 /// would make the smaller ones inside the frame, which takes a quarter of a second for a match without a graphics card.
 /// </summary>
-internal static unsafe class PictureLevels
+public static unsafe class PictureLevels
 {
     public static List<SKBitmap> Of(Picture picture)
     {

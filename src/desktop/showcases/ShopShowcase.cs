@@ -371,7 +371,8 @@ public sealed class ShopShowcase : ClubShowcase
             .First(static offer => offer.Interactable);
 
     private static void WaitForFrontPage(Driver driver) =>
-        WaitFor(driver, () => driver.Sees($"Player{OnShow(driver, "SpecialPlayerContainer").Product.metaData!.PlayerID}"));
+        WaitFor(driver, () => driver.Sees("SpecialPlayerContainer")
+            && driver.Sees($"Player{OnShow(driver, "SpecialPlayerContainer").Product.metaData!.PlayerID}"));
 
     private static ShopTile OnShow(Driver driver, string slot)
     {

@@ -52,12 +52,15 @@ public sealed class TemporaryOnboardingScreen : BaseScreenUI
 
     private static Card Chapter(string name, Shape icon, string title, string words) => new()
     {
-        Name = name, Grow = 1, ContentAnchor = Anchor.TopCentre, Gap = 24, Padding = (40, 96),
+        Name = name, Grow = 1, ContentAnchor = Anchor.TopCentre, Gap = 24, Padding = (40, 72),
         Content =
         [
-            new Icon(icon, Look.Accent) { Width = 96, Height = 96 },
+            new Icon(icon, Look.Accent) { Width = 128, Height = 128, Margin = (0, 0, 0, 12) },
             new Text(Translation.GetText(title).ToUpper(), Look.Section) { Name = "ScreenTitle", Align = 0.5f, MaxLines = 2 },
-            new Text(Translation.GetText(words).ToUpper(), Look.Small) { Name = "Description", Align = 0.5f, MaxLines = 5 },
+            new Text(Translation.GetText(words).ToUpper(), Look.Small with { Size = 26 })
+            {
+                Name = "Description", Align = 0.5f, MaxLines = 5,
+            },
         ],
     };
 }
