@@ -33,6 +33,9 @@ internal static class EarlyCompiler
         Thread.Sleep(pauseBeforeMatch);
         Content.Stock.Fill();
         CompileProjectsOf(typeof(ME.cMatch));
+        // What the start leaves behind takes a long collection or two. Else a new page, being what allocates, would set them off.
+        GC.Collect(1);
+        GC.Collect(1);
     })) { IsBackground = true, Priority = ThreadPriority.Lowest }.Start();
 
     private static void CompileProjectsOf(params Type[] members) => members.SelectMany(static member => member.Assembly.GetTypes())

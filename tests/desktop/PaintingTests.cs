@@ -92,13 +92,16 @@ public class PaintingTests
             GameLoop.Step(1 / 60f);
             InterfaceHost.PaintChanges(painter);
         }
+        bool neededPaint = false;
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 100; i++)
         {
             GameLoop.Step(1 / 60f);
-            Assert.False(InterfaceHost.NeedsPaint);
+            neededPaint |= InterfaceHost.NeedsPaint;
         }
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+        Assert.False(neededPaint);
+        Assert.Equal(0, allocated);
     }
 
     [Fact]
