@@ -7,19 +7,21 @@ namespace Desktop;
 
 /// <summary>
 /// The runtime compiles a method when it is first called, and a page calls hundreds in its first frame. This has them
-/// compiled on idle processors while the loading bar runs: the game's own, and the generic ones that they call, which
-/// the runtime compiles anew for every value type.
+/// compiled on idle processors while the loading bar runs: the game's own, and those of libraries and generic ones that
+/// they call.
 /// </summary>
 internal static class EarlyCompiler
 {
     private const BindingFlags Own =
         BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
-    /// <summary>Generic code can call itself with ever new types, and what lies deeper than this is seldom reached.</summary>
-    private const int DeepestCall = 4;
+    /// <summary>What lies deeper in the code of others is seldom reached, and generic code can call itself with ever new types.</summary>
+    private const int DeepestCall = 6;
 
     private static readonly Dictionary<short, OperandType> operands = typeof(OpCodes).GetFields()
         .Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static code => code.Value, static code => code.OperandType);
+
+    private static readonly Module[] libraries = [typeof(Newtonsoft.Json.JsonConvert).Module, typeof(SkiaSharp.SKCanvas).Module];
 
     /// <summary>As numbers: tens of thousands of objects that stay would lengthen every garbage collection.</summary>
     private static readonly HashSet<(nint Type, nint Method)> known = [];
@@ -49,9 +51,11 @@ internal static class EarlyCompiler
         {
             if (method.ContainsGenericParameters || !IsNew(method) || method.GetMethodBody()?.GetILAsByteArray() is not { } code)
                 continue;
+            // The runtime passes over a virtual method whose address nobody has asked for.
+            method.MethodHandle.GetFunctionPointer();
             RuntimeHelpers.PrepareMethod(method.MethodHandle, [.. TypesOf(method).Select(static type => type.TypeHandle)]);
             if (depth < DeepestCall)
-                Compile(CallsIn(method, code).Where(IsCompiledAnew).SelectMany(WithOverrides), depth + 1);
+                Compile(CallsIn(method, code).Where(NeedsCompiling).SelectMany(WithOverrides), IsOurs(method) ? 1 : depth + 1);
         }
     }
 
@@ -61,16 +65,25 @@ internal static class EarlyCompiler
             return known.Add((method.DeclaringType!.TypeHandle.Value, method.MethodHandle.Value));
     }
 
-    /// <summary>The runtime's own generic code comes compiled for classes.</summary>
-    private static bool IsCompiledAnew(MethodBase method) =>
-        TypesOf(method) is { Length: > 0 } types && (types.Any(static type => type.IsValueType) || !method.Module.Name.StartsWith("System."));
+    private static bool IsOurs(MethodBase method) => method.Module.Name.StartsWith("Brisvale", StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>The runtime's own code comes compiled, its generic code only for classes.</summary>
+    private static bool NeedsCompiling(MethodBase called) => TypesOf(called) is { Length: > 0 } types
+        ? types.Any(static type => type.IsValueType) || !called.Module.Name.StartsWith("System.")
+        : libraries.Contains(called.Module);
 
     private static Type[] TypesOf(MethodBase method) =>
         [.. method.DeclaringType!.GenericTypeArguments, .. method.IsGenericMethod ? method.GetGenericArguments() : []];
 
-    /// <summary>No call names them, but they are what a new object is made for.</summary>
-    private static IEnumerable<MethodBase> WithOverrides(MethodBase method) =>
-        method.IsConstructor ? [method, .. method.DeclaringType!.GetMethods(Own).Where(static other => other.IsVirtual)] : [method];
+    /// <summary>No call names the overrides of an iterator or of an async method's state, but they are what it is made for.</summary>
+    private static IEnumerable<MethodBase> WithOverrides(MethodBase method)
+    {
+        IEnumerable<Type> made = TypesOf(method).Where(typeof(IAsyncStateMachine).IsAssignableFrom);
+        // Those of a collection are many, and mostly unused.
+        if (method is { IsConstructor: true, DeclaringType: { Namespace: not "System.Collections.Generic" } constructed })
+            made = made.Append(constructed);
+        return made.SelectMany(static type => type.GetMethods(Own)).Where(static other => other.IsVirtual).Prepend(method);
+    }
 
     private static IEnumerable<MethodBase> CallsIn(MethodBase method, byte[] code)
     {

@@ -83,7 +83,8 @@ public sealed partial class ZavoController
         if (GetCurrentGamestate() is GameStatePending.NewUser or GameStatePending.FirstMatchCompleted)
             return;
         Settings.Set(SessionNumberSetting, Settings.GetInt(SessionNumberSetting) + 1);
-        Settings.Save();
+        // Once the first page has arrived; its frame has no time for the disk.
+        Tween.Delay(this, 2 * Look.Calm, Settings.Save);
     }
 
     private IEnumerable<Wait> DelayShopAdPopup()

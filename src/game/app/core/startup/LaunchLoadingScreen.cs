@@ -26,8 +26,7 @@ public sealed partial class LaunchLoadingScreen : BaseScreenUI
             gamedataloaded = await ZavoController.Instance.LoadGameData();
         SayWhatHappens("loading-data-pack");
         DataPackDownloader.LoadDefaultDataPack();
-        // Reading the last answer has used up this frame.
-        await Task.Yield();
+        await MakeRoomForFirstPage();
         LoadDataSuccedded(gamedataloaded);
     }
 
@@ -48,6 +47,14 @@ public sealed partial class LaunchLoadingScreen : BaseScreenUI
         picture.Words.Value = raised.LoadingText;
         float from = picture.Fill, to = from + (1 - from) * StepShare;
         Tween.Run(picture, Look.Calm, t => picture.Fill = float.Lerp(from, to, t), purpose: "fill");
+    }
+
+    /// <summary>The last answer, the garbage of all answers and the first page take a frame each.</summary>
+    private static async Task MakeRoomForFirstPage()
+    {
+        await Task.Yield();
+        GC.Collect(1);
+        await Task.Yield();
     }
 
     private static void SayWhatHappens(string key) =>
