@@ -30,7 +30,7 @@ internal static class MatchScene
     /// <summary>One piece in each frame, behind the ground of the menus.</summary>
     private static IEnumerable<Wait> Build(Scene scene, FixtureInformation fixture, float minutes, Action leave, OfflineMatchLoader? league = null)
     {
-        Ground cover = scene.Add(new Ground { Order = 1 });
+        Ground cover = scene.Add(new Ground { Order = 1, Content = [new Spinner { Anchor = Anchor.Centre }] });
         yield return Wait.NextFrame;
         scene.Add(Stadium.Make(10_000, Colours(fixture.Data.home), Colours(fixture.Data.away)));
         yield return Wait.NextFrame;
