@@ -41,7 +41,6 @@ internal static class EarlyCompiler
     })) { IsBackground = true, Priority = ThreadPriority.Lowest }.Start();
 
     private static void CompileProjectsOf(params Type[] members) => members.SelectMany(static member => member.Assembly.GetTypes())
-        .Where(static type => !(type.DeclaringType ?? type).IsSubclassOf(typeof(Showcase)))
         .AsParallel().WithDegreeOfParallelism(Math.Clamp(Environment.ProcessorCount / 2, 1, 4))
         .ForAll(static type => Compile([.. type.GetMethods(Own), .. type.GetConstructors(Own)], depth: 0));
 

@@ -50,7 +50,7 @@ public static class GameStart
         MenuPictures.Register();
         GameScenes.Register();
         Templates.Register();
-        Scenes.Register(MatchdayConstants.MATCH_SCENE, MatchScene.BuildLeague);
+        Scenes.Register(MatchdayConstants.MATCH_SCENE, MatchBuilder.BuildLeague);
     }
 
     private static string Start(GameServer server, Options options)

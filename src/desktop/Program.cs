@@ -15,21 +15,10 @@ switch (options.Command)
 {
     case "":
         return GameStart.Play(options);
-    case "scenes":
-        foreach (Showcase showcase in Showcases.All)
-            Console.WriteLine(showcase.Name);
-        return 0;
-    case "scene" when Showcases.Find(options.Argument) is { } showcase:
-        return Open(window => window.Play(showcase.Build, showcase));
-    case "scene":
-        Console.Error.WriteLine($"There is no scene \"{options.Argument}\"; ./play scenes lists them.");
-        return 2;
-    case "bench":
-        return Bench.Run(options);
     case "match" when options.Headless:
         return HeadlessCommand.Run(options);
     case "match":
-        return Open(window => window.Play(scene => MatchScene.BuildFriendly(scene, options.Seed ?? 1)));
+        return Open(window => window.Play(scene => MatchBuilder.BuildFriendly(scene, options.Seed ?? 1)));
     case "server":
         var server = new Server.GameServer();
         try

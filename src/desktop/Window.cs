@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Platform;
 using Raylib_cs;
@@ -22,7 +21,6 @@ public sealed class Window : IDisposable
         [PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly), PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly)];
 
     private string? wantedPicture;
-    private TimeSpan longestFrame;
 
     public Window(Options options)
     {
@@ -59,35 +57,22 @@ public sealed class Window : IDisposable
 
     public bool IsOpen => !Raylib.WindowShouldClose() && !Application.IsQuitting;
 
-    /// <summary>Plays a scene until the window is closed; with the option for it, runs the showcase's steps instead.</summary>
-    public int Play(Action<Scene> build, Showcase? showcase = null)
+    /// <summary>Plays a scene until the window is closed.</summary>
+    public int Play(Action<Scene> build)
     {
-        Scenes.Register("Showcase", build);
-        Scenes.Load("Showcase");
-        var driver = new Driver(Frame);
-        Driver.SavePicture = file =>
-        {
-            wantedPicture = file;
-            Frame(0);
-        };
-        if (showcase != null && options.RunsSteps)
-            return RunSteps(showcase, driver);
-        StepsPanel? steps = showcase is { Steps.Count: > 0 } && options.Shot == null ? Scenes.Persistent.Add(new StepsPanel(showcase)) : null;
+        Scenes.Register("First", build);
+        Scenes.Load("First");
         while (IsOpen)
-        {
-            Frame(options.FixedStep ? FixedStepSeconds : Math.Min(Raylib.GetFrameTime(), LongestStepSeconds));
-            steps?.RunChosen(driver);
-        }
+            Frame();
         return 0;
     }
 
-    public void Frame(float seconds)
+    public void Frame() => Frame(options.FixedStep ? FixedStepSeconds : Math.Min(Raylib.GetFrameTime(), LongestStepSeconds));
+
+    public void SavePicture(string file)
     {
-        long start = Stopwatch.GetTimestamp();
-        Step(seconds);
-        TimeSpan length = Stopwatch.GetElapsedTime(start);
-        if (length > longestFrame)
-            longestFrame = length;
+        wantedPicture = file;
+        Frame(0);
     }
 
     public void Dispose()
@@ -104,7 +89,7 @@ public sealed class Window : IDisposable
             signal.Dispose();
     }
 
-    private void Step(float seconds)
+    public void Frame(float seconds)
     {
         WindowInput.Feed();
         Application.SetFocus(Raylib.IsWindowFocused());
@@ -123,38 +108,6 @@ public sealed class Window : IDisposable
         if (isShot)
             Application.Quit();
         Raylib.EndDrawing();
-    }
-
-    private int RunSteps(Showcase showcase, Driver driver)
-    {
-        int pictures = 0;
-        driver.Wait(0.5);
-        LeavePicture();
-        foreach ((string words, Action<Driver> action) in showcase.Steps)
-        {
-            try
-            {
-                longestFrame = TimeSpan.Zero;
-                action(driver);
-                Console.WriteLine($"ok: {words} (longest frame {longestFrame.TotalMilliseconds:0} ms)");
-            }
-            catch (DriverException exception)
-            {
-                Console.Error.WriteLine($"failed: {words}. {exception.Message}");
-                return 1;
-            }
-            finally
-            {
-                LeavePicture();
-            }
-        }
-        return 0;
-
-        void LeavePicture()
-        {
-            if (options.Pictures != null)
-                driver.Picture(Path.Combine(options.Pictures, $"{showcase.Name}-{pictures++:00}.png"));
-        }
     }
 
     private static void Save(string file)

@@ -10,16 +10,16 @@ public class PaintingTests
     [Fact]
     public void PaintingOnlyTheChangesGivesTheSamePicture()
     {
-        var showcase = new WidgetsShowcase();
-        Driver driver = Showing.Open(showcase, 1280, 720);
+        var scene = new WidgetsScene();
+        Driver driver = Showing.Open(scene, 1280, 720);
         using SKBitmap kept = Blank(), whole = Blank();
         using SKCanvas keptCanvas = new(kept), wholeCanvas = new(whole);
         using SkiaPainter painter = new();
-        for (int i = 0; i < showcase.Steps.Count; i++)
+        for (int i = 0; i < scene.Steps.Count; i++)
         {
             painter.Begin(keptCanvas);
             InterfaceHost.PaintChanges(painter);
-            showcase.Steps[i].Action(driver);
+            scene.Steps[i].Action(driver);
             painter.Begin(keptCanvas);
             InterfaceHost.PaintChanges(painter);
 
@@ -27,14 +27,14 @@ public class PaintingTests
             painter.Begin(wholeCanvas);
             InterfaceHost.Paint(painter);
             (int count, string where) = Differences(kept, whole);
-            Assert.True(count == 0, $"After \"{showcase.Steps[i].Words}\" {count} pixels differ, {where}.");
+            Assert.True(count == 0, $"After \"{scene.Steps[i].Words}\" {count} pixels differ, {where}.");
         }
     }
 
     [Fact]
     public void ACrewLeavesNoSeamsBetweenItsBands()
     {
-        Showing.Open(new WidgetsShowcase(), 1280, 720);
+        Showing.Open(new WidgetsScene(), 1280, 720);
         using SKBitmap shared = Blank(), whole = Blank();
         using SKSurface surface = SKSurface.Create(shared.PeekPixels());
         using SKCanvas wholeCanvas = new(whole);
@@ -52,7 +52,7 @@ public class PaintingTests
     [Fact]
     public void PicturesThatFindNoTimeComeInLaterPaints()
     {
-        Showing.Open(new CardsShowcase(), 1280, 720);
+        Showing.Open(new CardsScene(), 1280, 720);
         using SKBitmap hurried = Blank(), whole = Blank();
         using SKCanvas hurriedCanvas = new(hurried), wholeCanvas = new(whole);
         using SkiaPainter painter = new() { TimeForKept = TimeSpan.Zero }, patient = new(wholeCanvas);
@@ -132,7 +132,7 @@ public class PaintingTests
         return (count, $"from {least} to {most}");
     }
 
-    private sealed class SteadyPage : Showcase
+    private sealed class SteadyPage : TestScene
     {
         public override void Build(Scene scene) => scene.Add(new LoadingPicture("Percentage"));
     }

@@ -7,7 +7,7 @@ using Platform;
 /// <summary>A person at the keyboard of a match. His side does nothing with the ball but what he says.</summary>
 public sealed class PlayingByKeysTests : IDisposable
 {
-    private readonly Driver driver = Showing.Open(new MatchShowcase());
+    private readonly Driver driver = Showing.Open(new MatchScene());
     private readonly WatchedMatch watched = Scenes.FindFirst<WatchedMatch>()!;
 
     public PlayingByKeysTests()

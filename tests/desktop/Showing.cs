@@ -3,10 +3,10 @@ using Platform;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
-/// <summary>A fresh program that shows one showcase, without a window.</summary>
+/// <summary>A fresh program that shows one scene, without a window.</summary>
 internal static class Showing
 {
-    public static Driver Open(Showcase showcase, int width = 1920, int height = 1080, string language = "en_EN")
+    public static Driver Open(TestScene scene, int width = 1920, int height = 1080, string language = "en_EN")
     {
         GameLoop.Reset();
         MainThread.Install();
@@ -16,8 +16,8 @@ internal static class Showing
         Zavo.Translation.LoadTranslationFromFile();
         InterfaceHost.Resize(width, height);
         Driver.SavePicture = InterfacePicture.Save;
-        Scenes.Register("Showcase", showcase.Build);
-        Scenes.Load("Showcase");
+        Scenes.Register("Shown", scene.Build);
+        Scenes.Load("Shown");
         var driver = new Driver();
         driver.Wait(0.5);
         return driver;

@@ -9,7 +9,7 @@ public class SteadySceneTests
     [InlineData("crowd")]
     public void MostFramesAllocateNothing(string name)
     {
-        Showing.Open(Showcases.Find(name)!);
+        Showing.Open(TestScenes.Find(name)!);
         for (int i = 0; i < 60; i++)
             GameLoop.Step(1f / 60);
 

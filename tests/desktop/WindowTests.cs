@@ -9,7 +9,7 @@ public class WindowTests
     [Trait("Category", "Slow")]
     public async Task ASceneCanBeUsedInAWindow(string scene, int steps)
     {
-        string program = Path.Combine(AppContext.BaseDirectory, "brisvale.dll");
+        string program = Path.Combine(AppContext.BaseDirectory, "brisvale-scenes.dll");
         string data = Directory.CreateTempSubdirectory("brisvale-").FullName;
         var start = new ProcessStartInfo("dotnet", [program, "scene", scene, "--steps", "--data", data])
         {

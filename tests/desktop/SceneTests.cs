@@ -1,0 +1,58 @@
+using Desktop;
+using Platform;
+
+public sealed class SceneTests : IDisposable
+{
+    private readonly SortedSet<string> faults = [];
+
+    public SceneTests() => Log.Written += NoteException;
+
+    /// <summary>German has the longer words, so it gets the smaller window.</summary>
+    public static IEnumerable<object[]> Showings =>
+        TestScenes.All.SelectMany(static scene => (object[][])[[scene.Name, "en_EN", 1920, 1080], [scene.Name, "de_DE", 1280, 720]]);
+
+    [Theory]
+    [MemberData(nameof(Showings))]
+    public void EveryStepWorksAndLeavesACleanPicture(string name, string language, int width, int height)
+    {
+        TestScene scene = TestScenes.Find(name)!;
+        Driver driver = Showing.Open(scene, width, height, language);
+        faults.UnionWith(Blemishes.OnScreen());
+        foreach ((_, Action<Driver> step) in scene.Steps)
+        {
+            step(driver);
+            driver.Step();
+            faults.UnionWith(Blemishes.OnScreen());
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Theory]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.Enter)]
+    public void APageIsLeftByKeys(Key key)
+    {
+        TestScene start = new StartScene();
+        Driver driver = Showing.Open(start);
+        foreach ((_, Action<Driver> step) in start.Steps)
+            step(driver);
+        driver.Find("CloseButton").Focus();
+        Assert.False(Application.IsQuitting);
+        driver.Press(key);
+        Assert.True(Application.IsQuitting);
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= NoteException;
+        // What is awaited after a test is no matter of the frames any more.
+        SynchronizationContext.SetSynchronizationContext(null);
+    }
+
+    /// <summary>The game goes on after an exception, so no step would notice it.</summary>
+    private void NoteException(string text, string stackTrace, LogLevel level)
+    {
+        if (level == LogLevel.Exception)
+            faults.Add($"{text}\n{stackTrace}");
+    }
+}

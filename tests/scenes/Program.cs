@@ -1,0 +1,27 @@
+using Desktop;
+using Platform;
+
+Options? options = Options.Read(args, out string error);
+if (options == null)
+{
+    Console.Error.WriteLine(error);
+    return 2;
+}
+if (options.Seed is { } seed)
+    Chance.Seed(seed);
+
+switch (options.Command)
+{
+    case "scenes":
+        foreach (TestScene scene in TestScenes.All)
+            Console.WriteLine(scene.Name);
+        return 0;
+    case "scene" when TestScenes.Find(options.Argument) is { } scene:
+        using (var window = new Window(options))
+            return new ScenePlayer(window, scene, options).Play();
+    case "bench":
+        return Bench.Run(options);
+    default:
+        Console.Error.WriteLine($"There is no scene \"{options.Argument}\"; ./play scenes lists them.");
+        return 2;
+}

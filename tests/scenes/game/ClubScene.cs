@@ -1,0 +1,225 @@
+using ME;
+using Platform;
+using Server;
+using Zavo;
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Desktop;
+
+/// <summary>The whole game of a new club, in front of a game server of its own.</summary>
+public abstract class ClubScene : TestScene
+{
+    private static GameServer? server;
+    private static string folder = "", address = "";
+    private static HastyClock clock = new();
+
+    /// <param name="isFoundedAtOnce">Else the scene finds its own way to the landing page.</param>
+    protected ClubScene(bool isFoundedAtOnce = true)
+    {
+        if (!isFoundedAtOnce)
+            return;
+        Step("read what the game is about", driver =>
+        {
+            WaitFor(driver, () => UIController.CurrentScreen == Screen.TemporaryOnboarding);
+            driver.Press("ConfirmButton");
+            driver.Wait(0.5);
+        });
+        Step("found a club in stripes", driver =>
+        {
+            driver.Press("InputField");
+            driver.Type("Harbour Town");
+            driver.Press("Bundle1");
+            driver.Press("CreateButton");
+            SkipToSummary(driver);
+        });
+        Step("collect the first players", CollectFirstPlayers);
+    }
+
+    /// <summary>What the log has called an error since the scene began.</summary>
+    protected static List<string> Errors { get; } = [];
+
+    public override void Build(Scene scene)
+    {
+        StopServer();
+        folder = Directory.CreateTempSubdirectory("brisvale").FullName;
+        clock = new HastyClock();
+        StartServer();
+        Application.Quitting += StopServer;
+        GameStart.RegisterContent();
+        SplashScene.FindServer = static () => Task.FromResult(address);
+        ForgetEarlierGame();
+        SplashScene.Build(scene);
+    }
+
+    private static void NoteError(string text, string stackTrace, LogLevel level)
+    {
+        if (RuntimeErrorHandler.IsError(level))
+            Errors.Add(text);
+    }
+
+    /// <summary>A new player, whoever played here before, but in the same language.</summary>
+    private static void ForgetEarlierGame()
+    {
+        string language = Settings.GetText(Constants.PREF_LANG);
+        Settings.Open(null);
+        Settings.Set(Constants.PREF_LANG, language);
+        UIController.CurrentScreen = Screen.None;
+        UIController.VisitedScreens.Clear();
+        SignInService.Instance = new SignInService();
+        BackendServicesController.ServicesReady = false;
+        InitGameSplashScreen.InitialiseFlag.Clear();
+        AjaxRequest.ScenePatience = null;
+        Errors.Clear();
+        Log.Written -= NoteError;
+        Log.Written += NoteError;
+    }
+
+    protected static void StartServer(params string[] failsAt) => StartServer(failsAt.Contains);
+
+    protected static void StartServer(Predicate<string> failsAt)
+    {
+        // Who was connected before finds it in the same place.
+        int port = address == "" ? 0 : new Uri(address).Port;
+        server = new GameServer(clock) { FailsAt = failsAt };
+        server.Start(folder, port);
+        address = server.Address;
+    }
+
+    protected static void StopServer()
+    {
+        server?.Stop();
+        server = null;
+    }
+
+    /// <summary>The server answers these with an error, until it is given others or none.</summary>
+    protected static void FailAt(params string[] paths) => server!.FailsAt = paths.Contains;
+
+    /// <summary>Frames come no faster than on a screen meanwhile, or the echo would give up before a request is sent again.</summary>
+    protected static void WaitForToast(Driver driver, string key) => WaitFor(driver, () =>
+    {
+        Thread.Sleep(10);
+        return driver.Sees("Toast") && driver.Read("Toast") == Translation.GetText(key);
+    });
+
+    /// <summary>The club is changed in the server's own file, as weeks of play would have; then the game starts anew.</summary>
+    protected static void ComeBack(Driver driver, Action<Account>? change = null)
+    {
+        using (var store = new Store(folder))
+        {
+            string user = store.Users().Single();
+            // The game may still be telling the server that the club is founded.
+            WaitFor(driver, () => store.Read(user)!.Value.Account.GameStage.State != (int)GameStatePending.NewUser);
+            (Account account, Ledger ledger) = store.Read(user)!.Value;
+            change?.Invoke(account);
+            store.Save(user, account, ledger);
+        }
+        InitGameSplashScreen.Instance!.signInController.OnBeginLoadOfOtherUser!();
+        driver.Wait(0.2);
+        WaitForLanding(driver);
+    }
+
+    /// <summary>For <see cref="ComeBack"/>: cards that the club doesn't own yet.</summary>
+    protected static void GiveCards(Account account, CardType type, int count)
+    {
+        using var store = new Store(folder);
+        IEnumerable<int> ids = store.Footballers().Where(one => one.CardType == type).Select(static one => one.PlayerID);
+        foreach (int id in ids.Except(account.Cards.Keys).Take(count).ToArray())
+            account.Cards.Add(id, new Server.Card { PlayerID = id });
+    }
+
+    /// <summary>One after the other, with time for each to show what it opens.</summary>
+    protected static void Press(Driver driver, params string[] buttons)
+    {
+        foreach (string button in buttons)
+        {
+            driver.Press(button);
+            driver.Wait(0.6);
+        }
+    }
+
+    /// <summary>On the server; the game learns of it with the next answer.</summary>
+    protected static void LetTimePass(TimeSpan time) => clock.Ahead += time;
+
+    /// <summary>Any answer tells the server's time, so the smallest question will do.</summary>
+    protected static void LetTheGameKnow(Driver driver)
+    {
+        var question = new GetSpecificPlayerData([], null);
+        ZavoController.Instance.ServerCallController.RequestServerCall(question);
+        WaitFor(driver, () => question.Running.IsCompleted);
+    }
+
+    protected static void WaitForLanding(Driver driver) =>
+        WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton"));
+
+    /// <summary>Past the stage and the turning of the cards of a pack that is being opened.</summary>
+    protected static void SkipToSummary(Driver driver)
+    {
+        WaitForFrame(driver, () => driver.Sees("Clues"));
+        for (int i = 0; i < 2; i++)
+        {
+            driver.Press(Key.Escape);
+            driver.Wait(0.1);
+        }
+        WaitFor(driver, () => driver.Sees("CollectButton"));
+    }
+
+    /// <summary>Until the server knows it, or a club that comes back at once would be founded again.</summary>
+    protected static void CollectFirstPlayers(Driver driver)
+    {
+        driver.Press("CollectButton");
+        WaitForFrame(driver, static () => ZavoController.Zavoaccount.GameStage?.State == Server.GameStage.Idle);
+        WaitForLanding(driver);
+    }
+
+    /// <summary>From the landing page to the kick-off of a short match.</summary>
+    protected static void BeginMatch(Driver driver)
+    {
+        OfflineMatchLoader.instance.Minutes = 0.5f;
+        driver.Press("PlayButton");
+        driver.Wait(1);
+        driver.Press("PlayButton");
+        WaitFor(driver, () => driver.Sees("Opponent"));
+        WaitFor(driver, () => driver.Sees("Scoreboard"));
+    }
+
+    protected static void PlayToTheEnd(Driver driver)
+    {
+        driver.Press("Play");
+        Scenes.FindFirst<WatchedMatch>()!.Speed = 10;
+        WaitFor(driver, () => driver.Sees("Result"));
+    }
+
+    /// <summary>A key that goes back counts once a second.</summary>
+    protected static void GoBack(Driver driver)
+    {
+        driver.Wait(1);
+        driver.Press(Key.Escape);
+        driver.Wait(0.5);
+    }
+
+    /// <summary>The server answers in real time, whatever the frames say.</summary>
+    protected static void WaitFor(Driver driver, Func<bool> condition, int seconds = 50)
+    {
+        WaitForFrame(driver, condition, seconds);
+        driver.Wait(1);
+    }
+
+    /// <summary>Stops in the very frame in which it is true.</summary>
+    protected static void WaitForFrame(Driver driver, Func<bool> condition, int seconds = 50)
+    {
+        DateTime limit = DateTime.UtcNow.AddSeconds(seconds);
+        while (!condition() && DateTime.UtcNow < limit)
+        {
+            driver.Step();
+            Thread.Sleep(1);
+        }
+        driver.Expect(condition(), $"it comes within {seconds} seconds");
+    }
+
+    private sealed class HastyClock : TimeProvider
+    {
+        public TimeSpan Ahead { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Ahead;
+    }
+}

@@ -1,0 +1,165 @@
+using Platform;
+using Zavo;
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Desktop;
+
+/// <summary>The server goes away under each page, for a moment or for long.</summary>
+public sealed class OutageScene : ClubScene
+{
+    private static readonly TimeSpan ShortPatience = TimeSpan.FromSeconds(0.3), LongPatience = TimeSpan.FromMinutes(2);
+
+    private Player sold = null!;
+
+    public OutageScene()
+    {
+        Step("ask for the leaderboard while the server is gone", static driver =>
+        {
+            StopServer();
+            driver.Press("Leaderboards");
+            ExpectWaiting(driver);
+        });
+        Step("have it back: the press was not lost", static driver =>
+        {
+            StartServer();
+            WaitFor(driver, () => ModalController.Instance.ModalCount == 1 && !driver.Sees("LoadSpinnerModal"));
+        });
+        Step("ask again, and wait in vain", static driver =>
+        {
+            GoBack(driver);
+            Fail(driver, "Leaderboards");
+        });
+        Step("leave it away until the game notices", static driver =>
+        {
+            WaitFor(driver, () => driver.Sees("ReconnectionModal"));
+            driver.Expect(Connection is { failedPingCount: 5, lastConnection: ConnectionType.NoConnection }, "five echoes went unanswered");
+            driver.Expect(driver.Sees("WifiIcon"), "the sign says so");
+        });
+        Step("wait four seconds more", static driver =>
+        {
+            driver.Wait(2.8);
+            driver.Expect(!driver.Sees("RetryBtn"), "the game still looks by itself");
+            driver.Wait(0.8);
+            driver.Expect(driver.Sees("RetryBtn") && !driver.Sees("ReconnectionModal"), "another try is offered");
+        });
+        Step("try too early", static driver =>
+        {
+            driver.Press("RetryBtn");
+            WaitForToast(driver, "qev-no-internet");
+        });
+        Step("try when it is back", static driver =>
+        {
+            StartServer();
+            WaitFor(driver, () => Connection.isInternetAvailable);
+            driver.Press("RetryBtn");
+            WaitForLanding(driver);
+        });
+        Step("the same button works", static driver =>
+        {
+            driver.Press("Leaderboards");
+            WaitFor(driver, () => ModalController.Instance.ModalCount == 1);
+            GoBack(driver);
+        });
+        Step("change a setting while the server is gone", static driver =>
+        {
+            Press(driver, "SettingsButton", "Data");
+            StopServer();
+            driver.Press("on");
+            ExpectWaiting(driver);
+        });
+        Step("have it back, but failing", static driver =>
+        {
+            StartServer(failsAt: "SaveUserZavo");
+            WaitForToast(driver, "qev-something-went-wrong");
+        });
+        Step("look for a kind of card that the club lacks", static driver =>
+        {
+            GoBack(driver);
+            Press(driver, "PlayButton", "SquadButton", "Gold");
+            driver.Expect(driver.Sees("Nobody"), "the squad says that there is none");
+        });
+        Step("sell a player while the server is gone", driver =>
+        {
+            Press(driver, "Gold");
+            sold = Account.GetNoneLineupPlayers().First(static card => !card.PlayerData.PlayerIsGoalKeeper());
+            Press(driver, $"Player{sold.PlayerID}", "ReleasePlayerBtn");
+            StopServer();
+            driver.Press("ConfirmButton");
+            ExpectWaiting(driver);
+        });
+        Step("have it back, but failing: he stays", driver =>
+        {
+            StartServer(failsAt: "SellPlayersZavo");
+            WaitForToast(driver, "qev-something-went-wrong");
+            driver.Expect(Account.HasPlayer(sold.PlayerID), "he is still in the club");
+        });
+        Step("go to the match while the server is gone", static driver =>
+        {
+            while (ModalController.Instance.ModalCount > 0)
+                GoBack(driver);
+            StopServer();
+            Press(driver, "PlayButton");
+            driver.Expect(driver.Sees("Waiting") && !driver.Sees("Opponent"), "the opponent is waited for");
+        });
+        Step("have it back, but failing: home again", static driver =>
+        {
+            StartServer(failsAt: "ZavoPreMatch");
+            WaitForToast(driver, "qev-something-went-wrong");
+            driver.Expect(UIController.CurrentScreen == Screen.Landing, "the landing page is back");
+        });
+        Step("go again, through a break that is noticed", static driver =>
+        {
+            OfflineMatchLoader.instance.Minutes = 0.5f;
+            AjaxRequest.ScenePatience = LongPatience;
+            StopServer();
+            Press(driver, "PlayButton", "PlayButton");
+            WaitFor(driver, () => driver.Sees("RetryBtn"));
+            StartServer();
+            WaitFor(driver, () => Connection.isInternetAvailable && OfflineMatchLoader.instance.teamData[1].Name != null);
+            driver.Press("RetryBtn");
+            WaitFor(driver, () => driver.Sees("Scoreboard"));
+        });
+        Step("play it, and have its result refused", static driver =>
+        {
+            FailAt("ZavoMatchEnd");
+            PlayToTheEnd(driver);
+            WaitFor(driver, () => driver.Sees(Translation.GetText("match-result-refused")));
+        });
+        Step("come home to no opponent", static driver =>
+        {
+            driver.Press("Continue");
+            WaitForLanding(driver);
+            Account.nextOpponent = null;
+            UIController.Instance.ReloadScreen(Screen.Landing);
+            driver.Step();
+            driver.Expect(driver.Sees("Missing"), "the page says so");
+        });
+        Step("look at an empty line-up", static driver =>
+        {
+            Array.Fill(Account.Tactics.lineUp, -1);
+            Press(driver, "PlayButton");
+            driver.Expect(driver.Sees(Translation.GetText("zavo-empty")), "blank cards keep the places");
+        });
+    }
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    private static InternetHandler Connection => ZavoController.Instance.InternetHandler;
+
+    private static void ExpectWaiting(Driver driver)
+    {
+        driver.Wait(1);
+        driver.Expect(driver.Sees("LoadSpinnerModal"), "the game waits");
+    }
+
+    private static void Fail(Driver driver, string button)
+    {
+        StopServer();
+        AjaxRequest.ScenePatience = ShortPatience;
+        driver.Press(button);
+        AjaxRequest.ScenePatience = null;
+        driver.Expect(driver.Sees("LoadSpinnerModal"), "the game waits");
+        WaitForToast(driver, "qev-something-went-wrong");
+        driver.Expect(!driver.Sees("LoadSpinnerModal"), "the wait has ended");
+    }
+}

@@ -1,0 +1,137 @@
+using Newtonsoft.Json.Linq;
+using Platform;
+using Zavo;
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Desktop;
+
+/// <summary>The club is built up level by level, by waiting and by paying, and each level opens a place to train.</summary>
+public sealed class FacilitiesScene : ClubScene
+{
+    public FacilitiesScene()
+    {
+        Step("go to the tactics and on to the training", driver =>
+        {
+            Press(driver, "Tactics", "TrainingButton");
+            driver.Expect(FreePlaces(driver) == 2, "a new club has two places");
+        });
+        Step("go back twice with Escape, and once more", driver =>
+        {
+            GoBack(driver);
+            driver.Expect(UIController.CurrentScreen == Screen.Tactics, "the tactics come first");
+            GoBack(driver);
+            driver.Expect(UIController.CurrentScreen == Screen.Landing, "the landing page comes second");
+            driver.Expect(Minimises(() => GoBack(driver)), "then the window makes way");
+        });
+        Step("press a locked place", driver =>
+        {
+            Press(driver, "Training", "Locked");
+            WaitFor(driver, () => driver.Sees("Level2"));
+            driver.Expect(driver.Read("ClubLevel") == "2" && driver.Sees("UpgradeButton"), "it leads to the club");
+        });
+        Step("ask for a level that the club can't pay for", driver =>
+        {
+            Press(driver, "UpgradeButton");
+            driver.Expect(driver.Sees("InsuficientFundsModal"), "it says what is missing");
+        });
+        Step("come back richer and ask again", driver =>
+        {
+            ModalController.Instance.CloseAllModal();
+            ComeBack(driver, static account => account.Cash = 50_000);
+            Press(driver, "Club", "UpgradeButton");
+            driver.Expect(driver.Sees("15,000"), "the price is named");
+        });
+        Step("begin to build", driver =>
+        {
+            Press(driver, "x_Button_Cash");
+            WaitFor(driver, () => driver.Sees("Level2Building"));
+            driver.Expect(Account.ZavoCash == 35_000 && Account.ClubLevel == 2, "it is paid for, and not there yet");
+        });
+        Step("come back shortly before the end", driver =>
+        {
+            TimeSpan left = MapController.RemainingFacilityTimeSpan();
+            LetTimePass(left - TimeSpan.FromMinutes(5));
+            ComeBack(driver);
+            Press(driver, "Club");
+            WaitFor(driver, () => driver.Sees("Level2Building"));
+            driver.Expect(Account.ClubLevel == 2 && driver.Sees("TimerText"), "the work goes on");
+        });
+        Step("let the game's clock run ahead of the server's", driver =>
+        {
+            CustomerDataController.Instance.UpdateMetaData(new JObject { ["ServerTime"] = Account.Stadium.BuildTime - 2_000 });
+            WaitFor(driver, () => driver.Sees(Translation.GetServerText("Stadium upgrade not finished yet")));
+            driver.Expect(Account.ClubLevel == 2, "the server's word counts");
+        });
+        Step("wait it out", driver =>
+        {
+            LetTimePass(TimeSpan.FromMinutes(10));
+            WaitFor(driver, () => Account.ClubLevel == 3);
+            driver.Expect(driver.Read("ClubLevel") == "3" && driver.Sees("LevelUp"), "the new level is opened and shown");
+            WaitFor(driver, () => driver.Sees("Level3"));
+            driver.Expect(Account.ZavoCredits == 200, "waiting costs nothing");
+        });
+        Step("find one more place to train", driver =>
+        {
+            GoBack(driver);
+            Press(driver, "Training");
+            driver.Expect(FreePlaces(driver) == 3, "there are three");
+        });
+        Step("begin the next level and ask to finish it now", driver =>
+        {
+            GoBack(driver);
+            Press(driver, "Club", "UpgradeButton", "x_Button_Cash");
+            WaitFor(driver, () => driver.Sees("SpeedUpButton"));
+            Press(driver, "SpeedUpButton");
+            driver.Expect(driver.Read("ConfirmButton") == "80", "two hours cost four times twenty gems");
+        });
+        Step("pay", driver =>
+        {
+            Press(driver, "ConfirmButton");
+            WaitFor(driver, () => driver.Sees("Level4"));
+            driver.Expect(Account.ZavoCredits == 120 && Account.Training.TrainingSlots.Count == 4, "it cost what was named");
+        });
+        Step("look at all levels", driver =>
+        {
+            Press(driver, "ClubLevelInfoButton");
+            Widget current = driver.Find("CurrentLevel");
+            driver.Expect(current.Path.Contains("ClubLevel3"), "the fourth is marked");
+            driver.Expect(driver.Find("Content").AreaOnCanvas.Contains(current.AreaOnCanvas.Centre), "the list has gone to it");
+        });
+        Step("look at the next one alone", driver =>
+        {
+            GoBack(driver);
+            ModalController.Instance.ShowModal(UIConstants.Modal.ClubLevelUpgrade);
+            driver.Wait(0.5);
+            driver.Expect(driver.Read("ConfirmButton").Contains("40,000"), "its price is named");
+        });
+        Step("come back when the last level is due", driver =>
+        {
+            GoBack(driver);
+            ComeBack(driver, static account =>
+            {
+                account.ClubLevel = account.Stadium.Level = 9;
+                (account.Stadium.UpgradeTargetLevel, account.Stadium.BuildTime) = (10, 1);
+            });
+            Press(driver, "Club");
+            WaitFor(driver, () => driver.Sees("Level10"));
+            driver.Wait(3);
+            driver.Expect(!driver.Sees("UpgradeButton") && !driver.Sees("ClubLevelRewards"), "there is nothing left to build");
+        });
+    }
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    private static int FreePlaces(Driver driver) =>
+        driver.Find("Slots").Children.Count(static slot => slot.Find("Available")!.ActiveSelf);
+
+    private static bool Minimises(Action action)
+    {
+        bool wasAsked = false;
+        Application.Minimising += Note;
+        action();
+        Application.Minimising -= Note;
+        return wasAsked;
+
+        void Note() => wasAsked = true;
+    }
+}

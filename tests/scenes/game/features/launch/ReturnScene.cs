@@ -1,0 +1,40 @@
+using Zavo;
+
+namespace Desktop;
+
+/// <summary>A player who comes back finds what the server has kept, by the server's clock.</summary>
+public sealed class ReturnScene : ClubScene
+{
+    public ReturnScene()
+    {
+        Step("come back richer", driver =>
+        {
+            ComeBack(driver, account => account.Cash = 123_456);
+            driver.Expect(driver.Sees("123,456") && driver.Sees("Harbour Town"), "money and name have come from the server");
+        });
+        Step("come back when it is a day later for the server alone", driver =>
+        {
+            string countdown = driver.Read("DaysRemaining");
+            LetTimePass(TimeSpan.FromDays(1));
+            ComeBack(driver);
+            driver.Expect(driver.Read("DaysRemaining") != countdown, "the season's end is nearer");
+            driver.Expect(CustomerDataController.Instance.ServerTime > DateTime.UtcNow.AddHours(23), "the server's time counts");
+            driver.Expect(driver.Read("Division").EndsWith(" 10"), "the club plays in the lowest division");
+            driver.Expect(Errors.Count == 0, $"the log has no error, not {string.Join(", ", Errors)}");
+        });
+        Step("play a match when yet another day has passed unnoticed", driver =>
+        {
+            long cash = ZavoController.Zavoaccount.ZavoCash;
+            LetTimePass(TimeSpan.FromDays(1));
+            BeginMatch(driver);
+            PlayToTheEnd(driver);
+            WaitFor(driver, () => ZavoController.Zavoaccount.ZavoCash > cash);
+        });
+        Step("come back to its reward", driver =>
+        {
+            long cash = ZavoController.Zavoaccount.ZavoCash;
+            ComeBack(driver);
+            driver.Expect(ZavoController.Zavoaccount.ZavoCash == cash, "the server has kept it");
+        });
+    }
+}

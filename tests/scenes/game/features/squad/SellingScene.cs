@@ -1,0 +1,91 @@
+using Platform;
+using Zavo;
+
+namespace Desktop;
+
+/// <summary>Cards are sold one by one and in batches, and the server pays what was promised.</summary>
+public sealed class SellingScene : ClubScene
+{
+    private Player captain = null!;
+    private long cash, price;
+
+    public SellingScene()
+    {
+        Step("open the captain's profile", driver =>
+        {
+            captain = Account.GetPlayer(Account.Tactics.inst.captainid)!;
+            (cash, price) = (Account.ZavoCash, Helpers.CalculateClubValueForPlayers(captain));
+            driver.Press("Tactics");
+            WaitFor(driver, () => driver.Sees($"Player{captain.PlayerID}"));
+            driver.Press($"Player{captain.PlayerID}");
+            driver.Wait(1);
+        });
+        Step("ask to sell him", driver =>
+        {
+            driver.Press("ReleasePlayerBtn");
+            driver.Wait(1);
+            string question = driver.Read("ContentText");
+            driver.Expect(question.Contains(captain.PlayerData.GetSurname(true)), "he is named");
+            driver.Expect(question.Contains(Figure.Write(price)) && driver.Sees($"+{Figure.Write(price)}"), "his price is named");
+        });
+        Step("think better of it", driver =>
+        {
+            GoBack(driver);
+            driver.Expect(Account.HasPlayer(captain.PlayerID) && driver.Sees("ReleasePlayerBtn"), "he stays");
+        });
+        Step("sell him while the server is away", driver =>
+        {
+            StopServer();
+            Press(driver, "ReleasePlayerBtn", "ConfirmButton");
+            driver.Expect(
+                Account.HasPlayer(captain.PlayerID) && Account.ZavoCash == cash, "nothing changes before it has answered");
+        });
+        Step("let the server answer", driver =>
+        {
+            StartServer();
+            WaitFor(driver, () => driver.Sees("LineUp") && !driver.Sees("LoadSpinnerModal"));
+            driver.Wait(1.5);
+            driver.Expect(!driver.Sees($"Player{captain.PlayerID}") && driver.Sees("PlayerCard"), "his place is empty");
+            driver.Expect(driver.Sees(Figure.Write(cash + price)), "the coins are up by exactly his price");
+        });
+        Step("come back and look at what else could be sold", driver =>
+        {
+            ComeBack(driver);
+            driver.Expect(!Account.HasPlayer(captain.PlayerID) && Account.ZavoCash == cash + price, "the sale was kept");
+            driver.Expect(Account.HasPlayer(Account.Tactics.inst.captainid), "there is a new captain");
+            Press(driver, "Tactics", "SquadButton", "SellPlayersButton");
+            driver.Expect(!SellButton(driver, "Gold", 5).CanInteract, "what the club hasn't got can't be sold");
+        });
+        Step("come back with thirty silver cards more and sell twenty-five", driver =>
+        {
+            ComeBack(driver, static account => GiveCards(account, Server.CardType.Silver, 30));
+            (cash, int owned, int[] lineUp) = (Account.ZavoCash, Account.Players.Count, [.. Account.Tactics.lineUp]);
+            Press(driver, "Tactics", "SquadButton", "SellPlayersButton");
+            driver.Press(SellButton(driver, "Silver", 25));
+            WaitFor(driver, () => Account.Players.Count == owned - 25);
+            driver.Expect(driver.Sees($"{cash + 25 * ZavoMetaData.MetaData.CardCashValues.Silver}"), "each was paid for");
+            driver.Expect(lineUp.All(static id => id == -1 || Account.HasPlayer(id)), "nobody of the line-up has gone");
+        });
+        Step("go back to the squad", driver =>
+        {
+            GoBack(driver);
+            int shown = driver.Find("SquadPanel").Children.Count(static card => card.ActiveSelf);
+            driver.Expect(shown == Account.Players.Count, "the sold ones are gone from it");
+        });
+        Step("go to the next match", driver =>
+        {
+            GoBack(driver);
+            GoBack(driver);
+            BeginMatch(driver);
+            IEnumerable<Zavo.PlayerData?> side = OfflineMatchLoader.instance.teamData[0].PlayerData!;
+            driver.Expect(
+                side.Count(static player => player != null && Account.HasPlayer(player.PlayerID)) == 16,
+                "the empty place was filled");
+        });
+    }
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    private static Widget SellButton(Driver driver, string type, int count) =>
+        (Widget)driver.Find("CustomSell").Find(type)!.FindAnywhere($"Sell{count}")!;
+}

@@ -1,0 +1,53 @@
+using Platform;
+using Zavo;
+
+namespace Desktop;
+
+/// <summary>Matches that don't end as they should: one is left early, after the other the server is gone.</summary>
+public sealed class InterruptedScene : ClubScene
+{
+    private long cash;
+
+    public InterruptedScene()
+    {
+        Step("leave a match early", driver =>
+        {
+            string opponent = driver.Read("Team2");
+            BeginMatch(driver);
+            driver.Press("Leave");
+            driver.Wait(0.5);
+            driver.Press("LeaveMatch");
+            WaitForLanding(driver);
+            driver.Expect(driver.Read("Team2") == opponent, "the same opponent waits");
+        });
+        Step("play him while the server is gone", driver =>
+        {
+            BeginMatch(driver);
+            cash = ZavoController.Zavoaccount.ZavoCash;
+            StopServer();
+            PlayToTheEnd(driver);
+            driver.Wait(4);
+            driver.Expect(driver.Sees(Translation.GetText("match-result-kept")), "the player is told");
+        });
+        Step("have the server back, which at first makes a mistake", driver =>
+        {
+            bool hasFailed = false;
+            StartServer(path => path == "ZavoMatchEnd" && !Interlocked.Exchange(ref hasFailed, true));
+            WaitFor(driver, () => driver.Sees("Cash"));
+            driver.Press("Continue");
+            WaitForLanding(driver);
+            WaitFor(driver, () => ZavoController.Zavoaccount.ZavoCash > cash);
+        });
+        Step("go on before the server has the next result", driver =>
+        {
+            BeginMatch(driver);
+            cash = ZavoController.Zavoaccount.ZavoCash;
+            StopServer();
+            PlayToTheEnd(driver);
+            driver.Press("Continue");
+            WaitFor(driver, () => UIController.CurrentScreen == UIConstants.Screen.Landing);
+            StartServer();
+            WaitFor(driver, () => ZavoController.Zavoaccount.ZavoCash > cash);
+        });
+    }
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Platform;
+using Zavo;
+
+namespace Desktop;
+
+/// <summary>From the landing page into a match of the club, and back with its reward.</summary>
+public sealed class LeagueScene : ClubScene
+{
+    private long cash;
+    private string opponent = "", gamesLeft = "";
+
+    public LeagueScene()
+    {
+        Step("go to the match", driver =>
+        {
+            (cash, opponent, gamesLeft) = (ZavoController.Zavoaccount.ZavoCash, driver.Read("Team2"), driver.Read("GamesLeft"));
+            BeginMatch(driver);
+            driver.Expect(driver.Read("Away") == opponent, "the announced opponent has come");
+        });
+        Step("hear the music fade", static driver =>
+        {
+            driver.Expect(Music is { IsPlaying: true, Volume: > 0.1f and < 0.7f }, "it is much quieter after one second");
+            driver.Wait(1.1);
+            driver.Expect(!Music.IsPlaying, "it has ended after two");
+        });
+        Step("play", driver =>
+        {
+            driver.Press(Key.J);
+            driver.Press(Key.D, times: 20);
+            driver.Wait(5);
+            driver.Expect(driver.Read("Clock") != "00:00", "the clock runs");
+        });
+        Step("turn to another window and back", static driver =>
+        {
+            ApplicationEventHandler.Instance.ChangePauseStatus(false);
+            ApplicationEventHandler.Instance.ChangePauseStatus(true);
+            ApplicationEventHandler.Instance.ChangePauseStatus(false);
+            string clock = driver.Read("Clock");
+            driver.Wait(1);
+            driver.Expect(driver.Read("Clock") == clock, "the match has waited");
+            driver.Press("Pause");
+        });
+        Step("let the computer play to the end", PlayToTheEnd);
+        Step("see the reward", driver => WaitFor(driver, () => driver.Sees("Cash")));
+        Step("go on", driver =>
+        {
+            driver.Press("Continue");
+            WaitForLanding(driver);
+            driver.Expect(CoinsShown(driver).Any(), "coins spring from the page");
+        });
+        Step("watch the coins fly", driver =>
+        {
+            float before = DistanceToBar(driver);
+            driver.Wait(1.55);
+            driver.Expect(DistanceToBar(driver) < before * 0.9f, "they make for the bar");
+        });
+        Step("find them in the bar", driver =>
+        {
+            driver.Wait(1.7);
+            driver.Expect(!driver.Sees("CashParticles"), "all have arrived");
+            long reward = ZavoController.Instance.PostMatchController!.Rewards.ResultRewards!.cashAmount;
+            driver.Expect(driver.Sees(Figure.Write(cash + reward)), "the bar holds exactly the reward more");
+            WaitFor(driver, () => driver.Read("GamesLeft") != gamesLeft);
+            driver.Expect(driver.Read("Team2") != opponent, "another opponent is next");
+            driver.Expect(Music is { IsPlaying: true, Volume: 1 }, "the music is back");
+        });
+    }
+
+    private static IEnumerable<Coin> CoinsShown(Driver driver) =>
+        driver.Find("CashParticles").Children.OfType<Coin>().Where(static coin => coin.ActiveSelf);
+
+    private static float DistanceToBar(Driver driver)
+    {
+        Vector2 counter = driver.Find("TopBar/CurrencyBar/Cash").AreaOnCanvas.Centre;
+        return CoinsShown(driver).Average(coin => Vector2.Distance(coin.AreaOnCanvas.Centre, counter));
+    }
+
+    private static SoundSource Music => AudioController.Instance.Get<SoundSource>()!;
+}

@@ -1,0 +1,86 @@
+using Platform;
+using Zavo;
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Desktop;
+
+/// <summary>The menus of a new club.</summary>
+public sealed class MenusScene : ClubScene
+{
+    public MenusScene()
+    {
+        Step("open the settings", driver => Open(driver, "SettingsButton", "GeneralSettings"));
+        Step("choose a language", driver => Open(driver, "language", "de_DE", press: "select"));
+        Step("leave both with Escape", driver =>
+        {
+            GoBack(driver);
+            GoBack(driver);
+            driver.Expect(driver.Sees("PlayButton"), "the landing page is there again");
+        });
+        Step("look at the eleven", driver =>
+        {
+            driver.Press("PlayButton");
+            driver.Wait(1);
+            driver.Expect(driver.Sees("SquadButton"), "the eleven are there");
+        });
+        Step("look at the squad", driver =>
+        {
+            driver.Press("SquadButton");
+            driver.Wait(2);
+            driver.Expect(driver.Sees("SquadPanel"), "the squad is there");
+        });
+        Step("show only the purple cards", driver =>
+        {
+            driver.Press("Purple");
+            driver.Wait(0.5);
+        });
+        Step("show all again and open the best one", driver =>
+        {
+            driver.Press("Purple");
+            driver.Press(driver.Find("SquadPanel").Children.OfType<Widget>().First());
+            driver.Wait(1);
+            driver.Expect(!driver.Sees("SquadPanel"), "his profile is there");
+        });
+        Step("go back to the landing page", driver =>
+        {
+            GoBack(driver);
+            GoBack(driver);
+            GoBack(driver);
+            driver.Expect(driver.Sees("LandingOverlay"), "the landing page is there");
+        });
+        Step("go to the shop", driver =>
+        {
+            driver.Press("Shop");
+            driver.Wait(0.5);
+            driver.Expect(driver.Sees("Tabs"), "the shop is there");
+        });
+        Step("turn to its second page", driver =>
+        {
+            driver.Press("Coins");
+            driver.Wait(0.5);
+            driver.Expect(UIController.CurrentScreen == Screen.Coins, "the second page is shown");
+        });
+        Step("leave it", driver =>
+        {
+            GoBack(driver);
+            driver.Expect(driver.Sees("PlayButton"), "the landing page is there again");
+        });
+        Step("ask for the daily reward", driver => Open(driver, "DailyLoginReward", "DailyLoginModal"));
+        Step("close it and look at the settings for your data", driver =>
+        {
+            GoBack(driver);
+            driver.Press("SettingsButton");
+            driver.Wait(0.5);
+            driver.Press("Data");
+            driver.Wait(0.5);
+            driver.Expect(driver.Sees("DataSettings"), "they are there");
+        });
+    }
+
+    private static void Open(Driver driver, string button, string expected, string? press = null)
+    {
+        driver.Press(press ?? button);
+        driver.Wait(0.5);
+        driver.Expect(driver.Sees(expected), $"\"{expected}\" is shown");
+    }
+}
