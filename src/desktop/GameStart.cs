@@ -48,6 +48,7 @@ public static class GameStart
         GameData.Register();
         Sounds.Register();
         MenuPictures.Register();
+        MatchContent.Register();
         GameScenes.Register();
         Templates.Register();
         Scenes.Register(MatchdayConstants.MATCH_SCENE, MatchBuilder.BuildLeague);

@@ -1,3 +1,4 @@
+using Assets.Character;
 using ME.Data;
 using Platform;
 

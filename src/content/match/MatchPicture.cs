@@ -1,4 +1,5 @@
 using System.Numerics;
+using Assets.Character;
 using ME;
 using ME.Data;
 using Platform;

@@ -1,3 +1,4 @@
+using Assets.Character;
 using Platform;
 
 namespace Content;

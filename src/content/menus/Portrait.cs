@@ -1,4 +1,5 @@
 using System.Globalization;
+using Assets.Character;
 using Platform;
 using PlayerData = ME.Data.PlayerData;
 

@@ -1,6 +1,6 @@
 using Platform;
 
-namespace Content;
+namespace Assets.Character;
 
 public enum KitPattern { Plain, Stripes, Hoops, Halves, Sash, Sleeves, Band }
 

@@ -1,6 +1,6 @@
 using Platform;
 
-namespace Content;
+namespace Assets.Character;
 
 public enum HairStyle { Short = 1, Long, Afro, Bald, Mohican, Ponytail, Normal, Cropped, Shaved, Dreadlocks }
 

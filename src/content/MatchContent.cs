@@ -1,0 +1,15 @@
+using Platform;
+using VisualEngine;
+
+namespace Content;
+
+/// <summary>Everything that is modelled for a match, by the names under which the engine asks for it.</summary>
+public static class MatchContent
+{
+    public static void Register()
+    {
+        Resources.Register<Makers.MakeFigure>(Makers.Figure, static () => Figure.Make);
+        Resources.Register<Makers.MakeStadium>(Makers.Stadium, static () => Stadium.Make);
+        Resources.Register<Makers.MakeClips>(Makers.Clips, static () => static () => [Movements.Idle, Movements.Jog, Movements.Kick]);
+    }
+}
