@@ -10,6 +10,7 @@ public static class MatchContent
     {
         Resources.Register<Makers.MakeFigure>(Makers.Figure, static () => Figure.Make);
         Resources.Register<Makers.MakeStadium>(Makers.Stadium, static () => Stadium.Make);
-        Resources.Register<Makers.MakeClips>(Makers.Clips, static () => static () => [Movements.Idle, Movements.Jog, Movements.Kick]);
+        Resources.Register<Makers.MakeClips>(Makers.Clips,
+            static () => static () => [Movements.Idle, Movements.Jog, Movements.Kick]);
     }
 }

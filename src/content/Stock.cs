@@ -6,7 +6,10 @@ namespace Content;
 public static class Stock
 {
     private static readonly Type[] keepers =
-        [typeof(PackModel), typeof(BodyMesh), typeof(HeadMesh), typeof(Ball), typeof(Movements), typeof(MatchMovements), typeof(StandMovement)];
+        [
+            typeof(PackModel), typeof(BodyMesh), typeof(HeadMesh), typeof(Ball),
+            typeof(Movements), typeof(MatchMovements), typeof(StandMovement)
+        ];
 
     /// <summary>For an idle processor; else the first pack and the first match would wait for them.</summary>
     public static void Fill()

@@ -15,11 +15,14 @@ internal static class EarlyCompiler
     private const BindingFlags Own =
         BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
-    /// <summary>What lies deeper in the code of others is seldom reached, and generic code can call itself with ever new types.</summary>
+    /// <summary>
+    /// What lies deeper in the code of others is seldom reached, and generic code can call itself with ever new types.
+    /// </summary>
     private const int DeepestCall = 6;
 
     private static readonly Dictionary<short, OperandType> operands = typeof(OpCodes).GetFields()
-        .Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static code => code.Value, static code => code.OperandType);
+        .Select(static field => (OpCode)field.GetValue(null)!)
+        .ToDictionary(static code => code.Value, static code => code.OperandType);
 
     private static readonly Module[] libraries = [typeof(Newtonsoft.Json.JsonConvert).Module, typeof(SkiaSharp.SKCanvas).Module];
 
@@ -40,7 +43,8 @@ internal static class EarlyCompiler
         GC.Collect(1);
     })) { IsBackground = true, Priority = ThreadPriority.Lowest }.Start();
 
-    private static void CompileProjectsOf(params Type[] members) => members.SelectMany(static member => member.Assembly.GetTypes())
+    private static void CompileProjectsOf(params Type[] members) =>
+        members.SelectMany(static member => member.Assembly.GetTypes())
         .AsParallel().WithDegreeOfParallelism(Math.Clamp(Environment.ProcessorCount / 2, 1, 4))
         .ForAll(static type => Compile([.. type.GetMethods(Own), .. type.GetConstructors(Own)], depth: 0));
 
@@ -64,7 +68,8 @@ internal static class EarlyCompiler
             return known.Add((method.DeclaringType!.TypeHandle.Value, method.MethodHandle.Value));
     }
 
-    private static bool IsOurs(MethodBase method) => method.Module.Name.StartsWith("Brisvale", StringComparison.OrdinalIgnoreCase);
+    private static bool IsOurs(MethodBase method) =>
+        method.Module.Name.StartsWith("Brisvale", StringComparison.OrdinalIgnoreCase);
 
     /// <summary>The runtime's own code comes compiled, its generic code only for classes.</summary>
     private static bool NeedsCompiling(MethodBase called) => TypesOf(called) is { Length: > 0 } types
@@ -74,7 +79,9 @@ internal static class EarlyCompiler
     private static Type[] TypesOf(MethodBase method) =>
         [.. method.DeclaringType!.GenericTypeArguments, .. method.IsGenericMethod ? method.GetGenericArguments() : []];
 
-    /// <summary>No call names the overrides of an iterator or of an async method's state, but they are what it is made for.</summary>
+    /// <summary>
+    /// No call names the overrides of an iterator or of an async method's state, but they are what it is made for.
+    /// </summary>
     private static IEnumerable<MethodBase> WithOverrides(MethodBase method)
     {
         IEnumerable<Type> made = TypesOf(method).Where(typeof(IAsyncStateMachine).IsAssignableFrom);
@@ -89,9 +96,11 @@ internal static class EarlyCompiler
         Type[]? ownTypes = method.IsGenericMethod ? method.GetGenericArguments() : null;
         for (int at = 0; at < code.Length;)
         {
-            OperandType operand = operands[(short)(code[at] == OpCodes.Prefix1.Value ? code[at++] << 8 | code[at++] : code[at++])];
+            OperandType operand =
+                operands[(short)(code[at] == OpCodes.Prefix1.Value ? code[at++] << 8 | code[at++] : code[at++])];
             if (operand == OperandType.InlineMethod)
-                yield return method.Module.ResolveMethod(BitConverter.ToInt32(code, at), method.DeclaringType!.GenericTypeArguments, ownTypes)!;
+                yield return method.Module.ResolveMethod(BitConverter.ToInt32(code, at),
+                    method.DeclaringType!.GenericTypeArguments, ownTypes)!;
             at += operand switch
             {
                 OperandType.InlineNone => 0,

@@ -28,7 +28,8 @@ internal static class MatchBuilder
         scene.Add(new SceneObject("Light")).Add(new Daylight { ShadowReach = ShadowReach }).StartRoutine(building);
 
     /// <summary>One piece in each frame, behind the ground of the menus.</summary>
-    private static IEnumerable<Wait> Build(Scene scene, FixtureInformation fixture, float minutes, Action leave, OfflineMatchLoader? league = null)
+    private static IEnumerable<Wait> Build(Scene scene, FixtureInformation fixture, float minutes,
+        Action leave, OfflineMatchLoader? league = null)
     {
         Ground cover = scene.Add(new Ground { Order = 1, Content = [new Spinner { Anchor = Anchor.Centre }] });
         yield return Wait.NextFrame;
@@ -46,7 +47,8 @@ internal static class MatchBuilder
 
         watched.IsPaused = false;
         match.Add(new MatchSounds(watched));
-        MatchPage page = scene.Add(new MatchPage(watched, isAbove => camera.IsAbove = picture.IsFromAbove = isAbove, leave, league));
+        MatchPage page =
+            scene.Add(new MatchPage(watched, isAbove => camera.IsAbove = picture.IsFromAbove = isAbove, leave, league));
         if (league != null)
             page.ChangePlayer();
         cover.Destroy();
@@ -60,5 +62,6 @@ internal static class MatchBuilder
         _ => 38,
     };
 
-    private static Colour[] Colours(FixtureInformation.TeamData team) => [Colour.Hex("#" + team.colour), Colour.Hex("#" + team.colourAway)];
+    private static Colour[] Colours(FixtureInformation.TeamData team) =>
+        [Colour.Hex("#" + team.colour), Colour.Hex("#" + team.colourAway)];
 }

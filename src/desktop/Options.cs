@@ -43,7 +43,8 @@ public sealed record Options
     public string? Language { get; private init; }
 
     public string DataFolder { get; private init; } = Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "brisvale");
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        "brisvale");
 
     /// <summary>Null with a message that says what was wrong.</summary>
     public static Options? Read(string[] words, out string error)
@@ -68,7 +69,9 @@ public sealed record Options
             Options? read = options.With(word, value);
             if (read == null)
             {
-                error = value == "" ? $"{word} needs a value, or is no option; see ./play --help." : $"\"{word} {value}\" can't be read; see ./play --help.";
+                error = value == ""
+                    ? $"{word} needs a value, or is no option; see ./play --help."
+                    : $"\"{word} {value}\" can't be read; see ./play --help.";
                 return null;
             }
             options = read;
@@ -113,7 +116,8 @@ public sealed record Options
             case "--port" when ushort.TryParse(value, out ushort port):
                 return this with { Port = port };
             case "--size" when value.Split('x') is [var w, var h]
-                && int.TryParse(w, out int width) && int.TryParse(h, out int height) && width is >= 320 and <= 7680 && height is >= 180 and <= 4320:
+                && int.TryParse(w, out int width) && int.TryParse(h, out int height) && width is >= 320 and <= 7680
+                && height is >= 180 and <= 4320:
                 return this with { Width = width, Height = height };
             default:
                 return null;

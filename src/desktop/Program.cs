@@ -30,7 +30,8 @@ switch (options.Command)
             Console.Error.WriteLine(taken.Message);
             return 1;
         }
-        Console.WriteLine($"The game server answers at {server.Address} and keeps its accounts in {options.DataFolder}. Ctrl+C ends it.");
+        Console.WriteLine(
+            $"The game server answers at {server.Address} and keeps its accounts in {options.DataFolder}. Ctrl+C ends it.");
         Thread.Sleep(Timeout.Infinite);
         return 0;
     default:

@@ -49,7 +49,9 @@ public static partial class VirtualDisplay
         SetNativeVariable("DISPLAY", display, 1);
     }
 
-    /// <summary>A name alone isn't enough: the display of an ended session can't be opened, and the window library would fall over it.</summary>
+    /// <summary>
+    /// A name alone isn't enough: the display of an ended session can't be opened, and the window library would fall over it.
+    /// </summary>
     private static bool HasDisplay()
     {
         nint display = OpenDisplay(0);

@@ -18,7 +18,10 @@ public sealed class Window : IDisposable
     private readonly InterfaceLayer interfaceLayer;
     private readonly SoundDevice? sound;
     private readonly PosixSignalRegistration[] signals =
-        [PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly), PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly)];
+        [
+            PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly),
+            PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly)
+        ];
 
     private string? wantedPicture;
 

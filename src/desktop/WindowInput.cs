@@ -4,7 +4,10 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>Tells the game what hands did at the window since the last frame. Keys and gamepad buttons have the same numbers on both sides.</summary>
+/// <summary>
+/// Tells the game what hands did at the window since the last frame. Keys and gamepad buttons
+/// have the same numbers on both sides.
+/// </summary>
 internal static class WindowInput
 {
     private const float SmallestAxisStep = 0.01f;

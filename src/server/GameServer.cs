@@ -61,7 +61,9 @@ public sealed class GameServer(TimeProvider? clock = null)
         return Task.CompletedTask;
     }
 
-    /// <summary>A thread that has to run its own continuations, such as that of a window, must not be asked for them here.</summary>
+    /// <summary>
+    /// A thread that has to run its own continuations, such as that of a window, must not be asked for them here.
+    /// </summary>
     private static void WaitFor(Func<Task> work)
     {
         SynchronizationContext? context = SynchronizationContext.Current;

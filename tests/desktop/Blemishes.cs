@@ -1,7 +1,9 @@
 using Newtonsoft.Json.Linq;
 using Platform;
 
-/// <summary>What a stranger would see at once: a raw key, a sentence cut short, a thing that runs out of its row or column.</summary>
+/// <summary>
+/// What a stranger would see at once: a raw key, a sentence cut short, a thing that runs out of its row or column.
+/// </summary>
 internal static class Blemishes
 {
     private const float Tolerance = 2;
@@ -20,7 +22,8 @@ internal static class Blemishes
     {
         Text text when text.Plain.Contains("###") || text.Plain.Contains('{') => $"shows \"{text.Plain}\"",
         Text { IsCut: true } text when IsOurs(text.Plain) => $"cuts \"{text.Plain}\" short",
-        { IgnoresLayout: false, Parent: Stack stack } when Overhang(widget, stack) is > Tolerance and var by => $"runs {by:0} out of its box",
+        { IgnoresLayout: false, Parent: Stack stack } when Overhang(widget, stack) is > Tolerance and var by =>
+            $"runs {by:0} out of its box",
         _ => null,
     };
 

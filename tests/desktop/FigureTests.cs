@@ -10,7 +10,8 @@ public class FigureTests
 
     private static Clip Named(string name) => new[]
     {
-        Movements.Walk, Movements.Jog, Movements.Sprint, Movements.Stop, Movements.TurnRight, Movements.TurnLeft, Movements.TurnRound, Movements.Kick,
+        Movements.Walk, Movements.Jog, Movements.Sprint, Movements.Stop, Movements.TurnRight,
+        Movements.TurnLeft, Movements.TurnRound, Movements.Kick,
     }.First(clip => clip.Name == name);
 
     /// <summary>Where the ball of a foot is over the ground, with the way that the whole figure has gone.</summary>
@@ -48,7 +49,8 @@ public class FigureTests
     [Fact]
     public void TheRightFootIsAtTheBallWhenItIsKicked()
     {
-        Vector3 right = Toes(Movements.Kick, KickMovement.ContactSeconds, Bone.RightToes), left = Toes(Movements.Kick, KickMovement.ContactSeconds, Bone.LeftToes);
+        Vector3 right = Toes(Movements.Kick, KickMovement.ContactSeconds, Bone.RightToes), left =
+            Toes(Movements.Kick, KickMovement.ContactSeconds, Bone.LeftToes);
         Assert.True(Vector3.Distance(right, KickMovement.BallPlace) < Ball.Radius + 0.06f);
         Assert.True(left.X < KickMovement.BallPlace.X - Ball.Radius, "the standing foot is on the left of the ball");
     }

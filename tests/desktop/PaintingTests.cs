@@ -77,7 +77,9 @@ public class PaintingTests
         List<SKBitmap> levels = PictureLevels.Of(new DrawnPicture(20, 5, painter => painter.Box(new Rect(0, 0, 20, 5), orange)));
         Assert.Equal([(20, 5), (10, 2), (5, 1), (2, 1), (1, 1)], levels.Select(static level => (level.Width, level.Height)));
         // The shaders want red first, and the colour without its alpha multiplied in.
-        Assert.All(levels, static level => Assert.Equal<byte>([255, 128, 0, 128], level.Bytes[..4], static (byte a, byte b) => Math.Abs(a - b) <= 2));
+        Assert.All(levels,
+            static level =>
+                Assert.Equal<byte>([255, 128, 0, 128], level.Bytes[..4], static (byte a, byte b) => Math.Abs(a - b) <= 2));
     }
 
     [Fact]

@@ -19,7 +19,8 @@ public class PictureTests
         Box(scene, new Vector3(0, 2, 6), paints[1]);
         Box(scene, new Vector3(0, 0, 9), paints[2]);
         Box(scene, new Vector3(0, 0, 6), Colour.White);
-        var camera = scene.AddChild(new SceneObject("Camera")).Add(new Camera { Ground = CameraGround.Colour, GroundColour = Colour.Clear, FieldOfViewDegrees = 60 });
+        var camera = scene.AddChild(new SceneObject("Camera"))
+            .Add(new Camera { Ground = CameraGround.Colour, GroundColour = Colour.Clear, FieldOfViewDegrees = 60 });
         var picture = new RenderedPicture(100, 100);
         picture.Render(camera);
 
@@ -30,7 +31,8 @@ public class PictureTests
         scene.Destroy();
     }
 
-    private static void Box(SceneObject scene, Vector3 place, Colour colour) => scene.AddChild(new SceneObject("Box") { LocalPosition = place })
+    private static void Box(SceneObject scene, Vector3 place, Colour colour) =>
+        scene.AddChild(new SceneObject("Box") { LocalPosition = place })
         .Add(new MeshModel(new MeshBuilder { Colour = colour }.Box(Vector3.Zero, Vector3.One).Build("box"), new Material("Lit")));
 
     private static Colour32 At(RenderedPicture picture, int x, int y)

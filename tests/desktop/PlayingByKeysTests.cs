@@ -79,7 +79,8 @@ public sealed class PlayingByKeysTests : IDisposable
         }
         Assert.Equal(presses, HasTackled());
 
-        bool HasTackled() => watched.Film.Deeds.Exists(deed => deed.Type == MEEventType.Tackle && deed.Time <= watched.Game.Time && IsHome(deed));
+        bool HasTackled() =>
+            watched.Film.Deeds.Exists(deed => deed.Type == MEEventType.Tackle && deed.Time <= watched.Game.Time && IsHome(deed));
     }
 
     public void Dispose()
@@ -96,7 +97,8 @@ public sealed class PlayingByKeysTests : IDisposable
             Assert.True(frame < 60 * 60, "the home side never has the ball");
             driver.Step();
             cMatch match = watched.Game.Match;
-            bool isOnBall = match is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamVal: TeamID.HOME } && watched.Steering.HasBall
+            bool isOnBall = match is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamVal: TeamID.HOME }
+                && watched.Steering.HasBall
                 && watched.Steering.Steered?.playerNum == match.playerOnBall;
             since = isOnBall ? since + 1 : 0;
         }
@@ -109,7 +111,8 @@ public sealed class PlayingByKeysTests : IDisposable
     }
 
     private bool OpponentsPlay() =>
-        watched.Game.Match is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamVal: TeamID.AWAY } && !watched.Steering.HasBall;
+        watched.Game.Match is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamVal: TeamID.AWAY }
+            && !watched.Steering.HasBall;
 
     private bool IsHome(MatchFilm.Deed deed) =>
         watched.Game.Match.persons.Find(person => person.Id.Equals(deed.Person)) is cPlayer { team.homeAway: TeamID.HOME };

@@ -9,7 +9,8 @@ public sealed class SceneTests : IDisposable
 
     /// <summary>German has the longer words, so it gets the smaller window.</summary>
     public static IEnumerable<object[]> Showings =>
-        TestScenes.All.SelectMany(static scene => (object[][])[[scene.Name, "en_EN", 1920, 1080], [scene.Name, "de_DE", 1280, 720]]);
+        TestScenes.All.SelectMany(
+            static scene => (object[][])[[scene.Name, "en_EN", 1920, 1080], [scene.Name, "de_DE", 1280, 720]]);
 
     [Theory]
     [MemberData(nameof(Showings))]

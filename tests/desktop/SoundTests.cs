@@ -7,8 +7,10 @@ public class SoundTests
     {
         (string Name, Func<float[]> Make)[] sounds =
         [
-            ("kick", BallSounds.Kick), ("post", BallSounds.Post), ("net", BallSounds.Net), ("whistle", static () => BallSounds.Whistle(0.3f, 0.9f)),
-            ("boo", CrowdSounds.Boo), ("groan", static () => CrowdSounds.Groan(1, 0.5f)), ("clapping", CrowdSounds.Clapping), ("click", static () => InterfaceSounds.Click(1000)),
+            ("kick", BallSounds.Kick), ("post", BallSounds.Post), ("net", BallSounds.Net),
+            ("whistle", static () => BallSounds.Whistle(0.3f, 0.9f)),
+            ("boo", CrowdSounds.Boo), ("groan", static () => CrowdSounds.Groan(1, 0.5f)),
+            ("clapping", CrowdSounds.Clapping), ("click", static () => InterfaceSounds.Click(1000)),
             ("tear", PackSounds.Tear), ("whoosh", PackSounds.Whoosh), ("chime", static () => PackSounds.Chime(7)),
         ];
         foreach ((string name, Func<float[]> make) in sounds)

@@ -4,7 +4,8 @@ using Platform;
 public class PoseTests : Fresh
 {
     private static Clip Raise(string name, Bone bone, float degrees) =>
-        Clip.Make(name, 1, isLooping: false, (pose, share) => pose[bone] = Rotations.FromEulerDegrees(new Vector3(-degrees * share, 0, 0)));
+        Clip.Make(name, 1, isLooping: false,
+            (pose, share) => pose[bone] = Rotations.FromEulerDegrees(new Vector3(-degrees * share, 0, 0)));
 
     private static float Raised(Pose pose, Bone bone) => 360 - Rotations.ToEulerDegrees(pose[bone]).X;
 

@@ -5,8 +5,8 @@ using static Content.Loft;
 namespace Content;
 
 /// <summary>
-/// The body below the neck for a height of 1.80 m. Part 0 is the kit, part 1 the skin, part 2 the boots. Everything is modelled with
-/// hanging arms; the arms are then raised to the pose in which meshes are bound.
+/// The body below the neck for a height of 1.80 m. Part 0 is the kit, part 1 the skin, part 2 the boots.
+/// Everything is modelled with hanging arms; the arms are then raised to the pose in which meshes are bound.
 /// </summary>
 public static class BodyMesh
 {
@@ -113,7 +113,8 @@ public static class BodyMesh
     ];
 
     // From the first to the little one: how far to the front it begins, and where it ends.
-    private static readonly (float Front, float Tip)[] fingers = [(0.031f, 0.722f), (0.012f, 0.712f), (-0.007f, 0.718f), (-0.025f, 0.736f)];
+    private static readonly (float Front, float Tip)[] fingers =
+        [(0.031f, 0.722f), (0.012f, 0.712f), (-0.007f, 0.718f), (-0.025f, 0.736f)];
 
     private static readonly Ring[] thumb =
     [
@@ -194,7 +195,8 @@ public static class BodyMesh
     {
         Bone upper = side < 0 ? Bone.LeftUpperArm : Bone.RightUpperArm;
         (Vector3 joint, Quaternion turn) = Skeleton.MeshPose.PlaceOf(upper);
-        builder.Place = Matrix4x4.CreateTranslation(-joint) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(joint);
+        builder.Place =
+            Matrix4x4.CreateTranslation(-joint) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(joint);
         builder.Bind = at => BindArm(at, side);
     }
 
@@ -202,7 +204,8 @@ public static class BodyMesh
     {
         bool isLeft = at.X < 0;
         if (at.Y < 0.96f)
-            return (Bone.Hips, isLeft ? Bone.LeftUpperLeg : Bone.RightUpperLeg, 0.45f * Rise(0.96f, 0.84f, at.Y) * Rise(0, 0.09f, MathF.Abs(at.X)));
+            return (Bone.Hips, isLeft ? Bone.LeftUpperLeg : Bone.RightUpperLeg,
+                0.45f * Rise(0.96f, 0.84f, at.Y) * Rise(0, 0.09f, MathF.Abs(at.X)));
         if (at.Y < 1.14f)
             return (Bone.Hips, Bone.Spine, Rise(0.98f, 1.13f, at.Y));
         if (at.Y < 1.33f)

@@ -64,7 +64,10 @@ public static class HairMesh
         return builder.Build($"{style} hair, {beard} beard");
     }
 
-    /// <summary>The share of the head's height at which hair begins: high over the forehead, before the ears a little lower, low in the neck.</summary>
+    /// <summary>
+    /// The share of the head's height at which hair begins: high over the forehead, before the
+    /// ears a little lower, low in the neck.
+    /// </summary>
     private static float Hairline(float angle)
     {
         float turn = MathF.Abs(angle);
@@ -105,7 +108,8 @@ public static class HairMesh
     });
 
     /// <summary>Hair that hangs from the sides and the back of the head to the shoulders.</summary>
-    private static void Fall(MeshBuilder builder, bool isNear, float length) => builder.Surface(isNear ? 30 : 10, isNear ? 9 : 4, (u, v) =>
+    private static void Fall(MeshBuilder builder, bool isNear, float length) =>
+        builder.Surface(isNear ? 30 : 10, isNear ? 9 : 4, (u, v) =>
     {
         float from = (0.5f - u) * 2, angle = MathF.PI + from * 2.05f;
         (float sin, float cos) = MathF.SinCos(angle);
@@ -118,7 +122,8 @@ public static class HairMesh
     private static void Tail(MeshBuilder builder, bool isNear)
     {
         builder.Ball(new Vector3(0, 1.725f, -0.118f), new Vector3(0.022f), isNear ? 10 : 6, isNear ? 8 : 4);
-        builder.Bar([new(0, 1.725f, -0.125f), new(0, 1.700f, -0.155f), new(0, 1.640f, -0.162f), new(0, 1.575f, -0.148f)], 0.019f, isNear ? 10 : 5);
+        builder.Bar([new(0, 1.725f, -0.125f), new(0, 1.700f, -0.155f), new(0, 1.640f, -0.162f), new(0, 1.575f, -0.148f)],
+            0.019f, isNear ? 10 : 5);
     }
 
     private static void Locks(MeshBuilder builder, bool isNear)
@@ -130,11 +135,16 @@ public static class HairMesh
             (float sin, float cos) = MathF.SinCos(angle);
             float drop = 0.13f + 0.025f * MathF.Sin(i * 2.4f);
             var top = new Vector3(sin * 0.080f, 1.735f, cos * 0.100f);
-            builder.Bar([top, top + new Vector3(sin * 0.014f, -drop * 0.4f, cos * 0.014f), top + new Vector3(sin * 0.010f, -drop, cos * 0.008f)], 0.0105f, isNear ? 7 : 4);
+            builder.Bar(
+            [
+                top, top + new Vector3(sin * 0.014f, -drop * 0.4f, cos * 0.014f),
+                top + new Vector3(sin * 0.010f, -drop, cos * 0.008f)
+            ], 0.0105f, isNear ? 7 : 4);
         }
     }
 
-    private static void Beard(MeshBuilder builder, bool isNear, float length) => builder.Surface(isNear ? 26 : 10, isNear ? 9 : 4, (u, v) =>
+    private static void Beard(MeshBuilder builder, bool isNear, float length) =>
+        builder.Surface(isNear ? 26 : 10, isNear ? 9 : 4, (u, v) =>
     {
         float angle = (0.5f - u) * 2.9f, turn = MathF.Abs(angle);
         // Below the lips in front, up to the ears at the sides.

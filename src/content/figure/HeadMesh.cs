@@ -29,11 +29,13 @@ public static class HeadMesh
         foreach (int side in new[] { -1, 1 })
         {
             var middle = new Vector3(side * 0.077f, HeadShape.HeightAt(0.46f), 0.002f);
-            builder.Place = Matrix4x4.CreateTranslation(-middle) * Matrix4x4.CreateRotationY(side * -0.35f) * Matrix4x4.CreateTranslation(middle);
+            builder.Place = Matrix4x4.CreateTranslation(-middle) * Matrix4x4.CreateRotationY(side * -0.35f)
+                * Matrix4x4.CreateTranslation(middle);
             builder.Surface(neckSides, neckSides / 2, (u, v) =>
             {
                 (float sin, float cos) = MathF.SinCos((v - 0.5f) * MathF.PI);
-                return middle + new Vector3(-MathF.Sin(u * MathF.Tau) * cos * 0.009f, sin * 0.031f, MathF.Cos(u * MathF.Tau) * cos * 0.018f);
+                return middle + new Vector3(-MathF.Sin(u * MathF.Tau) * cos * 0.009f, sin * 0.031f,
+                    MathF.Cos(u * MathF.Tau) * cos * 0.018f);
             }, (_, _) => Vector2.Zero);
             builder.Place = Matrix4x4.Identity;
         }

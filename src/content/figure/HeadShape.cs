@@ -28,7 +28,9 @@ public static class HeadShape
 
     public static float HeightAt(float share) => Chin + (Crown - Chin) * share;
 
-    /// <summary>A point of the head: the angle is 0 in front and grows to the head's right; thickness lies on top of the skin.</summary>
+    /// <summary>
+    /// A point of the head: the angle is 0 in front and grows to the head's right; thickness lies on top of the skin.
+    /// </summary>
     public static Vector3 At(float angle, float share, float thickness = 0, bool features = true)
     {
         (float side, float front, float back) = CutAt(share);
@@ -48,7 +50,8 @@ public static class HeadShape
     {
         float noseLine = Loft.Rise(0.022f, -0.026f, y) * Loft.Rise(-0.045f, -0.034f, y);
         float noseWidth = 0.0085f + 0.006f * Loft.Rise(0.0f, -0.03f, y);
-        float nose = (0.005f + 0.019f * noseLine) * Bump(x, noseWidth) * Loft.Rise(0.045f, 0.012f, y) * Loft.Rise(-0.047f, -0.036f, y);
+        float nose = (0.005f + 0.019f * noseLine) * Bump(x, noseWidth) * Loft.Rise(0.045f, 0.012f,
+            y) * Loft.Rise(-0.047f, -0.036f, y);
         float eyes = -0.0075f * Bump(MathF.Abs(x) - 0.031f, 0.014f) * Bump(y - 0.002f, 0.011f);
         float brows = 0.004f * Bump(MathF.Abs(x) - 0.026f, 0.024f) * Bump(y - 0.025f, 0.009f);
         float lips = 0.0050f * Bump(x, 0.022f) * (Bump(y + 0.060f, 0.006f) + Bump(y + 0.071f, 0.007f));
@@ -63,9 +66,11 @@ public static class HeadShape
         int i = 1;
         while (i < cuts.Length - 1 && cuts[i].Share < share)
             i++;
-        (float Share, float Side, float Front, float Back) a = cuts[Math.Max(i - 2, 0)], b = cuts[i - 1], c = cuts[i], d = cuts[Math.Min(i + 1, cuts.Length - 1)];
+        (float Share, float Side, float Front, float Back) a = cuts[Math.Max(i - 2, 0)], b =
+            cuts[i - 1], c = cuts[i], d = cuts[Math.Min(i + 1, cuts.Length - 1)];
         float t = Math.Clamp((share - b.Share) / (c.Share - b.Share), 0, 1);
-        return (Curve(a.Side, b.Side, c.Side, d.Side, t), Curve(a.Front, b.Front, c.Front, d.Front, t), Curve(a.Back, b.Back, c.Back, d.Back, t));
+        return (Curve(a.Side, b.Side, c.Side, d.Side, t), Curve(a.Front, b.Front, c.Front, d.Front, t),
+            Curve(a.Back, b.Back, c.Back, d.Back, t));
     }
 
     private static float Curve(float a, float b, float c, float d, float t) => 0.5f * (2 * b + (c - a) * t

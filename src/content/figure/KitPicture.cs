@@ -64,7 +64,11 @@ public static class KitPicture
             case KitPattern.Sash:
                 foreach (float middle in new[] { FrontMiddle, BackMiddle })
                 {
-                    painter.Draw(Platform.Shape.Lines([new(middle - 90, 20), new(middle - 40, 20), new(middle + 90, 300), new(middle + 40, 300)], closed: true), second);
+                    painter.Draw(
+                        Platform.Shape.Lines(
+                        [
+                            new(middle - 90, 20), new(middle - 40, 20), new(middle + 90, 300), new(middle + 40, 300)
+                        ], closed: true), second);
                 }
                 break;
             case KitPattern.Band:

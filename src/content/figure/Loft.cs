@@ -3,7 +3,9 @@ using Platform;
 
 namespace Content;
 
-/// <summary>A level cut through a body part: its middle, and how far it reaches to the sides, to the front and to the back.</summary>
+/// <summary>
+/// A level cut through a body part: its middle, and how far it reaches to the sides, to the front and to the back.
+/// </summary>
 public readonly record struct Ring(float Y, float X, float Z, float Side, float Front, float Back)
 {
     public Vector3 At(float angle, float squareness)
@@ -19,9 +21,11 @@ public static class Loft
 {
     /// <summary>
     /// Skin over rings given from the bottom up. It begins and ends at the right side of the body, so that front and back
-    /// are each whole on the texture; the area of the texture is left, top, width, height. Folds are the depth of loose cloth's waves.
+    /// are each whole on the texture; the area of the texture is left, top, width, height. Folds
+    /// are the depth of loose cloth's waves.
     /// </summary>
-    public static MeshBuilder Skin(this MeshBuilder builder, int sides, Ring[] rings, Vector4? texture = null, float squareness = 0,
+    public static MeshBuilder Skin(this MeshBuilder builder, int sides, Ring[] rings, Vector4? texture = null,
+        float squareness = 0,
         float folds = 0)
     {
         Vector4 area = texture ?? new Vector4(0, 0, 1, 1);
@@ -31,7 +35,8 @@ public static class Loft
             {
                 Ring ring = rings[(int)MathF.Round(v * (rings.Length - 1))];
                 float wave = folds * MathF.Sin(AngleAt(u) * 3 + ring.Y * 26) * MathF.Sin(AngleAt(u) * 4 - ring.Y * 17);
-                return (ring with { Side = ring.Side + wave, Front = ring.Front + wave, Back = ring.Back + wave }).At(AngleAt(u), squareness);
+                return (ring with { Side = ring.Side + wave, Front = ring.Front + wave, Back = ring.Back + wave }).At(AngleAt(u),
+                    squareness);
             },
             (u, v) =>
             {

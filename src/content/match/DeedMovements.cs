@@ -12,10 +12,12 @@ internal static class DeedMovements
     /// <summary>The lead is how long before the deed its movement begins.</summary>
     public static (Clip Clip, float Lead)? Of(MatchFilm.Deed deed, MatchFilm.Spot spot, Vector3 ball) => deed.Type switch
     {
-        MEEventType.Pass or MEEventType.PassSpace or MEEventType.Shot or MEEventType.KeeperKick or MEEventType.GoalKick or MEEventType.FreeKick
+        MEEventType.Pass or MEEventType.PassSpace or MEEventType.Shot or MEEventType.KeeperKick
+            or MEEventType.GoalKick or MEEventType.FreeKick
             or MEEventType.Corner => (Movements.Kick, KickMovement.ContactSeconds),
         MEEventType.KeeperDeflectBall or MEEventType.KeeperTakeBall or MEEventType.KeeperSmotherBall => Save(spot, ball),
-        MEEventType.Tackle when deed.Event is TackleMEEvent { ForceSlide: true } => (MatchMovements.Slide, MatchMovements.SlideContact),
+        MEEventType.Tackle when deed.Event is TackleMEEvent { ForceSlide: true } =>
+            (MatchMovements.Slide, MatchMovements.SlideContact),
         MEEventType.FallOver or MEEventType.Fouled => (MatchMovements.Fall, 0),
         MEEventType.ThrowIn => (MatchMovements.Throw, MatchMovements.ThrowContact),
         MEEventType.GoalCelebration => (MatchMovements.Cheer, 0),

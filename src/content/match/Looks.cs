@@ -32,11 +32,16 @@ public static class Looks
         if (player.PlayerIsGoalKeeper())
         {
             Colour keeper = KeeperShirt(shirt, Colour.Hex("#" + opponents.colour));
-            return new KitLook { Shirt = keeper, Shorts = keeper, Socks = keeper, Trim = Colour.Hex("#1B2230"), Name = player.kitName, Number = player.number };
+            return new KitLook
+            {
+                Shirt = keeper, Shorts = keeper, Socks = keeper, Trim = Colour.Hex("#1B2230"),
+                Name = player.kitName, Number = player.number
+            };
         }
         return new KitLook
         {
-            Shirt = shirt, SecondShirt = second, Shorts = second, Socks = shirt, Trim = second, Print = Colour.Hex("#" + team.numberColour),
+            Shirt = shirt, SecondShirt = second, Shorts = second, Socks = shirt, Trim = second,
+            Print = Colour.Hex("#" + team.numberColour),
             Pattern = team.kitStyle switch
             {
                 MatchdayKitStyle.Stripes or MatchdayKitStyle.verticalStripes => KitPattern.Stripes,
@@ -53,7 +58,8 @@ public static class Looks
 
     public static KitLook Official { get; } = new()
     {
-        Shirt = Colour.Hex("#15181F"), Shorts = Colour.Hex("#15181F"), Socks = Colour.Hex("#15181F"), Trim = Colour.Hex("#F2E34B"), Print = Colour.Hex("#15181F"),
+        Shirt = Colour.Hex("#15181F"), Shorts = Colour.Hex("#15181F"), Socks = Colour.Hex("#15181F"),
+        Trim = Colour.Hex("#F2E34B"), Print = Colour.Hex("#15181F"),
     };
 
     /// <summary>Whatever stands out most from both sides.</summary>

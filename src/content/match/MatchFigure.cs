@@ -60,13 +60,15 @@ internal sealed class MatchFigure
         {
             float own = i == 0 ? 0 : gaits[i].GroundSpeed;
             float next = i + 1 < gaits.Length ? gaits[i + 1].GroundSpeed : float.PositiveInfinity;
-            float weight = speed < own ? (speed - least) / (own - least) : float.IsInfinity(next) ? 1 : 1 - (speed - own) / (next - own);
+            float weight = speed < own ? (speed - least) / (own - least) : float.IsInfinity(next) ? 1
+                : 1 - (speed - own) / (next - own);
             legs.SetInputWeight(i, Math.Clamp(weight, 0, 1));
             least = own;
         }
 
         // A man who goes backwards takes the same steps the other way round.
-        bool isBackwards = Vector3.Dot(way, new Vector3(MathF.Sin(spot.Facing), 0, MathF.Cos(spot.Facing))) < -0.3f * way.Length();
+        bool isBackwards =
+            Vector3.Dot(way, new Vector3(MathF.Sin(spot.Facing), 0, MathF.Cos(spot.Facing))) < -0.3f * way.Length();
         phase += seconds * StepsASecond() * (isBackwards ? -1 : 1);
         players[0].SetTime(players[0].Time + seconds);
         for (int i = 1; i < players.Length; i++)

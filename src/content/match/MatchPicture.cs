@@ -40,8 +40,10 @@ public sealed class MatchPicture(WatchedMatch watched) : Component
             numbers[person.Id] = figures.Count;
             SceneObject figure = person switch
             {
-                cPlayer { team.homeAway: TeamID.HOME } player => Figure.Make(Looks.Of(player.playerSetup), Looks.Of(fixture.home, fixture.away, player.playerSetup)),
-                cPlayer player => Figure.Make(Looks.Of(player.playerSetup), Looks.Of(fixture.away, fixture.home, player.playerSetup)),
+                cPlayer { team.homeAway: TeamID.HOME } player =>
+                    Figure.Make(Looks.Of(player.playerSetup), Looks.Of(fixture.home, fixture.away, player.playerSetup)),
+                cPlayer player =>
+                    Figure.Make(Looks.Of(player.playerSetup), Looks.Of(fixture.away, fixture.home, player.playerSetup)),
                 _ => Figure.Make(new PersonLook { Face = figures.Count }, Looks.Official),
             };
             Object.AddChild(figure);
@@ -70,7 +72,10 @@ public sealed class MatchPicture(WatchedMatch watched) : Component
             return new Vector3(sin, 0, cos) * (inner + v * width) + new Vector3(0, height, 0);
         }).Build("ring");
         var ring = new SceneObject("Ring");
-        ring.Add(new MeshModel(mesh, new Material("Plain") { IsTwoSided = true }.Set("_Color", Look.Accent)) { CastsShadow = false });
+        ring.Add(new MeshModel(mesh, new Material("Plain") { IsTwoSided = true }.Set("_Color", Look.Accent))
+        {
+            CastsShadow = false
+        });
         return ring;
     }
 
@@ -88,7 +93,8 @@ public sealed class MatchPicture(WatchedMatch watched) : Component
         List<MatchFilm.Deed> all = watched.Film.Deeds;
         for (int i = all.Count - 1; i >= 0 && all[i].Time > time - LongestDeedSeconds * 2; i--)
         {
-            if (all[i].Time > time + LongestLeadSeconds || !numbers.TryGetValue(all[i].Person, out int number) || deeds[number] != null)
+            if (all[i].Time > time + LongestLeadSeconds || !numbers.TryGetValue(all[i].Person, out int number)
+                || deeds[number] != null)
                 continue;
             if (MovementOf(all[i], number) is not { } movement)
                 continue;
@@ -117,6 +123,7 @@ public sealed class MatchPicture(WatchedMatch watched) : Component
         sphere.LocalPosition = new Vector3(0, MathF.Max(at.Y, Ball.Radius) * sphere.LocalScale.Y, 0);
         var axis = new Vector3(way.Z, 0, -way.X);
         if (axis.LengthSquared() > 1e-6f)
-            sphere.LocalRotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), axis.Length() / Ball.Radius) * sphere.LocalRotation);
+            sphere.LocalRotation = Quaternion.Normalize(
+                Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), axis.Length() / Ball.Radius) * sphere.LocalRotation);
     }
 }

@@ -4,7 +4,9 @@ using Platform;
 
 namespace Content;
 
-/// <summary>What is heard of a match: a crowd that rises as the ball comes near a goal, the ball, and the referee's whistle.</summary>
+/// <summary>
+/// What is heard of a match: a crowd that rises as the ball comes near a goal, the ball, and the referee's whistle.
+/// </summary>
 public sealed class MatchSounds(WatchedMatch watched) : Component
 {
     private const float KickChange = 5, ShortestBetweenKicks = 0.15f, CheerSeconds = 6;
@@ -43,7 +45,8 @@ public sealed class MatchSounds(WatchedMatch watched) : Component
             HearReferee(frame.StateCode);
             HearGoals(frame);
         }
-        float danger = Loft.Rise(30, 6, PitchMeasures.HalfLength - MathF.Abs(frame.Ball.X)) * Loft.Rise(30, 14, MathF.Abs(frame.Ball.Z));
+        float danger = Loft.Rise(30, 6, PitchMeasures.HalfLength - MathF.Abs(frame.Ball.X)) * Loft.Rise(30,
+            14, MathF.Abs(frame.Ball.Z));
         float wanted = (0.12f + 0.75f * danger) * crowd.Volume;
         roar.Volume += (wanted - roar.Volume) * MathF.Min(Clock.Delta * 1.2f, 1);
         Cheer();

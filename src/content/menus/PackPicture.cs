@@ -33,7 +33,8 @@ public sealed class PackPicture
     {
         isDivision = number is >= FirstDivision and <= LastDivision;
         int metal = isDivision ? number - FirstDivision : number is >= 1 and <= 4 ? number - 1 : metals.Length - 1;
-        (light, middle, dark) = (Colour.Hex(metals[metal].Light), Colour.Hex(metals[metal].Middle), Colour.Hex(metals[metal].Dark));
+        (light, middle, dark) = (Colour.Hex(metals[metal].Light), Colour.Hex(metals[metal].Middle),
+            Colour.Hex(metals[metal].Dark));
         stars = Math.Min(metal + 1, 4);
     }
 
@@ -90,7 +91,8 @@ public sealed class PackPicture
     {
         const int Rays = 20;
         for (int i = 0; i < Rays; i++)
-            painter.Draw(Shape.Lines([centre, centre + Towards(i, Rays) * 300, centre + Towards(i + 0.5f, Rays) * 300], closed: true), colour);
+            painter.Draw(Shape.Lines([centre, centre + Towards(i, Rays) * 300, centre + Towards(i + 0.5f, Rays) * 300],
+                closed: true), colour);
     }
 
     private static void PaintEmblem(Painter painter, Vector2 centre, Colour ink, Colour ground, bool hasTrophy)
@@ -143,7 +145,8 @@ public sealed class PackPicture
 
     private void PaintSeam(Painter painter, float top)
     {
-        painter.Box(new Rect(0, top, Width, Seam), Fill.Across(Colour.Lerp(middle, light, 0.7f), Colour.Lerp(middle, dark, 0.35f)));
+        painter.Box(new Rect(0, top, Width, Seam),
+            Fill.Across(Colour.Lerp(middle, light, 0.7f), Colour.Lerp(middle, dark, 0.35f)));
         for (float x = 3; x < Width; x += 6)
             painter.Box(new Rect(x, top, 2, Seam), dark.WithAlpha(0.28f));
         painter.Box(new Rect(0, top == 0 ? Seam - 2 : top, Width, 2), dark.WithAlpha(0.7f));
@@ -157,7 +160,8 @@ public sealed class PackPicture
         [
             .. Enumerable.Range(0, Teeth + 1).Select(static i => new Vector2(Width * i / Teeth, i % 2 * 6)),
             .. Enumerable.Range(0, Steps + 1).Select(static i => new Vector2(
-                Width - 9 * MathF.Sqrt(MathF.Abs(MathF.Sin(MathF.PI * i / Steps))), float.Lerp(Seam, Height - Seam, (float)i / Steps))),
+                Width - 9 * MathF.Sqrt(MathF.Abs(MathF.Sin(MathF.PI * i / Steps))),
+                float.Lerp(Seam, Height - Seam, (float)i / Steps))),
         ];
         return Shape.Lines([.. half, .. half.Select(static point => new Vector2(Width, Height) - point)], closed: true);
     }

@@ -12,7 +12,8 @@ public static class PackStage
 {
     private const float GateDistance = 4.5f, ReflectedShare = 0.16f;
 
-    private static readonly Vector2[] arch = [new(-2.3f, 0), new(-3, 1.7f), new(-1.6f, 3.7f), new(1.6f, 3.7f), new(3, 1.7f), new(2.3f, 0)];
+    private static readonly Vector2[] arch =
+        [new(-2.3f, 0), new(-3, 1.7f), new(-1.6f, 3.7f), new(1.6f, 3.7f), new(3, 1.7f), new(2.3f, 0)];
 
     // Across a tube of light: metres from its middle, and how bright it is there.
     private static readonly (float Offset, float Light)[] tube =
@@ -25,14 +26,17 @@ public static class PackStage
         new Rect(0, 0, 64, 64), Fill.Glow(Colour.White, Colour.White.WithAlpha(0), new Vector2(0.5f), new Vector2(0.5f))));
 
     private static readonly DrawnPicture glitter = new(
-        64, 64, static painter => painter.Draw(new Shape("M32 0 Q37 27 64 32 Q37 37 32 64 Q27 37 0 32 Q27 27 32 0 Z"), Colour.White));
+        64, 64,
+        static painter => painter.Draw(new Shape("M32 0 Q37 27 64 32 Q37 37 32 64 Q27 37 0 32 Q27 27 32 0 Z"), Colour.White));
 
     public static void Register()
     {
         Resources.Register<SceneObject>("PackOpening/Stage", Make);
-        Resources.Register<Func<PlayerData, FixtureInformation.TeamData, SceneObject>>("PackOpening/Player", static () => MakePlayer);
+        Resources.Register<Func<PlayerData, FixtureInformation.TeamData, SceneObject>>("PackOpening/Player",
+            static () => MakePlayer);
         foreach ((string name, string light) in colours)
-            Resources.Register($"PackOpeningStageMaterials/PackStage_{name}.mat", () => Glowing().Set("_Color", Colour.Hex(light)));
+            Resources.Register($"PackOpeningStageMaterials/PackStage_{name}.mat",
+                () => Glowing().Set("_Color", Colour.Hex(light)));
     }
 
     private static SceneObject Make()
@@ -40,7 +44,8 @@ public static class PackStage
         var root = new SceneObject("PackOpening");
         root.Add(new Daylight
         {
-            TowardsSun = Vector3.Normalize(new Vector3(-0.4f, 0.5f, -0.77f)), Sun = new Colour(1, 0.97f, 0.92f), SunStrength = 1.3f,
+            TowardsSun = Vector3.Normalize(new Vector3(-0.4f, 0.5f, -0.77f)), Sun = new Colour(1, 0.97f, 0.92f),
+            SunStrength = 1.3f,
             Bounce = Colour.Hex("#4A5878"), ShadowReach = 6,
         });
 
@@ -73,8 +78,10 @@ public static class PackStage
         SceneObject figure = Figure.Make(Looks.Of(player), Looks.Of(club, club, player), isNear: true);
         figure.LocalPosition = new Vector3(0, 0, Movements.Walk.GroundSpeed * WalkSeconds);
         MeshBuilder shadow = new MeshBuilder().Surface(
-            16, 2, static (u, v) => Around(u, v * 0.45f) with { Y = 0.01f }, paint: static (_, v) => (Colour.Black, 0.7f * (1 - v)));
-        figure.Add(new MeshModel(shadow.Build("Shadow"), new Material("Plain") { Queue = Material.TransparentQueue + 1, IsTwoSided = true }) { CastsShadow = false });
+            16, 2, static (u, v) => Around(u, v * 0.45f) with { Y = 0.01f },
+            paint: static (_, v) => (Colour.Black, 0.7f * (1 - v)));
+        figure.Add(new MeshModel(shadow.Build("Shadow"),
+            new Material("Plain") { Queue = Material.TransparentQueue + 1, IsTwoSided = true }) { CastsShadow = false });
         Mover mover = figure.Add(new Mover { Heading = MathF.PI });
         figure.Add(new StateAnimator().With("WalkOut", new ObjectClip("WalkOut", 6)
             .Call(0, () => mover.Play(Movements.Walk))
@@ -98,7 +105,8 @@ public static class PackStage
         for (int z = -6; z >= -33; z -= 3)
             AddArch(mesh, z, 1, strength);
         foreach (int side in (int[])[-1, 1])
-            AddTube(mesh, 1, strength * 0.6f, (along, aside) => new Vector3(side * 1.5f + aside, 0, float.Lerp(-40, -4.5f, along)));
+            AddTube(mesh, 1, strength * 0.6f,
+                (along, aside) => new Vector3(side * 1.5f + aside, 0, float.Lerp(-40, -4.5f, along)));
         return mesh;
     }
 
@@ -123,7 +131,8 @@ public static class PackStage
         var mesh = new MeshBuilder();
         mesh.Surface(24, 8, static (u, v) => Around(u, v * 6.5f) is var at ? new Vector3(at.X, 1.3f + at.Z * 0.7f, 8) : default,
             paint: static (_, v) => (Colour.White, 0.6f * MathF.Pow(1 - v, 2.4f)));
-        return mesh.Surface(24, 6, static (u, v) => Around(u, v * 3), paint: static (_, v) => (Colour.White, 0.4f * (1 - v) * (1 - v)));
+        return mesh.Surface(24, 6, static (u, v) => Around(u, v * 3),
+            paint: static (_, v) => (Colour.White, 0.4f * (1 - v) * (1 - v)));
     }
 
     private static void AddArch(MeshBuilder mesh, float z, float size, float strength) =>
@@ -135,7 +144,8 @@ public static class PackStage
 
     private static void AddTube(MeshBuilder mesh, int pieces, float strength, Func<float, float, Vector3> point)
     {
-        mesh.Surface(tube.Length - 1, pieces, (u, v) => point(v, Across(u).Offset), paint: (u, _) => (Colour.White, Across(u).Light * strength));
+        mesh.Surface(tube.Length - 1, pieces, (u, v) => point(v, Across(u).Offset),
+            paint: (u, _) => (Colour.White, Across(u).Light * strength));
 
         static (float Offset, float Light) Across(float share) => tube[(int)MathF.Round(share * (tube.Length - 1))];
     }
@@ -147,7 +157,8 @@ public static class PackStage
     {
         var sparks = new ParticleModel
         {
-            PerSecond = 0, Size = 0.07f, LifetimeSeconds = 1.3f, Velocity = new Vector3(0, 1.2f, 0), Spread = new Vector3(3, 2.4f, 1.5f),
+            PerSecond = 0, Size = 0.07f, LifetimeSeconds = 1.3f, Velocity = new Vector3(0, 1.2f, 0),
+            Spread = new Vector3(3, 2.4f, 1.5f),
             Gravity = 3,
         };
         sparks.Material!.Set("_BaseMap", spark);

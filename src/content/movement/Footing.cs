@@ -11,8 +11,11 @@ public static class Footing
 
     private const float HeelBehindBall = 0.19f;
 
-    /// <summary>The place is in the figure's space; a positive pitch lifts the heel, a positive heading turns the toes to the right.</summary>
-    public static void Place(Pose pose, int side, Vector3 ball, float pitchDegrees, float headingDegrees, float kneeOutwards = 0.08f)
+    /// <summary>
+    /// The place is in the figure's space; a positive pitch lifts the heel, a positive heading turns the toes to the right.
+    /// </summary>
+    public static void Place(Pose pose, int side, Vector3 ball, float pitchDegrees, float headingDegrees,
+        float kneeOutwards = 0.08f)
     {
         (Bone upper, Bone lower, Bone foot, Bone toes) = side < 0
             ? (Bone.LeftUpperLeg, Bone.LeftLowerLeg, Bone.LeftFoot, Bone.LeftToes)

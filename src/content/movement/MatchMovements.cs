@@ -69,7 +69,8 @@ public static class MatchMovements
     private static void Legs(Pose pose, (float Thigh, float Knee) left, (float Thigh, float Knee) right)
     {
         (pose[Bone.LeftUpperLeg], pose[Bone.LeftLowerLeg], pose[Bone.LeftFoot]) = (Turn(-left.Thigh), Turn(left.Knee), Turn(0));
-        (pose[Bone.RightUpperLeg], pose[Bone.RightLowerLeg], pose[Bone.RightFoot]) = (Turn(-right.Thigh), Turn(right.Knee), Turn(0));
+        (pose[Bone.RightUpperLeg], pose[Bone.RightLowerLeg], pose[Bone.RightFoot]) =
+            (Turn(-right.Thigh), Turn(right.Knee), Turn(0));
     }
 
     private static void Crouch(Pose pose, float drop)

@@ -3,7 +3,9 @@ using Platform;
 
 namespace Content;
 
-/// <summary>Plays one movement after another on a figure, with short passages between them, and moves it as its feet do.</summary>
+/// <summary>
+/// Plays one movement after another on a figure, with short passages between them, and moves it as its feet do.
+/// </summary>
 public sealed class Mover : Component
 {
     private const float PassageSeconds = 0.14f;
@@ -78,5 +80,6 @@ public sealed class Mover : Component
         }
     }
 
-    private static Vector3 Turned(Vector3 way, float heading) => Vector3.Transform(way, Quaternion.CreateFromAxisAngle(Vector3.UnitY, heading));
+    private static Vector3 Turned(Vector3 way, float heading) =>
+        Vector3.Transform(way, Quaternion.CreateFromAxisAngle(Vector3.UnitY, heading));
 }

@@ -25,7 +25,8 @@ public static class StandMovement
         foreach (int side in new[] { -1, 1 })
         {
             (Bone upper, Bone lower, Bone hand) = side < 0
-                ? (Bone.LeftUpperArm, Bone.LeftLowerArm, Bone.LeftHand) : (Bone.RightUpperArm, Bone.RightLowerArm, Bone.RightHand);
+                ? (Bone.LeftUpperArm, Bone.LeftLowerArm, Bone.LeftHand)
+                : (Bone.RightUpperArm, Bone.RightLowerArm, Bone.RightHand);
             pose[upper] = Euler(4, 0, side * (10 + breathing * 0.8f));
             pose[lower] = Euler(-18 - breathing, side * -12, 0);
             pose[hand] = Euler(-8, 0, side * -5);

@@ -24,12 +24,16 @@ public sealed class Steps(int side, float lift, params Stand[] stands)
         }
         Stand before = stands[next - 1];
         float s = (time - before.To) / (at.From - before.To), eased = s * s * (3 - 2 * s);
-        Put(pose, new Vector3(before.X + (at.X - before.X) * eased, Footing.Ground + lift * MathF.Sin(s * MathF.PI), before.Z + (at.Z - before.Z) * eased),
-            PushOffDegrees + (StrikeDegrees - PushOffDegrees) * Loft.Rise(0.1f, 0.9f, s), before.Heading + (at.Heading - before.Heading) * eased);
+        Put(pose,
+            new Vector3(before.X + (at.X - before.X) * eased, Footing.Ground + lift * MathF.Sin(s * MathF.PI),
+                before.Z + (at.Z - before.Z) * eased),
+            PushOffDegrees + (StrikeDegrees - PushOffDegrees) * Loft.Rise(0.1f, 0.9f, s),
+            before.Heading + (at.Heading - before.Heading) * eased);
     }
 
     /// <summary>The ground stays where it is while the body travels over it.</summary>
-    private void Put(Pose pose, Vector3 ball, float pitchDegrees, float headingDegrees) => Put(pose, side, ball, pitchDegrees, headingDegrees);
+    private void Put(Pose pose, Vector3 ball, float pitchDegrees, float headingDegrees) =>
+        Put(pose, side, ball, pitchDegrees, headingDegrees);
 
     public static void Put(Pose pose, int side, Vector3 ball, float pitchDegrees, float headingDegrees)
     {

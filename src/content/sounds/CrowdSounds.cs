@@ -16,24 +16,30 @@ public static class CrowdSounds
         for (int i = 0; i < 26; i++)
         {
             float pitch = 130 + random.NextSingle() * 150, length = 0.25f + random.NextSingle() * 0.5f;
-            Wave shout = Throats(length, 2, pitch, pitch * 0.85f, random.Next(2) == 0 ? a : e, i).Shape(time => Hill(time, length));
+            Wave shout = Throats(length, 2, pitch, pitch * 0.85f, random.Next(2) == 0 ? a : e, i)
+                .Shape(time => Hill(time, length));
             crowd.Add(shout, 0.10f + 0.12f * random.NextSingle(), random.NextSingle() * 13);
         }
         return crowd.Loop(1.5).At(0.30f);
     }
 
-    public static float[] Roar() => Wash(8, 650, 7).Add(Wash(8, 1300, 8), 0.8f).Add(Throats(8, 26, 210, 215, a, 9), 0.5f).Loop(1.2).At(0.42f);
+    public static float[] Roar() =>
+        Wash(8, 650, 7).Add(Wash(8, 1300, 8), 0.8f).Add(Throats(8, 26, 210, 215, a, 9), 0.5f).Loop(1.2).At(0.42f);
 
     public static float[] Goal(int seed)
     {
         const float length = 6.5f;
         Wave cheer = Throats(length, 46, 190, 250, a, seed).Add(Throats(length, 18, 330, 300, e, seed + 1), 0.6f);
         return cheer.Add(Wash(length, 1000, seed + 2), 1.3f).Add(Wash(length, 2300, seed + 3), 0.6f)
-            .Shape(time => Loft.Rise(0, 0.35f, time) * (0.35f + 0.65f * MathF.Exp(-MathF.Max(time - 2, 0) / 1.6f)) * Loft.Rise(length, length - 1.5f, time)).At(0.75f);
+            .Shape(
+                time =>
+                    Loft.Rise(0, 0.35f, time) * (0.35f + 0.65f * MathF.Exp(-MathF.Max(time - 2, 0) / 1.6f)) * Loft.Rise(length,
+                        length - 1.5f, time)).At(0.75f);
     }
 
     /// <summary>What a crowd says when the ball goes just wide.</summary>
-    public static float[] Groan(float length, float loudness) => Throats(length, 40, 235, 135, o, 31).Add(Wash(length, 520, 32), 0.6f)
+    public static float[] Groan(float length, float loudness) =>
+        Throats(length, 40, 235, 135, o, 31).Add(Wash(length, 520, 32), 0.6f)
         .Shape(time => Loft.Rise(0, 0.18f, time) * Loft.Rise(length, length * 0.35f, time)).At(loudness);
 
     public static float[] Boo() => Throats(3.2f, 44, 150, 128, u, 41).Add(Wash(3.2, 380, 42), 0.4f)
@@ -60,7 +66,8 @@ public static class CrowdSounds
     {
         var random = new Random(seed);
         float slow = random.NextSingle() * 6, quick = random.NextSingle() * 6;
-        return Wave.Noise(seconds, seed).Band(hertz, 0.7f).Shape(time => 1 + 0.16f * MathF.Sin(time * 0.9f + slow) + 0.1f * MathF.Sin(time * 2.3f + quick));
+        return Wave.Noise(seconds, seed).Band(hertz, 0.7f)
+            .Shape(time => 1 + 0.16f * MathF.Sin(time * 0.9f + slow) + 0.1f * MathF.Sin(time * 2.3f + quick));
     }
 
     private static Wave Throats(float length, int people, float fromPitch, float toPitch, (float Low, float High) vowel, int seed)
@@ -69,9 +76,14 @@ public static class CrowdSounds
         var all = new Wave(length);
         for (int i = 0; i < people; i++)
         {
-            float own = MathF.Pow(2, (random.NextSingle() - 0.5f) * 1.1f), trill = 4 + random.NextSingle() * 3, moment = random.NextSingle() * 6;
+            float own = MathF.Pow(2, (random.NextSingle() - 0.5f) * 1.1f), trill = 4
+                + random.NextSingle() * 3, moment = random.NextSingle() * 6;
             float late = random.NextSingle() * 0.12f * length;
-            all.Add(Wave.Reed(length - late, time => own * (fromPitch + (toPitch - fromPitch) * time / length) * (1 + 0.02f * MathF.Sin(time * trill + moment))),
+            all.Add(
+                Wave.Reed(length - late,
+                    time =>
+                        own * (fromPitch + (toPitch - fromPitch) * time / length)
+                            * (1 + 0.02f * MathF.Sin(time * trill + moment))),
                 0.5f + random.NextSingle(), late);
         }
         return all.Copy().Band(vowel.Low, 2.2f).Add(all.Band(vowel.High, 3), 0.6f);

@@ -3,7 +3,8 @@ namespace Content;
 /// <summary>Foil that tears, cards in the air, and the chords that greet what came out.</summary>
 public static class PackSounds
 {
-    public static float[] Tear() => Wave.Noise(0.5, 31).Band(3400, 0.8f).Shape(static time => 0.6f + 0.4f * MathF.Sin(time * 420)).Fade(0.12f)
+    public static float[] Tear() =>
+        Wave.Noise(0.5, 31).Band(3400, 0.8f).Shape(static time => 0.6f + 0.4f * MathF.Sin(time * 420)).Fade(0.12f)
         .Add(Wave.Tone(0.5, static time => 50 + 90 * MathF.Exp(-time / 0.05f)).Fade(0.14f), 0.9f).At(0.4f);
 
     public static float[] Whoosh() => Wave.Noise(0.55, 32).Band(900, 0.7f)

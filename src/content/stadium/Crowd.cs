@@ -39,7 +39,8 @@ public sealed class Crowd : Component
         for (int piece = 0; piece < 8; piece++)
         {
             Mesh mesh = crowd.Fill(piece, piece == AwayStand ? away : home, ref left, ref seats, random);
-            item.AddChild(new SceneObject(StandPlan.Names[piece])).Add(new MeshModel(mesh, crowd.material) { CastsShadow = false });
+            item.AddChild(new SceneObject(StandPlan.Names[piece]))
+                .Add(new MeshModel(mesh, crowd.material) { CastsShadow = false });
         }
         return item;
     }
@@ -80,10 +81,12 @@ public sealed class Crowd : Component
         return mesh;
     }
 
-    private static void Seat(List<Vertex> vertices, List<int> triangles, int piece, int row, float along, Colour coat, Random random)
+    private static void Seat(List<Vertex> vertices, List<int> triangles, int piece, int row, float along,
+        Colour coat, Random random)
     {
         const float halfWidth = 0.34f, height = 1.15f;
-        Vector3 foot = StandPlan.At(piece, along, Stands.DistanceOf(row) + 0.3f, Stands.HeightOf(row) + 0.18f + random.NextSingle() * 0.12f);
+        Vector3 foot = StandPlan.At(piece, along, Stands.DistanceOf(row) + 0.3f,
+            Stands.HeightOf(row) + 0.18f + random.NextSingle() * 0.12f);
         Vector3 outwards = StandPlan.Outwards(piece, along);
         Vector3 side = new Vector3(outwards.Z, 0, -outwards.X) * halfWidth, up = outwards * 0.12f + new Vector3(0, height, 0);
         // The normal carries what the shader needs of each person: its own moment, and its side.

@@ -19,7 +19,10 @@ public static class Hoardings
     public static SceneObject Make()
     {
         var hoardings = new SceneObject("Hoardings");
-        Material[] materials = [.. boards.Select(static board => new Material("Matte").Set("_BaseMap", Board(board.Name, board.Ground, board.Text)))];
+        Material[] materials =
+        [
+            .. boards.Select(static board => new Material("Matte").Set("_BaseMap", Board(board.Name, board.Ground, board.Text)))
+        ];
         const float x = HalfLength + EndMargin, z = HalfWidth + SideMargin;
         // Each side starts at another board, so that the camera never sees the same one twice in a row.
         Side(hoardings, materials, new Vector3(-x, 0, z), new Vector3(x, 0, z), 0);

@@ -31,7 +31,10 @@ public static class Pitch
         // The same goal for both ends, turned round, so that its frame looks into the pitch.
         goal.LocalEulerDegrees = new Vector3(0, end > 0 ? 0 : 180, 0);
         goal.Add(new MeshModel(GoalFrame, new Material("Lit").Set("_Gloss", 0.5f)));
-        goal.Add(new MeshModel(GoalNet, new Material("Net") { Queue = Material.TransparentQueue, IsTwoSided = true }) { CastsShadow = false });
+        goal.Add(new MeshModel(GoalNet, new Material("Net") { Queue = Material.TransparentQueue, IsTwoSided = true })
+        {
+            CastsShadow = false
+        });
         return goal;
     }
 
@@ -56,12 +59,15 @@ public static class Pitch
         const float w = GoalHalfWidth + 0.04f, top = GoalHeight + 0.04f, shelf = 0.9f, depth = GoalDepth;
         // The texture coordinates are metres, so that all meshes of the net are equally wide.
         var builder = new MeshBuilder();
-        builder.Surface(10, 2, (u, v) => new Vector3(v * shelf, top - Sag(u, v) * 0.12f, (u * 2 - 1) * w), (u, v) => new Vector2(u * 2 * w, v * shelf));
-        builder.Surface(10, 6, (u, v) => new Vector3(shelf + (depth - shelf) * v + Sag(u, v) * 0.16f, top * (1 - v), (u * 2 - 1) * w),
+        builder.Surface(10, 2, (u, v) => new Vector3(v * shelf, top - Sag(u, v) * 0.12f, (u * 2 - 1) * w),
+            (u, v) => new Vector2(u * 2 * w, v * shelf));
+        builder.Surface(10, 6,
+            (u, v) => new Vector3(shelf + (depth - shelf) * v + Sag(u, v) * 0.16f, top * (1 - v), (u * 2 - 1) * w),
             (u, v) => new Vector2(u * 2 * w, v * 2.7f));
         foreach (int side in new[] { -1, 1 })
         {
-            builder.Surface(4, 4, (u, v) => new Vector3(u * (shelf + (depth - shelf) * (1 - v)), v * top, side * (w + Sag(u, v) * 0.05f)),
+            builder.Surface(4, 4,
+                (u, v) => new Vector3(u * (shelf + (depth - shelf) * (1 - v)), v * top, side * (w + Sag(u, v) * 0.05f)),
                 (u, v) => new Vector2(u * (shelf + (depth - shelf) * (1 - v)), v * top));
         }
         return builder.Build("goal net");

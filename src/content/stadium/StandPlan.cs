@@ -12,7 +12,8 @@ public static class StandPlan
     private const float Corner = 9;
     private const float HalfX = HalfLength + EndMargin + 2, HalfZ = HalfWidth + SideMargin + 2;
 
-    public static readonly string[] Names = ["StandN", "CornerNE", "StandE", "CornerSE", "StandS", "CornerSW", "StandW", "CornerNW"];
+    public static readonly string[] Names =
+        ["StandN", "CornerNE", "StandE", "CornerSE", "StandS", "CornerSW", "StandW", "CornerNW"];
 
     public static bool IsCorner(int piece) => piece % 2 == 1;
 

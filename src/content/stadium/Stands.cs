@@ -62,7 +62,9 @@ public static class Stands
         return builder.Build(StandPlan.Names[piece]);
     }
 
-    /// <summary>Behind the last row: a parapet, a row of boxes with lamps behind their glass, and the dark under the roof.</summary>
+    /// <summary>
+    /// Behind the last row: a parapet, a row of boxes with lamps behind their glass, and the dark under the roof.
+    /// </summary>
     private static void AddBoxes(MeshBuilder builder, int piece, float back, float floor)
     {
         const float sill = 1.1f, lintel = 3.1f, top = 5.2f, width = 3.6f, post = 0.05f;
@@ -74,7 +76,8 @@ public static class Stands
         var random = new Random(piece);
         for (int i = 0; i < count; i++)
         {
-            float from = (i + post) / count, to = (i + 1 - post) / count, near = back - 0.05f, lamp = 0.35f + random.NextSingle() * 0.5f;
+            float from = (i + post) / count, to = (i + 1 - post) / count, near = back - 0.05f, lamp = 0.35f
+                + random.NextSingle() * 0.5f;
             // Brightest under the ceiling, where the lamps are.
             builder.Colour = Colour.Lerp(Colour.Hex("#26344C"), Colour.Hex("#F2C98A"), lamp * 0.45f);
             Pane(builder, piece, from, to, near, floor + sill + 0.1f, floor + lintel - 0.7f);
@@ -100,8 +103,11 @@ public static class Stands
         return builder.Build("roof");
     }
 
-    /// <summary>A surface along the whole piece between two lines, each given by its distance and height; it faces the pitch or up.</summary>
-    private static void Strip(MeshBuilder builder, int piece, float nearDistance, float nearHeight, float farDistance, float farHeight)
+    /// <summary>
+    /// A surface along the whole piece between two lines, each given by its distance and height; it faces the pitch or up.
+    /// </summary>
+    private static void Strip(MeshBuilder builder, int piece, float nearDistance, float nearHeight,
+        float farDistance, float farHeight)
     {
         int steps = Steps(piece);
         for (int i = 0; i < steps; i++)

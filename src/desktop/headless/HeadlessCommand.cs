@@ -44,7 +44,10 @@ public static class HeadlessCommand
             game.Play();
         watch.Stop();
         Log.Written -= Listen;
-        return MatchReport.Of(game.Match, fixture, game.Tally) with { Seconds = Math.Round(watch.Elapsed.TotalSeconds, 3), Errors = errors, FirstError = firstError };
+        return MatchReport.Of(game.Match, fixture, game.Tally) with
+        {
+            Seconds = Math.Round(watch.Elapsed.TotalSeconds, 3), Errors = errors, FirstError = firstError
+        };
 
         void Listen(string text, string stackTrace, LogLevel level)
         {
@@ -70,7 +73,8 @@ public static class HeadlessCommand
         (MatchReport.SideFigures home, MatchReport.SideFigures away) = (report.HomeSide, report.AwaySide);
         Console.WriteLine($"{home.Name} {report.Home} : {report.Away} {away.Name}");
         foreach (MatchReport.Goal goal in report.Goals)
-            Console.WriteLine($"  {goal.Minute,2}'  {goal.Scorer}{(goal.Kind == "" ? "" : $" ({goal.Kind})")}, {(goal.Side == TeamID.HOME ? home : away).Name}");
+            Console.WriteLine(
+                $"  {goal.Minute,2}'  {goal.Scorer}{(goal.Kind == "" ? "" : $" ({goal.Kind})")}, {(goal.Side == TeamID.HOME ? home : away).Name}");
         Console.WriteLine();
         foreach ((string name, Func<MatchReport.SideFigures, int> figure) in MatchSeries.SideColumns)
             Console.WriteLine($"  {name,-16}{figure(home),5}{figure(away),6}");

@@ -5,15 +5,19 @@ using Newtonsoft.Json;
 
 namespace Desktop;
 
-/// <summary>Plays many matches and shows how their figures spread. The engine plays one match a process, so processes share the seeds.</summary>
+/// <summary>
+/// Plays many matches and shows how their figures spread. The engine plays one match a process, so processes share the seeds.
+/// </summary>
 internal static class MatchSeries
 {
     private const int MatchesAProcess = 25;
 
     public static readonly (string Name, Func<MatchReport.SideFigures, int> Figure)[] SideColumns =
     [
-        ("Shots", side => side.Shots), ("On target", side => side.OnTarget), ("Saves", side => side.Saves), ("Passes", side => side.Passes),
-        ("Passes arrived", side => side.PassesArrived), ("Possession %", side => side.Possession), ("Corners", side => side.Corners),
+        ("Shots", side => side.Shots), ("On target", side => side.OnTarget), ("Saves", side => side.Saves),
+        ("Passes", side => side.Passes),
+        ("Passes arrived", side => side.PassesArrived), ("Possession %", side => side.Possession),
+        ("Corners", side => side.Corners),
         ("Fouls", side => side.Fouls), ("Offsides", side => side.Offsides), ("Yellow cards", side => side.YellowCards),
         ("Red cards", side => side.RedCards), ("Injuries", side => side.Injuries),
     ];
@@ -23,8 +27,10 @@ internal static class MatchSeries
         var reports = new ConcurrentBag<MatchReport>();
         var unfinished = new ConcurrentBag<string>();
         var watch = Stopwatch.StartNew();
-        IEnumerable<int> starts = Enumerable.Range(0, (count + MatchesAProcess - 1) / MatchesAProcess).Select(i => i * MatchesAProcess);
-        Parallel.ForEach(starts, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, start =>
+        IEnumerable<int> starts = Enumerable.Range(0, (count + MatchesAProcess - 1) / MatchesAProcess)
+            .Select(i => i * MatchesAProcess);
+        Parallel.ForEach(starts,
+            new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, start =>
         {
             int length = Math.Min(MatchesAProcess, count - start);
             int played = PlayInChild(firstSeed + start, length, reports);
@@ -39,7 +45,8 @@ internal static class MatchSeries
 
     private static int PlayInChild(int seed, int count, ConcurrentBag<MatchReport> reports)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!, ["match", "--headless", "--json", "--seed", $"{seed}", "--count", $"{count}"])
+        var start = new ProcessStartInfo(Environment.ProcessPath!,
+            ["match", "--headless", "--json", "--seed", $"{seed}", "--count", $"{count}"])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
@@ -66,7 +73,8 @@ internal static class MatchSeries
         Console.WriteLine();
         Console.WriteLine($"{"a match, both sides",-22}{"mean",8}{"spread",8}{"least",7}{"most",7}");
         Row("Goals", report => report.Home + report.Away);
-        foreach ((string name, Func<MatchReport.SideFigures, int> figure) in SideColumns.Where(column => !column.Name.StartsWith("Possession")))
+        foreach ((string name,
+            Func<MatchReport.SideFigures, int> figure) in SideColumns.Where(column => !column.Name.StartsWith("Possession")))
             Row(name, report => figure(report.HomeSide) + figure(report.AwaySide));
         foreach (int severity in reports.SelectMany(report => report.InjurySeverities).Distinct().Order())
             Row($"  of severity {severity}", report => report.InjurySeverities.Count(injury => injury == severity));

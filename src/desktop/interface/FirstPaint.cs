@@ -22,6 +22,7 @@ internal static class FirstPaint
         painter.Clip(corner);
         painter.Draw(corner, Fill.Down(Colour.White, Colour.Black));
         foreach (FontWeight weight in Enum.GetValues<FontWeight>())
-            painter.Text(new TextLayout("Brisvale 0:0", new TextStyle(28, weight, Colour.Black) { Figures = true }, marks: false), default, Colour.Black);
+            painter.Text(new TextLayout("Brisvale 0:0", new TextStyle(28, weight, Colour.Black) { Figures = true }, marks: false),
+                default, Colour.Black);
     });
 }

@@ -100,7 +100,8 @@ internal sealed unsafe class InterfaceLayer : IDisposable
         {
             (int x, int y) = ((int)changes[i].X, (int)changes[i].Y);
             uint* start = pixels + y * width + x;
-            Gl.TexSubImage2D(Gl.Texture2D, 0, x, y, (int)changes[i].Width, (int)changes[i].Height, Gl.Bgra, Gl.UnsignedByte, start);
+            Gl.TexSubImage2D(Gl.Texture2D, 0, x, y, (int)changes[i].Width, (int)changes[i].Height,
+                Gl.Bgra, Gl.UnsignedByte, start);
         }
         Gl.PixelStorei(Gl.UnpackRowLength, 0);
         knowsFilled = false;
@@ -114,7 +115,9 @@ internal sealed unsafe class InterfaceLayer : IDisposable
             InterfaceHost.PaintEverything();
     }
 
-    /// <summary>Where nothing is painted, the processor need not lay it over the scene. Lists runs of tiles with something in them.</summary>
+    /// <summary>
+    /// Where nothing is painted, the processor need not lay it over the scene. Lists runs of tiles with something in them.
+    /// </summary>
     private void FindFilled(ReadOnlySpan<uint> pixels)
     {
         knowsFilled = true;

@@ -258,7 +258,8 @@ public sealed class SkiaPainter : Painter, IDisposable
 
     private static int WholePixels(float length) => Math.Max(1, (int)MathF.Ceiling(length - 0.02f));
 
-    private static bool Fits(object? kept, int width, int height) => kept is SKImage image && (image.Width, image.Height) == (width, height);
+    private static bool Fits(object? kept, int width, int height) =>
+        kept is SKImage image && (image.Width, image.Height) == (width, height);
 
     private SKImage? RenderInTime(Rect area, int width, int height, Action<Painter> draw)
     {

@@ -24,7 +24,9 @@ internal sealed unsafe class GpuMesh
         own.Take(mesh);
     }
 
-    /// <summary>Binds another array to the mesh's texture places, colours and triangles; places and normals are left to the caller.</summary>
+    /// <summary>
+    /// Binds another array to the mesh's texture places, colours and triangles; places and normals are left to the caller.
+    /// </summary>
     public static void BindWithout(Mesh mesh, uint otherArray)
     {
         Bind(mesh);

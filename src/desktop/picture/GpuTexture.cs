@@ -35,7 +35,9 @@ internal sealed unsafe class GpuTexture
         if (texture.version == picture.Version)
             return;
         // What was painted ahead is out of date when the picture has changed since it was made.
-        List<SKBitmap> levels = picture.Version == 0 && texture.painting != null ? texture.painting.Result : PictureLevels.Of(picture);
+        List<SKBitmap> levels = picture.Version == 0 && texture.painting != null
+            ? texture.painting.Result
+            : PictureLevels.Of(picture);
         (texture.version, texture.painting) = (picture.Version, null);
         Send(levels);
     }
@@ -52,7 +54,8 @@ internal sealed unsafe class GpuTexture
         for (int i = 0; i < levels.Count; i++)
         {
             using SKBitmap level = levels[i];
-            Gl.TexImage2D(Gl.Texture2D, i, (int)Gl.Rgba8, level.Width, level.Height, 0, Gl.Rgba, Gl.UnsignedByte, (void*)level.GetPixels());
+            Gl.TexImage2D(Gl.Texture2D, i, (int)Gl.Rgba8, level.Width, level.Height, 0, Gl.Rgba,
+                Gl.UnsignedByte, (void*)level.GetPixels());
         }
         Gl.TexParameteri(Gl.Texture2D, Gl.TextureMinFilter, (int)Gl.LinearMipmapLinear);
         Gl.TexParameteri(Gl.Texture2D, Gl.TextureMagFilter, (int)Gl.Linear);

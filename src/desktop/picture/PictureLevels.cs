@@ -39,7 +39,8 @@ public static unsafe class PictureLevels
 
     private static void Draw(DrawnPicture picture, SKBitmap target)
     {
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(target.Width, target.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using SKSurface surface =
+            SKSurface.Create(new SKImageInfo(target.Width, target.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
         using var painter = new SkiaPainter(surface.Canvas);
         picture.Draw(painter);
         surface.ReadPixels(target.Info, target.GetPixels(), target.RowBytes, 0, 0);

@@ -43,7 +43,8 @@ internal sealed unsafe partial class SceneRenderer
 
     /// <summary>Asks for every one, so that all are painted side by side.</summary>
     private static bool HasItsPictures(Model model) =>
-        model.Materials.SelectMany(static material => material.Pictures.Values).Count(static picture => !GpuTexture.Prepare(picture)) == 0;
+        model.Materials.SelectMany(static material => material.Pictures.Values)
+            .Count(static picture => !GpuTexture.Prepare(picture)) == 0;
 
     private void DrawUnseen(Model model, Camera camera, uint target, float aspect)
     {

@@ -5,7 +5,9 @@ using Platform;
 
 namespace Desktop;
 
-/// <summary>Draws what the cameras see. Everything is drawn once for the shadows near the view and once for each camera.</summary>
+/// <summary>
+/// Draws what the cameras see. Everything is drawn once for the shadows near the view and once for each camera.
+/// </summary>
 internal sealed unsafe partial class SceneRenderer
 {
     [StructLayout(LayoutKind.Sequential)]
@@ -200,7 +202,9 @@ internal sealed unsafe partial class SceneRenderer
         Gl.BindBufferBase(Gl.UniformBuffer, 0, frameBuffer);
     }
 
-    /// <summary>Lists what the camera sees: solid things from near to far, so that little is drawn twice, then the rest from far to near.</summary>
+    /// <summary>
+    /// Lists what the camera sees: solid things from near to far, so that little is drawn twice, then the rest from far to near.
+    /// </summary>
     private void Collect(Camera camera)
     {
         items.Clear();
@@ -226,7 +230,9 @@ internal sealed unsafe partial class SceneRenderer
             int byQueue = a.Material.Queue.CompareTo(b.Material.Queue);
             if (byQueue != 0)
                 return byQueue;
-            return a.Material.Queue >= Material.TransparentQueue ? b.Distance.CompareTo(a.Distance) : a.Distance.CompareTo(b.Distance);
+            return a.Material.Queue >= Material.TransparentQueue
+                ? b.Distance.CompareTo(a.Distance)
+                : a.Distance.CompareTo(b.Distance);
         });
     }
 
@@ -326,7 +332,8 @@ internal sealed unsafe partial class SceneRenderer
         Vertex[] corners = new Vertex[8];
         for (int i = 0; i < 8; i++)
             corners[i].Position = new Vector3((i & 1) * 2 - 1, (i >> 1 & 1) * 2 - 1, (i >> 2 & 1) * 2 - 1);
-        mesh.Set(corners, [0, 1, 3, 0, 3, 2, 4, 6, 7, 4, 7, 5, 0, 4, 5, 0, 5, 1, 2, 3, 7, 2, 7, 6, 0, 2, 6, 0, 6, 4, 1, 5, 7, 1, 7, 3]);
+        mesh.Set(corners,
+            [0, 1, 3, 0, 3, 2, 4, 6, 7, 4, 7, 5, 0, 4, 5, 0, 5, 1, 2, 3, 7, 2, 7, 6, 0, 2, 6, 0, 6, 4, 1, 5, 7, 1, 7, 3]);
         return mesh;
     }
 }

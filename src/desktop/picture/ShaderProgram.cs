@@ -100,7 +100,8 @@ internal sealed unsafe class ShaderProgram
             return call((nint)text);
     }
 
-    private static string Word(ShaderVariant flag) => flag == ShaderVariant.NoShadows ? "NO_SHADOWS" : flag.ToString().ToUpperInvariant();
+    private static string Word(ShaderVariant flag) =>
+        flag == ShaderVariant.NoShadows ? "NO_SHADOWS" : flag.ToString().ToUpperInvariant();
 
     private static string Read(string name)
     {
@@ -121,7 +122,8 @@ internal sealed unsafe class ShaderProgram
             int done;
             Gl.GetShaderiv(shader, Gl.CompileStatus, &done);
             if (done == 0)
-                throw new InvalidOperationException($"Shader \"{name}\": " + Complaint(text => Gl.GetShaderInfoLog(shader, 4096, null, (byte*)text)));
+                throw new InvalidOperationException(
+                    $"Shader \"{name}\": " + Complaint(text => Gl.GetShaderInfoLog(shader, 4096, null, (byte*)text)));
             Gl.AttachShader(program, shader);
             Gl.DeleteShader(shader);
         }
@@ -129,7 +131,8 @@ internal sealed unsafe class ShaderProgram
         int linked;
         Gl.GetProgramiv(program, Gl.LinkStatus, &linked);
         if (linked == 0)
-            throw new InvalidOperationException($"Shader \"{name}\": " + Complaint(text => Gl.GetProgramInfoLog(program, 4096, null, (byte*)text)));
+            throw new InvalidOperationException(
+                $"Shader \"{name}\": " + Complaint(text => Gl.GetProgramInfoLog(program, 4096, null, (byte*)text)));
         return program;
     }
 

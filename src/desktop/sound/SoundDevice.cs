@@ -57,5 +57,6 @@ internal sealed unsafe partial class SoundDevice : IDisposable
     private static void Ignore(byte* file, int line, byte* function, int error, byte* text) { }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Fill(void* target, uint frames) => SoundMixer.Mix(new Span<float>(target, (int)frames * 2), SamplesPerSecond);
+    private static void Fill(void* target, uint frames) =>
+        SoundMixer.Mix(new Span<float>(target, (int)frames * 2), SamplesPerSecond);
 }

@@ -57,5 +57,6 @@ public sealed class ClubLevelRewards : Component
 
     private void Redraw(EventBase _) => DrawRewards();
 
-    private static List<int> LockedPlaces(int level) => StaticData.TrainingFeatureUnlocks![level].FeatureObject.LockedTrainingSlots;
+    private static List<int> LockedPlaces(int level) =>
+        StaticData.TrainingFeatureUnlocks![level].FeatureObject.LockedTrainingSlots;
 }

@@ -95,7 +95,8 @@ public sealed class PlayButtonScript : Component
     private void OpenClaimPack(string key)
     {
         if (SquadCapState.HasRoomOrSaysSo())
-            ZavoController.Instance.ServerCallController.RequestServerCall(new OpenPack(key, OpenDivPackCallback, true, "Division"));
+            ZavoController.Instance.ServerCallController.RequestServerCall(
+                new OpenPack(key, OpenDivPackCallback, true, "Division"));
     }
 
     private void OpenDivPackCallback(object reply, string key)

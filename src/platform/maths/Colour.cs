@@ -11,13 +11,16 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
 
     /// <summary>Reads "#RRGGBB" or "#RRGGBBAA", with or without the hash.</summary>
     public static Colour Hex(string text) =>
-        TryHex(text, out Colour colour) ? colour : throw new FormatException($"\"{text}\" is no colour; write it as #RRGGBB or #RRGGBBAA.");
+        TryHex(text, out Colour colour)
+            ? colour
+            : throw new FormatException($"\"{text}\" is no colour; write it as #RRGGBB or #RRGGBBAA.");
 
     public static bool TryHex(string? text, out Colour colour)
     {
         colour = Black;
         ReadOnlySpan<char> digits = text.AsSpan().TrimStart('#');
-        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint value))
+        if (digits.Length is not (6 or 8)
+            || !uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint value))
             return false;
         if (digits.Length == 6)
             value = value << 8 | 0xFF;

@@ -43,7 +43,9 @@ public sealed class Camera : Component
     /// <summary>Null sees every layer.</summary>
     public HashSet<string>? Layers { get; set; }
 
-    /// <summary>What happens to the picture after the projection for the whole window; its area then shows a part of it.</summary>
+    /// <summary>
+    /// What happens to the picture after the projection for the whole window; its area then shows a part of it.
+    /// </summary>
     public Matrix4x4? Correction { get; set; }
 
     public bool Sees(SceneObject item) => Layers == null || Layers.Contains(item.Layer);

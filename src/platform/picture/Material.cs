@@ -14,7 +14,9 @@ public sealed class Material(string shader, string name = "")
     public string Shader { get; set; } = shader;
     public string Name { get; set; } = name.Length > 0 ? name : shader;
 
-    /// <summary>Lower is drawn first; from <see cref="TransparentQueue"/> on, things blend and are drawn from far to near.</summary>
+    /// <summary>
+    /// Lower is drawn first; from <see cref="TransparentQueue"/> on, things blend and are drawn from far to near.
+    /// </summary>
     public int Queue { get; set; } = OpaqueQueue;
 
     /// <summary>Cloth, nets and leaves are seen from both sides.</summary>
@@ -27,7 +29,8 @@ public sealed class Material(string shader, string name = "")
 
     public float GetNumber(string property) => values.GetValueOrDefault(property).X;
     public Vector4 GetVector(string property) => values.GetValueOrDefault(property);
-    public Colour GetColour(string property) => values.GetValueOrDefault(property) is var v ? new Colour(v.X, v.Y, v.Z, v.W) : default;
+    public Colour GetColour(string property) =>
+        values.GetValueOrDefault(property) is var v ? new Colour(v.X, v.Y, v.Z, v.W) : default;
     public Picture? GetPicture(string property) => pictures.GetValueOrDefault(property);
 
     public Material Set(string property, float value) => Set(property, new Vector4(value, 0, 0, 0));

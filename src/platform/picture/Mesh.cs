@@ -8,7 +8,8 @@ namespace Platform;
 /// white on every skin. A figure's corner follows two bones; the share is that of the second, 0 to 255.
 /// </summary>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
-public record struct Vertex(Vector3 Position, Vector3 Normal, Vector2 Uv, Colour32 Colour, byte Bone = 0, byte SecondBone = 0, byte SecondShare = 0)
+public record struct Vertex(Vector3 Position, Vector3 Normal, Vector2 Uv, Colour32 Colour, byte Bone = 0,
+    byte SecondBone = 0, byte SecondShare = 0)
 {
     private readonly byte padding = 0;
 }

@@ -104,12 +104,14 @@ public sealed class MeshBuilder
     /// <summary>Lets light run evenly over the seams between surfaces that meet around a place.</summary>
     public MeshBuilder SoftenSeams(Vector3 middle, float radius, float reach)
     {
-        List<int> near = [.. Enumerable.Range(0, vertices.Count).Where(i => Vector3.Distance(vertices[i].Position, middle) < radius)];
+        List<int> near =
+            [.. Enumerable.Range(0, vertices.Count).Where(i => Vector3.Distance(vertices[i].Position, middle) < radius)];
         Vector3[] normals = [.. near.Select(i =>
         {
             Vector3 sum = Vector3.Zero;
             foreach (int other in near)
-                sum += vertices[other].Normal * MathF.Exp(-Vector3.DistanceSquared(vertices[other].Position, vertices[i].Position) / (reach * reach));
+                sum += vertices[other].Normal
+                    * MathF.Exp(-Vector3.DistanceSquared(vertices[other].Position, vertices[i].Position) / (reach * reach));
             // Full in the middle, nothing at the rim, or there would be a new seam.
             float share = Math.Clamp(2 - 2 * Vector3.Distance(vertices[i].Position, middle) / radius, 0, 1);
             return Rotations.Normalize(Vector3.Lerp(vertices[i].Normal, Rotations.Normalize(sum), share));
@@ -144,10 +146,12 @@ public sealed class MeshBuilder
     private void Smooth(int first, int firstTriangle)
     {
         var normals = new Dictionary<(int, int, int), Vector3>();
-        static (int, int, int) Key(Vector3 at) => ((int)MathF.Round(at.X * 20000), (int)MathF.Round(at.Y * 20000), (int)MathF.Round(at.Z * 20000));
+        static (int, int, int) Key(Vector3 at) =>
+            ((int)MathF.Round(at.X * 20000), (int)MathF.Round(at.Y * 20000), (int)MathF.Round(at.Z * 20000));
         for (int i = firstTriangle; i < triangles.Count; i += 3)
         {
-            Vector3 a = vertices[triangles[i]].Position, b = vertices[triangles[i + 1]].Position, c = vertices[triangles[i + 2]].Position;
+            Vector3 a = vertices[triangles[i]].Position, b = vertices[triangles[i + 1]].Position, c =
+                vertices[triangles[i + 2]].Position;
             Vector3 normal = Vector3.Cross(b - a, c - a);
             foreach (Vector3 corner in (ReadOnlySpan<Vector3>)[a, b, c])
                 normals[Key(corner)] = normals.GetValueOrDefault(Key(corner)) + normal;

@@ -79,7 +79,8 @@ public sealed class CopiesModel : Model
     private Copy[] copies = [];
     private (Vector3 Centre, float Radius) bounds;
 
-    public CopiesModel(Mesh mesh, Material material, params Copy[] copies) => (Mesh, Materials, Copies) = (mesh, [material], copies);
+    public CopiesModel(Mesh mesh, Material material, params Copy[] copies) =>
+        (Mesh, Materials, Copies) = (mesh, [material], copies);
 
     public Mesh Mesh { get; }
 
@@ -106,7 +107,8 @@ public sealed class CopiesModel : Model
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
         foreach (Copy copy in copies)
         {
-            var reach = new Vector3((Mesh.Radius + Mesh.Centre.Length()) * MathF.Max(copy.Scale.X, MathF.Max(copy.Scale.Y, copy.Scale.Z)));
+            var reach = new Vector3(
+                (Mesh.Radius + Mesh.Centre.Length()) * MathF.Max(copy.Scale.X, MathF.Max(copy.Scale.Y, copy.Scale.Z)));
             low = Vector3.Min(low, copy.Position - reach);
             high = Vector3.Max(high, copy.Position + reach);
         }

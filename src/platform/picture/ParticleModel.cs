@@ -36,13 +36,16 @@ public sealed class ParticleModel : FacingModel
     {
         for (int i = 0; i < count && living.Count < Maximum; i++)
         {
-            Vector3 velocity = Velocity + Spread * new Vector3(Chance.Range(-1f, 1f), Chance.Range(-1f, 1f), Chance.Range(-1f, 1f));
+            Vector3 velocity = Velocity
+                + Spread * new Vector3(Chance.Range(-1f, 1f), Chance.Range(-1f, 1f), Chance.Range(-1f, 1f));
             float lifetime = LifetimeSeconds * Chance.Range(0.7f, 1.3f);
-            living.Add(new Particle(Object.Position, velocity, lifetime, lifetime, Size * Chance.Range(0.7f, 1.3f), Chance.Pick(StartColours)));
+            living.Add(new Particle(Object.Position, velocity, lifetime, lifetime, Size * Chance.Range(0.7f, 1.3f),
+                Chance.Pick(StartColours)));
         }
     }
 
-    public override (Vector3 Centre, float Radius) Bounds => (Object.Position, (Velocity + Spread).Length() * LifetimeSeconds + Size);
+    public override (Vector3 Centre, float Radius) Bounds =>
+        (Object.Position, (Velocity + Spread).Length() * LifetimeSeconds + Size);
 
     protected override void OnUpdate()
     {
@@ -71,7 +74,8 @@ public sealed class ParticleModel : FacingModel
         {
             Vector3 x = right * one.Size / 2, y = up * one.Size / 2;
             Colour colour = one.Colour.WithAlpha(one.Colour.A * MathF.Min(one.Remaining / one.Lifetime * 3, 1));
-            Add(Object.ToLocal(one.Place - x - y), Object.ToLocal(one.Place - x + y), Object.ToLocal(one.Place + x + y), Object.ToLocal(one.Place + x - y), colour, colour);
+            Add(Object.ToLocal(one.Place - x - y), Object.ToLocal(one.Place - x + y),
+                Object.ToLocal(one.Place + x + y), Object.ToLocal(one.Place + x - y), colour, colour);
         }
     }
 }

@@ -26,6 +26,7 @@ public sealed class SpriteModel : FacingModel
     protected override void Make(Vector3 eye, Vector3 right, Vector3 up)
     {
         Vector3 centre = Object.Position, x = right * Size.X / (IsMirrored ? -2 : 2), y = up * Size.Y / 2;
-        Add(Object.ToLocal(centre - x - y), Object.ToLocal(centre - x + y), Object.ToLocal(centre + x + y), Object.ToLocal(centre + x - y), Colour, Colour);
+        Add(Object.ToLocal(centre - x - y), Object.ToLocal(centre - x + y), Object.ToLocal(centre + x + y),
+            Object.ToLocal(centre + x - y), Colour, Colour);
     }
 }

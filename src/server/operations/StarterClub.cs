@@ -61,7 +61,8 @@ public static class StarterClub
 
     private static int[] BestLineUp(World world, Account account)
     {
-        List<Footballer> free = [.. account.Cards.Keys.Select(id => world.Footballer(id)!).OrderByDescending(man => man.ShownRating)];
+        List<Footballer> free =
+            [.. account.Cards.Keys.Select(id => world.Footballer(id)!).OrderByDescending(man => man.ShownRating)];
         List<int> lineUp = [];
         foreach (int position in Positions.LineUp(0))
         {

@@ -67,7 +67,8 @@ public class FacilityTests
         cPlan plan = Enumerable.Range(0, 20).Select(_ => Striker.makeControlHeaderPlan(20, 0)).First(plan => plan != null)!;
         Assert.Equal((intent, ControlHeight.HEAD), (plan.intent, plan.actions[0].height));
         if (plan.actions[0] is cActionDeflection header)
-            Assert.InRange(v3d.distXY(bench.Roll(bench.Point(x, 0, 1.8f), header.velocity).position(1), bench.Point(-5, 11)), 0, 6);
+            Assert.InRange(v3d.distXY(bench.Roll(bench.Point(x, 0, 1.8f), header.velocity).position(1), bench.Point(-5, 11)),
+                0, 6);
     }
 
     [Fact]
@@ -103,6 +104,7 @@ public class FacilityTests
             for (game = new HeadlessMatch(FixtureMaker.Make(seed)); !game.IsOver && !game.Match.IsGoal();)
                 game.Step(0.1f);
 
-        Assert.Equal((game.Match.time - 6, game.Match.nextStateTime), (game.Match.getReplayStartTime(), game.Match.getReplayEndTime()));
+        Assert.Equal((game.Match.time - 6, game.Match.nextStateTime),
+            (game.Match.getReplayStartTime(), game.Match.getReplayEndTime()));
     }
 }

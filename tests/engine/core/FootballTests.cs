@@ -7,12 +7,14 @@ public class FootballTests
     public void A_series_of_matches_has_the_figures_of_football()
     {
         List<MatchReport> reports = [.. Enumerable.Range(1, 20).Select(Play)];
-        int Sum(Func<MatchReport.SideFigures, int> figure) => reports.Sum(report => figure(report.HomeSide) + figure(report.AwaySide));
+        int Sum(Func<MatchReport.SideFigures, int> figure) =>
+            reports.Sum(report => figure(report.HomeSide) + figure(report.AwaySide));
 
         Assert.InRange(Sum(side => side.PassesArrived) / (float)Sum(side => side.Passes), 0.7f, 0.93f);
         Assert.InRange(Sum(side => side.OnTarget) / (float)Sum(side => side.Shots), 0.5f, 0.85f);
         Assert.InRange(reports.Average(report => report.Home + report.Away), 1, 4);
-        Assert.All(reports[0].Restarts.Keys.Where(restart => restart != "Penalties"), restart => Assert.True(reports.Sum(report => report.Restarts[restart]) > 0, restart));
+        Assert.All(reports[0].Restarts.Keys.Where(restart => restart != "Penalties"),
+            restart => Assert.True(reports.Sum(report => report.Restarts[restart]) > 0, restart));
     }
 
     [Theory, Trait("Category", "Slow")]

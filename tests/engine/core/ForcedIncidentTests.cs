@@ -22,7 +22,8 @@ public sealed class ForcedIncidentTests : IDisposable
         Scene.debugForceFouls[0] = Scene.debugForceFouls[1] = forced;
         Play();
 
-        Assert.Contains(shown.SkipWhile(state => state.engineStateVal != card), state => state.engineStateVal == engineStates.PLAYER_IN_CONTROL);
+        Assert.Contains(shown.SkipWhile(state => state.engineStateVal != card),
+            state => state.engineStateVal == engineStates.PLAYER_IN_CONTROL);
         foreach (cTeam side in game.Match.teams)
         {
             int sentOff = game.Stats.teams[side.homeAway].rcIDs.Count;
@@ -30,7 +31,9 @@ public sealed class ForcedIncidentTests : IDisposable
             Assert.InRange(sentOff, 0, forced == Foul ? 0 : 2);
             Assert.Equal(11 - sentOff - injured, shown[^1].teams[side.homeAway].players.Count);
         }
-        Assert.Equal(forced == Red, shown.Any(state => state.prevEngineState == engineStates.RED_CARD && state.engineStateVal == engineStates.SENDING_OFF));
+        Assert.Equal(forced == Red,
+            shown.Any(
+                state => state.prevEngineState == engineStates.RED_CARD && state.engineStateVal == engineStates.SENDING_OFF));
     }
 
     [Fact]
@@ -54,7 +57,9 @@ public sealed class ForcedIncidentTests : IDisposable
         Assert.True(kicks.Count >= 6);
         Assert.All(kicks.Zip(kicks.Skip(1)), pair => Assert.NotEqual(pair.First.teamInPlay, pair.Second.teamInPlay));
         Assert.All(shown.Where(state => state.prevEngineState == engineStates.SHOOTOUT_PENALTY),
-            arrival => Assert.True(arrival.prevBallPos.vx * game.Match.penaltyGoalDirection > 34, $"the ball went to {arrival.prevBallPos}"));
+            arrival =>
+                Assert.True(arrival.prevBallPos.vx * game.Match.penaltyGoalDirection > 34,
+                    $"the ball went to {arrival.prevBallPos}"));
         Assert.NotEqual(game.Match.shootoutGoals[0], game.Match.shootoutGoals[1]);
     }
 
@@ -69,7 +74,8 @@ public sealed class ForcedIncidentTests : IDisposable
         Play();
 
         Assert.Contains(shown, state => state.type == step && state.nextPlayerOnBall == state.playerOnBall);
-        Assert.All(shown.Where(state => state.engineStateVal == engineStates.PLAYER_IN_CONTROL), state => Assert.True(state.nextStateTime - state.time < 15));
+        Assert.All(shown.Where(state => state.engineStateVal == engineStates.PLAYER_IN_CONTROL),
+            state => Assert.True(state.nextStateTime - state.time < 15));
     }
 
     [Fact]
@@ -79,12 +85,16 @@ public sealed class ForcedIncidentTests : IDisposable
 
         IReadOnlyList<BallTouch> touches = TouchesMoniter.Instance.GetMatchTouchesSequential();
         Assert.True(touches.Count > 50);
-        Assert.All(touches.Zip(touches.Skip(1)), pair => Assert.NotEqual((pair.First.teamTouch, pair.First.teamMember), (pair.Second.teamTouch, pair.Second.teamMember)));
-        Assert.Equal(touches.Count, TouchesMoniter.Instance.GetAllMatchTouchesSorted().Values.Sum(side => side.allPlayerTouches.Values.Sum(own => own.Count)));
+        Assert.All(touches.Zip(touches.Skip(1)),
+            pair =>
+                Assert.NotEqual((pair.First.teamTouch, pair.First.teamMember), (pair.Second.teamTouch, pair.Second.teamMember)));
+        Assert.Equal(touches.Count, TouchesMoniter.Instance.GetAllMatchTouchesSorted()
+            .Values.Sum(side => side.allPlayerTouches.Values.Sum(own => own.Count)));
 
         BallPositionRecorder ball = BallPositionRecorder.Instance;
         Assert.InRange(ball.GetBallsTimeInPlay, 150, 230);
-        Assert.Equal(shown[^1].time - shown.Find(state => state.clockTime > 0)!.time, ball.GetBallsTimeInPlay + ball.GetBallsTimeOutOfPlay, 0.01f);
+        Assert.Equal(shown[^1].time - shown.Find(state => state.clockTime > 0)!.time,
+            ball.GetBallsTimeInPlay + ball.GetBallsTimeOutOfPlay, 0.01f);
     }
 
     private void Play(Action? afterState = null)

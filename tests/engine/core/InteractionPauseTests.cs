@@ -22,7 +22,8 @@ public class InteractionPauseTests
         int pauses = unpauses.Count;
 
         Assert.Equal(goals, interactions.interactionChains.Count(chain => chain.conclusion == Conclusion.Goal));
-        Assert.Superset(new HashSet<Conclusion> { Conclusion.Pass, Conclusion.LongBall, Conclusion.Intercepted }, results.Select(result => result.Item1).ToHashSet());
+        Assert.Superset(new HashSet<Conclusion> { Conclusion.Pass, Conclusion.LongBall, Conclusion.Intercepted },
+            results.Select(result => result.Item1).ToHashSet());
         Assert.InRange(pauses, 40, 150);
 
         Start();
@@ -61,7 +62,8 @@ public class InteractionPauseTests
             Assert.True(game.Time < pause.stateTime);
             if (!chooses || waited < 1)
                 continue;
-            Assert.False(interactions.AddInput(new MatchInput(MatchInput.Type.Pass, game.Time, pause.player!.GetOppositionKeeper())));
+            Assert.False(
+                interactions.AddInput(new MatchInput(MatchInput.Type.Pass, game.Time, pause.player!.GetOppositionKeeper())));
             Assert.True(interactions.AddInput(new MatchInputDribble(game.Time, pause.player, v3d.zero, v3d.zero)));
         }
         Assert.Equal(seconds, waited, 0.15f);
@@ -70,7 +72,8 @@ public class InteractionPauseTests
     }
 
     [Fact]
-    public void The_second_after_a_pause_covers_six_tenths_of_the_match() => Assert.Equal(0.593f, GetTransitionProgress(1, 0.2f, 1, 1, 1), 0.001f);
+    public void The_second_after_a_pause_covers_six_tenths_of_the_match() =>
+        Assert.Equal(0.593f, GetTransitionProgress(1, 0.2f, 1, 1, 1), 0.001f);
 
     private void Start()
     {

@@ -17,7 +17,8 @@ public class MatchBotTests
     public void A_partial_profile_from_the_server_keeps_the_rest_of_the_division()
     {
         cMatch.CurrentQevDivision = 10;
-        MatchBotAI.SetOverrideProfile(JObject.Parse("""{ "timeToSprint": 3, "MODDED_PASS_WEIGHT": "many", "ShotAccuracyBoost": 1e300 }"""));
+        MatchBotAI.SetOverrideProfile(
+            JObject.Parse("""{ "timeToSprint": 3, "MODDED_PASS_WEIGHT": "many", "ShotAccuracyBoost": 1e300 }"""));
         var profile = MatchBotAI.overrideProfile!;
         (MatchBotAI.overrideProfile, MatchBotAI.UseOverrideProfile) = (null, false);
         Assert.Equal((3f, 1f, -10000f), (profile.TimeToSprint, profile.MODDED_PASS_WEIGHT, profile.ShotAccuracyBoost));

@@ -16,11 +16,16 @@ internal sealed class MatchObserver(HeadlessMatch game)
     // Seconds.
     private const float LongestStand = 7, LongestRestInPlay = 3, LongestStoppage = 45, LongestDisorder = 5;
 
-    public enum Fault { ThroughNet, BehindBoards, ManJumps, BallJumps, BallLeavesAlone, WrongSpot, ManStands, BallRests, LongStoppage, OffPitch, OutOfShape }
+    public enum Fault
+    {
+        ThroughNet, BehindBoards, ManJumps, BallJumps, BallLeavesAlone, WrongSpot, ManStands,
+        BallRests, LongStoppage, OffPitch, OutOfShape
+    }
 
     public readonly record struct Finding(Fault Fault, float Time, cPerson? Person, string Detail)
     {
-        public override string ToString() => $"{Fault} at {Time:F2} s: {(Person is cPlayer ? Person : Person?.GetType().Name)} {Detail}";
+        public override string ToString() =>
+            $"{Fault} at {Time:F2} s: {(Person is cPlayer ? Person : Person?.GetType().Name)} {Detail}";
     }
 
     private readonly cMatch match = game.Match;
@@ -58,7 +63,8 @@ internal sealed class MatchObserver(HeadlessMatch game)
         WatchBall();
         foreach (cTeam side in match.teams)
             WatchShape(side);
-        Lasting(Fault.LongStoppage, match, isUnderWay && !IsInPlay && state != engineStates.GOAL, LongestStoppage, () => $"in state {state}");
+        Lasting(Fault.LongStoppage, match, isUnderWay && !IsInPlay && state != engineStates.GOAL,
+            LongestStoppage, () => $"in state {state}");
     }
 
     private void WatchPeople()
@@ -113,7 +119,8 @@ internal sealed class MatchObserver(HeadlessMatch game)
             WatchKick(current);
         if (isUnderWay && !(v3d.length(step) <= FastestBall * FrameSeconds))
             Note(Fault.BallJumps, null, $"from {ball} to {place}");
-        Lasting(Fault.BallRests, match, IsInPlay && v3d.length(step) < Resting * FrameSeconds, LongestRestInPlay, () => $"at {place}");
+        Lasting(Fault.BallRests, match, IsInPlay && v3d.length(step) < Resting * FrameSeconds,
+            LongestRestInPlay, () => $"at {place}");
         Lasting(Fault.BehindBoards, match, isUnderWay && IsBehindBoards(place), 0, () => $"the ball at {place}");
         WatchRestart();
         (ball, flight) = (place, current);
@@ -126,10 +133,12 @@ internal sealed class MatchObserver(HeadlessMatch game)
         v3d start = match.ball.getPositionAbs(kick.t);
         if (kick.player == null && v3d.dist(from, start) > 0.75f)
             Note(Fault.BallJumps, null, $"from {from} to {start}");
-        bool changes = kick.player != null || v3d.distXY(match.ball.getVelocityAbs(MathF.BitDecrement(kick.t)), kick.kickVelocity) > 2;
+        bool changes = kick.player != null
+            || v3d.distXY(match.ball.getVelocityAbs(MathF.BitDecrement(kick.t)), kick.kickVelocity) > 2;
         if (!changes || state is engineStates.HITTING_POST or engineStates.GOAL or engineStates.OUT_OF_PLAY)
             return;
-        float Gap(cPlayer player) => v3d.distXY(player.GetPositionAbs(kick.t), from) - (player.teamPos == 1 ? KeepersReach : Reach);
+        float Gap(cPlayer player) =>
+            v3d.distXY(player.GetPositionAbs(kick.t), from) - (player.teamPos == 1 ? KeepersReach : Reach);
         cPlayer nearest = kick.player ?? places.Keys.OfType<cPlayer>().MinBy(Gap)!;
         if (Gap(nearest) > 0)
             Note(Fault.BallLeavesAlone, nearest, $"is {v3d.distXY(nearest.GetPositionAbs(kick.t), from):F1} m from {from}");
@@ -156,7 +165,8 @@ internal sealed class MatchObserver(HeadlessMatch game)
     }
 
     private static bool IsRestart(int code) => code is >= engineStates.KICK_OFF and <= engineStates.KEEPER_KICK
-        or >= engineStates.KICK_OFF_PREPARE and <= engineStates.KICK_OFF_DECISION or engineStates.FREE_KICK_PREPARE or engineStates.KEEPER_KICK_PREPARE;
+        or >= engineStates.KICK_OFF_PREPARE and <= engineStates.KICK_OFF_DECISION or engineStates.FREE_KICK_PREPARE
+        or engineStates.KEEPER_KICK_PREPARE;
 
     private bool IsRightSpot(v3d taken, int attack)
     {
@@ -185,7 +195,8 @@ internal sealed class MatchObserver(HeadlessMatch game)
             if (position == 1)
                 keeperOut = v3d.distXY(place, new v3d(-GoalLine, 0, 0));
             else
-                (back, front, left, right) = (MathF.Min(back, place.vx), MathF.Max(front, place.vx), MathF.Min(left, place.vy), MathF.Max(right, place.vy));
+                (back, front, left, right) = (MathF.Min(back, place.vx), MathF.Max(front, place.vx),
+                    MathF.Min(left, place.vy), MathF.Max(right, place.vy));
         }
         bool isOut = front - back > LongestSide || right - left < NarrowestSide || keeperOut > FurthestKeeper;
         Lasting(Fault.OutOfShape, side, IsInPlay && isOut, LongestDisorder,

@@ -38,6 +38,7 @@ public class RollbackRequestTests
         Assert.Equal(13f, requests.GetFixedInputMaxTime(FixedRollbackType.Corner));
         requests.AddFixedRollback(6f, FixedRollbackType.Corner);
         requests.AddMaxInputTimeToFixedRollback(FixedRollbackType.Corner, 6f);
-        Assert.Equal((6f, 6f), (requests.GetFixedInputTime(FixedRollbackType.Corner), requests.GetFixedInputMaxTime(FixedRollbackType.Corner)));
+        Assert.Equal((6f, 6f),
+            (requests.GetFixedInputTime(FixedRollbackType.Corner), requests.GetFixedInputMaxTime(FixedRollbackType.Corner)));
     }
 }

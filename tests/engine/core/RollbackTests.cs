@@ -16,7 +16,8 @@ public class RollbackTests
     public void Rollbacks_that_change_nothing_change_nothing(int seed, int framesPerSecond, bool isQuick)
     {
         (ulong hash, List<cState> shown, List<string> log) = Play(seed, 1 / 30f, 0, false);
-        (ulong hashAfterRollbacks, List<cState> shownAfterRollbacks, List<string> logAfterRollbacks) = Play(seed, 1f / framesPerSecond, 100, isQuick);
+        (ulong hashAfterRollbacks, List<cState> shownAfterRollbacks, List<string> logAfterRollbacks) =
+            Play(seed, 1f / framesPerSecond, 100, isQuick);
         Assert.Equal("", FirstDifference(shown, shownAfterRollbacks));
         Assert.Equal(hash, hashAfterRollbacks);
         Assert.Equal(log, logAfterRollbacks);
@@ -43,11 +44,15 @@ public class RollbackTests
                 next = game.Time + 2 * 200 * chance.NextSingle() / rollbacks;
             }
             game.Step(frame);
-            shown.AddRange(game.Match.stateHistory.Where(state => state.liveUpdated && state.stateCount > (shown.Count == 0 ? 0 : shown[^1].stateCount)));
+            shown.AddRange(
+                game.Match.stateHistory.Where(
+                    state => state.liveUpdated && state.stateCount > (shown.Count == 0 ? 0 : shown[^1].stateCount)));
         }
         SeController.highlightMode = usualMode;
         Assert.True(game.IsOver);
-        return (game.Hash, shown, [.. MatchEventManager.Instance.AllEvents.Select(entry => $"{entry.Time} {entry.EventType} by {entry.Team} {entry.PlayerOnBall}")]);
+        return (game.Hash, shown,
+            [.. MatchEventManager.Instance.AllEvents.Select(
+                entry => $"{entry.Time} {entry.EventType} by {entry.Team} {entry.PlayerOnBall}")]);
     }
 
     /// <summary>Names what to look for when a value is not saved, restored or cut.</summary>

@@ -38,7 +38,8 @@ public sealed class SubstitutionTests : IDisposable
             PlayUntil(game, () => game.IsOver, rollbackSeconds);
             Assert.Equal(SpareKeeper + 1, game.Match.HomeTeam.getKeeperNum());
             Assert.True(MatchEventManager.Instance.DidPlayerTakePartInMatch(TeamID.HOME, SpareKeeper + 1));
-            return (game.Hash, string.Join(", ", game.Stats.teams[TeamID.HOME].sub.Select(sub => $"{sub.playerOn} for {sub.playerOff}")));
+            return (game.Hash,
+                string.Join(", ", game.Stats.teams[TeamID.HOME].sub.Select(sub => $"{sub.playerOn} for {sub.playerOff}")));
         }
     }
 

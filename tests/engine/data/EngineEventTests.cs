@@ -44,9 +44,11 @@ public sealed class EngineEventTests : IDisposable
     [Fact]
     public void A_throw_in_is_followed_by_three_signals()
     {
-        MEEventHelpers.AddThrowinMEEvent(passer, match.Referee, match.Linesmen[0], match.Linesmen[1], 12, receiver, null, new Vector3(1, 0, 1));
+        MEEventHelpers.AddThrowinMEEvent(passer, match.Referee, match.Linesmen[0], match.Linesmen[1],
+            12, receiver, null, new Vector3(1, 0, 1));
 
-        Assert.Equal([MEEventType.ThrowIn, MEEventType.RefSignal, MEEventType.RefSignal, MEEventType.RefSignal], raised.Select(e => e.EventType));
+        Assert.Equal([MEEventType.ThrowIn, MEEventType.RefSignal, MEEventType.RefSignal, MEEventType.RefSignal],
+            raised.Select(e => e.EventType));
         Assert.Equal([passer, match.Referee, match.Linesmen[0], match.Linesmen[1]], raised.Select(e => e.Subject));
         Assert.False(((ThrowinMEEvent)raised[0]).isThrowingIntoSpace);
     }
@@ -64,7 +66,8 @@ public sealed class EngineEventTests : IDisposable
     [Fact]
     public void Events_come_back_from_the_state_in_which_they_were_recorded()
     {
-        MEEventHelpers.AddTackleMEEvent(passer, 5, receiver, success: true, forceSlide: false, allowTackledPlayerReaction: true, keeperCharge: false, forceFall: true, fromInput: false, specialAbility: 0);
+        MEEventHelpers.AddTackleMEEvent(passer, 5, receiver, success: true, forceSlide: false,
+            allowTackledPlayerReaction: true, keeperCharge: false, forceFall: true, fromInput: false, specialAbility: 0);
         ESI state = MatchEventESIConverter.Instance.GetDataWaiting();
         Assert.Equal(11, state.Count);
         Assert.Empty(MatchEventESIConverter.Instance.GetDataWaiting());
@@ -78,13 +81,15 @@ public sealed class EngineEventTests : IDisposable
         var tackle = Assert.IsType<TackleMEEvent>(MatchEventESIConverter.Instance.GenerateEvent(parsed));
 
         Assert.Equal((passer, receiver), (tackle.Subject, tackle.TackledSubject));
-        Assert.Equal((false, true, true, false), (tackle.TackleLoss, tackle.AllowTackledPlayerReaction, tackle.ForceFall, tackle.ForceSlide));
+        Assert.Equal((false, true, true, false),
+            (tackle.TackleLoss, tackle.AllowTackledPlayerReaction, tackle.ForceFall, tackle.ForceSlide));
     }
 
     [Fact]
     public void A_broken_event_does_not_hide_the_others_of_its_state()
     {
-        MEEventHelpers.AddThrowinMEEvent(passer, match.Referee, match.Linesmen[0], match.Linesmen[1], 12, null, null, Vector3.Zero);
+        MEEventHelpers.AddThrowinMEEvent(passer, match.Referee, match.Linesmen[0], match.Linesmen[1],
+            12, null, null, Vector3.Zero);
         MEEventHelpers.AddSubMEEvent(receiver, passer, 50, allPlayersOff: 55, angleForPlayerOn: 0);
         ESI state = MatchEventESIConverter.Instance.GetDataWaiting();
         state.Add("-3_MEV_startTime", 1f);

@@ -101,7 +101,8 @@ public sealed class MatchStatsTests : IDisposable
 
         MatchdayGoal goal = Assert.Single(result.homeTeam.goals);
         Assert.Equal((fixture.Data.away.players[4].id, 3, 4), (goal.playerid, goal.time, goal.type));
-        MatchdayPlayer cameOn = result.homeTeam.players[13], wentOff = result.homeTeam.players[8], stayedOut = result.homeTeam.players[14];
+        MatchdayPlayer cameOn = result.homeTeam.players[13], wentOff = result.homeTeam.players[8], stayedOut =
+            result.homeTeam.players[14];
         Assert.Equal((62, 90, 7), (cameOn.timeStarted, cameOn.timeFinished, cameOn.performance));
         Assert.Equal((0, 62, 5), (wentOff.timeStarted, wentOff.timeFinished, wentOff.performance));
         Assert.Equal((-1, -1, 0), (stayedOut.timeStarted, stayedOut.timeFinished, stayedOut.performance));
@@ -113,7 +114,8 @@ public sealed class MatchStatsTests : IDisposable
     [InlineData(0, 1, 8, 7, "away")]
     [InlineData(1, 1, 8, 8, "home")]
     [InlineData(1, 1, 7, 8, "away")]
-    public void The_player_of_the_match_comes_from_the_winners_unless_another_was_far_better(int homeScore, int awayScore, byte homeBest, byte awayBest, string side)
+    public void The_player_of_the_match_comes_from_the_winners_unless_another_was_far_better(int homeScore,
+        int awayScore, byte homeBest, byte awayBest, string side)
     {
         MatchdayFixture result = MatchdayHelpers.ProcessMatchStats(fixture, stats);
         (result.homeTeam.score, result.awayTeam.score) = (homeScore, awayScore);

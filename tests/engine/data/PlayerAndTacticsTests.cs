@@ -32,7 +32,8 @@ public sealed class PlayerAndTacticsTests
     [InlineData("Ana", "Lind", null, "A. Lind")]
     [InlineData("", "Lind", null, "Lind")]
     [InlineData("Ana", "Lind", "Ali", "Ali")]
-    public void The_short_name_is_made_from_the_names_unless_given(string forename, string surname, string? given, string expected)
+    public void The_short_name_is_made_from_the_names_unless_given(string forename, string surname,
+        string? given, string expected)
     {
         var player = new PlayerData { foreName = forename, surName = surname };
         if (given != null)
@@ -55,7 +56,8 @@ public sealed class PlayerAndTacticsTests
         for (int i = 0; i < 3; i++)
             abilities.DecrementAbility(18);
         abilities.DecrementAbility(99);
-        Assert.Equal((0, 2, 0), (abilities.GetChargesForAbility(18), abilities.GetInitialChargesForAbility(18), abilities.GetChargesForAbility(99)));
+        Assert.Equal((0, 2, 0),
+            (abilities.GetChargesForAbility(18), abilities.GetInitialChargesForAbility(18), abilities.GetChargesForAbility(99)));
     }
 
     [Fact]
@@ -123,7 +125,8 @@ public sealed class PlayerAndTacticsTests
     [InlineData("0 10 10 10 20", 15, 3)]
     public void The_section_in_force_is_found(string starts, float time, int index)
     {
-        var sections = starts.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(start => new Section { StartTime = float.Parse(start) }).ToList();
+        var sections = starts.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            .Select(start => new Section { StartTime = float.Parse(start) }).ToList();
         Assert.Equal(index, SearchHelpers.BinarySearch.FindBeforeOrAtTime(sections, sections.Count, time));
     }
 }

@@ -62,7 +62,8 @@ public sealed class SerializableDictionaryTests
 
         map[7] = 5;
 
-        Assert.Equal("Enumerator version 3 != Dictionary version 4", Assert.Throws<InvalidOperationException>(() => walk.MoveNext()).Message);
+        Assert.Equal("Enumerator version 3 != Dictionary version 4",
+            Assert.Throws<InvalidOperationException>(() => walk.MoveNext()).Message);
         Assert.Throws<ArgumentNullException>(() => new ESI().ContainsKey(null!));
     }
 

@@ -25,14 +25,16 @@ public class FormationTests
             Assert.Single(slots, slot => GetTacticalPosFromPosition(slot.pos) == TacticalPos.GK);
             Assert.All(slots, slot => Assert.NotEmpty(AvailableRoles[GetTacticalPosFromPosition(slot.pos)]));
         }
-        Assert.All(zavo_ChemistryGroups.SelectMany(pairs => pairs), pair => Assert.All(pair.pos, slot => Assert.InRange(slot, 0, 10)));
+        Assert.All(zavo_ChemistryGroups.SelectMany(pairs => pairs),
+            pair => Assert.All(pair.pos, slot => Assert.InRange(slot, 0, 10)));
     }
 
     [Theory]
     [InlineData(8)]
     [InlineData(-1)]
     [InlineData(250)]
-    public void A_formation_without_a_layout_plays_as_the_first(int id) => Assert.Same(g_formations[0], GetFormation(id).positions);
+    public void A_formation_without_a_layout_plays_as_the_first(int id) =>
+        Assert.Same(g_formations[0], GetFormation(id).positions);
 
     [Fact]
     public void Fallbacks_depend_on_the_first_matching_position()
@@ -65,8 +67,10 @@ public class FormationTests
     [Fact]
     public void Roles_share_defending_zones()
     {
-        Assert.Same(FormationZoneData.GetDefendingRoleFormationZone(PlayerRoles.GENERAL_DEF), FormationZoneData.GetDefendingRoleFormationZone(PlayerRoles.FULL_BACK));
-        Assert.Same(FormationZoneData.GetDefendingRoleFormationZone(PlayerRoles.BALL_WINNING_MID), FormationZoneData.GetDefendingRoleFormationZone(PlayerRoles.SUPPORT_STRIKER));
+        Assert.Same(FormationZoneData.GetDefendingRoleFormationZone(PlayerRoles.GENERAL_DEF),
+            FormationZoneData.GetDefendingRoleFormationZone(PlayerRoles.FULL_BACK));
+        Assert.Same(FormationZoneData.GetDefendingRoleFormationZone(PlayerRoles.BALL_WINNING_MID),
+            FormationZoneData.GetDefendingRoleFormationZone(PlayerRoles.SUPPORT_STRIKER));
         Assert.Equal(4, FormationZoneData.GetAttackingRoleFormationZone(PlayerRoles.KEEPER).Count);
         Assert.Equal(4, FormationZoneData.GetAttackingRoleFormationZone((PlayerRoles)26).Count);
         Assert.Equal(4, FormationZoneData.GetDefendingRoleFormationZone((PlayerRoles)99).Count);

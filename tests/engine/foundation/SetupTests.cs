@@ -5,10 +5,12 @@ public class SetupTests
     [Theory]
     [InlineData(3, 90, 180, 240, 300)]
     [InlineData(0, 0, 0, 60, 120)]
-    public void Periods_follow_from_the_length_of_the_match(float minutes, float half, float full, float extraHalf, float extraFull)
+    public void Periods_follow_from_the_length_of_the_match(float minutes, float half, float full,
+        float extraHalf, float extraFull)
     {
         cPeriods periods = new(minutes, 2);
-        Assert.Equal((half, full, extraHalf, extraFull), (periods.halfTime, periods.fullTime, periods.etHalfTime, periods.etFullTime));
+        Assert.Equal((half, full, extraHalf, extraFull),
+            (periods.halfTime, periods.fullTime, periods.etHalfTime, periods.etFullTime));
     }
 
     [Fact]
@@ -16,10 +18,12 @@ public class SetupTests
     {
         cMatchSetup setup = new();
         Assert.Equal(3, setup.corners.Count);
-        Assert.All(setup.corners, corner => Assert.Equal(Enumerable.Range(2, 10), corner.players.Select(player => player.playerNum)));
+        Assert.All(setup.corners,
+            corner => Assert.Equal(Enumerable.Range(2, 10), corner.players.Select(player => player.playerNum)));
         Assert.All(setup.corners.SelectMany(corner => corner.players), player => Assert.Equal(3, player.pos.Count));
         Assert.Equal(11, setup.cornerDefencePos.Count);
-        Assert.Equal((15f, 24.75f, 20f, 35f), (setup.kick.pass.min, setup.kick.pass.max, setup.kick.shoot.min, setup.kick.shoot.max));
+        Assert.Equal((15f, 24.75f, 20f, 35f),
+            (setup.kick.pass.min, setup.kick.pass.max, setup.kick.shoot.min, setup.kick.shoot.max));
     }
 
     [Fact]
@@ -55,7 +59,8 @@ public class SetupTests
         int[] keys = injuries.filter((_, _) => true, 0).ToArray();
         Assert.Equal(95, keys.Length);
         Assert.Equal(keys.Order(), keys);
-        Assert.Equal([17, 8, 13, 28, 29], Enumerable.Range(1, 5).Select(severity => injuries.filter(injuries.testInj, severity).Count));
+        Assert.Equal([17, 8, 13, 28, 29],
+            Enumerable.Range(1, 5).Select(severity => injuries.filter(injuries.testInj, severity).Count));
         Assert.Equal(2, injuries.getDuration(injuries.data[112]));
         Assert.Equal(3, injuries.getDuration(injuries.data[146]));
         Assert.InRange(injuries.getDuration(injuries.data[130]), 57, 83);

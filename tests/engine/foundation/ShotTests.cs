@@ -31,11 +31,13 @@ public class ShotTests
     public void Misses_miss_the_goal()
     {
         DeterministicRandom chance = new(7);
-        foreach (eShotTarget target in (eShotTarget[])[eShotTarget.Left, eShotTarget.TopLeft, eShotTarget.TopMiddle, eShotTarget.TopRight, eShotTarget.Right])
+        foreach (eShotTarget target in (eShotTarget[])[eShotTarget.Left, eShotTarget.TopLeft,
+            eShotTarget.TopMiddle, eShotTarget.TopRight, eShotTarget.Right])
         {
             for (int i = 0; i < 200; i++)
             {
-                Vector2 place = ShotTargetZone.Missing(target, wide: i % 2 == 0).GetRandomPosition(target, false, 0.5f, 0.5f, chance);
+                Vector2 place = ShotTargetZone.Missing(target, wide: i % 2 == 0)
+                    .GetRandomPosition(target, false, 0.5f, 0.5f, chance);
                 Assert.True(MathF.Abs(place.X) > 3.6f || place.Y > 2.44f, $"{target} at {place}");
             }
         }
@@ -43,7 +45,8 @@ public class ShotTests
 
     [Fact]
     public void A_forced_low_shot_stays_on_the_ground() =>
-        Assert.Equal(0, ShotTargetZone.OnTarget(eShotTarget.TopLeft, 0.5f).GetRandomPosition(eShotTarget.TopLeft, true, 0.5f, 0.5f, new(3)).Y);
+        Assert.Equal(0, ShotTargetZone.OnTarget(eShotTarget.TopLeft, 0.5f)
+            .GetRandomPosition(eShotTarget.TopLeft, true, 0.5f, 0.5f, new(3)).Y);
 
     [Fact]
     public void A_restart_answers_only_the_side_that_asked()

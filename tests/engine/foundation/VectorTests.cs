@@ -21,7 +21,8 @@ public class VectorTests
 
     [Theory]
     [MemberData(nameof(Vectors))]
-    public void Vectors_come_out_exactly(string name, v3d expected, v3d actual) => Assert.True(expected == actual, $"{name}: {actual}");
+    public void Vectors_come_out_exactly(string name, v3d expected, v3d actual) =>
+        Assert.True(expected == actual, $"{name}: {actual}");
 
     public static TheoryData<string, float, float> Numbers => new()
     {
@@ -71,7 +72,8 @@ public class VectorTests
     [InlineData(5, 5, 5, "p", true, true)]
     [InlineData(-3, 1, 0, "s", true, false)]
     [InlineData(14, 1, 10, "e", true, false)]
-    public void The_nearest_point_of_a_segment_stops_at_its_ends(float x, float y, float expectedX, string kind, bool success, bool endless)
+    public void The_nearest_point_of_a_segment_stops_at_its_ends(float x, float y, float expectedX,
+        string kind, bool success, bool endless)
     {
         v3d end = new(10, 0, 0);
         cMinPath path = v3d.minPathToLine(new v3d(x, y, 0), v3d.zero, end);
@@ -112,7 +114,8 @@ public class VectorTests
     [Fact]
     public void A_quarter_turn_about_the_vertical_brings_forward_to_the_right()
     {
-        Vector3 turned = RotationHelpers.RotatePointAroundPivot(new Vector3(1, 0, 2), new Vector3(1, 0, 1), new Vector3(0, 90, 0));
+        Vector3 turned = RotationHelpers.RotatePointAroundPivot(new Vector3(1, 0, 2), new Vector3(1, 0, 1),
+            new Vector3(0, 90, 0));
         Assert.True(Vector3.Distance(new Vector3(2, 0, 1), turned) < 1e-5f, turned.ToString());
         Assert.Equal(Quaternion.Identity, cQuat.Normalize(new Quaternion(0, 0, 0, 20)));
     }

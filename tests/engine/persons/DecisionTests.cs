@@ -7,7 +7,10 @@ public class DecisionTests
     {
         var set = new cPlayerOnBallDecisions();
         Assert.Same(cDecisionConstants.EMPTY_RESULT, set.GetHighestScoringResult());
-        foreach ((eOnBallDecisions type, float score) in new[] { (eOnBallDecisions.CROSS, 20f), (eOnBallDecisions.SHOOT, 30f), (eOnBallDecisions.TACKLE, 90f) })
+        foreach ((eOnBallDecisions type, float score) in new[]
+        {
+            (eOnBallDecisions.CROSS, 20f), (eOnBallDecisions.SHOOT, 30f), (eOnBallDecisions.TACKLE, 90f)
+        })
         {
             set.results[(int)type].scoreData.score = score;
             set.results[(int)type].SetAsConsidered();

@@ -22,7 +22,8 @@ public class OfficialsTests
     [InlineData(1, false, PatrolArea.TOP_RIGHT, TeamID.AWAY)]
     [InlineData(-1, true, PatrolArea.TOP_LEFT, TeamID.AWAY)]
     [InlineData(-1, false, PatrolArea.BOTTOM_RIGHT, TeamID.HOME)]
-    public void A_linesman_follows_the_side_that_defends_his_half(int homeDirection, bool left, PatrolArea patrol, TeamID followed)
+    public void A_linesman_follows_the_side_that_defends_his_half(int homeDirection, bool left,
+        PatrolArea patrol, TeamID followed)
     {
         match.teams[TeamID.HOME].setGoalDirection(homeDirection);
         match.teams[TeamID.AWAY].setGoalDirection(-homeDirection);

@@ -90,13 +90,15 @@ public class PersonTests
                 _ => 0f,
             };
             if (order != "brake")
-                Assert.True(v3d.dist(person.newRun.endPosition(), target) < 0.7f, $"{from} to {target} ended at {person.newRun.endPosition()}");
+                Assert.True(v3d.dist(person.newRun.endPosition(), target) < 0.7f,
+                    $"{from} to {target} ended at {person.newRun.endPosition()}");
             person.newRun.runToStandstill(4f);
 
             for (float t = 10f; t < person.runStop; t += 0.01f)
             {
                 v3d at = person.GetPositionAbs(t);
-                Assert.False(Core.MatchObserver.CrossesNet(at, person.GetPositionAbs(t + 0.01f)), $"{from} to {target} crosses the net at {at}");
+                Assert.False(Core.MatchObserver.CrossesNet(at, person.GetPositionAbs(t + 0.01f)),
+                    $"{from} to {target} crosses the net at {at}");
                 Assert.True(MathF.Abs(at.vx) < 47.8f, $"{from} to {target} strays to {at}");
             }
         }
@@ -115,7 +117,8 @@ public class PersonTests
         float start = person.runStop;
         person.moveToTime(post, time);
         person.moveToTime(post, 5f);
-        Assert.True(v3d.dist(person.newRun.positionAbs(start + time), post) < 0.3f, $"is at {person.newRun.positionAbs(start + time)} in time");
+        Assert.True(v3d.dist(person.newRun.positionAbs(start + time), post) < 0.3f,
+            $"is at {person.newRun.positionAbs(start + time)} in time");
         for (float t = start; t < person.runStop; t += 0.02f)
             Assert.True(MathF.Abs(person.newRun.positionAbs(t).vx) < 45.6f, $"at {person.newRun.positionAbs(t)}");
     }

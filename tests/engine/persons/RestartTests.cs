@@ -78,7 +78,8 @@ public class RestartTests
             {
                 v3d now = player.newRun.positionAbs(game.Time);
                 if (seen.TryGetValue(player, out v3d before))
-                    Assert.True(v3d.distXY(now, before) < 0.9f, $"seed {seed}: {team.homeAway} {number} jumps from {before} to {now} at {game.Time}");
+                    Assert.True(v3d.distXY(now, before) < 0.9f,
+                        $"seed {seed}: {team.homeAway} {number} jumps from {before} to {now} at {game.Time}");
                 seen[player] = now;
             }
         }

@@ -14,7 +14,8 @@ public class RotationTests
     public void A_turn_ends_on_its_target(float from, float to, float rate)
     {
         cRot quickest = cRot.moveTo(from, to, rate, 0f, 0, cRot.maxSpeed, cRot.maxAcc);
-        Assert.True(MathF.Abs(cRot.clamp(quickest.angle(quickest.stop) - to)) < 0.05f, $"quickest ends at {quickest.angle(quickest.stop)}");
+        Assert.True(MathF.Abs(cRot.clamp(quickest.angle(quickest.stop) - to)) < 0.05f,
+            $"quickest ends at {quickest.angle(quickest.stop)}");
         Assert.InRange(quickest.stop, 0f, 2.5f);
 
         cRot inTime = cRot.moveToTime(from, to, rate, 1f, 0, 30f, 60f);
@@ -47,7 +48,8 @@ public class RotationTests
         run.moveTo(new v3d(20f, -30f, 0f), 8f, 10f);
         cRot rot = cRot.rotFromRun(run, 0f, 10f);
         foreach (float t in new[] { 1.5f, 5.5f })
-            Assert.True(MathF.Abs(cRot.clamp(rot.angle(t) - cRot.GetAngleFromDirection(run.velocity(t)))) < 0.3f, $"looks away at {t}");
+            Assert.True(MathF.Abs(cRot.clamp(rot.angle(t) - cRot.GetAngleFromDirection(run.velocity(t)))) < 0.3f,
+                $"looks away at {t}");
         Match.SimTime = 0f;
     }
 

@@ -11,7 +11,8 @@ public class ShapeTests
         {
             foreach (var (_, player) in team.players)
                 player.moved = false;
-            int[] chosen = team.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, TeamID.HOME, null, true, true, false);
+            int[] chosen = team.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, TeamID.HOME,
+                null, true, true, false);
             Assert.Equal(team.homeAway == TeamID.HOME, chosen[0] != 0);
             foreach (var (number, player) in team.players)
             {

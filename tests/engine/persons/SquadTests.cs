@@ -21,7 +21,8 @@ public class SquadTests
     [InlineData("used-subs", false, 2, 12, 12, 2, 3, 13, 13, 3, 4, 14, 14, 4, 5, 15, 15, 5)]
     public void A_line_up_is_refused_with_its_reason(string reason, bool accepted, params int[] pairs)
     {
-        cSquad.cChanges result = squad.requestChanges(Request([.. pairs.Chunk(2).Select(pair => (pair[0], pair[1]))]), 50f, false);
+        cSquad.cChanges result = squad.requestChanges(Request([.. pairs.Chunk(2).Select(pair => (pair[0], pair[1]))]),
+            50f, false);
         Assert.Equal((reason, accepted), (result.swapResult.reason, result.success));
         Assert.Equal(accepted && reason == "", squad.hasPendingInstructions());
     }

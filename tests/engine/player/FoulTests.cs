@@ -35,7 +35,8 @@ public sealed class FoulTests : IDisposable
     public void AKeeperIsNeverInjuredByAFoul()
     {
         var contact = new cInjuryProps { teamPos = 1, playerHeight = 1.9f, height = 0.1f, danger = 100 };
-        Assert.DoesNotContain(Enumerable.Range(0, 200), _ => bench.HomePlayer(1).checkForInjury(contact, bench.HomePlayer(1), bench.AwayPlayer(4)).GetBool("isInjured"));
+        Assert.DoesNotContain(Enumerable.Range(0, 200),
+            _ => bench.HomePlayer(1).checkForInjury(contact, bench.HomePlayer(1), bench.AwayPlayer(4)).GetBool("isInjured"));
     }
 
     private cPlayResult? Judge(float x, float apart)

@@ -40,7 +40,8 @@ public class KickTests
     }
 
     [Fact]
-    public void ATargetAtTheBallStillGivesAFlight() => Assert.False(float.IsNaN(Kick(v3d.zero, v3d.zero, flat: false).position(1).vx));
+    public void ATargetAtTheBallStillGivesAFlight() =>
+        Assert.False(float.IsNaN(Kick(v3d.zero, v3d.zero, flat: false).position(1).vx));
 
     [Theory]
     [InlineData(0.1f, 0, 25, 0.3f)]
@@ -50,7 +51,8 @@ public class KickTests
     {
         var info = new cPlayer.cControlInfo
         {
-            relSpeed = 20, ballTime = 1, skillControlAdj = adjustment, myGoalDist = fromGoal, height = (ControlHeight)meConst.GetControlHeight(height),
+            relSpeed = 20, ballTime = 1, skillControlAdj = adjustment, myGoalDist = fromGoal,
+            height = (ControlHeight)meConst.GetControlHeight(height),
         };
         Assert.Equal(total, kicker.getKickControlTotal(info, 0), 3);
         Assert.Equal(-1, kicker.getKickControlTotal(null, 0));

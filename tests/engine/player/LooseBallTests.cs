@@ -27,7 +27,8 @@ public class LooseBallTests
     {
         cPlayer opponent = bench.Stand(bench.AwayPlayer(4), 12);
         cPlayResult result = Play(bench.Point(0), bench.Point(12));
-        Assert.Equal((actions.INTERCEPT, TeamID.AWAY, opponent.playerNum), (result.action, result.teamInPlay, result.playerOnBall));
+        Assert.Equal((actions.INTERCEPT, TeamID.AWAY, opponent.playerNum),
+            (result.action, result.teamInPlay, result.playerOnBall));
     }
 
     [Fact]

@@ -24,8 +24,12 @@ public class PlanTests
         var bench = new PitchBench();
         cPlayer player = bench.Stand(bench.HomePlayer(9), 0, y);
         bench.PutBall(0, y);
-        var turn = new cFootTurnRes { turn = new cTurnRes(true, cRot.vectorToAngle(bench.Point(0, y), bench.Point(0, 40)), 0.6f) };
-        (bench.Match.plan, bench.Match.planIndex) = (new cPlan(subPlan.SHOOT) { actions = { new cActionTurn(turn), new cActionShoot() } }, 0);
+        var turn = new cFootTurnRes
+        {
+            turn = new cTurnRes(true, cRot.vectorToAngle(bench.Point(0, y), bench.Point(0, 40)), 0.6f)
+        };
+        (bench.Match.plan, bench.Match.planIndex) =
+            (new cPlan(subPlan.SHOOT) { actions = { new cActionTurn(turn), new cActionShoot() } }, 0);
 
         Assert.Equal(ends, player.orchestrate()!.engineStateVal == engineStates.OUT_OF_PLAY);
         Assert.Equal(ends, bench.Match.plan == null);

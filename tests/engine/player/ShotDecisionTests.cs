@@ -51,7 +51,8 @@ public class ShotDecisionTests
         foreach (float y in new[] { -15f, 0, 15 })
         {
             bench.PutBall(33, y);
-            cPlayer.cShotAimRes aim = striker.GetShotAim(bench.Home.goalDirection, striker.getVecToGoal(0), 20, cSoccerEngine.shotTypes.KICK, 0);
+            cPlayer.cShotAimRes aim = striker.GetShotAim(bench.Home.goalDirection, striker.getVecToGoal(0),
+                20, cSoccerEngine.shotTypes.KICK, 0);
             Assert.Equal(45 * bench.Home.goalDirection, aim.aimPos.vx);
             Assert.InRange(aim.aimPos.vy, -3.66f, 3.66f);
             Assert.InRange(aim.aimPos.vz, 0, 2.44f);
@@ -62,7 +63,8 @@ public class ShotDecisionTests
     public void ATapInKeepsOffThePost()
     {
         bench.PutBall(43.5f, 3.16f);
-        cPlayer.cShotAimRes aim = striker.GetShotAim(bench.Home.goalDirection, striker.getVecToGoal(0), 1.5f, cSoccerEngine.shotTypes.KICK, 0);
+        cPlayer.cShotAimRes aim = striker.GetShotAim(bench.Home.goalDirection, striker.getVecToGoal(0),
+            1.5f, cSoccerEngine.shotTypes.KICK, 0);
         Assert.Equal(2.66f, MathF.Abs(aim.aimPos.vy), 3);
         Assert.Equal(cSoccerEngine.shotTypes.PLACED, aim.shotType);
     }

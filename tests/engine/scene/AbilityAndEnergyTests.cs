@@ -28,12 +28,14 @@ public class AbilityAndEnergyTests
             List<Spectator.Touch> passes = seen.Touches.FindAll(touch => touch.Player.team.homeAway == TeamID.HOME
                 && touch.Deed is PassMEEvent or PassSpaceMEEvent && touch.State.engineStateVal == engineStates.PLAYER_IN_CONTROL);
             foreach (cPlayer player in game.Match.HomeTeam.playerCache.Values.Where(player => player.playerNum > 1))
-                Assert.Equal(charges - passes.Count(pass => pass.Player == player && pass.Deed.SpecialAbilityID == drilled), player.GetChargesForAbility(drilled));
+                Assert.Equal(charges - passes.Count(pass => pass.Player == player && pass.Deed.SpecialAbilityID == drilled),
+                    player.GetChargesForAbility(drilled));
             foreach (Spectator.Touch pass in passes)
                 (pass.Deed.SpecialAbilityID == drilled ? drilledSpeeds : plainSpeeds).Add(v3d.length(pass.Flight.kickVelocity));
         }
         Assert.True(drilledSpeeds.Count >= 3, $"only {drilledSpeeds.Count} drilled passes");
-        Assert.True(drilledSpeeds.Min() > 1.3f * plainSpeeds.Average(), $"{drilledSpeeds.Min()} m/s against {plainSpeeds.Average()}");
+        Assert.True(drilledSpeeds.Min() > 1.3f * plainSpeeds.Average(),
+            $"{drilledSpeeds.Min()} m/s against {plainSpeeds.Average()}");
     }
 
     [Fact]

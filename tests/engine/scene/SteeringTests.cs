@@ -51,7 +51,8 @@ public class SteeringTests
         while (since < 1 && game.Time < 200)
         {
             game.Step(1 / 30f);
-            bool isOnBall = game.Match is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamVal: TeamID.HOME } && steering.HasBall;
+            bool isOnBall = game.Match is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamVal: TeamID.HOME }
+                && steering.HasBall;
             since = isOnBall ? since + 1 / 30f : 0;
         }
     }
@@ -61,6 +62,7 @@ public class SteeringTests
         float asked = game.Time;
         while (game.Time < asked + 3)
             game.Step(1 / 30f);
-        return film.Deeds.Exists(deed => deed.Type == type && deed.Time >= asked - 0.05f && deed.Time <= game.Time && IsHome(deed));
+        return film.Deeds.Exists(
+            deed => deed.Type == type && deed.Time >= asked - 0.05f && deed.Time <= game.Time && IsHome(deed));
     }
 }

@@ -30,5 +30,6 @@ internal sealed class PlayedMatch
         player.stateEndPosition = spot;
     }
 
-    public void PutBall(float x, float y, v3d velocity = default) => Match.ball.kick(new p3d(new v3d(x, y, 0.1f), velocity, Match.time));
+    public void PutBall(float x, float y, v3d velocity = default) =>
+        Match.ball.kick(new p3d(new v3d(x, y, 0.1f), velocity, Match.time));
 }

@@ -62,7 +62,8 @@ public class UserPlayTests
         {
             runner.Step(1 / 30f);
             cState? state = match.currentState;
-            bool keeps = state is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamInPlay: TeamID.HOME, nextTeamVal: TeamID.HOME }
+            bool keeps = state is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamInPlay: TeamID.HOME,
+                nextTeamVal: TeamID.HOME }
                 && state.playerOnBall == state.nextPlayerOnBall && state.playerOnBall != 1;
             if (!keeps)
                 continue;

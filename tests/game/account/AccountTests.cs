@@ -14,7 +14,8 @@ public class AccountTests : OwnedClub
         Account.UpdateFreeCurrency(1500, "test");
         Account.UpdatePremiumCurrency(70, "test");
         Assert.Equal((1500, 70), (Account.ZavoCash, Account.ZavoCredits));
-        Assert.Equal([(0, -500), (0, 0), (30, 0)], raised.Cast<CurrencyValueChanged>().Select(change => (change.creditsChanged, change.cashChanged)));
+        Assert.Equal([(0, -500), (0, 0), (30, 0)],
+            raised.Cast<CurrencyValueChanged>().Select(change => (change.creditsChanged, change.cashChanged)));
     }
 
     [Fact]
@@ -33,8 +34,10 @@ public class AccountTests : OwnedClub
                 divisionUpdate = new DivisionUpdate { reward = "Gold#Division#1" },
             },
         });
-        Assert.Equal((3000, 2, 200L, 1), (Account.ZavoCash, Account.battlePassData.Level, Account.battlePassData.XP, Account.Packs["Gold#Division#1"]));
-        Assert.Equal([typeof(UpdateSeasonPass), typeof(UpdateDivisionInfo), typeof(UpdateMatchPacks)], raised.Select(update => update.GetType()));
+        Assert.Equal((3000, 2, 200L, 1),
+            (Account.ZavoCash, Account.battlePassData.Level, Account.battlePassData.XP, Account.Packs["Gold#Division#1"]));
+        Assert.Equal([typeof(UpdateSeasonPass), typeof(UpdateDivisionInfo), typeof(UpdateMatchPacks)],
+            raised.Select(update => update.GetType()));
     }
 
     [Fact]
@@ -84,7 +87,8 @@ public class AccountTests : OwnedClub
     public void NewFootballersAreMarkedOnceAndKeepTheNamesOfADataPack()
     {
         Account.Players[1] = new Player { PlayerID = 1 };
-        Account.PopulateUsersPlayerData([new PlayerData { PlayerID = 1, Surname = "Server" }, new PlayerData { PlayerID = 2 }], isUserSetup: false);
+        Account.PopulateUsersPlayerData([new PlayerData { PlayerID = 1, Surname = "Server" }, new PlayerData { PlayerID = 2 }],
+            isUserSetup: false);
         Assert.Equal([1], Account.newPlayersIDsList);
         StaticData.PlayerDataDict[1].Surname = "Pack";
         Account.PopulateUsersPlayerData([new PlayerData { PlayerID = 1, Surname = "Server", Rating = 90 }], isUserSetup: false);
@@ -96,7 +100,8 @@ public class AccountTests : OwnedClub
     public void ObjectivesAreReplacedUntilTheyAreCollected()
     {
         Account.DailyObjectives = [new() { ID = 1 }, new() { ID = 2, complete = true, claimed = true }];
-        Account.UpdateObjectives([new() { ID = 2 }, new() { ID = 1, complete = true }, new() { ID = 3 }], ChallengeCategory.Daily);
+        Account.UpdateObjectives([new() { ID = 2 }, new() { ID = 1, complete = true }, new() { ID = 3 }],
+            ChallengeCategory.Daily);
         Assert.Equal([1, 2], Account.DailyObjectives.Select(challenge => challenge.ID));
         Assert.True(Account.DailyObjectives[0] is { complete: true, updated: true } && Account.DailyObjectives[1].claimed);
         Assert.Equal(1, Account.GetNumberOfUnclaimedObjectives());
@@ -144,7 +149,8 @@ public class AccountTests : OwnedClub
         OfferSeasonPass();
         (Account.battlePassData.Level, Account.battlePassData.ClaimedFree) = (4, [1]);
         Assert.Equal(4, Account.UserHasUnclaimedSeasonPassRewards());
-        Assert.Equal((3, 2), (Account.GetNumberOfUnclaimedFreeSeasonPassRewards(), Account.GetNumberOfUnclaimedPremiumSeasonPassRewards()));
+        Assert.Equal((3, 2),
+            (Account.GetNumberOfUnclaimedFreeSeasonPassRewards(), Account.GetNumberOfUnclaimedPremiumSeasonPassRewards()));
         Account.battlePassData.IsPremium = true;
         Assert.Equal(7, Account.UserHasUnclaimedSeasonPassRewards());
         (Account.battlePassData.Level, Account.battlePassData.XP) = (50, MaxOverflowXP - 1);
@@ -166,7 +172,8 @@ public class AccountTests : OwnedClub
     [Fact]
     public void ANewAccountAnswersEveryQuestion()
     {
-        Assert.False(Account.CheckIfFreePlayerIsAvailable() || Account.UserHasUnclaimedDailyLoginRewards() || Account.UserHasGroup());
+        Assert.False(Account.CheckIfFreePlayerIsAvailable() || Account.UserHasUnclaimedDailyLoginRewards()
+            || Account.UserHasGroup());
         Assert.Null(Account.GetRandomPlayer() ?? Account.GetTopScorer());
         Assert.Empty(Account.StickerBook);
         Account.AddPlayerByID(8);

@@ -30,8 +30,10 @@ public class CardTests : OwnedClub
     [Fact]
     public void NamesakesAreToldApartByAnInitial()
     {
-        PlayerData ada = Know(1), ben = Know(2, forename: "Ben"), nameless = Know(3, forename: ""), other = Know(4, surname: "Moretti");
-        Assert.Equal(["A. Okafor", "B. Okafor", "Okafor", "Moretti"], new[] { ada, ben, nameless, other }.Select(player => player.GetSurname(true)));
+        PlayerData ada = Know(1), ben = Know(2, forename: "Ben"), nameless = Know(3, forename: ""), other =
+            Know(4, surname: "Moretti");
+        Assert.Equal(["A. Okafor", "B. Okafor", "Okafor", "Moretti"],
+            new[] { ada, ben, nameless, other }.Select(player => player.GetSurname(true)));
         Assert.Equal("Okafor", ada.GetSurname(false));
         Assert.Equal("5", new PlayerData { PlayerID = 5, PlayerDataID = 5 }.GetSurname(false));
     }

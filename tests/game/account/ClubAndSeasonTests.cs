@@ -22,13 +22,15 @@ public class ClubAndSeasonTests : OwnedClub
         Assert.Equal(175, stadium.GetStartStadiumCost(ZavoController.PurchaseTypeZavo.premiumCurrency, 4));
         Assert.Equal(1_250_000, stadium.GetStartStadiumCost(ZavoController.PurchaseTypeZavo.FreeCurrency, 3));
         Assert.Equal(0, stadium.GetStartStadiumCost(ZavoController.PurchaseTypeZavo.FreeCurrency, 0));
-        Assert.Throws<InvalidOperationException>(() => stadium.GetStartStadiumCost(ZavoController.PurchaseTypeZavo.EntirelyFree, 2));
+        Assert.Throws<InvalidOperationException>(
+            () => stadium.GetStartStadiumCost(ZavoController.PurchaseTypeZavo.EntirelyFree, 2));
     }
 
     [Fact]
     public void ChangingTheKitChangesTheClubsKit()
     {
-        StaticData.MetaDataCosmeticKitData = [new() { imageReference = 5, MetaData = new() { shirtColour = "112233", socksColour = "FFFFFF", style = "Hoops" } }];
+        StaticData.MetaDataCosmeticKitData =
+            [new() { imageReference = 5, MetaData = new() { shirtColour = "112233", socksColour = "FFFFFF", style = "Hoops" } }];
         new Kit().UpdateKit(5);
         new Kit().UpdateKit(6);
         Kit worn = Account.Club.Kit;
@@ -43,7 +45,8 @@ public class ClubAndSeasonTests : OwnedClub
     [InlineData(new[] { 1, 1 }, "-", "-")]
     public void TheWidestResultsAreTheRecords(int[] goals, string win, string loss)
     {
-        PastFixture[] fixtures = [.. goals.Chunk(2).Select(score => new PastFixture { goalsScored = score[0], goalsConceded = score[1] })];
+        PastFixture[] fixtures =
+            [.. goals.Chunk(2).Select(score => new PastFixture { goalsScored = score[0], goalsConceded = score[1] })];
         var stats = new DivisionStats(new Dictionary<int, DivisionHistory>());
         Assert.Equal((win, loss), (stats.GetBiggestWin(fixtures), stats.GetBiggestLoss(fixtures)));
     }

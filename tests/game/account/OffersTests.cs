@@ -33,7 +33,8 @@ public class OffersTests : OwnedClub
     {
         SetClock(now);
         var contests = new UserClanData();
-        Assert.False(contests.HasCurrentActiveClanEvent() || contests.HasCurrentEventFinished() || contests.CanClaimClanEventReward());
+        Assert.False(contests.HasCurrentActiveClanEvent() || contests.HasCurrentEventFinished()
+            || contests.CanClaimClanEventReward());
         contests.SetClanEvent(new ClanEventData { EndTime = 1000, Participating = true });
         Assert.Equal((isOn, isOver), (contests.HasCurrentActiveClanEvent(), contests.HasCurrentEventFinished()));
         Assert.True(contests.CanClaimClanEventReward());
@@ -43,7 +44,8 @@ public class OffersTests : OwnedClub
     public void PicksOfASeasonAreTakenInTheirOrder()
     {
         var season = new EndOfSeasonData { PlayerPicks = [new() { Picked = true }, new(), new()] };
-        Assert.Equal((true, false, 1), (season.HasStartedPlayerPicks(), season.HasPickedAllPlayers(), season.NextPlayerPickIndex()));
+        Assert.Equal((true, false, 1),
+            (season.HasStartedPlayerPicks(), season.HasPickedAllPlayers(), season.NextPlayerPickIndex()));
         season.PlayerPicks.ForEach(static pick => pick.Picked = true);
         Assert.Equal((true, -1), (season.HasPickedAllPlayers(), season.NextPlayerPickIndex()));
     }

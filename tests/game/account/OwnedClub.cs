@@ -33,7 +33,8 @@ public abstract class OwnedClub : Fresh
 
     protected void Hear<T>() where T : EventBase => ZavoController.Instance.Events.AddListener<T>(raised.Add);
 
-    protected static PlayerData Know(int id, int rating = 80, PlayerCardType type = PlayerCardType.Gold, string surname = "Okafor",
+    protected static PlayerData Know(int id, int rating = 80, PlayerCardType type = PlayerCardType.Gold,
+        string surname = "Okafor",
         string forename = "Ada", int position = 4)
     {
         var player = new PlayerData

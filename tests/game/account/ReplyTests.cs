@@ -23,13 +23,15 @@ public class ReplyTests : OwnedClub
     public void EveryRewardHasItsKind(string reply, Type kind, int amount)
     {
         var reward = JsonConvert.DeserializeObject<RewardItem>(reply, new RewardsConverter())!;
-        Assert.Equal((kind, amount, kind == typeof(PlayerReward)), (reward.GetType(), reward.GetRewardAmount(), reward.IsPlayerReward()));
+        Assert.Equal((kind, amount, kind == typeof(PlayerReward)),
+            (reward.GetType(), reward.GetRewardAmount(), reward.IsPlayerReward()));
     }
 
     [Fact]
     public void AnUnknownRewardLeavesItsDayEmpty()
     {
-        var days = JsonConvert.DeserializeObject<List<RewardItem?>>("""[{"itemID":0},{"itemID":11},{"itemID":3},{"itemID":1}]""", new RewardsConverter())!;
+        var days = JsonConvert.DeserializeObject<List<RewardItem?>>("""[{"itemID":0},{"itemID":11},{"itemID":3},{"itemID":1}]""",
+            new RewardsConverter())!;
         Assert.Equal([false, true, true, false], days.Select(day => day == null));
     }
 
@@ -96,8 +98,10 @@ public class ReplyTests : OwnedClub
     public void ALaterReplyReplacesOnlyItsParts()
     {
         ZavoMetaData.MetaData = JObject.Parse(MetaData).ToObject<MetaDataContainer>(Reader)!;
-        ZavoMetaData.UpdateMetaData(JObject.Parse("""{"ZavoMetaData":{"Weather":1,"PlayerData":{"CardTypeCriteria":{"0":{"MaxLevel":6}}}}}"""));
-        Assert.Equal((6, 10), (ZavoMetaData.MetaData.PlayerData.CardTypeCriteria[0].MaxLevel, ZavoMetaData.GetDivisionDataByID(0)!.TotalGames));
+        ZavoMetaData.UpdateMetaData(
+            JObject.Parse("""{"ZavoMetaData":{"Weather":1,"PlayerData":{"CardTypeCriteria":{"0":{"MaxLevel":6}}}}}"""));
+        Assert.Equal((6, 10),
+            (ZavoMetaData.MetaData.PlayerData.CardTypeCriteria[0].MaxLevel, ZavoMetaData.GetDivisionDataByID(0)!.TotalGames));
         Assert.Null(ZavoMetaData.GetDivisionDataByID(4));
         Assert.Equal(["Missing data location from --> Weather"], logged);
     }

@@ -31,7 +31,8 @@ public sealed class ServerRepliesTests : OwnedClub
     {
         JObject reply = server.NewPlayer().Do("RetrieveUserData");
         // Its rewards and tables for other records stand in the same object.
-        var settings = reply["metaData"]!.ToObject<Zavo.MetaDataContainer>(JsonSerializer.Create(new() { Converters = [new RewardsConverter()] }))!;
+        var settings = reply["metaData"]!.ToObject<Zavo.MetaDataContainer>(
+            JsonSerializer.Create(new() { Converters = [new RewardsConverter()] }))!;
         Assert.Equal(10, settings.DivisionData.Divisions.Count);
         Assert.Equal(51, Read<List<BattlePassLevel>>(reply, "BattlePassRewards").Count);
         Assert.DoesNotContain(null, Read<List<RewardItem?>>(reply, "dailyLoginRewards"));

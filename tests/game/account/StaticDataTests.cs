@@ -16,7 +16,8 @@ public class StaticDataTests : OwnedClub
         Load();
         Assert.True(StaticData.DataLoaded);
         Assert.Equal(Enumerable.Range(1, 10), StaticData.TrainingFeatureUnlocks!.Keys);
-        Assert.Equal([[], [1], [], [2]], Enumerable.Range(0, 4).Select(level => level == 0 ? [] : StaticData.GetExchangeReward(level)));
+        Assert.Equal([[], [1], [], [2]],
+            Enumerable.Range(0, 4).Select(level => level == 0 ? [] : StaticData.GetExchangeReward(level)));
         Assert.All(StaticData.Countries.Keys, id => Assert.DoesNotContain("UNKNOWN", StaticData.GetNationality(id)));
         Assert.Equal("UNKNOWN 9999", StaticData.GetNationality(9999));
         Assert.All(AvailableLangs, language => Assert.Contains(language.CountryID, StaticData.Countries.Keys));
@@ -53,7 +54,8 @@ public class StaticDataTests : OwnedClub
     {
         var pack = new PackContents { packData = [new() { [4] = 1 }, new() { [0] = 0.5f }, new() { [0] = 0.5f, [1] = 0.5f }] };
         Assert.Equal([4, 0, 1], StaticData.GetCardTypesInPack(pack));
-        Assert.Equal([(4, 99f), (0, 75f), (1, 50f)], StaticData.GetCardPercentages(pack).Select(chance => (chance.Key, chance.Value)));
+        Assert.Equal([(4, 99f), (0, 75f), (1, 50f)],
+            StaticData.GetCardPercentages(pack).Select(chance => (chance.Key, chance.Value)));
     }
 
     [Fact]
@@ -71,7 +73,10 @@ public class StaticDataTests : OwnedClub
     public void ADataPackNamesPlayersAndTheirPhotos(string image, string address)
     {
         Settings.Set("playerImageAddress", "https://photos.example/");
-        StaticData.PlayerDataPackData[7] = new DataPackPlayerdata { ID = 7, Forename = "Eva", Surname = "Lind", ImageURL = "eva.png" };
+        StaticData.PlayerDataPackData[7] = new DataPackPlayerdata
+        {
+            ID = 7, Forename = "Eva", Surname = "Lind", ImageURL = "eva.png"
+        };
         StaticData.PlayerDataPackDataActionImage[7] = image;
         PlayerData player = Know(7);
         Know(8);

@@ -71,7 +71,11 @@ public sealed class AjaxRequestTests : ServerTest
             return null;
         };
         FinishedRequest? failure = null;
-        Assert.False(Finish(() => hasty.PostAsyncServerZavo(new Dictionary<string, string>(), Body, DataTitles.fleetEndMatch, Ignore, request => failure = request)));
+        Assert.False(
+            Finish(
+                () =>
+                    hasty.PostAsyncServerZavo(new Dictionary<string, string>(), Body, DataTitles.fleetEndMatch,
+                        Ignore, request => failure = request)));
         Assert.False(failure!.WasAnswered);
         silence.Set();
     }
@@ -79,10 +83,14 @@ public sealed class AjaxRequestTests : ServerTest
     [Fact]
     public void The_clock_is_set_before_the_caller_sees_the_reply_even_a_refusal()
     {
-        server.Say("""{"success": false, "timerData": {"ServerTime": 86400000, "maintenance": {"Enabled": true, "Reason": "why"}}}""");
+        server.Say(
+            """{"success": false, "timerData": {"ServerTime": 86400000, "maintenance": {"Enabled": true, "Reason": "why"}}}""");
         DateTime seen = default;
 
-        Finish(() => new AjaxRequest().PostAsyncZavoData(Body, DataTitles.PacksAPI, (_, _) => seen = CustomerDataController.Instance.ServerTime));
+        Finish(
+            () =>
+                new AjaxRequest()
+                    .PostAsyncZavoData(Body, DataTitles.PacksAPI, (_, _) => seen = CustomerDataController.Instance.ServerTime));
 
         Assert.Equal(DateTime.UnixEpoch.AddDays(1), seen);
         Assert.Equal("why", CustomerDataController.Instance.maintenance.Reason);
@@ -93,7 +101,8 @@ public sealed class AjaxRequestTests : ServerTest
     {
         server.Say("""{"success": false, "resultData": {}}""");
         Assert.False(Finish(() => new AjaxRequest().PostAsyncServerZavo(
-            new Dictionary<string, string> { ["Authorization"] = "Bearer x" }, Body, DataTitles.fleetEndMatch, (_, _) => Assert.Fail("applied"))));
+            new Dictionary<string, string> { ["Authorization"] = "Bearer x" }, Body, DataTitles.fleetEndMatch,
+            (_, _) => Assert.Fail("applied"))));
         Assert.Equal("Bearer x", server.Requests[0].Headers["Authorization"]);
         Assert.False(server.Requests[0].Body.ContainsKey("uid"));
     }
@@ -113,11 +122,13 @@ public sealed class AjaxRequestTests : ServerTest
         ResetRequestLastTimeStamp(DataTitles.GetUpdatedPacks);
         var query = new Dictionary<string, object?> { ["type"] = "a&b", ["since"] = null };
         server.Say("no", 500);
-        Assert.IsType<ServerFailObject>(Finish(() => new AjaxRequest().GetAsyncZavoDataCallback(DataTitles.GetUpdatedPacks, query, reply => reply)));
+        Assert.IsType<ServerFailObject>(
+            Finish(() => new AjaxRequest().GetAsyncZavoDataCallback(DataTitles.GetUpdatedPacks, query, reply => reply)));
         Assert.Equal(0, GetRequestLastTimeStamp(DataTitles.GetUpdatedPacks));
 
         server.Say("""{"success": true, "data": 5}""");
-        object result = Finish(() => new AjaxRequest().GetAsyncZavoDataCallback(DataTitles.GetUpdatedPacks, query, reply => reply["data"]!));
+        object result =
+            Finish(() => new AjaxRequest().GetAsyncZavoDataCallback(DataTitles.GetUpdatedPacks, query, reply => reply["data"]!));
 
         Assert.Equal(5, (int)Assert.IsType<JValue>(result));
         Assert.NotEqual(0, GetRequestLastTimeStamp(DataTitles.GetUpdatedPacks));

@@ -56,7 +56,9 @@ public sealed class Answerer : IDisposable
             if (Answer(request) is not var (status, body))
                 return;
             int length = Encoding.UTF8.GetByteCount(body);
-            stream.Write(Encoding.UTF8.GetBytes($"HTTP/1.1 {status} Status\r\nContent-Length: {length}\r\nConnection: close\r\n\r\n{body}"));
+            stream.Write(
+                Encoding.UTF8.GetBytes(
+                    $"HTTP/1.1 {status} Status\r\nContent-Length: {length}\r\nConnection: close\r\n\r\n{body}"));
         }
     }
 

@@ -34,7 +34,8 @@ public sealed class CallTests : PlayingTest
         Account.Club.Name = "";
         Restart();
         Assert.Equal(("Harrow Vale", "Mill Lane", badge), (Account.Club.Name, Account.Stadium.Name, Account.Club.BadgeID));
-        Assert.Equal((13, 2, true), (Account.GameStage!.State, Account.GameStage.StateStep, (bool)((JObject)Account.GameStage.Data!)["Seen"]!));
+        Assert.Equal((13, 2, true),
+            (Account.GameStage!.State, Account.GameStage.StateStep, (bool)((JObject)Account.GameStage.Data!)["Seen"]!));
     }
 
     [Fact]
@@ -56,7 +57,8 @@ public sealed class CallTests : PlayingTest
         Do(new SellPlayers(all, new Done()));
         Assert.Equal(all, Account.Players.Keys);
         Assert.Empty(asked);
-        Assert.Equal("Your squad needs 16 players and a goalkeeper.", UIController.Instance.OverlayCanvas.Find<Text>("Toast/Text")!.Value);
+        Assert.Equal("Your squad needs 16 players and a goalkeeper.",
+            UIController.Instance.OverlayCanvas.Find<Text>("Toast/Text")!.Value);
     }
 
     [Fact]
@@ -78,7 +80,8 @@ public sealed class CallTests : PlayingTest
     public void A_player_on_offer_is_bought()
     {
         SpotlightPlayer offer = Account.SpotlightPlayer.Where(static offer => offer.Cost > 0).MinBy(static offer => offer.Cost)!;
-        Assert.Equal(Account.SpotlightPlayer.OrderByDescending(static player => player.PlayerData!.AdjustedRating), Account.SpotlightPlayer);
+        Assert.Equal(Account.SpotlightPlayer.OrderByDescending(static player => player.PlayerData!.AdjustedRating),
+            Account.SpotlightPlayer);
         long credits = Account.ZavoCredits;
         Assert.True(offer.Cost <= credits, "the starter's credits buy the cheapest player");
         Do(new PurchaseSpotlightPlayers(offer.Cost, offer.PlayerID, isCashPlayer: false, null));

@@ -51,7 +51,8 @@ public sealed class ChangeOfUserTests : Fresh
         DateTime limit = DateTime.UtcNow.AddSeconds(60);
         while (!condition())
         {
-            Assert.True(DateTime.UtcNow < limit, $"{Scenes.Active?.Name} {UIController.CurrentScreen}: " + string.Join("\n", logged));
+            Assert.True(DateTime.UtcNow < limit,
+                $"{Scenes.Active?.Name} {UIController.CurrentScreen}: " + string.Join("\n", logged));
             Step(seconds: 0.02f);
             Thread.Sleep(2);
         }

@@ -20,7 +20,8 @@ public sealed class ClaimTests : PlayingTest
             foreach (bool premium in (bool[])[false, true])
             {
                 if ((premium ? level.PremiumReward : level.FreeReward) is { } reward)
-                    Assert.Equal(Modal.RewardPackContents, Claim(new ClaimSeasonpassReward(level.Level, premium, false, null), reward));
+                    Assert.Equal(Modal.RewardPackContents,
+                        Claim(new ClaimSeasonpassReward(level.Level, premium, false, null), reward));
             }
         }
         Assert.Equal(0, Account.UserHasUnclaimedSeasonPassRewards());
@@ -50,7 +51,8 @@ public sealed class ClaimTests : PlayingTest
     [Fact]
     public void Objectives_are_claimed_and_their_packs_opened()
     {
-        Have(static account => account.ObjectivesDaily.Concat(account.ObjectivesSeasonal).Concat(account.ObjectivesAccount).ToList()
+        Have(static account =>
+            account.ObjectivesDaily.Concat(account.ObjectivesSeasonal).Concat(account.ObjectivesAccount).ToList()
             .ForEach(static objective => objective.Reach(int.MaxValue)));
         Challenge[] reached = [.. Account.DailyObjectives, .. Account.SeasonalObjectives, .. Account.AccountObjectives];
         foreach (Challenge objective in reached)
@@ -73,7 +75,8 @@ public sealed class ClaimTests : PlayingTest
     {
         Have(account => account.LeaderboardResult = new Server.LeaderboardResult { Position = place });
         string? shown = null;
-        ZavoController.Instance.Events.AddListener<RewardPackContentsModalOpts>(request => shown = request.PackType.Split('#')[0]);
+        ZavoController.Instance.Events.AddListener<RewardPackContentsModalOpts>(
+            request => shown = request.PackType.Split('#')[0]);
         long before = Account.ZavoCredits;
         Do(new ClaimLeaderboardReward());
         Assert.Equal((before + credits, pack, true), (Account.ZavoCredits, shown, User.PreviousLeaderBoardResults!.Claimed));
@@ -83,7 +86,8 @@ public sealed class ClaimTests : PlayingTest
     [Fact]
     public void The_reward_of_a_season_is_raised_and_opened()
     {
-        Have(static account => (account.EndOfSeason, account.Credits) = (new Server.EndOfSeason { PackAchieved = "Bronze" }, 5_000));
+        Have(static account =>
+            (account.EndOfSeason, account.Credits) = (new Server.EndOfSeason { PackAchieved = "Bronze" }, 5_000));
         Do(new PurchaseNextEOSPack("Silver", null));
         Assert.Equal(("Silver", 20_000), (Account.endOfSeasonData.packAchieved, Account.Club_Value));
         Assert.InRange(Account.ZavoCredits, 4_000, 4_999);
@@ -93,7 +97,8 @@ public sealed class ClaimTests : PlayingTest
         ZavoController.Instance.Events.AddListener<OnCompletedFlowStep>(step => received = step.Data);
         Do(new OpenEOSRewardPack());
         Assert.Equal(cash + 15_000, Account.ZavoCash);
-        Assert.All(Assert.IsType<OrderedDictionary<int, Player?>>(received).Values, static card => Assert.True(card!.PlayerData.Rating > 0));
+        Assert.All(Assert.IsType<OrderedDictionary<int, Player?>>(received).Values,
+            static card => Assert.True(card!.PlayerData.Rating > 0));
         Assert.Null(Account.endOfSeasonData.packAchieved);
         IsKeptAndRefused(() => new OpenEOSRewardPack());
     }

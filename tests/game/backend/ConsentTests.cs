@@ -9,7 +9,8 @@ public sealed class ConsentTests : PlayingTest
     {
         string file = Path.GetTempFileName();
         BeMainThread();
-        Task<bool> saved = new AjaxRequest().PostAsyncZavo(new() { ["method"] = answer }, AjaxRequest.DataTitles.GdprAPI, (_, _) => { });
+        Task<bool> saved = new AjaxRequest()
+            .PostAsyncZavo(new() { ["method"] = answer }, AjaxRequest.DataTitles.GdprAPI, (_, _) => { });
         WaitFor(() => saved.IsCompleted);
 
         AnalyticsLog.Open(file);

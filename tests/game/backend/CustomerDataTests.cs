@@ -18,7 +18,8 @@ public sealed class CustomerDataTests : ServerTest
     [Fact]
     public void An_account_that_lacks_something_keeps_what_a_new_one_has()
     {
-        Store.UpdateCustomerData(JObject.Parse("""{"userData": {"FacilityLevel": 4, "Zavo_Facility_Level": 9, "GDPRRejectedData": 7}}"""));
+        Store.UpdateCustomerData(
+            JObject.Parse("""{"userData": {"FacilityLevel": 4, "Zavo_Facility_Level": 9, "GDPRRejectedData": 7}}"""));
         UserDataContainer user = Store.CustomerDataHolder.Userdata;
         Assert.Equal((500, 100, 4, 7), (user.Zavo_Cash, user.Credits, user.Zavo_Facility_Level, user.GDPRRejectedDate));
         Assert.Equal((0, 16), (user.Zavo_Players.Count, user.Zavo_Tactics.lineUp.Length));

@@ -39,7 +39,9 @@ public sealed class KeptResultTests : PlayingTest
         Assert.Equal(Possessions, shown);
     }
 
-    /// <summary>The game has not heard that time has passed, as after the machine has slept, and the machine's clock is years off.</summary>
+    /// <summary>
+    /// The game has not heard that time has passed, as after the machine has slept, and the machine's clock is years off.
+    /// </summary>
     [Fact]
     public void ATokenThatTheServerFindsTooOldIsReplaced()
     {

@@ -40,7 +40,8 @@ public sealed class ReconnectTests : PlayingTest
                 Step(seconds: 0.5f);
             Assert.Equal([UIConstants.Modal.Reconnection], ModalController.Instance.ActiveModals);
             ZavoController.Instance.ServerCallController.RequestServerCall(new OpenFreePack());
-            Assert.Equal(Translation.GetText("qev-no-internet"), UIController.Instance.OverlayCanvas.Find<Text>("Toast/Text")!.Value);
+            Assert.Equal(Translation.GetText("qev-no-internet"),
+                UIController.Instance.OverlayCanvas.Find<Text>("Toast/Text")!.Value);
         });
         WaitFor(() => Connection.pingSentResult);
         Assert.Empty(ModalController.Instance.ActiveModals);
@@ -58,7 +59,10 @@ public sealed class ReconnectTests : PlayingTest
             var save = new SaveGameStateClient(13, 4, null, told.Add);
             save.ajaxRequest = new AjaxRequest { Patience = TimeSpan.FromSeconds(0.2) };
             Do(save);
-            Do(new SaveGameStateClient(1, 1, null, null) { ajaxRequest = new AjaxRequest { Patience = TimeSpan.FromSeconds(0.2) } });
+            Do(new SaveGameStateClient(1, 1, null, null)
+            {
+                ajaxRequest = new AjaxRequest { Patience = TimeSpan.FromSeconds(0.2) }
+            });
         });
         Assert.Equal([true], told);
         Assert.Contains("\"State\": 1", Settings.GetText("GameStage"));

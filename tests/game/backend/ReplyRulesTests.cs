@@ -26,7 +26,8 @@ public sealed class ReplyRulesTests : OwnedClub
     public void A_refused_reply_is_not_applied()
     {
         Own(1);
-        JObject reply = JObject.Parse("""{"success": false, "data": {"Zavo_Players": {"2": {"PlayerID": 2}}, "deletedPlayers": [1]}}""");
+        JObject reply =
+            JObject.Parse("""{"success": false, "data": {"Zavo_Players": {"2": {"PlayerID": 2}}, "deletedPlayers": [1]}}""");
         Assert.Throws<ServerResponseException>(() => Game.ConfigureServerResponse(new PlayerExchangeServerResponse(reply)));
         reply["success"] = true;
         reply["data"]!["Zavo_Players"] = new JObject();

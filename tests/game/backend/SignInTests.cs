@@ -39,7 +39,8 @@ public sealed class SignInTests : ServerTest
     [Fact]
     public void A_request_whose_token_has_run_out_is_sent_again_with_a_new_one()
     {
-        server.Answer = static request => request.Path == "SignIn" ? (200, """{"success": true, "uid": "u1", "login": "l1", "token": "t3"}""")
+        server.Answer = static request =>
+            request.Path == "SignIn" ? (200, """{"success": true, "uid": "u1", "login": "l1", "token": "t3"}""")
             : (string?)request.Body["token"] == "t3" ? (200, """{"success": true}""")
             : (401, """{"success": false, "error": "You are not signed in."}""");
         Assert.True(Finish(() => new AjaxRequest().PostAsyncZavo([], AjaxRequest.DataTitles.PacksAPI, (_, _) => { })));

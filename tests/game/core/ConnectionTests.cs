@@ -52,7 +52,8 @@ public sealed class ConnectionTests : Fresh
     [InlineData(new[] { 601 }, ConnectionType.NoConnection)]
     [InlineData(new[] { -1, -1, 200 }, ConnectionType.ModerateConnection)]
     [InlineData(new[] { -1, -1, -1 }, ConnectionType.NoConnection)]
-    public void Only_answers_count_for_the_grade(int[] pings, ConnectionType grade) => Assert.Equal(grade, InternetHandler.Grade(pings));
+    public void Only_answers_count_for_the_grade(int[] pings, ConnectionType grade) =>
+        Assert.Equal(grade, InternetHandler.Grade(pings));
 
     private static void Ask(int times = 1) => Step(times * 4, seconds: 1);
 }

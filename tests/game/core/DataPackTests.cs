@@ -32,7 +32,8 @@ public sealed class DataPackTests : PlayingTest
     [InlineData(GameStatePending.ReturningUser, Pack, 0, false)]
     [InlineData(GameStatePending.ReturningUser, Pack, 2, true)]
     [InlineData(GameStatePending.NewUser, Pack + 1, 0, true)]
-    public void He_is_asked_when_his_pack_is_missing_or_too_small(GameStatePending state, int chosen, int builtInNames, bool isAsked)
+    public void He_is_asked_when_his_pack_is_missing_or_too_small(GameStatePending state, int chosen,
+        int builtInNames, bool isAsked)
     {
         Keep($$"""{"PlayerData": [{"ID": {{Footballer.PlayerDataID}}, "Surname": "Lantern"}]}""");
         Settings.Set("datapackID", chosen);

@@ -73,7 +73,8 @@ public sealed class EventManagerTests
 
     [Fact]
     public void An_event_describes_itself() =>
-        Assert.Equal("CurrencyValueChanged.ToString() - creditsChanged:5 cashChanged:-20 ", new CurrencyValueChanged(5, -20).ToString());
+        Assert.Equal("CurrencyValueChanged.ToString() - creditsChanged:5 cashChanged:-20 ",
+            new CurrencyValueChanged(5, -20).ToString());
 
     private void First(UpdateShop _) => heard.Add("first");
 

@@ -24,7 +24,8 @@ public sealed class LoadingTests : ServerTest
     public void A_catalogue_that_fails_is_asked_for_again()
     {
         int bad = 2;
-        server.Answer = request => request.Path.StartsWith("GetUpdatedPacks") && bad-- > 0 ? (500, "") : (200, AnswerTo(request.Path));
+        server.Answer =
+            request => request.Path.StartsWith("GetUpdatedPacks") && bad-- > 0 ? (500, "") : (200, AnswerTo(request.Path));
         Assert.True(Finish(ZavoController.Instance.LoadGameData), string.Join("\n", logged));
         Assert.Equal(3, Asked("GetUpdatedCosmetics"));
         Assert.Equal(1, Asked("GetUpdatedShopProducts"));
@@ -50,7 +51,8 @@ public sealed class LoadingTests : ServerTest
     {
         "GetUpdatedCosmetics" => """{"success": true, "data": {"Kit": [], "Badge": [], "Nameplate": [], "CosmeticBundle": []}}""",
         "RetrievePlayerData" => """{"success": true, "playerResults": []}""",
-        "GetSpotlightPlayers" => """{"success": true, "data": {"SpotlightPlayer": [], "SpotlightRefreshTimer": 0, "SpotlightRefreshCount": 0}}""",
+        "GetSpotlightPlayers" =>
+            """{"success": true, "data": {"SpotlightPlayer": [], "SpotlightRefreshTimer": 0, "SpotlightRefreshCount": 0}}""",
         _ => """{"success": true, "data": {}}""",
     };
 }

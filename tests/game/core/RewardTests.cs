@@ -23,7 +23,8 @@ public sealed class RewardTests : OwnedClub
     public void A_card_that_the_user_does_not_have_keeps_nothing_else_from_him()
     {
         Own(3).Duration = 5;
-        Apply("""{"AddedItems": {"updatedPlayers": {"99": {"Duration": 1}, "3": {"Duration": 9}}}, "UpdatedData": {"Credits": 70}}""");
+        Apply(
+            """{"AddedItems": {"updatedPlayers": {"99": {"Duration": 1}, "3": {"Duration": 9}}}, "UpdatedData": {"Credits": 70}}""");
 
         Assert.Equal(9, Account.Players[3].Duration);
         Assert.Equal(70, Account.ZavoCredits);
@@ -36,7 +37,8 @@ public sealed class RewardTests : OwnedClub
         Apply("""{"UpdatedData": {"TimedPacks": {"0": {"PackID": "Gold#Match#1"}, "1": {"PackID": "Bronze#Match#1"}}}}""");
         Apply("""{"UpdatedData": {"TimedPacks": {"1": {"PackID": "Silver#Match#1", "PackOpenTime": 5000}}}}""");
         Assert.Equal(
-            [("Gold#Match#1", 0), ("Silver#Match#1", 5000L)], Account.TimedPacks.Values.Select(static pack => (pack.PackID, pack.PackOpenTime)));
+            [("Gold#Match#1", 0), ("Silver#Match#1", 5000L)],
+            Account.TimedPacks.Values.Select(static pack => (pack.PackID, pack.PackOpenTime)));
     }
 
     private static void Apply(string reply) => ZavoController.Instance.UpdateUserAccount(JObject.Parse(reply), "test");

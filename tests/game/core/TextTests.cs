@@ -121,7 +121,9 @@ public sealed partial class TextTests : Fresh
 
     private static string Root([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../.."));
 
-    /// <summary>Keys written out where they are looked up, and those of the tables, which have the game's own beginnings.</summary>
+    /// <summary>
+    /// Keys written out where they are looked up, and those of the tables, which have the game's own beginnings.
+    /// </summary>
     [GeneratedRegex("""Translation\.GetText\(\s*"(?<key>[\w-]*\w)"|"(?<key>(?:zavo|qev|loading|playerdesc)-[\w-]*\w)["]""")]
     private static partial Regex AskedFor();
 

@@ -104,7 +104,8 @@ public sealed class UtilityTests : Fresh
     [InlineData("", 2048, 5999, 8, GraphicsQualitySettings.GraphicsQualitySetting.Medium)]
     [InlineData("", 2048, 8000, 2, GraphicsQualitySettings.GraphicsQualitySetting.Low)]
     public void The_first_quality_fits_the_machine(
-        string graphics, int graphicsMemory, int memory, int processors, GraphicsQualitySettings.GraphicsQualitySetting quality) =>
+        string graphics, int graphicsMemory, int memory, int processors,
+        GraphicsQualitySettings.GraphicsQualitySetting quality) =>
         Assert.Equal(quality, GraphicsQualitySettings.ChooseFor(new Machine(graphics, graphicsMemory, memory, processors)));
 
     [Theory]
@@ -112,7 +113,8 @@ public sealed class UtilityTests : Fresh
     [InlineData(new[] { "uid=a", "--uid" }, true, null)]
     [InlineData(new[] { "--uid=a" }, false, "a")]
     public void A_flag_stands_alone_or_has_a_value(string[] arguments, bool standsAlone, string? value) =>
-        Assert.Equal((standsAlone, value), (ArgumentHelpers.HasArgFlag("uid", arguments), ArgumentHelpers.GetArgFlagValue("uid", arguments)));
+        Assert.Equal((standsAlone, value),
+            (ArgumentHelpers.HasArgFlag("uid", arguments), ArgumentHelpers.GetArgFlagValue("uid", arguments)));
 
     private static Picture? Load(AddressableTypeHolder<Picture> holder, string key)
     {

@@ -71,7 +71,8 @@ public sealed class ValidatorTests : OwnedClub
     [InlineData("coach@club.example.", false)]
     [InlineData("Coach <coach@club.example>", false)]
     [InlineData("coach", false)]
-    public void A_mail_address_is_recognised(string text, bool isAddress) => Assert.Equal(isAddress, Helpers.EmailValidation(text));
+    public void A_mail_address_is_recognised(string text, bool isAddress) =>
+        Assert.Equal(isAddress, Helpers.EmailValidation(text));
 
     [Theory]
     [InlineData('?', '\0')]
@@ -79,5 +80,6 @@ public sealed class ValidatorTests : OwnedClub
     [InlineData('™', '\0')]
     [InlineData('#', '#')]
     [InlineData('ß', 'ß')]
-    public void Pictures_among_characters_are_refused(char typed, char taken) => Assert.Equal(taken, Validator.CheckForEmoji(typed));
+    public void Pictures_among_characters_are_refused(char typed, char taken) =>
+        Assert.Equal(taken, Validator.CheckForEmoji(typed));
 }

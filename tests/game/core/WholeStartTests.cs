@@ -80,7 +80,8 @@ public sealed class WholeStartTests : Fresh
         DateTime limit = DateTime.UtcNow.AddSeconds(20);
         while (!condition())
         {
-            Assert.True(DateTime.UtcNow < limit, $"It never came; {UIController.CurrentScreen} shows. The log says: " + string.Join("\n", logged));
+            Assert.True(DateTime.UtcNow < limit,
+                $"It never came; {UIController.CurrentScreen} shows. The log says: " + string.Join("\n", logged));
             Step(seconds: 0.02f);
             Thread.Sleep(2);
         }

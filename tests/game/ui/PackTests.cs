@@ -30,14 +30,16 @@ public sealed class PackTests : MenusTest
             Step(seconds: 0.05f);
             List<PlayerCardBase> cards = [];
             Part("Cards").CollectInChildren(cards);
-            if (cards.Find(static card => card.Object is PlayerCardFace { FlipDegrees: 0, IsActive: true }) is not { } open || seen.Contains(open.PlayerID))
+            if (cards.Find(static card => card.Object is PlayerCardFace { FlipDegrees: 0, IsActive: true }) is not { } open
+                || seen.Contains(open.PlayerID))
                 continue;
             seen.Add(open.PlayerID);
             if (taps)
                 Part("TapArea").Press();
         }
         Assert.Equal(ratings.Order(), seen);
-        Assert.Equal(ratings.OrderDescending(), Part("Slots").Children.Select(static slot => slot.GetInChildren<PlayerCardBase>()!.PlayerID));
+        Assert.Equal(ratings.OrderDescending(),
+            Part("Slots").Children.Select(static slot => slot.GetInChildren<PlayerCardBase>()!.PlayerID));
         Assert.Empty(logged);
     }
 
@@ -50,7 +52,8 @@ public sealed class PackTests : MenusTest
         Step(2);
         Assert.Equal("1,500", PoppedUp());
 
-        static string PoppedUp() => ((Text)Part("OtherRewards").Children.Single(static popUp => popUp.ActiveSelf).FindAnywhere("Amount")!).Value;
+        static string PoppedUp() =>
+            ((Text)Part("OtherRewards").Children.Single(static popUp => popUp.ActiveSelf).FindAnywhere("Amount")!).Value;
     }
 
     [Fact]
@@ -105,7 +108,8 @@ public sealed class PackTests : MenusTest
     [InlineData("Initial", PlayerCardType.PurpleShiny, "DiamondPack", PlayerCardType.Purple)]
     [InlineData("Silver#Match#2", PlayerCardType.Legend, "SilverPack", PlayerCardType.Gold)]
     [InlineData("gold", PlayerCardType.Green, "DiamondPack", PlayerCardType.Green)]
-    public void The_stage_shows_the_pack_in_the_light_of_its_best_card(string packType, PlayerCardType best, string pack, PlayerCardType light)
+    public void The_stage_shows_the_pack_in_the_light_of_its_best_card(string packType, PlayerCardType best,
+        string pack, PlayerCardType light)
     {
         PackOpeningController.OpenPackWithAnimation(Cards(Own(1, 40, PlayerCardType.Silver), Own(2, 95, best)), packType, "");
         Step(5);
@@ -152,8 +156,14 @@ public sealed class PackTests : MenusTest
     [Fact]
     public void Odds_list_a_shiny_card_beside_its_plain_kind()
     {
-        var drawn = new PackContents { packData = [new() { [(int)PlayerCardType.GoldShiny] = 0.01f, [(int)PlayerCardType.Gold] = 0.05f, [0] = 0.94f }] };
-        var pack = new PackData { MetaData = new PackMetaDataContainer { Contents = [[drawn], [new PackContents { chance = 1 }]] } };
+        var drawn = new PackContents
+        {
+            packData = [new() { [(int)PlayerCardType.GoldShiny] = 0.01f, [(int)PlayerCardType.Gold] = 0.05f, [0] = 0.94f }]
+        };
+        var pack = new PackData
+        {
+            MetaData = new PackMetaDataContainer { Contents = [[drawn], [new PackContents { chance = 1 }]] }
+        };
         var panel = new PackWeightingPanel(static () => { });
         BeMainThread();
         panel.SetupWeightingsPanel(pack);
@@ -174,7 +184,13 @@ public sealed class PackTests : MenusTest
     }
 
     private static RewardData Cards(params Player[] players) =>
-        new() { UpdatedData = new PackUpdatedData { UpdatedOrNewPlayers = new(players.Select(static card => KeyValuePair.Create(card.PlayerID, card))) } };
+        new()
+        {
+            UpdatedData = new PackUpdatedData
+            {
+                UpdatedOrNewPlayers = new(players.Select(static card => KeyValuePair.Create(card.PlayerID, card)))
+            }
+        };
 
     private static void Open(RewardData contents, bool showsPack = true)
     {

@@ -37,7 +37,8 @@ public sealed class PlayButtonTests : MenusTest
             button.Clicked!();
             Assert.Equal(expected[played], string.Concat(raised.Select(static request => request.GetType().Name)));
             Assert.Equal(UIConstants.Screen.Tactics, UIController.CurrentScreen);
-            Settings.Set(ZavoConstants.PlayerPrefsGameEnjoyment, played == 1 ? 1 : Settings.GetInt(ZavoConstants.PlayerPrefsGameEnjoyment));
+            Settings.Set(ZavoConstants.PlayerPrefsGameEnjoyment,
+                played == 1 ? 1 : Settings.GetInt(ZavoConstants.PlayerPrefsGameEnjoyment));
             Settings.Set(ZavoConstants.PlayerPrefsRateApp, played == 3 ? 1 : 0);
             if (played == 4)
                 Settings.Set(ZavoConstants.PlayerPrefsGameEnjoyment, 2);

@@ -58,7 +58,8 @@ public sealed class ProfileTests : MenusTest
         TrainingShortcut.Open(3);
         Step(5);
         Assert.Equal(UIConstants.Screen.Facilities, UIController.CurrentScreen);
-        Assert.Equal((3, 1), raised.Cast<TrainingDrillsSelectionModalOpts>().Select(asked => (asked.playerID, asked.slotID)).Single());
+        Assert.Equal((3, 1),
+            raised.Cast<TrainingDrillsSelectionModalOpts>().Select(asked => (asked.playerID, asked.slotID)).Single());
     }
 
     [Theory]

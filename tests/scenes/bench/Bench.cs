@@ -10,7 +10,9 @@ public static class Bench
 
     private static readonly string[] scenes = ["widgets", "pitch", "crowd", "match"];
 
-    /// <summary>For each frame. The table shows the middle one: a counter that changes twice a second is no load on every frame.</summary>
+    /// <summary>
+    /// For each frame. The table shows the middle one: a counter that changes twice a second is no load on every frame.
+    /// </summary>
     private static readonly List<long> allocated = new(10_000);
 
     public static int Run(Options options)
@@ -22,7 +24,8 @@ public static class Bench
         using var window = new Window(options);
         Console.WriteLine($"{options.Width} x {options.Height}, {Environment.ProcessorCount} processors");
         Console.WriteLine();
-        Console.WriteLine($"{"scene",-12}{"frames/s",10}{"median ms",12}{"worst ms",11}{"work ms",10}{"bytes/frame",14}{"memory MB",12}");
+        Console.WriteLine(
+            $"{"scene",-12}{"frames/s",10}{"median ms",12}{"worst ms",11}{"work ms",10}{"bytes/frame",14}{"memory MB",12}");
         foreach (string name in options.Argument == "" ? scenes : [options.Argument])
         {
             Scenes.Register(name, TestScenes.Find(name)!.Build);
@@ -41,7 +44,8 @@ public static class Bench
                 return 0;
             frames.Sort();
             allocated.Sort();
-            Console.WriteLine($"{name,-12}{frames.Count / frames.Sum() * 1000,10:0.0}{frames[frames.Count / 2],12:0.0}{frames[^1],11:0.0}{workEach,10:0.0}"
+            Console.WriteLine(
+                $"{name,-12}{frames.Count / frames.Sum() * 1000,10:0.0}{frames[frames.Count / 2],12:0.0}{frames[^1],11:0.0}{workEach,10:0.0}"
                 + $"{allocated[allocated.Count / 2],14:#,0}{Environment.WorkingSet / 1e6,12:0}");
         }
         return 0;

@@ -4,7 +4,9 @@ using ME.Data;
 
 namespace Desktop;
 
-/// <summary>Measures the simulation on one core: how fast it plays, how long an input holds up a frame, and what its hot queries allocate.</summary>
+/// <summary>
+/// Measures the simulation on one core: how fast it plays, how long an input holds up a frame, and what its hot queries allocate.
+/// </summary>
 internal static class EngineBench
 {
     private const int Matches = 10, Inputs = 200, Calls = 10_000;
@@ -28,10 +30,13 @@ internal static class EngineBench
             game.Play();
             played += game.Time;
         }
-        Console.WriteLine($"match without a window   {played / watch.Elapsed.TotalSeconds,7:0} times as fast as it is watched ({watch.Elapsed.TotalSeconds / Matches:0.00} s for one of {played / Matches:0} s)");
+        Console.WriteLine(
+            $"match without a window   {played / watch.Elapsed.TotalSeconds,7:0} times as fast as it is watched ({watch.Elapsed.TotalSeconds / Matches:0.00} s for one of {played / Matches:0} s)");
     }
 
-    /// <summary>The home side is told to pass and to run by turns; the frame that takes it in plays the next seconds anew.</summary>
+    /// <summary>
+    /// The home side is told to pass and to run by turns; the frame that takes it in plays the next seconds anew.
+    /// </summary>
     private static void PrintInputs()
     {
         var times = new List<double>(Inputs);
@@ -55,7 +60,8 @@ internal static class EngineBench
             }
         }
         times.Sort();
-        Console.WriteLine($"frame that takes an input {times[Inputs / 2],6:0.0} ms, 95 of 100 under {times[Inputs * 95 / 100]:0.0} ms");
+        Console.WriteLine(
+            $"frame that takes an input {times[Inputs / 2],6:0.0} ms, 95 of 100 under {times[Inputs * 95 / 100]:0.0} ms");
     }
 
     private static void PrintAllocations()
@@ -81,7 +87,8 @@ internal static class EngineBench
             for (int i = 0; i < Calls; i++)
                 ask();
             double microseconds = Stopwatch.GetElapsedTime(start).TotalMicroseconds / Calls;
-            Console.WriteLine($"{name,-24}{microseconds,8:0.00} µs, {(GC.GetAllocatedBytesForCurrentThread() - before) / (double)Calls:0} bytes");
+            Console.WriteLine(
+                $"{name,-24}{microseconds,8:0.00} µs, {(GC.GetAllocatedBytesForCurrentThread() - before) / (double)Calls:0} bytes");
         }
     }
 }

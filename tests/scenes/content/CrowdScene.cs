@@ -4,7 +4,9 @@ using Platform;
 
 namespace Content;
 
-/// <summary>A full ground as a match shows it: 25 people in movement, 10,000 spectators, and a page of the interface over them.</summary>
+/// <summary>
+/// A full ground as a match shows it: 25 people in movement, 10,000 spectators, and a page of the interface over them.
+/// </summary>
 public sealed class CrowdScene : TestScene
 {
     private const int Spectators = 10_000;
@@ -12,10 +14,14 @@ public sealed class CrowdScene : TestScene
     private static readonly KitLook home = new() { Pattern = KitPattern.Stripes };
     private static readonly KitLook away = new()
     {
-        Shirt = Colour.Hex("#1F5FBF"), SecondShirt = Colour.Hex("#FFC857"), Pattern = KitPattern.Sash, Shorts = Colour.Hex("#12397A"),
+        Shirt = Colour.Hex("#1F5FBF"), SecondShirt = Colour.Hex("#FFC857"), Pattern = KitPattern.Sash,
+        Shorts = Colour.Hex("#12397A"),
         Socks = Colour.Hex("#FFC857"), Trim = Colour.Hex("#FFC857"),
     };
-    private static readonly KitLook referee = new() { Shirt = Colour.Hex("#1A1D24"), Shorts = Colour.Hex("#1A1D24"), Socks = Colour.Hex("#1A1D24"), Trim = Colour.Hex("#E8EA4A") };
+    private static readonly KitLook referee = new()
+    {
+        Shirt = Colour.Hex("#1A1D24"), Shorts = Colour.Hex("#1A1D24"), Socks = Colour.Hex("#1A1D24"), Trim = Colour.Hex("#E8EA4A")
+    };
 
     private static readonly string[] skins = ["#F0C8AC", "#E0A989", "#C98F6B", "#8D5A3E", "#6B4330", "#4A2D20"];
     private static readonly string[] hairs = ["#14100E", "#3A2618", "#5A3A22", "#D9A648", "#9A4A22"];
@@ -66,7 +72,11 @@ public sealed class CrowdScene : TestScene
             AddChild(new Card
             {
                 Anchor = Anchor.TopLeft, Margin = 48, Padding = (32, 16), Gap = 4,
-                Content = [new Text("Harrow Vale  <color=#B9F24AFF>2 : 1</color>  Port Calder", Look.Section), new FrameTimeText { Anchor = null, Margin = 0, Style = Look.Small }],
+                Content =
+                [
+                    new Text("Harrow Vale  <color=#B9F24AFF>2 : 1</color>  Port Calder", Look.Section),
+                    new FrameTimeText { Anchor = null, Margin = 0, Style = Look.Small }
+                ],
             });
             AddChild(new Row
             {

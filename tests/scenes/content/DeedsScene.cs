@@ -6,5 +6,8 @@ namespace Content;
 public sealed class DeedsScene : MovementsScene
 {
     protected override Clip[] Clips =>
-        [MatchMovements.DiveRight, MatchMovements.Slide, MatchMovements.Fall, MatchMovements.Throw, MatchMovements.Cheer, MatchMovements.Catch];
+        [
+            MatchMovements.DiveRight, MatchMovements.Slide, MatchMovements.Fall,
+            MatchMovements.Throw, MatchMovements.Cheer, MatchMovements.Catch
+        ];
 }

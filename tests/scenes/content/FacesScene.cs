@@ -17,7 +17,8 @@ public sealed class FacesScene : TestScene
         {
             var person = new PersonLook
             {
-                Skin = Colour.Hex(skins[i % 5]), Hair = Colour.Hex(hairs[i % 5]), HairStyle = styles[i], Beard = (BeardStyle)(i % 6 + 1), Face = i,
+                Skin = Colour.Hex(skins[i % 5]), Hair = Colour.Hex(hairs[i % 5]), HairStyle = styles[i],
+                Beard = (BeardStyle)(i % 6 + 1), Face = i,
             };
             SceneObject figure = scene.Add(Figure.Make(person, new KitLook { Number = i + 1 }, isNear: true));
             bool isBehind = i >= 5;

@@ -13,10 +13,26 @@ public sealed class FigureScene : TestScene
         PersonLook[] people =
         [
             new() { Skin = Colour.Hex("#E0A989"), Hair = Colour.Hex("#5A3A22") },
-            new() { Skin = Colour.Hex("#6B4330"), Hair = Colour.Hex("#14100E"), HairStyle = HairStyle.Cropped, Beard = BeardStyle.Full, HeightMetres = 1.9f, Face = 1 },
-            new() { Skin = Colour.Hex("#F0C8AC"), Hair = Colour.Hex("#D9A648"), HairStyle = HairStyle.Long, Face = 2, HeightMetres = 1.74f },
-            new() { Skin = Colour.Hex("#8D5A3E"), Hair = Colour.Hex("#1C1512"), HairStyle = HairStyle.Afro, Beard = BeardStyle.Goatee, Face = 3 },
-            new() { Skin = Colour.Hex("#D9A07E"), Hair = Colour.Hex("#9A4A22"), HairStyle = HairStyle.Short, Beard = BeardStyle.Stubble, Face = 4, HeightMetres = 1.85f },
+            new()
+            {
+                Skin = Colour.Hex("#6B4330"), Hair = Colour.Hex("#14100E"),
+                HairStyle = HairStyle.Cropped, Beard = BeardStyle.Full, HeightMetres = 1.9f, Face = 1
+            },
+            new()
+            {
+                Skin = Colour.Hex("#F0C8AC"), Hair = Colour.Hex("#D9A648"),
+                HairStyle = HairStyle.Long, Face = 2, HeightMetres = 1.74f
+            },
+            new()
+            {
+                Skin = Colour.Hex("#8D5A3E"), Hair = Colour.Hex("#1C1512"),
+                HairStyle = HairStyle.Afro, Beard = BeardStyle.Goatee, Face = 3
+            },
+            new()
+            {
+                Skin = Colour.Hex("#D9A07E"), Hair = Colour.Hex("#9A4A22"),
+                HairStyle = HairStyle.Short, Beard = BeardStyle.Stubble, Face = 4, HeightMetres = 1.85f
+            },
         ];
         for (int i = 0; i < people.Length; i++)
         {

@@ -9,7 +9,8 @@ public class MovementsScene : TestScene
 {
     private const int Moments = 8;
 
-    protected virtual Clip[] Clips => [Movements.Kick, Movements.Stop, Movements.TurnRound, Movements.Walk, Movements.Jog, Movements.Sprint];
+    protected virtual Clip[] Clips =>
+        [Movements.Kick, Movements.Stop, Movements.TurnRound, Movements.Walk, Movements.Jog, Movements.Sprint];
 
     public override void Build(Scene scene)
     {
@@ -19,10 +20,12 @@ public class MovementsScene : TestScene
         {
             for (int i = 0; i < Moments; i++)
             {
-                SceneObject figure = scene.Add(Figure.Make(new PersonLook(), new KitLook { Name = clips[row].Name, Number = i + 1 }));
+                SceneObject figure =
+                    scene.Add(Figure.Make(new PersonLook(), new KitLook { Name = clips[row].Name, Number = i + 1 }));
                 float time = clips[row].Length * i / (clips[row].IsLooping ? Moments : Moments - 1);
                 (Vector3 travel, float heading) = clips[row].TravelAt(time);
-                figure.LocalPosition = new Vector3((i - (Moments - 1) / 2f) * 1.3f + (clips[row].IsLooping ? 0 : travel.Z), 0, row * 2.6f);
+                figure.LocalPosition =
+                    new Vector3((i - (Moments - 1) / 2f) * 1.3f + (clips[row].IsLooping ? 0 : travel.Z), 0, row * 2.6f);
                 figure.Children[0].LocalEulerDegrees = new Vector3(0, 90 + heading * 180 / MathF.PI, 0);
                 var skeleton = figure.GetInChildren<Skeleton>()!;
                 clips[row].Sample(time, skeleton.Pose);

@@ -35,7 +35,8 @@ internal readonly record struct PitchLines(Vector2 BoardSize, float PixelsPerMet
 
     private void Frame(Painter painter, float x, float halfLength, float halfWidth) =>
         painter.Frame(
-            new Rect(OnBoard(x - halfLength, -halfWidth), new Vector2(halfLength, halfWidth) * 2 * PixelsPerMetre), Chalk, Thickness);
+            new Rect(OnBoard(x - halfLength, -halfWidth), new Vector2(halfLength, halfWidth) * 2 * PixelsPerMetre),
+            Chalk, Thickness);
 
     private Vector2 OnBoard(float x, float y) => BoardSize / 2 + new Vector2(x, y) * PixelsPerMetre;
 }

@@ -4,7 +4,10 @@ using Platform;
 
 namespace Content;
 
-/// <summary>A player runs a round on a finished ground, stops, turns and kicks a ball. The camera walks round him; drag to walk it yourself.</summary>
+/// <summary>
+/// A player runs a round on a finished ground, stops, turns and kicks a ball. The camera walks
+/// round him; drag to walk it yourself.
+/// </summary>
 public sealed class PitchScene : TestScene
 {
     public override void Build(Scene scene)
@@ -12,7 +15,8 @@ public sealed class PitchScene : TestScene
         scene.Add(Stadium.Make(10_000, [Colour.Hex("#B3202C"), Colour.White], [Colour.Hex("#1F5FBF"), Colour.Hex("#FFC857")]));
         SceneObject ball = scene.Add(Ball.Make());
         ball.Add(new BallFlight());
-        SceneObject player = scene.Add(Figure.Make(new PersonLook(), new KitLook { Name = "Lindqvist", Number = 9 }, isNear: true));
+        SceneObject player =
+            scene.Add(Figure.Make(new PersonLook(), new KitLook { Name = "Lindqvist", Number = 9 }, isNear: true));
         player.LocalPosition = new Vector3(27, 0, -1);
         player.Add(new Mover());
         player.Add(new Training { Ball = ball.Get<BallFlight>()! });

@@ -12,7 +12,8 @@ public sealed class PortraitsScene : TestScene
         {
             var player = new ME.Data.PlayerData
             {
-                id = i * 31 + 5, skinColour = i % 6 + 1, hairColour = i % 8 + 1, hairStyle = i % 12 + 1, facialHair = i * 5 % 6 + 1,
+                id = i * 31 + 5, skinColour = i % 6 + 1, hairColour = i % 8 + 1, hairStyle = i % 12 + 1,
+                facialHair = i * 5 % 6 + 1,
             };
             faces.AddChild(new Panel
             {

@@ -7,10 +7,13 @@ public sealed class SoundsScene : TestScene
 {
     private static readonly string[] once =
     [
-        "kickBall", "PostHit", "NetHit", "Whistle", "FinalWhistle", "Goal1", "Goal2", "Miss", "FarMiss", "ShortCrowdGroan", "Boo", "Jeer", "Click", "Drop", "Open",
-        "Tear", "Whoosh", "Chime", "Fanfare", "SlotAppear", "SlotFill", "ReceiveCoins", "ReceiveCash", "UpgradeCard", "UpgradeStat", "UpgradeReady",
+        "kickBall", "PostHit", "NetHit", "Whistle", "FinalWhistle", "Goal1", "Goal2", "Miss", "FarMiss",
+        "ShortCrowdGroan", "Boo", "Jeer", "Click", "Drop", "Open",
+        "Tear", "Whoosh", "Chime", "Fanfare", "SlotAppear", "SlotFill", "ReceiveCoins", "ReceiveCash",
+        "UpgradeCard", "UpgradeStat", "UpgradeReady",
     ];
-    private static readonly string[] loops = ["Crowd", "Roar", "Clapping", "Sounds/Menu0", "Sounds/Menu1", "Sounds/Menu2", "Sounds/Menu3"];
+    private static readonly string[] loops =
+        ["Crowd", "Roar", "Clapping", "Sounds/Menu0", "Sounds/Menu1", "Sounds/Menu2", "Sounds/Menu3"];
 
     public override void Build(Scene scene)
     {
@@ -27,9 +30,25 @@ public sealed class SoundsScene : TestScene
                     Content =
                     [
                         new Text("Sounds", Look.Title),
-                        new Grid { Columns = 5, Content = [.. once.Select(name => new Button(name, clicked: () => speaker.PlayOnce(Resources.Load<SoundClip>(name)!)))] },
+                        new Grid
+                        {
+                            Columns = 5,
+                            Content =
+                            [
+                                .. once.Select(
+                                    name => new Button(name, clicked: () => speaker.PlayOnce(Resources.Load<SoundClip>(name)!)))
+                            ]
+                        },
                         new Text("Going on until another is chosen", Look.Section),
-                        new Grid { Columns = 4, Content = [.. loops.Select(name => new Button(name, clicked: () => Play(speaker, name))), new Button("Silence", clicked: speaker.Stop)] },
+                        new Grid
+                        {
+                            Columns = 4,
+                            Content =
+                            [
+                                .. loops.Select(name => new Button(name, clicked: () => Play(speaker, name))),
+                                new Button("Silence", clicked: speaker.Stop)
+                            ]
+                        },
                     ],
                 },
             ],

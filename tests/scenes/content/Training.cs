@@ -40,5 +40,6 @@ public sealed class Training : Component
         }
     }
 
-    private static Vector3 Turned(Vector3 way, float heading) => Vector3.Transform(way, Quaternion.CreateFromAxisAngle(Vector3.UnitY, heading));
+    private static Vector3 Turned(Vector3 way, float heading) =>
+        Vector3.Transform(way, Quaternion.CreateFromAxisAngle(Vector3.UnitY, heading));
 }

@@ -24,8 +24,12 @@ internal sealed class BallField : Component
         Match.SimTime = 0;
         ball = new cBall(match);
         ball.initState();
-        shown.Add(new MeshModel(new MeshBuilder().Ball(Vector3.Zero, new Vector3(ShownRadius)).Build("ball"), new Material("Lit")));
-        path = new CopiesModel(new MeshBuilder().Ball(Vector3.Zero, new Vector3(0.12f), 6, 4).Build("dot"), new Material("Lit")) { CastsShadow = false };
+        shown.Add(
+            new MeshModel(new MeshBuilder().Ball(Vector3.Zero, new Vector3(ShownRadius)).Build("ball"), new Material("Lit")));
+        path = new CopiesModel(new MeshBuilder().Ball(Vector3.Zero, new Vector3(0.12f), 6, 4).Build("dot"), new Material("Lit"))
+        {
+            CastsShadow = false
+        };
     }
 
     public float Time { get; private set; }
@@ -96,7 +100,8 @@ internal sealed class BallField : Component
     {
         var copies = new CopiesModel.Copy[Dots];
         for (int i = 0; i < Dots; i++)
-            copies[i] = new CopiesModel.Copy(ball.getPositionAbs(Time + i * 0.05f).ToScreen(true), 0, Vector3.One, new Colour32(185, 242, 74));
+            copies[i] = new CopiesModel.Copy(ball.getPositionAbs(Time + i * 0.05f).ToScreen(true), 0,
+                Vector3.One, new Colour32(185, 242, 74));
         path.Copies = copies;
     }
 

@@ -28,7 +28,9 @@ public sealed class BallFlight : Component
         if (isOnGround)
         {
             height = Ball.Radius;
-            velocity = velocity.Y < -0.8f ? new Vector3(velocity.X * 0.85f, velocity.Y * -0.55f, velocity.Z * 0.85f) : velocity with { Y = 0 };
+            velocity = velocity.Y < -0.8f
+                ? new Vector3(velocity.X * 0.85f, velocity.Y * -0.55f, velocity.Z * 0.85f)
+                : velocity with { Y = 0 };
         }
         velocity *= MathF.Exp(-Clock.Delta * (isOnGround ? 0.9f : 0.12f));
         Vector3 place = Object.Position + velocity with { Y = 0 } * Clock.Delta;
@@ -39,6 +41,7 @@ public sealed class BallFlight : Component
         ball.LocalPosition = new Vector3(0, height, 0);
         Vector3 axis = Rotations.Normalize(Vector3.Cross(Vector3.UnitY, velocity));
         if (axis != Vector3.Zero)
-            ball.LocalRotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(axis, velocity.Length() / Ball.Radius * 0.5f * Clock.Delta) * ball.LocalRotation);
+            ball.LocalRotation = Quaternion.Normalize(
+                Quaternion.CreateFromAxisAngle(axis, velocity.Length() / Ball.Radius * 0.5f * Clock.Delta) * ball.LocalRotation);
     }
 }

@@ -41,7 +41,8 @@ internal sealed class BoardPage : Widget
                             {
                                 Content =
                                 [
-                                    new Text("Seed", Look.Small), new Slider(1, 99, 7) { Name = "Seed", IsWhole = true }.As(out seed),
+                                    new Text("Seed", Look.Small),
+                                    new Slider(1, 99, 7) { Name = "Seed", IsWhole = true }.As(out seed),
                                     new Button("Scatter 1,000 points (S)", clicked: Scatter) { Name = "Scatter" },
                                 ],
                             }.As(out Column places),
@@ -49,9 +50,11 @@ internal sealed class BoardPage : Widget
                             {
                                 Content =
                                 [
-                                    new Button("Other end", clicked: () => ShowCorner(attackers = cSoccerEngine.otherTeam(attackers))),
+                                    new Button("Other end",
+                                        clicked: () => ShowCorner(attackers = cSoccerEngine.otherTeam(attackers))),
                                     new Button("Other side", clicked: () => ShowCorner(isLeft = !isLeft)),
-                                    new Button("Next routine", clicked: () => ShowCorner(routine = (routine + 1) % match.seSetup.corners.Count)),
+                                    new Button("Next routine",
+                                        clicked: () => ShowCorner(routine = (routine + 1) % match.seSetup.corners.Count)),
                                     new Button("Next moment", clicked: () => ShowCorner(setup = (setup + 1) % 3)),
                                 ],
                             }.As(out Column corner).Hidden(),
@@ -115,10 +118,16 @@ internal sealed class BoardPage : Widget
         v3d spot = attacking.getCornerPos(new v3d(0, isLeft ? -1 : 1, 0));
         match.engineStateInfo.Set("cornerIdx", routine);
         int taker = attacking.getCornerTaker(spot);
-        SerializableDictionary<int, v3d> attack = attacking.getCornerPreferredAttackingPositions(taker, setup, spot, attacking.goalDirection);
-        SerializableDictionary<int, v3d> defence = defending.getCornerPreferredDefendingPositions(setup, attack, spot, attacking.goalDirection);
+        SerializableDictionary<int, v3d> attack = attacking.getCornerPreferredAttackingPositions(taker,
+            setup, spot, attacking.goalDirection);
+        SerializableDictionary<int, v3d> defence = defending.getCornerPreferredDefendingPositions(setup,
+            attack, spot, attacking.goalDirection);
         board.Ball = spot;
-        board.Marks = [.. Discs(attack, Look.Information), .. Discs(defence, Look.Bad), new EngineBoard.Mark(spot + new v3d(0, MathF.Sign(spot.vy) * 1.5f, 0), $"{taker}", Look.Information, true)];
+        board.Marks =
+        [
+            .. Discs(attack, Look.Information), .. Discs(defence, Look.Bad),
+            new EngineBoard.Mark(spot + new v3d(0, MathF.Sign(spot.vy) * 1.5f, 0), $"{taker}", Look.Information, true)
+        ];
     }
 
     private static IEnumerable<EngineBoard.Mark> Discs(SerializableDictionary<int, v3d> spots, Colour colour)
@@ -144,7 +153,8 @@ internal sealed class BoardPage : Widget
         {
             side.formationToBallPos(ball, TeamID.HOME);
             foreach (var (_, player) in side.teamPos)
-                marks.Add(new EngineBoard.Mark(player.lastFormationFromBallPos, $"{player.playerNum}", side.homeAway == TeamID.HOME ? Look.Information : Look.Bad, true));
+                marks.Add(new EngineBoard.Mark(player.lastFormationFromBallPos, $"{player.playerNum}",
+                    side.homeAway == TeamID.HOME ? Look.Information : Look.Bad, true));
         }
         board.Ball = ball;
         board.Marks = marks;
@@ -166,7 +176,8 @@ internal sealed class BoardPage : Widget
             return "Outside the lines";
         int end = at.vx > 0 ? 1 : -1;
         string half = end > 0 ? "right" : "left";
-        return engine.InSixYardBox(at, end) ? $"Six-yard box, {half}" : engine.inPenaltyArea(at, end) ? $"Penalty area, {half}" : $"Open field, {half} half";
+        return engine.InSixYardBox(at, end) ? $"Six-yard box, {half}" : engine.inPenaltyArea(at, end) ? $"Penalty area, {half}"
+            : $"Open field, {half} half";
     }
 
     private sealed class EveryFrame(BoardPage page) : Component

@@ -14,7 +14,8 @@ public sealed class BoardScene : TestScene
             driver.Press("Scatter");
             List<v3d> first = driver.Find<EngineBoard>("Pitch").Dots;
             driver.Press("Scatter");
-            driver.Expect(first.Count == 1000 && first.SequenceEqual(driver.Find<EngineBoard>("Pitch").Dots), "the same seed gives the same picture");
+            driver.Expect(first.Count == 1000 && first.SequenceEqual(driver.Find<EngineBoard>("Pitch").Dots),
+                "the same seed gives the same picture");
         });
         Step("take a corner at the other end", driver =>
         {

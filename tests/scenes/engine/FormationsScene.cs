@@ -44,7 +44,10 @@ public sealed class FormationsScene : TestScene
                 Padding = Look.PageMargin,
                 Content =
                 [
-                    new TabStrip([.. g_formations.Select(static (_, id) => GetName(id))], changed: id => Choose(id, slot)) { Name = "Formations" },
+                    new TabStrip([.. g_formations.Select(static (_, id) => GetName(id))], changed: id => Choose(id, slot))
+                    {
+                        Name = "Formations"
+                    },
                     new Row
                     {
                         Grow = 1, Gap = 40,
@@ -86,7 +89,10 @@ public sealed class FormationsScene : TestScene
             foreach (SceneObject old in roles.Children.ToArray())
                 old.Destroy();
             foreach (PlayerRoles option in AvailableRoles[GetTacticalPosFromPosition(g_formations[formation][slot].pos)])
-                roles.AddChild(new Button(Words(option), clicked: () => ShowZone(option, this.isDefending)) { IsChosen = option == role });
+                roles.AddChild(new Button(Words(option), clicked: () => ShowZone(option, this.isDefending))
+                {
+                    IsChosen = option == role
+                });
         }
 
         private static string Words(PlayerRoles role)

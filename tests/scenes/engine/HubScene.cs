@@ -13,24 +13,28 @@ public sealed class HubScene : TestScene
         Step("send a goal to both panels", driver =>
         {
             driver.Press("Goal");
-            driver.Expect((driver.Read("First"), driver.Read("Second")) == ("Heard as number 1", "Heard as number 2"), "the first panel hears it first");
+            driver.Expect((driver.Read("First"), driver.Read("Second")) == ("Heard as number 1", "Heard as number 2"),
+                "the first panel hears it first");
         });
         Step("close the first panel and send another", driver =>
         {
             driver.Press("Close the first");
             driver.Press("Goal");
-            driver.Expect((driver.Read("First"), driver.Read("Second")) == ("Closed", "Heard as number 1"), "only the second hears it");
+            driver.Expect((driver.Read("First"), driver.Read("Second")) == ("Closed", "Heard as number 1"),
+                "only the second hears it");
         });
         Step("ask what nobody answers", driver =>
         {
             driver.Press("Ask an empty slot");
-            driver.Expect(driver.Read("Answer") == "False, and: Handler not set! Ensure Register() is called first.", "the default and the reason are shown");
+            driver.Expect(driver.Read("Answer") == "False, and: Handler not set! Ensure Register() is called first.",
+                "the default and the reason are shown");
         });
         Step("play three matches in a row", driver =>
         {
             driver.Press("Three matches");
             string[] matches = driver.Read("Answer").Split(". ");
-            driver.Expect(matches.Length == 3 && matches.All(match => match.EndsWith("40 listeners, then 0")), "each match leaves nobody listening");
+            driver.Expect(matches.Length == 3 && matches.All(match => match.EndsWith("40 listeners, then 0")),
+                "each match leaves nobody listening");
         });
     }
 
@@ -53,7 +57,10 @@ public sealed class HubScene : TestScene
                     Margin = (Look.PageMargin, 64), Gap = 24,
                     Content =
                     [
-                        new Row { Content = [Panel("First panel", "First", out first), Panel("Second panel", "Second", out second)] },
+                        new Row
+                        {
+                            Content = [Panel("First panel", "First", out first), Panel("Second panel", "Second", out second)]
+                        },
                         new Row
                         {
                             Content =

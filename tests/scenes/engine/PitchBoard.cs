@@ -51,7 +51,8 @@ internal sealed class PitchBoard : Widget
     {
         new PitchLines(Size, PixelsPerMetre).Paint(painter);
         for (int i = 2; i < Zone.Count; i++)
-            painter.Draw(Shape.Lines([OnBoard(Zone[i - 2]), OnBoard(Zone[i - 1]), OnBoard(Zone[i])], closed: true), Look.Accent.WithAlpha(0.35f));
+            painter.Draw(Shape.Lines([OnBoard(Zone[i - 2]), OnBoard(Zone[i - 1]), OnBoard(Zone[i])], closed: true),
+                Look.Accent.WithAlpha(0.35f));
     }
 
     private Vector2 OnBoard(Vector2 fromPlace) => Size / 2 + (chosen + fromPlace) * PixelsPerMetre;
@@ -64,9 +65,13 @@ internal sealed class PitchBoard : Widget
         {
             this.isChosen = isChosen;
             Width = Height = 72;
-            AddChild(new Text($"{number}", Look.BodyStrong with { Colour = isChosen ? Look.OnAccent : Look.Ink, Figures = true }) { Anchor = Anchor.Centre });
+            AddChild(new Text($"{number}", Look.BodyStrong with { Colour = isChosen ? Look.OnAccent : Look.Ink, Figures = true })
+            {
+                Anchor = Anchor.Centre
+            });
         }
 
-        protected override void Paint(Painter painter) => painter.Oval(new Rect(default, Size), isChosen ? Look.Accent : Look.Raised);
+        protected override void Paint(Painter painter) =>
+            painter.Oval(new Rect(default, Size), isChosen ? Look.Accent : Look.Raised);
     }
 }

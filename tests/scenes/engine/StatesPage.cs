@@ -20,7 +20,15 @@ internal sealed class StatesPage : Widget
     public StatesPage()
     {
         TextStyle small = Look.Small with { Size = 20 };
-        states = [.. Enumerable.Range(0, States).Select(i => new Button($"State {i + 1}", ButtonKind.Quiet, clicked: () => Open(i)) { Name = $"State {i + 1}", MinHeight = 52, Padding = (12, 4), Style = small })];
+        states =
+        [
+            .. Enumerable.Range(0, States)
+            .Select(
+                i => new Button($"State {i + 1}", ButtonKind.Quiet, clicked: () => Open(i))
+                {
+                    Name = $"State {i + 1}", MinHeight = 52, Padding = (12, 4), Style = small
+                })
+        ];
         Content =
         [
             new Ground(),
@@ -35,8 +43,25 @@ internal sealed class StatesPage : Widget
                         Content =
                         [
                             new Button("Play 10 s", ButtonKind.Main, clicked: Play),
-                            new Card { Gap = 8, Content = [new SectionTitle("Events as they are made"), new Text("", small) { Name = "Feed", MaxLines = FeedLines, MinHeight = 380 }.As(out feed)] },
-                            new Row { Content = [new Button("Send a goal", clicked: () => events.Emit(new PlayerScoredEvent(TeamID.HOME, 1009, 9))), new Button("Close the first", clicked: () => events.RemoveListener<PlayerScoredEvent>(HearFirst))] },
+                            new Card
+                            {
+                                Gap = 8,
+                                Content =
+                                [
+                                    new SectionTitle("Events as they are made"),
+                                    new Text("", small) { Name = "Feed", MaxLines = FeedLines, MinHeight = 380 }.As(out feed)
+                                ]
+                            },
+                            new Row
+                            {
+                                Content =
+                                [
+                                    new Button("Send a goal",
+                                        clicked: () => events.Emit(new PlayerScoredEvent(TeamID.HOME, 1009, 9))),
+                                    new Button("Close the first",
+                                        clicked: () => events.RemoveListener<PlayerScoredEvent>(HearFirst))
+                                ]
+                            },
                             new Text("First panel: 0 goals") { Name = "First panel" }.As(out first),
                             new Text("Second panel: 0 goals") { Name = "Second panel" }.As(out second),
                             new Button("Ask an empty slot", clicked: Ask),
@@ -44,7 +69,14 @@ internal sealed class StatesPage : Widget
                         ],
                     },
                     new Card { Width = 640, Gap = 4, Content = [new SectionTitle("Saved states"), .. states] },
-                    new Card { Width = 600, Content = [new SectionTitle("Keys and events"), new Text("Choose a state.", small) { Name = "Keys", MaxLines = 34, AlignDown = 0, Grow = 1 }.As(out keys)] },
+                    new Card
+                    {
+                        Width = 600,
+                        Content = [new SectionTitle("Keys and events"), new Text("Choose a state.", small)
+                        {
+                            Name = "Keys", MaxLines = 34, AlignDown = 0, Grow = 1
+                        }.As(out keys)]
+                    },
                 ],
             },
         ];

@@ -5,7 +5,9 @@ using Platform;
 
 namespace VelderSpace;
 
-/// <summary>A match as the engine keeps it: the events as they are made, the saved states with their keys, and the two roads to the host.</summary>
+/// <summary>
+/// A match as the engine keeps it: the events as they are made, the saved states with their keys, and the two roads to the host.
+/// </summary>
 public sealed class StatesScene : TestScene
 {
     public StatesScene()
@@ -21,7 +23,8 @@ public sealed class StatesScene : TestScene
             driver.Press("Send a goal");
             driver.Press("Close the first");
             driver.Press("Send a goal");
-            driver.Expect(driver.Read("First panel") == "First panel: 1 goals" && driver.Read("Second panel") == "Second panel: 2 goals", "only the open one hears it");
+            driver.Expect(driver.Read("First panel") == "First panel: 1 goals"
+                && driver.Read("Second panel") == "Second panel: 2 goals", "only the open one hears it");
         });
         Step("ask a slot that nobody filled", driver =>
         {

@@ -45,7 +45,10 @@ public sealed class TeamSheetScene : TestScene
                             ContentAnchor = Anchor.MiddleAcross,
                             Content =
                             [
-                                new Text("Both squads are complete.", Look.Small) { Name = "Answer", Grow = 1, MaxLines = 2 }.As(out answer),
+                                new Text("Both squads are complete.", Look.Small)
+                                {
+                                    Name = "Answer", Grow = 1, MaxLines = 2
+                                }.As(out answer),
                                 new Button("Without a name", clicked: () => Try(awayHasName: false)),
                                 new Button("Start", ButtonKind.Main, clicked: () => Try(awayHasName: true)),
                             ],
@@ -71,20 +74,27 @@ public sealed class TeamSheetScene : TestScene
             [
                 new Text($"{team.name}, {FormationData.GetName(team.formationID)}", Look.Section),
                 Line("", "Name", "Position", "Rating", "Abilities", Look.Small),
-                .. team.players.Skip(1).Select(player => Line($"{player.number}", $"{player.foreName} {player.surName}", $"{(PlayerPosition)player.pos}", $"{player.rating}",
+                .. team.players.Skip(1)
+                .Select(
+                    player =>
+                        Line($"{player.number}", $"{player.foreName} {player.surName}",
+                            $"{(PlayerPosition)player.pos}", $"{player.rating}",
                     Abilities(player), Look.Small with { Colour = player.number <= 11 ? Look.Ink : Look.Quiet, Figures = true })),
             ],
         };
 
         private static string Abilities(PlayerData player) => player.SpecialAbilities.PlayerHasAbilities()
-            ? string.Join(" ", player.SpecialAbilities.PlayerAbilities.Select(ability => $"{ability.Key}:{ability.Value}")) : "–";
+            ? string.Join(" ", player.SpecialAbilities.PlayerAbilities.Select(ability => $"{ability.Key}:{ability.Value}"))
+            : "–";
 
-        private static Row Line(string number, string name, string position, string rating, string abilities, TextStyle style) => new()
+        private static Row Line(string number, string name, string position, string rating, string abilities, TextStyle style) =>
+            new()
         {
             Gap = 12, MinHeight = 38, ContentAnchor = Anchor.MiddleAcross,
             Content =
             [
-                new Text(number, style) { Width = 40, Align = 1 }, new Text(name, style) { Grow = 1 }, new Text(position, style) { Width = 130 },
+                new Text(number, style) { Width = 40, Align = 1 }, new Text(name, style) { Grow = 1 },
+                new Text(position, style) { Width = 130 },
                 new Text(rating, style) { Width = 70, Align = 1 }, new Text(abilities, style) { Width = 110, Align = 1 },
             ],
         };

@@ -94,7 +94,9 @@ public abstract class ClubScene : TestScene
     /// <summary>The server answers these with an error, until it is given others or none.</summary>
     protected static void FailAt(params string[] paths) => server!.FailsAt = paths.Contains;
 
-    /// <summary>Frames come no faster than on a screen meanwhile, or the echo would give up before a request is sent again.</summary>
+    /// <summary>
+    /// Frames come no faster than on a screen meanwhile, or the echo would give up before a request is sent again.
+    /// </summary>
     protected static void WaitForToast(Driver driver, string key) => WaitFor(driver, () =>
     {
         Thread.Sleep(10);

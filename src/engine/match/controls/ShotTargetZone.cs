@@ -37,7 +37,8 @@ public struct ShotTargetZone(Vector2 best, Vector2 worst)
         _ => default,
     };
 
-    public readonly Vector2 GetRandomPosition(eShotTarget target, bool forceGround, float finishing, float powerScale, DeterministicRandom chance)
+    public readonly Vector2 GetRandomPosition(eShotTarget target, bool forceGround, float finishing,
+        float powerScale, DeterministicRandom chance)
     {
         float power = Math.Clamp(powerScale, 0, 1);
         float weak = 0.6f + 0.4f * power;

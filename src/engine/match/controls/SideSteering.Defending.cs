@@ -75,12 +75,16 @@ public sealed partial class SideSteering
 
     /// <summary>Not on the ground at the end of the state, and not in a challenge that it has already settled.</summary>
     private static bool IsFreeAfter(cState state, cPlayer player) =>
-        player.IsAbleToTackle(state.nextStateTime - Match.SimTime) && state.nextEngineStateInfo?.Get<cFoul>("checkFoul")?.tackledPlayer != player;
+        player.IsAbleToTackle(state.nextStateTime - Match.SimTime)
+            && state.nextEngineStateInfo?.Get<cFoul>("checkFoul")?.tackledPlayer != player;
 
-    /// <summary>The man nearest to where the ball goes takes over from one who is out of it, but never just after a press.</summary>
+    /// <summary>
+    /// The man nearest to where the ball goes takes over from one who is out of it, but never just after a press.
+    /// </summary>
     private void ChooseDefender(cState state)
     {
-        if (state.nextTeamVal == Side || state.nextEngineStateVal is not (engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT))
+        if (state.nextTeamVal == Side
+            || state.nextEngineStateVal is not (engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT))
         {
             defender = null;
             return;
@@ -91,6 +95,7 @@ public sealed partial class SideSteering
         float Distance(cPlayer player) => v3d.distXY(player.GetPositionAbs(state.nextStateTime), ball);
         float toBeat = defender == null ? float.MaxValue
             : Distance(defender) - (state.nextPlayerOnBall == state.playerOnBall ? LeftBehindMetres : LastStepsMetres);
-        defender = Nearest(player => player.teamPos != 1 && IsFreeAfter(state, player) ? Distance(player) : float.MaxValue, toBeat) ?? defender;
+        defender = Nearest(player => player.teamPos != 1 && IsFreeAfter(state, player) ? Distance(player) : float.MaxValue,
+            toBeat) ?? defender;
     }
 }

@@ -34,22 +34,28 @@ public sealed partial class SideSteering
         }
     }
 
-    /// <summary>Passes to the team-mate at a place, or into space where there is none. At a penalty it picks the corner.</summary>
+    /// <summary>
+    /// Passes to the team-mate at a place, or into space where there is none. At a penalty it picks the corner.
+    /// </summary>
     public void Pass(v3d target)
     {
         v3d from = KickPlace;
         if (Restart == FixedRollbackType.Penalty)
             Shoot(target - from, 0.5f);
         else if (Restart is { } kind)
-            PassAtRestart(kind, PassSettings(from, target, kind == FixedRollbackType.ThrowIn ? LongestThrowMetres : LongestKickMetres));
+            PassAtRestart(kind,
+                PassSettings(from, target, kind == FixedRollbackType.ThrowIn ? LongestThrowMetres : LongestKickMetres));
         else if (HasBall && IsInPlay && Steered is { } player)
         {
             cPlayer? receiver = Nearest(mate => mate == player ? float.MaxValue : v3d.distXY(PlaceOf(mate), target), MeantMetres);
-            match.Inputs.AddInput(new MatchInputPass(scene.time, player, PassSettings(from, target, LongestKickMetres), receiver?.playerNum ?? -1));
+            match.Inputs.AddInput(
+                new MatchInputPass(scene.time, player, PassSettings(from, target, LongestKickMetres), receiver?.playerNum ?? -1));
         }
     }
 
-    /// <summary>Passes to the team-mate who stands that way, a further one with more power, or into space where there is none.</summary>
+    /// <summary>
+    /// Passes to the team-mate who stands that way, a further one with more power, or into space where there is none.
+    /// </summary>
     public void PassAlong(v3d direction, float power)
     {
         const float nearest = 3, worstFit = 40;
@@ -60,7 +66,9 @@ public sealed partial class SideSteering
         {
             v3d there = PlaceOf(mate) - from;
             float along = there.vx * way.vx + there.vy * way.vy, aside = MathF.Abs(there.vx * way.vy - there.vy * way.vx);
-            return mate == kicker || along < nearest || aside > along ? float.MaxValue : aside * 2 + MathF.Abs(along - reach) * 0.5f;
+            return mate == kicker || along < nearest || aside > along
+                ? float.MaxValue
+                : aside * 2 + MathF.Abs(along - reach) * 0.5f;
         }, worstFit);
         Pass(receiver == null ? match.clampToPitch(from + way * reach, 1) : PlaceOf(receiver));
     }
@@ -77,20 +85,25 @@ public sealed partial class SideSteering
             return;
         SwipeKickShoot.ShotData shot = SwipeKickShoot.CalculateShot(new SwipeKickShoot.ShotInput
         {
-            ShotTarget = direction.vy * Team.goalDirection < 0 ? SwipeKickShoot.eShotTarget.Left : SwipeKickShoot.eShotTarget.Right,
+            ShotTarget = direction.vy * Team.goalDirection < 0
+                ? SwipeKickShoot.eShotTarget.Left
+                : SwipeKickShoot.eShotTarget.Right,
             PlayerShooting = player,
             PowerScale = power,
         });
         SetPieceInputStore store = Controls.SetPieceInputs;
         if (Restart == FixedRollbackType.Penalty)
-            TakeRestart(new MatchInputPenaltyKick(scene.time, shot), store.PenaltyShootData, () => store.PenaltyShootData.SetTarget(shot, Side));
+            TakeRestart(new MatchInputPenaltyKick(scene.time, shot), store.PenaltyShootData,
+                () => store.PenaltyShootData.SetTarget(shot, Side));
         else if (Restart == FixedRollbackType.FreeKick)
-            TakeRestart(new MatchInputFreeKickShoot(scene.time, shot), store.FreeKickShootData, () => store.FreeKickShootData.SetTarget(shot, Side));
+            TakeRestart(new MatchInputFreeKickShoot(scene.time, shot), store.FreeKickShootData,
+                () => store.FreeKickShootData.SetTarget(shot, Side));
         else if (IsInPlay)
             match.Inputs.AddInput(new MatchInputShoot(scene.time, player, shot));
     }
 
-    private static FixedRollbackType? RestartAfter(cState state) => state.nextTeamVal != Side ? null : state.nextEngineStateVal switch
+    private static FixedRollbackType? RestartAfter(cState state) =>
+        state.nextTeamVal != Side ? null : state.nextEngineStateVal switch
     {
         engineStates.KICK_OFF_PREPARE or engineStates.KICK_OFF_DECISION or engineStates.KICK_OFF => FixedRollbackType.KickOff,
         engineStates.THROW_IN_PREPARE => FixedRollbackType.ThrowIn,

@@ -33,7 +33,8 @@ public sealed partial class SideSteering
 
     public void TakeOver()
     {
-        TackleInputStore.GetTacklingPlayerFromInput = side => side == Side && match.RealtimeInputTackle ? cPlayer.qevDefensive : null;
+        TackleInputStore.GetTacklingPlayerFromInput =
+            side => side == Side && match.RealtimeInputTackle ? cPlayer.qevDefensive : null;
         Change(isSteered: true);
     }
 
@@ -59,7 +60,8 @@ public sealed partial class SideSteering
             chosenAt = scene.time;
         lastRun = (scene.time, player, way);
         if (HasBall)
-            match.Inputs.AddInput(new MatchInputDribble(scene.time, player, direction, PlaceOf(player) + way * RunAheadMetres, RunPower));
+            match.Inputs.AddInput(
+                new MatchInputDribble(scene.time, player, direction, PlaceOf(player) + way * RunAheadMetres, RunPower));
         else
             Lead(player, direction);
     }

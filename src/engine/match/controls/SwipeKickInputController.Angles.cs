@@ -3,9 +3,11 @@ namespace ME;
 /// <summary>Who has the ball and how it lies to the goals, for a camera that turns with play. Angles are degrees.</summary>
 public partial class SwipeKickInputController
 {
-    public static cPlayer? GetCurrentInPosessionPlayerOnTeam(TeamID team) => OnBall(team, cMatch.instance.teamVal, cMatch.instance.playerOnBall);
+    public static cPlayer? GetCurrentInPosessionPlayerOnTeam(TeamID team) =>
+        OnBall(team, cMatch.instance.teamVal, cMatch.instance.playerOnBall);
 
-    public static cPlayer? GetNextInPosessionPlayerOnTeam(TeamID team) => OnBall(team, cMatch.instance.nextTeamInPlay, cMatch.instance.nextPlayerOnBall);
+    public static cPlayer? GetNextInPosessionPlayerOnTeam(TeamID team) =>
+        OnBall(team, cMatch.instance.nextTeamInPlay, cMatch.instance.nextPlayerOnBall);
 
     public static float GetAngleToPoint(v3d a, v3d b) => v3d.radToDeg(cRot.vectorToAngle(a, b));
 
@@ -19,12 +21,14 @@ public partial class SwipeKickInputController
         v3d goal = GoalOf(side), ball = ShownBall;
         float away = Math.Clamp((MathF.Abs(ball.vx - goal.vx) - 5) / 30, 0, 1);
         float furthest = MathF.Abs(goal.vx) - 1.5f;
-        return GetAngleToPoint(goal, new v3d(Math.Clamp(ball.vx, -furthest, furthest), Math.Clamp(ball.vy * (0.5f + 0.5f * away), -35, 35), 0));
+        return GetAngleToPoint(goal,
+            new v3d(Math.Clamp(ball.vx, -furthest, furthest), Math.Clamp(ball.vy * (0.5f + 0.5f * away), -35, 35), 0));
     }
 
     private static v3d ShownBall => cMatch.instance.ball.getPositionAbs(SeController.instance.time);
 
     private static v3d GoalOf(TeamID side) => cSoccerEngine.instance.places.goal[cMatch.instance.teams[side].dirIndex];
 
-    private static cPlayer? OnBall(TeamID team, TeamID inPlay, int number) => team == inPlay ? cMatch.instance.GetPlayer(number, team) : null;
+    private static cPlayer? OnBall(TeamID team, TeamID inPlay, int number) =>
+        team == inPlay ? cMatch.instance.GetPlayer(number, team) : null;
 }

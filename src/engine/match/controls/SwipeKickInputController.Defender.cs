@@ -42,7 +42,8 @@ public partial class SwipeKickInputController
         OnDefensiveSwitch?.Invoke();
     }
 
-    public void OverrideCurrentlyContestingPlayer(cPlayer player) => currentlyContestingPlayer[(int)player.team.homeAway] = player;
+    public void OverrideCurrentlyContestingPlayer(cPlayer player) =>
+        currentlyContestingPlayer[(int)player.team.homeAway] = player;
 
     /// <summary>The user's side has the ball: nobody is left to defend.</summary>
     public void OnSwitchToUserTeam() => currentlyContestingPlayer[(int)cMatch.instance.managedTeam] = null;

@@ -45,7 +45,8 @@ public static class Debug
 
     public static void LogFormat(string format, params object?[] args) => LogInfo(string.Format(format, args));
 
-    public static void LogFormat(SceneObject context, string format, params object?[] args) => LogInfo(string.Format(format, args), context);
+    public static void LogFormat(SceneObject context, string format, params object?[] args) =>
+        LogInfo(string.Format(format, args), context);
 
     public static void LogWarning(object? message, object? context = null) => Platform.Log.Warning($"{message}", context);
 
@@ -53,7 +54,8 @@ public static class Debug
 
     public static void LogWarningFormat(string format, params object?[] args) => LogWarning(string.Format(format, args));
 
-    public static void LogWarningFormat(SceneObject context, string format, params object?[] args) => LogWarning(string.Format(format, args), context);
+    public static void LogWarningFormat(SceneObject context, string format, params object?[] args) =>
+        LogWarning(string.Format(format, args), context);
 
     public static void LogError(object? message, object? context = null) => Platform.Log.Error($"{message}", context);
 
@@ -61,7 +63,8 @@ public static class Debug
 
     public static void LogErrorFormat(string format, params object?[] args) => LogError(string.Format(format, args));
 
-    public static void LogErrorFormat(SceneObject context, string format, params object?[] args) => LogError(string.Format(format, args), context);
+    public static void LogErrorFormat(SceneObject context, string format, params object?[] args) =>
+        LogError(string.Format(format, args), context);
 
     public static void LogException(Exception exception, object? context = null) => Platform.Log.Exception(exception, context);
 }

@@ -39,7 +39,8 @@ public static class StringBuilderHelper
         if (builderStack.TryPeek(out StringBuilder? builder))
             builder.Append(text);
         else
-            Log.Error("Trying to peek when there's no string builder to grab, check the call stack and make sure you're calling start builder before appending text.");
+            Log.Error(
+                "Trying to peek when there's no string builder to grab, check the call stack and make sure you're calling start builder before appending text.");
     }
 
     public static string FinishBuilder() => builderStack.TryPop(out StringBuilder? builder) ? Release(builder) : "";

@@ -8,19 +8,22 @@ public partial class cPlayer
     private const float ShortestTurn = 0.9f;
     private const float NoTurnNeeded = 0.2f;
 
-    public Foot chooseFoot(cAction.Type actionType, v3d ballPos, v3d kickTarget, float interval) => FootFor(kickTarget - ballPos, rot.angle(0));
+    public Foot chooseFoot(cAction.Type actionType, v3d ballPos, v3d kickTarget, float interval) =>
+        FootFor(kickTarget - ballPos, rot.angle(0));
 
     public Foot longBallChooseFoot(v3d ballPos, v3d kickTarget, float interval) =>
         preferredFoot == Foot.BOTH ? chooseFoot(cAction.Type.LONG_BALL, ballPos, kickTarget, interval) : preferredFoot;
 
     /// <summary>The turn before a pass, or none when the ball can be played as it comes.</summary>
-    public cFootTurnRes? chooseFootAndTurnPass(cAction.Type actionType, v3d startPos, v3d passDest, float[] kickArc, float interval, bool getShort)
+    public cFootTurnRes? chooseFootAndTurnPass(cAction.Type actionType, v3d startPos, v3d passDest,
+        float[] kickArc, float interval, bool getShort)
     {
         if (meConst.GetControlHeight(startPos.vz) == (int)ControlHeight.HEAD)
             return null;
 
         float heading = cRot.vectorToAngle(startPos, passDest);
-        float time = cRot.turnTimeArc(rot.angle(interval), heading - kickArc[0], heading + kickArc[1], rot.angvel(interval), out float facing, TurnRate, TurnAcceleration);
+        float time = cRot.turnTimeArc(rot.angle(interval), heading - kickArc[0], heading + kickArc[1],
+            rot.angvel(interval), out float facing, TurnRate, TurnAcceleration);
         if (time < NoTurnNeeded && !getShort)
             return null;
 
@@ -29,7 +32,8 @@ public partial class cPlayer
     }
 
     /// <summary>The turn before a user's kick, or none when there is no need to turn.</summary>
-    public cFootTurnRes? chooseFootAndTurnKick(cAction.Type actionType, v3d startPos, v3d passDest, float[] kickArc, float interval, bool getShort)
+    public cFootTurnRes? chooseFootAndTurnKick(cAction.Type actionType, v3d startPos, v3d passDest,
+        float[] kickArc, float interval, bool getShort)
     {
         float heading = cRot.vectorToAngle(startPos, passDest);
         v3d late = getPosition(interval - 0.2f);
@@ -55,7 +59,8 @@ public partial class cPlayer
     {
         float heading = cRot.vectorToAngle(start, end);
         bool left = footTurnRes.foot == Foot.LEFT;
-        float time = cRot.turnTimeArc(rot.angle(interval), heading - kickArc[left ? 1 : 0], heading + kickArc[left ? 0 : 1], rot.angvel(interval),
+        float time = cRot.turnTimeArc(rot.angle(interval), heading - kickArc[left ? 1 : 0],
+            heading + kickArc[left ? 0 : 1], rot.angvel(interval),
             out float facing, TurnRate, TurnAcceleration);
         footTurnRes.offsetFromBall = v3d.zero;
         time = MathF.Max(time, getInterceptPointTime(getPosition(interval), 0, false) - interval);
@@ -82,7 +87,8 @@ public partial class cPlayer
         float time = MathF.Max(getInterceptPointTime(touch, interval, true), SoonestState);
         return new cActionPositionBall
         {
-            velocity = (touch - from) / time, position = touch, targetPos = targetPos, targetPlayer = targetPlayer, time = time, foot = foot,
+            velocity = (touch - from) / time, position = touch, targetPos = targetPos,
+            targetPlayer = targetPlayer, time = time, foot = foot,
         };
     }
 

@@ -1,11 +1,14 @@
 namespace ME;
 
-/// <summary>Getting the ball away, keeping it until help comes, or holding off a man. They compete only by a developer switch.</summary>
+/// <summary>
+/// Getting the ball away, keeping it until help comes, or holding off a man. They compete only by a developer switch.
+/// </summary>
 public partial class cPlayer
 {
     private static readonly float[] ClearanceArc = [1.134464f, 0.2617994f];
 
-    public void getClearanceScore(cDecisionResult decisionResult, int shotType, cPlanData planData, cControlInfo? controlInfo, float interceptTime, float interval)
+    public void getClearanceScore(cDecisionResult decisionResult, int shotType, cPlanData planData,
+        cControlInfo? controlInfo, float interceptTime, float interval)
     {
         if (team.PlayersCanOnlyDribble || team.ForcePlayerToAttack || shotType == (int)cSoccerEngine.specialShotTypes.FREE_KICK)
             return;
@@ -16,8 +19,11 @@ public partial class cPlayer
 
         decisionResult.SetAsConsidered();
         v3d ball = match.ball.getPosition(interval);
-        float pressure = team.otherTeam.getClosePlayer2(ball, interval, null).player is { } nearest ? v3d.dist(nearest.getPosition(interval), ball) : float.MaxValue;
-        bool panic = (soccerEngine.rand.Float() < cMatchSetup.CLEAR_PANIC_CHANCE.value && pressure < 5) || (pressure < 3 && x < -39.5f);
+        float pressure = team.otherTeam.getClosePlayer2(ball, interval, null).player is { } nearest
+            ? v3d.dist(nearest.getPosition(interval), ball)
+            : float.MaxValue;
+        bool panic = (soccerEngine.rand.Float() < cMatchSetup.CLEAR_PANIC_CHANCE.value && pressure < 5)
+            || (pressure < 3 && x < -39.5f);
         if (panic && ClearToFlag(out cPlanData.eHighestScorer side) is { } hasty)
         {
             float urgency = cMatchSetup.MODDED_CLEAR_PANIC_WEIGHT.value * 10000 * (teamPos == 1 ? 1.5f : 1);
@@ -60,10 +66,14 @@ public partial class cPlayer
         if (v3d.dist(ball, match.lastHoldPos) < 4 || ball.vz > 0.1f || getPosition(interval).vx * team.goalDirection < -30)
             return false;
         v3d stop = BrakingPoint(interval, out float time);
-        if (!soccerEngine.isOnPitch(stop, 1) || team.otherTeam.checkBlock(stop, interval) is { player: not null } block && block.time <= time + 0.25f)
+        if (!soccerEngine.isOnPitch(stop, 1)
+            || team.otherTeam.checkBlock(stop, interval) is { player: not null } block && block.time <= time + 0.25f)
             return false;
 
-        var plan = new cPlan(subPlan.HOLD_BALL) { actions = { new cActionHoldBall { pos = stop, time = time } }, debugSelectedAction = "Hold Ball" };
+        var plan = new cPlan(subPlan.HOLD_BALL)
+        {
+            actions = { new cActionHoldBall { pos = stop, time = time } }, debugSelectedAction = "Hold Ball"
+        };
         Complete(decisionResult, plan, score);
         highScore = score;
         return true;
@@ -71,16 +81,22 @@ public partial class cPlayer
 
     public void getStandoffScore(cDecisionResult decisionResult, bool inRange, ref float highScore, float interval)
     {
-        if ((team.ForcePlayerToAttack && !team.PlayersCanOnlyDribble) || match.ball.getPosition(interval).vz > 0.1f || JustKeptBall())
+        if ((team.ForcePlayerToAttack && !team.PlayersCanOnlyDribble) || match.ball.getPosition(interval).vz > 0.1f
+            || JustKeptBall())
             return;
         v3d stop = BrakingPoint(interval, out float time);
-        if (!soccerEngine.isOnPitch(stop, 0) || GetOppositionKeeper() is not { } keeper || Blocker(keeper, stop, interval) is not { } blocker)
+        if (!soccerEngine.isOnPitch(stop, 0) || GetOppositionKeeper() is not { } keeper
+            || Blocker(keeper, stop, interval) is not { } blocker)
             return;
 
         float x = getPosition(interval).vx * team.goalDirection;
-        float score = (inRange ? 5 : 10) * cMatchSetup.MODDED_STANDOFF_WEIGHT.value - 500 * team.holdUpCount - 125 * (1 - team.patience);
+        float score = (inRange ? 5 : 10) * cMatchSetup.MODDED_STANDOFF_WEIGHT.value - 500 * team.holdUpCount
+            - 125 * (1 - team.patience);
         score *= x < -30 ? 0.5f : x < -25 ? 0.8f : 1;
-        var plan = new cPlan(subPlan.STANDOFF) { actions = { new cActionStandoff { pos = stop, time = time, standoff = true, blocker = blocker } } };
+        var plan = new cPlan(subPlan.STANDOFF)
+        {
+            actions = { new cActionStandoff { pos = stop, time = time, standoff = true, blocker = blocker } }
+        };
         Complete(decisionResult, plan, score);
         highScore = MathF.Max(highScore, score);
     }
@@ -139,7 +155,8 @@ public partial class cPlayer
 
     private cPlan? ClearUpfield(v3d ball, cControlInfo? controlInfo, float interceptTime, float interval)
     {
-        float[] arc = cRot.turnDistArc(rot.angle(interval), rot.angvel(interval), MathF.Max(0, interceptTime - 0.1f), TurnRate, TurnAcceleration);
+        float[] arc = cRot.turnDistArc(rot.angle(interval), rot.angvel(interval), MathF.Max(0, interceptTime - 0.1f),
+            TurnRate, TurnAcceleration);
         if (!cRot.arcIntersection(arc, cRot.getKickArc(45 * Degree, team.goalDirection)))
             return null;
         cRot.arcIntersection(arc, cRot.getKickArc(15 * Degree, team.goalDirection));
@@ -154,7 +171,8 @@ public partial class cPlayer
         float controlTotal = getKickControlTotal(controlInfo, interval);
         if (controlTotal > 0)
         {
-            setup.control = handleKickControl(cAction.Type.LONG_BALL, target, controlInfo, controlTotal, interval, Foot.BOTH, null);
+            setup.control = handleKickControl(cAction.Type.LONG_BALL, target, controlInfo, controlTotal,
+                interval, Foot.BOTH, null);
             if (getControlInterceptTime(setup.control, 1f / 30, interval) < 0)
                 return null;
         }

@@ -119,7 +119,8 @@ public partial class cPlayer
             HandleControlAnimation(first, resultT);
     }
 
-    public void HandleControlAnimation(cAction action, float resultT) => MEEventHelpers.AddControlMEEvent(Pointer, match.time, resultT);
+    public void HandleControlAnimation(cAction action, float resultT) =>
+        MEEventHelpers.AddControlMEEvent(Pointer, match.time, resultT);
 
     private bool MustPlayFirstTime(v3d ball)
     {
@@ -127,7 +128,8 @@ public partial class cPlayer
         if (chestHigh || match.nextEngineStateInfo?.ContainsKey("forceDeflection") == true)
             return false;
 
-        if (match.action is not (actions.PASS or actions.INTERCEPT or actions.SHOOT or actions.LONG_BALL) && (isPOB() || match.action != actions.CONTROL))
+        if (match.action is not (actions.PASS or actions.INTERCEPT or actions.SHOOT or actions.LONG_BALL)
+            && (isPOB() || match.action != actions.CONTROL))
             return true;
         if (match.prevEngineState == engineStates.KEEPER_KICK && ball.vx * team.goalDirection < 45)
             return true;

@@ -7,7 +7,8 @@ public partial class cPlayer
     private const float QuarterLine = 22.5f;
     private const float LongestSearch = 55;
 
-    public void getCrossScore(cDecisionResult decisionResult, int shotType, cPlanData planData, cControlInfo? controlInfo, float interceptTime, float interval)
+    public void getCrossScore(cDecisionResult decisionResult, int shotType, cPlanData planData,
+        cControlInfo? controlInfo, float interceptTime, float interval)
     {
         if (team.PlayersCanOnlyDribble || team.ForcePlayerToAttack)
             return;
@@ -16,10 +17,13 @@ public partial class cPlayer
         if (from.vx * team.goalDirection <= CrossingLine() || MathF.Abs(from.vy) <= CrossingWidth)
             return;
         v3d aim = match.GetButtonCrossPosition(this, 0.2f + 0.5f * rand.Float(), interval);
-        if (crossBall(aim, null, interval) is not { } plan || plan.findLastActionOfType(cAction.Type.LONG_BALL) is not cActionLongball cross)
+        if (crossBall(aim, null, interval) is not { } plan
+            || plan.findLastActionOfType(cAction.Type.LONG_BALL) is not cActionLongball cross)
             return;
 
-        Foot foot = preferredFoot == Foot.BOTH ? chooseFoot(cAction.Type.LONG_BALL, from, cross.passPos, interval) : preferredFoot;
+        Foot foot = preferredFoot == Foot.BOTH
+            ? chooseFoot(cAction.Type.LONG_BALL, from, cross.passPos, interval)
+            : preferredFoot;
         float controlTotal = getKickControlTotal(controlInfo, interval);
         cActionControl? touch = null;
         if (controlTotal > 0)
@@ -42,7 +46,8 @@ public partial class cPlayer
         planData.Offer(cross.crossWeight, cPlanData.eHighestScorer.CROSS);
     }
 
-    public bool getLongBallScore(cDecisionResult decisionResult, int shotType, cPlanData planData, cControlInfo? controlInfo, float interceptTime, float interval)
+    public bool getLongBallScore(cDecisionResult decisionResult, int shotType, cPlanData planData,
+        cControlInfo? controlInfo, float interceptTime, float interval)
     {
         if (team.PlayersCanOnlyDribble || team.ForcePlayerToAttack)
             return false;
@@ -80,7 +85,8 @@ public partial class cPlayer
     }
 
     /// <summary>The best pass into space, or through ball, by the configuration.</summary>
-    public void getSpaceBallScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, cSpaceballConfig.DecisionConfig config,
+    public void getSpaceBallScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo,
+        cSpaceballConfig.DecisionConfig config,
         float interceptTime, float interval, cSpaceballConfig.ForceOutcome? forceOutcome)
     {
         if (forceOutcome == null && (team.PlayersCanOnlyDribble || team.ForcePlayerToAttack))
@@ -89,7 +95,8 @@ public partial class cPlayer
         cSpaceBallResult? best = null;
         // The search scores places from 0 to 1; the other plans' scores have their weights in them.
         float threshold = planData.MinimumValidScore / MathF.Max(config.weight.value, 1);
-        foreach (cSpaceBallResult found in team.spaceBallScore(this, threshold, null, controlInfo, config, interceptTime, interval, forceOutcome))
+        foreach (cSpaceBallResult found in team.spaceBallScore(this, threshold, null, controlInfo,
+            config, interceptTime, interval, forceOutcome))
         {
             if (best == null || found.score > best.score)
                 best = found;

@@ -43,7 +43,8 @@ public partial class cPlayer
     public void SelectAttackingPlan(float interval)
     {
         GetFollowFormationScore(true);
-        if (match.engineStateVal != engineStates.PLAYER_IN_CONTROL || decisionPersistentData.IsAttackingRunLocked(match.time + interval))
+        if (match.engineStateVal != engineStates.PLAYER_IN_CONTROL
+            || decisionPersistentData.IsAttackingRunLocked(match.time + interval))
             return;
         GetPeelAwayScore(interval);
         GetBetweenLinesScore(interval);

@@ -9,8 +9,11 @@ public partial class cPlayer
 
     public v3d debugDivePos;
 
-    /// <summary>Decides whether the keeper dives and whether the dive saves, and starts it. A save overwrites <paramref name="result"/>.</summary>
-    public bool checkDive(cPlayer kicker, cCollisionInfo collInfo, cPlayResult result, int goalDirection, v3d shotTarget, out bool addedAnim,
+    /// <summary>
+    /// Decides whether the keeper dives and whether the dive saves, and starts it. A save overwrites <paramref name="result"/>.
+    /// </summary>
+    public bool checkDive(cPlayer kicker, cCollisionInfo collInfo, cPlayResult result, int goalDirection,
+        v3d shotTarget, out bool addedAnim,
         List<int>? idxList, float timeStep, bool penalty, bool shotOnTarget, bool hasEnoughReactionTime)
     {
         addedAnim = false;
@@ -70,7 +73,8 @@ public partial class cPlayer
     }
 
     /// <summary>Moves the keeper into the dive and tells his reaction time.</summary>
-    public float keeperDive(v3d startPos, v3d target, float time, int goalDirection, v3d diveVector, ref float reactionTime, bool penalty)
+    public float keeperDive(v3d startPos, v3d target, float time, int goalDirection, v3d diveVector,
+        ref float reactionTime, bool penalty)
     {
         float shotStopping = attributes.shotStopping.value;
         DeterministicRandom rand = soccerEngine.rand;
@@ -193,7 +197,8 @@ public partial class cPlayer
                 slack = 0.1f + 0.1f * weakness;
             }
         }
-        float ready = Math.Clamp(time / (slack + reaction + (0.7f - 0.3f * Math.Clamp(attributes.shotStopping.value, 0, 1))), 0, 1);
+        float ready =
+            Math.Clamp(time / (slack + reaction + (0.7f - 0.3f * Math.Clamp(attributes.shotStopping.value, 0, 1))), 0, 1);
         v3d hands = getPosition(time);
         hands.vz = size;
         hands += v3d.normScale(target - hands, MathF.Max(size * (arm + 0.3f + 0.1f * ready), 0.1f));

@@ -9,7 +9,8 @@ public partial class cPlayer
 
     /// <summary>What a role likes to do with the ball at his feet.</summary>
     /// <param name="RampStart">Metres from the own goal line where forward progress begins to count.</param>
-    private readonly record struct DribbleStyle(float KnockAndRun, float TakeOn, float Drive, float Wide, float RampStart, bool IsWide = false, bool IsDefault = false);
+    private readonly record struct DribbleStyle(float KnockAndRun, float TakeOn, float Drive, float Wide,
+        float RampStart, bool IsWide = false, bool IsDefault = false);
 
     /// <summary>The room around the player; distances to the nearest opponent from probes on his four sides.</summary>
     private struct Surroundings
@@ -26,7 +27,8 @@ public partial class cPlayer
     }
 
     /// <summary>Scores a dribble and plans it. True when nobody is near.</summary>
-    public bool getDribbleScore(cDecisionResult decisionResult, v3d vToGoal, cPlanData planData, cControlInfo? controlInfo, float interval)
+    public bool getDribbleScore(cDecisionResult decisionResult, v3d vToGoal, cPlanData planData,
+        cControlInfo? controlInfo, float interval)
     {
         decisionResult.SetAsConsidered();
         if (teamPos == 1)
@@ -53,7 +55,8 @@ public partial class cPlayer
     }
 
     /// <summary>Adds the first touch that a ball on its way needs. False when it needs none.</summary>
-    public bool handleDribbleControl(cDecisionResult decisionResult, cPlan plan, DribbleDirection dribbleInfo, cControlInfo? info, float interval)
+    public bool handleDribbleControl(cDecisionResult decisionResult, cPlan plan, DribbleDirection dribbleInfo,
+        cControlInfo? info, float interval)
     {
         if (info == null)
             return false;
@@ -90,7 +93,8 @@ public partial class cPlayer
         return true;
     }
 
-    public bool IsInOwnPenaltyArea() => MathF.Abs(startPosition.vy) < 20.15f && startPosition.vx * team.goalDirection + 45 < 16.5f;
+    public bool IsInOwnPenaltyArea() =>
+        MathF.Abs(startPosition.vy) < 20.15f && startPosition.vx * team.goalDirection + 45 < 16.5f;
 
     private Surroundings LookAround(v3d place)
     {
@@ -102,7 +106,8 @@ public partial class cPlayer
         v3d target = new v3d(35 * forward, 0, 0) - place;
         var around = new Surroundings
         {
-            distance = CrowdRange, ahead = CrowdRange, behind = CrowdRange, sideA = CrowdRange, sideB = CrowdRange, openAngle = 1, freeRun = true,
+            distance = CrowdRange, ahead = CrowdRange, behind = CrowdRange, sideA = CrowdRange,
+            sideB = CrowdRange, openAngle = 1, freeRun = true,
         };
         foreach (cPlayer opponent in team.otherTeam.GetPlayersInCircle(place, CrowdRange, 0))
         {
@@ -147,7 +152,9 @@ public partial class cPlayer
                 scores[(int)eDribbleIntent.SLOW] = 0;
         }
 
-        eDribbleIntent best = match.DribbleInfo is { InDribble: true, Speed: > 2 } ? eDribbleIntent.KNOCK_AND_RUN : eDribbleIntent.ADVANCE;
+        eDribbleIntent best = match.DribbleInfo is { InDribble: true, Speed: > 2 }
+            ? eDribbleIntent.KNOCK_AND_RUN
+            : eDribbleIntent.ADVANCE;
         float highest = 0;
         for (int i = 0; i < scores.Length; i++)
         {
@@ -182,7 +189,8 @@ public partial class cPlayer
         float slow = behind * ((1 - progress) * 0.6f + 0.4f) * ((1 - drive) * 0.6f + 0.4f) * (team.patience * 0.8f + 0.2f);
 
         scores[(int)eDribbleIntent.ADVANCE] = cMatchSetup.DRIBBLE_ADVANCE_WEIGHT.value
-            * (nearByline * 0.4f + 0.6f) * (ahead * 0.6f + 0.4f) * open * (progress * 0.5f + 0.5f) * driveWorth * (edge * 0.6f + 0.4f);
+            * (nearByline * 0.4f + 0.6f) * (ahead * 0.6f + 0.4f) * open * (progress * 0.5f + 0.5f)
+            * driveWorth * (edge * 0.6f + 0.4f);
         scores[(int)eDribbleIntent.SLOW] = cMatchSetup.DRIBBLE_SLOW_WEIGHT.value * slow;
         scores[(int)eDribbleIntent.HOLD] = cMatchSetup.DRIBBLE_HOLD_WEIGHT.value * slow;
         scores[(int)eDribbleIntent.BYLINE] = style.IsWide
@@ -192,10 +200,12 @@ public partial class cPlayer
             * sides * ((1 - width) * 0.8f + 0.2f) * (style.Wide * 0.7f + 0.3f) * wide;
         scores[(int)eDribbleIntent.INSIDE] = cMatchSetup.DRIBBLE_INSIDE_WEIGHT.value
             * sides * (width * 0.8f + 0.2f) * ((1 - style.Wide) * 0.7f + 0.3f) * driveWorth * foot * narrow;
-        scores[(int)eDribbleIntent.CUT_INSIDE] = cMatchSetup.DRIBBLE_CUT_INSIDE_WEIGHT.value * (width * 0.6f + 0.4f) * cutZone * foot * narrow;
+        scores[(int)eDribbleIntent.CUT_INSIDE] =
+            cMatchSetup.DRIBBLE_CUT_INSIDE_WEIGHT.value * (width * 0.6f + 0.4f) * cutZone * foot * narrow;
         scores[(int)eDribbleIntent.KNOCK_AND_RUN] = cMatchSetup.DRIBBLE_KNOCK_AND_RUN_WEIGHT.value
             * (ahead * 0.8f + 0.2f) * open * style.KnockAndRun * driveWorth * (edge * 0.4f + 0.6f);
-        scores[(int)eDribbleIntent.AROUND_KEEPER] = cMatchSetup.DRIBBLE_AROUND_KEEPER_WEIGHT.value * (progress * 0.8f + 0.2f) * roundKeeper;
+        scores[(int)eDribbleIntent.AROUND_KEEPER] =
+            cMatchSetup.DRIBBLE_AROUND_KEEPER_WEIGHT.value * (progress * 0.8f + 0.2f) * roundKeeper;
         scores[(int)eDribbleIntent.TAKE_ON] = cMatchSetup.DRIBBLE_TAKE_ON_WEIGHT.value
             * (edge * 0.5f + 0.5f) * style.TakeOn * (progress * 0.8f + 0.2f) * takeOn;
     }
@@ -204,10 +214,13 @@ public partial class cPlayer
     {
         PlayerRoles.BALL_PLAYING_DEF or PlayerRoles.BALL_WINNING_MID => new(0.4f, 0.37f, 0.1f, 0.1f, 16.5f),
         PlayerRoles.FULL_BACK => new(0.58f, 0.44f, 0.6f, 0.85f, 16.5f, IsWide: true),
-        PlayerRoles.WING_BACK or PlayerRoles.WIDE_MID or PlayerRoles.WINGER or PlayerRoles.WIDE_FORWARD => new(0.88f, 0.44f, 1, 1, 45, IsWide: true),
-        PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.GENERAL_MID or PlayerRoles.PLAYMAKER => new(0.52f, 0.79f, 0.4f, 0.2f, 16.5f),
+        PlayerRoles.WING_BACK or PlayerRoles.WIDE_MID or PlayerRoles.WINGER or PlayerRoles.WIDE_FORWARD =>
+            new(0.88f, 0.44f, 1, 1, 45, IsWide: true),
+        PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.GENERAL_MID or PlayerRoles.PLAYMAKER =>
+            new(0.52f, 0.79f, 0.4f, 0.2f, 16.5f),
         PlayerRoles.BOX_TO_BOX or PlayerRoles.ADV_PLAYMAKER => new(0.88f, 1, 0.6f, 0.3f, 16.5f),
-        PlayerRoles.SUPPORT_STRIKER or PlayerRoles.TARGET_MAN or PlayerRoles.FINISHER or PlayerRoles.DEEP_LYING_FORWARD or PlayerRoles.GENERAL_FORWARD
+        PlayerRoles.SUPPORT_STRIKER or PlayerRoles.TARGET_MAN or PlayerRoles.FINISHER
+            or PlayerRoles.DEEP_LYING_FORWARD or PlayerRoles.GENERAL_FORWARD
             => new(0.82f, 0.51f, 0.7f, 0.4f, 45),
         _ => new(0.4f, 0.3f, 0, 0, 16.5f, IsDefault: true),
     };
@@ -247,11 +260,13 @@ public partial class cPlayer
         switch (around.closest.currentTacticalPos)
         {
             case TacticalPos.DM or TacticalPos.MC:
-                bool midfielder = currentTacticalRole is PlayerRoles.BALL_WINNING_MID or PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.BOX_TO_BOX
+                bool midfielder = currentTacticalRole is PlayerRoles.BALL_WINNING_MID
+                    or PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.BOX_TO_BOX
                     or PlayerRoles.GENERAL_MID or PlayerRoles.PLAYMAKER;
                 return (midfielder ? nearness * attributes.dribbling.value : 0, 0);
             case TacticalPos.GK:
-                return (0, nearness * currentTacticalPos switch { TacticalPos.AM => 0.9f, TacticalPos.AMLR => 0.8f, TacticalPos.FC => 1, TacticalPos.FLR => 0.9f, _ => 0 });
+                return (0, nearness * currentTacticalPos switch { TacticalPos.AM => 0.9f, TacticalPos.AMLR =>
+                    0.8f, TacticalPos.FC => 1, TacticalPos.FLR => 0.9f, _ => 0 });
             default:
                 return (0, 0);
         }
@@ -269,7 +284,8 @@ public partial class cPlayer
 
     private float DribbleWorth(v3d place, in Surroundings around, DribbleDirection choice, eDribbleIntent intent, float factor)
     {
-        float score = (Math.Clamp((around.distance - 2) * 0.125f, 0, 1) * 0.2f + 0.8f) * factor * (Math.Clamp(choice.kickScore, 0, 1) * 0.6f + 0.4f);
+        float score = (Math.Clamp((around.distance - 2) * 0.125f, 0, 1) * 0.2f + 0.8f) * factor
+            * (Math.Clamp(choice.kickScore, 0, 1) * 0.6f + 0.4f);
         float clarity = cGameutil.GetScoreBetweenLimits(choice.objectiveClarity, 0.05f, 0.3f);
         score *= clarity * (cMatchSetup.DRIBBLE_THROUGH_ON_GOAL_MULTIPLIER.value - 1) + 1;
         float repetition = intent switch
@@ -278,7 +294,8 @@ public partial class cPlayer
             eDribbleIntent.AROUND_KEEPER => 0.5f,
             _ => 1,
         };
-        score = cMatchSetup.MODDED_DRIBBLE_WEIGHT.value * (score - repetition * score * dribbleChain * cMatchSetup.DRIBBLE_CHAIN_IMPACT.value);
+        score = cMatchSetup.MODDED_DRIBBLE_WEIGHT.value
+            * (score - repetition * score * dribbleChain * cMatchSetup.DRIBBLE_CHAIN_IMPACT.value);
         bool nearOwnGoal = v3d.dist(place, new v3d(-35 * team.goalDirection, 0, 0)) < 16.5f;
         if (nearOwnGoal && around.opponents > 0)
             score /= 10 * around.opponents;

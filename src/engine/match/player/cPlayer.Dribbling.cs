@@ -16,7 +16,10 @@ public partial class cPlayer
     ];
 
     private static readonly eDribbleDirections[] HoldDirections =
-        [eDribbleDirections.FORWARD_STEEP_RIGHT, eDribbleDirections.RIGHT, eDribbleDirections.LEFT, eDribbleDirections.FORWARD_STEEP_LEFT];
+        [
+            eDribbleDirections.FORWARD_STEEP_RIGHT, eDribbleDirections.RIGHT,
+            eDribbleDirections.LEFT, eDribbleDirections.FORWARD_STEEP_LEFT
+        ];
     private static readonly eDribbleDirections[] BylineDirections =
         [eDribbleDirections.FORWARD_STEEP_LEFT, eDribbleDirections.FORWARD_SHALLOW_LEFT, eDribbleDirections.FORWARD,
          eDribbleDirections.FORWARD_SHALLOW_RIGHT, eDribbleDirections.FORWARD_STEEP_RIGHT];
@@ -59,7 +62,8 @@ public partial class cPlayer
         eDribbleIntent touches = intent;
         foreach (eDribbleDirections direction in DirectionsFor(intent, place.vy))
         {
-            var option = new DribbleDirectionOption(direction, direction == eDribbleDirections.FORWARD ? new v3d(1, 0, 0) : dribbleDirections[(int)direction]);
+            var option = new DribbleDirectionOption(direction,
+                direction == eDribbleDirections.FORWARD ? new v3d(1, 0, 0) : dribbleDirections[(int)direction]);
             result.options.Add(option);
             AddTouches(option, ref touches, place, result.obstacles);
 
@@ -91,10 +95,12 @@ public partial class cPlayer
         return FindBestDribble(ref unused, eDribbleIntent.ADVANCE, interval);
     }
 
-    public bool isOnGround(float interval) => getIndyType(interval) is indyTypes.SLIDING or indyTypes.FALLING or indyTypes.INJURED;
+    public bool isOnGround(float interval) =>
+        getIndyType(interval) is indyTypes.SLIDING or indyTypes.FALLING or indyTypes.INJURED;
 
     /// <summary>0 at <paramref name="close"/> or nearer, 1 at <paramref name="far"/> or beyond.</summary>
-    public static float CalculateDistanceScore(float dist, float close, float far) => Math.Clamp((dist - close) / (far - close), 0, 1);
+    public static float CalculateDistanceScore(float dist, float close, float far) =>
+        Math.Clamp((dist - close) / (far - close), 0, 1);
 
     private void TurnDribbleDirections(v3d place)
     {
@@ -182,7 +188,8 @@ public partial class cPlayer
     }
 
     /// <summary>A tie goes to the longer touch.</summary>
-    private static DribbleKickOption CalculateBestKickOption(DribbleKickOption close, DribbleKickOption average, DribbleKickOption far)
+    private static DribbleKickOption CalculateBestKickOption(DribbleKickOption close, DribbleKickOption average,
+        DribbleKickOption far)
     {
         if (close.kickScore > average.kickScore)
             return close.kickScore > far.kickScore ? close : far;

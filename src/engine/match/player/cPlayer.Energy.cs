@@ -148,7 +148,8 @@ public partial class cPlayer
     }
 
     public float DribbleKickVariation() =>
-        DRIBBLE_KICK_BASE - DRIBBLE_SKILL_VARIATION * (1 - attributes.dribbling.value) * (0.75f + 0.25f * soccerEngine.rand.Float());
+        DRIBBLE_KICK_BASE
+            - DRIBBLE_SKILL_VARIATION * (1 - attributes.dribbling.value) * (0.75f + 0.25f * soccerEngine.rand.Float());
 
     /// <summary>How far a touch strays from its direction, in radians.</summary>
     public float DribbleDirectionVariation()
@@ -168,7 +169,9 @@ public partial class cPlayer
         return 0.2f + 0.1f * first + (1 - attributes.concentration.value) * 0.2f * second;
     }
 
-    /// <summary>The player under the user's control: the next man on the ball when he is of the user's side, else the present one.</summary>
+    /// <summary>
+    /// The player under the user's control: the next man on the ball when he is of the user's side, else the present one.
+    /// </summary>
     private bool IsControlledPlayer()
     {
         if (team.isBot || team.homeAway != match.managedTeam)

@@ -24,7 +24,8 @@ public partial class cPlayer
             remaining -= rotationDuration;
             cRot.append(rot, oldGetRotation(time), 0, FastestRotation, cSoccerEngine.runTypes.TIME, rotationDuration, 40);
         }
-        cRot.append(rot, oldGetRotation(interval), 0, FastestRotation, cSoccerEngine.runTypes.TIME, MathF.Max(remaining, SoonestState), 40);
+        cRot.append(rot, oldGetRotation(interval), 0, FastestRotation, cSoccerEngine.runTypes.TIME,
+            MathF.Max(remaining, SoonestState), 40);
     }
 
     /// <summary>The heading to take at a time into the state.</summary>
@@ -71,7 +72,9 @@ public partial class cPlayer
 
     public float GetPlayerCurrentSpeed()
     {
-        speedNow = SeController.FrameDeltaTime > 0 ? Vector3.Distance(posThisFrame, posLastFrame) / SeController.FrameDeltaTime : 0;
+        speedNow = SeController.FrameDeltaTime > 0
+            ? Vector3.Distance(posThisFrame, posLastFrame) / SeController.FrameDeltaTime
+            : 0;
         return speedNow;
     }
 
@@ -79,7 +82,8 @@ public partial class cPlayer
     private float? FacingInState(float time)
     {
         int state = match.engineStateVal;
-        if (state == engineStates.KICKOFF_LINEUP_SHAKE && team.otherTeam.GetNearestPlayerQuick(startPosition, -1, true).player is { } opposite)
+        if (state == engineStates.KICKOFF_LINEUP_SHAKE
+            && team.otherTeam.GetNearestPlayerQuick(startPosition, -1, true).player is { } opposite)
             return getRotationToFacePlayer(opposite, time);
         if (state == engineStates.KICK_OFF_PREPARE)
             return getRotationToFaceBall(time);
@@ -111,7 +115,8 @@ public partial class cPlayer
         if (state is engineStates.SUB_START or engineStates.HALF_END_DEPART)
             return null;
 
-        bool card = state is engineStates.YELLOW_CARD or engineStates.RED_CARD or engineStates.CARD_DECISION or engineStates.NO_CARD or engineStates.SECOND_YELLOW_CARD;
+        bool card = state is engineStates.YELLOW_CARD or engineStates.RED_CARD or engineStates.CARD_DECISION
+            or engineStates.NO_CARD or engineStates.SECOND_YELLOW_CARD;
         if (card && !isFouled)
             return getRotationToFaceReferee(time);
         if (verticalOffset > 0)
@@ -128,10 +133,12 @@ public partial class cPlayer
 
     private bool IsSlowAt(float time) => v3d.lengthSquared(getVelocity(time)) <= JoggingSpeed * JoggingSpeed;
 
-    private cPlayer? PlayerOnBall() => match.teams[match.teamVal].players.TryGetValue(match.playerOnBall, out cPlayer? player) ? player : null;
+    private cPlayer? PlayerOnBall() =>
+        match.teams[match.teamVal].players.TryGetValue(match.playerOnBall, out cPlayer? player) ? player : null;
 
     private cPlayer? ShotTaker(ESI? info) =>
-        info != null && info.ContainsKey("shotTaker") && team.otherTeam.players.TryGetValue(info.GetInt("shotTaker"), out cPlayer? taker) ? taker : null;
+        info != null && info.ContainsKey("shotTaker")
+            && team.otherTeam.players.TryGetValue(info.GetInt("shotTaker"), out cPlayer? taker) ? taker : null;
 
     /// <summary>The team-mate everybody runs to after a goal or a won shoot-out.</summary>
     private cPlayer? Celebrated(int state)
@@ -140,9 +147,11 @@ public partial class cPlayer
         if (info == null)
             return null;
         int number = 0;
-        if (match.nextEngineStateVal == engineStates.SHOOTOUT_CELEBRATE && info.ContainsKey("celebrator") && info.GetInt("winners") == (int)team.homeAway)
+        if (match.nextEngineStateVal == engineStates.SHOOTOUT_CELEBRATE && info.ContainsKey("celebrator")
+            && info.GetInt("winners") == (int)team.homeAway)
             number = info.GetInt("celebrator");
-        else if (state == engineStates.GOAL && info.Get<cPlayerID[]>("players") is [{ } scorer, ..] && scorer.team == team.homeAway)
+        else if (state == engineStates.GOAL && info.Get<cPlayerID[]>("players") is [{ } scorer, ..]
+            && scorer.team == team.homeAway)
             number = scorer.playerNum;
         return number != playerNum && team.players.TryGetValue(number, out cPlayer? mate) ? mate : null;
     }

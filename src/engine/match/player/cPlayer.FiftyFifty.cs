@@ -39,7 +39,8 @@ public partial class cPlayer
     }
 
     /// <summary>Where a gesture aims, as an offset from the player.</summary>
-    public void GetInfoFromInputFor5050(MatchInput? input, out v3d targetPos, out float power, out bool gotData, out bool isShot, out float startInputTime, out float stopInputTime)
+    public void GetInfoFromInputFor5050(MatchInput? input, out v3d targetPos, out float power,
+        out bool gotData, out bool isShot, out float startInputTime, out float stopInputTime)
     {
         targetPos = v3d.zero;
         power = 1;
@@ -100,7 +101,9 @@ public partial class cPlayer
         ValidateTargetDataFromInput(ref aim);
         loserShown = !isShot;
         if (isShot)
-            return aimed ? ours.shoot(new cActionShoot { HasInput = true, Target = aim, ShowBallTrail = true, Speed = power * 15 }) : null;
+            return aimed
+                ? ours.shoot(new cActionShoot { HasInput = true, Target = aim, ShowBallTrail = true, Speed = power * 15 })
+                : null;
 
         MEEventHelpers.AddFiftyFiftyMEEvent(theirs.Pointer, match.time - 0.01f, false);
         MEEventHelpers.AddControlMEEvent(ours.Pointer, match.time, 0);
@@ -123,14 +126,16 @@ public partial class cPlayer
         v3d ball = match.ball.getPosition(0);
         float opponentTime = team.otherTeam.firstToPoint(ball, null, 0).time;
         var planData = new cPlanData();
-        getBestPassScore(Option(eOnBallDecisions.PASS_FORWARDS), planData, null, true, (int)cSoccerEngine.specialShotTypes.OPEN_PLAY, opponentTime, 0);
+        getBestPassScore(Option(eOnBallDecisions.PASS_FORWARDS), planData, null, true,
+            (int)cSoccerEngine.specialShotTypes.OPEN_PLAY, opponentTime, 0);
         getBackPassScore(Option(eOnBallDecisions.PASS_BACKWARDS), planData, null, opponentTime, 0);
         float range = 33 + 7 * Math.Clamp(attributes.longshots.value, 0, 1);
         if (ball.vz > 1.25f)
             range /= 2;
         v3d toGoal = getVecToGoal(0);
         if (v3d.length(toGoal) < range)
-            getShotScore(Option(eOnBallDecisions.SHOOT), (int)cSoccerEngine.specialShotTypes.OPEN_PLAY, planData, null, opponentTime, 0);
+            getShotScore(Option(eOnBallDecisions.SHOOT), (int)cSoccerEngine.specialShotTypes.OPEN_PLAY,
+                planData, null, opponentTime, 0);
 
         cPlayResult? result = playerDecisions.GetHighestScoringResult().plan?.actions[^1] switch
         {

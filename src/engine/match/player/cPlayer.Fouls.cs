@@ -73,7 +73,8 @@ public partial class cPlayer
         cPlayer fouled = foul.tackledPlayer;
         if (PlayGoesOn(tackler, fouled))
             return null;
-        cFoulResult verdict = cReferee.checkForFoul(soccerEngine, foul.type, fouled, tackler, 0, match.squads[tackler.team.homeAway].getYCs(tackler.playerNum - 1));
+        cFoulResult verdict = cReferee.checkForFoul(soccerEngine, foul.type, fouled, tackler, 0,
+            match.squads[tackler.team.homeAway].getYCs(tackler.playerNum - 1));
         if (verdict.isFoul <= 0)
             return null;
 
@@ -106,7 +107,10 @@ public partial class cPlayer
         }
         Signal(match.time + 2, penalty ? MERefSignal.Penalty : MERefSignal.FreeKick);
 
-        var contact = new cInjuryProps { teamPos = fouled.teamPos, playerHeight = fouled.attributes.height, height = 0.1f, danger = verdict.dangerLevel };
+        var contact = new cInjuryProps
+        {
+            teamPos = fouled.teamPos, playerHeight = fouled.attributes.height, height = 0.1f, danger = verdict.dangerLevel
+        };
         ESI injury = checkForInjury(contact, fouled, tackler);
         bool injured = injury.GetBool("isInjured");
         if (injured)
@@ -153,7 +157,8 @@ public partial class cPlayer
         };
 
         int id = 0;
-        bool possible = severity >= 1 && InjuriesSoFar(tackledPlayer.team) <= 1 && injAttrs.teamPos != 1 && injAttrs.playerHeight > injAttrs.height;
+        bool possible = severity >= 1 && InjuriesSoFar(tackledPlayer.team) <= 1 && injAttrs.teamPos != 1
+            && injAttrs.playerHeight > injAttrs.height;
         if (possible)
         {
             List<int> candidates = PossibleInjuries(severity, injAttrs.height < injAttrs.playerHeight / 2);
@@ -174,7 +179,8 @@ public partial class cPlayer
         if (isInjured)
             MEEventHelpers.AddPlayerInjury(match.time, tackled.Pointer, true);
         else
-            MEEventHelpers.AddFallOverMEEvent(tackled.Pointer, match.time, FallOverMEEvent.SeverityType.MildSeverity, animLength, false);
+            MEEventHelpers.AddFallOverMEEvent(tackled.Pointer, match.time, FallOverMEEvent.SeverityType.MildSeverity,
+                animLength, false);
         return isInjured;
     }
 
@@ -196,13 +202,15 @@ public partial class cPlayer
             return true;
         if (!tackler.team.players.ContainsKey(tackler.playerNum) || !fouled.team.players.ContainsKey(fouled.playerNum))
             return true;
-        if (match.prevEngineStateInfo?.ContainsKey("isSuperSlide") == true || match.engineStateInfo?.ContainsKey("isSuperSlide") == true)
+        if (match.prevEngineStateInfo?.ContainsKey("isSuperSlide") == true
+            || match.engineStateInfo?.ContainsKey("isSuperSlide") == true)
             return true;
         return v3d.dist(tackler.getPosition(0), fouled.getPosition(0)) > FurthestFoul;
     }
 
     private void Signal(float time, MERefSignal signal) =>
-        MEEventHelpers.AddRefSignal(time, match.referee.m_Pointer, match.linesmen[0].m_Pointer, match.linesmen[1].m_Pointer, signal);
+        MEEventHelpers.AddRefSignal(time, match.referee.m_Pointer, match.linesmen[0].m_Pointer,
+            match.linesmen[1].m_Pointer, signal);
 
     private void StopEverybody(cTeam side)
     {

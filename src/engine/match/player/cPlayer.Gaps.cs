@@ -13,7 +13,8 @@ public partial class cPlayer
     {
         v3d from = getPosition(interval);
         float x = from.vx * team.goalDirection;
-        float radius = creativity != 0 ? 20 : x > 27 ? 5 : cGameutil.scoreFromArray(v3d.dist(from, AttackedGoal), dribbleOpponentDist);
+        float radius = creativity != 0 ? 20 : x > 27 ? 5
+            : cGameutil.scoreFromArray(v3d.dist(from, AttackedGoal), dribbleOpponentDist);
         v3d objective = x > 17 ? v3d.normalize(AttackedGoal - from) : new v3d(team.goalDirection, 0, 0);
         float rightEdge = cRot.GetAngleFromDirection(objective) - MathF.PI / 2;
 

@@ -33,7 +33,8 @@ public partial class cPlayer
         foreach (cPlayer mate in team.GetPlayersInCircle(ball, Math.Clamp(relSpeed / 2, 12, 20), interval))
         {
             v3d point = mate.receiveBallPos(ball, KickSpeeds.place.min, KickSpeeds.place.max, interval);
-            if (mate == this || v3d.dist(point, OwnGoal) < HeadingRange || mate.getPosition(interval).vx * team.goalDirection > offside)
+            if (mate == this || v3d.dist(point, OwnGoal) < HeadingRange
+                || mate.getPosition(interval).vx * team.goalDirection > offside)
                 continue;
 
             float score = MathF.Min(NearestOpponentTo(mate), 10);

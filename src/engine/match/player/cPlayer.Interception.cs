@@ -65,7 +65,8 @@ public partial class cPlayer
                 barred = TeamID.NONE;
 
             PathEnd end;
-            if (IsOffPitch(point) && !(i == 1 && kickedOffPitch) && Crossing(points[i - 1], point, t - timeStep, timeStep) is { } crossing)
+            if (IsOffPitch(point) && !(i == 1 && kickedOffPitch)
+                && Crossing(points[i - 1], point, t - timeStep, timeStep) is { } crossing)
             {
                 end = first.intercepted
                     ? EndAt(first.player, second.player, firstIndex, i, null)
@@ -88,19 +89,22 @@ public partial class cPlayer
             if (point.vz < ReachHeight && barred != TeamID.BOTH && (!config.controlling || point.vz < TouchHeight))
             {
                 tested.Add(i);
-                assigned = TestCandidates(players, config, point, i, t, barred, ref first, ref second, ref firstIndex, ref closestOther);
+                assigned = TestCandidates(players, config, point, i, t, barred, ref first, ref second,
+                    ref firstIndex, ref closestOther);
             }
             if (!first.intercepted)
                 continue;
 
             if (!wholePath)
             {
-                bool open = assigned && i <= LatestSettling && point.vz >= RollingHeight && !second.intercepted && i - firstIndex <= LongestContest;
+                bool open = assigned && i <= LatestSettling && point.vz >= RollingHeight && !second.intercepted
+                    && i - firstIndex <= LongestContest;
                 if (open)
                     continue;
                 if (firstIndex < i)
                     second.Reset();
-                return Answer(EndAt(first.player, second.intercepted ? second.player : null, firstIndex, i, null), tested, points);
+                return Answer(EndAt(first.player, second.intercepted ? second.player : null, firstIndex, i, null),
+                    tested, points);
             }
 
             end = EndAt(first.player, second.intercepted ? second.player : null, firstIndex, i, null);
@@ -145,7 +149,8 @@ public partial class cPlayer
     }
 
     /// <summary>The same for this player alone. None when the flight ends without him.</summary>
-    public cInterceptPointGenSingleResult? interceptPointGenSingle(p3d projectile, float timeStep, float tolerance, bool pruneUp, float interval, float extraTime)
+    public cInterceptPointGenSingleResult? interceptPointGenSingle(p3d projectile, float timeStep,
+        float tolerance, bool pruneUp, float interval, float extraTime)
     {
         cBall ball = match.ball;
         v3d[] points = ball.posList;
@@ -184,11 +189,14 @@ public partial class cPlayer
     /// The first place in <paramref name="idxList"/> whose point the player reaches in time; -1000 when he is busy for the
     /// whole flight; otherwise minus the distance to the last point tested.
     /// </summary>
-    public float interceptPointList(List<int> idxList, v3d[] posList, int last, float timeStep, float tolerance, float flatTolerance, float speed, float interval, float extraTime) =>
-        interceptPointList(idxList, posList, last, timeStep, tolerance, flatTolerance, v3d.zero, float.MaxValue, speed, interval, extraTime);
+    public float interceptPointList(List<int> idxList, v3d[] posList, int last, float timeStep,
+        float tolerance, float flatTolerance, float speed, float interval, float extraTime) =>
+        interceptPointList(idxList, posList, last, timeStep, tolerance, flatTolerance, v3d.zero,
+            float.MaxValue, speed, interval, extraTime);
 
     /// <summary>The same among the points within <paramref name="maxDist"/> of <paramref name="pointToRemainNear"/>.</summary>
-    public float interceptPointList(List<int> idxList, v3d[] posList, int last, float timeStep, float tolerance, float flatTolerance, v3d pointToRemainNear, float maxDist, float speed, float interval, float extraTime)
+    public float interceptPointList(List<int> idxList, v3d[] posList, int last, float timeStep,
+        float tolerance, float flatTolerance, v3d pointToRemainNear, float maxDist, float speed, float interval, float extraTime)
     {
         float acceleration = maxAccel();
         v3d from = getPosition(interval);
@@ -229,7 +237,8 @@ public partial class cPlayer
     }
 
     /// <summary>The tackle of a player whose slide meets the ball, or none.</summary>
-    public cPlayResult? sliderInterceptPointList(List<int> idxList, v3d[] posList, int first, float timeStep, float tolerance, float speed)
+    public cPlayResult? sliderInterceptPointList(List<int> idxList, v3d[] posList, int first,
+        float timeStep, float tolerance, float speed)
     {
         for (int k = 1; k <= first && k < idxList.Count; k++)
         {
@@ -291,7 +300,9 @@ public partial class cPlayer
         return kicker == this ? controlTime : controlTime + reactionTime;
     }
 
-    /// <summary>Where the player takes a ball played from <paramref name="ballPos"/>: a little on in his run, leaning towards the ball.</summary>
+    /// <summary>
+    /// Where the player takes a ball played from <paramref name="ballPos"/>: a little on in his run, leaning towards the ball.
+    /// </summary>
     public v3d receiveBallPos(v3d ballPos, float minSpeed, float maxSpeed, float interval, bool createEvent = false)
     {
         v3d from = getPosition(interval);
@@ -345,7 +356,8 @@ public partial class cPlayer
             player.interceptCachedData.RefreshCache(player, match.time, config.interval, ballHeight, this, config.controlling);
     }
 
-    private bool TestCandidates(List<cPlayer> players, cInterceptPointGenConfig config, v3d point, int step, float t, TeamID barred,
+    private bool TestCandidates(List<cPlayer> players, cInterceptPointGenConfig config, v3d point,
+        int step, float t, TeamID barred,
         ref InterceptOption first, ref InterceptOption second, ref int firstIndex, ref float closestOther)
     {
         bool assigned = false;
@@ -357,7 +369,8 @@ public partial class cPlayer
             if (v3d.distSquaredXY(player.interceptCachedData.InvervalPosition, point) > range * range)
                 continue;
 
-            InterceptPointResult test = player.interceptPoint(this, point, t, step * config.tolerance, config.controlling, config.interval);
+            InterceptPointResult test = player.interceptPoint(this, point, t, step * config.tolerance,
+                config.controlling, config.interval);
             float early = test.timeUntilIntercept;
             if (!test.success)
             {
@@ -424,12 +437,14 @@ public partial class cPlayer
         v3d at = end.collision?.pPosVal ?? points[end.index1];
         v3d before = end.collision?.pPosVal ?? points[end.index1 - 1];
         var result = new cInterceptPointGenResult();
-        result.Populate(end.player0, end.player1, end.index0, end.index1, tested, points, at, before, end.collision, -10000, end.oppositionDelay, end.closestOther);
+        result.Populate(end.player0, end.player1, end.index0, end.index1, tested, points, at, before,
+            end.collision, -10000, end.oppositionDelay, end.closestOther);
         return result;
     }
 
     /// <summary>Nobody was in time within the whole search: the nearest man fetches the ball where it came to rest.</summary>
-    private static PathEnd NearestToLastPoint(List<cPlayer> players, v3d[] points, float timeStep, float oppositionDelay, float closestOther)
+    private static PathEnd NearestToLastPoint(List<cPlayer> players, v3d[] points, float timeStep,
+        float oppositionDelay, float closestOther)
     {
         v3d rest = points[LastStep];
         cPlayer nearest = players[0];
@@ -439,7 +454,8 @@ public partial class cPlayer
                 nearest = player;
         }
         int index = LastStep;
-        int arrival = (int)MathF.Ceiling(MathF.Min(nearest.getInterceptPointTime(v3d.flattenZ(rest), 0, true) / timeStep, LastStep));
+        int arrival =
+            (int)MathF.Ceiling(MathF.Min(nearest.getInterceptPointTime(v3d.flattenZ(rest), 0, true) / timeStep, LastStep));
         while (index > Math.Max(arrival, 1) && v3d.distSquared(points[index - 1], rest) < 0.1f)
             index--;
         return new PathEnd

@@ -66,7 +66,8 @@ public partial class cPlayer
 
     public void fallOver(float timeOffset, bool postHeader, bool instantStop, float fallLength)
     {
-        MEEventHelpers.AddFallOverMEEvent(Pointer, Match.SimTime + timeOffset, FallOverMEEvent.SeverityType.MildSeverity, fallLength, postHeader);
+        MEEventHelpers.AddFallOverMEEvent(Pointer, Match.SimTime + timeOffset, FallOverMEEvent.SeverityType.MildSeverity,
+            fallLength, postHeader);
         pause(fallLength, indyTypes.FALLING, timeOffset, false);
         SpinDown(timeOffset, fallLength);
     }
@@ -116,7 +117,8 @@ public partial class cPlayer
     {
         p3d flight = calcFreeBall(action.velocity, v3d.zero, match.ball.getPosition(0), Gravity);
         match.ball.kick(flight);
-        cPlayResult result = interceptFreeBallNew(flight, TeamID.NONE, true, true, null, false, false, SampleStep, false, false, null, true);
+        cPlayResult result = interceptFreeBallNew(flight, TeamID.NONE, true, true, null, false, false,
+            SampleStep, false, false, null, true);
         result.action = actions.PUNCH_BALL;
         MEEventHelpers.AddKeeperDeflectMEEvent(Pointer, match.time, true, true);
         return CheckOffsideOfBoth(result);
@@ -133,7 +135,8 @@ public partial class cPlayer
         form.AddWinOrLoss(formPlayerTypes.keeper, true, cConfidenceConstants.keeperDeflectBall, cFormConstants.keeperDeflectBall);
 
         List<cPlayer> ignore = qevDefensive == null ? [this] : [this, qevDefensive];
-        cPlayResult result = interceptFreeBallNew(flight, TeamID.NONE, true, true, ignore, false, false, SampleStep, false, false, null, true);
+        cPlayResult result = interceptFreeBallNew(flight, TeamID.NONE, true, true, ignore, false,
+            false, SampleStep, false, false, null, true);
         Announce("IsNextSave", true);
         Announce("IsNextSet", true);
         MEEventHelpers.AddKeeperDeflectMEEvent(Pointer, match.time, true, true);
@@ -147,7 +150,8 @@ public partial class cPlayer
     public cPlayer? ConvertPlayerNumToPlayer(int playerNum, TeamID side)
     {
         cTeam searched = match.teams[side == TeamID.NONE ? match.teamVal : side];
-        if (searched.players.TryGetValue(playerNum, out cPlayer? player) || searched.playerCache.TryGetValue(playerNum, out player))
+        if (searched.players.TryGetValue(playerNum, out cPlayer? player)
+            || searched.playerCache.TryGetValue(playerNum, out player))
             return player;
         Log.Error($"COULD NOT GET PLAYER FROM NUMBER {playerNum} FOR TEAM {searched.homeAway}");
         return null;

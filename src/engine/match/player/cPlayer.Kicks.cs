@@ -12,7 +12,8 @@ public partial class cPlayer
     private static readonly bool[] BothSidesMayHead = [true, true];
 
     /// <summary>A kick that arrives at <paramref name="target"/>, at its height unless it stays flat.</summary>
-    public p3d calcKick(v3d target, cRange speedRange, v3d curl, v3d startPos, float launchAngle, float friction, float airFriction, bool stayFlat, float interval)
+    public p3d calcKick(v3d target, cRange speedRange, v3d curl, v3d startPos, float launchAngle,
+        float friction, float airFriction, bool stayFlat, float interval)
     {
         cBall ball = match.ball;
         if (interval == 0 && ball.getPlayer(0) is { } holder)
@@ -58,7 +59,8 @@ public partial class cPlayer
     }
 
     /// <summary>A lofted kick that lands at <paramref name="end"/>.</summary>
-    public p3d calcKickFromAngle(float angle, v3d start, v3d end, v3d curl, float gravity, float interval, cRange? speedRange = null)
+    public p3d calcKickFromAngle(float angle, v3d start, v3d end, v3d curl, float gravity, float interval,
+        cRange? speedRange = null)
     {
         v3d way = v3d.flattenZ(end - start);
         float length = v3d.length(way);
@@ -120,7 +122,8 @@ public partial class cPlayer
     }
 
     /// <summary>The touch that sets an arriving ball up for a kick towards <paramref name="targetPos"/>.</summary>
-    public cActionControl handleKickControl(cAction.Type kickType, v3d targetPos, cControlInfo? info, float controlTotal, float interval, Foot foot, cPlayer? targetPlayer)
+    public cActionControl handleKickControl(cAction.Type kickType, v3d targetPos, cControlInfo? info,
+        float controlTotal, float interval, Foot foot, cPlayer? targetPlayer)
     {
         v3d from = getPosition(interval);
         float heading = cRot.vectorToAngle(from, targetPos) + (foot == Foot.LEFT ? -TouchAngle : TouchAngle);
@@ -148,7 +151,8 @@ public partial class cPlayer
     public float getControlInterceptTime(cActionControl actionControl, float timestep, float interval)
     {
         p3d touched = calcFreeBall(actionControl.velocity, v3d.zero, match.ball.getPosition(0), Gravity);
-        var config = new cInterceptPointGenConfig(touched, AgainstOpposition(this), timestep, 0, BothSidesMayHead, TeamID.NONE, false, interval, 0);
+        var config = new cInterceptPointGenConfig(touched, AgainstOpposition(this), timestep, 0,
+            BothSidesMayHead, TeamID.NONE, false, interval, 0);
         cInterceptPointGenResult? result = interceptPointGen(config);
         if (result != null && result.player0 == this && result.player1 == null)
             return result.index1 * timestep;

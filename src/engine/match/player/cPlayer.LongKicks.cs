@@ -28,7 +28,8 @@ public partial class cPlayer
         SpecialAbilityType ability = distance > 15 && !config.IsAimed ? PassAbility(from.vz) : SpecialAbilityType.None;
         if (ability != SpecialAbilityType.None)
         {
-            Qev_SpecialAbilitiesData.SpecialAbilityPassData data = Qev_SpecialAbilitiesData.GetPassData(this, config.intendedPlayer, (int)ability);
+            Qev_SpecialAbilitiesData.SpecialAbilityPassData data =
+                Qev_SpecialAbilitiesData.GetPassData(this, config.intendedPlayer, (int)ability);
             range = data.SpeedRange;
             curl = data.Curl;
             alongGround = data.AlongGround;
@@ -59,7 +60,8 @@ public partial class cPlayer
         };
         cPlayResult result = interceptFreeBallNew(loose, true);
         if (!ordinary)
-            MatchdayData.Instance.BotAbilityHandler.Execute(new DelegateStructs.BotAbilityAssignment(teamPos, (int)ability, team.homeAway, match.time + result.t, match.time));
+            MatchdayData.Instance.BotAbilityHandler.Execute(new DelegateStructs.BotAbilityAssignment(teamPos,
+                (int)ability, team.homeAway, match.time + result.t, match.time));
         if (generateVisEngAction && !config.throwin)
             MEEventHelpers.AddPassSpaceMEEvent(Pointer, match.time, target.toVector3(true), config.IsSetPiece, (int)ability);
 
@@ -69,7 +71,8 @@ public partial class cPlayer
         return result;
     }
 
-    public cPlayResult longKick(v3d vTarget, float angle, float radius, TeamID pruneUp, List<cPlayer>? ignorePlayers, v3d curl, bool clampWidth, float distLimit, bool throwin, bool generateVisEngAction, int specialAbilityID) =>
+    public cPlayResult longKick(v3d vTarget, float angle, float radius, TeamID pruneUp, List<cPlayer>? ignorePlayers,
+        v3d curl, bool clampWidth, float distLimit, bool throwin, bool generateVisEngAction, int specialAbilityID) =>
         longKick(new LongKickConfig
         {
             vTarget = vTarget,
@@ -91,7 +94,8 @@ public partial class cPlayer
         if (result.teamInPlay == team.otherTeam.homeAway && result.playerOnBall == team.otherTeam.getKeeperNum())
             match.fiftyFiftyState = true;
 
-        rot = cRot.moveTo(rot.angle(0), cRot.vectorToAngle(getPosition(0), passPos), rot.angvel(0), 0, 0, TurnRate, TurnAcceleration);
+        rot = cRot.moveTo(rot.angle(0), cRot.vectorToAngle(getPosition(0), passPos), rot.angvel(0),
+            0, 0, TurnRate, TurnAcceleration);
         rot.addSection(rot.angle(rot.stop), 0, 0, rot.stop, rot.stop + 2);
         rot.flag = 1;
         form.AddWinOrLoss(formPlayerTypes.frontlines, success, cConfidenceConstants.longBall, cFormConstants.longBall);
@@ -108,7 +112,8 @@ public partial class cPlayer
             return SpecialAbilityType.None;
         SpecialAbilityType ability = GetAbilityToUse(InputType.GroundPass);
         bool allowed = ability != SpecialAbilityType.None
-            && MatchdayData.Instance.GetAbilityCondition(new DelegateStructs.BotAbilityCondition(teamPos, (int)ability, team.homeAway));
+            && MatchdayData.Instance.GetAbilityCondition(
+                new DelegateStructs.BotAbilityCondition(teamPos, (int)ability, team.homeAway));
         return allowed ? ability : SpecialAbilityType.None;
     }
 

@@ -20,7 +20,8 @@ public partial class cPlayer
         return PerformFreeBallInterception(config, result, genVisEngineActions);
     }
 
-    public cPlayResult interceptFreeBallNew(p3d projectile, TeamID pruneUp, bool challenge, bool block, List<cPlayer>? ignore, bool throwin, bool dive,
+    public cPlayResult interceptFreeBallNew(p3d projectile, TeamID pruneUp, bool challenge, bool block,
+        List<cPlayer>? ignore, bool throwin, bool dive,
         float timeStep, bool backPass, bool controlling, InterceptTarget? ballTarget, bool genVisEngineActions)
     {
         var config = new InterceptFreeBallConfig
@@ -41,10 +42,13 @@ public partial class cPlayer
     }
 
     /// <summary>Turns the answer of a search into the next engine state, and sends the players involved there.</summary>
-    public cPlayResult PerformFreeBallInterception(InterceptFreeBallConfig config, cInterceptPointGenResult interceptionResult, bool genVisEngineActions)
+    public cPlayResult PerformFreeBallInterception(InterceptFreeBallConfig config,
+        cInterceptPointGenResult interceptionResult, bool genVisEngineActions)
     {
         if (interceptionResult.player0 == null)
-            return interceptionResult.collInfo == null ? NearestTakesControl(config) : LeavesPitch(config, interceptionResult.collInfo);
+            return interceptionResult.collInfo == null
+                ? NearestTakesControl(config)
+                : LeavesPitch(config, interceptionResult.collInfo);
 
         cPlayer winner = interceptionResult.player0;
         cPlayer? loser = null;
@@ -77,7 +81,8 @@ public partial class cPlayer
         if (winner.playerNum == winner.team.getKeeperNum() && winner.team != team)
             return OpposingKeeperSaves(winner, point, time, info);
 
-        bool headerContest = point.vz < interceptionResult.prevBallInterceptPoint.vz && point.vz > winner.attributes.height - 0.2f;
+        bool headerContest = point.vz < interceptionResult.prevBallInterceptPoint.vz
+            && point.vz > winner.attributes.height - 0.2f;
         bool ours = winner.team == team;
         winner.RunToBall(v3d.distanceFrom(point, meConst.INTERCEPT_REACH, winner.getPosition(0)), time, maxAccel());
         winner.setInterceptRotation(point, time);
@@ -109,13 +114,15 @@ public partial class cPlayer
     {
         cBall ball = match.ball;
         v3d velocity = action.velocity;
-        if (match.Inputs.GetPlayerInputAtTime<MatchInputDribble>(MatchInput.State.ReadyToAction, match.time, this, true, true) is { } steered)
+        if (match.Inputs.GetPlayerInputAtTime<MatchInputDribble>(MatchInput.State.ReadyToAction,
+            match.time, this, true, true) is { } steered)
             velocity = v3d.normScale(steered.direction, steered.power * 0.75f);
         p3d flight = calcFreeBall(velocity, v3d.zero, ball.getPosition(0), Gravity);
         ball.kick(flight);
 
         List<cPlayer>? ignore = action.forceKeepBall ? EverybodyElse() : null;
-        cPlayResult result = interceptFreeBallNew(flight, TeamID.NONE, true, true, ignore, false, false, 1f / 30, false, true, null, false);
+        cPlayResult result = interceptFreeBallNew(flight, TeamID.NONE, true, true, ignore, false,
+            false, 1f / 30, false, true, null, false);
         result.action = actions.CONTROL;
         bool keepsBall = result.playerOnBall == playerNum && result.teamInPlay == team.homeAway;
         if (!keepsBall)
@@ -190,7 +197,8 @@ public partial class cPlayer
             AddUnlessBarred(team, position, config.ignore);
             AddUnlessBarred(team.otherTeam, position, config.ignore);
         }
-        return new cInterceptPointGenConfig(config.projectile, contenders, config.timeStep, 0, BothSidesMayHead, config.pruneUp, config.controlling, 0, 0)
+        return new cInterceptPointGenConfig(config.projectile, contenders, config.timeStep, 0,
+            BothSidesMayHead, config.pruneUp, config.controlling, 0, 0)
         {
             ballTarget = config.ballTarget,
             fullDepth = config.fullDepth,
@@ -204,7 +212,9 @@ public partial class cPlayer
             contenders.Add(player);
     }
 
-    /// <summary>A goalkeeper in a contest leaves a distant ball to a team-mate who is there in time, and comes for a near one.</summary>
+    /// <summary>
+    /// A goalkeeper in a contest leaves a distant ball to a team-mate who is there in time, and comes for a near one.
+    /// </summary>
     private cPlayResult? KeeperSettles(InterceptFreeBallConfig config, cPlayer first, cPlayer second, v3d point, int index)
     {
         cPlayer? keeper = first.teamPos == 1 ? first : second.teamPos == 1 ? second : null;
@@ -218,10 +228,13 @@ public partial class cPlayer
             if (cover.player == null || cover.time > (index + 1) * config.timeStep)
                 return null;
             List<cPlayer> barred = config.ignore == null ? [keeper] : [.. config.ignore, keeper];
-            return interceptFreeBallNew(config.projectile, config.pruneUp, config.challenge, config.block, barred, config.throwin, config.dive,
+            return interceptFreeBallNew(config.projectile, config.pruneUp, config.challenge, config.block,
+                barred, config.throwin, config.dive,
                 config.timeStep, config.backPass, config.controlling, null, true);
         }
-        return fromGoal > 10 && keeper.team != team ? OpposingKeeperSaves(keeper, point, index * config.timeStep, new ESI { { "type", "tackle" } }) : null;
+        return fromGoal > 10 && keeper.team != team
+            ? OpposingKeeperSaves(keeper, point, index * config.timeStep, new ESI { { "type", "tackle" } })
+            : null;
     }
 
     private cPlayResult OpposingKeeperSaves(cPlayer keeper, v3d point, float time, ESI info)

@@ -55,9 +55,12 @@ public partial class cPlayer
 
         bool userMayTackle = SwipeKickInputController.Instance.TackleInputs.CanTackle(team.homeAway, match.time);
         float reach = (userMayTackle ? cMatchSetup.PRESSURE_PLAYER_DISTANCE : cMatchSetup.Qev_PRESSURE_PLAYER_DISTANCE).value;
-        float closeReach = (userMayTackle ? cMatchSetup.PRESSURE_PLAYER_CLOSE_DISTANCE : cMatchSetup.Qev_PRESSURE_PLAYER_CLOSE_DISTANCE).value;
-        float closeStart = (userMayTackle ? cMatchSetup.PRESSURE_PLAYER_CLOSE_START : cMatchSetup.Qev_PRESSURE_PLAYER_CLOSE_START).value;
-        float pace = (userMayTackle ? cMatchSetup.PRESSURE_PLAYER_ESTIMATED_SPEED : cMatchSetup.Qev_PRESSURE_PLAYER_ESTIMATED_SPEED).value;
+        float closeReach =
+            (userMayTackle ? cMatchSetup.PRESSURE_PLAYER_CLOSE_DISTANCE : cMatchSetup.Qev_PRESSURE_PLAYER_CLOSE_DISTANCE).value;
+        float closeStart =
+            (userMayTackle ? cMatchSetup.PRESSURE_PLAYER_CLOSE_START : cMatchSetup.Qev_PRESSURE_PLAYER_CLOSE_START).value;
+        float pace =
+            (userMayTackle ? cMatchSetup.PRESSURE_PLAYER_ESTIMATED_SPEED : cMatchSetup.Qev_PRESSURE_PLAYER_ESTIMATED_SPEED).value;
         float offset = reach - (reach - closeReach) * Math.Clamp((distance + closeReach) / (closeReach + closeStart), 0, 1);
 
         float speed = maxSpeed();

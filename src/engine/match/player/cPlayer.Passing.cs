@@ -58,7 +58,8 @@ public partial class cPlayer
     }
 
     /// <summary>The plan of the best pass forward, or none.</summary>
-    public cPlan? getBestPassScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, bool allowTurn, int specialType, float interceptTime, float interval)
+    public cPlan? getBestPassScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo,
+        bool allowTurn, int specialType, float interceptTime, float interval)
     {
         if (team.PlayersCanOnlyDribble || team.ForcePlayerToAttack)
             return null;
@@ -82,7 +83,8 @@ public partial class cPlayer
             var option = new PassOption(receiver);
             if (!WeighReceiver(option, from, fastDraw, specialType, interval) || option.score < (best?.score ?? 0))
                 continue;
-            if (!SetUpKick(out option.setup, controlInfo, controlTotal, from, option.target, receiver, meConst.KickArc, allowTurn, interceptTime, interval))
+            if (!SetUpKick(out option.setup, controlInfo, controlTotal, from, option.target, receiver,
+                meConst.KickArc, allowTurn, interceptTime, interval))
                 continue;
             if (!TryPass(option, fastDraw, interval + option.setup.delay, from))
                 continue;
@@ -122,7 +124,8 @@ public partial class cPlayer
     }
 
     /// <summary>Team-mates inside a rectangle around <paramref name="pos"/>, which is given in the attacking frame.</summary>
-    public List<cPlayer> getPlayersInRect(int goalDirection, v3d pos, float lowX, float highX, float lowY, float highY, float interval)
+    public List<cPlayer> getPlayersInRect(int goalDirection, v3d pos, float lowX, float highX,
+        float lowY, float highY, float interval)
     {
         var found = new List<cPlayer>();
         foreach ((_, cPlayer player) in team.players)
@@ -142,7 +145,9 @@ public partial class cPlayer
         decisionResult.SetAsCompleted();
     }
 
-    /// <summary>The cheap part of the score: distance, side, role and room. False when he is no receiver of a forward pass.</summary>
+    /// <summary>
+    /// The cheap part of the score: distance, side, role and room. False when he is no receiver of a forward pass.
+    /// </summary>
     private bool WeighReceiver(PassOption option, v3d from, float fastDraw, int specialType, float interval)
     {
         int forward = team.goalDirection;
@@ -166,7 +171,8 @@ public partial class cPlayer
         float score = 0.5f * DistanceWorth(length, x > 15, specialType);
         if (x is > -30 and < 25)
             score += 6 * SideWorth((v3d.pitchPos(forward, target).vy + 32) / 64);
-        if (receiver.GetPlayerRole(false) is PlayerRoles.BALL_PLAYING_DEF or PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.PLAYMAKER or PlayerRoles.ADV_PLAYMAKER)
+        if (receiver.GetPlayerRole(false) is PlayerRoles.BALL_PLAYING_DEF or PlayerRoles.DEEP_LYING_PLAYMAKER
+            or PlayerRoles.PLAYMAKER or PlayerRoles.ADV_PLAYMAKER)
             score += 5;
         if (HoldsInMidfield(x))
             score *= 0.8f;
@@ -221,12 +227,14 @@ public partial class cPlayer
         fastDraw < 0.5f && (receiver.vx - passer.vx) * team.goalDirection > 0 ? KickSpeeds.fastPass : KickSpeeds.pass;
 
     /// <summary>Finds the touch or the turn before a pass. False when there is no time or no way for it.</summary>
-    private bool SetUpKick(out KickSetup setup, cControlInfo? controlInfo, float controlTotal, v3d from, v3d target, cPlayer receiver, float[] kickArc, bool allowTurn, float interceptTime, float interval)
+    private bool SetUpKick(out KickSetup setup, cControlInfo? controlInfo, float controlTotal, v3d from,
+        v3d target, cPlayer receiver, float[] kickArc, bool allowTurn, float interceptTime, float interval)
     {
         setup = new KickSetup();
         if (controlTotal > 0)
         {
-            setup.control = handleKickControl(cAction.Type.PASS, receiver.getPosition(interval), controlInfo, controlTotal, interval, Foot.BOTH, null);
+            setup.control = handleKickControl(cAction.Type.PASS, receiver.getPosition(interval),
+                controlInfo, controlTotal, interval, Foot.BOTH, null);
             setup.delay = getControlInterceptTime(setup.control, 1f / 30, interval);
             setup.from = setup.control.endPosition;
             return setup.delay >= 0;
@@ -252,8 +260,10 @@ public partial class cPlayer
             return false;
 
         v3d passerThen = getPosition(at);
-        (option.range, option.target) = LeadPass(receiver, PassRange(fastDraw, receiverThen, passerThen), passerThen, receiverThen, at);
-        p3d kick = calcKick(option.target, option.range, v3d.zero, option.setup.from, 0, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, true, at);
+        (option.range, option.target) = LeadPass(receiver, PassRange(fastDraw, receiverThen, passerThen),
+            passerThen, receiverThen, at);
+        p3d kick = calcKick(option.target, option.range, v3d.zero, option.setup.from, 0, meConst.BALL_FRICTION,
+            meConst.BALL_AIR_FRICTION, true, at);
         cInterceptPointGenResult? result = SimulatePass(kick, receiver, option.target, at);
         if (result == null)
             return false;
@@ -292,7 +302,8 @@ public partial class cPlayer
 
     private cInterceptPointGenResult? SimulatePass(p3d kick, cPlayer receiver, v3d target, float at)
     {
-        var config = new cInterceptPointGenConfig(kick, AgainstOpposition(receiver), 1f / 30, 0, BothSidesMayHead, TeamID.NONE, false, at, 0)
+        var config = new cInterceptPointGenConfig(kick, AgainstOpposition(receiver), 1f / 30, 0,
+            BothSidesMayHead, TeamID.NONE, false, at, 0)
         {
             ballTarget = new InterceptTarget(target, null),
             fullDepth = true,

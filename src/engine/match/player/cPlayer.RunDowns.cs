@@ -62,11 +62,13 @@ public partial class cPlayer
 
     public v3d GetMyGoalPos() => soccerEngine.places.goal[team.dirIndex];
 
-    public cPlayer? GetOppositionKeeper() => team.otherTeam.players.TryGetValue(team.otherTeam.getKeeperNum(), out cPlayer? keeper) ? keeper : null;
+    public cPlayer? GetOppositionKeeper() =>
+        team.otherTeam.players.TryGetValue(team.otherTeam.getKeeperNum(), out cPlayer? keeper) ? keeper : null;
 
     /// <summary>Notes the opponent whom the user makes tackle.</summary>
     public void CheckForPlayersWhoCouldTackle(float timeForPlayer) =>
-        closestOpposition = SwipeKickInputController.Instance.TackleInputs.GetPlayerPerformingTackle(team.otherTeam.homeAway, timeForPlayer);
+        closestOpposition = SwipeKickInputController.Instance.TackleInputs.GetPlayerPerformingTackle(team.otherTeam.homeAway,
+            timeForPlayer);
 
     public bool ShouldWeAllowDribbleBasedOnLastTackle(float currentTime) =>
         LastTimePlayerWasTackled == -1 || MathF.Abs(currentTime - LastTimePlayerWasTackled) >= 0.1f;
@@ -89,9 +91,12 @@ public partial class cPlayer
     }
 
     public bool IsRundownValid(Vector3 targetPos, float timeToGetThere, cPlayer? playerToRunDown) =>
-        playerToRunDown != null && Vector3.Distance(playerToRunDown.getPosition(0).ToScreen(true), targetPos) <= MaxSpeedForRundown * timeToGetThere;
+        playerToRunDown != null
+            && Vector3.Distance(playerToRunDown.getPosition(0).ToScreen(true), targetPos) <= MaxSpeedForRundown * timeToGetThere;
 
-    /// <summary>The user's keeper leaves his goal area only on the user's word; a computer's keeper comes when no defender is there.</summary>
+    /// <summary>
+    /// The user's keeper leaves his goal area only on the user's word; a computer's keeper comes when no defender is there.
+    /// </summary>
     public bool CanPerformKeeperCharge(float time)
     {
         if (ballInSixYardBox(time))
@@ -145,10 +150,12 @@ public partial class cPlayer
         }
         newRun.FinishAtTime(match.time + timeTakenPOB);
         newRun.slowToStop(maxAccel(), 0.1f);
-        return close || (arrival <= timeTakenPOB && v3d.dist(match.ball.getPosition(arrival), target) <= DistForKeeperRundownTackle);
+        return close
+            || (arrival <= timeTakenPOB && v3d.dist(match.ball.getPosition(arrival), target) <= DistForKeeperRundownTackle);
     }
 
-    public float GetKeeperChargeSuccessChance(float time) => ballInSixYardBox(time) ? ChargeChanceClose : ballInPenArea(time) ? ChargeChanceFar : 0;
+    public float GetKeeperChargeSuccessChance(float time) =>
+        ballInSixYardBox(time) ? ChargeChanceClose : ballInPenArea(time) ? ChargeChanceFar : 0;
 
     private static void NoteRunDown(cPlayer defender, float start, float end)
     {

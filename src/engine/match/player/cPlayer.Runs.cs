@@ -12,7 +12,8 @@ public partial class cPlayer
     private static readonly v3d[] midfieldForwardRunOffsets = Offsets(6, 0, 4, 6, 4, -6, 8, 4, 8, -4);
     private static readonly v3d[] midfieldBackwardRunOffsets = Offsets(-5, 0, -3, 3, -3, -3, -6, 4, -6, -4);
     private static readonly v3d[] showForBallOffsets = Offsets(0, 0, 3, -3, 3, 0, 3, 3, 0, -4, 0, 4, -3, -3, -3, 0, -3, 3, -6, 0);
-    private static readonly v3d[] supportPlayerOffsets = Offsets(0, 0, 2.5f, -2.5f, 3, 0, 2.5f, 2.5f, 0, -3, 0, 3, -2.5f, -2.5f, -3, 0, -2.5f, 2.5f);
+    private static readonly v3d[] supportPlayerOffsets =
+        Offsets(0, 0, 2.5f, -2.5f, 3, 0, 2.5f, 2.5f, 0, -3, 0, 3, -2.5f, -2.5f, -3, 0, -2.5f, 2.5f);
 
     private const string AtDefaultPoint = "The best index for run was the same as the default point";
     private const string Unlucky = "Failed random chance dice roll";
@@ -79,7 +80,8 @@ public partial class cPlayer
             if (MathF.Abs(point.vx) <= WidestRun && MathF.Abs(point.vy) <= 32)
                 KeepLeast(Alignment(from, point), i, ref best, ref least);
         }
-        CompleteRun(result, best, markerPlace + new v3d(peelRunOffsets[best].vx * forward, peelRunOffsets[best].vy * side * forward, 0),
+        CompleteRun(result, best,
+            markerPlace + new v3d(peelRunOffsets[best].vx * forward, peelRunOffsets[best].vy * side * forward, 0),
             cDecisionConstants.SCORE_MAX_ATT_PEEL_AWAY, 2.5f);
     }
 
@@ -130,7 +132,8 @@ public partial class cPlayer
             if (MathF.Abs(point.vx) <= 45 && MathF.Abs(point.vy) <= 32)
                 KeepLeast(v3d.CompareDirection(from, point, data.ballIntervalPos), i, ref best, ref least);
         }
-        CompleteRun(result, best, from + new v3d(forwardRunOffsets[best].vx * forward, forwardRunOffsets[best].vy * side * forward, 0),
+        CompleteRun(result, best,
+            from + new v3d(forwardRunOffsets[best].vx * forward, forwardRunOffsets[best].vy * side * forward, 0),
             cDecisionConstants.SCORE_MAX_ATT_BETWEEN_LINES, 1, 5);
     }
 
@@ -184,7 +187,9 @@ public partial class cPlayer
                 KeepLeast(Alignment(passer, point), i, ref best, ref least);
         }
         float score = cDecisionConstants.SCORE_MAX_ATT_SHOW_FOR_PASS * (1 - MathF.Min(distance / 18 / 12, 1));
-        CompleteRun(result, best, mine.stateStartPos + new v3d(showForBallOffsets[best].vx * team.goalDirection, showForBallOffsets[best].vy, 0), score, 2.5f);
+        CompleteRun(result, best,
+            mine.stateStartPos + new v3d(showForBallOffsets[best].vx * team.goalDirection, showForBallOffsets[best].vy, 0),
+            score, 2.5f);
     }
 
     /// <summary>Away from team-mates inside the box.</summary>
@@ -221,7 +226,8 @@ public partial class cPlayer
             most = room;
             best = i;
         }
-        CompleteRun(result, best, from + new v3d(showForBallOffsets[best].vx * team.goalDirection, showForBallOffsets[best].vy, 0),
+        CompleteRun(result, best,
+            from + new v3d(showForBallOffsets[best].vx * team.goalDirection, showForBallOffsets[best].vy, 0),
             cDecisionConstants.SCORE_MAX_ATT_LOOK_FOR_SPACE, 2.5f);
     }
 
@@ -246,7 +252,9 @@ public partial class cPlayer
         float alone = side.closestTeammateAtInterval;
         if (alone is <= 18 or >= 35)
         {
-            result.Reject(alone > 18 ? "All players are too far from the player with ball" : "The player with the ball has neaby support");
+            result.Reject(alone > 18
+                ? "All players are too far from the player with ball"
+                : "The player with the ball has neaby support");
             return;
         }
         cPlayer? supporter = side.closestMidfielderToPoB != null && side.closestMidfielderDistanceToPoB < 35
@@ -261,14 +269,16 @@ public partial class cPlayer
 
         cMatchGatheredPlayerData mine = Gathered(data, this);
         v3d passer = Gathered(data, onBall).stateStartPos;
-        v3d middle = mine.stateStartPos + v3d.normScale(passer - mine.stateStartPos, mine.distancesToTeammates[onBall.quickTeamPos] / 2);
+        v3d middle = mine.stateStartPos
+            + v3d.normScale(passer - mine.stateStartPos, mine.distancesToTeammates[onBall.quickTeamPos] / 2);
         ListOpponents(data, 10);
         int best = 0;
         float least = 1;
         bool roomBehind = 45 >= BackLine + 10;
         for (int i = 0; i < supportPlayerOffsets.Length && roomBehind; i++)
             KeepLeast(Alignment(passer, middle + Ahead(supportPlayerOffsets[i])), i, ref best, ref least);
-        CompleteRun(result, -1, middle + Ahead(supportPlayerOffsets[best]), cDecisionConstants.SCORE_MAX_ATT_SUPPORT_PLAYER, 2.5f);
+        CompleteRun(result, -1, middle + Ahead(supportPlayerOffsets[best]),
+            cDecisionConstants.SCORE_MAX_ATT_SUPPORT_PLAYER, 2.5f);
     }
 
     /// <summary>Wide players overlap through their formation, not through a run of its own.</summary>
@@ -375,13 +385,18 @@ public partial class cPlayer
         SetRunTarget(result, team.targettedPassPos, cDecisionConstants.SCORE_MAX_RECEIVE_PASS);
     }
 
-    public bool IsPlayerStartingInsideOppositionBox() => startPosition.vx * team.goalDirection + 45 > 73.5f && MathF.Abs(startPosition.vy) < 20.15f;
+    public bool IsPlayerStartingInsideOppositionBox() =>
+        startPosition.vx * team.goalDirection + 45 > 73.5f && MathF.Abs(startPosition.vy) < 20.15f;
 
     public bool HasRoleValidForIntoBoxRun() =>
-        currentTacticalRole is PlayerRoles.WING_BACK or PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.BOX_TO_BOX or PlayerRoles.GENERAL_MID
-            or PlayerRoles.PLAYMAKER or PlayerRoles.WIDE_MID or PlayerRoles.WINGER or PlayerRoles.ADV_PLAYMAKER or PlayerRoles.SUPPORT_STRIKER or >= PlayerRoles.TARGET_MAN;
+        currentTacticalRole is PlayerRoles.WING_BACK or PlayerRoles.DEEP_LYING_PLAYMAKER
+            or PlayerRoles.BOX_TO_BOX or PlayerRoles.GENERAL_MID
+            or PlayerRoles.PLAYMAKER or PlayerRoles.WIDE_MID or PlayerRoles.WINGER or PlayerRoles.ADV_PLAYMAKER
+            or PlayerRoles.SUPPORT_STRIKER or >= PlayerRoles.TARGET_MAN;
 
-    /// <summary>From the player's fixed noise, or from the match's generator for an index of -1. The answer holds until the next call.</summary>
+    /// <summary>
+    /// From the player's fixed noise, or from the match's generator for an index of -1. The answer holds until the next call.
+    /// </summary>
     public v2d RandomPointInCircle(float radius, float xSize, int noiseIndex1, int noiseIndex2)
     {
         bool drawn = noiseIndex1 == -1 || noiseIndex2 == -1;
@@ -417,7 +432,9 @@ public partial class cPlayer
         soccerEngine.rand.Float() < chance - span * Math.Clamp(attributes.movement.value, 0, 1);
 
     private cPlayer? TeammateOnBall() =>
-        match.currentlyPlayerWithBall && match.playerWithBall?.team == team && match.playerWithBall != this ? match.playerWithBall : null;
+        match.currentlyPlayerWithBall && match.playerWithBall?.team == team && match.playerWithBall != this
+            ? match.playerWithBall
+            : null;
 
     private float LastDefenderLine(cMatchGatheredData data)
     {
@@ -438,7 +455,8 @@ public partial class cPlayer
         cPlayer? marker = null;
         foreach ((_, cPlayer opponent) in team.otherTeam.teamPos)
         {
-            if (opponent.CurrentlyIsOneOfTheseTacticalPos(POS_DC_DLR) && (marker == null || distances[opponent.quickTeamPos] < distances[marker.quickTeamPos]))
+            if (opponent.CurrentlyIsOneOfTheseTacticalPos(POS_DC_DLR)
+                && (marker == null || distances[opponent.quickTeamPos] < distances[marker.quickTeamPos]))
                 marker = opponent;
         }
         return marker != null && distances[marker.quickTeamPos] is > 0 and < 5 ? marker : null;
@@ -575,7 +593,8 @@ public partial class cPlayer
         {
             bool midfielder = mate.currentTacticalPos is TacticalPos.MC or TacticalPos.MLR;
             bool ahead = (mate.stateEndPosition.vx - stateEndPosition.vx) * team.goalDirection > 0;
-            if (mate != this && midfielder && ahead && mate.currentTacticalRole != PlayerRoles.WING_BACK && mate.HasRoleValidForIntoBoxRun())
+            if (mate != this && midfielder && ahead && mate.currentTacticalRole != PlayerRoles.WING_BACK
+                && mate.HasRoleValidForIntoBoxRun())
                 count++;
         }
         return count;

@@ -17,7 +17,8 @@ public partial class cPlayer
     public cRange? backPassType;
 
     /// <summary>The plan of the first feasible and safe pass in the ranking, or none.</summary>
-    public cPlan? getBackPassScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, float interceptTime, float interval)
+    public cPlan? getBackPassScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo,
+        float interceptTime, float interval)
     {
         if (team.PlayersCanOnlyDribble || team.ForcePlayerToAttack)
             return null;
@@ -41,7 +42,8 @@ public partial class cPlayer
         float situation = SafetyWorth();
         foreach (PassCandidate candidate in RankBackPasses(nearby, ball, x, interval))
         {
-            float score = candidate.score * cMatchSetup.MODDED_BACKPASS_WEIGHT.value + 5 * MathF.Min(NearestOpponentTo(candidate.Player) / 15, 1);
+            float score = candidate.score * cMatchSetup.MODDED_BACKPASS_WEIGHT.value
+                + 5 * MathF.Min(NearestOpponentTo(candidate.Player) / 15, 1);
             // Held even when the kick then turns out not to work.
             planData.Offer(score, cPlanData.eHighestScorer.BACK_PASS);
             if (TryBackPass(candidate, ref score, controlInfo, controlTotal, ball, x, interceptTime, interval) is not { } plan)
@@ -52,7 +54,9 @@ public partial class cPlayer
             decisionResult.scoreData.scoreWeight = cMatchSetup.MODDED_BACKPASS_WEIGHT.value;
             return plan;
         }
-        decisionResult.Reject(nearby.Count == 0 ? "No candidates within range of this player" : "No good candidates for backpasses detected");
+        decisionResult.Reject(nearby.Count == 0
+            ? "No candidates within range of this player"
+            : "No good candidates for backpasses detected");
         return null;
     }
 
@@ -73,9 +77,11 @@ public partial class cPlayer
             if (!isKeeper && (passGoesThroughBox(OwnGoal, ball, meeting) || meeting.vx * team.goalDirection >= x + 16.5f))
                 continue;
 
-            float score = cGameutil.scoreFromArray(v3d.dist(meeting, ball), x > 15 ? backpassDistFinalThird : backpassDist) + 0.1f * soccerEngine.rand.Float();
+            float score = cGameutil.scoreFromArray(v3d.dist(meeting, ball), x > 15 ? backpassDistFinalThird : backpassDist)
+                + 0.1f * soccerEngine.rand.Float();
             float room = isKeeper ? 15 : 10;
-            closestOppDist = MathF.Sqrt(MathF.Min(room * room, team.otherTeam.GetNearestPlayerQuick(receiver.startPosition, -1, true).dist));
+            closestOppDist =
+                MathF.Sqrt(MathF.Min(room * room, team.otherTeam.GetNearestPlayerQuick(receiver.startPosition, -1, true).dist));
             score *= cGameutil.scoreFromArray(closestOppDist, backpassSpace);
 
             var candidate = new PassCandidate(receiver, score, meeting);
@@ -109,11 +115,13 @@ public partial class cPlayer
         return worth * Math.Clamp(1 - 1.15f * (1 - team.patience), 0, 1);
     }
 
-    private cPlan? TryBackPass(PassCandidate candidate, ref float score, cControlInfo? controlInfo, float controlTotal, v3d ball, float x, float interceptTime, float interval)
+    private cPlan? TryBackPass(PassCandidate candidate, ref float score, cControlInfo? controlInfo,
+        float controlTotal, v3d ball, float x, float interceptTime, float interval)
     {
         cPlayer receiver = candidate.Player;
         float[] arc = receiver.teamPos == 1 ? KeeperArc : meConst.KickArc;
-        if (!SetUpKick(out KickSetup setup, controlInfo, controlTotal, ball, candidate.passTarget, receiver, arc, true, interceptTime, interval))
+        if (!SetUpKick(out KickSetup setup, controlInfo, controlTotal, ball, candidate.passTarget,
+            receiver, arc, true, interceptTime, interval))
             return null;
 
         float at = interval + setup.delay;
@@ -132,7 +140,8 @@ public partial class cPlayer
         }
         receiver.backPassType = range;
 
-        p3d kick = calcKick(candidate.passTarget, range, v3d.zero, setup.from, 0, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, true, at);
+        p3d kick = calcKick(candidate.passTarget, range, v3d.zero, setup.from, 0, meConst.BALL_FRICTION,
+            meConst.BALL_AIR_FRICTION, true, at);
         cInterceptPointGenResult? result = SimulatePass(kick, receiver, candidate.passTarget, at);
         if (result == null)
             return null;

@@ -27,7 +27,9 @@ public partial class cPlayer
         cPlan plan = selectFreekickAction((int)cSoccerEngine.specialShotTypes.FREE_KICK);
         if (plan.intent == subPlan.LONG_BALL && plan.findLastActionOfType(cAction.Type.LONG_BALL) is cActionLongball longKick)
             return FreeLongBall(longKick, ball);
-        cActionPass shortKick = plan.intent == subPlan.PASS && plan.findLastActionOfType(cAction.Type.PASS) is cActionPass planned ? planned : PassToNearest();
+        cActionPass shortKick = plan.intent == subPlan.PASS && plan.findLastActionOfType(cAction.Type.PASS) is cActionPass planned
+            ? planned
+            : PassToNearest();
         shortKick.freeKick = true;
         shortKick.IsSetPiece = true;
         return pass(shortKick, true);
@@ -104,7 +106,8 @@ public partial class cPlayer
             p3d flight = calcKickFromAngle(LoftFor(distance), from, meeting, v3d.zero, Gravity, 0);
             if (receiver.interceptPointGenSingle(flight, 1f / 30, 0, false, 0, 0) is not { hit: true } thrown)
                 continue;
-            if (team.otherTeam.checkInterception(thrown.ballPoints, thrown.idxList, 1f / 30, thrown.idxList.Count - 1, 0.05f, 0, null).index >= 0)
+            if (team.otherTeam.checkInterception(thrown.ballPoints, thrown.idxList, 1f / 30,
+                thrown.idxList.Count - 1, 0.05f, 0, null).index >= 0)
                 continue;
             shortest = distance;
             best = new cPlayerPos(receiver, meeting);
@@ -172,11 +175,13 @@ public partial class cPlayer
     {
         if (role != "aerial")
             return 0.5f;
-        return (2 * attributes.aerialAbility.value + attributes.strength.value + 4 * cGameutil.limitRange(attributes.height, 1.5f, 2, 0, 1)) / 7;
+        return (2 * attributes.aerialAbility.value + attributes.strength.value
+            + 4 * cGameutil.limitRange(attributes.height, 1.5f, 2, 0, 1)) / 7;
     }
 
     /// <summary>15 degrees for a near target, 30 for a far one.</summary>
-    private static float LoftFor(float distance) => Math.Clamp((distance - 15) / 40 * (MathF.PI / 6), MathF.PI / 12, MathF.PI / 6);
+    private static float LoftFor(float distance) =>
+        Math.Clamp((distance - 15) / 40 * (MathF.PI / 6), MathF.PI / 12, MathF.PI / 6);
 
     private cPlayResult CrossFreeKick(v3d ball)
     {
@@ -216,13 +221,18 @@ public partial class cPlayer
         {
             if (beaten.currentTacticalRole is FormationData.PlayerRoles.KEEPER or FormationData.PlayerRoles.MODERN_KEEPER)
                 continue;
-            MEEventHelpers.AddEmotionMEEvent(beaten.Pointer, match.time + crossing.t + DeterministicRandoms.Noise.minMax(0.1f, 0.5f), MEEmotion.Disappointed, null);
+            MEEventHelpers.AddEmotionMEEvent(beaten.Pointer,
+                match.time + crossing.t + DeterministicRandoms.Noise.minMax(0.1f, 0.5f), MEEmotion.Disappointed, null);
         }
 
         cTeam defending = crossing.pPosVal.vx * match.HomeTeam.goalDirection > 0 ? match.AwayTeam : match.HomeTeam;
         int scorer = match.playerOnBall;
         if (inPlay != defending || match.EnableOwnGoals)
-            return [new cPlayerID(scorer, inPlay.homeAway), new cPlayerID(inPlay.previousTeammate?.playerNum ?? scorer, inPlay.homeAway)];
+            return
+            [
+                new cPlayerID(scorer, inPlay.homeAway),
+                new cPlayerID(inPlay.previousTeammate?.playerNum ?? scorer, inPlay.homeAway)
+            ];
 
         var attacker = new cPlayerID(LastAttackerOnBall(defending), defending.otherTeam.homeAway);
         return [attacker, attacker];
@@ -234,7 +244,8 @@ public partial class cPlayer
         for (int i = match.stateHistory.Count - 1; i >= 1; i--)
         {
             cState state = match.stateHistory[i];
-            if (state.teamInPlay == attacking && state.playerOnBall != 0 && state.engineStateVal is engineStates.THROW_IN_PREPARE or engineStates.CORNER_PREPARE
+            if (state.teamInPlay == attacking && state.playerOnBall != 0
+                && state.engineStateVal is engineStates.THROW_IN_PREPARE or engineStates.CORNER_PREPARE
                 or engineStates.PENALTY_PREPARE or engineStates.FREE_KICK_PREPARE or engineStates.PLAYER_IN_CONTROL)
                 return state.playerOnBall;
         }

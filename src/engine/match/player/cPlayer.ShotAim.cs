@@ -19,7 +19,8 @@ public partial class cPlayer
     }
 
     /// <summary>The aim of a shot that is taken now, spread by pressure, hurry and skill.</summary>
-    public cShotAimRes selectShotAim(int goalDirection, v3d vToGoal, float distToGoal, shotTypes shotType, specialShotTypes specialType, bool shootout)
+    public cShotAimRes selectShotAim(int goalDirection, v3d vToGoal, float distToGoal, shotTypes shotType,
+        specialShotTypes specialType, bool shootout)
     {
         DeterministicRandom rand = soccerEngine.rand;
         cShotAimRes aim = GetShotAim(goalDirection, vToGoal, distToGoal, shotType, 0);
@@ -95,7 +96,8 @@ public partial class cPlayer
             if (goalDirection >= 1)
                 aimY = -aimY;
         }
-        aim.aimPos = new v3d(45 * goalDirection, aimY, ThirdOfGoalHeight * (int)height + soccerEngine.rand.minMax(0, ThirdOfGoalHeight));
+        aim.aimPos =
+            new v3d(45 * goalDirection, aimY, ThirdOfGoalHeight * (int)height + soccerEngine.rand.minMax(0, ThirdOfGoalHeight));
         return aim;
     }
 
@@ -133,8 +135,11 @@ public partial class cPlayer
             specialShotTypes.FREE_KICK => new(1.5f, 0.7f, 10, 1, attributes.freekicks.value),
             specialShotTypes.PEN => new(0.47f - boost, 0.3f - boost, 10, 1, attributes.penalties.value),
             _ when header => new(4.1f - boost, 2 - boost, weight - 2, scale, (finishing + attributes.aerialAbility.value) / 2),
-            _ when distToGoal > 15 => new(4.1f - boost, 2 - boost, weight, scale, (finishing + attributes.longshots.value + composure) / 3),
-            _ => new(4.1f - boost, 2 - boost, weight - distToGoal switch { > 10 => 1, > 6 => 2, _ => 2.5f }, scale, (finishing + composure) / 2),
+            _ when distToGoal > 15 =>
+                new(4.1f - boost, 2 - boost, weight, scale, (finishing + attributes.longshots.value + composure) / 3),
+            _ =>
+                new(4.1f - boost, 2 - boost, weight - distToGoal switch { > 10 => 1, > 6 => 2, _ =>
+                    2.5f }, scale, (finishing + composure) / 2),
         };
     }
 
@@ -147,7 +152,8 @@ public partial class cPlayer
         foreach ((_, cPlayer opponent) in team.otherTeam.teamPos)
         {
             v3d place = v3d.pitchPos(goalDirection, opponent.getPosition(interval));
-            if (place.vx <= from.vx || place.vx >= 45.5f || place.vy <= MathF.Min(from.vy, -p3d.postY) || place.vy >= MathF.Max(from.vy, p3d.postY))
+            if (place.vx <= from.vx || place.vx >= 45.5f || place.vy <= MathF.Min(from.vy, -p3d.postY)
+                || place.vy >= MathF.Max(from.vy, p3d.postY))
                 continue;
             between.Add(opponent);
             if (v3d.distXY(place, from) < 1)

@@ -12,7 +12,8 @@ public partial class cPlayer
 
     private static readonly List<v3d> shotBlockers = new(11);
 
-    public void getShotScore(cDecisionResult decisionResult, int specialShotType, cPlanData planData, cControlInfo? controlInfo, float interceptTime, float interval)
+    public void getShotScore(cDecisionResult decisionResult, int specialShotType, cPlanData planData,
+        cControlInfo? controlInfo, float interceptTime, float interval)
     {
         if (team.PlayersCanOnlyDribble || team.ForcePlayerToAttack)
             return;
@@ -51,7 +52,9 @@ public partial class cPlayer
         planData.Offer(score, cPlanData.eHighestScorer.SHOOT);
     }
 
-    /// <summary>From the size of the goal as seen from the ball, the shooter's range, the score of the match and who stands in between.</summary>
+    /// <summary>
+    /// From the size of the goal as seen from the ball, the shooter's range, the score of the match and who stands in between.
+    /// </summary>
     public float CheckShoot(int specialType, cDecisionData? decisionData, shotTypes shotType, float interval)
     {
         v3d ball = match.ball.getPosition(interval);
@@ -67,7 +70,8 @@ public partial class cPlayer
         float mouth = MathF.Pow(MathF.Max(0, width * MathF.Atan2(p3d.crossbarZ, distance) * 17), 1.35f);
         float longShots = 7 * Math.Clamp(attributes.longshots.value, 0, 1);
         float range = MathF.Pow(1 - Math.Clamp((distance - 15 - longShots) / 18, 0, 1), 1.2f);
-        float worth = cGameutil.scoreFromArray(distance, shotScoreBooster) * mouth * range * cMatchSetup.MODDED_SHOOT_WEIGHT.value * ShotHunger();
+        float worth = cGameutil.scoreFromArray(distance,
+            shotScoreBooster) * mouth * range * cMatchSetup.MODDED_SHOOT_WEIGHT.value * ShotHunger();
         float visible = GoalVisibility(ball, distance, interval);
         // The aim is not used here, but its draws belong to the decision.
         GetShotAim(forward, toGoal, distance, shotType, interval);
@@ -105,7 +109,8 @@ public partial class cPlayer
         if (along <= limits["neverShootNarrowDist"] && across > p3d.postY)
             return false;
         bool header = vPos.vz > limits["maxHeightVolley"];
-        return v3d.length(vGoal) <= limits[header ? "maxHeaderDist" : "maxShotDist"] && across <= limits[header ? "maxHeaderWidth" : "maxShotWidth"];
+        return v3d.length(vGoal) <= limits[header ? "maxHeaderDist" : "maxShotDist"]
+            && across <= limits[header ? "maxHeaderWidth" : "maxShotWidth"];
     }
 
     public bool inControl() => match.prevAction is actions.DRIBBLE or actions.CONTROL;
@@ -124,7 +129,8 @@ public partial class cPlayer
     private float GoalVisibility(v3d ball, float distance, float interval)
     {
         shotBlockers.Clear();
-        foreach (cPlayer opponent in team.otherTeam.GetPlayersInCircle(v3d.Lerp(ball, AttackedGoal, 0.5f), distance + 2 * p3d.postY, interval))
+        foreach (cPlayer opponent in team.otherTeam.GetPlayersInCircle(v3d.Lerp(ball, AttackedGoal, 0.5f),
+            distance + 2 * p3d.postY, interval))
             shotBlockers.Add(opponent.getPosition(interval));
         float cone = (90 - Math.Clamp(distance / 16.5f, 0, 1) * 67.5f) * Degree;
         return cGameutil.GetDistinationVisibility(ball, AttackedGoal, shotBlockers, cone, interval);

@@ -27,13 +27,15 @@ public partial class cPlayer
     public static bool TackleAttempted; // reset per match
     public static bool TackleSuccess; // reset per match
 
-    public cPlan? selectPlan(int specialShotType, float interval, List<int>? ignore) => SelectPlan!(this, specialShotType, interval, ignore);
+    public cPlan? selectPlan(int specialShotType, float interval, List<int>? ignore) =>
+        SelectPlan!(this, specialShotType, interval, ignore);
 
     public cPlayResult? orchestrate() => Orchestrate!(this);
 
     public cPlayResult pass(cActionPass action, bool genVisEngineActions) => Pass!(this, action, genVisEngineActions);
 
-    public cPlan? crossBall(v3d offset, cDecisionData? decisionData, float interval) => Cross!(this, offset, decisionData, interval);
+    public cPlan? crossBall(v3d offset, cDecisionData? decisionData, float interval) =>
+        Cross!(this, offset, decisionData, interval);
 
     public cPlayResult? freeKick(cTeam.freeKickTypes type, ESI? options) => FreeKick!(this, type, options);
 
@@ -41,7 +43,8 @@ public partial class cPlayer
 
     public cPlayResult? processKeeperMakingSave(bool shootout, int goalDir) => KeeperSave!(this, shootout, goalDir);
 
-    public cPlan? ResolveFiftyFifty(cDecisionResult decisionResult, float interval) => ResolveFiftyFiftyDel!(this, decisionResult, interval);
+    public cPlan? ResolveFiftyFifty(cDecisionResult decisionResult, float interval) =>
+        ResolveFiftyFiftyDel!(this, decisionResult, interval);
 
     public cPlayResult? dribble(cActionDribble action)
     {
@@ -50,10 +53,13 @@ public partial class cPlayer
         return Dribble?.Invoke(action, this);
     }
 
-    public v3d findBestDribble(ref float dribbleScore, bool creativity, float interval) => FindBestDribbleDel!(this, ref dribbleScore, creativity, interval);
+    public v3d findBestDribble(ref float dribbleScore, bool creativity, float interval) =>
+        FindBestDribbleDel!(this, ref dribbleScore, creativity, interval);
 
-    public cPlan? checkBallControl(cDecisionResult decisionResult, cControlInfo? info, float interval) => CheckBallControlDel!(this, decisionResult, info, interval);
+    public cPlan? checkBallControl(cDecisionResult decisionResult, cControlInfo? info, float interval) =>
+        CheckBallControlDel!(this, decisionResult, info, interval);
 
-    public cTackleRes CalculateWinnerOfChallengeForBall(cPlayer player1, cPlayer player2, v3d tacklePos, float timeOffset, bool isDribble) =>
+    public cTackleRes CalculateWinnerOfChallengeForBall(cPlayer player1, cPlayer player2, v3d tacklePos,
+        float timeOffset, bool isDribble) =>
         CalculateChallengeWinner!(player1, player2, tacklePos, timeOffset, isDribble, null, false, false, false);
 }

@@ -11,7 +11,8 @@ public partial class cPlayer
     private static readonly float[] ShapeWorth = [1, 0.7f, 0.6f, 0.5f, 1, 0.7f, 0.6f, 0.5f];
 
     private readonly SpaceballCustomData[] customSpaceballData = new SpaceballCustomData[(int)eConfigType.TOTAL_CONFIG_TYPES];
-    private readonly SpaceballCustomResult[] customSpaceballResults = new SpaceballCustomResult[(int)eConfigType.TOTAL_CONFIG_TYPES];
+    private readonly SpaceballCustomResult[] customSpaceballResults =
+        new SpaceballCustomResult[(int)eConfigType.TOTAL_CONFIG_TYPES];
 
     public cPlayResult spaceBallCustom(cActionSpaceball action)
     {
@@ -32,7 +33,8 @@ public partial class cPlayer
         SpaceballCustomResult best;
         if (action.forceTurnover)
         {
-            best = GetCustomSpaceballScore(new SpaceballCustomData(eConfigType.Mid, target, action.speedRange, action.angle, curl, action.alongGround, receivers, BothSidesMayHead));
+            best = GetCustomSpaceballScore(new SpaceballCustomData(eConfigType.Mid, target,
+                action.speedRange, action.angle, curl, action.alongGround, receivers, BothSidesMayHead));
             ShowPassIntoSpace(action, target, action.isSetPiece);
             match.ball.kick(best.config.projectile);
             return spaceBallAftermath(Resolve(best), target);
@@ -55,7 +57,8 @@ public partial class cPlayer
         cPlayResult result = Resolve(best);
         bool untouched = result.playerOnBall == playerNum && result.teamInPlay == team.homeAway;
         if (atGoal && untouched && GetOppositionKeeper() is { } keeper
-            && keeper.checkDive(this, crossing!, result, team.goalDirection, crossing!.p2, out _, null, SampleStep, false, true, true))
+            && keeper.checkDive(this, crossing!, result, team.goalDirection, crossing!.p2, out _,
+                null, SampleStep, false, true, true))
             return SavedAsShot(result, crossing);
 
         ChaseInterceptor(best, result.t);
@@ -67,19 +70,27 @@ public partial class cPlayer
     {
         v3d from = match.ball.getPosition(0);
         p3d flight = data.stayFlat
-            ? calcKick(data.passPos, data.speedRange, data.curl, from, data.launchAngle, data.groundFriction, data.airFriction, true, 0)
+            ? calcKick(data.passPos, data.speedRange, data.curl, from, data.launchAngle, data.groundFriction,
+                data.airFriction, true, 0)
             : calcKickFromAngle(data.launchAngle, from, data.passPos, data.curl, Gravity, 0, data.speedRange);
         match.ball.kick(flight);
 
-        var config = new InterceptFreeBallConfig { projectile = flight, ballTarget = new InterceptTarget(data.passPos, null), fullDepth = true };
+        var config = new InterceptFreeBallConfig
+        {
+            projectile = flight, ballTarget = new InterceptTarget(data.passPos, null), fullDepth = true
+        };
         contenders.Clear();
         contenders.AddRange(data.players);
-        var search = new cInterceptPointGenConfig(flight, contenders, config.timeStep, 0, data.canHeader, config.pruneUp, config.controlling, 0, 0)
+        var search = new cInterceptPointGenConfig(flight, contenders, config.timeStep, 0, data.canHeader,
+            config.pruneUp, config.controlling, 0, 0)
         {
             ballTarget = config.ballTarget,
             fullDepth = true,
         };
-        var result = new SpaceballCustomResult(data.configType) { config = config, genResult = interceptPointGen(search), score = Unreached };
+        var result = new SpaceballCustomResult(data.configType)
+        {
+            config = config, genResult = interceptPointGen(search), score = Unreached
+        };
         if (result.genResult?.player0 is not { } receiver)
             return result;
 
@@ -125,9 +136,11 @@ public partial class cPlayer
     public cPlayResult spaceBallAlongGround(cActionSpaceball action)
     {
         v3d target = action.passPos + soccerEngine.rand.randXY(action.errorRadius);
-        p3d flight = calcKick(target, action.speedRange, v3d.zero, match.ball.getPosition(0), 0, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, true, 0);
+        p3d flight = calcKick(target, action.speedRange, v3d.zero, match.ball.getPosition(0), 0,
+            meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, true, 0);
         match.ball.kick(flight);
-        cPlayResult result = interceptFreeBallNew(flight, TeamID.NONE, true, true, null, false, false, SampleStep, false, false, null, true);
+        cPlayResult result = interceptFreeBallNew(flight, TeamID.NONE, true, true, null, false, false,
+            SampleStep, false, false, null, true);
         ShowPassIntoSpace(action, target, false);
         return spaceBallAftermath(result, target);
     }
@@ -145,7 +158,8 @@ public partial class cPlayer
         var receivers = new List<cPlayer>(22);
         for (int position = 1; position <= 11; position++)
         {
-            if (!action.forceTurnover && team.teamPos.TryGetValue(position, out cPlayer? mate) && (mate != this || distance >= 10))
+            if (!action.forceTurnover && team.teamPos.TryGetValue(position, out cPlayer? mate)
+                && (mate != this || distance >= 10))
                 receivers.Add(mate);
             if (action.canIntercept)
                 AddAt(receivers, team.otherTeam, position);
@@ -170,7 +184,8 @@ public partial class cPlayer
         Describe(eConfigType.Extra4, drive, 35);
 
         void Describe(eConfigType type, cRange range, float degrees, bool stayFlat = false) => customSpaceballData[(int)type] =
-            new SpaceballCustomData(type, target, range, degrees * Degree, stayFlat ? v3d.zero : curl, stayFlat, receivers, BothSidesMayHead);
+            new SpaceballCustomData(type, target, range, degrees * Degree, stayFlat ? v3d.zero : curl,
+                stayFlat, receivers, BothSidesMayHead);
     }
 
     /// <summary>A ball along the ground has one shape, even when it should be lofted too.</summary>
@@ -178,11 +193,14 @@ public partial class cPlayer
     {
         if (action.alongGround)
             return shape == (int)eConfigType.Ground;
-        return !action.lofted || (eConfigType)shape is not (eConfigType.Ground or eConfigType.Low or eConfigType.Extra1 or eConfigType.Extra2);
+        return !action.lofted
+            || (eConfigType)shape is not (eConfigType.Ground or eConfigType.Low or eConfigType.Extra1 or eConfigType.Extra2);
     }
 
     private cPlayResult Resolve(SpaceballCustomResult shape) =>
-        shape.genResult == null ? NearestTakesControl(shape.config) : PerformFreeBallInterception(shape.config, shape.genResult, true);
+        shape.genResult == null
+            ? NearestTakesControl(shape.config)
+            : PerformFreeBallInterception(shape.config, shape.genResult, true);
 
     private void ShowPassIntoSpace(cActionSpaceball action, v3d target, bool isSetPiece) =>
         MEEventHelpers.AddPassSpaceMEEvent(Pointer, match.time, target.toVector3(), isSetPiece, action.SpecialAbilityID);
@@ -196,7 +214,8 @@ public partial class cPlayer
             foreach ((_, cPlayer opponent) in team.otherTeam.players)
                 ignore.Add(opponent);
         }
-        p3d flight = calcKick(target, action.speedRange, action.curl, startPosition, action.angle, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, true, 0);
+        p3d flight = calcKick(target, action.speedRange, action.curl, startPosition, action.angle,
+            meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, true, 0);
         match.ball.kick(flight);
         ShowPassIntoSpace(action, target, action.isSetPiece);
         return interceptFreeBallNew(flight, TeamID.NONE, true, true, ignore, false, false, SampleStep, false, false, null, true);

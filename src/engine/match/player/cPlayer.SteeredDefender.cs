@@ -52,12 +52,14 @@ public partial class cPlayer
         match.PlayOnFromRunOf(this);
     }
 
-    public static bool CouldPlayerBeTackledByQevDefensivePlayer(cPlayer onBall) => qevDefensive != null && qevDefensive.team != onBall.team;
+    public static bool CouldPlayerBeTackledByQevDefensivePlayer(cPlayer onBall) =>
+        qevDefensive != null && qevDefensive.team != onBall.team;
 
     public void OnDefensiveSwitchPlayer() => IsStateValidForDefensiveSwitch();
 
     public bool IsStateValidForDefensiveSwitch() =>
-        match.engineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.KEEPER_KICK_PREPARE or engineStates.THROW_IN_PREPARE
+        match.engineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.KEEPER_KICK_PREPARE
+            or engineStates.THROW_IN_PREPARE
             or engineStates.GOAL_KICK_PREPARE or engineStates.CORNER_PREPARE or engineStates.FREE_KICK_PREPARE;
 
     /// <summary>Called when the engine takes the defender back; his side moves him again by itself.</summary>

@@ -6,7 +6,9 @@ namespace ME;
 /// </summary>
 public partial class cPlayer : cPerson
 {
-    /// <summary>The skills that enter the engine skewed to 0..1. Creativity has a rule of its own, fitness stays as it is.</summary>
+    /// <summary>
+    /// The skills that enter the engine skewed to 0..1. Creativity has a rule of its own, fitness stays as it is.
+    /// </summary>
     private static readonly Func<PlayerData, PlayerData.Attribute>[] SkewedSkills =
     [
         data => data.aerialAbility, data => data.pace, data => data.strength, data => data.aggression,
@@ -47,7 +49,8 @@ public partial class cPlayer : cPerson
     public float eventInterval = 1;
     public float testAngle;
 
-    public cPlayer(cTeam team, FixtureInformation.TeamData teamInfo, int playerNum, cSoccerEngine soccerEngine, PlayerMovementModel playerMovementModel)
+    public cPlayer(cTeam team, FixtureInformation.TeamData teamInfo, int playerNum, cSoccerEngine soccerEngine,
+        PlayerMovementModel playerMovementModel)
     {
         this.soccerEngine = soccerEngine;
         this.team = team;
@@ -209,7 +212,8 @@ public partial class cPlayer : cPerson
             eventInterval = headFor(new v3d(10 * MathF.Cos(testAngle), 10 * MathF.Sin(testAngle), 0), 0.5f, 9);
             setIndependent(indyTypes.OCCUPIED, 0, eventInterval, true);
         }
-        match.updater.add(liveTime + eventInterval, cEvent.Type.PERSON, this, circling ? eventStates.CIRCLE_TEST : eventStates.NONE);
+        match.updater.add(liveTime + eventInterval, cEvent.Type.PERSON, this,
+            circling ? eventStates.CIRCLE_TEST : eventStates.NONE);
     }
 
     /// <summary>Called for every player after each state; his run needs no conversion.</summary>
@@ -263,7 +267,8 @@ public partial class cPlayer : cPerson
         if (teamPos > 11)
             return FormationData.PlayerRoles.EMPTY;
 
-        if (!FormationData.AvailableRoles.TryGetValue(GetTacticalPos(), out FormationData.PlayerRoles[]? roles) || roles.Length == 0)
+        if (!FormationData.AvailableRoles.TryGetValue(GetTacticalPos(), out FormationData.PlayerRoles[]? roles)
+            || roles.Length == 0)
             return FormationData.PlayerRoles.EMPTY;
         roleValue = team.currentStateTactics?.inst.playerRoles[teamPos - 1] ?? 0;
         if (roleValue < 0 || roleValue >= roles.Length)
@@ -322,7 +327,8 @@ public partial class cPlayer : cPerson
         attributes.weight = playerSetup.weight;
         foreach (Func<PlayerData, PlayerData.Attribute> skill in SkewedSkills)
             skill(attributes).value = skewAttribute(skill(playerSetup).value, cMatchSetup.PLAYER_ATTRIBUTE_SKEW);
-        attributes.creativity.value = skewAttribute(playerSetup.creativity.value, cMatchSetup.PLAYER_ATTRIBUTE_SKEW) * GetCreativityMultiplier();
+        attributes.creativity.value =
+            skewAttribute(playerSetup.creativity.value, cMatchSetup.PLAYER_ATTRIBUTE_SKEW) * GetCreativityMultiplier();
         attributes.fitness.value = playerSetup.fitness.value;
     }
 
@@ -375,7 +381,8 @@ public partial class cPlayer : cPerson
         foreach (cPlayerAction action in playerActions.actions!)
         {
             if (action.actionEnd > nextStateInterval)
-                shifted.AddAction(action.actionType, MathF.Max(0, action.actionStart - nextStateInterval), MathF.Max(0, action.actionEnd - nextStateInterval));
+                shifted.AddAction(action.actionType, MathF.Max(0, action.actionStart - nextStateInterval),
+                    MathF.Max(0, action.actionEnd - nextStateInterval));
         }
         playerActions = shifted;
     }

@@ -38,7 +38,10 @@ public sealed class MatchFilm
         SeController.instance.OnRollback += Forget;
     }
 
-    /// <summary>What people do with the ball and each other, in the order in which it was generated; the last few lie ahead of the picture.</summary>
+    /// <summary>
+    /// What people do with the ball and each other, in the order in which it was generated; the
+    /// last few lie ahead of the picture.
+    /// </summary>
     public List<Deed> Deeds { get; } = [];
 
     public float Start => frames.Count > 0 ? frames[0].Time : 0;
@@ -105,7 +108,8 @@ public sealed class MatchFilm
         if (next >= match.stateHistory.Count || match.stateHistory[next].time <= match.time)
             return match.clockTime;
         cState following = match.stateHistory[next];
-        return float.Lerp(match.clockTime, following.clockTime, Math.Clamp((time - match.time) / (following.time - match.time), 0, 1));
+        return float.Lerp(match.clockTime, following.clockTime,
+            Math.Clamp((time - match.time) / (following.time - match.time), 0, 1));
     }
 
     private void CopyFacts(Frame from)

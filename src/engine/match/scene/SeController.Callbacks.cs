@@ -77,7 +77,8 @@ public partial class SeController
 
     public bool ShouldHideSkipButton(SkipReason reason) => SkipButtonHidden?.Invoke(reason) ?? false;
 
-    private void AssignOfficial(cPerson official, int index) => OnVisualGenerated?.Invoke(official.Id, index, TeamID.NONE, official.m_Pointer);
+    private void AssignOfficial(cPerson official, int index) =>
+        OnVisualGenerated?.Invoke(official.Id, index, TeamID.NONE, official.m_Pointer);
 
     private void RememberScorer(cState state)
     {

@@ -65,6 +65,8 @@ public partial class SeController
     private cAction? UpcomingAction()
     {
         cPlan? plan = match.plan;
-        return plan != null && match.planIndex >= 0 && match.planIndex < plan.actions.Count ? plan.actions[match.planIndex] : null;
+        return plan != null && match.planIndex >= 0 && match.planIndex < plan.actions.Count
+            ? plan.actions[match.planIndex]
+            : null;
     }
 }

@@ -44,10 +44,16 @@ public partial class SeController
     public enum MatchViewType { View_3D = 1, View_2D = 2 }
     public enum eReplayType { Enabled = 1, Disabled = 2 }
     public enum eMatchReplayPhase { NONE, PART_1, PART_2 }
-    public enum SkipReason { NONE, REFEREE, PHYSIO, SUB, GOAL_CELEBRATION, REPLAY_1, REPLAY_2, PREMATCH_LINEUP, POSTMATCH, HALFTIME, SUBS }
+    public enum SkipReason
+    {
+        NONE, REFEREE, PHYSIO, SUB, GOAL_CELEBRATION, REPLAY_1, REPLAY_2, PREMATCH_LINEUP, POSTMATCH, HALFTIME, SUBS
+    }
     public enum MatchResult { WON, DRAW, LOST }
     public enum PlayDirection { NONE, MOVING_LEFT_TO_RIGHT, MOVING_RIGHT_TO_LEFT }
-    public enum PlayerAnimLayers { BASE_LAYER, UPPER_BODY, UPPER_BODY_NO_ROOT, REFEREE, LINESMAN, PHYSIO, READY_TO_ACT, ACTIONS_PREV, ACTIONS_CURR }
+    public enum PlayerAnimLayers
+    {
+        BASE_LAYER, UPPER_BODY, UPPER_BODY_NO_ROOT, REFEREE, LINESMAN, PHYSIO, READY_TO_ACT, ACTIONS_PREV, ACTIONS_CURR
+    }
 
     public delegate bool ShouldOverrideFoul(cPlayer tackler, cPlayer tackled);
     public delegate Vector3 GetBallPositionInWorld(float time);

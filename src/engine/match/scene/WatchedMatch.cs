@@ -90,12 +90,15 @@ public sealed class WatchedMatch : Component
         return coveredFor > CoverSeconds;
     }
 
-    /// <summary>Between the whistle and the moment in which the taker stands ready, with a second of play left on both sides.</summary>
+    /// <summary>
+    /// Between the whistle and the moment in which the taker stands ready, with a second of play left on both sides.
+    /// </summary>
     private bool IsDeadTime()
     {
         const int firstStoppage = 100;
         const float nearPlaySeconds = 1;
-        if (Game.Match.currentState is not { engineStateVal: >= firstStoppage and not engineStates.KICK_OFF_PREPARE and < engineStates.MATCH_END_DEPART
+        if (Game.Match.currentState is not { engineStateVal: >= firstStoppage and not engineStates.KICK_OFF_PREPARE
+            and < engineStates.MATCH_END_DEPART
                 or engineStates.KICKOFF_RETURN } state || state.nextEngineStateInfo is not { } next)
             return false;
         if (next.ContainsKey("endDeadballSpeedUp") || next.GetBool("fixedRollback"))

@@ -30,7 +30,8 @@ public class CrossEvent : MatchEvent
         var info = state.engineStateInfo;
         var from = info.ContainsKey("PassStart") ? info.GetVec("PassStart") : passer.positionAbs(state.prevStateTime);
         var isCross = from.vx != v3d.NULL
-            && leadsIntoBox(from.toVector3(true), receiver.positionAbs(state.time).toVector3(true), match.teams[state.teamInPlay].goalDirection);
+            && leadsIntoBox(from.toVector3(true), receiver.positionAbs(state.time).toVector3(true),
+                match.teams[state.teamInPlay].goalDirection);
         return isCross ? new CrossEvent(state, from) : new PassEvent(state, state.prevPlayerOnBall);
     }
 

@@ -11,7 +11,8 @@ public class DribbleMoniter(MatchEventManager log)
     {
         var dribbles = state.action == actions.DRIBBLE;
         // A tackler who wins the ball dribbles on in the very next state.
-        if (open != null && (!dribbles || open.Team != state.teamInPlay || open.PlayerOnBall != state.playerOnBall)) finish(open, state);
+        if (open != null && (!dribbles || open.Team != state.teamInPlay || open.PlayerOnBall != state.playerOnBall))
+            finish(open, state);
         if (!dribbles || open != null) return;
         open = new DribbleEvent(state.playerOnBall, state.teamInPlay, state.time);
         log.AddNewEvent(open, false);
@@ -19,7 +20,8 @@ public class DribbleMoniter(MatchEventManager log)
 
     void finish(DribbleEvent dribble, cState state)
     {
-        if (state.action == actions.INTERCEPT_DRIBBLE && state.nextTeamVal != state.teamInPlay) dribble.SetDribbleIntercepted(state.nextPlayerOnBall);
+        if (state.action == actions.INTERCEPT_DRIBBLE && state.nextTeamVal != state.teamInPlay)
+            dribble.SetDribbleIntercepted(state.nextPlayerOnBall);
         dribble.Finish(state.time);
         if (dribble.Length < minDribbleDistance) log.RemoveEvent(dribble);
         else log.AddEventStats(dribble);

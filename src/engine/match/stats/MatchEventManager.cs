@@ -86,7 +86,8 @@ public class MatchEventManager
     public void AddThirdData(TeamID team, MatchEvent happened)
     {
         if (team is not (TeamID.HOME or TeamID.AWAY)) return;
-        if (!thirds.TryGetValue((team, happened.EventType), out var third)) thirds[(team, happened.EventType)] = third = new ThirdData();
+        if (!thirds.TryGetValue((team, happened.EventType), out var third))
+            thirds[(team, happened.EventType)] = third = new ThirdData();
         third.AddPosition(happened.BallPosition);
     }
 
@@ -101,7 +102,8 @@ public class MatchEventManager
         eventsInMatch.FindAll(happened => happened.EventType == type && happened.Time >= startTime && happened.Time <= endTime
             && (team is TeamID.NONE or TeamID.BOTH || happened.Team == team));
 
-    public List<MatchEvent> GetAllEventsOfType(MatchEventType type) => GetEventsOfTypeInRange(type, 0f, float.MaxValue, TeamID.BOTH);
+    public List<MatchEvent> GetAllEventsOfType(MatchEventType type) =>
+        GetEventsOfTypeInRange(type, 0f, float.MaxValue, TeamID.BOTH);
 
     /// <summary>The first in the log from a time on, which need not be the nearest.</summary>
     public MatchEvent? GetClosestEventToTime(MatchEventType type, float eventTime, TeamID team) =>
@@ -132,7 +134,8 @@ public class MatchEventManager
     public bool DidPlayerTakePartInMatch(TeamID team, int player) => GetEventData(team).DidPlayerTakePartInMatch(player);
     public void SetSprintOccured(TeamID team, int player) => GetEventData(team)[player].sprints++;
 
-    public int ConvertLineupToPlayerID(int playerNum, TeamID team) => cMatch.instance.teams[team].playerCache[playerNum].attributes.id;
+    public int ConvertLineupToPlayerID(int playerNum, TeamID team) =>
+        cMatch.instance.teams[team].playerCache[playerNum].attributes.id;
 
     /// <summary>-1 for somebody who is not in the squad.</summary>
     public int IDToLineup(TeamID team, int id)

@@ -49,6 +49,7 @@ public class PassEvent : MatchEvent
         }
         var direction = match.teams[Team].goalDirection;
         return left > 0 && right > 0
-            && PitchAreaCalculator.GetDistanceToOppositionGoal(to, direction) < PitchAreaCalculator.GetDistanceToOppositionGoal(from, direction);
+            && PitchAreaCalculator.GetDistanceToOppositionGoal(to,
+                direction) < PitchAreaCalculator.GetDistanceToOppositionGoal(from, direction);
     }
 }

@@ -10,9 +10,11 @@ public static class PitchAreaCalculator
     public static int GetPitchThird(Vector3 position) => position.X < firstThird ? 1 : position.X < secondThird ? 2 : 3;
     public static int GetPitchSegment(Vector3 position) => position.Z < firstChannel ? 1 : position.Z < secondChannel ? 2 : 3;
 
-    public static bool IsPointInPenaltyAreaOrGoalArea(Vector3 position, int goalDir) => isInBox(position, goalDir, areaDepth, areaHalfWidth);
+    public static bool IsPointInPenaltyAreaOrGoalArea(Vector3 position, int goalDir) =>
+        isInBox(position, goalDir, areaDepth, areaHalfWidth);
 
-    public static bool IsInGoalArea(Vector3 position, int goalDir) => isInBox(position, goalDir, goalAreaDepth, goalAreaHalfWidth);
+    public static bool IsInGoalArea(Vector3 position, int goalDir) =>
+        isInBox(position, goalDir, goalAreaDepth, goalAreaHalfWidth);
 
     public static bool IsPointInPenaltyArea(Vector3 position, int goalDir) =>
         IsPointInPenaltyAreaOrGoalArea(position, goalDir) && !IsInGoalArea(position, goalDir);

@@ -10,7 +10,8 @@ public class ScoreEvent : MatchEvent
     public TeamID AssistingTeam { get; } = TeamID.NONE;
     public Vector3 GetShotPosition => unpack(shooterPosition);
 
-    public ScoreEvent(v3d shotPos, v3d ballPos, bool ownGoal, TeamID scorerTeam, int scorer, float time, int assister, TeamID assisterTeam)
+    public ScoreEvent(v3d shotPos, v3d ballPos, bool ownGoal, TeamID scorerTeam, int scorer, float time,
+        int assister, TeamID assisterTeam)
         : base(MatchEventType.Goal)
     {
         PlayerOnBall = scorer;
@@ -25,6 +26,7 @@ public class ScoreEvent : MatchEvent
         if (assister <= 0) return;
         Assist = assister;
         AssistingTeam = assisterTeam;
-        if (assister != scorer && assisterTeam == scorerTeam) log.ChangeRating(assister, assisterTeam, time, RatingsEventType.Assist);
+        if (assister != scorer && assisterTeam == scorerTeam)
+            log.ChangeRating(assister, assisterTeam, time, RatingsEventType.Assist);
     }
 }

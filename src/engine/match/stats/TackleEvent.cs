@@ -14,7 +14,8 @@ public class TackleEvent : MatchEvent
         Team = team;
         Time = state.time;
         GetPlayerTackled = state.engineStateInfo.GetInt("TackleLoserNum", state.prevPlayerOnBall);
-        var position = runOf(state, team, winner)?.positionAbs(state.time) ?? match.teams[team].playerCache[winner].GetPositionAbs(state.time);
+        var position = runOf(state, team, winner)?.positionAbs(state.time)
+            ?? match.teams[team].playerCache[winner].GetPositionAbs(state.time);
         positionOfTackle = pack(position.toVector3(true));
         AddPlayerToNotRender(Team, PlayerOnBall);
         AddPlayerToNotRender(GetTackledTeam, GetPlayerTackled);

@@ -1,6 +1,8 @@
 namespace ME;
 
-/// <summary>A rule that sends chosen players somewhere when its filters hold. Filters and actions start with their kind.</summary>
+/// <summary>
+/// A rule that sends chosen players somewhere when its filters hold. Filters and actions start with their kind.
+/// </summary>
 public class cChargeRule
 {
     public const int RAND = 0;

@@ -67,7 +67,8 @@ public partial class cTeam
             }
 
             if (cardState == engineStates.RED_CARD)
-                match.referee.recordStoppage(match.time + 0.1f, soccerEngine.matchSetup.timings.goalStoppageTime, match.currentPeriod);
+                match.referee.recordStoppage(match.time + 0.1f, soccerEngine.matchSetup.timings.goalStoppageTime,
+                    match.currentPeriod);
         }
 
         float own = formationToBallPos(foulPos, homeAway, new cFormation.cFormationOptions { speed = 3, maxTime = pause });
@@ -215,7 +216,8 @@ public partial class cTeam
         if (players.TryGetValue(match.playerOnBall, out cPlayer? onBall))
             onBall.standStill(0.1f);
         injured.standStill(10);
-        if (foulInfo.GetText("type") == "card" && otherTeam.players.TryGetValue(foulInfo.GetInt("playerNum"), out cPlayer? fouler))
+        if (foulInfo.GetText("type") == "card"
+            && otherTeam.players.TryGetValue(foulInfo.GetInt("playerNum"), out cPlayer? fouler))
             fouler.standStill(0.1f);
         match.ball.dieDown();
     }
@@ -229,17 +231,22 @@ public partial class cTeam
         switch (match.engineStateVal)
         {
             case engineStates.INJURY_ASSESS:
-                return new InjuryStep(injuries.needsPhysio(part) ? engineStates.INJURY_PHYSIO_RUN_ON : engineStates.INJURY_NO_WITHDRAWAL, info, 3);
+                return new InjuryStep(injuries.needsPhysio(part)
+                    ? engineStates.INJURY_PHYSIO_RUN_ON
+                    : engineStates.INJURY_NO_WITHDRAWAL, info, 3);
 
             case engineStates.INJURY_PHYSIO_RUN_ON:
                 match.physio.syncToLiveTime(Match.SimTime);
                 v3d there = injured.getPosition(0);
                 float run = match.physio.runToFoulPos(there + new v3d(there.vx > 0 ? -0.7f : 0.7f, -0.7f, 0));
-                MEEventHelpers.AddPhysioInjuryCheck(match.time + run, (Physio)match.physio.m_Pointer, injured.Pointer, injuries.needsMedics(part));
+                MEEventHelpers.AddPhysioInjuryCheck(match.time + run, (Physio)match.physio.m_Pointer,
+                    injured.Pointer, injuries.needsMedics(part));
                 return new InjuryStep(engineStates.INJURY_PHYSIO_ASSESS, info, run);
 
             case engineStates.INJURY_PHYSIO_ASSESS:
-                return new InjuryStep(injuries.needsMedics(part) ? engineStates.INJURY_MEDICS_ASSESS : engineStates.INJURY_TEMP_WITHDRAWAL, info, 4);
+                return new InjuryStep(injuries.needsMedics(part)
+                    ? engineStates.INJURY_MEDICS_ASSESS
+                    : engineStates.INJURY_TEMP_WITHDRAWAL, info, 4);
 
             case engineStates.INJURY_MEDICS_ASSESS:
                 MEEventHelpers.AddMedicInjuryCheck(match.time, (Medic)match.medics.m_Pointer, injured.Pointer);
@@ -291,7 +298,8 @@ public partial class cTeam
             v3d target = start.vy >= 34 && v3d.dist(start, tunnel) >= 3 ? tunnel : tunnel - new v3d(0, 8, 0);
             if (v3d.dist(start, target) <= 3)
                 continue;
-            longest = MathF.Max(longest, player.moveAndRotate(target, 1, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Walk)));
+            longest = MathF.Max(longest,
+                player.moveAndRotate(target, 1, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Walk)));
             player.newRun.stopAtEnd(100);
         }
 

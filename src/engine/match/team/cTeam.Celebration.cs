@@ -105,7 +105,8 @@ public partial class cTeam
         for (int i = 0; i < ChaseSteps; i++)
             route[i] = scorer?.getPosition(step * (i + 1) + CELEBRATE_START_DELAY_TIME) ?? point;
 
-        float angle = cRot.vectorToAngle(scorer?.startPosition ?? reference, point) + MathF.PI / 4 - HalfRing / (2 * joiners.Count);
+        float angle = cRot.vectorToAngle(scorer?.startPosition ?? reference, point) + MathF.PI / 4
+            - HalfRing / (2 * joiners.Count);
         foreach (cPlayer player in joiners)
         {
             soccerEngine.GetRandomBackgroundFlourish();
@@ -116,7 +117,8 @@ public partial class cTeam
             angle += HalfRing / joiners.Count;
             FollowScorer(player, route, place, step, sprint);
 
-            player.rot = cRot.moveTo(player.rot.angle(0), cRot.vectorToAngle(player.startPosition, point), 0, 0, 0, cRot.maxSpeed, cRot.maxAcc);
+            player.rot = cRot.moveTo(player.rot.angle(0), cRot.vectorToAngle(player.startPosition, point),
+                0, 0, 0, cRot.maxSpeed, cRot.maxAcc);
             player.rot.addSection(player.rot.angle(player.rot.stop), 0, 0, player.rot.stop, player.rot.stop + 15);
         }
     }

@@ -6,12 +6,14 @@ namespace ME;
 public partial class cTeam
 {
     /// <summary>By the sum of his attributes, crossing and work rate aside.</summary>
-    public cPlayer? FindBestPlayer() => teamPos.Values.Where(player => Talent(player.attributes) > 0).MaxBy(player => Talent(player.attributes));
+    public cPlayer? FindBestPlayer() =>
+        teamPos.Values.Where(player => Talent(player.attributes) > 0).MaxBy(player => Talent(player.attributes));
 
     /// <summary>The family that the line-up belongs to, 1 to 8, or 0 for none.</summary>
     public int GetFormationTactic()
     {
-        int Count(params TacticalPos[] positions) => teamPos.Values.Count(player => positions.Contains(player.currentTacticalPos));
+        int Count(params TacticalPos[] positions) =>
+            teamPos.Values.Count(player => positions.Contains(player.currentTacticalPos));
         int central = Count(TacticalPos.AM, TacticalPos.AMLR, TacticalPos.FC);
         int holding = Count(TacticalPos.DM);
         return (Count(TacticalPos.DC, TacticalPos.DLR), central + Count(TacticalPos.FLR)) switch
@@ -26,7 +28,8 @@ public partial class cTeam
 
     /// <param name="depth">From -1, the highest line, to 1, the deepest.</param>
     public float CalculateBackLineXPosition(float depth, bool includeGoalDirection, bool usingGoalAsZero) =>
-        (22.5f - 22.5f * depth + 5 * MathF.Abs(depth)) * (includeGoalDirection ? goalDirection : 1) - (usingGoalAsZero ? goalDirection * 45 : 0);
+        (22.5f - 22.5f * depth + 5 * MathF.Abs(depth)) * (includeGoalDirection ? goalDirection : 1)
+            - (usingGoalAsZero ? goalDirection * 45 : 0);
 
     public List<cPlayer> GetPlayersBehindLine(float x, int direction, float interval) =>
         [.. teamPos.Values.Where(player => player.getPosition(interval).vx * direction < x)];
@@ -37,7 +40,8 @@ public partial class cTeam
             : new cClosestPlayer(null, 10000);
 
     /// <summary>The earliest tackle of a man who is sliding already, or none.</summary>
-    public cPlayResult? sliderCheckInterception(v3d[] ballPoints, List<int> idxList, float timeStep, int first, float tolerance) => teamPos.Values
+    public cPlayResult? sliderCheckInterception(v3d[] ballPoints, List<int> idxList, float timeStep,
+        int first, float tolerance) => teamPos.Values
         .Where(player => player.getIndyType(0) == indyTypes.SLIDING)
         .Select(player => player.sliderInterceptPointList(idxList, ballPoints, first, timeStep, tolerance, 0))
         .MinBy(tackle => tackle?.t);
@@ -70,5 +74,6 @@ public partial class cTeam
     }
 
     private static float Talent(PlayerData player) =>
-        player.All().Where(attribute => attribute != player.crossing && attribute != player.workrate).Sum(attribute => attribute.value);
+        player.All().Where(attribute => attribute != player.crossing && attribute != player.workrate)
+            .Sum(attribute => attribute.value);
 }

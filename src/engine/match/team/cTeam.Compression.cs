@@ -55,7 +55,8 @@ public partial class cTeam
         float deepest = float.NaN;
         for (int slot = 0; slot < formation.Length; slot++)
         {
-            if (teamPos.TryGetValue(slot + 1, out cPlayer? player) && player.currentTacticalPos == DC && !(formation[slot].x >= deepest))
+            if (teamPos.TryGetValue(slot + 1, out cPlayer? player) && player.currentTacticalPos == DC
+                && !(formation[slot].x >= deepest))
                 deepest = formation[slot].x;
         }
         return deepest;
@@ -92,7 +93,8 @@ public partial class cTeam
             stretch.Width *= Lerp(1f, 1.3f, WithNoise(player, report.forwardsTrackback, 3));
         }
 
-        if (attacking && setPiece is eFormationSetPiece.KEEPER_KICK or eFormationSetPiece.GOAL_KICK && IsOneOf(player, POS_DLR_DMLR_MLR))
+        if (attacking && setPiece is eFormationSetPiece.KEEPER_KICK or eFormationSetPiece.GOAL_KICK
+            && IsOneOf(player, POS_DLR_DMLR_MLR))
             stretch.Forward = -5f;
         stretch.Sideways = setPiece == eFormationSetPiece.THROW_IN
             ? match.ball.startPosition.vy * goalDirection >= 0f ? 5f : -5f

@@ -15,7 +15,8 @@ public partial class cTeam
             if (player == null || Array.IndexOf(cFormationConstants.POS_DC_DLR_DM_DMLR, player.currentTacticalPos) < 0)
                 continue;
             float awayFromSpot = v3d.dist(player.formationPitchPos, player.startPosition);
-            sum += 1 - cGameutil.GetScoreBetweenLimits(awayFromSpot, cMatchSetup.STRUCTURE_MIN_DISTANCE.value, cMatchSetup.STRUCTURE_MAX_DISTANCE.value);
+            sum += 1 - cGameutil.GetScoreBetweenLimits(awayFromSpot, cMatchSetup.STRUCTURE_MIN_DISTANCE.value,
+                cMatchSetup.STRUCTURE_MAX_DISTANCE.value);
             defenders++;
         }
 
@@ -33,7 +34,8 @@ public partial class cTeam
             cPlayer? player = quickTeamPos[i];
             if (player == null || player.currentTacticalPos == FormationData.TacticalPos.GK)
                 continue;
-            sum += cGameutil.GetScoreBetweenLimits(player.energy, cMatchSetup.TEAM_ENERGY_MIN.value, cMatchSetup.TEAM_ENERGY_MAX.value);
+            sum += cGameutil.GetScoreBetweenLimits(player.energy, cMatchSetup.TEAM_ENERGY_MIN.value,
+                cMatchSetup.TEAM_ENERGY_MAX.value);
             outfield++;
         }
 

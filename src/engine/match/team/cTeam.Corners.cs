@@ -45,7 +45,8 @@ public partial class cTeam
     public bool tooCloseToDeadBall(float minDist, v3d ballPos, v3d playerPos) =>
         v3d.distSquared(playerPos, ballPos) < (minDist - 0.1f) * (minDist - 0.1f);
 
-    public SerializableDictionary<int, v3d> getCornerPreferredAttackingPositions(int takerNum, int cornerDetailsType, v3d ballPos, int goalDirection)
+    public SerializableDictionary<int, v3d> getCornerPreferredAttackingPositions(int takerNum,
+        int cornerDetailsType, v3d ballPos, int goalDirection)
     {
         List<cCornerPlayer> routine = soccerEngine.matchSetup.corners[match.engineStateInfo?.GetInt("cornerIdx") ?? 0].players;
         var spots = new SerializableDictionary<int, v3d>();
@@ -69,7 +70,9 @@ public partial class cTeam
         return spot;
     }
 
-    /// <summary>Asked of the defending side. The best in the air stand beside the best attackers, the rest fill fixed slots.</summary>
+    /// <summary>
+    /// Asked of the defending side. The best in the air stand beside the best attackers, the rest fill fixed slots.
+    /// </summary>
     public SerializableDictionary<int, v3d> getCornerPreferredDefendingPositions(int cornerDetailsType,
         SerializableDictionary<int, v3d> preferredAttackingPositions, v3d ballPos, int goalDirection)
     {
@@ -82,7 +85,8 @@ public partial class cTeam
         int next = 0;
         for (int i = 0; i < attackers.Count && i < defenders.Count; i++)
             if (preferredAttackingPositions.TryGetValue(attackers[i], out v3d attackerSpot))
-                spots[defenders[next++]] = KeepOffGoalLine(attackerSpot + beside + rand.randXY(rand.Float() * 2.5f), goalDirection);
+                spots[defenders[next++]] =
+                    KeepOffGoalLine(attackerSpot + beside + rand.randXY(rand.Float() * 2.5f), goalDirection);
 
         List<List<cCornerPos>> slots = soccerEngine.matchSetup.cornerDefencePos;
         for (int slot = 0; next < defenders.Count && slot < slots.Count; slot++)
@@ -114,7 +118,9 @@ public partial class cTeam
         var rated = new List<(int number, float rating)>();
         foreach (var (position, player) in teamPos)
         {
-            if (attacking ? position is 1 or 2 or 3 or 5 : position == 1 || Array.IndexOf(cFormationConstants.POS_FC_FLR, player.currentTacticalPos) >= 0)
+            if (attacking
+                ? position is 1 or 2 or 3 or 5
+                : position == 1 || Array.IndexOf(cFormationConstants.POS_FC_FLR, player.currentTacticalPos) >= 0)
                 continue;
             float rating = player.ratePlayerForRole("aerial");
             if (!attacking && player.type == formPlayerTypes.defender)
@@ -144,7 +150,8 @@ public partial class cTeam
 
             v3d target = position == 1 ? KeeperSpotNearGoalmouth(player, ball) : LooseBallSpot(player);
             target = new v3d(Math.Clamp(target.vx, OffTheLine - 45, 45 - OffTheLine), Math.Clamp(target.vy, -30, 30), 0);
-            bool stroll = options.speed > 0 || (position == 1 && v3d.distXY(player.getPosition(0), soccerEngine.places.goal[dirIndex]) < 7);
+            bool stroll = options.speed > 0
+                || (position == 1 && v3d.distXY(player.getPosition(0), soccerEngine.places.goal[dirIndex]) < 7);
             target = v3d.pitchPos(goalDirection, target);
             longest = MathF.Max(longest, RunToCornerShape(player, target, ball, stroll, options));
         }
@@ -187,7 +194,8 @@ public partial class cTeam
         return new v3d(spot.vx + alongNoise, spot.vy + acrossNoise, 0);
     }
 
-    private float RunToCornerShape(cPlayer player, v3d target, v3d ownFrameBall, bool stroll, cFormation.cFormationOptions options)
+    private float RunToCornerShape(cPlayer player, v3d target, v3d ownFrameBall, bool stroll,
+        cFormation.cFormationOptions options)
     {
         float speed;
         if (stroll)

@@ -87,7 +87,8 @@ public partial class cTeam
         keeper.syncToState();
         keeper.playerMoved(false, false);
         keeper.moveToTime(v3d.pitchPos(goalDirection, point), timeTaken);
-        keeper.rot = cRot.moveTo(keeper.rot.angle(0), goalDirection * v3d.halfPi, keeper.rot.angvel(0), 0, 0, cRot.maxSpeed, cRot.maxAcc);
+        keeper.rot = cRot.moveTo(keeper.rot.angle(0), goalDirection * v3d.halfPi, keeper.rot.angvel(0),
+            0, 0, cRot.maxSpeed, cRot.maxAcc);
     }
 
     /// <summary>The taker's spot, then the ball's.</summary>
@@ -115,7 +116,8 @@ public partial class cTeam
 
     public int getAvailablePenaltyTaker()
     {
-        if (homeAway == match.managedTeam && teamPos.TryGetValue(inst.penaltytaker.value + 1, out cPlayer? chosen) && chosen.playerNum != 0)
+        if (homeAway == match.managedTeam && teamPos.TryGetValue(inst.penaltytaker.value + 1, out cPlayer? chosen)
+            && chosen.playerNum != 0)
             return chosen.playerNum;
         return getBestPenaltyTaker(0);
     }
@@ -147,12 +149,14 @@ public partial class cTeam
     {
         v3d ball = match.ball.getPosition(0);
         v3d target = v3d.Lerp(ball, (kickTaker.getPosition(0) + kickPos) * 0.5f, 0.6f);
-        p3d flight = pob.calcKick(target, new cRange(8, 25), v3d.zero, ball, MathF.PI / 6, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, false, 0);
+        p3d flight = pob.calcKick(target, new cRange(8, 25), v3d.zero, ball, MathF.PI / 6,
+            meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, false, 0);
         match.ball.kick(flight);
 
         flight.genPoints(match.ball, 6, SampleStep, true);
         List<int> reachable = p3d.prunePoints(match.ball.posList, match.ball.posListLength, true);
-        float reach = kickTaker.interceptPointList(reachable, match.ball.posList, reachable.Count - 1, SampleStep, 0, 0, Jog, 0, 0);
+        float reach = kickTaker.interceptPointList(reachable, match.ball.posList, reachable.Count - 1,
+            SampleStep, 0, 0, Jog, 0, 0);
         float collected = reach >= 0 ? MathF.Max(reachable[(int)reach] * SampleStep, time) : MathF.Max(time, 6);
         v3d point = match.ball.getPosition(reach >= 0 ? reachable[(int)reach] * SampleStep : 6);
 
@@ -167,7 +171,8 @@ public partial class cTeam
     {
         match.ball.findSection(match.time).genPoints(match.ball, 4, SampleStep, true);
         List<int> reachable = p3d.prunePoints(match.ball.posList, match.ball.posListLength, true);
-        cInterception interception = checkInterception(match.ball.posList, reachable, SampleStep, reachable.Count - 1, 0, 0, null, Jog);
+        cInterception interception = checkInterception(match.ball.posList, reachable, SampleStep,
+            reachable.Count - 1, 0, 0, null, Jog);
 
         cPlayer fetcher;
         float time;

@@ -1,6 +1,8 @@
 namespace ME;
 
-/// <summary>Pictures of a side that do not follow the ball: the kick-off, the standstill, and where substitutes join play.</summary>
+/// <summary>
+/// Pictures of a side that do not follow the ball: the kick-off, the standstill, and where substitutes join play.
+/// </summary>
 public partial class cTeam
 {
     /// <summary>The template pressed into the own half, in the own frame.</summary>
@@ -53,7 +55,8 @@ public partial class cTeam
             v3d velocity = player.getVelocity(0f);
             float speed = v3d.length(velocity);
             v3d target = player.getPosition(0f) + v3d.normScale(velocity, speed * speed / 6f + randDist, true);
-            longest = MathF.Max(longest, player.move(match.clampToPitch(target, -2f), cSoccerEngine.runTypes.SPEED, player.maxSpeed()));
+            longest =
+                MathF.Max(longest, player.move(match.clampToPitch(target, -2f), cSoccerEngine.runTypes.SPEED, player.maxSpeed()));
             player.runFromFormation = true;
         }
         return longest;
@@ -149,6 +152,7 @@ public partial class cTeam
         if (!faceTheBall)
             return;
         v3d arrival = player.getPosition(player.rot.stop);
-        cRot.append(player.rot, cRot.GetAngleFromDirection(-arrival), 0f, cRot.maxAcc, cSoccerEngine.runTypes.SPEED, 0f, cRot.maxAcc);
+        cRot.append(player.rot, cRot.GetAngleFromDirection(-arrival), 0f, cRot.maxAcc,
+            cSoccerEngine.runTypes.SPEED, 0f, cRot.maxAcc);
     }
 }

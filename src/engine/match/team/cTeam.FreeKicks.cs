@@ -106,7 +106,8 @@ public partial class cTeam
             cPlayer member = members[i];
             wallPlayers.Add(member.playerNum);
             member.syncToState();
-            longest = MathF.Max(longest, member.moveToX(spot, 0, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog)));
+            longest =
+                MathF.Max(longest, member.moveToX(spot, 0, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog)));
             member.standStill(5);
         }
 
@@ -138,7 +139,8 @@ public partial class cTeam
                 continue;
             member.newRun.slowToStop(9, 9);
             member.playerMoved(true, false);
-            member.rot = cRot.moveTo(member.rot.angle(0), cRot.vectorToAngle(member.getPosition(0), ball), member.rot.angvel(0), 0, 0, cRot.maxSpeed, cRot.maxAcc);
+            member.rot = cRot.moveTo(member.rot.angle(0), cRot.vectorToAngle(member.getPosition(0), ball),
+                member.rot.angvel(0), 0, 0, cRot.maxSpeed, cRot.maxAcc);
             members.Add(member.Pointer);
         }
 
@@ -243,13 +245,16 @@ public partial class cTeam
 
     public float wideFreeKickPositioning(v3d crossPos, float kickerTime, int formationPosFlag)
     {
-        SerializableDictionary<int, v3d> attackers = getCornerPreferredAttackingPositions(match.playerOnBall, formationPosFlag, crossPos, goalDirection);
-        SerializableDictionary<int, v3d> defenders = otherTeam.getCornerPreferredDefendingPositions(formationPosFlag, attackers, crossPos, goalDirection);
+        SerializableDictionary<int, v3d> attackers =
+            getCornerPreferredAttackingPositions(match.playerOnBall, formationPosFlag, crossPos, goalDirection);
+        SerializableDictionary<int, v3d> defenders =
+            otherTeam.getCornerPreferredDefendingPositions(formationPosFlag, attackers, crossPos, goalDirection);
         headForMulti(attackers, kickerTime);
         otherTeam.headForMulti(defenders, kickerTime);
 
         if (formationPosFlag is 0 or 1 && otherTeam.teamPos.TryGetValue(1, out cPlayer? keeper))
-            keeper.headFor(new v3d(-44.5f * otherTeam.goalDirection, 0, 0), kickerTime, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog));
+            keeper.headFor(new v3d(-44.5f * otherTeam.goalDirection, 0, 0), kickerTime,
+                PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog));
         if (teamPos.TryGetValue(1, out cPlayer? ownKeeper))
             ownKeeper.standStill(0.1f);
         return kickerTime;
@@ -274,7 +279,8 @@ public partial class cTeam
                 continue;
 
             player.syncToState();
-            longest = MathF.Max(longest, player.headFor(point, testTime, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog)));
+            longest = MathF.Max(longest,
+                player.headFor(point, testTime, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog)));
         }
 
         return longest;
@@ -314,7 +320,8 @@ public partial class cTeam
             if ((line.vx - there.vx) * goalDirection <= 8)
                 continue;
             player.syncToState();
-            longest = MathF.Max(longest, player.moveTo(line + (there - line) * 0.25f, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog)));
+            longest = MathF.Max(longest,
+                player.moveTo(line + (there - line) * 0.25f, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog)));
         }
 
         return longest;

@@ -201,7 +201,8 @@ public partial class cTeam
         return t * t * front + s * s * back + 2f * t * s * middle;
     }
 
-    private static bool IsOneOf(cPlayer player, TacticalPos[] positions) => Array.IndexOf(positions, player.currentTacticalPos) >= 0;
+    private static bool IsOneOf(cPlayer player, TacticalPos[] positions) =>
+        Array.IndexOf(positions, player.currentTacticalPos) >= 0;
 
     private static float Lerp(float a, float b, float t) => a + (b - a) * Math.Clamp(t, 0f, 1f);
 }

@@ -87,7 +87,9 @@ public partial class cTeam
             player.runStandStill(AtOnce);
     }
 
-    /// <summary>After one side's changes the other's follow, if it has any that hold; then play goes on where it stopped.</summary>
+    /// <summary>
+    /// After one side's changes the other's follow, if it has any that hold; then play goes on where it stopped.
+    /// </summary>
     private void HandOverOrResume(ESI info, float end)
     {
         var first = (TeamID)info.GetInt("doneTeam");
@@ -179,10 +181,12 @@ public partial class cTeam
         v3d entrance = incoming.newRun.GetSubStartPosition(places.subEntrance, order);
         v3d bench = places.bench[dirIndex];
         incoming.syncToState();
-        incoming.newRun.subApproachPitch(true, entrance, bench, places.tunnel, v3d.distXY(bench, entrance) / cNewRun.ApproachSpeed);
+        incoming.newRun.subApproachPitch(true, entrance, bench, places.tunnel,
+            v3d.distXY(bench, entrance) / cNewRun.ApproachSpeed);
         float met = incoming.newRun.stop;
         incoming.newRun.standStill(1);
-        incoming.newRun.leaveOrEnterPitch(target, entrance, goalDirection, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog), wait, true);
+        incoming.newRun.leaveOrEnterPitch(target, entrance, goalDirection,
+            PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog), wait, true);
         incoming.setNewRun();
         return met;
     }
@@ -218,7 +222,8 @@ public partial class cTeam
         setFormation(formation);
         if (!halfTime)
             return InstructionSeconds;
-        returnPlayersToKickOffPositions(match.halfStart ? RunSpeedType.InstantTeleport : RunSpeedType.Walk, match.teamVal, null, false, false, false);
+        returnPlayersToKickOffPositions(match.halfStart ? RunSpeedType.InstantTeleport : RunSpeedType.Walk,
+            match.teamVal, null, false, false, false);
         return AtOnce;
     }
 }

@@ -11,7 +11,8 @@ public partial class cTeam
     private readonly List<cPlayer> nearFlight = [];
     private readonly List<cPlayer> farFromFlight = [];
 
-    public cInterception checkInterception(v3d[] ballPoints, List<int> idxList, float timeStep, int first, float tolerance, float flatTolerance,
+    public cInterception checkInterception(v3d[] ballPoints, List<int> idxList, float timeStep,
+        int first, float tolerance, float flatTolerance,
         List<int>? ignore, float speed = 0, float interval = 0, float extraTime = 0)
     {
         if (first < 0)
@@ -47,7 +48,8 @@ public partial class cTeam
         }
     }
 
-    public cInterception shotCheckInterception(v3d[] ballPoints, List<int> idxList, float timeStep, int first, float tolerance, float flatTolerance, List<int>? ignore)
+    public cInterception shotCheckInterception(v3d[] ballPoints, List<int> idxList, float timeStep,
+        int first, float tolerance, float flatTolerance, List<int>? ignore)
     {
         if (first < 0)
             return new cInterception(null, -1, 0);
@@ -59,14 +61,16 @@ public partial class cTeam
             if (Contains(ignore, player.playerNum))
                 continue;
             float speed = PlayerMovementModel.GetRunSpeedUsingSkill(RunSpeedType.Walk, player.attributes.positioning.value) / 2;
-            float reach = player.interceptPointList(idxList, ballPoints, first, timeStep, tolerance, player.getFlatTolerance(), speed, 0, 0);
+            float reach = player.interceptPointList(idxList, ballPoints, first, timeStep, tolerance,
+                player.getFlatTolerance(), speed, 0, 0);
             TakeInterception(player, reach, ref interceptor, ref first, ref shortfall);
         }
 
         return interceptor == null ? new cInterception(null, -1, shortfall) : new cInterception(interceptor, first, 0);
     }
 
-    private static void TakeInterception(cPlayer player, float reach, ref cPlayer? interceptor, ref int first, ref float shortfall)
+    private static void TakeInterception(cPlayer player, float reach, ref cPlayer? interceptor,
+        ref int first, ref float shortfall)
     {
         if (reach >= 0)
         {
@@ -146,7 +150,8 @@ public partial class cTeam
     }
 
     /// <summary>The two nearest players; the second is none who stands beyond the limit, when there is such a one.</summary>
-    public int[] getClosestPlayers(v3d point, List<int>? ignore, Dictionary<int, v2d>? positions, v2d[]? teamPositions, float xLimit)
+    public int[] getClosestPlayers(v3d point, List<int>? ignore, Dictionary<int, v2d>? positions,
+        v2d[]? teamPositions, float xLimit)
     {
         List<int> onPitch = getPlayersOnPitch(ignore);
         int first = onPitch.Count > 0 ? onPitch[0] : 0;
@@ -277,7 +282,8 @@ public partial class cTeam
     }
 
     /// <summary>Where to aim at somebody who moves; too far ahead, a point beyond him on the line to block.</summary>
-    public static v3d FirstOrderIntercept(v3d shooterPos, v3d shooterVel, float shotSpeed, v3d targetPos, v3d targetVel, v3d pointToBlock, float distance)
+    public static v3d FirstOrderIntercept(v3d shooterPos, v3d shooterVel, float shotSpeed, v3d targetPos,
+        v3d targetVel, v3d pointToBlock, float distance)
     {
         v3d relativeVelocity = targetVel - shooterVel;
         float time = FirstOrderInterceptTime(shotSpeed, targetPos - shooterPos, relativeVelocity);

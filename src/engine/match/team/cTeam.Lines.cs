@@ -27,12 +27,14 @@ public partial class cTeam
         float ball = DepthOf(ballPos);
         float interval = StateLength;
         float behindBall = prevFormationFromX + 5f;
-        float ballInBlock = Share(ball - behindBall, prevFormationToX - behindBall + (prevFormationToX - prevFormationFromX) * -0.3f);
+        float ballInBlock =
+            Share(ball - behindBall, prevFormationToX - behindBall + (prevFormationToX - prevFormationFromX) * -0.3f);
         float forward = Clamp01(MathF.Pow(Clamp01((ball - area) / 45f), 1.3f));
         float start = ball < area ? MathF.Max(ball, 5f) : area;
         float end = ball < area ? area : 43f;
         float target = start + (end - start) * forward;
-        report.formationEdges.backline = Lerp(prevFormationFromX, target, ballInBlock * Clamp01(interval / (ball > 30f ? 3f : 6f)));
+        report.formationEdges.backline =
+            Lerp(prevFormationFromX, target, ballInBlock * Clamp01(interval / (ball > 30f ? 3f : 6f)));
 
         report.defendersSprint = false;
         report.defensiveSqueeze = Lerp(report.defensiveSqueeze, 0f, MathF.Max(ballInBlock, 0.5f) * Clamp01(interval / 5f));
@@ -55,7 +57,8 @@ public partial class cTeam
         float score = cGameutil.GetScoreBetweenLimits(ball, 26.5f, 30f, 58.5f);
         frontLineDistance = score > 0f ? 7f - 6f * MathF.Min(score, 1f) : 7f + 5f * MathF.Min(-score, 1f);
         formationReport.midfieldPush = Lerp(formationReport.midfieldPush, 0f, Clamp01(StateLength));
-        formationReport.formationEdges.frontline = MathF.Max(ball, 90f - otherTeam.formationReport.formationEdges.backline) - frontLineDistance;
+        formationReport.formationEdges.frontline = MathF.Max(ball, 90f - otherTeam.formationReport.formationEdges.backline)
+            - frontLineDistance;
     }
 
     public void AttackingFrontline(v3d ballPos)
@@ -213,7 +216,8 @@ public partial class cTeam
         if (prevFormationFromX < target)
             return tuning.def_back_smooth_base_push + ballInBlock * tuning.def_back_smooth_relative_push;
         float behind = ball < prevFormationFromX ? MathF.Min((prevFormationFromX - ball) / tuning.def_back_behind_dist, 1f) : 0f;
-        return Lerp(tuning.def_back_smooth_base + ballInBlock * tuning.def_back_smooth_relative, tuning.def_back_behind_smooth, behind);
+        return Lerp(tuning.def_back_smooth_base + ballInBlock * tuning.def_back_smooth_relative,
+            tuning.def_back_behind_smooth, behind);
     }
 
     private float WidthMargin => StateInstructions.width.value switch
@@ -246,7 +250,9 @@ public partial class cTeam
         sway = across;
     }
 
-    /// <summary>A part of a length between 0 and 1. A block pressed flat has no length: the ball is then before or behind it.</summary>
+    /// <summary>
+    /// A part of a length between 0 and 1. A block pressed flat has no length: the ball is then before or behind it.
+    /// </summary>
     private static float Share(float part, float length)
     {
         if (length <= 0.001f)

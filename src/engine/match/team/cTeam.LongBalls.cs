@@ -8,7 +8,8 @@ public partial class cTeam
     private const float MeetingDelay = 0.7f;
 
     /// <summary>Receiver, score, error radius, foot and the touch before the kick; none when nobody is worth it.</summary>
-    public ESI? longBallScore(cPlayer kicker, int kickType, cPlayer.cControlInfo? controlInfo, float interceptTime, float interval)
+    public ESI? longBallScore(cPlayer kicker, int kickType, cPlayer.cControlInfo? controlInfo,
+        float interceptTime, float interval)
     {
         bool isKeeper = kicker.teamPos == 1;
         bool isFreeKick = kickType == (int)cSoccerEngine.specialShotTypes.FREE_KICK;
@@ -75,7 +76,8 @@ public partial class cTeam
             TakeTargetOf(plan);
         else
         {
-            int number = TargetedPlayerIn(match.engineStateInfo) ?? TargetedPlayerIn(match.prevEngineStateInfo) ?? TargetedPlayerIn(match.nextEngineStateInfo) ?? 0;
+            int number = TargetedPlayerIn(match.engineStateInfo) ?? TargetedPlayerIn(match.prevEngineStateInfo)
+                ?? TargetedPlayerIn(match.nextEngineStateInfo) ?? 0;
             cTeam side = match.teamVal is TeamID.HOME or TeamID.AWAY ? match.teams[match.teamVal] : this;
             if (side.players.TryGetValue(number, out cPlayer? named))
                 targettedPassReciever = named;
@@ -108,7 +110,8 @@ public partial class cTeam
         hasTargettedPass = true;
     }
 
-    private static int? TargetedPlayerIn(ESI? info) => info != null && info.ContainsKey("targetedPlayer") ? info.GetInt("targetedPlayer") : null;
+    private static int? TargetedPlayerIn(ESI? info) =>
+        info != null && info.ContainsKey("targetedPlayer") ? info.GetInt("targetedPlayer") : null;
 
     /// <summary>How good the kick itself is, or none when it makes no sense.</summary>
     private float? LongBallScoreFor(cPlayer kicker, cPlayer player, v3d from, float interval, bool isFreeKick)
@@ -137,7 +140,8 @@ public partial class cTeam
             3 => 11f,
             _ => 18f,
         };
-        if (player.currentTacticalRole is PlayerRoles.BALL_PLAYING_DEF or PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.PLAYMAKER
+        if (player.currentTacticalRole is PlayerRoles.BALL_PLAYING_DEF or PlayerRoles.DEEP_LYING_PLAYMAKER
+            or PlayerRoles.PLAYMAKER
             or PlayerRoles.ADV_PLAYMAKER or PlayerRoles.TARGET_MAN)
             score += 20f;
         return score + MathF.Min(FreeSpaceAround(player), 15f) * 3f;

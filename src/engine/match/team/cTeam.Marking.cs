@@ -10,7 +10,8 @@ public partial class cTeam
     private const float ThreatNotToLeave = 0.8f;
 
     /// <summary>Sends one player at the ball. The two first arguments belong to the callers' form and are not read.</summary>
-    public cPlayer? PressurePlayerOnball(v2d[]? formationPositions, cFormation.FormationReport? report, bool useIntended, cPlayer? currentPresser)
+    public cPlayer? PressurePlayerOnball(v2d[]? formationPositions, cFormation.FormationReport? report,
+        bool useIntended, cPlayer? currentPresser)
     {
         cPlayer? pressed = match.GetPlayer(match.playerOnBall, match.teamVal);
         if (pressed == null)
@@ -118,12 +119,16 @@ public partial class cTeam
             float toFormation = v3d.dist(marker.formationPosBaseShape, opponentEnd);
             float toStart = v3d.dist(markerStart, KeptPosition(opponent, true));
             var priority = (PosPriority)GetMarkingPosPriority((int)marker.currentTacticalPos, (int)opponent.currentTacticalPos);
-            marker.currentFormationData.markingOptions.Add(new cPlayer.FormationMarking(opponent, toRun, toFormation, toStart, priority));
-            opponent.currentFormationData.markingOptions.Add(new cPlayer.FormationMarking(marker, toRun, toFormation, toStart, priority));
+            marker.currentFormationData.markingOptions.Add(
+                new cPlayer.FormationMarking(opponent, toRun, toFormation, toStart, priority));
+            opponent.currentFormationData.markingOptions.Add(
+                new cPlayer.FormationMarking(marker, toRun, toFormation, toStart, priority));
         }
     }
 
-    /// <summary>By position and pressing instruction: from which threat on, how far upfield and how far around a player marks.</summary>
+    /// <summary>
+    /// By position and pressing instruction: from which threat on, how far upfield and how far around a player marks.
+    /// </summary>
     private (float threshold, float allowance, float radius) MarkingRange(TacticalPos position)
     {
         int pressing = PressingInstruction();
@@ -174,14 +179,17 @@ public partial class cTeam
         else
         {
             float share = cMatchSetup.MARKING_LOOSE_SMOOTHNESS_MIN.value
-                + (cMatchSetup.MARKING_LOOSE_SMOOTHNESS_MAX.value - cMatchSetup.MARKING_LOOSE_SMOOTHNESS_MIN.value) * Math.Clamp(target.threat, 0, 1);
-            spot = v3d.Lerp(KeptPosition(marker, true), targetEnd + towardsGoal * cMatchSetup.MARKING_LOOSE_DISTANCE.value, share);
+                + (cMatchSetup.MARKING_LOOSE_SMOOTHNESS_MAX.value - cMatchSetup.MARKING_LOOSE_SMOOTHNESS_MIN.value)
+                * Math.Clamp(target.threat, 0, 1);
+            spot =
+                v3d.Lerp(KeptPosition(marker, true), targetEnd + towardsGoal * cMatchSetup.MARKING_LOOSE_DISTANCE.value, share);
         }
 
         float x = spot.vx * goalDirection;
         float y = spot.vy * goalDirection;
         float backline = formationReport.formationEdges.backline;
-        if (marker.currentTacticalPos is TacticalPos.DC or TacticalPos.DLR or TacticalPos.DM or TacticalPos.DMLR && 45 + x < backline - 1)
+        if (marker.currentTacticalPos is TacticalPos.DC or TacticalPos.DLR or TacticalPos.DM or TacticalPos.DMLR
+            && 45 + x < backline - 1)
             x = backline - 46;
 
         marker.currentFormationData.formationAction = formationActions.MARKING;
@@ -201,7 +209,8 @@ public partial class cTeam
         {
             float score = (FormationParameters.marking_dist_run * option.distanceToRun
                 + FormationParameters.marking_dist_formation * option.distanceToFormation
-                + FormationParameters.marking_dist_start * option.distanceToStart) * ConvertPriorityToFactor((int)option.priority);
+                + FormationParameters.marking_dist_start * option.distanceToStart)
+                * ConvertPriorityToFactor((int)option.priority);
             if (!IsBetterMarker(option, score, best, bestScore, firstPass))
                 continue;
 
@@ -229,7 +238,8 @@ public partial class cTeam
         return best.player;
     }
 
-    private static bool IsBetterMarker(cPlayer.FormationMarking option, float score, cPlayer.FormationMarking? best, float bestScore, bool firstPass)
+    private static bool IsBetterMarker(cPlayer.FormationMarking option, float score,
+        cPlayer.FormationMarking? best, float bestScore, bool firstPass)
     {
         if (best == null)
             return true;
@@ -245,7 +255,8 @@ public partial class cTeam
     public void UpdatePressurePlayerOnBallPosition(cPlayer playerOnBall, v3d ballPos)
     {
         foreach (var (_, player) in teamPos)
-            if (player.currentFormationData.formationAction == formationActions.PRESSURE_POB && !player.moved && !player.IsControlledByUser())
+            if (player.currentFormationData.formationAction == formationActions.PRESSURE_POB
+                && !player.moved && !player.IsControlledByUser())
                 player.CalculatePositionToPressurePlayerOnBall(playerOnBall, ballPos);
     }
 }

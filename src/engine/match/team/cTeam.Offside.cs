@@ -29,7 +29,8 @@ public partial class cTeam
     {
         if (SeController.instance.debugNoOffsides || SeController.instance.debugKnobbleBots)
             return null;
-        if (receiverTeam != homeAway || receiverNum == kicker.playerNum || !players.TryGetValue(receiverNum, out cPlayer? receiver))
+        if (receiverTeam != homeAway || receiverNum == kicker.playerNum
+            || !players.TryGetValue(receiverNum, out cPlayer? receiver))
             return null;
 
         float line = otherTeam.findOffsideLine(0, 0);
@@ -113,7 +114,9 @@ public partial class cTeam
         oppStartingOffsideLine = depths.Count < 2 ? MathF.Max(ballX, 0) : MathF.Max(ballX, depths[^2]);
     }
 
-    /// <summary>Nobody but the keeper and who presses the ball stays behind the side's own line, the careless less surely.</summary>
+    /// <summary>
+    /// Nobody but the keeper and who presses the ball stays behind the side's own line, the careless less surely.
+    /// </summary>
     public void KeepOffsideLine(v3d ballPos)
     {
         const float EdgeOfArea = -28.5f;
@@ -130,13 +133,16 @@ public partial class cTeam
         }
     }
 
-    /// <summary>A side that plays for offside steps up, past the line, when a defender near the ball has fallen behind it.</summary>
+    /// <summary>
+    /// A side that plays for offside steps up, past the line, when a defender near the ball has fallen behind it.
+    /// </summary>
     /// <param name="line">In the own frame.</param>
     public void offsideTrap(v3d ballPos, float line)
     {
         if (!inst.playoffside || match.teamVal == homeAway)
             return;
-        if (GetPlayersBehindLine(line, goalDirection, 0).Exists(player => player.type == formPlayerTypes.defender && v3d.distXY(player.getPosition(0), ballPos) < 30))
+        if (GetPlayersBehindLine(line, goalDirection, 0)
+            .Exists(player => player.type == formPlayerTypes.defender && v3d.distXY(player.getPosition(0), ballPos) < 30))
             offsideTrapLine = line + 1.5f;
     }
 }

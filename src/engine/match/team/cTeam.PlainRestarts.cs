@@ -6,7 +6,8 @@ public partial class cTeam
     /// <summary>Both sides take their shape for this side's throw.</summary>
     public float scaleThrowFormations(v3d throwPos, int throwerNum, float time, bool markThrower)
     {
-        formationToBallPos(throwPos, homeAway, new cFormation.cFormationOptions { jiggleDist = 30, pullScale = 1, speed = 3, throwin = true });
+        formationToBallPos(throwPos, homeAway,
+            new cFormation.cFormationOptions { jiggleDist = 30, pullScale = 1, speed = 3, throwin = true });
         if (markThrower)
             otherTeam.markThrowin(time, throwPos, throwerNum);
         otherTeam.formationToBallPos(throwPos, homeAway, new cFormation.cFormationOptions { jiggleDist = 1, pullScale = 0.95f });
@@ -14,8 +15,11 @@ public partial class cTeam
         return time;
     }
 
-    /// <summary>Those who only keep the shape break off at some moment and jog to somewhere near their targets, by player number.</summary>
-    public void moveMultiAppendHack(SerializableDictionary<int, v3d> positions, float minDist, float maxDist, float minTime, float maxTime)
+    /// <summary>
+    /// Those who only keep the shape break off at some moment and jog to somewhere near their targets, by player number.
+    /// </summary>
+    public void moveMultiAppendHack(SerializableDictionary<int, v3d> positions, float minDist,
+        float maxDist, float minTime, float maxTime)
     {
         foreach (var (number, target) in positions)
         {
@@ -30,11 +34,14 @@ public partial class cTeam
 
     public cPlayResult longGoalKick(cPlayer taker, v3d target)
     {
-        cPlayer receiver = getClosePlayer2(target, 0, [.. getIndependent(false), getKeeperNum(), taker.playerNum]).player ?? taker;
+        cPlayer receiver = getClosePlayer2(target, 0, [.. getIndependent(false), getKeeperNum(), taker.playerNum])
+            .player ?? taker;
         return taker.longBall(new cActionLongball(receiver.getPosition(0), 0) { receiver = receiver, IsSetPiece = true });
     }
 
-    /// <summary>Who has fetched the dead ball brings it to the spot or plays it to the taker. Answers how long that takes.</summary>
+    /// <summary>
+    /// Who has fetched the dead ball brings it to the spot or plays it to the taker. Answers how long that takes.
+    /// </summary>
     public float deadballReturn(cPlayer holder, cPlayer kickTaker, v3d kickPos)
     {
         if (holder != kickTaker)

@@ -57,7 +57,8 @@ public partial class cTeam
         for (int i = 0; i < quickTeamLength; i++)
         {
             cPlayer? player = quickTeamPos[i];
-            if (player != null && player.teamPos != posToIgnore && v3d.distSquared(KeptPosition(player, startOfState), point) < radius * radius)
+            if (player != null && player.teamPos != posToIgnore
+                && v3d.distSquared(KeptPosition(player, startOfState), point) < radius * radius)
                 inside.Add(player);
         }
 
@@ -65,7 +66,8 @@ public partial class cTeam
     }
 
     /// <summary>The distance to the nearest player, shortened by every further one inside the radius.</summary>
-    public float GetScaledClosePlayerDistanceQuick(v3d point, float maxRadius, float playerInfluence, int posToIgnore, bool startOfState)
+    public float GetScaledClosePlayerDistanceQuick(v3d point, float maxRadius, float playerInfluence,
+        int posToIgnore, bool startOfState)
     {
         Span<float> distances = stackalloc float[quickTeamPos.Length];
         int inside = 0;

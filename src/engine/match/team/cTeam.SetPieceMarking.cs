@@ -88,7 +88,8 @@ public partial class cTeam
             v3d there = player.getPosition(0);
             if (v3d.distXY(there, player.lastFormationFromBallPos) > 20)
                 continue;
-            markers.Add(new cNearest(player, player.getInterceptPointTime(point, 0, true) + 0.5f * v3d.dist(there, attackerPosition)));
+            markers.Add(
+                new cNearest(player, player.getInterceptPointTime(point, 0, true) + 0.5f * v3d.dist(there, attackerPosition)));
         }
 
         List<cNearest> ranked = markers.OrderBy(marker => marker.dist).ToList();

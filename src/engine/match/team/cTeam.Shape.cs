@@ -51,8 +51,11 @@ public partial class cTeam
         return longest;
     }
 
-    /// <summary>One man's spot for a ball; all positions in the own frame. Without a man on the ball the push is the null vector.</summary>
-    public v3d GetBallFormationPosition(cPlayer player, v3d formationPos, cFormation.cFormationOptions options, v3d ballPos, v3d pushPos)
+    /// <summary>
+    /// One man's spot for a ball; all positions in the own frame. Without a man on the ball the push is the null vector.
+    /// </summary>
+    public v3d GetBallFormationPosition(cPlayer player, v3d formationPos, cFormation.cFormationOptions options,
+        v3d ballPos, v3d pushPos)
     {
         isInPossession = match.teamVal == homeAway;
         if (player.teamPos is < 1 or > 11)
@@ -109,7 +112,8 @@ public partial class cTeam
                 continue;
             if (syncToState)
                 player.syncToState();
-            longest = MathF.Max(longest, player.headFor(target, time, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog)));
+            longest = MathF.Max(longest,
+                player.headFor(target, time, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog)));
             player.newRun.slowToStop(Braking, 5f);
             player.runFromFormation = true;
         }
@@ -120,7 +124,8 @@ public partial class cTeam
     private v3d KeepFromDroppingBack(v3d position, float ballX, TeamID teamInPlay)
     {
         float previous = match.prevBallPos.vx * goalDirection;
-        bool keeps = teamInPlay == homeAway && match.nextTeamInPlay == homeAway && previous < -15f && ballX * goalDirection < previous;
+        bool keeps = teamInPlay == homeAway && match.nextTeamInPlay == homeAway && previous < -15f
+            && ballX * goalDirection < previous;
         return keeps ? new v3d(match.prevBallPos.vx, position.vy, position.vz) : position;
     }
 
@@ -136,7 +141,8 @@ public partial class cTeam
     private static bool KeepsHisRun(cPlayer player)
     {
         indyTypes busy = player.getIndyType(0f);
-        return player.overrideFormations || (player.moved && busy is indyTypes.NONE or indyTypes.DIVING) || busy == indyTypes.OCCUPIED;
+        return player.overrideFormations || (player.moved && busy is indyTypes.NONE or indyTypes.DIVING)
+            || busy == indyTypes.OCCUPIED;
     }
 
     private float RunToSpot(cPlayer player, v3d spot, v3d ballPos, cFormation.cFormationOptions options)
@@ -163,7 +169,8 @@ public partial class cTeam
             player.standStill(0.1f);
         }
 
-        bool arrivesEarly = options.maxTime > 0f && time > 0f && time < options.maxTime && player.newRun.stop - startStop > 0.0001f;
+        bool arrivesEarly = options.maxTime > 0f && time > 0f && time < options.maxTime
+            && player.newRun.stop - startStop > 0.0001f;
         if (arrivesEarly && !independent)
         {
             player.syncToState();
@@ -203,7 +210,8 @@ public partial class cTeam
         spot = options.freeKick ? DrawToGoal(spot) : PullToBall(spot, ballPos, options.pullScale);
         spot.vx = MathF.Max(spot.vx, offsideTrapLine);
 
-        bool makesRoom = isInPossession && pushPos.vx != v3d.NULL && !options.throwin && !player.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_DC_DLR);
+        bool makesRoom = isInPossession && pushPos.vx != v3d.NULL && !options.throwin
+            && !player.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_DC_DLR);
         if (makesRoom)
         {
             v3d away = spot - pushPos;

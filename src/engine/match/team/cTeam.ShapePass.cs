@@ -226,7 +226,8 @@ public partial class cTeam
             }
 
             float skill = player.attributes.positioning.value;
-            v2d point = player.RandomPointInCircle(Lerp(widest * freedom, narrowest * freedom, skill), Lerp(flat, stretch * flat, skill), 7, 8);
+            v2d point = player.RandomPointInCircle(Lerp(widest * freedom, narrowest * freedom, skill),
+                Lerp(flat, stretch * flat, skill), 7, 8);
             ref Vector2 spot = ref formationReport.formationPositions[player.teamPos - 1];
             float lean = attacking ? LeanToLine(line - (spot.X + point.x), flat * widest * freedom) : 0f;
             var noise = new Vector2(lean * 0.1f + point.x * 0.1f, point.y);
@@ -252,7 +253,8 @@ public partial class cTeam
         return false;
     }
 
-    private void ShapeForGoalmouth(cTeam attackers, cTeam defenders, cFormation.cFormationParams formationParams, cFormation.cFormationOptions options)
+    private void ShapeForGoalmouth(cTeam attackers, cTeam defenders, cFormation.cFormationParams formationParams,
+        cFormation.cFormationOptions options)
     {
         attackers.formationToCornerBallPos(formationParams.ballPos, homeAway, options);
         defenders.markPlayers(formationParams.time, false);
@@ -261,7 +263,8 @@ public partial class cTeam
         match.afterDirectFreekick = false;
     }
 
-    private void ShapeForOpenPlay(cTeam attackers, cTeam defenders, cFormation.cFormationParams formationParams, cFormation.cFormationOptions options)
+    private void ShapeForOpenPlay(cTeam attackers, cTeam defenders, cFormation.cFormationParams formationParams,
+        cFormation.cFormationOptions options)
     {
         v3d ball = formationParams.ballPos;
         bool attackersAreFree = match.NoPlanHappening();

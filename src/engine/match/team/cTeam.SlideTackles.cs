@@ -36,7 +36,8 @@ public partial class cTeam
         slider.newRun.chopEnd(time + 1);
         slider.newRun.slowToStop(9, 0.1f);
         if (SeController.instance.GetCurrentPlayerOnBall() is { } onBall)
-            MEEventHelpers.AddTackleMEEvent(slider.Pointer, time + 0.5f, onBall.Pointer, false, true, false, false, false, true, 0);
+            MEEventHelpers.AddTackleMEEvent(slider.Pointer, time + 0.5f, onBall.Pointer, false, true,
+                false, false, false, true, 0);
     }
 
     public void slidingTackleAction(cPlayer slider, float inputPower, cPlayer target, bool successfulSlide)
@@ -48,14 +49,16 @@ public partial class cTeam
         slider.newRun.chopEnd(match.time + 2);
         slider.setIndependent(indyTypes.FALLING, -0.1f, 5);
         target.setIndependent(indyTypes.FALLING, -0.1f, 2);
-        MEEventHelpers.AddTackleMEEvent(slider.Pointer, match.time, target.Pointer, successfulSlide, true, !target.IsSprinting, false, false, true, 0);
+        MEEventHelpers.AddTackleMEEvent(slider.Pointer, match.time, target.Pointer, successfulSlide,
+            true, !target.IsSprinting, false, false, true, 0);
     }
 
     public void failedSlidingTackleAction(cPlayer slider, float inputPower, cPlayer target)
     {
         TurnIntoSlide(slider);
         slider.setIndependent(indyTypes.SLIDING, 0, 5);
-        MEEventHelpers.AddTackleMEEvent(slider.Pointer, match.time, target.Pointer, false, true, !target.IsSprinting, false, false, true, 0);
+        MEEventHelpers.AddTackleMEEvent(slider.Pointer, match.time, target.Pointer, false, true,
+            !target.IsSprinting, false, false, true, 0);
     }
 
     private static void TurnIntoSlide(cPlayer slider) => slider.rot = new cRot(slider.getRotationFromVel(0), 0, 0, 0);

@@ -10,7 +10,8 @@ public partial class cTeam
 
     /// <summary>One decision, shared by the steps of its search.</summary>
     private readonly record struct SpaceBallSearch(
-        cPlayer Kicker, cSpaceballConfig.DecisionConfig Config, cSpaceballConfig.ForceOutcome? Forced, cPlayer.cControlInfo? ControlInfo,
+        cPlayer Kicker, cSpaceballConfig.DecisionConfig Config, cSpaceballConfig.ForceOutcome? Forced,
+        cPlayer.cControlInfo? ControlInfo,
         float ControlTotal, float InterceptTime, float Interval, cRange Speed, v3d From, float ErrorRadius);
 
     /// <summary>How the ball leaves the foot: the turn or touch before the kick, where from and when.</summary>
@@ -19,7 +20,8 @@ public partial class cTeam
     /// <summary>Every kick that beats the ones before it, so the last is the best.</summary>
     public List<cSpaceBallResult> spaceBallScore(
         cPlayer kicker, float threshold, cDecisionData? decisionData, cPlayer.cControlInfo? controlInfo,
-        cSpaceballConfig.DecisionConfig config, float interceptTime, float interval, cSpaceballConfig.ForceOutcome? forceOutcome = null)
+        cSpaceballConfig.DecisionConfig config, float interceptTime, float interval,
+        cSpaceballConfig.ForceOutcome? forceOutcome = null)
     {
         spaceBallPlayers.Clear();
         cKick speeds = soccerEngine.matchSetup.kick;
@@ -35,7 +37,8 @@ public partial class cTeam
             if (receiver == kicker || receiver.teamPos == 1 || behind)
                 continue;
             v3d meeting = v3d.Lerp(
-                receiver.receiveBallPos(kicker.getPosition(interval), search.Speed.min, search.Speed.max, interval), receiver.startPosition, 0.8f);
+                receiver.receiveBallPos(kicker.getPosition(interval), search.Speed.min, search.Speed.max, interval),
+                receiver.startPosition, 0.8f);
             if (forceOutcome == null && !HasRoomAhead(receiver, meeting, config))
                 continue;
             ScoreTargets(search, receiver, v3d.pitchPos(goalDirection, meeting, true), ref threshold);
@@ -51,7 +54,8 @@ public partial class cTeam
 
     private bool HasRoomAhead(cPlayer receiver, v3d meeting, cSpaceballConfig.DecisionConfig config)
     {
-        if (receiver.currentTacticalPos is DM or MC && otherTeam.GetPlayersInCircleQuick(meeting, config.midfieldSpaceRequired, -1, true).Count > 0)
+        if (receiver.currentTacticalPos is DM or MC
+            && otherTeam.GetPlayersInCircleQuick(meeting, config.midfieldSpaceRequired, -1, true).Count > 0)
             return false;
         var ahead = new v3d(config.spaceSearchAheadDistance * goalDirection, 0f, 0f);
         float room = otherTeam.GetScaledClosePlayerDistanceQuick(
@@ -69,7 +73,8 @@ public partial class cTeam
             v3d target = search.Forced == null
                 ? v3d.pitchPos(goalDirection, match.clampToPitch(meeting + currentSpaceBallTargets[slot], 5f), true)
                 : search.Forced.Targets[slot];
-            float score = ScoreTarget(search, receiver, target, search.Forced == null ? spaceBallTargetIDs[slot] : SPACE_BALL_MID_TARGET_ID);
+            float score = ScoreTarget(search, receiver, target,
+                search.Forced == null ? spaceBallTargetIDs[slot] : SPACE_BALL_MID_TARGET_ID);
             if (!(score > threshold) || PlaySpaceBall(search, receiver, target, score) is not { } found)
                 continue;
             found.debugSelectedAction = $"Spaceball {receiver.playerNum} {slot}";
@@ -122,7 +127,9 @@ public partial class cTeam
             return 0f;
 
         float threat = receiver.GetThreatLevel(target);
-        float goal = v3d.dist(search.From, spaceBallGoalPos) < 45f ? cGameutil.scoreFromArray(v3d.dist(place, spaceBallGoalPos), config.goalDist) : 0f;
+        float goal = v3d.dist(search.From, spaceBallGoalPos) < 45f
+            ? cGameutil.scoreFromArray(v3d.dist(place, spaceBallGoalPos), config.goalDist)
+            : 0f;
         float kick = cGameutil.scoreFromArray(distance, distanceId switch
         {
             SPACE_BALL_CLOSE_TARGET_ID => config.closeTargetBestDistances,
@@ -150,7 +157,8 @@ public partial class cTeam
         return score > 0f ? score * RoomScore(config, target, distance) : score;
     }
 
-    private float StyleScore(cSpaceballConfig.DecisionConfig config, float across) => StateInstructions.attackingstyle.value switch
+    private float StyleScore(cSpaceballConfig.DecisionConfig config, float across) =>
+        StateInstructions.attackingstyle.value switch
     {
         2 => cGameutil.scoreFromArray(across, config.sideBothFlanks),
         3 => cGameutil.scoreFromArray(across, config.sideLeftFlank),
@@ -162,7 +170,8 @@ public partial class cTeam
     private float RoomScore(cSpaceballConfig.DecisionConfig config, v3d target, float distance)
     {
         float scale = Math.Clamp(cGameutil.scoreFromArray(distance, config.radiusDistanceBands), 0.2f, 1f);
-        float room = otherTeam.GetScaledClosePlayerDistanceQuick(target, config.spaceSearchRadius, config.multiplePlayerInfluence, -1, true);
+        float room = otherTeam.GetScaledClosePlayerDistanceQuick(target, config.spaceSearchRadius,
+            config.multiplePlayerInfluence, -1, true);
         float exclusion = scale * config.spaceSearchExclusion;
         float share = Math.Clamp((room - exclusion) / (scale * config.spaceSearchRadius - exclusion) * 0.6f + 0.4f, 0.4f, 1f);
         return MathF.Pow(share, cGameutil.scoreFromArray(distance, config.spaceImportance));
@@ -181,11 +190,13 @@ public partial class cTeam
 
         v3d curl = search.Forced?.Curl ?? kicker.getCrossCurl(target, arrival);
         p3d flight = alongGround
-            ? kicker.calcKick(target, search.Speed, curl, start.Position, 0f, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, true, arrival)
+            ? kicker.calcKick(target, search.Speed, curl, start.Position, 0f, meConst.BALL_FRICTION,
+                meConst.BALL_AIR_FRICTION, true, arrival)
             : kicker.calcKickFromAngle(LoftedAngle, start.Position, target, curl, meConst.BALL_GRAVITY, arrival);
         List<cPlayer> rivals = otherTeam.GetPlayersInCircle(target, 30f, search.Interval);
         rivals.Add(receiver);
-        interceptConfig = new cPlayer.cInterceptPointGenConfig(flight, rivals, spaceBallTimestep, 0f, [true, true], TeamID.NONE, false, arrival, 0f);
+        interceptConfig = new cPlayer.cInterceptPointGenConfig(flight, rivals, spaceBallTimestep, 0f,
+            [true, true], TeamID.NONE, false, arrival, 0f);
         res = kicker.interceptPointGen(interceptConfig);
         if (res == null || res.player0 != receiver || res.player1 != null)
         {
@@ -196,11 +207,13 @@ public partial class cTeam
         if (res != null && start.Turn is { } turn)
         {
             turn.receiver = receiver;
-            turn.receiverPos = kicker.getBestInterceptPoint(res.ballPoints, res.index0, res.index1, spaceBallTimestep, out float meetingTime);
+            turn.receiverPos = kicker.getBestInterceptPoint(res.ballPoints, res.index0, res.index1,
+                spaceBallTimestep, out float meetingTime);
             turn.interceptTime = start.Time + meetingTime;
         }
         return new cSpaceBallResult(
-            score, target, alongGround ? 0f : LoftedAngle, curl, search.ErrorRadius, alongGround, start.Turn, start.Control, null, search.Speed, receiver);
+            score, target, alongGround ? 0f : LoftedAngle, curl, search.ErrorRadius, alongGround,
+            start.Turn, start.Control, null, search.Speed, receiver);
     }
 
     private bool StaysOnGround(SpaceBallSearch search, v3d target)
@@ -225,9 +238,11 @@ public partial class cTeam
         if (search.ControlTotal > 0f)
         {
             cActionControl touch = alongGround
-                ? kicker.handleKickControl(cAction.Type.SPACE_BALL, receiver.getPosition(search.Interval), search.ControlInfo, search.ControlTotal, search.Interval, Foot.BOTH, receiver)
+                ? kicker.handleKickControl(cAction.Type.SPACE_BALL, receiver.getPosition(search.Interval),
+                    search.ControlInfo, search.ControlTotal, search.Interval, Foot.BOTH, receiver)
                 : kicker.handleKickControl(
-                    cAction.Type.LONG_BALL, receiver.getPosition(search.Interval), search.ControlInfo, search.ControlTotal, search.Interval,
+                    cAction.Type.LONG_BALL, receiver.getPosition(search.Interval), search.ControlInfo,
+                    search.ControlTotal, search.Interval,
                     kicker.longBallChooseFoot(kicker.getPosition(search.Interval), target, search.Interval), receiver);
             float touchTime = kicker.getControlInterceptTime(touch, alongGround ? 1f / 30f : 1f / 15f, search.Interval);
             return touchTime < 0f ? null : new SpaceBallStart(touch.endPosition, touchTime, null, touch);
@@ -235,11 +250,13 @@ public partial class cTeam
         if (!alongGround)
             return new SpaceBallStart(ball, 0f, null, null);
 
-        cFootTurnRes? turn = kicker.chooseFootAndTurnPass(cAction.Type.SPACE_BALL, ball, target, meConst.KickArc, search.Interval, false);
+        cFootTurnRes? turn = kicker.chooseFootAndTurnPass(cAction.Type.SPACE_BALL, ball, target,
+            meConst.KickArc, search.Interval, false);
         if (turn?.turn == null)
             return new SpaceBallStart(ball, 0f, turn, null);
         if (!turn.turn.success || turn.turn.time >= search.InterceptTime)
             return null;
-        return new SpaceBallStart(turn.turn.time >= 0.01f ? turn.playerPos + turn.offsetFromBall : ball, turn.turn.time, turn, null);
+        return new SpaceBallStart(turn.turn.time >= 0.01f ? turn.playerPos + turn.offsetFromBall : ball,
+            turn.turn.time, turn, null);
     }
 }

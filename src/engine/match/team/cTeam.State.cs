@@ -1,6 +1,8 @@
 namespace ME;
 
-/// <summary>A side's life through the match: built once, prepared and run for every engine state, saved and restored with it.</summary>
+/// <summary>
+/// A side's life through the match: built once, prepared and run for every engine state, saved and restored with it.
+/// </summary>
 public partial class cTeam
 {
     private const float SecondsBetweenFreshnessUpdates = 60;
@@ -13,7 +15,8 @@ public partial class cTeam
     {
     }
 
-    public cTeam(TeamID homeAway, FixtureInformation.TeamData teamInfo, cSquad squad, cSoccerEngine soccerEngine, PlayerMovementModel playerMovementModel)
+    public cTeam(TeamID homeAway, FixtureInformation.TeamData teamInfo, cSquad squad, cSoccerEngine soccerEngine,
+        PlayerMovementModel playerMovementModel)
     {
         this.soccerEngine = soccerEngine;
         this.homeAway = homeAway;

@@ -9,8 +9,11 @@ public partial class cTeam
 
     [WhenShown] private DeterministicRandom? changeChance;
 
-    /// <summary>Changes are weighed at the shown time, apart from the simulation; their luck must not touch the match's.</summary>
-    internal DeterministicRandom ChangeChance => changeChance ??= new DeterministicRandom(Math.Max(1, match.fixtureInfo.seed + 7919 * (index + 1)));
+    /// <summary>
+    /// Changes are weighed at the shown time, apart from the simulation; their luck must not touch the match's.
+    /// </summary>
+    internal DeterministicRandom ChangeChance =>
+        changeChance ??= new DeterministicRandom(Math.Max(1, match.fixtureInfo.seed + 7919 * (index + 1)));
 
     public List<bool> runOnce
     {
@@ -227,7 +230,8 @@ public partial class cTeam
     /// <summary>Tells the host what happened to the side, so that it can answer with other tactics.</summary>
     public void manageAITactics(TeamID team, int type)
     {
-        if (type is engineStates.RED_CARD or engineStates.SENDING_OFF or engineStates.SECOND_YELLOW_CARD or engineStates.INJURY_WITHDRAWAL)
+        if (type is engineStates.RED_CARD or engineStates.SENDING_OFF or engineStates.SECOND_YELLOW_CARD
+            or engineStates.INJURY_WITHDRAWAL)
             match.clearPendingTactics(team);
         cTactics tactics = match.getTeamTactics(team);
         if (tactics.pending || fillTacticObjectFromSETactics(SeController.instance.seTacticInfo, tactics) is not { } info)
@@ -282,7 +286,8 @@ public partial class cTeam
             return;
         }
 
-        if (match.engineStateVal is not (engineStates.GOAL or engineStates.HITTING_POST or engineStates.FREE_BALL or engineStates.KEEPER_MAKING_SAVE))
+        if (match.engineStateVal is not (engineStates.GOAL or engineStates.HITTING_POST
+            or engineStates.FREE_BALL or engineStates.KEEPER_MAKING_SAVE))
             previousTeammate = null;
     }
 }

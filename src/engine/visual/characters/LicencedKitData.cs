@@ -9,7 +9,8 @@ public static class LicencedKitData
 
     /// <summary>Colours come as the cells of a table, with or without a hash and quotes.</summary>
     public sealed class KitData(
-        string shirtPrimary, string shirtSecondary, ClubKitStyle shirtPattern, string shorts, string socks, KitTextData nameTextData,
+        string shirtPrimary, string shirtSecondary, ClubKitStyle shirtPattern, string shorts,
+        string socks, KitTextData nameTextData,
         KitTextData numberTextData, KitTextData shortsNumberTextData, string kitFont, string kitMaterialName)
     {
         public readonly string shirtPrimaryHex = Bare(shirtPrimary), shirtSecondaryHex = Bare(shirtSecondary);

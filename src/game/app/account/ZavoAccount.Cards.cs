@@ -31,7 +31,8 @@ public sealed partial class ZavoAccount
 
     public int GetNumberOfPlayersOnAccount() => Players.Count;
 
-    public int GetNumberOfPlayersEligibleForExchange() => Players.Values.Count(static card => !CardData.IsShinyCard(card.CardType));
+    public int GetNumberOfPlayersEligibleForExchange() =>
+        Players.Values.Count(static card => !CardData.IsShinyCard(card.CardType));
 
     public int GetCardTypeCount(CardConstants.PlayerCardType cardType) => Players.Values.Count(card => card.CardType == cardType);
 
@@ -44,7 +45,8 @@ public sealed partial class ZavoAccount
     public List<Player> GetPlayersByNationality() => [.. Players.Values.OrderBy(static card => card.PlayerData.CountryDataID)];
 
     /// <summary>Only cards of exactly that position; one who plays in two is in neither list.</summary>
-    public List<Player> GetPlayersByPosition(int position) => [.. Players.Values.Where(card => card.PlayerData.Position == position)];
+    public List<Player> GetPlayersByPosition(int position) =>
+        [.. Players.Values.Where(card => card.PlayerData.Position == position)];
 
     public int GetPlayerPositionCount(int position) => GetPlayersByPosition(position).Count;
 
@@ -76,7 +78,8 @@ public sealed partial class ZavoAccount
     public List<PlayerData> GetPlayerDataSortedFromLineuFromPitch() =>
         [.. Tactics.lineUp.Take(StartingEleven).Select(id => GetPlayer(id)?.PlayerData ?? new PlayerData())];
 
-    public List<PlayerData> GetPlayerDataSortedFromLineup() => [.. GetPlayers(Tactics.lineUp).Select(static card => card.PlayerData)];
+    public List<PlayerData> GetPlayerDataSortedFromLineup() =>
+        [.. GetPlayers(Tactics.lineUp).Select(static card => card.PlayerData)];
 
     public OrderedDictionary<int, PlayerData> GetUserLineUpData()
     {
@@ -90,6 +93,8 @@ public sealed partial class ZavoAccount
     public int GetTeamRating()
     {
         PlayerData[] players = [.. Tactics.lineUp.Select(GetPlayerData).OfType<PlayerData>()];
-        return players.Length == 0 ? 0 : (int)MathF.Round(players.Sum(static player => player.AdjustedRating) / (float)players.Length);
+        return players.Length == 0
+            ? 0
+            : (int)MathF.Round(players.Sum(static player => player.AdjustedRating) / (float)players.Length);
     }
 }

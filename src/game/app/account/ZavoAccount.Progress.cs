@@ -58,7 +58,8 @@ public sealed partial class ZavoAccount
 
     /// <summary>The abilities that an owned player can learn; none for a position without drills.</summary>
     public List<int> GetTrainingDrillPositionBasedOnPlayerPosition(int playerID) =>
-        GetPlayer(playerID) is { } card && AbilitiesByPosition.TryGetValue(card.PlayerData.Position, out IReadOnlyList<int>? abilities)
+        GetPlayer(playerID) is { } card
+            && AbilitiesByPosition.TryGetValue(card.PlayerData.Position, out IReadOnlyList<int>? abilities)
             ? [.. abilities]
             : [];
 
@@ -77,7 +78,8 @@ public sealed partial class ZavoAccount
     public bool UserHasUnclaimedDailyLoginRewards() => (DailyLogin.ClaimedDayRewards?.Length ?? 0) < DailyLogin.LoggedInDays;
 
     public bool UserHasNewChallengeExchange() =>
-        (StaticData.PlayerExchangeChallengeData?.FirstOrDefault()?.PlayerID ?? 0) != Settings.GetInt(PlayerPrefsNewChallengeExchange);
+        (StaticData.PlayerExchangeChallengeData?.FirstOrDefault()?.PlayerID
+            ?? 0) != Settings.GetInt(PlayerPrefsNewChallengeExchange);
 
     public bool UserHasGroup() => !string.IsNullOrEmpty(GroupID);
 
@@ -99,7 +101,8 @@ public sealed partial class ZavoAccount
         LevelsReached(from).Count(entry => entry.Level.FreeReward != null && !battlePassData.ClaimedFree.Contains(entry.Index));
 
     private int CountUnclaimedPremium(int from) =>
-        LevelsReached(from).Count(entry => entry.Level.PremiumReward != null && !battlePassData.ClaimedPrem.Contains(entry.Index));
+        LevelsReached(from)
+            .Count(entry => entry.Level.PremiumReward != null && !battlePassData.ClaimedPrem.Contains(entry.Index));
 
     private IEnumerable<(int Index, BattlePassLevel Level)> LevelsReached(int from) =>
         (StaticData.BattlePassData ?? []).Index().Take(battlePassData.Level + 1).Skip(from);

@@ -74,7 +74,8 @@ public sealed partial class ZavoController
         }
         // The shop that makes the offer is still to come.
         bool canOffer = ModalController.Has(UIConstants.Modal.ShopProductAd);
-        if (canOffer && GetCurrentGamestate() == GameStatePending.ReturningUser && RemoteDefaults.ProductPromoConfigValues.ShowOnLaunch)
+        if (canOffer && GetCurrentGamestate() == GameStatePending.ReturningUser
+            && RemoteDefaults.ProductPromoConfigValues.ShowOnLaunch)
             StartRoutine(DelayShopAdPopup());
     }
 

@@ -47,7 +47,8 @@ public sealed partial class ZavoController : Component
         InternetHandler = Object.GetOrAdd<InternetHandler>();
     }
 
-    public GameStatePending GetCurrentGamestate() => MainSceneLaunchFlow?.playerGameStateData.gameState ?? GameStatePending.NewUser;
+    public GameStatePending GetCurrentGamestate() =>
+        MainSceneLaunchFlow?.playerGameStateData.gameState ?? GameStatePending.NewUser;
 
     public void MatchPlayed() => matchesPlayedThisSession++;
 

@@ -7,7 +7,10 @@ public sealed class BannedWordModal : NoticeModal
 
     public override void InitModal(BaseModalEvent opts)
     {
-        var field = new Dictionary<string, string> { ["Name"] = Translation.GetText(((BannedWordModalOpts)opts).InputTranslationID) };
+        var field = new Dictionary<string, string>
+        {
+            ["Name"] = Translation.GetText(((BannedWordModalOpts)opts).InputTranslationID)
+        };
         SetModalTitle(Translation.TemplateReplace(Translation.GetText("zavo-name-invalid"), field));
         contentText.Value = Translation.TemplateReplace(Translation.GetText("zavo-banned-word"), field);
     }

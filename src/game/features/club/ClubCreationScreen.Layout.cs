@@ -10,7 +10,10 @@ public sealed partial class ClubCreationScreen
 
     public static Widget Make()
     {
-        var screen = new ClubCreationScreen { ScreenID = UIConstants.Screen.ClubCreation, ShowTopBar = false, HasTooltip = false };
+        var screen = new ClubCreationScreen
+        {
+            ScreenID = UIConstants.Screen.ClubCreation, ShowTopBar = false, HasTooltip = false
+        };
         var page = new Widget
         {
             Back = Application.Quit,
@@ -18,7 +21,8 @@ public sealed partial class ClubCreationScreen
             [
                 new Column
                 {
-                    Name = "Container", Gap = 40, Gather = 0.5f, ContentAnchor = Anchor.TopCentre, Padding = (Look.PageMargin, RoomForMessages, Look.PageMargin, 40),
+                    Name = "Container", Gap = 40, Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
+                    Padding = (Look.PageMargin, RoomForMessages, Look.PageMargin, 40),
                     Content =
                     [
                         new Text(Translation.GetText("zavo-club-creation"), Look.Title) { Name = "ScreenTitle" },
@@ -30,7 +34,8 @@ public sealed partial class ClubCreationScreen
                                 new Text(Translation.GetText("zavo-club-name"), Look.Small) { Name = "Title" },
                                 new TextField("", Translation.GetText("zavo-entertext"))
                                 {
-                                    Name = "InputField", MaxLength = Validator.maximumCharacterLength, Height = 88, IsFirstFocus = true,
+                                    Name = "InputField", MaxLength = Validator.maximumCharacterLength,
+                                    Height = 88, IsFirstFocus = true,
                                     Submitted = _ => screen.CheckForValidation(),
                                 }.As(out screen.nameField),
                             ],
@@ -40,7 +45,8 @@ public sealed partial class ClubCreationScreen
                             Name = "BundleSelector", Gap = Look.Gap, Height = 380,
                             Content = [.. bundles.Select(screen.BundleButton)],
                         },
-                        new Button(Translation.GetText("zavo-create"), ButtonKind.Main, clicked: () => screen.CheckForValidation())
+                        new Button(Translation.GetText("zavo-create"), ButtonKind.Main,
+                            clicked: () => screen.CheckForValidation())
                         {
                             Name = "CreateButton", Width = 760, Height = 96,
                         },
@@ -64,7 +70,8 @@ public sealed partial class ClubCreationScreen
             ],
         };
         _ = AddressablesController.Instance.LoadAddressableByType(AddressableData.AddressableSpriteType.Kit, bundle.KitID, kit);
-        _ = AddressablesController.Instance.LoadAddressableByType(AddressableData.AddressableSpriteType.Badge, bundle.BadgeID, badge);
+        _ = AddressablesController.Instance.LoadAddressableByType(AddressableData.AddressableSpriteType.Badge,
+            bundle.BadgeID, badge);
         return bundleButtons[position];
     }
 }

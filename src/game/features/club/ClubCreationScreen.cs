@@ -19,7 +19,8 @@ public sealed partial class ClubCreationScreen : BaseScreenUI
     public bool CheckForValidation()
     {
         string name = nameField.Value;
-        if (!Validator.CheckBannedWordFromInputField(nameField, "zavo-club-name", name) || !Validator.NameIsValid(ZavoConstants.ClubName, name))
+        if (!Validator.CheckBannedWordFromInputField(nameField, "zavo-club-name", name)
+            || !Validator.NameIsValid(ZavoConstants.ClubName, name))
             return false;
         CreateClub(name.Trim());
         return true;
@@ -43,7 +44,10 @@ public sealed partial class ClubCreationScreen : BaseScreenUI
         account.Club.BannerID = chosen.NameplateID;
         AnalyticsEventLogger.LogEvent(
             "newGame",
-            new Dictionary<string, string> { ["clubName"] = name, ["stadiumName"] = name, ["languageCode"] = Translation.GetSavedLanguage() },
+            new Dictionary<string, string>
+            {
+                ["clubName"] = name, ["stadiumName"] = name, ["languageCode"] = Translation.GetSavedLanguage()
+            },
             false);
         AnalyticsEventLogger.LogEvent("onboardingSelectName", "clubName", name, false);
         AnalyticsEventLogger.LogEvent("onboardingSelectKit", "kitID", chosen.KitID, false);

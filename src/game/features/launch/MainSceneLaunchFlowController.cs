@@ -9,7 +9,8 @@ public sealed class MainSceneLaunchFlowController
     /// <summary>A place that could not be saved is kept here until the next start.</summary>
     private const string UnsavedStageSetting = "GameStage";
 
-    private static readonly UIConstants.Screen[] newUserSteps = [UIConstants.Screen.TemporaryOnboarding, UIConstants.Screen.ClubCreation];
+    private static readonly UIConstants.Screen[] newUserSteps =
+        [UIConstants.Screen.TemporaryOnboarding, UIConstants.Screen.ClubCreation];
 
     public PlayerGameStateData playerGameStateData { get; } = new();
 
@@ -17,7 +18,8 @@ public sealed class MainSceneLaunchFlowController
     {
         if (Settings.Has(UnsavedStageSetting))
         {
-            ZavoController.Zavoaccount.GameStage = JsonConvert.DeserializeObject<GameStage>(Settings.GetText(UnsavedStageSetting));
+            ZavoController.Zavoaccount.GameStage =
+                JsonConvert.DeserializeObject<GameStage>(Settings.GetText(UnsavedStageSetting));
             Settings.Delete(UnsavedStageSetting);
         }
         if (ZavoController.Zavoaccount.GameStage is { } stage)
@@ -49,7 +51,8 @@ public sealed class MainSceneLaunchFlowController
     }
 
     /// <summary>After the bus was emptied for another scene.</summary>
-    public void ResubscribeEventsAfterSceneLoad() => ZavoController.Instance.Events.AddListener<OnCompletedFlowStep>(OnCompleteFlowStep);
+    public void ResubscribeEventsAfterSceneLoad() =>
+        ZavoController.Instance.Events.AddListener<OnCompletedFlowStep>(OnCompleteFlowStep);
 
     /// <summary>Before another takes its place, or each step would be taken twice.</summary>
     public void Unsubscribe() => ZavoController.Instance.Events.RemoveListener<OnCompletedFlowStep>(OnCompleteFlowStep);
@@ -70,8 +73,10 @@ public sealed class MainSceneLaunchFlowController
     /// <summary>What a link has named is opened once.</summary>
     private static void ReturnToIdle()
     {
-        (UIConstants.Screen screen, UIConstants.Modal modal) = (UIController.DeepLinkInitialScreen, ModalController.DeepLinkModal);
-        (UIController.DeepLinkInitialScreen, ModalController.DeepLinkModal) = (UIConstants.Screen.Landing, UIConstants.Modal.Generic);
+        (UIConstants.Screen screen, UIConstants.Modal modal) =
+            (UIController.DeepLinkInitialScreen, ModalController.DeepLinkModal);
+        (UIController.DeepLinkInitialScreen, ModalController.DeepLinkModal) =
+            (UIConstants.Screen.Landing, UIConstants.Modal.Generic);
         UIController.Instance.ChangeScreen(screen);
         if (modal != UIConstants.Modal.Generic)
             ModalController.Instance.ShowModal(modal);

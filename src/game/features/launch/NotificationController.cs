@@ -33,7 +33,8 @@ public static class NotificationController
         Plan(NotificationID.UnclaimedObjectiveReward, Account.GetNumberOfUnclaimedObjectives() > 0);
 
     public static void CheckUnclaimedSeasonPassRewards() =>
-        Plan(NotificationID.UnclaimedSeasonPassRewards, Account.UserHasUnclaimedSeasonPassRewards() >= UnclaimedRewardsWorthAReminder);
+        Plan(NotificationID.UnclaimedSeasonPassRewards,
+            Account.UserHasUnclaimedSeasonPassRewards() >= UnclaimedRewardsWorthAReminder);
 
     public static void UnclaimedDivisionPack() =>
         Plan(NotificationID.UnclaimedDivisionPack, PlayButtonScript.GetDivisionPackKeyFromAccount() != null);

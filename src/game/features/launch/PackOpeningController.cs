@@ -2,7 +2,9 @@ using Modal = Zavo.UIConstants.Modal;
 
 namespace Zavo;
 
-/// <summary>The one way from a reply that gave something to its being shown: on the stage first, or in the dialog at once.</summary>
+/// <summary>
+/// The one way from a reply that gave something to its being shown: on the stage first, or in the dialog at once.
+/// </summary>
 public static class PackOpeningController
 {
     private static EventManager Events => ZavoController.Instance.Events;
@@ -23,7 +25,8 @@ public static class PackOpeningController
         var reward = reply.Read<RewardData>();
         ZavoController.Instance.UpdateUserAccountWithRewards(reward, "packOpen");
         PackUpdateEvents();
-        Events.Emit(new RewardPackContentsModalOpts(reward, packID, placement, showPackAnimation: reward.HasUpdatedOrNewPlayers()));
+        Events.Emit(
+            new RewardPackContentsModalOpts(reward, packID, placement, showPackAnimation: reward.HasUpdatedOrNewPlayers()));
     }
 
     public static void ShowAnimationForSpotlight(Player player) => ResourceController.LoadPackOpeningForSpotlight(player);

@@ -30,7 +30,8 @@ public static class MapController
     {
         float ratio = (float)InterfaceHost.Width / InterfaceHost.Height;
         if (ratio < 16f / 9)
-            camera.FieldOfViewDegrees = float.RadiansToDegrees(2 * MathF.Atan(MathF.Tan(float.DegreesToRadians(horizontalDegrees) / 2) / ratio));
+            camera.FieldOfViewDegrees =
+                float.RadiansToDegrees(2 * MathF.Atan(MathF.Tan(float.DegreesToRadians(horizontalDegrees) / 2) / ratio));
     }
 
     public static string TimeToCompleteFacilityUpgrade(int level)

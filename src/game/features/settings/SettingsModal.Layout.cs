@@ -33,7 +33,8 @@ public sealed partial class SettingsModal
                                         new Widget { Name = "Space", Grow = 1 },
                                         new Text("", Look.Small with { Size = 20 })
                                         {
-                                            Name = "CustomerID", MaxLines = 2, Width = 224, Align = 0.5f, Anchor = Anchor.TopCentre,
+                                            Name = "CustomerID", MaxLines = 2, Width = 224, Align = 0.5f,
+                                            Anchor = Anchor.TopCentre,
                                         }.As(out customerID),
                                         new QuonButton(" ", clicked: CopyToClipboard) { Name = "CopyUID" }.As(out copyButton),
                                         new QuonButton(" ", icon: Icons.Chat, clicked: GetHelp)

@@ -17,7 +17,8 @@ public static class MatchDayFlow
     /// <summary>An advert may boost a player before the match.</summary>
     public static void MatchSetup()
     {
-        bool isBoosted = ZavoController.Zavoaccount.GetPlayers(ZavoController.Zavoaccount.Tactics.lineUp).Any(static player => player.PreMatchBoost);
+        bool isBoosted = ZavoController.Zavoaccount.GetPlayers(ZavoController.Zavoaccount.Tactics.lineUp)
+            .Any(static player => player.PreMatchBoost);
         if (isBoosted || !ModalController.Has(UIConstants.Modal.PreMatchAd))
             StartMatchOfType();
         else
@@ -45,5 +46,6 @@ public static class MatchDayFlow
         OfflineMatchLoader.CreateOfflineMatch();
     }
 
-    public static void SetupPrematchScreenBasedOnType(MatchType type) => UIController.Instance.ChangeScreen(UIConstants.Screen.PreMatch);
+    public static void SetupPrematchScreenBasedOnType(MatchType type) =>
+        UIController.Instance.ChangeScreen(UIConstants.Screen.PreMatch);
 }

@@ -9,7 +9,8 @@ public static class MatchdaySetup
     /// <summary>For guests whose own colours could not be told apart from the home side's.</summary>
     private static readonly string[] plainShirts = ["F4F6FA", "14161A", "F2C230"];
 
-    public static void PopulateFixture(FixtureInformation fixture, TeamData homeTeam, TeamData awayTeam, TeamID homeAway, bool isBotMatch)
+    public static void PopulateFixture(FixtureInformation fixture, TeamData homeTeam, TeamData awayTeam,
+        TeamID homeAway, bool isBotMatch)
     {
         FixtureInformation.TeamData home = SeFixtureInfoTeamDataFactory(homeTeam), away = SeFixtureInfoTeamDataFactory(awayTeam);
         away.isAI = isBotMatch;
@@ -134,7 +135,10 @@ public static class MatchdaySetup
     private static void ChangeIfAlike(FixtureInformation.TeamData guests, FixtureInformation.TeamData home)
     {
         (string Shirt, string Trim)[] wardrobe =
-            [(guests.colour, guests.colourAway), (guests.colourAway, guests.colour), .. plainShirts.Select(static shirt => (shirt, shirt))];
+            [
+                (guests.colour, guests.colourAway), (guests.colourAway, guests.colour),
+                .. plainShirts.Select(static shirt => (shirt, shirt))
+            ];
         (string shirt, string trim) = Array.Find(wardrobe, kit => FixtureMaker.DoDiffer(kit, (home.colour, home.colourAway)));
         if (shirt == null || shirt == guests.colour)
             return;

@@ -28,7 +28,8 @@ public sealed partial class OfflineMatchLoader
                 ["name"] = teamData[0].Name,
                 ["goals"] = home.score,
                 ["players"] = teamData[0].PlayerData!.Index().ToDictionary(
-                    static player => player.Item!.PlayerID, player => UpdatePlayerStats(player.Item!, home.playerStats[player.Index + 1])),
+                    static player => player.Item!.PlayerID,
+                    player => UpdatePlayerStats(player.Item!, home.playerStats[player.Index + 1])),
                 ["disconnected"] = false,
             },
             new() { ["goals"] = away.score, ["name"] = teamData[1].Name, ["disconnected"] = false },

@@ -14,7 +14,9 @@ public sealed partial class OfflineMatchLoader : Component
     private static OfflineMatchLoader? loader;
 
     public static OfflineMatchLoader instance =>
-        loader.Exists() ? loader : loader = Scenes.Persistent.Add(new SceneObject(nameof(OfflineMatchLoader))).Add<OfflineMatchLoader>();
+        loader.Exists()
+            ? loader
+            : loader = Scenes.Persistent.Add(new SceneObject(nameof(OfflineMatchLoader))).Add<OfflineMatchLoader>();
 
     /// <summary>The user's side first.</summary>
     public TeamData[] teamData { get; } = [new(), new()];
@@ -23,7 +25,9 @@ public sealed partial class OfflineMatchLoader : Component
 
     public int manOfMatchPlayerID { get; private set; }
 
-    /// <summary>How long a match is played, which the server says unless it is set here. The clock always shows 90 minutes.</summary>
+    /// <summary>
+    /// How long a match is played, which the server says unless it is set here. The clock always shows 90 minutes.
+    /// </summary>
     public float Minutes { get => field > 0 ? field : ReadMinutes(); set; }
 
     private static string UserID => SignInService.Instance.CurrentUser!.UserId;
@@ -80,7 +84,9 @@ public sealed partial class OfflineMatchLoader : Component
         return float.TryParse(minutes, CultureInfo.InvariantCulture, out float read) && read > 0 ? read : UsualMinutes;
     }
 
-    /// <summary>While a result is on its way the answer could be older than the reward, so that waits until the result is booked.</summary>
+    /// <summary>
+    /// While a result is on its way the answer could be older than the reward, so that waits until the result is booked.
+    /// </summary>
     private static void BringAccountUpToDate()
     {
         if (ReadKeptResult() != null)
@@ -88,7 +94,8 @@ public sealed partial class OfflineMatchLoader : Component
         PostMatchController controller = ZavoController.Instance.PostMatchController ??= new PostMatchController();
         ZavoController.Instance.ServerCallController.RequestServerCall(new GetMatchReadyData(() =>
         {
-            ZavoController.Zavoaccount.UpdateAccountAfterMatch(new PostMatchRewardsData(null, controller.Rewards.BattlePassRewards));
+            ZavoController.Zavoaccount.UpdateAccountAfterMatch(
+                new PostMatchRewardsData(null, controller.Rewards.BattlePassRewards));
             if (UIController.CurrentScreen == UIConstants.Screen.Landing)
                 UIController.Instance.ReloadScreen(UIConstants.Screen.Landing);
         }));

@@ -17,7 +17,8 @@ public sealed class PreMatchScreen : BaseScreenUI
         [
             new Column
             {
-                Name = "Content", Padding = (Look.PageMargin, Zavo.TopBar.Height), Gap = 72, Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
+                Name = "Content", Padding = (Look.PageMargin, Zavo.TopBar.Height), Gap = 72, Gather = 0.5f,
+                ContentAnchor = Anchor.TopCentre,
                 Content =
                 [
                     new Row
@@ -26,14 +27,21 @@ public sealed class PreMatchScreen : BaseScreenUI
                         Content =
                         [
                             new Side { Name = "Own", Grow = 1 }.As(out own),
-                            new Text("V", Look.BigNumber with { Colour = Look.Quiet }) { Name = "Versus", Width = 160, Align = 0.5f }.As(out versus),
+                            new Text("V", Look.BigNumber with { Colour = Look.Quiet })
+                            {
+                                Name = "Versus", Width = 160, Align = 0.5f
+                            }.As(out versus),
                             new Side { Name = "Opponent", Grow = 1 }.As(out opponent),
                         ],
                     },
                     new Row
                     {
                         Name = "Waiting", Gap = 20, ContentAnchor = Anchor.MiddleLeft,
-                        Content = [new Spinner(36), new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Ground" }.As(out ground)],
+                        Content =
+                        [
+                            new Spinner(36),
+                            new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Ground" }.As(out ground)
+                        ],
                     },
                 ],
             },
@@ -79,9 +87,12 @@ public sealed class PreMatchScreen : BaseScreenUI
         versus.SetActive(opponentTeam != null);
         if (opponentTeam is not { } team)
             return;
-        opponent.Show(team.Name ?? "", team.Badge?.ID ?? 0, ClubHelpers.GetAverageRating([.. team.PlayerData!.OfType<PlayerData>().Take(11)]));
+        opponent.Show(team.Name ?? "", team.Badge?.ID ?? 0,
+            ClubHelpers.GetAverageRating([.. team.PlayerData!.OfType<PlayerData>().Take(11)]));
         string stadium = OfflineMatchLoader.instance.fixInfo.Data.stadium;
-        ground.Value = stadium == "" ? Translation.GetText("match-kick-off") : Translation.GetText("match-kick-off-at").Replace("{Ground}", stadium);
+        ground.Value = stadium == ""
+            ? Translation.GetText("match-kick-off")
+            : Translation.GetText("match-kick-off-at").Replace("{Ground}", stadium);
         StartRoutine(BeginMatch());
     }
 
@@ -101,7 +112,8 @@ public sealed class PreMatchScreen : BaseScreenUI
         {
             (Gap, ContentAnchor) = (12, Anchor.TopCentre);
             AddChild(new Image { Name = "Badge", WaitsForPicture = true, Width = 260, Height = 288 }.As(out badge));
-            AddChild(new Text("", Look.Title) { Name = "Name", Align = 0.5f, Anchor = Anchor.TopEdge, Margin = (0, 16, 0, 0) }.As(out name));
+            AddChild(new Text("", Look.Title) { Name = "Name", Align = 0.5f, Anchor = Anchor.TopEdge, Margin = (0, 16, 0, 0) }
+                .As(out name));
             AddChild(new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Rating" }.As(out rating));
         }
 

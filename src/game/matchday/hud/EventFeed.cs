@@ -38,7 +38,9 @@ internal sealed class EventFeed : Panel
         (shownCount, shownLast) = (recent.Count, last);
         Opacity = recent.Count > 0 ? 1 : 0;
         for (int i = 0; i < Lines; i++)
-            lines[i].Value = Lines - 1 - i is var from && from < recent.Count ? MatchWords.Happening(recent[from], watched.Game.Match) : "";
+            lines[i].Value = Lines - 1 - i is var from && from < recent.Count
+                ? MatchWords.Happening(recent[from], watched.Game.Match)
+                : "";
     }
 
     /// <summary>A dribble is told anew with every touch.</summary>

@@ -21,7 +21,8 @@ internal sealed class MatchKeys(WatchedMatch watched) : Component
 
     /// <summary>Only the keys that do something now.</summary>
     public static string Help(bool hasBall) => string.Join("      ", hasBall
-        ? [Say("W A S D", "run"), Say("Shift", "sprint"), Say("J", "pass"), Say("K", "shoot"), Translation.GetText("match-key-hold"), Say(Translation.GetText("match-key-click"), "pass-there")]
+        ? [Say("W A S D", "run"), Say("Shift", "sprint"), Say("J", "pass"), Say("K", "shoot"),
+            Translation.GetText("match-key-hold"), Say(Translation.GetText("match-key-click"), "pass-there")]
         : [Say("W A S D", "run"), Say("L", "tackle"), Say("I", "change")]);
 
     protected override void OnUpdate()
@@ -45,7 +46,8 @@ internal sealed class MatchKeys(WatchedMatch watched) : Component
     }
 
     /// <summary>The way that was last shown to this man; one who was shown none plays forward.</summary>
-    private v3d Aim(SideSteering steering) => looked.Player != null && looked.Player == steering.Steered ? looked.Way : steering.TowardsGoal;
+    private v3d Aim(SideSteering steering) =>
+        looked.Player != null && looked.Player == steering.Steered ? looked.Way : steering.TowardsGoal;
 
     /// <summary>As the picture shows the pitch: up is away from the camera.</summary>
     private static v3d? Wanted()
@@ -60,7 +62,8 @@ internal sealed class MatchKeys(WatchedMatch watched) : Component
         return new v3d(stick.X, -stick.Y, 0);
     }
 
-    private static string Say(string key, string deed) => $"<color=#F3F6FBFF>{key}</color>  {Translation.GetText("match-key-" + deed)}";
+    private static string Say(string key, string deed) =>
+        $"<color=#F3F6FBFF>{key}</color>  {Translation.GetText("match-key-" + deed)}";
 
     private static int Held(Key key) => Input.IsHeld(key) ? 1 : 0;
 

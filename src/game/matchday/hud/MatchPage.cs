@@ -70,7 +70,10 @@ public sealed partial class MatchPage : Widget
             Buttons =
             [
                 new Button(Translation.GetText("match-leave-yes"), clicked: leave) { Name = "LeaveMatch" },
-                new Button(Translation.GetText("match-leave-no"), ButtonKind.Main, clicked: () => question.Close()) { Name = "PlayOn" },
+                new Button(Translation.GetText("match-leave-no"), ButtonKind.Main, clicked: () => question.Close())
+                {
+                    Name = "PlayOn"
+                },
             ],
             Closed = () => watched.IsPaused = wasPaused,
         };
@@ -108,7 +111,8 @@ public sealed partial class MatchPage : Widget
     {
         const float goalLine = 50;
         float side = Match.HomeTeam.goalDirection;
-        bool isInSight = !isAbove && OnCanvas(new Vector3(side * goalLine, 1, 0)) is { } at && at.X > 0 && at.X < InterfaceHost.CanvasSize.X;
+        bool isInSight = !isAbove && OnCanvas(new Vector3(side * goalLine, 1, 0)) is { } at && at.X > 0
+            && at.X < InterfaceHost.CanvasSize.X;
         goal.Show(watched.Steering.IsSteered && watched.IsLive && !isInSight ? side : 0);
     }
 
@@ -129,7 +133,8 @@ public sealed partial class MatchPage : Widget
                 continue;
             if (isAbove)
             {
-                names[used++].ShowNumber(person.playerNum, person.team.homeAway == TeamID.HOME ? fixture.home : fixture.away, isLit, at);
+                names[used++].ShowNumber(person.playerNum,
+                    person.team.homeAway == TeamID.HOME ? fixture.home : fixture.away, isLit, at);
                 continue;
             }
             if (used > 0 && Vector2.Distance(at, names[used - 1].Offset) < NameRoom)
@@ -154,7 +159,8 @@ public sealed partial class MatchPage : Widget
         if (feet is not { } at)
             return;
         energy.Show(energyLeft ?? 1, Look.Good, at with { Y = at.Y + belowFeet });
-        power.Show(hands.Power, hands.IsShotTooHard ? Look.Bad : Look.Ink, at with { Y = at.Y + belowFeet + (energyLeft == null ? 0 : gaugeHeight) });
+        power.Show(hands.Power, hands.IsShotTooHard ? Look.Bad : Look.Ink,
+            at with { Y = at.Y + belowFeet + (energyLeft == null ? 0 : gaugeHeight) });
     }
 
     private static Vector2? OnCanvas(Vector3 place)
@@ -192,7 +198,8 @@ public sealed partial class MatchPage : Widget
         float reach = ClickReach;
         for (int i = 0; i < watched.Frame.People.Length; i++)
         {
-            if (Match.persons[i] is not cPlayer person || !watched.Frame.People[i].IsOnPitch || OnCanvas(watched.Frame.People[i].Place + Vector3.UnitY) is not { } at)
+            if (Match.persons[i] is not cPlayer person || !watched.Frame.People[i].IsOnPitch
+                || OnCanvas(watched.Frame.People[i].Place + Vector3.UnitY) is not { } at)
                 continue;
             float distance = Vector2.Distance(at, pointer);
             if (distance < reach)

@@ -23,7 +23,8 @@ internal sealed class MatchRewards : Row
 
     private void Update()
     {
-        if (loader.ReportState == MatchReportState.Waiting && Clock.RealTime - since < UsualWaitSeconds || shown == loader.ReportState)
+        if (loader.ReportState == MatchReportState.Waiting && Clock.RealTime - since < UsualWaitSeconds
+            || shown == loader.ReportState)
             return;
         shown = loader.ReportState;
         foreach (SceneObject old in Children.ToArray())
@@ -34,7 +35,9 @@ internal sealed class MatchRewards : Row
         if (shown == MatchReportState.Booked)
             ShowRewards(ZavoController.Instance.PostMatchController!.Rewards.ResultRewards!);
         else
-            AddChild(new Text(Translation.GetText(shown == MatchReportState.Waiting ? "match-result-kept" : "match-result-refused"), Look.Body with { Colour = Look.Quiet }));
+            AddChild(
+                new Text(Translation.GetText(shown == MatchReportState.Waiting ? "match-result-kept" : "match-result-refused"),
+                    Look.Body with { Colour = Look.Quiet }));
         Opacity = 0;
         this.FadeTo(1);
     }
@@ -44,7 +47,8 @@ internal sealed class MatchRewards : Row
         AddChild(new Text(Translation.GetText("match-your-reward"), Look.Body with { Colour = Look.Quiet }));
         AddChild(new Price(result.cashAmount, Currency.Coins, Look.Section with { Figures = true }) { Name = "Cash" });
         if (result.battlePassData is { BPXPAdded: > 0 } points)
-            AddChild(Item(Icons.Star, Look.Accent, Translation.GetText("match-season-points").Replace("{Number}", $"{points.BPXPAdded:#,0}")));
+            AddChild(Item(Icons.Star, Look.Accent,
+                Translation.GetText("match-season-points").Replace("{Number}", $"{points.BPXPAdded:#,0}")));
         if (result.matchReward?.packData != null)
             AddChild(Item(Icons.Gift, Look.Information, Translation.GetText("match-pack")));
     }

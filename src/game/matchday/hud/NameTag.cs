@@ -20,7 +20,8 @@ internal sealed class NameTag : Panel
 
     public void ShowName(string name, bool isLit, Vector2 at)
     {
-        (Fill, Edge, Corner, Padding, Width, Height, Pivot) = (isLit ? Look.Accent : Look.GroundTop.WithAlpha(0.7f), Colour.Clear, 8, (10, 2), null, null, new Vector2(0.5f, 1));
+        (Fill, Edge, Corner, Padding, Width, Height, Pivot) =
+            (isLit ? Look.Accent : Look.GroundTop.WithAlpha(0.7f), Colour.Clear, 8, (10, 2), null, null, new Vector2(0.5f, 1));
         words.Colour = isLit ? Look.OnAccent : Look.Ink;
         Put(name, at);
     }
@@ -31,7 +32,8 @@ internal sealed class NameTag : Panel
         bool isPale = shirt.R * 0.3f + shirt.G * 0.59f + shirt.B * 0.11f > 0.55f;
         float size = isLit ? LitDiscSize : DiscSize;
         (Fill, Edge, Corner, Padding, Width, Height, Pivot) =
-            (shirt, isLit ? Look.Accent : isPale ? Look.GroundTop : Look.Ink.WithAlpha(0.8f), size / 2, 0, size, size, new Vector2(0.5f));
+            (shirt, isLit ? Look.Accent : isPale ? Look.GroundTop : Look.Ink.WithAlpha(0.8f), size / 2,
+                0, size, size, new Vector2(0.5f));
         words.Colour = isPale ? Look.GroundTop : Look.Ink;
         Put($"{number}", at);
     }

@@ -3,7 +3,9 @@ using Platform;
 
 namespace VelderSpace;
 
-/// <summary>What one player is doing, the options of his last decision with their scores, and the weights that it was made with.</summary>
+/// <summary>
+/// What one player is doing, the options of his last decision with their scores, and the weights that it was made with.
+/// </summary>
 internal sealed class PlayerPanel : Card
 {
     private const int Options = 7;
@@ -24,7 +26,10 @@ internal sealed class PlayerPanel : Card
             Content =
             [
                 new Text("", Look.BodyStrong) { Name = "Name", Grow = 1 }.As(out name),
-                new Button(kind: ButtonKind.Quiet, icon: Icons.Close, clicked: close) { Name = "Close", Width = 56, MinHeight = 56, Padding = 8 },
+                new Button(kind: ButtonKind.Quiet, icon: Icons.Close, clicked: close)
+                {
+                    Name = "Close", Width = 56, MinHeight = 56, Padding = 8
+                },
             ],
         });
         AddChild(new Text("", quiet with { Colour = Look.Accent }) { Name = "Doing" }.As(out doing));
@@ -43,7 +48,11 @@ internal sealed class PlayerPanel : Card
             });
         }
         AddChild(new Text("Weights", quiet) { Margin = (0, 12, 0, 4) });
-        AddChild(new Grid { Columns = 2, Gap = 4, Content = [.. cMatchSetup.PlanWeights.Select((weight, i) => WeightRow(weight.Name, out weights[i]))] });
+        AddChild(new Grid
+        {
+            Columns = 2, Gap = 4,
+            Content = [.. cMatchSetup.PlanWeights.Select((weight, i) => WeightRow(weight.Name, out weights[i]))]
+        });
     }
 
     public cPlayer? Player
@@ -77,7 +86,10 @@ internal sealed class PlayerPanel : Card
         cMatch match = player.match;
         if (match.teamVal != player.team.homeAway || match.playerOnBall != player.playerNum)
             return moving;
-        string plan = match.plan == null ? "" : string.Join(", ", match.plan.actions.Select(action => MatchWords.Spoken(action.type.ToString()).ToLowerInvariant()));
+        string plan = match.plan == null
+            ? ""
+            : string.Join(", ",
+                match.plan.actions.Select(action => MatchWords.Spoken(action.type.ToString()).ToLowerInvariant()));
         return $"On the ball, {moving.ToLowerInvariant()}: {plan}";
     }
 
@@ -85,7 +97,8 @@ internal sealed class PlayerPanel : Card
     {
         bool hasDecided = decisions.decisionTime >= 0;
         decided.Value = hasDecided ? "Options of his last decision" : "Has not decided anything yet";
-        cDecisionResult[] best = [.. decisions.results.Where(result => result.state == eDecisionState.COMPLETED).OrderByDescending(result => result.scoreData.score).Take(Options)];
+        cDecisionResult[] best = [.. decisions.results.Where(result => result.state == eDecisionState.COMPLETED)
+            .OrderByDescending(result => result.scoreData.score).Take(Options)];
         float most = best.Length > 0 ? MathF.Max(best[0].scoreData.score, 0.001f) : 1;
         for (int i = 0; i < Options; i++)
         {
@@ -99,11 +112,16 @@ internal sealed class PlayerPanel : Card
     }
 
     /// <summary>Three figures are enough to compare.</summary>
-    private static string Short(float number) => number.ToString(MathF.Abs(number) switch { >= 99.95f => "0", >= 9.995f => "0.0", _ => "0.00" });
+    private static string Short(float number) =>
+        number.ToString(MathF.Abs(number) switch { >= 99.95f => "0", >= 9.995f => "0.0", _ => "0.00" });
 
     private static Row WeightRow(string name, out Text value) => new()
     {
         Gap = 4, Margin = (0, 0, 16, 0),
-        Content = [new Text(name, Look.Small) { Grow = 1 }, new Text("–", Look.SmallStrong with { Figures = true }) { Width = 70, Align = 1 }.As(out value)],
+        Content =
+        [
+            new Text(name, Look.Small) { Grow = 1 },
+            new Text("–", Look.SmallStrong with { Figures = true }) { Width = 70, Align = 1 }.As(out value)
+        ],
     };
 }

@@ -20,21 +20,30 @@ public sealed class ResultPage : Widget
             Name = "Result", Margin = (Look.PageMargin, 48), Gap = 0, Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
             Content =
             [
-                new Text(fixture.stadium == "" ? Translation.GetText("match-full-time") : Translation.GetText("match-full-time-at").Replace("{Ground}", fixture.stadium), Look.Body with { Colour = Look.Quiet }),
+                new Text(fixture.stadium == ""
+                    ? Translation.GetText("match-full-time")
+                    : Translation.GetText("match-full-time-at").Replace("{Ground}", fixture.stadium),
+                    Look.Body with { Colour = Look.Quiet }),
                 new Row
                 {
                     Anchor = Anchor.TopEdge, Gap = 24, ContentAnchor = Anchor.MiddleAcross,
                     Content =
                     [
                         Club(home.Name, fixture.home, align: 1),
-                        new Text($"{report.Home} – {report.Away}", Look.BigNumber with { Size = 128, Figures = true }) { Name = "Score", Align = 0.5f, Width = 360 },
+                        new Text($"{report.Home} – {report.Away}", Look.BigNumber with { Size = 128, Figures = true })
+                        {
+                            Name = "Score", Align = 0.5f, Width = 360
+                        },
                         Club(away.Name, fixture.away, align: 0),
                     ],
                 },
                 new Row
                 {
                     Anchor = Anchor.TopEdge, Gap = 24, MinHeight = 112, Margin = (0, 12, 0, 0), ContentAnchor = Anchor.TopEdge,
-                    Content = [Scorers(report, TeamID.HOME, align: 1), new Widget { Width = 360 }, Scorers(report, TeamID.AWAY, align: 0)],
+                    Content =
+                    [
+                        Scorers(report, TeamID.HOME, align: 1), new Widget { Width = 360 }, Scorers(report, TeamID.AWAY, align: 0)
+                    ],
                 },
                 new Card
                 {
@@ -61,7 +70,10 @@ public sealed class ResultPage : Widget
                     ],
                 }.Hidden(report.PlayerOfTheMatch == ""),
                 rewards,
-                new Button(Translation.GetText("match-go-on"), ButtonKind.Main, clicked: goOn) { Name = "Continue", MinWidth = 360, IsFirstFocus = true },
+                new Button(Translation.GetText("match-go-on"), ButtonKind.Main, clicked: goOn)
+                {
+                    Name = "Continue", MinWidth = 360, IsFirstFocus = true
+                },
             ],
         });
         Opened = () =>
@@ -135,7 +147,8 @@ public sealed class ResultPage : Widget
             painter.Box(new Rect(default, Size), Look.Hollow, 6);
             float width = Size.X * share;
             if (width >= 12)
-                painter.Box(new Rect(isLeft ? Size.X - width : 0, 0, width, Size.Y), share > 0.5f ? Look.Accent : Look.Quiet.WithAlpha(0.7f), 6);
+                painter.Box(new Rect(isLeft ? Size.X - width : 0, 0, width, Size.Y),
+                    share > 0.5f ? Look.Accent : Look.Quiet.WithAlpha(0.7f), 6);
         }
     }
 }

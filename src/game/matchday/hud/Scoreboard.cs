@@ -19,9 +19,15 @@ internal sealed class Scoreboard : Panel
             Content =
             [
                 Stripe(fixture.home), new Text(fixture.home.nameShort, name) { Name = "Home" },
-                new Text("0 – 0", name with { Colour = Look.Accent, Figures = true }) { Name = "Score", Margin = (8, 0) }.As(out score),
+                new Text("0 – 0", name with { Colour = Look.Accent, Figures = true })
+                {
+                    Name = "Score", Margin = (8, 0)
+                }.As(out score),
                 new Text(fixture.away.nameShort, name) { Name = "Away" }, Stripe(fixture.away),
-                new Text("00:00", Look.Body with { Colour = Look.Quiet, Figures = true }) { Name = "Clock", Margin = (16, 0, 0, 0) }.As(out clock),
+                new Text("00:00", Look.Body with { Colour = Look.Quiet, Figures = true })
+                {
+                    Name = "Clock", Margin = (16, 0, 0, 0)
+                }.As(out clock),
             ],
         });
     }
@@ -33,5 +39,8 @@ internal sealed class Scoreboard : Panel
     }
 
     private static Panel Stripe(FixtureInformation.TeamData team) =>
-        new(Fill.Down(Colour.Hex("#" + team.colour), Colour.Hex("#" + team.colour))) { Width = 10, Height = 36, Corner = 4, Edge = Look.Ink.WithAlpha(0.25f), EdgeWidth = 1 };
+        new(Fill.Down(Colour.Hex("#" + team.colour), Colour.Hex("#" + team.colour)))
+        {
+            Width = 10, Height = 36, Corner = 4, Edge = Look.Ink.WithAlpha(0.25f), EdgeWidth = 1
+        };
 }

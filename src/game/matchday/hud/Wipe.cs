@@ -36,7 +36,8 @@ internal sealed class Wipe : Widget
     {
         if (MathF.Abs(place) >= 1)
             return;
-        float whole = Size.X + 2 * (Slant + stripes.Length * Stripe), left = place * whole - Slant - stripes.Length * Stripe, right = left + whole;
+        float whole = Size.X + 2 * (Slant + stripes.Length * Stripe), left = place * whole - Slant
+            - stripes.Length * Stripe, right = left + whole;
         Band(painter, Look.GroundBottom, left, right);
         for (int i = 0; i < stripes.Length; i++)
         {
@@ -46,5 +47,8 @@ internal sealed class Wipe : Widget
     }
 
     private void Band(Painter painter, Colour colour, float left, float right) => painter.Draw(
-        Shape.Lines([new Vector2(left + Slant, 0), new Vector2(right + Slant, 0), new Vector2(right, Size.Y), new Vector2(left, Size.Y)], closed: true), colour);
+        Shape.Lines(
+        [
+            new Vector2(left + Slant, 0), new Vector2(right + Slant, 0), new Vector2(right, Size.Y), new Vector2(left, Size.Y)
+        ], closed: true), colour);
 }

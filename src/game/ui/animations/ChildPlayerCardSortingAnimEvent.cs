@@ -12,5 +12,6 @@ public sealed class ChildPlayerCardSortingAnimEvent : Component
             playerCard.Name = "PlayerCard";
     }
 
-    public void OverrideCanvasSorting(int val) => Object.Children.FirstOrDefault()?.Get<PlayerCardBase>()?.OverrideCanvasSorting(val);
+    public void OverrideCanvasSorting(int val) =>
+        Object.Children.FirstOrDefault()?.Get<PlayerCardBase>()?.OverrideCanvasSorting(val);
 }

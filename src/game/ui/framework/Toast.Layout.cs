@@ -14,7 +14,10 @@ public partial class Toast
             Name = UIConstants.Toast, Order = Platform.Toast.ToastOrder, IgnoresPointer = true, Padding = (36, 20),
             MaxWidth = 1_200,
             Anchor = Anchor.At(0.5f, 0.14f),
-            Content = [new Text("", Look.BodyStrong with { Colour = Look.GroundTop }) { Name = "Text", Align = 0.5f, MaxLines = 3 }.As(out toast.messageText)],
+            Content = [new Text("", Look.BodyStrong with { Colour = Look.GroundTop })
+            {
+                Name = "Text", Align = 0.5f, MaxLines = 3
+            }.As(out toast.messageText)],
         }.As(out toast.toastImage).Hidden();
         strip.Add(toast);
         return strip;

@@ -38,7 +38,9 @@ public sealed partial class GenericModal : BaseModalUI
         cancelBtn.Text = Translation.Upper("zavo-cancel");
     }
 
-    /// <summary>A picture takes room only once there is one, and keeps a size that its request gave it. The words follow it.</summary>
+    /// <summary>
+    /// A picture takes room only once there is one, and keeps a size that its request gave it. The words follow it.
+    /// </summary>
     protected override void OnUpdate()
     {
         picture.Height = picture.Picture == null ? 0 : MathF.Max(picture.Height ?? 0, PictureHeight);

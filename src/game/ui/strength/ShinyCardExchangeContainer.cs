@@ -26,7 +26,8 @@ public sealed class ShinyCardExchangeContainer : Row
     public void SetCardSelection(PlayerCardType exchangeType)
     {
         cardType = exchangeType;
-        UIController.Instance.LoadSmallPlayerCardBacking(shinyCardImage, CardData.GetShinyCardEquivalntToTypeExchange(exchangeType));
+        UIController.Instance.LoadSmallPlayerCardBacking(shinyCardImage,
+            CardData.GetShinyCardEquivalntToTypeExchange(exchangeType));
         UIController.Instance.LoadSmallPlayerCardBacking(playerCardImage, exchangeType);
         SetTranslations();
     }
@@ -36,7 +37,8 @@ public sealed class ShinyCardExchangeContainer : Row
         orText.Value = Translation.GetText("qev-or");
         rewardText.Value = Translation.GetText("zavo-rewards");
         playerText.Value = Translation.GetText(CardData.GetCardTypeTranslation(cardType));
-        shinyText.Value = Translation.GetText(CardData.GetCardTypeTranslation(CardData.GetShinyCardEquivalntToType(cardType - 1)));
+        shinyText.Value =
+            Translation.GetText(CardData.GetCardTypeTranslation(CardData.GetShinyCardEquivalntToType(cardType - 1)));
     }
 
     private static Column Reward(string name, out Image card, out Text label) => new()
@@ -47,7 +49,10 @@ public sealed class ShinyCardExchangeContainer : Row
             new Image
             {
                 WaitsForPicture = true, Name = "Image", Width = 168, Height = 232,
-                Content = [new Text("", Look.SmallStrong) { Name = "HeaderTextBlue", Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 16) }.As(out label)],
+                Content = [new Text("", Look.SmallStrong)
+                {
+                    Name = "HeaderTextBlue", Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 16)
+                }.As(out label)],
             }.As(out card),
         ],
     };

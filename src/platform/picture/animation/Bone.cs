@@ -20,7 +20,8 @@ public readonly record struct BodyMask(uint Bones)
 {
     public static readonly BodyMask All = new(uint.MaxValue);
 
-    public static readonly BodyMask UpperBody = Of(Bone.Spine, Bone.Chest, Bone.Neck, Bone.Head, Bone.LeftShoulder, Bone.RightShoulder,
+    public static readonly BodyMask UpperBody = Of(Bone.Spine, Bone.Chest, Bone.Neck, Bone.Head,
+        Bone.LeftShoulder, Bone.RightShoulder,
         Bone.LeftUpperArm, Bone.RightUpperArm, Bone.LeftLowerArm, Bone.RightLowerArm, Bone.LeftHand, Bone.RightHand);
 
     public static BodyMask Of(params ReadOnlySpan<Bone> bones)

@@ -63,7 +63,9 @@ public sealed class Clip
         });
     }
 
-    /// <summary>Where the figure has come since the start, for feet that hold the ground: place and heading in radians. A loop goes on.</summary>
+    /// <summary>
+    /// Where the figure has come since the start, for feet that hold the ground: place and heading in radians. A loop goes on.
+    /// </summary>
     public (Vector3 Position, float Heading) TravelAt(float seconds)
     {
         float rounds = IsLooping ? MathF.Floor(seconds / Length) : 0;

@@ -95,17 +95,21 @@ public sealed class Pose
             Hips = Vector3.Lerp(Hips, other.Hips, share);
     }
 
-    /// <summary>Bends a leg or an arm so that its end comes to a point of the figure's space, the middle joint towards the pole.</summary>
+    /// <summary>
+    /// Bends a leg or an arm so that its end comes to a point of the figure's space, the middle joint towards the pole.
+    /// </summary>
     public void Reach(Bone upper, Bone lower, Bone end, Vector3 target, Vector3 pole)
     {
         (Vector3 root, _) = PlaceOf(upper);
         Quaternion parentTurn = PlaceOf((Bone)parents[(int)upper]).Rotation;
         float upperLength = offsets[(int)lower].Length(), lowerLength = offsets[(int)end].Length();
         Vector3 way = target - root;
-        float distance = Math.Clamp(way.Length(), MathF.Abs(upperLength - lowerLength) + 0.01f, upperLength + lowerLength - 0.002f);
+        float distance = Math.Clamp(way.Length(), MathF.Abs(upperLength - lowerLength) + 0.01f,
+            upperLength + lowerLength - 0.002f);
         Vector3 along = Rotations.Normalize(way);
         Vector3 side = Rotations.Normalize(pole - along * Vector3.Dot(pole, along));
-        float cosine = (upperLength * upperLength + distance * distance - lowerLength * lowerLength) / (2 * upperLength * distance);
+        float cosine =
+            (upperLength * upperLength + distance * distance - lowerLength * lowerLength) / (2 * upperLength * distance);
         float sine = MathF.Sqrt(MathF.Max(0, 1 - cosine * cosine));
         Vector3 middle = root + (along * cosine + side * sine) * upperLength;
 

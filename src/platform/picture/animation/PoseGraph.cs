@@ -41,7 +41,8 @@ public sealed class PoseOutput
 {
     private readonly PoseGraph graph;
 
-    internal PoseOutput(string name, Skeleton skeleton, PoseGraph graph) => (Name, Skeleton, this.graph) = (name, skeleton, graph);
+    internal PoseOutput(string name, Skeleton skeleton, PoseGraph graph) =>
+        (Name, Skeleton, this.graph) = (name, skeleton, graph);
 
     public string Name { get; }
     public Skeleton Skeleton { get; }

@@ -100,7 +100,8 @@ public sealed class Skeleton : Component
         for (int bone = 0; bone < Pose.BoneCount; bone++)
         {
             (Vector3 position, Quaternion rotation) = MeshPose.PlaceOf((Bone)bone);
-            matrices[bone] = Matrix4x4.CreateTranslation(-position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(rotation));
+            matrices[bone] =
+                Matrix4x4.CreateTranslation(-position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(rotation));
         }
         return matrices;
     }

@@ -16,7 +16,8 @@ public sealed class ClumsyOpponent
     }
 
     private bool IsDue(cPlayer player) =>
-        player.team == match.AwayTeam && player.teamPos != 1 && match.prevTeamInPlay == TeamID.AWAY && match.prevAction == actions.DRIBBLE
+        player.team == match.AwayTeam && player.teamPos != 1 && match.prevTeamInPlay == TeamID.AWAY
+            && match.prevAction == actions.DRIBBLE
         && match.clockTime > blunders.LastOrDefault().Clock + SecondsBetween;
 
     private cPlayResult Blunder(cPlayer player)
@@ -47,7 +48,10 @@ public sealed class ClumsyOpponent
     {
         t = 1,
         engineStateVal = restart,
-        engineStateInfo = new ESI { { "type", "handball" }, { "foulPos", match.clampToPitch(v3d.flattenZ(match.ball.getPosition(0)), 2) } },
+        engineStateInfo = new ESI
+        {
+            { "type", "handball" }, { "foulPos", match.clampToPitch(v3d.flattenZ(match.ball.getPosition(0)), 2) }
+        },
         teamInPlay = TeamID.HOME,
         playerOnBall = match.HomeTeam.getKeeperNum(),
         action = actions.FOUL,

@@ -8,16 +8,20 @@ public sealed class Notebook(Spectator seen)
     /// <summary>At the time at which the outcome is known, and under the name of the man it is known of.</summary>
     private sealed record Entry(float Time, MatchEventType Type, TeamID Side, int Player);
 
-    private List<Entry> Entries => field ??= [.. Kicks().Concat(Tackles()).Concat(Challenges()).Concat(Fouls()).Concat(Dribbles())];
+    private List<Entry> Entries =>
+        field ??= [.. Kicks().Concat(Tackles()).Concat(Challenges()).Concat(Fouls()).Concat(Dribbles())];
 
-    /// <summary>Smothers, clearances, headers and injuries are in the log too; a spectator's states do not tell them apart.</summary>
+    /// <summary>
+    /// Smothers, clearances, headers and injuries are in the log too; a spectator's states do not tell them apart.
+    /// </summary>
     public IEnumerable<string> DifferencesFrom(HeadlessMatch game)
     {
         List<Entry> logged =
         [
             .. from entry in MatchEventManager.Instance.AllEvents
             where entry is not (ScoreEvent or SmotherEvent or ClearanceEvent or ArialChallengeEvent or InjuryEvent)
-            select new Entry(entry.Time, entry is CrossEvent ? MatchEventType.Pass : entry.EventType, entry.Team, entry.PlayerOnBall),
+            select new Entry(entry.Time, entry is CrossEvent ? MatchEventType.Pass : entry.EventType,
+                entry.Team, entry.PlayerOnBall),
         ];
         List<string> differences = [.. Entries.Where(entry => !logged.Remove(entry)).Select(entry => $"not logged: {entry}")];
         differences.AddRange(logged.Select(entry => $"not seen: {entry}"));
@@ -50,12 +54,14 @@ public sealed class Notebook(Spectator seen)
     }
 
     private int Corners(TeamID side) => seen.Touches.Count(touch => touch.Player.team.homeAway == side
-        && MathF.Abs(touch.Flight.kickPosition.vx) > 44 && MathF.Abs(touch.Flight.kickPosition.vy) > 30 && touch.Deed is PassSpaceMEEvent { IsSetPiece: true });
+        && MathF.Abs(touch.Flight.kickPosition.vx) > 44 && MathF.Abs(touch.Flight.kickPosition.vy) > 30
+        && touch.Deed is PassSpaceMEEvent { IsSetPiece: true });
 
     /// <summary>Play stopped with the ball on its way through the goal that the side attacks.</summary>
     private int Goals(cTeam side) => seen.States.Count(state => state.engineStateVal == engineStates.GOAL
         && seen.Moments.Find(moment => moment.Time >= state.time)!.Ball is var ball
-        && ball.vx * side.goalDirection > p3d.goalLineX - 0.5f && MathF.Abs(ball.vy) < p3d.postY + 0.5f && ball.vz < p3d.crossbarZ + 0.5f);
+        && ball.vx * side.goalDirection > p3d.goalLineX - 0.5f && MathF.Abs(ball.vy) < p3d.postY + 0.5f
+        && ball.vz < p3d.crossbarZ + 0.5f);
 
     private IEnumerable<Entry> Kicks()
     {
@@ -67,9 +73,12 @@ public sealed class Notebook(Spectator seen)
             // A pass that the keeper has to dive for is a shot.
             if (kick.Deed is ShotMEEvent || state.action == actions.SHOOT)
                 yield return new Entry(state.nextStateTime, MatchEventType.Shot, side, kick.Player.playerNum);
-            else if (state.nextEngineStateVal == engineStates.PLAYER_IN_CONTROL && state.nextEngineStateInfo?.GetText("type") != "offside"
+            else if (state.nextEngineStateVal == engineStates.PLAYER_IN_CONTROL
+                && state.nextEngineStateInfo?.GetText("type") != "offside"
                 && (state.nextTeamVal != side || state.nextPlayerOnBall != kick.Player.playerNum))
-                yield return new Entry(state.nextStateTime, state.nextTeamVal == side ? MatchEventType.Pass : MatchEventType.Intercept, state.nextTeamVal, state.nextPlayerOnBall);
+                yield return new Entry(state.nextStateTime, state.nextTeamVal == side
+                    ? MatchEventType.Pass
+                    : MatchEventType.Intercept, state.nextTeamVal, state.nextPlayerOnBall);
         }
     }
 
@@ -78,14 +87,20 @@ public sealed class Notebook(Spectator seen)
         where deed.Event is TackleMEEvent { IsKeeperCharge: false }
         let tackle = (TackleMEEvent)deed.Event
         let winner = tackle.TackleLoss ? seen.PlayerOf(tackle.TackledSubject!.Id) : seen.PlayerOf(deed.Person)
-        select new Entry(deed.Time, tackle.TackleLoss ? MatchEventType.FailedTackle : MatchEventType.Tackle, winner.team.homeAway, winner.playerNum);
+        select new Entry(deed.Time, tackle.TackleLoss ? MatchEventType.FailedTackle : MatchEventType.Tackle,
+            winner.team.homeAway, winner.playerNum);
 
-    /// <summary>Two men reach a loose ball together. The log calls it a tackle, or a failed one where the first loses it.</summary>
+    /// <summary>
+    /// Two men reach a loose ball together. The log calls it a tackle, or a failed one where the first loses it.
+    /// </summary>
     private IEnumerable<Entry> Challenges() =>
         from state in seen.States
-        where state.nextEngineStateVal == engineStates.PLAYER_IN_CONTROL && state.nextEngineStateInfo?.Get<cFoul>("checkFoul")?.type == tackleTypes.FIFTY_FIFTY
-            || state.nextEngineStateVal == engineStates.KEEPER_MAKING_SAVE && state.nextEngineStateInfo?.ContainsKey("TackleWinnerTeam") == true
-        select new Entry(state.nextStateTime, state.nextEngineStateInfo!.GetBool("TackleFail") ? MatchEventType.FailedTackle : MatchEventType.Tackle,
+        where state.nextEngineStateVal == engineStates.PLAYER_IN_CONTROL
+            && state.nextEngineStateInfo?.Get<cFoul>("checkFoul")?.type == tackleTypes.FIFTY_FIFTY
+            || state.nextEngineStateVal == engineStates.KEEPER_MAKING_SAVE
+            && state.nextEngineStateInfo?.ContainsKey("TackleWinnerTeam") == true
+        select new Entry(state.nextStateTime,
+            state.nextEngineStateInfo!.GetBool("TackleFail") ? MatchEventType.FailedTackle : MatchEventType.Tackle,
             state.nextTeamVal, state.nextPlayerOnBall);
 
     private IEnumerable<Entry> Fouls() =>

@@ -66,7 +66,8 @@ public sealed class ScriptedPlayer
     {
         cState shown = game.Match.currentState!;
         bool isInPlay = shown.nextEngineStateVal == engineStates.PLAYER_IN_CONTROL;
-        bool seemsToHaveBall = shown is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamInPlay: TeamID.HOME, action: actions.DRIBBLE or actions.CONTROL };
+        bool seemsToHaveBall = shown is { engineStateVal: engineStates.PLAYER_IN_CONTROL,
+            teamInPlay: TeamID.HOME, action: actions.DRIBBLE or actions.CONTROL };
         if (steering.Restart is { } restart)
             return !hasAimed || chance.Next(400) == 0 ? TakeRestart(restart) : null;
         if (seemsToHaveBall && !steering.HasBall)
@@ -144,7 +145,8 @@ public sealed class ScriptedPlayer
         {
             var place = new v3d(Between(-38, 38), Between(-26, 26), 0);
             float distance = v3d.distXY(place, from);
-            if (distance > nearest && distance < furthest && ((place.vx - from.vx) * Team.goalDirection > 0 || chance.Next(3) == 0))
+            if (distance > nearest && distance < furthest
+                && ((place.vx - from.vx) * Team.goalDirection > 0 || chance.Next(3) == 0))
                 return place;
         }
         throw new InvalidOperationException($"No place on the pitch is near {from} at {game.Time}.");

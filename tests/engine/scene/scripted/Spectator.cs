@@ -52,9 +52,12 @@ public sealed class Spectator : IDisposable
         if (States.Count > 0)
             BallAtEnd[States[^1]] = game.Match.ball.getPositionAbs(state.time);
         States.Add(state);
-        MatchFilm.Deed deed = film.Deeds.FindLast(deed => deed.Time == state.time && deed.Decided == state.time && deed.Type is MEEventType.Pass
-            or MEEventType.PassSpace or MEEventType.Shot or MEEventType.ThrowIn or MEEventType.KeeperKick or MEEventType.Dribble or MEEventType.Control);
+        MatchFilm.Deed deed =
+            film.Deeds.FindLast(deed => deed.Time == state.time && deed.Decided == state.time && deed.Type is MEEventType.Pass
+            or MEEventType.PassSpace or MEEventType.Shot or MEEventType.ThrowIn or MEEventType.KeeperKick
+                or MEEventType.Dribble or MEEventType.Control);
         if (deed.Event != null)
-            Touches.Add(new Touch(state.time, PlayerOf(deed.Person), deed.Event, game.Match.ball.sections.FindLast(flight => flight.t <= state.time)!, state));
+            Touches.Add(new Touch(state.time, PlayerOf(deed.Person), deed.Event,
+                game.Match.ball.sections.FindLast(flight => flight.t <= state.time)!, state));
     }
 }

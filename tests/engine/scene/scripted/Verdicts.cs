@@ -22,10 +22,13 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
     /// <summary>Kicks and tackles of the steered side that nobody asked for.</summary>
     public IEnumerable<string> Unasked =>
     [
-        .. seen.Touches.Where(touch => touch.IsKick && touch.Player.team.homeAway == TeamID.HOME && !All.Exists(verdict => verdict.Touch == touch))
+        .. seen.Touches.Where(
+            touch => touch.IsKick && touch.Player.team.homeAway == TeamID.HOME && !All.Exists(verdict => verdict.Touch == touch))
             .Select(touch => $"{touch.Deed.EventType} by {touch.Player.playerNum} at {touch.Time:F2}"),
-        .. seen.Deeds.Where(deed => deed.Event is TackleMEEvent { IsKeeperCharge: false } && seen.PlayerOf(deed.Person).team.homeAway == TeamID.HOME
-            && !script.TackleHeld.Exists(held => held.Player == seen.PlayerOf(deed.Person) && deed.Decided - held.Time is >= 0 and <= 1.01f))
+        .. seen.Deeds.Where(deed =>
+            deed.Event is TackleMEEvent { IsKeeperCharge: false } && seen.PlayerOf(deed.Person).team.homeAway == TeamID.HOME
+            && !script.TackleHeld.Exists(
+                held => held.Player == seen.PlayerOf(deed.Person) && deed.Decided - held.Time is >= 0 and <= 1.01f))
             .Select(deed => $"tackle at {deed.Time:F2}"),
     ];
 
@@ -34,7 +37,8 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
         from press in script.Presses
         where press.Kind is Kinds.Defend or Kinds.Tackle
         let start = seen.Moments.FindIndex(moment => moment.Time >= press.Time)
-        from step in seen.Moments.Skip(start).Zip(seen.Moments.Skip(start + 1)).TakeWhile(step => step.Second.Time < press.Time + 2)
+        from step in seen.Moments.Skip(start).Zip(seen.Moments.Skip(start + 1))
+            .TakeWhile(step => step.Second.Time < press.Time + 2)
         where step.Second.Places.ContainsKey(press.Player)
         let metres = v3d.distXY(step.First.Places[press.Player], step.Second.Places[press.Player])
         where metres > 15 * (step.Second.Time - step.First.Time)
@@ -46,7 +50,9 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
         bool defends = press.Kind >= Kinds.Defend;
         float from = defends ? press.Time : press.Restart != null ? ReadyAt(press) : MathF.Max(press.Time, GetsBallAt(press));
         Verdict? first = null;
-        foreach (Verdict? verdict in (Verdict?[])[Effect(press), NewerPress(press), defends ? EndOfDefence(press) : EndOfPossession(press)])
+        foreach (Verdict? verdict in (Verdict?[])[Effect(press), NewerPress(press), defends
+            ? EndOfDefence(press)
+            : EndOfPossession(press)])
         {
             if (verdict != null && (first == null || verdict.Seconds < first.Seconds))
                 first = verdict;
@@ -58,13 +64,15 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
     }
 
     private float GetsBallAt(Press press) =>
-        seen.States.FindLast(state => state.time <= press.Time) is { } shown && (seen.OnBall(shown) != press.Player || shown.IsKickState())
+        seen.States.FindLast(state => state.time <= press.Time) is { } shown
+            && (seen.OnBall(shown) != press.Player || shown.IsKickState())
             ? shown.nextStateTime : press.Time;
 
     /// <summary>The ball lies on its spot and the taker has walked to his place.</summary>
     private float ReadyAt(Press press)
     {
-        cState? ready = seen.States.Find(state => state.nextStateTime > press.Time && (state.engineStateVal < engineStates.OUT_OF_PLAY && state.time > press.Time
+        cState? ready = seen.States.Find(state =>
+            state.nextStateTime > press.Time && (state.engineStateVal < engineStates.OUT_OF_PLAY && state.time > press.Time
             || state.engineStateVal == engineStates.KICK_OFF_DECISION || state.engineStateInfo.GetBool("doneRunDown")));
         return MathF.Max(press.Time, ready?.time ?? float.MaxValue);
     }
@@ -80,14 +88,18 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
             : seen.OnBall(state) != press.Player || state.action is actions.FOUL or actions.OFFSIDE));
         if (end == null)
             return null;
-        bool isLost = end.teamInPlay == TeamID.AWAY && end.engineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.KEEPER_MAKING_SAVE;
-        return new Verdict(press, seen.OnBall(end) is { } other && other != press.Player || isLost ? Outcome.BallLost : Outcome.Whistle, end.time - press.Time);
+        bool isLost = end.teamInPlay == TeamID.AWAY
+            && end.engineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.KEEPER_MAKING_SAVE;
+        return new Verdict(press, seen.OnBall(end) is { } other && other != press.Player || isLost
+            ? Outcome.BallLost
+            : Outcome.Whistle, end.time - press.Time);
     }
 
     private Verdict? EndOfDefence(Press press)
     {
         cState? end = seen.States.Find(state => state.time > press.Time
-            && (state.nextTeamVal == TeamID.HOME || state.nextEngineStateVal is not (engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT)));
+            && (state.nextTeamVal == TeamID.HOME
+                || state.nextEngineStateVal is not (engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT)));
         if (end == null)
             return null;
         return new Verdict(press, end.nextTeamVal == TeamID.HOME ? Outcome.BallWon : Outcome.Whistle, end.time - press.Time);
@@ -95,7 +107,8 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
 
     private Verdict? Effect(Press press) => press.Kind switch
     {
-        Kinds.Switch => new Verdict(press, press.Other != null && press.Other != press.Player ? Outcome.Played : Outcome.Wrong, 0),
+        Kinds.Switch =>
+            new Verdict(press, press.Other != null && press.Other != press.Player ? Outcome.Played : Outcome.Wrong, 0),
         Kinds.Defend or Kinds.Tackle => Run(press),
         Kinds.Dribble or Kinds.Sprint => Dribble(press),
         _ => Kick(press),
@@ -103,7 +116,8 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
 
     private Verdict? Kick(Press press)
     {
-        if (seen.Touches.Find(touch => touch.Time > press.Time && touch.IsKick && touch.Player.team == press.Player.team) is not { } kick)
+        if (seen.Touches.Find(
+            touch => touch.Time > press.Time && touch.IsKick && touch.Player.team == press.Player.team) is not { } kick)
             return null;
         string fault = press.Restart == null && kick.Player != press.Player ? $"kicked by {kick.Player.playerNum}"
             : press.Kind == Kinds.Shot != kick.Deed is ShotMEEvent ? $"a {kick.Deed.EventType}"
@@ -118,7 +132,8 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
     private static string FaultOfShot(Press press, Touch shot)
     {
         (v3d from, v3d speed) = (shot.Flight.kickPosition, shot.Flight.kickVelocity);
-        float seconds = (MathF.CopySign(45, press.Aim.vx) - from.vx) / speed.vx, aside = (from.vy + speed.vy * seconds) * MathF.Sign(press.Aim.vy);
+        float seconds = (MathF.CopySign(45, press.Aim.vx) - from.vx) / speed.vx, aside =
+            (from.vy + speed.vy * seconds) * MathF.Sign(press.Aim.vy);
         return seconds > 0 && aside is > -0.1f and < 5.1f ? "" : $"{aside:F1} m beside the middle";
     }
 
@@ -137,7 +152,9 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
     {
         v3d way = aim - kick.Flight.kickPosition;
         float miss = Miss(aim, kick, metresPerSecond: 0), degrees = Degrees(kick.Flight.kickVelocity, way);
-        return degrees < 2 && miss <= Leeway(v3d.length(way)) ? "" : $"{miss:F1} m and {degrees:F0} degrees off over {v3d.length(way):F0} m";
+        return degrees < 2 && miss <= Leeway(v3d.length(way))
+            ? ""
+            : $"{miss:F1} m and {degrees:F0} degrees off over {v3d.length(way):F0} m";
     }
 
     private static float Leeway(float metres) => 3 + 0.15f * metres;
@@ -172,7 +189,8 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
                 return new Verdict(press, Outcome.KickFirst, touch.Time - press.Time);
             if (Degrees(touch.Flight.kickVelocity, press.Aim) > 15)
                 continue;
-            cPlayerState runner = touch.State.teams[TeamID.HOME].players.Find(saved => saved.playerNum == press.Player.playerNum)!;
+            cPlayerState runner =
+                touch.State.teams[TeamID.HOME].players.Find(saved => saved.playerNum == press.Player.playerNum)!;
             if (runner.IsSprinting == (press.Kind == Kinds.Sprint))
                 return new Verdict(press, Outcome.Played, touch.Time - press.Time);
             if (runner.Energy_Qev_Start <= 0)

@@ -32,7 +32,8 @@ public sealed class OutageScene : ClubScene
         Step("leave it away until the game notices", static driver =>
         {
             WaitFor(driver, () => driver.Sees("ReconnectionModal"));
-            driver.Expect(Connection is { failedPingCount: 5, lastConnection: ConnectionType.NoConnection }, "five echoes went unanswered");
+            driver.Expect(Connection is { failedPingCount: 5, lastConnection: ConnectionType.NoConnection },
+                "five echoes went unanswered");
             driver.Expect(driver.Sees("WifiIcon"), "the sign says so");
         });
         Step("wait four seconds more", static driver =>

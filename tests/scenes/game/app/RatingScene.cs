@@ -20,7 +20,8 @@ public sealed class RatingScene : TestScene
         {
             driver.Press("DontAskButton");
             driver.Wait(0.5);
-            driver.Expect(!driver.Sees("RateAppManager") && Settings.GetInt(Constants.RATE_DONT_SHOW_STATUS_KEY) == 1, "the question is gone for good");
+            driver.Expect(!driver.Sees("RateAppManager") && Settings.GetInt(Constants.RATE_DONT_SHOW_STATUS_KEY) == 1,
+                "the question is gone for good");
         });
     }
 

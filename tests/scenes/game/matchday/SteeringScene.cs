@@ -66,7 +66,9 @@ public sealed class SteeringScene : TestScene
 
     private static void GetBall(Driver driver)
     {
-        Until(driver, "the ball", () => Steering.HasBall && Watched.Game.Match.currentState is { action: actions.DRIBBLE, teamInPlay: TeamID.HOME }, () =>
+        Until(driver, "the ball",
+            () => Steering.HasBall && Watched.Game.Match.currentState is { action: actions.DRIBBLE, teamInPlay: TeamID.HOME },
+            () =>
         {
             Hold(Key.L, true);
             PlayOn(driver);

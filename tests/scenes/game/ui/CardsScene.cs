@@ -27,7 +27,8 @@ public sealed class CardsScene : TestScene
             Translation.LoadTranslationFromFile();
             ZavoController.Instance.Events.Emit(new UpdateTranslations());
             driver.Step();
-            driver.Expect(face.PositionLabel.Value != position && face.Attributes[0].Label.Value != attribute, "the cards speak it");
+            driver.Expect(face.PositionLabel.Value != position && face.Attributes[0].Label.Value != attribute,
+                "the cards speak it");
         });
     }
 

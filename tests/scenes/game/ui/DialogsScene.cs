@@ -25,11 +25,14 @@ public sealed class DialogsScene : TestScene
             ModalController.Instance.ShowSpinnerModalForTask(reply.Task);
         });
         Show("choose a language", "de_DE", static () => Raise(new FilterSelectModalOpts(Modal.LanguageSelect, 61)));
-        Ask("offer a simpler picture", static () => new ChangeGameQualityOpts(GraphicsQualitySettings.GraphicsQualitySetting.Medium, null));
+        Ask("offer a simpler picture",
+            static () => new ChangeGameQualityOpts(GraphicsQualitySettings.GraphicsQualitySetting.Medium, null));
         Ask("offer other names", static () => new DataPackModalOpts(null, canClose: true));
-        Ask("hand over gems", static () => new ItemReceivedModalOpts(BattlePassConstants.BattlePassRewardType.PremiumCurrency, 25));
+        Ask("hand over gems",
+            static () => new ItemReceivedModalOpts(BattlePassConstants.BattlePassRewardType.PremiumCurrency, 25));
         Ask("point to where gems come from", static () => new ConfirmShowCoinsScreenModalOpts(40));
-        Ask("ask before a member is sent away", static () => new ConfirmRemoveGroupMemberOpts("Port Calder", 3, static () => { }));
+        Ask("ask before a member is sent away",
+            static () => new ConfirmRemoveGroupMemberOpts("Port Calder", 3, static () => { }));
         Ask("ask before a player joins the match", static () => new MovePlayerToMatchdaySquadOpts(Somebody));
         Ask("ask before he leaves it", static () => new RemovePlayerFromTacticsOpts(Somebody));
         Ask("ask before wildcards are used", static () => new ApplyWildCardsConfirmationModalOpts(Somebody));

@@ -54,8 +54,16 @@ public sealed class ListsScene : TestScene
                     Gap = 24, Grow = 1,
                     Content =
                     [
-                        new Card { Content = [new SectionTitle("Offer"), editor, new Text("") { Name = "Offer" }.As(out Text offer)] },
-                        new Card { Grow = 1, Content = [new Row { Content = [new SectionTitle("Club value") { Grow = 1 }] }.As(out Row legend), value] },
+                        new Card
+                        {
+                            Content = [new SectionTitle("Offer"), editor, new Text("") { Name = "Offer" }.As(out Text offer)]
+                        },
+                        new Card
+                        {
+                            Grow = 1,
+                            Content =
+                                [new Row { Content = [new SectionTitle("Club value") { Grow = 1 }] }.As(out Row legend), value]
+                        },
                         new Card { Content = [comparison] },
                     ],
                 },
@@ -66,19 +74,27 @@ public sealed class ListsScene : TestScene
         money.SetValue(2_450_000, 3_000_000);
         statistics.InitStatBar(3, 1, "Goals");
         Graphs.DrawLineGraph(
-            value, new OrderedDictionary<string, List<double>> { ["Harrow Vale"] = [800, 940, 910, 1_234], ["Rivals"] = [600, 640, 760, 720] },
+            value,
+            new OrderedDictionary<string, List<double>>
+            {
+                ["Harrow Vale"] = [800, 940, 910, 1_234], ["Rivals"] = [600, 640, 760, 720]
+            },
             new DateTime(2026, 1, 1), new DateTime(2026, 4, 1), isMonth: true, legend);
     }
 
     private static Card Players()
     {
         const int OnAPage = 10;
-        List<Player> players = [.. Enumerable.Range(0, 25).Select(static i => MenuStage.MakePlayer(i, (CardConstants.PlayerCardType)(i % 5)))];
+        List<Player> players =
+            [.. Enumerable.Range(0, 25).Select(static i => MenuStage.MakePlayer(i, (CardConstants.PlayerCardType)(i % 5)))];
         PlayerRow[] lines = [.. Enumerable.Range(0, OnAPage).Select(static _ => new PlayerRow())];
         var rows = new Column
         {
             Name = "Rows", Gap = 4, Grow = 1,
-            Content = [.. lines.Select(static line => new Panel { Corner = Look.SmallCorner, Padding = (24, 0, 0, 0), Content = [line] })],
+            Content =
+            [
+                .. lines.Select(static line => new Panel { Corner = Look.SmallCorner, Padding = (24, 0, 0, 0), Content = [line] })
+            ],
         };
         AlternateRowColours colours = rows.Add(new AlternateRowColours { Colour2 = Look.Hollow });
         var pages = new PageUI();

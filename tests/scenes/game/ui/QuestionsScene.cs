@@ -25,7 +25,8 @@ public sealed class QuestionsScene : ClubScene
             WaitFor(driver, () => !Account.HasPlayer(sold.PlayerID));
             driver.Expect(Account.ZavoCash == cashBefore + price, $"the club has {price} coins more");
         });
-        Step("swap two players?", driver => Ask(driver, new SwapPlayerOpts(Account.Tactics.lineUp[3], Account.Tactics.lineUp[12], 3)));
+        Step("swap two players?",
+            driver => Ask(driver, new SwapPlayerOpts(Account.Tactics.lineUp[3], Account.Tactics.lineUp[12], 3)));
         Step("build the next club level?", driver => Ask(driver, new StartStadiumUpgradeOpts(Account.ClubLevel + 1)));
         Step("yes: there is too little money, and nothing happens", driver =>
         {
@@ -35,16 +36,19 @@ public sealed class QuestionsScene : ClubScene
         });
         Step("finish it now?", driver =>
         {
-            Account.Stadium.BuildTime = (long)(CustomerDataController.Instance.ServerTime.AddMinutes(50) - DateTime.UnixEpoch).TotalMilliseconds;
+            Account.Stadium.BuildTime =
+                (long)(CustomerDataController.Instance.ServerTime.AddMinutes(50) - DateTime.UnixEpoch).TotalMilliseconds;
             Ask(driver, new FinishStadiumUpgradeEarlyOpts(Account.ClubLevel + 1, MapController.CalculateFacilityCreditsCost()));
         });
         Step("buy a player from the spotlight?", driver =>
         {
             SpotlightPlayer offer = Account.SpotlightPlayer[0];
             bool isForCash = offer.Cost == 0;
-            Ask(driver, new ConfirmSpotlightPlayerPurchaseOpts(offer.PlayerID, isForCash ? offer.CashCost : offer.Cost, isForCash));
+            Ask(driver,
+                new ConfirmSpotlightPlayerPurchaseOpts(offer.PlayerID, isForCash ? offer.CashCost : offer.Cost, isForCash));
         });
-        Step("make room in the squad?", driver => Ask(driver, new SquadCapWarningOpts(SquadCapState.AccountPlayerCapState.Warning)));
+        Step("make room in the squad?",
+            driver => Ask(driver, new SquadCapWarningOpts(SquadCapState.AccountPlayerCapState.Warning)));
         Step("climb a step?", driver => Ask(driver, new ConfirmRankUpModalOpts(1500)));
         Step("leave the group?", driver => Ask(driver, new ConfirmLeaveGroupOpts(static () => { })));
         Step("earn eighty coins", static driver =>

@@ -12,7 +12,8 @@ public partial class MatchBotAI
     /// <summary>Commits the man nearest to the way of the person's player.</summary>
     public void PerformTackleChecks(cState state)
     {
-        if (usersManOnBall(state) is not { } holder || state.time - lastTackleInputTime <= CurrentProfile.TimeBetweenTackles) return;
+        if (usersManOnBall(state) is not { } holder || state.time - lastTackleInputTime <= CurrentProfile.TimeBetweenTackles)
+            return;
 
         var bots = holder.team.otherTeam;
         var point = holder.GetPositionAbs(state.time) + new v3d(tackleAhead * holder.team.goalDirection, 0f, 0f);
@@ -28,7 +29,9 @@ public partial class MatchBotAI
     {
         if (usersManOnBall(state) is not { } holder || state.time - lastTimeSlideWasAttempted < TimeBetweenSlides) return;
         if (Tackles[holder.team.otherTeam.homeAway].Tackler is not { } tackler) return;
-        if (v3d.dist(tackler.GetPositionAbs(state.time), holder.GetPositionAbs(state.time)) >= TackleInputStore.SlideTackleValidDist) return;
+        if (v3d.dist(tackler.GetPositionAbs(state.time),
+            holder.GetPositionAbs(state.time)) >= TackleInputStore.SlideTackleValidDist)
+            return;
 
         Tackles.SetPlayerToPerformTackle(tackler, state.time, rollback: true, slide: true);
         cMatch.instance.Inputs.AddInput(new MatchInputSlideTackle(state.time, tackler));
@@ -36,5 +39,7 @@ public partial class MatchBotAI
     }
 
     static cPlayer? usersManOnBall(cState state) =>
-        state.engineStateVal == engineStates.PLAYER_IN_CONTROL && state.teamInPlay == cMatch.instance.managedTeam ? state.playerWithBall : null;
+        state.engineStateVal == engineStates.PLAYER_IN_CONTROL && state.teamInPlay == cMatch.instance.managedTeam
+            ? state.playerWithBall
+            : null;
 }

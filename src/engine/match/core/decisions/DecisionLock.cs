@@ -21,5 +21,6 @@ public class DecisionLock : SearchableStartTime
         Positions = result.positionData;
     }
 
-    public override string ToString() => $"S:{StartTime:F2}, LE:{LockEndTime:F2}, CE:{CooldownEndTime:F2}, Set:{DecisionSet} Type:{DecisionType}";
+    public override string ToString() =>
+        $"S:{StartTime:F2}, LE:{LockEndTime:F2}, CE:{CooldownEndTime:F2}, Set:{DecisionSet} Type:{DecisionType}";
 }

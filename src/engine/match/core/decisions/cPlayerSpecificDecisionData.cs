@@ -19,6 +19,7 @@ public class cPlayerSpecificDecisionData
 
     public static void AddScoreValue(ref float score, string description, float value) => score += value;
     public static void MultiplyScoreValue(ref float score, string description, float value) => score *= value;
-    public static void ShrinkScoreValue(ref float score, string description, float value, float weight) => score *= cGameutil.ApplyWeight(weight, value);
+    public static void ShrinkScoreValue(ref float score, string description, float value, float weight) =>
+        score *= cGameutil.ApplyWeight(weight, value);
     public static float AddAverageValue(string description, float value) => value;
 }

@@ -18,7 +18,9 @@ public class cMatchGatheredPlayerData
 
         // A man on a run counts as standing where it leads.
         var decision = player.decisionPersistentData.GetDecisionAtTime(player.match.time + stateLength);
-        if (decision == null || decision.DecisionSet != eDecisionSet.ATTACKING || !isRun((eAttackingDecisions)decision.DecisionType)) return;
+        if (decision == null || decision.DecisionSet != eDecisionSet.ATTACKING
+            || !isRun((eAttackingDecisions)decision.DecisionType))
+            return;
         var target = new v3d(decision.Positions.runTarget.x, decision.Positions.runTarget.y, 0f);
         stateEndPos = decision.Positions.pitchSpace ? target : v3d.pitchPos(player.team.goalDirection, target);
     }

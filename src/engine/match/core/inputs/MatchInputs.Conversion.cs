@@ -47,11 +47,14 @@ public partial class MatchInputs
         var ballPos = match.ball.getPosition(input.time - match.time);
         var target = receiver?.receiveBallPos(ballPos, speeds.pass.min, speeds.pass.max, input.time - match.time) ?? input.target;
         var kind = receiver == null ? cAction.Type.SPACE_BALL : cAction.Type.PASS;
-        var turn = canTurn ? player.chooseFootAndTurnKick(kind, match.ball.getPosition(0f), target, meConst.KickArc, 0f, false) : null;
+        var turn = canTurn
+            ? player.chooseFootAndTurnKick(kind, match.ball.getPosition(0f), target, meConst.KickArc, 0f, false)
+            : null;
 
         cAction kick = receiver == null ? passIntoSpace(input, target, player) : passTo(receiver, input, target, player);
         if (input.SpecialAbilityData is { } ability) kick.SpecialAbilityID = (int)ability.Type;
-        var turnsFirst = turn is { turn.time: >= shortestTurn } && !match.IsInAcrobatPass && (receiver != null || input.SpecialAbilityData != null);
+        var turnsFirst = turn is { turn.time: >= shortestTurn } && !match.IsInAcrobatPass
+            && (receiver != null || input.SpecialAbilityData != null);
         result.Plan = inputPlan(receiver == null ? subPlan.SPACE_BALL : subPlan.PASS, turnsFirst ? turn : null, kick);
         result.Action = result.Plan.actions[0];
         result.PlanIndex = 0;
@@ -69,7 +72,8 @@ public partial class MatchInputs
     static cActionPass passTo(cPlayer receiver, MatchInputPass input, v3d target, cPlayer player)
     {
         var speeds = match.seSetup.kick;
-        return new cActionPass(receiver, v3d.vNull, input.CanIntercept ? speeds.pass : speeds.fastPass, Foot.RIGHT, true, false, false)
+        return new cActionPass(receiver, v3d.vNull, input.CanIntercept ? speeds.pass : speeds.fastPass,
+            Foot.RIGHT, true, false, false)
         {
             ballTarget = new cPlayer.InterceptTarget(target, receiver),
             fullDepth = true,

@@ -10,5 +10,6 @@ public partial class MatchInputs
         || newInput.time - oldInput.time > TimeDribbleCanOverrideAt;
 
     public bool EnoughTimePassedSinceLastInputForDribble(float timeOfDribbleWanted, TeamID team) =>
-        (team == TeamID.HOME ? HomeInput : AwayInput) is not { } last || timeOfDribbleWanted - last.time > dribbleAfterKickSeconds;
+        (team == TeamID.HOME ? HomeInput : AwayInput) is not { } last
+            || timeOfDribbleWanted - last.time > dribbleAfterKickSeconds;
 }

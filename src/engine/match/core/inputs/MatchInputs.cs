@@ -26,7 +26,8 @@ public partial class MatchInputs
     }
 
     static bool isFiftyFiftyNext() =>
-        match.plan is { } plan && match.planIndex < plan.actions.Count && plan.actions[match.planIndex].type == cAction.Type.FIFTYFIFTY;
+        match.plan is { } plan && match.planIndex < plan.actions.Count
+            && plan.actions[match.planIndex].type == cAction.Type.FIFTYFIFTY;
 
     static bool isValid(MatchInput? input, MatchInput.State state, float time) =>
         input is { Blocked: false } && input.state == state && input.time < time;
@@ -52,7 +53,9 @@ public partial class MatchInputs
     public T? GetPlayerInputAtTime<T>(MatchInput.State state, float time, cPlayer player, bool useDribble, bool markComplete)
         where T : MatchInput
     {
-        var (input, dribble) = player.team.homeAway == TeamID.HOME ? (HomeInput, HomeDribbleInput) : (AwayInput, AwayDribbleInput);
+        var (input, dribble) = player.team.homeAway == TeamID.HOME
+            ? (HomeInput, HomeDribbleInput)
+            : (AwayInput, AwayDribbleInput);
         if (isValid(input, state, time) && input!.player == player && input.state != MatchInput.State.Actioned) return input as T;
         return isValid(dribble, state, time) && dribble!.player == player ? dribble as T : null;
     }
@@ -65,12 +68,14 @@ public partial class MatchInputs
 
     /// <summary>What a side still wants done in a challenge.</summary>
     public MatchInput? Get5050Input(TeamID side) =>
-        (side == TeamID.HOME ? Home5050Input : Away5050Input) is { } input && isValid(input, MatchInput.State.ReadyToAction, match.time) ? input : null;
+        (side == TeamID.HOME ? Home5050Input : Away5050Input) is { } input
+            && isValid(input, MatchInput.State.ReadyToAction, match.time) ? input : null;
 
     /// <summary>Blocked and not forgotten: the challenge lies ahead of the picture and may yet be undone.</summary>
     public void ClearInputPost5050()
     {
-        foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, AwayInput, Home5050Input, Away5050Input]) input?.BlockAtTime(match.time);
+        foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, AwayInput, Home5050Input, Away5050Input])
+            input?.BlockAtTime(match.time);
     }
 
     /// <summary>What was played from a time on, or is meant for later, has to be played anew.</summary>
@@ -99,12 +104,15 @@ public partial class MatchInputs
     public void BlockAnyInvaidInputs()
     {
         foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, HomeDribbleInput, AwayInput, AwayDribbleInput])
-            if (input is { state: MatchInput.State.ReadyToAction } && input.time < match.time - longestWait) input.BlockAtTime(match.time);
+            if (input is { state: MatchInput.State.ReadyToAction } && input.time < match.time - longestWait)
+                input.BlockAtTime(match.time);
 
         if (match.teamVal != match.prevTeamInPlay || match.playerOnBall != match.prevStatePlayerOnBall) return;
         foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, AwayInput])
         {
-            if (input is not { player: { } player, type: MatchInput.Type.Pass or MatchInput.Type.Shoot or MatchInput.Type.Long_Ball }) continue;
+            if (input is not { player: { } player,
+                type: MatchInput.Type.Pass or MatchInput.Type.Shoot or MatchInput.Type.Long_Ball })
+                continue;
             if (player.playerNum != match.playerOnBall || player.team.homeAway != match.teamVal) input.BlockAtTime(match.time);
         }
     }

@@ -18,7 +18,8 @@ public partial class MatchInteractions
     /// <summary>On a player's device: the word that it has reached a pause, once for each.</summary>
     public MatchPauseReady? UpdateClient(float liveTime, float networkTime)
     {
-        if (pendingPauses is not [{ userReady: false } pause, ..] || liveTime < pause.pauseTime - PRE_PAUSE_SLOW_DOWN_DURATION) return null;
+        if (pendingPauses is not [{ userReady: false } pause, ..] || liveTime < pause.pauseTime - PRE_PAUSE_SLOW_DOWN_DURATION)
+            return null;
         var ready = new MatchPauseReady(pause.pauseID, networkTime);
         SetReady(ready);
         return ready;
@@ -40,7 +41,8 @@ public partial class MatchInteractions
         if (pause.userReady)
         {
             pause.interactionState = eState.Interacting;
-            pauseActivations.Add(new InteractionPauseActivation(pause.pauseID, pause.userEpoch + pause.introDilation + pause.duration));
+            pauseActivations.Add(
+                new InteractionPauseActivation(pause.pauseID, pause.userEpoch + pause.introDilation + pause.duration));
         }
         return MathF.Max(liveTime, pause.pauseTime - PRE_PAUSE_SLOW_DOWN_DURATION);
     }
@@ -84,7 +86,8 @@ public partial class MatchInteractions
         }
 
         pause.pauseRemaining -= seconds;
-        if (pause.botPause && pause.duration - pause.pauseRemaining >= pause.botReactionTime) endPause(pause, pause.beforePauseInteractionType);
+        if (pause.botPause && pause.duration - pause.pauseRemaining >= pause.botReactionTime)
+            endPause(pause, pause.beforePauseInteractionType);
         else if (pause.pauseRemaining <= 0f) endPause(pause, eType.Timeout);
 
         // The kick itself must not be seen before the choice is made.
@@ -107,6 +110,7 @@ public partial class MatchInteractions
         var before = progressAt(secondsSinceUnpause);
         return progressAt(secondsSinceUnpause += seconds) - before;
 
-        float progressAt(float at) => GetTransitionProgress(at, lastEnded.slowMoSpeed, 1f, POST_PAUSE_SPEED_UP_REALTIME, POST_PAUSE_SPEED_UP_POW);
+        float progressAt(float at) =>
+            GetTransitionProgress(at, lastEnded.slowMoSpeed, 1f, POST_PAUSE_SPEED_UP_REALTIME, POST_PAUSE_SPEED_UP_POW);
     }
 }

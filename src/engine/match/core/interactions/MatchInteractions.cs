@@ -100,7 +100,8 @@ public partial class MatchInteractions(cMatch match)
     static eType kindOf(cState state) => (state.type, state.action) switch
     {
         (cAction.Type.SHOOT, _) or (_, actions.SHOOT) => eType.Shot,
-        (cAction.Type.LONG_BALL or cAction.Type.SPACE_BALL, _) or (_, actions.LONG_BALL or actions.SPACE_BALL or actions.CROSS) => eType.LongBall,
+        (cAction.Type.LONG_BALL or cAction.Type.SPACE_BALL, _) or (_, actions.LONG_BALL or actions.SPACE_BALL or actions.CROSS) =>
+            eType.LongBall,
         (cAction.Type.DRIBBLE, _) or (_, actions.DRIBBLE) => eType.Dribble,
         (cAction.Type.PASS, _) or (cAction.Type.NONE, actions.PASS) => eType.Pass,
         _ => eType.Unknown,
@@ -122,14 +123,16 @@ public partial class MatchInteractions(cMatch match)
 
     static Conclusion resultOnTheWay(InteractionChain chain, cState before, cState state)
     {
-        if (state.engineStateVal == engineStates.HITTING_POST && state.nextEngineStateVal != engineStates.GOAL) return Conclusion.Woodwork;
+        if (state.engineStateVal == engineStates.HITTING_POST && state.nextEngineStateVal != engineStates.GOAL)
+            return Conclusion.Woodwork;
         if (state.engineStateVal == engineStates.KEEPER_MAKING_SAVE && before.action == actions.SHOOT) return Conclusion.Saved;
         if (state.engineStateVal == engineStates.INTERCEPT && before.action == actions.SHOOT) return Conclusion.Blocked;
 
         var received = state.engineStateVal == engineStates.PLAYER_IN_CONTROL && state.teamInPlay == chain.team
             && before.teamInPlay == chain.team && state.playerOnBall != before.playerOnBall;
         if (!received || state.action is actions.OFFSIDE or actions.FOUL) return Conclusion.None;
-        return kindOf(before) switch { eType.Pass => Conclusion.Pass, eType.LongBall => Conclusion.LongBall, _ => Conclusion.None };
+        return kindOf(before) switch { eType.Pass => Conclusion.Pass, eType.LongBall =>
+            Conclusion.LongBall, _ => Conclusion.None };
     }
 
     static Conclusion endOfMove(InteractionChain chain, cState before, cState state)
@@ -155,7 +158,8 @@ public partial class MatchInteractions(cMatch match)
             return foul?.GetInt("kickState") == engineStates.PENALTY_PREPARE ? Conclusion.Penalty : Conclusion.FreeKick;
         }
         if (state.teamInPlay == chain.team) return Conclusion.None;
-        if (state.engineStateVal == engineStates.KEEPER_KICK_PREPARE || state.nextEngineStateVal == engineStates.KEEPER_KICK_PREPARE)
+        if (state.engineStateVal == engineStates.KEEPER_KICK_PREPARE
+            || state.nextEngineStateVal == engineStates.KEEPER_KICK_PREPARE)
             return Conclusion.KeeperCatch;
         return before.fiftyFiftyState || before.action == actions.TACKLE ? Conclusion.Tackled : Conclusion.Intercepted;
     }

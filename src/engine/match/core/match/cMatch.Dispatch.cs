@@ -30,7 +30,8 @@ public partial class cMatch
         if (!HasKickedBallThisState && ball.player != null) cBall.OnHoldAdded?.Invoke(time, prevBallPos, v3d.zero, v3d.zero);
         applyRotation(time, nextStateTime);
         seController.OnNewStateData?.Invoke(
-            currentState!.nextPlayerOnBall, currentState.nextTeamVal, time, currentState.nextEngineStateVal, currentState.engineStateVal);
+            currentState!.nextPlayerOnBall, currentState.nextTeamVal, time, currentState.nextEngineStateVal,
+            currentState.engineStateVal);
     }
 
     void applyDeveloperStates()
@@ -54,7 +55,8 @@ public partial class cMatch
         // A man on the ground or in a dive cannot play the ball: it is loose.
         if (onBall == null || onBall.teamPos == 1 || engineStateVal >= engineStates.SHOOTOUT_PREPARE) return;
         if (engineStateVal is engineStates.HITTING_POST or engineStates.SLIDING_TACKLE or engineStates.OUT_OF_PLAY) return;
-        if (onBall.getIndyType(0f) is not (indyTypes.NONE or indyTypes.FALLING or indyTypes.PASSING or indyTypes.SHOOTING or indyTypes.DEFENSIVE))
+        if (onBall.getIndyType(
+            0f) is not (indyTypes.NONE or indyTypes.FALLING or indyTypes.PASSING or indyTypes.SHOOTING or indyTypes.DEFENSIVE))
             engineStateVal = engineStates.FREE_BALL;
     }
 

@@ -10,7 +10,9 @@ public partial class cMatch
         (report.startTime, report.endTime, report.minorityReportType) = (time + start, time + end, eventType);
     }
 
-    /// <summary>The time to show: the start of a highlight that a fast pace has run past, unless the last one still covered it.</summary>
+    /// <summary>
+    /// The time to show: the start of a highlight that a fast pace has run past, unless the last one still covered it.
+    /// </summary>
     public float checkHighlightTime(float time, bool markAsShown)
     {
         var report = minorityReport.GetReport(time);

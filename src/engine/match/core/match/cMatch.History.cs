@@ -66,7 +66,8 @@ public partial class cMatch
             scoop = ScoopFlag,
             clearance = ClearanceFlag,
             aerial = ArialChallengeFlag
-                ? new AerialChallenge(ArialChallenger1, Challenger1Team, ArialChallenger2, Challenger2Team, ArialChallengePosition)
+                ? new AerialChallenge(ArialChallenger1, Challenger1Team, ArialChallenger2, Challenger2Team,
+                    ArialChallengePosition)
                 : null,
         };
         foreach (var team in teams) state.teams[team.homeAway] = team.saveState(null);
@@ -125,7 +126,9 @@ public partial class cMatch
         return carried;
     }
 
-    /// <summary>A change or a card takes effect at the end of its state, so its time alone does not tell whether it still holds.</summary>
+    /// <summary>
+    /// A change or a card takes effect at the end of its state, so its time alone does not tell whether it still holds.
+    /// </summary>
     static void keepSquad(CarriedValues carried, cSquad squad)
     {
         carried.Keep(squad.timeline);
@@ -147,7 +150,8 @@ public partial class cMatch
         carried.Keep(team.formationReport.formationPositions);
         carried.Keep(team.formationReport.formationEdges);
         foreach (var store in (ReadOnlySpan<SetPieceValueStore>)[team.kickoffValueStore, team.cornerSetPeiceValues,
-            team.freeKickSetPieceValues, team.goalKickValueStore, team.keeperKickValueStore, team.penVals, team.throwInSetPieceValues])
+            team.freeKickSetPieceValues, team.goalKickValueStore, team.keeperKickValueStore, team.penVals,
+            team.throwInSetPieceValues])
             carried.Keep(store);
     }
 
@@ -268,7 +272,8 @@ public partial class cMatch
     void releaseDefenderIfNotNeeded(cState state)
     {
         var ballWon = state.nextTeamVal == managedTeam && state.teamInPlay != managedTeam;
-        if (!ballWon && state.nextEngineStateVal != engineStates.OUT_OF_PLAY && !isKeeper(state.teamInPlay, state.playerOnBall)) return;
+        if (!ballWon && state.nextEngineStateVal != engineStates.OUT_OF_PLAY && !isKeeper(state.teamInPlay, state.playerOnBall))
+            return;
         cPlayer.currentQevDefensive?.OnMETakeBackOver(false);
         OnSwitchTeamInPlay?.Invoke();
     }
@@ -342,7 +347,8 @@ public partial class cMatch
     public void chopHistory(float time)
     {
         var kept = stateHistory.Count;
-        while (kept > 1 && stateHistory[kept - 1].time >= time && !stateHistory[kept - 1].liveUpdated) forgetCarriedValues(stateHistory[--kept]);
+        while (kept > 1 && stateHistory[kept - 1].time >= time && !stateHistory[kept - 1].liveUpdated)
+            forgetCarriedValues(stateHistory[--kept]);
         stateHistory.RemoveRange(kept, stateHistory.Count - kept);
     }
 

@@ -23,7 +23,8 @@ public partial class cMatch
     {
         bool moves(int number) => changes.subs[0].Contains(number) || changes.swaps[0].Contains(number - 1);
         if (ball.player is { } holder && holder.team.homeAway == side && moves(holder.playerNum)) return true;
-        return side == teamVal && (moves(playerOnBall) || restart != null && (moves(restart.GetInt("takerNum")) || moves(restart.GetInt("taker"))));
+        return side == teamVal
+            && (moves(playerOnBall) || restart != null && (moves(restart.GetInt("takerNum")) || moves(restart.GetInt("taker"))));
     }
 
     /// <summary>Stops play to carry out one side's pending changes.</summary>
@@ -35,7 +36,8 @@ public partial class cMatch
             if (!squad.hasPendingInstructions()) continue;
             var tested = squad.testPendingInstructions();
             if (tested is not { success: true, hasChanges: true }) squad.clearPendingChanges();
-            else if (IsLongDurationState() || !isNeededForPlay(squad.homeAway, tested, engineStateInfo)) candidates.Add((squad.homeAway, tested));
+            else if (IsLongDurationState() || !isNeededForPlay(squad.homeAway, tested, engineStateInfo))
+                candidates.Add((squad.homeAway, tested));
         }
         if (candidates.Count == 0) return;
 

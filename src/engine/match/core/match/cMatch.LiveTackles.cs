@@ -10,7 +10,9 @@ public partial class cMatch
     /// <summary>Before a player is moved in the middle of the shown state: he is again as that state left him.</summary>
     public void ForgetFutureOf(cPlayer player) => currentState!.carried!.Of(player).Restore();
 
-    /// <summary>After that move: it becomes part of the shown state, and what follows is played anew with him where he then is.</summary>
+    /// <summary>
+    /// After that move: it becomes part of the shown state, and what follows is played anew with him where he then is.
+    /// </summary>
     public void PlayOnFromRunOf(cPlayer player)
     {
         var kept = currentState!.carried!.Of(player);

@@ -188,7 +188,8 @@ public partial class cMatch
         if (!soccerEngine.injuries.isInjuryRecordState(state.engineStateVal)) return;
         var info = state.engineStateInfo;
         var side = (TeamID)info.GetInt("team");
-        matchStats.registerInjury(side, info.GetInt("playerNum"), info.GetInt("injID"), info.GetInt("injLen"), matchSecond(state));
+        matchStats.registerInjury(side, info.GetInt("playerNum"), info.GetInt("injID"), info.GetInt("injLen"),
+            matchSecond(state));
         clearPendingTactics(side);
         if (!squads[side].isAI) tacticsChangeSuggested = (int)meConst.Tactics.eRequestType.Injury;
     }
@@ -196,8 +197,10 @@ public partial class cMatch
     void countCards(cState state)
     {
         var code = state.engineStateVal;
-        if (code is engineStates.END_GOAL_CELEBRATION or engineStates.SENDING_OFF) OpponentTeam.manageAITactics(oppositionTeam, code);
-        if (code == engineStates.INJURY_WITHDRAWAL && state.teamInPlay == oppositionTeam) OpponentTeam.manageAITactics(oppositionTeam, code);
+        if (code is engineStates.END_GOAL_CELEBRATION or engineStates.SENDING_OFF)
+            OpponentTeam.manageAITactics(oppositionTeam, code);
+        if (code == engineStates.INJURY_WITHDRAWAL && state.teamInPlay == oppositionTeam)
+            OpponentTeam.manageAITactics(oppositionTeam, code);
 
         var card = code switch
         {
@@ -206,7 +209,8 @@ public partial class cMatch
             _ => null,
         };
         if (card != null)
-            matchStats.registerCard((TeamID)state.engineStateInfo.GetInt("team"), state.engineStateInfo.GetInt("playerNum"), card, matchSecond(state));
+            matchStats.registerCard((TeamID)state.engineStateInfo.GetInt("team"),
+                state.engineStateInfo.GetInt("playerNum"), card, matchSecond(state));
 
         if (code != engineStates.SENDING_OFF || !isSide(state.teamInPlay)) return;
         var reduced = cSoccerEngine.otherTeam(state.teamInPlay);
@@ -224,14 +228,17 @@ public partial class cMatch
             if (counted.Count == squad.CountSubsUntil(state.time)) continue;
             var second = !state.halfStart || state.clockTime == 0f ? matchSecond(state)
                 : state.currentPeriod < 2 ? halfTimeSecond : extraHalfTimeSecond;
-            foreach (var (on, off) in squad.SubsUntil(state.time).Skip(counted.Count)) matchStats.registerSub(squad.homeAway, on, off, second);
+            foreach (var (on, off) in squad.SubsUntil(state.time).Skip(counted.Count))
+                matchStats.registerSub(squad.homeAway, on, off, second);
         }
     }
 
     /// <summary>Time on the ball counts double in the half that the side attacks.</summary>
     void countPossession(cState state)
     {
-        if (state.engineStateVal is > 100 or engineStates.MATCH_END or engineStates.KEEPER_KICK_PREPARE || !isSide(state.teamInPlay)) return;
+        if (state.engineStateVal is > 100 or engineStates.MATCH_END or engineStates.KEEPER_KICK_PREPARE
+            || !isSide(state.teamInPlay))
+            return;
         var length = state.nextStateTime - state.time;
         var attacking = ball.getPositionAbs(state.time).vx * state.teams[state.teamInPlay].goalDirection > 0f;
         matchStats.updatePossession(state.teamInPlay, attacking ? length * 2f : length);
@@ -241,7 +248,8 @@ public partial class cMatch
     {
         foreach (var team in teams)
             foreach (var (number, player) in team.playerCache)
-                if (number <= highestRatedNumber && player.onPitch) matchStats.updatePerf(team.homeAway, number, player.form.get(state.time));
+                if (number <= highestRatedNumber && player.onPitch)
+                    matchStats.updatePerf(team.homeAway, number, player.form.get(state.time));
     }
 
     public void GenerateUIEvents(cState state)
@@ -283,7 +291,8 @@ public partial class cMatch
     {
         if (teamIntentsCalculated) return;
         teamIntentsCalculated = true;
-        var side = isSide(teamInPlay) ? teamInPlay : isSide(teamVal) ? teamVal : isSide(nextTeamInPlay) ? nextTeamInPlay : TeamID.HOME;
+        var side = isSide(teamInPlay) ? teamInPlay : isSide(teamVal) ? teamVal : isSide(nextTeamInPlay) ? nextTeamInPlay
+            : TeamID.HOME;
         if (fiftyFiftyState)
             side = ball.getPosition(nextStateTime - time).vx * HomeTeam.goalDirection < 0f ? TeamID.AWAY : TeamID.HOME;
         attackers = teams[side];

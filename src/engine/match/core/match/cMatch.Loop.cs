@@ -98,7 +98,9 @@ public partial class cMatch
             if (state.nextStateTime <= liveTime) continue;
             // That kick was asked for by the input which this one replaces.
             if (lastWithBall != null && state.IsKickState()) return lastWithBall.Value;
-            var margin = state.action == actions.CONTROL || state.teamInPlay != state.prevTeamInPlay ? inputMarginAfterControl : inputMargin;
+            var margin = state.action == actions.CONTROL || state.teamInPlay != state.prevTeamInPlay
+                ? inputMarginAfterControl
+                : inputMargin;
             var hasBall = input.player is not { } player || state.nextEngineStateVal == engineStates.PLAYER_IN_CONTROL
                 && state.nextTeamVal == player.team.homeAway && state.nextPlayerOnBall == player.playerNum;
             if (hasBall) lastWithBall = state.nextStateTime;
@@ -215,7 +217,9 @@ public partial class cMatch
     MatchEvent chooseEvent(float liveTime)
     {
         if (IsFastForwarding() || SeController.InFastMode)
-            return seController.currentMatchView == SeController.MatchViewType.View_3D ? MatchEvent.FAST_FORWARD : MatchEvent.FAST_FORWARD_2D;
+            return seController.currentMatchView == SeController.MatchViewType.View_3D
+                ? MatchEvent.FAST_FORWARD
+                : MatchEvent.FAST_FORWARD_2D;
 
         var inReplay = seController.IsInReplay;
         var shownLongEnough = time < liveTime - 1.5f;

@@ -64,7 +64,10 @@ public partial class cMatch
             ? AreWinConditionMet() ? engineStates.END_GOAL_CELEBRATION : engineStates.KICKOFF_RETURN
             : engineStates.END_GOAL_CELEBRATION;
         goalsSoFar[(int)scoring]++;
-        return new cPlayResult { t = duration, engineStateVal = next, engineStateInfo = info, teamInPlay = scoring, playerOnBall = scorer.playerNum };
+        return new cPlayResult
+        {
+            t = duration, engineStateVal = next, engineStateInfo = info, teamInPlay = scoring, playerOnBall = scorer.playerNum
+        };
     }
 
     cPlayer? fetchBallFromNet(cTeam conceding, ref float duration, bool celebrate)
@@ -201,7 +204,8 @@ public partial class cMatch
             position = ball.getPosition(0f);
             engineStateInfo.Set("pPos", position);
         }
-        formationParams.Set(cFormation.cFormationParams.FormationScenario.OutOfPlay, teams[teamVal], duration, position, awarded.homeAway, 0f, 0f);
+        formationParams.Set(cFormation.cFormationParams.FormationScenario.OutOfPlay, teams[teamVal],
+            duration, position, awarded.homeAway, 0f, 0f);
         adjustRunSpeeds(duration);
         engineStateInfo.Set("setPieceState", engineStates.THROW_IN_PREPARE);
         return new cPlayResult { t = duration, playerOnBall = taker };
@@ -210,7 +214,8 @@ public partial class cMatch
     cPlayResult awardGoalKick(cTeam awarded, v3d position)
     {
         var duration = restartWait(seSetup.timings.goalKickReturn);
-        formationParams.Set(cFormation.cFormationParams.FormationScenario.GoalKick, teams[teamVal], duration, v3d.zero, teamVal, 0f, 0f);
+        formationParams.Set(cFormation.cFormationParams.FormationScenario.GoalKick, teams[teamVal],
+            duration, v3d.zero, teamVal, 0f, 0f);
         engineStateInfo.Set("setPieceState", engineStates.GOAL_KICK_PREPARE);
         letBallRunOut(position);
         return new cPlayResult { t = duration, playerOnBall = awarded.getKeeperNum() };
@@ -221,7 +226,8 @@ public partial class cMatch
         var duration = restartWait(seSetup.timings.cornerReturn);
         var keeper = teams[teamVal].getKeeperNum();
         var spot = soccerEngine.places.penaltySpot[1 - awarded.dirIndex];
-        formationParams.Set(cFormation.cFormationParams.FormationScenario.OutOfPlay, awarded, duration, spot, awarded.homeAway, 0f, 0f);
+        formationParams.Set(cFormation.cFormationParams.FormationScenario.OutOfPlay, awarded, duration,
+            spot, awarded.homeAway, 0f, 0f);
         engineStateInfo.Set("setPieceState", engineStates.CORNER_PREPARE);
         letBallRunOut(position);
         return new cPlayResult { t = duration, playerOnBall = keeper };
@@ -284,7 +290,8 @@ public partial class cMatch
             if (ball.getPosition(0f).vx * attacking.goalDirection > 0f && v3d.dist(landing, goal) < 15f)
                 attacking.otherTeam.GetPlayerWithNumber(attacking.otherTeam.getKeeperNum())?.chargeBall(landing, result.t);
         }
-        formationParams.Set(cFormation.cFormationParams.FormationScenario.HittingPost, shooter.team, result.t, ball.getPosition(0f), teamVal, 0f, 0f);
+        formationParams.Set(cFormation.cFormationParams.FormationScenario.HittingPost, shooter.team,
+            result.t, ball.getPosition(0f), teamVal, 0f, 0f);
         shooter.endPlan();
         return result;
     }
@@ -292,7 +299,8 @@ public partial class cMatch
     public float formationsToStandstill(List<int>? playersToIgnore, float randomDistance)
     {
         var side = teams[teamVal];
-        return MathF.Max(side.standstill(playersToIgnore, randomDistance), side.otherTeam.standstill(playersToIgnore, randomDistance));
+        return MathF.Max(side.standstill(playersToIgnore, randomDistance),
+            side.otherTeam.standstill(playersToIgnore, randomDistance));
     }
 
     public void adjustRunSpeeds(float timeTaken)

@@ -4,7 +4,9 @@ public partial class cMatch
 {
     const int shootoutPeriod = 4;
 
-    /// <summary>One row a period; its columns are those of periodVar. Without halves the whole regular time is period 1.</summary>
+    /// <summary>
+    /// One row a period; its columns are those of periodVar. Without halves the whole regular time is period 1.
+    /// </summary>
     public void initTiming()
     {
         var ends = seSetup.periods;
@@ -60,7 +62,9 @@ public partial class cMatch
         return 0f;
     }
 
-    /// <summary>The clock runs in open play and in the restarts themselves, and stands while anything is being prepared.</summary>
+    /// <summary>
+    /// The clock runs in open play and in the restarts themselves, and stands while anything is being prepared.
+    /// </summary>
     public bool IsBallActive()
     {
         if (nextEngineStateVal is engineStates.FREE_KICK or engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION
@@ -71,7 +75,8 @@ public partial class cMatch
         {
             engineStates.FOUL or engineStates.FREE_KICK or engineStates.KEEPER_KICK_PREPARE => false,
             < 100 => true,
-            engineStates.YELLOW_CARD or engineStates.RED_CARD or >= engineStates.CARD_DECISION and <= engineStates.SECOND_YELLOW_CARD => false,
+            engineStates.YELLOW_CARD or engineStates.RED_CARD or >= engineStates.CARD_DECISION
+                and <= engineStates.SECOND_YELLOW_CARD => false,
             >= 301 and <= 406 or engineStates.SUB_START or engineStates.SUB_END => true,
             <= 600 => false,
             _ => true,

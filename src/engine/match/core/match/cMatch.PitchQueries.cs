@@ -58,7 +58,8 @@ public partial class cMatch
 
     /// <summary>The stands are closer on one side than on the other.</summary>
     public v3d clampInsideWalls(v3d position, float margin) => new(
-        Math.Clamp(position.vx, margin - 48.7f, 48.7f - margin), Math.Clamp(position.vy, margin - 40.3f, 35.7f - margin), position.vz);
+        Math.Clamp(position.vx, margin - 48.7f, 48.7f - margin), Math.Clamp(position.vy, margin - 40.3f, 35.7f - margin),
+        position.vz);
 
     /// <summary>The player nearest to a point over both sides, and the nearest of the other side.</summary>
     public (cPlayer? nearest, cPlayer? other) findNearestPlayer(v3d point, float time)

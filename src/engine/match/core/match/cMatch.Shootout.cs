@@ -82,7 +82,10 @@ public partial class cMatch
                 info.Set("takerNum", kicker.playerNum);
                 takeBallFromKeeper();
                 var fetched = side.retrieveDeadball(kicker, spot, true);
-                return new Step { next = engineStates.SHOOTOUT_BALL_RETURN, duration = fetched.time, playerOnBall = fetched.playerNum };
+                return new Step
+                {
+                    next = engineStates.SHOOTOUT_BALL_RETURN, duration = fetched.time, playerOnBall = fetched.playerNum
+                };
             default:
                 return new Step { next = engineStates.MATCH_END, duration = 0.1f, playerOnBall = kicker.playerNum };
         }
@@ -242,7 +245,9 @@ public partial class cMatch
         step.duration = 5f;
     }
 
-    /// <summary>Index of the side that has won after a kick, or -1. Up to the fifth round it is over once nobody can catch up.</summary>
+    /// <summary>
+    /// Index of the side that has won after a kick, or -1. Up to the fifth round it is over once nobody can catch up.
+    /// </summary>
     public static int shootoutWinner(int first, int second, int round, int leg)
     {
         if (round <= 4)

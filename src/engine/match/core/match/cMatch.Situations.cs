@@ -1,6 +1,8 @@
 namespace ME;
 
-/// <summary>What kind of moment is being shown, for cameras and replays. Each restart also leaves its place in matchEventPosition.</summary>
+/// <summary>
+/// What kind of moment is being shown, for cameras and replays. Each restart also leaves its place in matchEventPosition.
+/// </summary>
 public partial class cMatch
 {
     public float timeAfterGoalKick, timeAfterFreeKick, timeAfterPenaltyKick;
@@ -8,17 +10,21 @@ public partial class cMatch
 
     public void SetMatchEventPos(ESIType which, string key)
     {
-        var info = which switch { ESIType.PREVIOUS => prevEngineStateInfo, ESIType.CURRENT => engineStateInfo, _ => nextEngineStateInfo };
+        var info = which switch { ESIType.PREVIOUS => prevEngineStateInfo, ESIType.CURRENT =>
+            engineStateInfo, _ => nextEngineStateInfo };
         matchEventPosition = info?.ContainsKey(key) == true && info[key] is v3d place ? place : v3d.zero;
     }
 
-    public bool IsCorner() => isRestartAt(engineStateVal is engineStates.CORNER or engineStates.CORNER_PREPARE, ESIType.CURRENT, "pPos");
+    public bool IsCorner() =>
+        isRestartAt(engineStateVal is engineStates.CORNER or engineStates.CORNER_PREPARE, ESIType.CURRENT, "pPos");
 
-    public bool IsThrowIn() => isRestartAt(engineStateVal is engineStates.THROW_IN or engineStates.THROW_IN_PREPARE, ESIType.CURRENT, "pPos");
+    public bool IsThrowIn() =>
+        isRestartAt(engineStateVal is engineStates.THROW_IN or engineStates.THROW_IN_PREPARE, ESIType.CURRENT, "pPos");
 
     public bool IsGoalkick(float dt)
     {
-        if (engineStateVal != engineStates.GOAL_KICK) return isRestartAt(engineStateVal == engineStates.GOAL_KICK_PREPARE, ESIType.CURRENT, "pPos");
+        if (engineStateVal != engineStates.GOAL_KICK)
+            return isRestartAt(engineStateVal == engineStates.GOAL_KICK_PREPARE, ESIType.CURRENT, "pPos");
         timeAfterGoalKick += dt;
         return true;
     }
@@ -39,18 +45,21 @@ public partial class cMatch
         return penaltyStarted;
     }
 
-    public bool IsKickOff() => engineStateVal is engineStates.KICK_OFF or engineStates.KICK_OFF_PREPARE or engineStates.KICK_OFF_DECISION
+    public bool IsKickOff() =>
+        engineStateVal is engineStates.KICK_OFF or engineStates.KICK_OFF_PREPARE or engineStates.KICK_OFF_DECISION
         && v3d.length(ball.getPositionAbs(liveMatchTime)) < 1f;
 
     /// <summary>Not before the ball has been seen in the net.</summary>
-    public bool IsGoal() => (engineStateVal == engineStates.GOAL && liveMatchTime - time > 0.5f) || prevEngineState == engineStates.GOAL;
+    public bool IsGoal() =>
+        (engineStateVal == engineStates.GOAL && liveMatchTime - time > 0.5f) || prevEngineState == engineStates.GOAL;
 
     public bool endOfHalf() => IsLongDurationState();
 
     public bool allPlayersOffPitch() => HomeTeam.allPlayersOffPitch() && AwayTeam.allPlayersOffPitch();
 
     /// <summary>The end of the newest goal, or -1.</summary>
-    public float getReplayEndTime() => stateHistory.FindLast(state => state.engineStateVal == engineStates.GOAL)?.nextStateTime ?? -1f;
+    public float getReplayEndTime() =>
+        stateHistory.FindLast(state => state.engineStateVal == engineStates.GOAL)?.nextStateTime ?? -1f;
 
     /// <summary>Some seconds before the last goal, as far as the history reaches.</summary>
     public float getReplayStartTime()

@@ -25,7 +25,8 @@ public partial class cMatch
 
     static void log(ME.MatchEvent happened) => MatchEventManager.Instance.AddNewEvent(happened, true);
 
-    static bool isPenaltyState(int code) => code is engineStates.PENALTY or engineStates.PENALTY_PREPARE or engineStates.PRE_PENALTIES;
+    static bool isPenaltyState(int code) =>
+        code is engineStates.PENALTY or engineStates.PENALTY_PREPARE or engineStates.PRE_PENALTIES;
 
     static void logIncidents(cState state)
     {
@@ -50,10 +51,12 @@ public partial class cMatch
         if (state.prevAction == actions.SHOOT && isSide(state.prevTeamInPlay))
         {
             var blocked = state.engineStateInfo.GetBool("shotBlocked");
-            log(new ShotEvent(state, state.engineStateVal == engineStates.GOAL || (!blocked && state.engineStateInfo.GetBool("shotOnTarget")), blocked));
+            log(new ShotEvent(state, state.engineStateVal == engineStates.GOAL
+                || (!blocked && state.engineStateInfo.GetBool("shotOnTarget")), blocked));
         }
         events.Dribbles.Follow(state);
-        if (state.prevAction == actions.INTERCEPT && !state.FollowsRebound && isSide(state.teamInPlay)) log(new InterceptedPassEvent(state));
+        if (state.prevAction == actions.INTERCEPT && !state.FollowsRebound && isSide(state.teamInPlay))
+            log(new InterceptedPassEvent(state));
         if (state.clearance && isSide(state.teamInPlay)) log(new ClearanceEvent(state));
     }
 
@@ -75,7 +78,8 @@ public partial class cMatch
             if (aerial.loser != -1) log(new ArialChallengeEvent(state, aerial.loser, aerial.loserSide, false));
         }
         var info = state.engineStateInfo;
-        if (!info.ContainsKey("TackleFail") || !info.ContainsKey("TackleLoserNum") || !info.ContainsKey("TackleLoserTeam")) return;
+        if (!info.ContainsKey("TackleFail") || !info.ContainsKey("TackleLoserNum") || !info.ContainsKey("TackleLoserTeam"))
+            return;
         if (info.GetBool("TackleFail")) log(new FailedTackle(state));
         else if (isSide(state.teamInPlay)) log(new TackleEvent(state, state.playerOnBall, state.teamInPlay));
     }

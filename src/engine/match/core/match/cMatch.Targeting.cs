@@ -78,7 +78,8 @@ public partial class cMatch
         var receiver = pass.findsTeammates ? bestReceiver(kicker, from, direction, length, cone, pass.tolerance) : null;
         var target = receiver?.getPosition(lookAhead) ?? from + direction * length;
         if (engineStateVal != engineStates.CORNER_PREPARE) return target;
-        return new v3d(Math.Clamp(target.vx * kicker.team.goalDirection, 23.5f, 44f) * kicker.team.goalDirection, target.vy, target.vz);
+        return new v3d(Math.Clamp(target.vx * kicker.team.goalDirection, 23.5f, 44f) * kicker.team.goalDirection,
+            target.vy, target.vz);
     }
 
     v3d defaultDirection(cPlayer kicker, v3d from)

@@ -75,7 +75,9 @@ public partial class cMatch
     public v3d lastHoldPos, prevBallPos;
     public bool halfStart;
     public readonly int[] shootoutGoals = new int[2];
-    /// <summary>Goals up to the state being generated. Rules read these: what has been shown so far depends on the frame rate.</summary>
+    /// <summary>
+    /// Goals up to the state being generated. Rules read these: what has been shown so far depends on the frame rate.
+    /// </summary>
     public readonly int[] goalsSoFar = new int[2];
     public TeamID attackersID = TeamID.NONE;
     public bool fiftyFiftyState, contestedState;

@@ -29,7 +29,8 @@ public partial class cPerson
         float distance = v3d.dist(interceptCachedData.TravelStartPos, new v3d(ballPos.vx, ballPos.vy, 0f));
         float height = Math.Clamp((ballPos.vz - 0.2f) / 1.55f, 0f, 1f);
         return start + PlayerMovementModel.CalculateTimeOfAcceleratedMovementOverDistance(
-            distance - Reach, interceptCachedData.TravelStartSpeed, interceptCachedData.MaxSpeed * (1f - 0.75f * height), interceptCachedData.MaxAccel);
+            distance - Reach, interceptCachedData.TravelStartSpeed, interceptCachedData.MaxSpeed * (1f - 0.75f * height),
+            interceptCachedData.MaxAccel);
     }
 
     /// <summary>The result is one object for all calls: read it before the next.</summary>

@@ -61,7 +61,8 @@ public partial class cPerson
     /// who has moved in this state.
     /// </summary>
     public float move(
-        v3d v, int transition, float exactSpeed, float time = 0f, float stopAtEnd = 0f, float accelMul = 1f, bool skipFinish = false)
+        v3d v, int transition, float exactSpeed, float time = 0f, float stopAtEnd = 0f, float accelMul = 1f,
+        bool skipFinish = false)
     {
         if (moved)
             return 0f;
@@ -109,7 +110,8 @@ public partial class cPerson
     }
 
     public float MoveWithoutAvoid(
-        v3d destination, int transition, float exactSpeed, float time = 0f, float stopAtEnd = 0f, float accelMul = 1f, bool debug = false)
+        v3d destination, int transition, float exactSpeed, float time = 0f, float stopAtEnd = 0f,
+        float accelMul = 1f, bool debug = false)
     {
         float taken = move(destination, transition, exactSpeed, time, 0f, 1f, true);
         rot = cRot.rotFromRun(newRun, rot.angle(0f), 5f);
@@ -119,12 +121,14 @@ public partial class cPerson
     }
 
     public float MoveBehindTime(
-        v3d v, float fakeSimTime, int transition, float exactSpeed, float time, float stopAtEnd = 0f, float accelMul = 1f, bool debug = false)
+        v3d v, float fakeSimTime, int transition, float exactSpeed, float time, float stopAtEnd = 0f,
+        float accelMul = 1f, bool debug = false)
     {
         return moveToTime(v, time, maxiAccel * accelMul);
     }
 
-    public float moveAndRotate(v3d v, int transition, float exactSpeed, float time = 0f, float stopAtEnd = 0f, float accelMul = 1f)
+    public float moveAndRotate(v3d v, int transition, float exactSpeed, float time = 0f, float stopAtEnd = 0f,
+        float accelMul = 1f)
     {
         return TurnAlongRun(move(v, transition, exactSpeed, time, stopAtEnd, accelMul));
     }
@@ -137,7 +141,9 @@ public partial class cPerson
 
     public float moveToTimeAndRotate(v3d dest, float interval) => TurnAlongRun(moveToTime(dest, interval, maxiAccel));
 
-    /// <summary>For officials: runs to a point, or to a distance short of it, and stands when nearly there. A speed of 0 means 9 m/s.</summary>
+    /// <summary>
+    /// For officials: runs to a point, or to a distance short of it, and stands when nearly there. A speed of 0 means 9 m/s.
+    /// </summary>
     public float runToPos(v3d endPos, float speed = 0f, float dist = 0f)
     {
         const float NearSquared = 0.81f;
@@ -227,7 +233,8 @@ public partial class cPerson
 
     private v3d RunEnd => newRun.sectionCount > 0 ? newRun.endPosition() : startPosition;
 
-    private float LastSectionSpeed => newRun.sectionCount > 0 ? v3d.length(newRun.sections[newRun.sectionCount - 1].LastSectionVel) : 0f;
+    private float LastSectionSpeed =>
+        newRun.sectionCount > 0 ? v3d.length(newRun.sections[newRun.sectionCount - 1].LastSectionVel) : 0f;
 
     private float Acceleration(float acc) => acc == UseMaxAccel ? maxiAccel : acc;
 

@@ -31,7 +31,8 @@ public class BallPositionRecorder
         lastLength = state.clockTime > 0f ? state.nextStateTime - state.time : 0f;
         if (ShouldPositionBeRecorded(state))
             ballPositions.Add(new BallPosition(
-                StatsPositionConverter.ConvertPosition(state.prevBallPos.toVector3(true)), state.time, state.teamInPlay, state.playerOnBall));
+                StatsPositionConverter.ConvertPosition(state.prevBallPos.toVector3(true)), state.time,
+                state.teamInPlay, state.playerOnBall));
     }
 
     public static bool IsBallInPlay(cState state) => state.engineStateVal is < engineStates.OUT_OF_PLAY

@@ -29,7 +29,8 @@ public class TouchesMoniter
     public Dictionary<TeamID, MatchTouches> GetAllMatchTouchesSorted() =>
         KEY.teams.ToDictionary(team => team, team => new MatchTouches(team, ballTouches));
 
-    public List<BallTouch>? GetAllTouchesForPlayer(TeamID team, int player) => new MatchTouches(team, ballTouches).GetPlayersTouches(player);
+    public List<BallTouch>? GetAllTouchesForPlayer(TeamID team, int player) =>
+        new MatchTouches(team, ballTouches).GetPlayersTouches(player);
 
     public void Cleanup() => instance = null;
 }

@@ -15,7 +15,8 @@ public class MatchRollbacks(cMatch match)
         {
             var last = rollbacks[^1];
             // A dribble may not undo another decision that is still to be played.
-            if (reason == MatchRollback.Reason.DRIBBLE_INPUT && last.reason != MatchRollback.Reason.DRIBBLE_INPUT && !last.rolledBack)
+            if (reason == MatchRollback.Reason.DRIBBLE_INPUT && last.reason != MatchRollback.Reason.DRIBBLE_INPUT
+                && !last.rolledBack)
                 return null;
             last.SetRolledBack();
         }
@@ -82,7 +83,8 @@ public class MatchRollbacks(cMatch match)
     {
         foreach (var point in fixedRollbacks)
         {
-            if (point is not { hasInputToRollbackTo: true } || point.rollbackTime <= rollback.time || point.myRollback == rollback)
+            if (point is not { hasInputToRollbackTo: true } || point.rollbackTime <= rollback.time
+                || point.myRollback == rollback)
                 continue;
             if (point.myRollback != null) rollbacks.Remove(point.myRollback);
             point.myRollback = null;

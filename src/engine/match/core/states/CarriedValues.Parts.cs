@@ -43,7 +43,8 @@ public sealed partial class CarriedValues
             var (source, target) = (Expression.Variable(type), Expression.Variable(type));
             var steps = new List<Expression>
             {
-                Expression.Assign(source, Expression.Convert(from, type)), Expression.Assign(target, Expression.Convert(to, type)),
+                Expression.Assign(source, Expression.Convert(from, type)),
+                Expression.Assign(target, Expression.Convert(to, type)),
             };
             for (var level = type; level != null; level = level.BaseType)
                 foreach (var field in level.GetFields(

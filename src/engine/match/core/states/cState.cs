@@ -67,8 +67,11 @@ public class cState
     public bool EndsPass =>
         prevAction == actions.PASS && !FollowsRebound && teamInPlay == prevTeamInPlay && playerOnBall != prevStatePlayerOnBall;
 
-    /// <summary>Whoever gets a ball that comes off the keeper or a post has not been passed to, nor has he cut a pass out.</summary>
-    public bool FollowsRebound => prevEngineState is engineStates.KEEPER_MAKING_SAVE or engineStates.HITTING_POST or engineStates.FREE_BALL;
+    /// <summary>
+    /// Whoever gets a ball that comes off the keeper or a post has not been passed to, nor has he cut a pass out.
+    /// </summary>
+    public bool FollowsRebound =>
+        prevEngineState is engineStates.KEEPER_MAKING_SAVE or engineStates.HITTING_POST or engineStates.FREE_BALL;
 
     public bool IsKickState()
     {

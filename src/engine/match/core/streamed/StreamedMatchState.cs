@@ -121,7 +121,8 @@ public static class StreamedMatchState
         flight.sections.Clear();
         var sections = reader.unsquish();
         for (var i = 0; i < sections; i++)
-            flight.sections.Add(new cCurveSection(reader.unsquishFloat(), reader.unsquishV3d(), reader.unsquishV3d(), reader.unsquishV3d()));
+            flight.sections.Add(
+                new cCurveSection(reader.unsquishFloat(), reader.unsquishV3d(), reader.unsquishV3d(), reader.unsquishV3d()));
         flight.t = reader.unsquishFloat();
         return flight;
     }

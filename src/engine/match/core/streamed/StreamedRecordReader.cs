@@ -14,7 +14,8 @@ public sealed class StreamedRecordReader(byte[] record)
     ReadOnlySpan<byte> take(int length)
     {
         if (length < 0 || squishIdx + length > record.Length)
-            throw new InvalidDataException($"The record ends at byte {record.Length}, but {length} more are needed at {squishIdx}.");
+            throw new InvalidDataException(
+                $"The record ends at byte {record.Length}, but {length} more are needed at {squishIdx}.");
         var bytes = record.AsSpan(squishIdx, length);
         squishIdx += length;
         return bytes;
@@ -44,7 +45,8 @@ public sealed class StreamedRecordReader(byte[] record)
     T[] many<T>(int count, int size, Func<T> read)
     {
         // Checked before anything is reserved: the count comes from outside.
-        if (squishIdx + count * size > record.Length) throw new InvalidDataException($"A list of {count} does not fit into the record.");
+        if (squishIdx + count * size > record.Length)
+            throw new InvalidDataException($"A list of {count} does not fit into the record.");
         var items = new T[count];
         for (var i = 0; i < count; i++) items[i] = read();
         return items;

@@ -21,7 +21,9 @@ public sealed class StreamedStateInbox
         return true;
     }
 
-    /// <summary>A state that begins early cuts short the one before it: the last one checked, or else the match's newest.</summary>
+    /// <summary>
+    /// A state that begins early cuts short the one before it: the last one checked, or else the match's newest.
+    /// </summary>
     public bool ValidateServerState(byte[] record, cState newest)
     {
         if (record.Length < BYTES_BEFORE_STATE_COUNT) return false;

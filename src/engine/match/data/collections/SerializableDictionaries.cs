@@ -2,16 +2,22 @@ namespace ME.Data;
 
 public static class SerializableDictionaries
 {
-    /// <summary>What an engine state remembers besides its fixed fields. Whole numbers and enumerations are kept as int.</summary>
+    /// <summary>
+    /// What an engine state remembers besides its fixed fields. Whole numbers and enumerations are kept as int.
+    /// </summary>
     public sealed class ESI : SerializableDictionary<string, object?>
     {
-        public int GetInt(string key, int fallback = 0) => TryGetValue(key, out object? value) && value is int number ? number : fallback;
+        public int GetInt(string key, int fallback = 0) =>
+            TryGetValue(key, out object? value) && value is int number ? number : fallback;
 
-        public float GetFloat(string key, float fallback = 0) => TryGetValue(key, out object? value) && value is float number ? number : fallback;
+        public float GetFloat(string key, float fallback = 0) =>
+            TryGetValue(key, out object? value) && value is float number ? number : fallback;
 
-        public bool GetBool(string key, bool fallback = false) => TryGetValue(key, out object? value) && value is bool flag ? flag : fallback;
+        public bool GetBool(string key, bool fallback = false) =>
+            TryGetValue(key, out object? value) && value is bool flag ? flag : fallback;
 
-        public string GetText(string key, string fallback = "") => TryGetValue(key, out object? value) && value is string text ? text : fallback;
+        public string GetText(string key, string fallback = "") =>
+            TryGetValue(key, out object? value) && value is string text ? text : fallback;
 
         public v3d GetVec(string key) => TryGetValue(key, out object? value) && value is v3d vector ? vector : v3d.zero;
 

@@ -50,7 +50,8 @@ public partial class SerializableDictionary<TKey, TValue>
         private readonly void CheckVersion()
         {
             if (_Version != _Dictionary._Version)
-                throw new InvalidOperationException($"Enumerator version {_Version} != Dictionary version {_Dictionary._Version}");
+                throw new InvalidOperationException(
+                    $"Enumerator version {_Version} != Dictionary version {_Dictionary._Version}");
         }
     }
 }

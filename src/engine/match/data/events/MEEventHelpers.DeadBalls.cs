@@ -40,7 +40,8 @@ public static partial class MEEventHelpers
         Player subject, Person referee, Person linesman1, Person linesman2, float time, Player? targetPlayer,
         List<Player>? feintPlayers, Vector3 alternateTarget)
     {
-        Raise(new ThrowinMEEvent(time, subject, BallAround(subject), targetPlayer, targetPlayer == null ? alternateTarget : Vector3.Zero)
+        Raise(new ThrowinMEEvent(time, subject, BallAround(subject), targetPlayer,
+            targetPlayer == null ? alternateTarget : Vector3.Zero)
         {
             Feints = feintPlayers == null ? null : [.. feintPlayers],
             Duration = s_ThrowinEventDuration,

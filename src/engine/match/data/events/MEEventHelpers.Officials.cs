@@ -31,7 +31,8 @@ public static partial class MEEventHelpers
     }
 
     public static void AddLinesmanSignal(float time, Person linesman, MERefSignal toSignal) =>
-        Raise(new RefSignalMEEvent(time, linesman, null, toSignal == MERefSignal.Offside ? MERefSignal.LinesmanOffside : toSignal));
+        Raise(
+            new RefSignalMEEvent(time, linesman, null, toSignal == MERefSignal.Offside ? MERefSignal.LinesmanOffside : toSignal));
 
     public static void AddRefObserveMEEvent(Person referee, Person linesman1, Person linesman2, float time, float endTime)
     {
@@ -51,5 +52,6 @@ public static partial class MEEventHelpers
         Raise(new RefereeMEEvent(time, referee, targetPlayer, actionType));
     }
 
-    public static void AddLinesmanOffsideMEEvent(float time, Person linesman) => Raise(new LinesmanOffsideMEEvent(time, linesman));
+    public static void AddLinesmanOffsideMEEvent(float time, Person linesman) =>
+        Raise(new LinesmanOffsideMEEvent(time, linesman));
 }

@@ -52,7 +52,10 @@ public static partial class MEEventHelpers
     }
 
     public static void AddDribbleMEEvent(Player subject, float time, float duration, bool isTakingControl, bool isTurn) =>
-        Raise(new DribbleMEEvent(time, subject, CreateBall(subject.match.Ball, 0, 0), isTakingControl, isTurn) { Duration = duration });
+        Raise(new DribbleMEEvent(time, subject, CreateBall(subject.match.Ball, 0, 0), isTakingControl, isTurn)
+        {
+            Duration = duration
+        });
 
     public static void AddReceiveMEEvent(Player subject, float time) =>
         Raise(new ReceiveMEEvent(time, subject, CreateBall(subject.match.Ball, time, time + Around), control: false));
@@ -75,7 +78,10 @@ public static partial class MEEventHelpers
     public static void AddPassSpaceMEEvent(
         Player subject, float time, Vector3 targetPosition, bool isSetPiece, int specialAbilityID)
     {
-        var pass = new PassSpaceMEEvent(time, subject, BallAround(subject), targetPosition, isSetPiece) { SpecialAbilityID = specialAbilityID };
+        var pass = new PassSpaceMEEvent(time, subject, BallAround(subject), targetPosition, isSetPiece)
+        {
+            SpecialAbilityID = specialAbilityID
+        };
         Log.Info($"Acrobat Pass: adding pass space at {time}|");
         Raise(pass);
     }

@@ -4,10 +4,12 @@ public sealed partial class MatchEventESIConverter
 {
     private static readonly (Type Type, string Keys)[] KeysByType =
     [
-        (typeof(uint), "subjectId markTarget passTarget tackled fouler leavingPl joiningPl target playerTarget playerInjured winner loser"),
+        (typeof(uint),
+            "subjectId markTarget passTarget tackled fouler leavingPl joiningPl target playerTarget playerInjured winner loser"),
         (typeof(int), "eventType emotion severity speed refReaction signal"),
         (typeof(float), "startTime pauseLength leavePitchTime playerOnAngle impactTime"),
-        (typeof(bool), "isGoal tackleLoss visual forceSlide allowReaction takingControl isControl success background postHeader isInjured isOff"),
+        (typeof(bool),
+            "isGoal tackleLoss visual forceSlide allowReaction takingControl isControl success background postHeader isInjured isOff"),
         (typeof(Vector3), "targetPos passTargetPos throwTarget placement pickupLocation dodgePos dirToFace positionBall"),
     ];
 

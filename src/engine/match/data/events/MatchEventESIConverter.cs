@@ -1,6 +1,8 @@
 namespace ME;
 
-/// <summary>Writes events into the engine state in which they happen, under keys like "12_MEV_startTime", and reads them back.</summary>
+/// <summary>
+/// Writes events into the engine state in which they happen, under keys like "12_MEV_startTime", and reads them back.
+/// </summary>
 public sealed partial class MatchEventESIConverter
 {
     private const string Mark = "_MEV_";
@@ -37,7 +39,9 @@ public sealed partial class MatchEventESIConverter
     /// <summary>Forgets what the last match recorded after its last state. For a new match.</summary>
     public void DropWaiting() => dataWaiting.Clear();
 
-    /// <summary>Rebuilds a state's events for what this does besides: a substitution sets the time at which players leave.</summary>
+    /// <summary>
+    /// Rebuilds a state's events for what this does besides: a substitution sets the time at which players leave.
+    /// </summary>
     public void ConvertESIToEvents(ESI? esiData) => ReadEvents(esiData);
 
     public List<MEEvent> ReadEvents(ESI? esiData) => [.. Parse(esiData).Select(TryGenerate).OfType<MEEvent>()];

@@ -1,6 +1,7 @@
 namespace ME;
 
-public sealed class RotationMEEvent(float t, EntityId runnerId, Player runner, float angle, float angularVelocity, float angularAcceleration)
+public sealed class RotationMEEvent(float t, EntityId runnerId, Player runner, float angle,
+    float angularVelocity, float angularAcceleration)
     : MEEvent(t, MEEventType.Run, runner, null)
 {
     public EntityId RunnerId { get; } = runnerId;

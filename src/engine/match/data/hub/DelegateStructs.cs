@@ -91,7 +91,8 @@ public static class DelegateStructs
         public int ScoringPlayerDataId = playerDataId;
     }
 
-    public struct MatchEndData(int homeScore, int awayScore, int seed, cMatchStats stats, cTactics homeTactics, cTactics awayTactics)
+    public struct MatchEndData(int homeScore, int awayScore, int seed, cMatchStats stats,
+        cTactics homeTactics, cTactics awayTactics)
     {
         public int HomeScore = homeScore;
         public int AwayScore = awayScore;

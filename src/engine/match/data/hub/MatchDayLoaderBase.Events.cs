@@ -48,7 +48,8 @@ public partial class MatchDayLoaderBase
         On<SpeedChange>(events, OnSpeedChange, add);
     }
 
-    private static void On<T>(MatchdayEventManager bus, MatchdayEventManager.EventDelegate<T> handler, bool add) where T : MatchdayEventBase
+    private static void On<T>(MatchdayEventManager bus, MatchdayEventManager.EventDelegate<T> handler, bool add)
+        where T : MatchdayEventBase
     {
         if (add)
             bus.AddListener(handler);

@@ -2,7 +2,9 @@ using ME.MatchdayEvent;
 
 namespace ME.Data;
 
-/// <summary>What the match asks of the host. A function that is called without a test has a harmless answer from the start.</summary>
+/// <summary>
+/// What the match asks of the host. A function that is called without a test has a harmless answer from the start.
+/// </summary>
 public sealed partial class MatchdayData
 {
     /// <summary>Column and row of a line-up slot (counted from 0) in a formation.</summary>
@@ -115,7 +117,9 @@ public sealed partial class MatchdayData
     public Action<short, object>? PopulateClubBadge;
 
     public Action<cTactics>? OnOppTacticsChange;
-    /// <summary>1 for the away side, the line-up slot to replace, whether the side is not the user's. The host asks for the change itself.</summary>
+    /// <summary>
+    /// 1 for the away side, the line-up slot to replace, whether the side is not the user's. The host asks for the change itself.
+    /// </summary>
     public Func<int, int, bool, int> GetBestSubInMatch = NoSubstitute;
 
     public Func<bool>? ShouldStripCutscenes;
@@ -257,7 +261,9 @@ public sealed partial class MatchdayData
         ShouldUseSlowQuickMode = No;
     }
 
-    /// <summary>Lets go of a finished match: what its objects answered is answered quietly until the next one registers.</summary>
+    /// <summary>
+    /// Lets go of a finished match: what its objects answered is answered quietly until the next one registers.
+    /// </summary>
     public void ReleaseMatch()
     {
         SetOnUpdateVal = false;

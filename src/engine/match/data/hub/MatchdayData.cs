@@ -1,6 +1,8 @@
 namespace ME.Data;
 
-/// <summary>Where the game around the match and the match itself meet: the fixture, the flags, two event buses and the slots.</summary>
+/// <summary>
+/// Where the game around the match and the match itself meet: the fixture, the flags, two event buses and the slots.
+/// </summary>
 public sealed partial class MatchdayData
 {
     public delegate void EventMatch();
@@ -106,7 +108,8 @@ public sealed partial class MatchdayData
     {
         MatchdayTeamFactory.Fill(view, team);
         cTactics.Instructions inst = team.inst;
-        Log.Info($"Free Kick: {side} taker {inst.deadballtakerright.value}|{inst.deadballtakerleft.value}|{inst.penaltytaker.value}");
+        Log.Info(
+            $"Free Kick: {side} taker {inst.deadballtakerright.value}|{inst.deadballtakerleft.value}|{inst.penaltytaker.value}");
         return view;
     }
 
@@ -210,6 +213,7 @@ public sealed partial class MatchdayData
     private static void RequireValid(MatchdayTeam team, string name)
     {
         if (team.Validate() == false)
-            throw new MatchdayNotValidException($"MatchdayNotValidException - Match '{name}' data is invalid. {team.ErrorMessage}");
+            throw new MatchdayNotValidException(
+                $"MatchdayNotValidException - Match '{name}' data is invalid. {team.ErrorMessage}");
     }
 }

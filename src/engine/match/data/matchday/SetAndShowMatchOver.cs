@@ -1,6 +1,7 @@
 namespace ME.MatchdayEvent;
 
-public sealed class SetAndShowMatchOver(float delay, bool hasShootout, cMatchStats matchStats, MatchdayFixture fixture) : MatchdayEventBase
+public sealed class SetAndShowMatchOver(float delay, bool hasShootout, cMatchStats matchStats, MatchdayFixture fixture)
+    : MatchdayEventBase
 {
     public float delay { get; } = delay;
     public bool hasShootout { get; } = hasShootout;

@@ -1,6 +1,7 @@
 namespace ME.MatchdayEvent;
 
-public sealed class TacticsClose(bool halfTimeTacticsShown, bool extraTimeTacticsShown, bool extraHalfTimeTacticsShown) : MatchdayEventBase
+public sealed class TacticsClose(bool halfTimeTacticsShown, bool extraTimeTacticsShown, bool extraHalfTimeTacticsShown)
+    : MatchdayEventBase
 {
     public bool halfTimeTacticsShown { get; } = halfTimeTacticsShown;
     public bool extraTimeTacticsShown { get; } = extraTimeTacticsShown;

@@ -14,7 +14,8 @@ public static partial class MatchdayHelpers
         return result;
     }
 
-    private static void FillResult(MatchdayTeam view, cTeamStats stats, FixtureInformation.TeamData team, FixtureInformation.TeamData opponent)
+    private static void FillResult(MatchdayTeam view, cTeamStats stats, FixtureInformation.TeamData team,
+        FixtureInformation.TeamData opponent)
     {
         view.score = stats.score;
         view.pens = stats.shootout;

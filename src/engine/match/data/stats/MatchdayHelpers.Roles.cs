@@ -14,18 +14,24 @@ public static partial class MatchdayHelpers
         if (Has(Def))
         {
             if (Has(DC))
-                return Has(DL | DR | DML | DMR) ? MatchdayConstants.CONST_POSITION_DESC_GENERAL_DEF : MatchdayConstants.CONST_POSITION_DESC_STOPPER;
+                return Has(DL | DR | DML | DMR)
+                    ? MatchdayConstants.CONST_POSITION_DESC_GENERAL_DEF
+                    : MatchdayConstants.CONST_POSITION_DESC_STOPPER;
             if (Has(DR | DMR))
                 return MatchdayConstants.CONST_POSITION_DESC_GENERAL_DEF;
             return Has(DML) ? MatchdayConstants.CONST_POSITION_DESC_WINGBACK : MatchdayConstants.CONST_POSITION_DESC_FULLBACK;
         }
         if (Has(DM))
-            return Has(DMC) ? MatchdayConstants.CONST_POSITION_DESC_BALL_WINNING_MID : MatchdayConstants.CONST_POSITION_DESC_WINGBACK;
+            return Has(DMC)
+                ? MatchdayConstants.CONST_POSITION_DESC_BALL_WINNING_MID
+                : MatchdayConstants.CONST_POSITION_DESC_WINGBACK;
         if (Has(AM))
         {
             if (!Has(AMC))
                 return MatchdayConstants.CONST_POSITION_DESC_WINGER;
-            return Has(Fwd) ? MatchdayConstants.CONST_POSITION_DESC_DEEP_FWD : MatchdayConstants.CONST_POSITION_DESC_ADV_PLAYMAKER;
+            return Has(Fwd)
+                ? MatchdayConstants.CONST_POSITION_DESC_DEEP_FWD
+                : MatchdayConstants.CONST_POSITION_DESC_ADV_PLAYMAKER;
         }
         if (Has(Mid))
             return Has(MC) ? MatchdayConstants.CONST_POSITION_DESC_GENERAL_MID : MatchdayConstants.CONST_POSITION_DESC_WIDE_MID;

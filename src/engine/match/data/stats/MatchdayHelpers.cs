@@ -38,7 +38,9 @@ public static partial class MatchdayHelpers
         _ => greenTextColourFitness,
     };
 
-    /// <summary>Reads RRGGBB or RRGGBBAA. A part that is missing counts as AA; text from elsewhere that is no colour gives black.</summary>
+    /// <summary>
+    /// Reads RRGGBB or RRGGBBAA. A part that is missing counts as AA; text from elsewhere that is no colour gives black.
+    /// </summary>
     public static Colour HexToColour(string? hex)
     {
         if (hex is null or "null")
@@ -61,7 +63,8 @@ public static partial class MatchdayHelpers
     }
 
     public static string RemoveDiacritics(string text) =>
-        string.Concat(text.Normalize(NormalizationForm.FormD).Where(c => CharUnicodeInfo.GetUnicodeCategory(c) != UnicodeCategory.NonSpacingMark))
+        string.Concat(text.Normalize(NormalizationForm.FormD)
+            .Where(c => CharUnicodeInfo.GetUnicodeCategory(c) != UnicodeCategory.NonSpacingMark))
             .Normalize(NormalizationForm.FormC);
 
     public static void ShowToast(string text) => Log.Error(text);

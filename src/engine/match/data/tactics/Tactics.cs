@@ -8,7 +8,8 @@ public static class Tactics
     public const byte TempoSlow = 1, TempoNormal = 2, TempoFast = 3;
     public const byte CreativityDisciplined = 1, CreativityNormal = 2, CreativityAdventurous = 3;
     public const byte PassingStyleShort = 1, PassingStyleMixed = 2, PassingStyleDirect = 3, PassingStyleLongBall = 4;
-    public const byte AttackingStyleMixed = 1, AttackingStyleBothFlanks = 2, AttackingStyleLeftFlank = 3, AttackingStyleRightFlank = 4, AttackingStyleMiddle = 5;
+    public const byte AttackingStyleMixed = 1, AttackingStyleBothFlanks = 2, AttackingStyleLeftFlank =
+        3, AttackingStyleRightFlank = 4, AttackingStyleMiddle = 5;
     public const byte ForwardsMixed = 1, ForwardsWorkIntoBox = 2, ForwardsShootOnSight = 3;
     public const byte WingersMixed = 1, WingersOverlappingRuns = 2, WingersEarlyCrosses = 3, WingersWorkIntoBox = 4;
     public const byte MidfieldersMixed = 1, MidfieldersThroughBalls = 2, MidfieldersRunAtDefence = 3;

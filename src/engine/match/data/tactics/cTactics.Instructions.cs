@@ -128,7 +128,8 @@ public sealed partial class cTactics
             && plyrinst == inst.plyrinst
             && PlayerRolesEqual(inst);
 
-        public bool PlayerRolesEqual(Instructions inst) => playerRoles.AsSpan().SequenceEqual(inst.playerRoles.AsSpan(0, playerRoles.Length));
+        public bool PlayerRolesEqual(Instructions inst) =>
+            playerRoles.AsSpan().SequenceEqual(inst.playerRoles.AsSpan(0, playerRoles.Length));
 
         public void ClearPlayerRoles() => playerRoles = new TacticsRole[11];
 

@@ -24,7 +24,8 @@ public sealed class MatchdayFixture
     public FixtureInformation? CurrentFixture = new();
     public bool finalCompetitionFixture;
 
-    public void SetCompetition(int id, string name, int type, string logo, int groupClubCount, bool finalCompetitionFixture, int competitionStatus)
+    public void SetCompetition(int id, string name, int type, string logo, int groupClubCount,
+        bool finalCompetitionFixture, int competitionStatus)
     {
         competitionID = id;
         competitionName = name;

@@ -35,5 +35,7 @@ public sealed class MatchdayKit
     public void SetAwayKitStyle(string style) => AwayKitStyle = Parse(style);
 
     private static MatchdayKitStyle Parse(string text) =>
-        Enum.TryParse(text, ignoreCase: true, out MatchdayKitStyle style) && Enum.IsDefined(style) ? style : MatchdayKitStyle.noStripes;
+        Enum.TryParse(text, ignoreCase: true, out MatchdayKitStyle style) && Enum.IsDefined(style)
+            ? style
+            : MatchdayKitStyle.noStripes;
 }

@@ -3,7 +3,8 @@ namespace ME.Data;
 /// <summary>A side's tactics in force and the change being prepared, each by line-up slot and by player id.</summary>
 public sealed class MatchdayTactics
 {
-    public static Func<byte, string>? GetWidthStyleText, GetMentalityStyleText, GetTempoStyleText, GetTacklingStyleText, GetBacklineStyleText;
+    public static Func<byte, string>? GetWidthStyleText, GetMentalityStyleText, GetTempoStyleText,
+        GetTacklingStyleText, GetBacklineStyleText;
     public static Func<int, string>? GetPressingStyleText, GetCreativeStyleText, GetPassingStyleText, GetAttackingStyleText,
         GetForwardsInstructionText, GetWingersInstructionText, GetMidfieldersInstructionText;
 

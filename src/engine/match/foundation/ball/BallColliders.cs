@@ -26,13 +26,15 @@ public static class BallColliders
 
     public static readonly MatchEngineCollider[] All = Build();
 
-    public static bool IsClear(v3d pos, float margin) => MathF.Abs(pos.vx) < ClearX - margin && MathF.Abs(pos.vy) < ClearY - margin;
+    public static bool IsClear(v3d pos, float margin) =>
+        MathF.Abs(pos.vx) < ClearX - margin && MathF.Abs(pos.vy) < ClearY - margin;
 
     /// <summary>
     /// Moves a ball along a straight way in scene space and answers the nearest surface that it runs into.
     /// <paramref name="leaving"/> is the surface it has just rebounded from.
     /// </summary>
-    public static bool Cast(Vector3 start, Vector3 direction, float length, float radius, Vector3? leaving, out BallContact contact)
+    public static bool Cast(Vector3 start, Vector3 direction, float length, float radius, Vector3? leaving,
+        out BallContact contact)
     {
         contact = default;
         if (direction == Vector3.Zero)
@@ -69,7 +71,8 @@ public static class BallColliders
     /// The free way before a ball touches a box. A box is convex, so the ball can always go on by its present distance
     /// without passing through.
     /// </summary>
-    private static float Reach(MatchEngineCollider collider, Vector3 start, Vector3 direction, float length, float radius, out Vector3 normal)
+    private static float Reach(MatchEngineCollider collider, Vector3 start, Vector3 direction,
+        float length, float radius, out Vector3 normal)
     {
         float travelled = 0;
         for (int step = 0; step < MaxSteps; step++)
@@ -99,7 +102,8 @@ public static class BallColliders
     {
         Vector3 toMin = point - collider.Min;
         Vector3 toMax = collider.Max - point;
-        float nearest = MathF.Min(MathF.Min(MathF.Min(toMin.X, toMax.X), MathF.Min(toMin.Y, toMax.Y)), MathF.Min(toMin.Z, toMax.Z));
+        float nearest = MathF.Min(MathF.Min(MathF.Min(toMin.X, toMax.X), MathF.Min(toMin.Y, toMax.Y)),
+            MathF.Min(toMin.Z, toMax.Z));
         if (nearest == toMin.X)
             return -Vector3.UnitX;
         if (nearest == toMax.X)
@@ -129,14 +133,17 @@ public static class BallColliders
     private static void AddNet(List<MatchEngineCollider> all, float x0, float x1, float y0, float y1, float low, float high) =>
         all.Add(Box(x0, x1, y0, y1, low, high, restitution: -1.1f, dampening: 0.4f));
 
-    /// <summary>A fence above the board catches high balls: the players fetch every ball themselves, and cannot climb the stands.</summary>
+    /// <summary>
+    /// A fence above the board catches high balls: the players fetch every ball themselves, and cannot climb the stands.
+    /// </summary>
     private static void AddBoard(List<MatchEngineCollider> all, float x0, float x1, float y0, float y1)
     {
         all.Add(Box(x0, x1, y0, y1, 0, BoardHeight, restitution: -1.4f, dampening: 0.9f));
         AddNet(all, x0, x1, y0, y1, BoardHeight, FenceHeight);
     }
 
-    private static MatchEngineCollider Box(float x0, float x1, float y0, float y1, float low, float high, float restitution, float dampening)
+    private static MatchEngineCollider Box(float x0, float x1, float y0, float y1, float low, float high,
+        float restitution, float dampening)
     {
         Vector3 a = new v3d(x0, y0, low).ToScreen(true);
         Vector3 b = new v3d(x1, y1, high).ToScreen(true);

@@ -13,7 +13,9 @@ public partial class cBall
 
     private readonly List<Vector3> dots = [];
 
-    /// <summary>Where the picture has the ball at an absolute time: taken up, it rises into the hands instead of being there at once.</summary>
+    /// <summary>
+    /// Where the picture has the ball at an absolute time: taken up, it rises into the hands instead of being there at once.
+    /// </summary>
     public v3d GetShownPositionAbs(float time)
     {
         const float Rising = 0.4f;
@@ -60,7 +62,8 @@ public partial class cBall
     }
 
     private static bool IsWorthShowing(cCurveSection section) =>
-        section.DrawTrajectory && (section.vel.vz > 1 || section.pos.vz > 0.31f) && !MatchdayData.Instance.IsInFastModeHandler.Execute();
+        section.DrawTrajectory && (section.vel.vz > 1 || section.pos.vz > 0.31f)
+            && !MatchdayData.Instance.IsInFastModeHandler.Execute();
 
     /// <summary>Two dots a metre up to where the section ends.</summary>
     private bool FindEnd(int index, int sectionIndex, out int count, out float span)

@@ -76,7 +76,9 @@ public partial class cBall
     /// <summary>A rollback to the very start leaves no flight but the last one kicked.</summary>
     public p3d findSection(float t) => sections.Count > 0 ? sections[TravelIndexAtTime(t)] : currentP3d;
 
-    /// <summary>The flight in force at an absolute time; a new one counts from its very start. Searched from the nearer end.</summary>
+    /// <summary>
+    /// The flight in force at an absolute time; a new one counts from its very start. Searched from the nearer end.
+    /// </summary>
     public int TravelIndexAtTime(float t)
     {
         int last = sections.Count - 1;

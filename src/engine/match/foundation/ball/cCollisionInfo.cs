@@ -8,7 +8,9 @@ public class cCollisionInfo
     public v3d pPosVal;
     public v3d pVel;
 
-    /// <summary>First 0 for a goal line, 1 for a touchline, 2 for a goal; then 1 for the positive end and 0 for the other.</summary>
+    /// <summary>
+    /// First 0 for a goal line, 1 for a touchline, 2 for a goal; then 1 for the positive end and 0 for the other.
+    /// </summary>
     public int[] boundaryInfo = new int[2];
     public bool hitBoundary;
     public v3d p1;

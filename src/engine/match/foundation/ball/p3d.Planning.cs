@@ -113,7 +113,10 @@ public partial class p3d
         float duration = RollTime(vel, friction / mass);
         FindRebound(pos, v3d.flattenZ(vel), force, RollStep, duration, ref lastSurface, hit, ref duration);
         if (hit.hasHit)
-            sections.Add(new cCurveSection(elapsed + duration, v3d.flattenZ(hit.minHitPos), v3d.zero, force) { grounded = true, collision = true });
+            sections.Add(new cCurveSection(elapsed + duration, v3d.flattenZ(hit.minHitPos), v3d.zero, force)
+            {
+                grounded = true, collision = true
+            });
     }
 
     /// <summary>A ball that uses up its rebounds, as in a net, falls to the ground there and lies still.</summary>
@@ -121,7 +124,10 @@ public partial class p3d
     {
         vel = new v3d(0, 0, MathF.Min(vel.vz, 0));
         sections[^1] = new cCurveSection(elapsed, pos, vel, force) { collision = true };
-        sections.Add(new cCurveSection(elapsed + FallTime(pos, vel, force), v3d.flattenZ(pos), v3d.zero, force) { grounded = true });
+        sections.Add(new cCurveSection(elapsed + FallTime(pos, vel, force), v3d.flattenZ(pos), v3d.zero, force)
+        {
+            grounded = true
+        });
     }
 
     /// <summary>What curl adds to a rolling ball's velocity; without it a bent ball would rebound into the board.</summary>

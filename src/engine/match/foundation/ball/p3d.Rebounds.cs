@@ -11,7 +11,8 @@ public partial class p3d
     /// Looks for the first surface that the ball meets, in straight steps along its curve. On a hit the duration ends at
     /// the contact.
     /// </summary>
-    private void FindRebound(v3d pos, v3d vel, v3d force, float step, float searchEnd, ref v3d? lastSurface, cHitRes hit, ref float duration)
+    private void FindRebound(v3d pos, v3d vel, v3d force, float step, float searchEnd, ref v3d? lastSurface,
+        cHitRes hit, ref float duration)
     {
         if (StaysClear(pos, vel, force, MathF.Max(step, searchEnd)))
         {
@@ -32,7 +33,8 @@ public partial class p3d
             float size = lastSurface == null ? BallSize : BallSizeAfterRebound;
 
             bool isClear = BallColliders.IsClear(first, 0) && BallColliders.IsClear(last, 0);
-            if (!isClear && BallColliders.Cast(start, direction, length, size, lastSurface?.ToScreen(true), out BallContact contact))
+            if (!isClear
+                && BallColliders.Cast(start, direction, length, size, lastSurface?.ToScreen(true), out BallContact contact))
             {
                 hit.hasHit = true;
                 hit.minHitPos = new v3d(contact.Centre);
@@ -50,7 +52,9 @@ public partial class p3d
         while (from < searchEnd);
     }
 
-    /// <summary>A side force bends the way by no more than its own reach, so two ends well inside the pitch clear it all.</summary>
+    /// <summary>
+    /// A side force bends the way by no more than its own reach, so two ends well inside the pitch clear it all.
+    /// </summary>
     private bool StaysClear(v3d pos, v3d vel, v3d force, float time)
     {
         float reach = MathF.Min(time, mass / MathF.Min(friction, airFriction));

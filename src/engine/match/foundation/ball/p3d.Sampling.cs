@@ -54,7 +54,8 @@ public partial class p3d
     }
 
     /// <summary>The first contact of the sampled path with the goal frame or a line of the pitch.</summary>
-    public static cCollisionInfo? collidePoints(v3d[] ballPoints, cBall ball, int steps, bool checkPosts, float timeStep, float baseTime)
+    public static cCollisionInfo? collidePoints(v3d[] ballPoints, cBall ball, int steps, bool checkPosts,
+        float timeStep, float baseTime)
     {
         collideData contact = new();
         for (int k = 1; k < steps; k++)
@@ -106,7 +107,8 @@ public partial class p3d
         };
     }
 
-    private static void CollideLine(collideData contact, float from, float to, float line, int lineAxis, ref int axis, ref int side)
+    private static void CollideLine(collideData contact, float from, float to, float line, int lineAxis,
+        ref int axis, ref int side)
     {
         bool positive = to > line && to > from;
         bool negative = to < -line && to < from;

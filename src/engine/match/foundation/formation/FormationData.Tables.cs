@@ -33,7 +33,8 @@ public static partial class FormationData
     public static readonly int[] FallbackDefender = [126, 4, 14, 2, 112, 32, 16, 64, 8, 32, 16, 64, 112, 72, 18];
     public static readonly int[] FallbackForward = [2048, 57344, 16384, 8192, 32768, 7168, 2048, 1024, 4096];
 
-    public static readonly List<int> PositionsList = [65535, 1, 4, 72, 18, 32, 256, 4608, 1152, 2048, 9344, 37376, 16384, 126, 8176, 57344];
+    public static readonly List<int> PositionsList =
+        [65535, 1, 4, 72, 18, 32, 256, 4608, 1152, 2048, 9344, 37376, 16384, 126, 8176, 57344];
     public static readonly List<int> FormationPositionList = [1, 18, 4, 72, 32, 256, 9344, 2048, 37376, 16384];
     public static readonly int gridPositionCount = PositionsList.Count;
 
@@ -45,10 +46,19 @@ public static partial class FormationData
         [TacticalPos.DC] = [PlayerRoles.GENERAL_DEF, PlayerRoles.STOPPER, PlayerRoles.BALL_PLAYING_DEF],
         [TacticalPos.DLR] = [PlayerRoles.FULL_BACK, PlayerRoles.WING_BACK, PlayerRoles.WIDE_MID],
         [TacticalPos.DM] = [PlayerRoles.BALL_WINNING_MID, PlayerRoles.DEEP_LYING_PLAYMAKER, PlayerRoles.BOX_TO_BOX],
-        [TacticalPos.MC] = [PlayerRoles.GENERAL_MID, PlayerRoles.BALL_WINNING_MID, PlayerRoles.BOX_TO_BOX, PlayerRoles.PLAYMAKER, PlayerRoles.ADV_PLAYMAKER],
-        [TacticalPos.MLR] = [PlayerRoles.WIDE_MID, PlayerRoles.WINGER, PlayerRoles.WING_BACK, PlayerRoles.PLAYMAKER, PlayerRoles.ADV_PLAYMAKER, PlayerRoles.WIDE_FORWARD, PlayerRoles.GENERAL_FORWARD],
+        [TacticalPos.MC] =
+        [
+            PlayerRoles.GENERAL_MID, PlayerRoles.BALL_WINNING_MID, PlayerRoles.BOX_TO_BOX,
+            PlayerRoles.PLAYMAKER, PlayerRoles.ADV_PLAYMAKER
+        ],
+        [TacticalPos.MLR] =
+        [
+            PlayerRoles.WIDE_MID, PlayerRoles.WINGER, PlayerRoles.WING_BACK, PlayerRoles.PLAYMAKER,
+            PlayerRoles.ADV_PLAYMAKER, PlayerRoles.WIDE_FORWARD, PlayerRoles.GENERAL_FORWARD
+        ],
         [TacticalPos.AM] = [PlayerRoles.ADV_PLAYMAKER, PlayerRoles.SUPPORT_STRIKER],
-        [TacticalPos.FC] = [PlayerRoles.GENERAL_FORWARD, PlayerRoles.TARGET_MAN, PlayerRoles.FINISHER, PlayerRoles.DEEP_LYING_FORWARD],
+        [TacticalPos.FC] =
+            [PlayerRoles.GENERAL_FORWARD, PlayerRoles.TARGET_MAN, PlayerRoles.FINISHER, PlayerRoles.DEEP_LYING_FORWARD],
     };
 
     /// <summary>By formation id: the cells of the eleven slots, the keeper first.</summary>
@@ -65,21 +75,52 @@ public static partial class FormationData
     ];
 
     /// <summary>The last two have a name but no layout.</summary>
-    public static readonly string[] FormationNames = ["4-4-2", "4-3-1-2", "4-2-3-1", "4-2-2-2", "4-3-3", "3-4-3", "3-5-2", "3-3-3-1", "3-4-1-2", "3-5-2"];
+    public static readonly string[] FormationNames =
+        ["4-4-2", "4-3-1-2", "4-2-3-1", "4-2-2-2", "4-3-3", "3-4-3", "3-5-2", "3-3-3-1", "3-4-1-2", "3-5-2"];
 
     /// <summary>By formation id: the pairs of slots that are linked.</summary>
     public static readonly FormationChemistryPos[][] zavo_ChemistryGroups =
     [
-        [new(0, 2), new(0, 3), new(1, 2), new(1, 7), new(2, 3), new(2, 5), new(3, 4), new(3, 6), new(4, 8), new(5, 6), new(5, 7), new(6, 8), new(7, 9), new(8, 10), new(9, 10)],
-        [new(0, 2), new(0, 3), new(1, 2), new(1, 6), new(2, 3), new(2, 5), new(3, 4), new(3, 5), new(4, 7), new(5, 6), new(5, 7), new(6, 7), new(6, 8), new(7, 9), new(8, 10), new(9, 10), new(8, 9)],
-        [new(0, 2), new(0, 3), new(1, 2), new(1, 5), new(2, 3), new(2, 5), new(3, 4), new(3, 6), new(4, 6), new(5, 6), new(5, 7), new(5, 8), new(6, 7), new(6, 9), new(7, 8), new(7, 9), new(7, 10), new(8, 10), new(9, 10)],
-        [new(0, 2), new(0, 3), new(1, 2), new(1, 5), new(2, 3), new(2, 5), new(3, 4), new(3, 6), new(4, 6), new(5, 6), new(5, 7), new(5, 8), new(6, 8), new(6, 9), new(7, 9), new(7, 10), new(9, 8), new(9, 10)],
-        [new(0, 2), new(0, 3), new(1, 2), new(1, 5), new(2, 3), new(2, 5), new(3, 4), new(3, 6), new(4, 6), new(5, 6), new(5, 7), new(5, 8), new(6, 8), new(6, 9), new(7, 9), new(7, 10), new(9, 8), new(9, 10)],
-        [new(0, 2), new(0, 3), new(0, 4), new(1, 2), new(1, 6), new(2, 3), new(2, 6), new(3, 4), new(3, 6), new(3, 7), new(4, 5), new(4, 7), new(5, 7), new(6, 7), new(6, 8), new(7, 8), new(8, 9), new(8, 10), new(9, 10)],
-        [new(0, 2), new(0, 3), new(0, 4), new(1, 2), new(1, 6), new(1, 8), new(2, 3), new(2, 6), new(3, 4), new(3, 6), new(3, 7), new(4, 5), new(4, 7), new(5, 7), new(5, 9), new(6, 7), new(6, 8), new(7, 9), new(8, 10), new(9, 10)],
-        [new(0, 2), new(0, 3), new(1, 2), new(1, 6), new(2, 3), new(2, 5), new(3, 4), new(3, 5), new(4, 7), new(5, 6), new(5, 7), new(5, 8), new(6, 8), new(6, 9), new(7, 8), new(7, 10), new(8, 9), new(8, 10), new(9, 10)],
-        [new(0, 2), new(0, 3), new(0, 4), new(1, 2), new(1, 6), new(1, 9), new(2, 3), new(2, 6), new(3, 4), new(3, 6), new(3, 7), new(4, 5), new(4, 7), new(5, 7), new(5, 10), new(6, 7), new(6, 8), new(7, 9), new(8, 10), new(9, 10)],
-        [new(0, 2), new(0, 3), new(0, 4), new(1, 2), new(1, 6), new(1, 7), new(1, 9), new(2, 3), new(2, 6), new(3, 4), new(3, 6), new(4, 5), new(4, 6), new(5, 6), new(5, 8), new(5, 10), new(6, 7), new(6, 8), new(7, 8), new(9, 10)],
+        [
+            new(0, 2), new(0, 3), new(1, 2), new(1, 7), new(2, 3), new(2, 5), new(3, 4), new(3, 6),
+            new(4, 8), new(5, 6), new(5, 7), new(6, 8), new(7, 9), new(8, 10), new(9, 10)
+        ],
+        [
+            new(0, 2), new(0, 3), new(1, 2), new(1, 6), new(2, 3), new(2, 5), new(3, 4), new(3, 5), new(4, 7),
+            new(5, 6), new(5, 7), new(6, 7), new(6, 8), new(7, 9), new(8, 10), new(9, 10), new(8, 9)
+        ],
+        [
+            new(0, 2), new(0, 3), new(1, 2), new(1, 5), new(2, 3), new(2, 5), new(3, 4), new(3, 6), new(4, 6), new(5, 6),
+            new(5, 7), new(5, 8), new(6, 7), new(6, 9), new(7, 8), new(7, 9), new(7, 10), new(8, 10), new(9, 10)
+        ],
+        [
+            new(0, 2), new(0, 3), new(1, 2), new(1, 5), new(2, 3), new(2, 5), new(3, 4), new(3, 6), new(4, 6),
+            new(5, 6), new(5, 7), new(5, 8), new(6, 8), new(6, 9), new(7, 9), new(7, 10), new(9, 8), new(9, 10)
+        ],
+        [
+            new(0, 2), new(0, 3), new(1, 2), new(1, 5), new(2, 3), new(2, 5), new(3, 4), new(3, 6), new(4, 6),
+            new(5, 6), new(5, 7), new(5, 8), new(6, 8), new(6, 9), new(7, 9), new(7, 10), new(9, 8), new(9, 10)
+        ],
+        [
+            new(0, 2), new(0, 3), new(0, 4), new(1, 2), new(1, 6), new(2, 3), new(2, 6), new(3, 4), new(3, 6), new(3, 7),
+            new(4, 5), new(4, 7), new(5, 7), new(6, 7), new(6, 8), new(7, 8), new(8, 9), new(8, 10), new(9, 10)
+        ],
+        [
+            new(0, 2), new(0, 3), new(0, 4), new(1, 2), new(1, 6), new(1, 8), new(2, 3), new(2, 6), new(3, 4), new(3, 6),
+            new(3, 7), new(4, 5), new(4, 7), new(5, 7), new(5, 9), new(6, 7), new(6, 8), new(7, 9), new(8, 10), new(9, 10)
+        ],
+        [
+            new(0, 2), new(0, 3), new(1, 2), new(1, 6), new(2, 3), new(2, 5), new(3, 4), new(3, 5), new(4, 7), new(5, 6),
+            new(5, 7), new(5, 8), new(6, 8), new(6, 9), new(7, 8), new(7, 10), new(8, 9), new(8, 10), new(9, 10)
+        ],
+        [
+            new(0, 2), new(0, 3), new(0, 4), new(1, 2), new(1, 6), new(1, 9), new(2, 3), new(2, 6), new(3, 4), new(3, 6),
+            new(3, 7), new(4, 5), new(4, 7), new(5, 7), new(5, 10), new(6, 7), new(6, 8), new(7, 9), new(8, 10), new(9, 10)
+        ],
+        [
+            new(0, 2), new(0, 3), new(0, 4), new(1, 2), new(1, 6), new(1, 7), new(1, 9), new(2, 3), new(2, 6), new(3, 4),
+            new(3, 6), new(4, 5), new(4, 6), new(5, 6), new(5, 8), new(5, 10), new(6, 7), new(6, 8), new(7, 8), new(9, 10)
+        ],
     ];
 
     // Marker by row and opponent by column, both from centre back to wide forward.

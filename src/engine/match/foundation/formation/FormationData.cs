@@ -5,7 +5,8 @@ public static partial class FormationData
 {
     public enum TacticalPos
     {
-        UNKNOWN = -1, ALL_ROLES = 0, GK = 1, DC = 2, DLR = 3, DM = 4, DMLR = 5, MC = 6, MLR = 7, AM = 8, AMLR = 9, FC = 10, FLR = 11,
+        UNKNOWN = -1, ALL_ROLES = 0, GK = 1, DC = 2, DLR = 3, DM = 4, DMLR = 5, MC = 6, MLR = 7,
+        AM = 8, AMLR = 9, FC = 10, FLR = 11,
     }
 
     public enum PlayerRoles

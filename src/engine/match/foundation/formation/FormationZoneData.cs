@@ -13,9 +13,11 @@ public static partial class FormationZoneData
 
     public static List<Vector2> GetDefendingRoleFormationZone(PlayerRoles role) => defendingRoleFormationZones[role switch
     {
-        PlayerRoles.STOPPER or PlayerRoles.GENERAL_DEF or PlayerRoles.BALL_PLAYING_DEF or PlayerRoles.FULL_BACK => PlayerRoles.GENERAL_DEF,
+        PlayerRoles.STOPPER or PlayerRoles.GENERAL_DEF or PlayerRoles.BALL_PLAYING_DEF or PlayerRoles.FULL_BACK =>
+            PlayerRoles.GENERAL_DEF,
         PlayerRoles.WING_BACK or PlayerRoles.WINGER or PlayerRoles.WIDE_FORWARD => PlayerRoles.WING_BACK,
-        PlayerRoles.BALL_WINNING_MID or PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.ADV_PLAYMAKER or PlayerRoles.SUPPORT_STRIKER
+        PlayerRoles.BALL_WINNING_MID or PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.ADV_PLAYMAKER
+            or PlayerRoles.SUPPORT_STRIKER
             or PlayerRoles.TARGET_MAN or PlayerRoles.FINISHER or PlayerRoles.GENERAL_FORWARD => PlayerRoles.BALL_WINNING_MID,
         PlayerRoles.GENERAL_MID or PlayerRoles.PLAYMAKER => PlayerRoles.GENERAL_MID,
         PlayerRoles.BOX_TO_BOX or PlayerRoles.WIDE_MID or PlayerRoles.DEEP_LYING_FORWARD => role,

@@ -84,7 +84,10 @@ public static partial class cFormation
     /// <summary>What the formation pass at the end of a state starts from.</summary>
     public class cFormationParams
     {
-        public enum FormationScenario { Undefined, PlayerInControl, OutOfPlay, KeeperSave, HittingPost, FreeKick, GoalKick, KeeperKick, ThrowIn }
+        public enum FormationScenario
+        {
+            Undefined, PlayerInControl, OutOfPlay, KeeperSave, HittingPost, FreeKick, GoalKick, KeeperKick, ThrowIn
+        }
 
         public FormationScenario scenario;
         public bool isSet;
@@ -95,7 +98,8 @@ public static partial class cFormation
         public float attackBias;
         public float defenceBias;
 
-        public void Set(FormationScenario scenario, cTeam? team, float time, v3d ballPos, TeamID teamInPlay, float attackBiasMod, float defenceBiasMod)
+        public void Set(FormationScenario scenario, cTeam? team, float time, v3d ballPos, TeamID teamInPlay,
+            float attackBiasMod, float defenceBiasMod)
         {
             this.scenario = scenario;
             this.team = team;

@@ -6,8 +6,11 @@ public static partial class cFormation
 {
     private const float StrollSpeed = 3;
 
-    /// <summary>Plans the run to the player's place and answers its seconds; 0 when he does not run. Negative times mean the match's own.</summary>
-    public static float MakeFormationRun(cPlayer player, v3d ballPos, cFormationOptions options, float currentTime = -1, float nextStateTime = -1)
+    /// <summary>
+    /// Plans the run to the player's place and answers its seconds; 0 when he does not run. Negative times mean the match's own.
+    /// </summary>
+    public static float MakeFormationRun(cPlayer player, v3d ballPos, cFormationOptions options,
+        float currentTime = -1, float nextStateTime = -1)
     {
         cMatch match = cMatch.instance;
         float duration = (nextStateTime < 0 ? match.nextStateTime : nextStateTime) - (currentTime < 0 ? match.time : currentTime);
@@ -149,8 +152,10 @@ public static partial class cFormation
             _ => (40f, 60f),
         };
         float intensity = Math.Clamp((to - (ballX + 45)) / (to - from), 0, 1);
-        float slow = 6 * Mix(cMatchSetup.PRESSURE_PLAYER_MIN_SPEED_LOW.value, cMatchSetup.PRESSURE_PLAYER_MIN_SPEED_HIGH.value, intensity);
-        float fast = topSpeed * Mix(cMatchSetup.PRESSURE_PLAYER_MAX_SPEED_LOW.value, cMatchSetup.PRESSURE_PLAYER_MAX_SPEED_HIGH.value, intensity);
+        float slow = 6 * Mix(cMatchSetup.PRESSURE_PLAYER_MIN_SPEED_LOW.value,
+            cMatchSetup.PRESSURE_PLAYER_MIN_SPEED_HIGH.value, intensity);
+        float fast = topSpeed * Mix(cMatchSetup.PRESSURE_PLAYER_MAX_SPEED_LOW.value,
+            cMatchSetup.PRESSURE_PLAYER_MAX_SPEED_HIGH.value, intensity);
         return Mix(slow, fast, intensity);
     }
 

@@ -7,7 +7,9 @@ public static partial class cFormation
 {
     public const float AVERAGE_FORMATION_TIME = 4.0f;
 
-    /// <summary>Where a player belongs now, on the pitch. The ball, in his side's own frame, matters to the keeper only.</summary>
+    /// <summary>
+    /// Where a player belongs now, on the pitch. The ball, in his side's own frame, matters to the keeper only.
+    /// </summary>
     public static v3d CalculateFormationPosition(cPlayer player, v3d ballPos)
     {
         bool inOwnFrame = true;

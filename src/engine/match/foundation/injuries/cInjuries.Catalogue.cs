@@ -3,7 +3,8 @@ namespace ME;
 public partial class cInjuries
 {
     // Players' draws pick by position in this list, so its order is part of the match.
-    private static readonly (int key, string id, int minDays, int maxDays, int severity, string cause, string height, string direction)[] Catalogue =
+    private static readonly
+        (int key, string id, int minDays, int maxDays, int severity, string cause, string height, string direction)[] Catalogue =
     [
         (100, "bruised-heel", 1, 5, 1, "CHALLENGE", "FOOT", "BACK"),
         (101, "bruised-foot", 1, 5, 1, "CHALLENGE", "FOOT", "ANY"),

@@ -18,7 +18,8 @@ public partial class cInjuries
         foreach (var part in Catalogue)
         {
             data.Add(part.key, new cInjuredPart(
-                part.id, part.minDays, part.maxDays, part.severity, causes[part.cause], height[part.height], direction[part.direction]));
+                part.id, part.minDays, part.maxDays, part.severity, causes[part.cause], height[part.height],
+                direction[part.direction]));
         }
     }
 
@@ -58,7 +59,8 @@ public partial class cInjuries
 
     public int getTestInjury(int severity) => soccerEngine.rand.list(filter(testInj, severity));
 
-    public List<int> getInjuryIDsFromLength(int length) => filter(static (part, days) => part.minDays <= (int)days && (int)days <= part.maxDays, length);
+    public List<int> getInjuryIDsFromLength(int length) =>
+        filter(static (part, days) => part.minDays <= (int)days && (int)days <= part.maxDays, length);
 
     /// <summary>Which part of a body a challenge at a height meets; the limits are shares of the player's height.</summary>
     public int heightToBodyArea(float challengeHeight, float playerHeight, Dictionary<string, float> humanDims)

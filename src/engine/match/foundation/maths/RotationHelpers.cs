@@ -13,7 +13,8 @@ public static class RotationHelpers
         pivot + Vector3.Transform(point - pivot, rotation);
 
     /// <summary>Heading about the vertical axis in radians, 0 along +z.</summary>
-    public static float GetRotationBetween(Vector3 origin, Vector3 target) => MathF.Atan2(target.X - origin.X, target.Z - origin.Z);
+    public static float GetRotationBetween(Vector3 origin, Vector3 target) =>
+        MathF.Atan2(target.X - origin.X, target.Z - origin.Z);
 
     public static float GetRotationFromVelocity(Vector3 velocity) => MathF.Atan2(velocity.X, velocity.Z);
 

@@ -73,11 +73,15 @@ public static class cGameutil
             return 1;
         if (value < lowerLimit || value > upperLimit)
             return -1;
-        float share = value < center ? (value - lowerLimit) / (center - lowerLimit) : (upperLimit - value) / (upperLimit - center);
+        float share = value < center
+            ? (value - lowerLimit) / (center - lowerLimit)
+            : (upperLimit - value) / (upperLimit - center);
         return share * 2 - 1;
     }
 
-    /// <summary>Distance to the segment; <paramref name="t"/> is the share of the way from p0 to p1, 0 for a segment without length.</summary>
+    /// <summary>
+    /// Distance to the segment; <paramref name="t"/> is the share of the way from p0 to p1, 0 for a segment without length.
+    /// </summary>
     public static float pointLinesegDistance(v3d p, v3d p0, v3d p1, out float t)
     {
         t = 0;
@@ -108,7 +112,8 @@ public static class cGameutil
         : share > EndPointMargin && share < 1 - EndPointMargin;
 
     /// <summary>Where two lines in space meet, each given by a point and a direction.</summary>
-    public static bool LineLineIntersection(out Vector3 intersection, Vector3 linePoint1, Vector3 lineVec1, Vector3 linePoint2, Vector3 lineVec2)
+    public static bool LineLineIntersection(out Vector3 intersection, Vector3 linePoint1, Vector3 lineVec1,
+        Vector3 linePoint2, Vector3 lineVec2)
     {
         Vector3 between = linePoint2 - linePoint1;
         Vector3 cross12 = Vector3.Cross(lineVec1, lineVec2);
@@ -121,7 +126,8 @@ public static class cGameutil
     }
 
     /// <summary>0 with a blocker exactly on the line, 1 with every blocker at least the cone's angle off it.</summary>
-    public static float GetDistinationVisibility(v3d startPos, v3d destination, List<v3d> blockerPositions, float coneAngle, float interval)
+    public static float GetDistinationVisibility(v3d startPos, v3d destination, List<v3d> blockerPositions,
+        float coneAngle, float interval)
     {
         v3d direction = v3d.normalize(destination - startPos);
         float visibility = 1;

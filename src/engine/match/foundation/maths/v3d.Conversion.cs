@@ -21,7 +21,9 @@ public partial struct v3d
 
     public static void copy(v3d vec0, ref v3d vec1) => vec1 = vec0;
 
-    /// <summary>Turns a position given for a side attacking towards +x into the frame of a side attacking towards -x, and back.</summary>
+    /// <summary>
+    /// Turns a position given for a side attacking towards +x into the frame of a side attacking towards -x, and back.
+    /// </summary>
     public static v3d pitchPos(ref v3d pos, float goalDirection)
     {
         if (goalDirection > 0)

@@ -29,7 +29,9 @@ public class cPlaces
         set => _tunnel = value;
     }
 
-    /// <summary>A target on the goal line for a ball that ends at the given place: between the posts when it comes from the front of goal.</summary>
+    /// <summary>
+    /// A target on the goal line for a ball that ends at the given place: between the posts when it comes from the front of goal.
+    /// </summary>
     public v3d GetClosestGoalLinePoint(int dirIndex, v3d stateEndPosition)
     {
         v3d end = stateEndPosition.vx == v3d.NULL ? v3d.zero : stateEndPosition;

@@ -66,7 +66,9 @@ public partial class cMatchSetup
 
     public static float GetSHOOT_WEIGHTValue() => Bot.MODDED_SHOOT_WEIGHT * SHOOT_WEIGHT.value;
 
-    /// <summary>Works out all weights for a player about to decide. The bot's noise makes the order of the first lines binding.</summary>
+    /// <summary>
+    /// Works out all weights for a player about to decide. The bot's noise makes the order of the first lines binding.
+    /// </summary>
     public static void ModDecisionWeights(cPlayer player)
     {
         MODDED_CROSS_WEIGHT.Reset(GetCROSS_WEIGHTValue());
@@ -234,7 +236,8 @@ public partial class cMatchSetup
     /// <summary>From the lowest result through 1 at the median to the highest.</summary>
     public static float GetPersonalWeight(float attribute, PersonalWeightFactors factors)
     {
-        float score = cGameutil.GetScoreBetweenLimits(attribute, factors.attributeMin, factors.attributeMedian, factors.attributeMax);
+        float score = cGameutil.GetScoreBetweenLimits(attribute, factors.attributeMin, factors.attributeMedian,
+            factors.attributeMax);
         return 1 + score * (score < 0 ? 1 - factors.resultMin : factors.resultMax - 1);
     }
 

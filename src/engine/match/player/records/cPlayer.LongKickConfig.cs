@@ -9,7 +9,9 @@ public partial class cPlayer
         public float angle = -1;
         public bool alongGround;
         public cRange speedRange = new(22, 30);
-        /// <summary>A person chose the target: the ball comes down there, however much softer or harder than the range that is.</summary>
+        /// <summary>
+        /// A person chose the target: the ball comes down there, however much softer or harder than the range that is.
+        /// </summary>
         public bool IsAimed;
         public float radius;
         public TeamID pruneUp = TeamID.NONE;

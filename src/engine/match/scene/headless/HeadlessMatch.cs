@@ -44,6 +44,7 @@ public sealed class HeadlessMatch
     public void Play(float frameSeconds = 1f / 30f)
     {
         while (!IsOver && Time < longestMatchSeconds) Step(frameSeconds);
-        if (!IsOver) Log.Error($"The match did not end within {longestMatchSeconds} s; it stands in state {Match.engineStateVal}.");
+        if (!IsOver)
+            Log.Error($"The match did not end within {longestMatchSeconds} s; it stands in state {Match.engineStateVal}.");
     }
 }

@@ -50,10 +50,14 @@ public sealed record MatchReport
             Home = stats.teams[TeamID.HOME].score,
             Away = stats.teams[TeamID.AWAY].score,
             Hash = match.shownHash.Value.ToString("x16"),
-            Goals = [.. GoalsOf(fixture, stats, TeamID.HOME).Concat(GoalsOf(fixture, stats, TeamID.AWAY)).OrderBy(goal => goal.Minute)],
+            Goals =
+            [
+                .. GoalsOf(fixture, stats, TeamID.HOME).Concat(GoalsOf(fixture, stats, TeamID.AWAY)).OrderBy(goal => goal.Minute)
+            ],
             HomeSide = FiguresOf(fixture.Data.home, stats, tally, TeamID.HOME),
             AwaySide = FiguresOf(fixture.Data.away, stats, tally, TeamID.AWAY),
-            InjurySeverities = [.. stats.teams.Values.SelectMany(team => team.injIDs.SelectMany(player => team.injInfo[player]!)).Select(injury => SeverityOf(match, injury))],
+            InjurySeverities = [.. stats.teams.Values.SelectMany(team => team.injIDs.SelectMany(player => team.injInfo[player]!))
+                .Select(injury => SeverityOf(match, injury))],
             PlayerOfTheMatch = BestPlayer(fixture, stats),
             Restarts = tally.AllRestarts().ToDictionary(restart => restart.Name, restart => restart.Count),
         };
@@ -96,7 +100,9 @@ public sealed record MatchReport
         };
     }
 
-    /// <summary>The percentage of the time on the ball. The share kept in <c>poss</c> exaggerates: it shows 55 % as 66 %.</summary>
+    /// <summary>
+    /// The percentage of the time on the ball. The share kept in <c>poss</c> exaggerates: it shows 55 % as 66 %.
+    /// </summary>
     private static int PossessionOf(cMatchStats match, TeamID side)
     {
         float home = match.teams[TeamID.HOME].realPoss;
@@ -111,6 +117,7 @@ public sealed record MatchReport
     private static string BestPlayer(FixtureInformation fixture, cMatchStats stats)
     {
         int id = MatchdayHelpers.CalculateMOTD(MatchdayHelpers.ProcessMatchStats(fixture, stats));
-        return fixture.Data.home.players.Concat(fixture.Data.away.players).FirstOrDefault(player => player?.id == id)?.shortName ?? "";
+        return fixture.Data.home.players.Concat(fixture.Data.away.players)
+            .FirstOrDefault(player => player?.id == id)?.shortName ?? "";
     }
 }

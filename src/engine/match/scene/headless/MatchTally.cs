@@ -50,13 +50,15 @@ public sealed class MatchTally(cMatch match)
             Saves[(int)state.teamInPlay]++;
     }
 
-    private static int RestartOf(int code) => Array.FindIndex(Restarts, restart => restart.Prepared == code || restart.Taken == code);
+    private static int RestartOf(int code) =>
+        Array.FindIndex(Restarts, restart => restart.Prepared == code || restart.Taken == code);
 
     /// <summary>The note of a foul rides along through the stoppage, so its moment tells whether it is a new one.</summary>
     private void CountFoul(cState state)
     {
         ESI? foul = state.engineStateInfo?.Get<ESI>("foulEsi") ?? state.engineStateInfo;
-        if (foul == null || foul.GetText("type") is not ("foul" or "card" or "offside") || foul.GetFloat("t") is var moment && moment <= lastFoul)
+        if (foul == null || foul.GetText("type") is not ("foul" or "card" or "offside")
+            || foul.GetFloat("t") is var moment && moment <= lastFoul)
             return;
         lastFoul = moment;
         bool isOffside = foul.GetText("type") == "offside";

@@ -11,7 +11,8 @@ public static class ModularMatchDelegates
     public delegate cPlayResult DribbleDelegate(cActionDribble action, cPlayer player);
     public delegate cPlayResult FreeKickDelegate(cPlayer player, cTeam.freeKickTypes type, ESI? options);
     public delegate v3d GetBestDribbleDelegate(cPlayer player, ref float dribbleScore, bool creativity, float interval);
-    public delegate cPlan? CheckBallControlDelegate(cPlayer player, cDecisionResult decisionResult, cPlayer.cControlInfo? info, float interval);
+    public delegate cPlan? CheckBallControlDelegate(cPlayer player, cDecisionResult decisionResult,
+        cPlayer.cControlInfo? info, float interval);
     public delegate cPlan? FiftyFiftyDelegate(cPlayer player, cDecisionResult decisionResult, float interval);
     public delegate cPlayResult? KeeperSaveDelegate(cPlayer keeper, bool shootout, int goalDir);
 

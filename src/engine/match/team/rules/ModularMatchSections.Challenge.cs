@@ -4,7 +4,8 @@ namespace ME;
 public static partial class ModularMatchSections
 {
     public static cPlayer.cTackleRes CalculateWinnerOfChallengeForBall(cPlayer player1, cPlayer player2, v3d tacklePos,
-        float timeOffset, bool isDribble, cPlayer? forceWinner, bool isSlideTackle, bool isSuperTackle, bool isSuperSlideTackle) =>
+        float timeOffset, bool isDribble, cPlayer? forceWinner, bool isSlideTackle, bool isSuperTackle,
+        bool isSuperSlideTackle) =>
         CalculateWinnerOfChallengeForBall(new ChallengeData
         {
             Player1 = player1,
@@ -90,10 +91,12 @@ public static partial class ModularMatchSections
 
         data.Projectile.genPoints(match.ball, interval, data.TimeStep, false);
         List<int> reachable = p3d.prunePoints(match.ball.posList, match.ball.posListLength, false);
-        if (!keeper.CanPerformKeeperCharge(interval) || !keeper.PerformKeeperCharge(match.ball.posList, reachable, 0.1f, interval))
+        if (!keeper.CanPerformKeeperCharge(interval)
+            || !keeper.PerformKeeperCharge(match.ball.posList, reachable, 0.1f, interval))
             return null;
 
-        MEEventHelpers.AddTackleMEEvent(keeper.Pointer, match.time + interval, dribbler.Pointer, true, false, false, true, false, false, 0);
+        MEEventHelpers.AddTackleMEEvent(keeper.Pointer, match.time + interval, dribbler.Pointer, true,
+            false, false, true, false, false, 0);
         dribbler.fallOver(interval - 0.01f, false, false, 3);
         dribbler.closestOpposition = null;
         keeper.closestOpposition = null;

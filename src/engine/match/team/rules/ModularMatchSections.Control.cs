@@ -118,7 +118,8 @@ public static partial class ModularMatchSections
 
     private static float TurnToFoot(cPlayer player) => player.preferredFoot == Foot.LEFT ? v3d.halfPi : -v3d.halfPi;
 
-    public static cPlan? checkBallControl_Qev(cPlayer player, cDecisionResult decisionResult, cPlayer.cControlInfo? info, float interval)
+    public static cPlan? checkBallControl_Qev(cPlayer player, cDecisionResult decisionResult,
+        cPlayer.cControlInfo? info, float interval)
     {
         if (info == null)
             return null;
@@ -126,7 +127,8 @@ public static partial class ModularMatchSections
         cMatch match = soccerEngine.match;
         v3d ballNow = match.ball.getPosition(0);
         v3d ballThen = match.ball.getPosition(interval);
-        v3d touch = match.Inputs.GetPlayerInputAtTime<MatchInputDribble>(MatchInput.State.ReadyToAction, match.time, player, true, false) is { } input
+        v3d touch = match.Inputs.GetPlayerInputAtTime<MatchInputDribble>(MatchInput.State.ReadyToAction,
+            match.time, player, true, false) is { } input
             ? v3d.normalize(input.direction) * (1.5f * input.power)
             : v3d.normalize(player.findBestControl(interval).direction) * 4;
 
@@ -136,7 +138,8 @@ public static partial class ModularMatchSections
 
         bool keepsBall = match.teamVal == player.team.homeAway;
         if (!keepsBall)
-            touch = MissTouch(player, touch, match.ball.getVelocity(interval), v3d.dist(ballNow, ballThen), interval, out keepsBall);
+            touch = MissTouch(player, touch, match.ball.getVelocity(interval), v3d.dist(ballNow, ballThen),
+                interval, out keepsBall);
 
         var plan = new cPlan(subPlan.DEFLECTION);
         plan.actions.Add(new cActionDeflection

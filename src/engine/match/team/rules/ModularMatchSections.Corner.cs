@@ -14,7 +14,9 @@ public static partial class ModularMatchSections
         cMatch match = corner.Match;
         match.afterGoalmouthDeadball = team.goalDirection;
 
-        v3d spot = corner.Old.ContainsKey("kickPos") ? corner.Old.GetVec("kickPos") : team.getCornerPos(corner.Old.GetVec("pPos"));
+        v3d spot = corner.Old.ContainsKey("kickPos")
+            ? corner.Old.GetVec("kickPos")
+            : team.getCornerPos(corner.Old.GetVec("pPos"));
         int layout = corner.Old.ContainsKey("formationPosFlag") ? corner.Old.GetInt("formationPosFlag") ^ 1 : 0;
         cPlayer taker = corner.Recorded("takerNum") ?? team.players[team.getCornerTaker(spot)];
         bool waitedEnough = corner.Old.GetBool("waitedEnough");
@@ -24,7 +26,8 @@ public static partial class ModularMatchSections
         if (!onSpot)
         {
             corner.BringBall(taker, spot, JoggingSpeed, 0.1f, true, holder => MEEventHelpers.AddCornerSetup(
-                holder.Pointer, match.referee.m_Pointer, match.linesmen[0].m_Pointer, match.linesmen[1].m_Pointer, match.time, spot.ToScreen(true)));
+                holder.Pointer, match.referee.m_Pointer, match.linesmen[0].m_Pointer, match.linesmen[1].m_Pointer,
+                match.time, spot.ToScreen(true)));
             waitStart = -1f;
         }
         else
@@ -109,7 +112,10 @@ public static partial class ModularMatchSections
         if (input.IsActive(corner.Match.teamVal))
             return new cActionLongball(input.PassSettings.target, 0f) { IsSetPiece = true, angle = CrossAngle };
         return plan?.findLastActionOfType(cAction.Type.LONG_BALL) as cActionLongball
-            ?? new cActionLongball(new v3d(42f * corner.Team.goalDirection, 0f, 0f), 0f) { IsSetPiece = true, angle = CrossAngle };
+            ?? new cActionLongball(new v3d(42f * corner.Team.goalDirection, 0f, 0f), 0f)
+            {
+                IsSetPiece = true, angle = CrossAngle
+            };
     }
 
     private static void FillTheBox(Restart corner, cPlayer taker, v3d spot, int layout)
@@ -128,7 +134,8 @@ public static partial class ModularMatchSections
             return;
         cPlayer keeper = KeeperOf(defenders);
         keeper.syncToState();
-        keeper.headFor(new v3d(-44.5f * defenders.goalDirection, 0f, 0f), corner.Duration, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog));
+        keeper.headFor(new v3d(-44.5f * defenders.goalDirection, 0f, 0f), corner.Duration,
+            PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog));
         keeper.runFromFormation = true;
     }
 }

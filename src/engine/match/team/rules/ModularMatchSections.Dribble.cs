@@ -135,7 +135,9 @@ public static partial class ModularMatchSections
         return (team.isBot && match.m_botAI.ShouldBotSprint(team.homeAway)) || team.IsSprintingViaInput;
     }
 
-    /// <summary>Degrees between the way the ball came and the way it goes; a first touch sends it back, so it counts reversed.</summary>
+    /// <summary>
+    /// Degrees between the way the ball came and the way it goes; a first touch sends it back, so it counts reversed.
+    /// </summary>
     private static float TurnOfTouch(cMatch match, v3d ball, v3d target, bool firstTouch)
     {
         v3d travelled = ball - v3d.flattenZ(match.ball.getPositionAbs(match.prevStateTime));
@@ -215,14 +217,17 @@ public static partial class ModularMatchSections
         match.ball.kick(kick);
         return kick;
 
-        p3d Touch(float pace) => dribbler.calcKick(target, new cRange(pace, pace), v3d.zero, match.ball.getPosition(0), 0.03490658f, 0.4f, 0.1f, true, 0);
+        p3d Touch(float pace) =>
+            dribbler.calcKick(target, new cRange(pace, pace), v3d.zero, match.ball.getPosition(0),
+                0.03490658f, 0.4f, 0.1f, true, 0);
     }
 
     private static void LeavePitch(cMatch match, cPlayer dribbler, p3d kick, float arrival, cPlayResult result, ref float seconds)
     {
         const float timeStep = 1f / 15;
         kick.genPoints(match.ball, arrival, timeStep, false);
-        cCollisionInfo? collision = p3d.collidePoints(match.ball.posList, match.ball, match.ball.posListLength, true, timeStep, 0);
+        cCollisionInfo? collision = p3d.collidePoints(match.ball.posList, match.ball, match.ball.posListLength,
+            true, timeStep, 0);
         if (collision == null)
             return;
         ESI deadBall = dribbler.createDeadBallEngineStateInfo(collision);

@@ -8,7 +8,8 @@ public static partial class ModularMatchSections
     public static void ProcessFreeKick_Qev(cTeam team)
     {
         SetPieceInputStore inputs = Restart.Inputs;
-        if (Restart.Begin(team, "freeKick", engineStates.FREE_KICK_PREPARE, team.freeKickSetPieceValues, inputs.FreeKickPassData, inputs.FreeKickShootData) is not { } freeKick)
+        if (Restart.Begin(team, "freeKick", engineStates.FREE_KICK_PREPARE, team.freeKickSetPieceValues,
+            inputs.FreeKickPassData, inputs.FreeKickShootData) is not { } freeKick)
             return;
         cMatch match = freeKick.Match;
         ESI old = freeKick.Old;
@@ -31,7 +32,8 @@ public static partial class ModularMatchSections
         {
             if (!team.ballOnSpot(spot))
             {
-                freeKick.BringBall(taker, spot, JoggingSpeed, PlacedBallWait, true, holder => freeKick.RaisePlaceBall(holder, spot));
+                freeKick.BringBall(taker, spot, JoggingSpeed, PlacedBallWait, true,
+                    holder => freeKick.RaisePlaceBall(holder, spot));
                 atRunUp = false;
                 waitStart = -1f;
             }
@@ -104,7 +106,8 @@ public static partial class ModularMatchSections
         if (taker.freeKick(type, options) is not { } result)
         {
             Log.Error($"No free kick came of type {type}; the ball is played long.");
-            result = taker.longKick(new cPlayer.LongKickConfig { vTarget = new v3d(42f * team.goalDirection, 0f, 0f), IsSetPiece = true }, true);
+            result = taker.longKick(
+                new cPlayer.LongKickConfig { vTarget = new v3d(42f * team.goalDirection, 0f, 0f), IsSetPiece = true }, true);
         }
         result.engineStateInfo ??= new ESI();
         result.engineStateInfo.Set("endDeadballSpeedUp", true);
@@ -113,7 +116,8 @@ public static partial class ModularMatchSections
             team.wideFreeKickPositioning(spot, result.t, layout);
         else
             match.formationParams.Set(
-                cFormation.cFormationParams.FormationScenario.FreeKick, team, result.t, match.ball.getPosition(result.t), match.teamVal, 0f, 0f);
+                cFormation.cFormationParams.FormationScenario.FreeKick, team, result.t,
+                match.ball.getPosition(result.t), match.teamVal, 0f, 0f);
         team.setMatchState(result);
     }
 

@@ -45,7 +45,8 @@ public static partial class ModularMatchSections
         }
 
         match.formationParams.Set(
-            cFormation.cFormationParams.FormationScenario.GoalKick, match.teams[TeamID.HOME], goalKick.Duration, target, match.teamVal, 0f, 0f);
+            cFormation.cFormationParams.FormationScenario.GoalKick, match.teams[TeamID.HOME],
+            goalKick.Duration, target, match.teamVal, 0f, 0f);
         goalKick.Record.Set("kickType", kicked ? (int)cTeam.eGoalKickType.LONG : kickType);
         goalKick.Record.Set("targetPos", target);
         goalKick.Record.Set("doneRunDown", onSpot);

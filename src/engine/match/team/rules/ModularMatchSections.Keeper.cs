@@ -17,7 +17,8 @@ public static partial class ModularMatchSections
         float luck = soccerEngine.rand.Float();
         float shotDistance = v3d.dist(info.GetVec("shotPos"), match.ball.getPosition(0));
 
-        float difficulty = Math.Clamp((speed - 10) / 20, 0, 1) * (1.5f - flightTime) * ((1 - handling) * 1.5f + 0.8f) - (luck * 1.5f + 0.6f);
+        float difficulty = Math.Clamp((speed - 10) / 20, 0, 1) * (1.5f - flightTime) * ((1 - handling) * 1.5f + 0.8f)
+            - (luck * 1.5f + 0.6f);
         bool holdable = speed <= 26 && shotDistance >= 6 && difficulty <= 0;
         bool charging = false;
         if (info.GetBool("keeperCharge") && DeterministicRandoms.Noise.minMax(0, 1) < 0.25f)
@@ -55,7 +56,8 @@ public static partial class ModularMatchSections
     {
         v3d ball = match.ball.getPosition(result.t);
         if (SeController.instance.debugFormationsFromOppositionPositions)
-            match.formationParams.Set(cFormationParams.FormationScenario.KeeperSave, keeper.team, result.t, ball, result.teamInPlay, 0, 0);
+            match.formationParams.Set(cFormationParams.FormationScenario.KeeperSave, keeper.team,
+                result.t, ball, result.teamInPlay, 0, 0);
         else
             keeper.formationsToPos(ball, result.teamInPlay, new cFormationOptions { maxTime = result.t });
     }

@@ -19,7 +19,8 @@ public static partial class ModularMatchSections
     public static void ProcessKeeperKick_Qev(cTeam team)
     {
         SetPieceInputStore.PassData input = Restart.Inputs.KeeperKickPassData;
-        if (Restart.Begin(team, "keeperKick", engineStates.KEEPER_KICK_PREPARE, team.keeperKickValueStore, input) is not { } restart)
+        if (Restart.Begin(team, "keeperKick", engineStates.KEEPER_KICK_PREPARE, team.keeperKickValueStore,
+            input) is not { } restart)
             return;
         cMatch match = restart.Match;
         match.currentSetPiece = eFormationSetPiece.KEEPER_KICK;
@@ -51,7 +52,8 @@ public static partial class ModularMatchSections
         }
 
         match.formationParams.Set(
-            cFormation.cFormationParams.FormationScenario.KeeperKick, team.otherTeam, restart.Duration, kick.Target, match.teamVal, 0f, 0f);
+            cFormation.cFormationParams.FormationScenario.KeeperKick, team.otherTeam, restart.Duration,
+            kick.Target, match.teamVal, 0f, 0f);
         restart.Record.Set("targetPos", kick.Target);
         restart.Record.Set("targetPlayer", kick.Receiver);
         restart.Record.Set("kickType", kick.Kind);
@@ -81,7 +83,9 @@ public static partial class ModularMatchSections
             Restart.Face(keeper, cRot.vectorToAngle(keeper.startPosition, near));
             return;
         }
-        kick.Kind = kick.ForceLong || InputTarget(team) != null ? cTeam.eKeeperKickType.LONG : ChooseDistribution(restart, kick.Kind);
+        kick.Kind = kick.ForceLong || InputTarget(team) != null
+            ? cTeam.eKeeperKickType.LONG
+            : ChooseDistribution(restart, kick.Kind);
         if (kick.Kind == cTeam.eKeeperKickType.SHORT && ChooseFullBack(restart) is { } fullBack)
         {
             kick.Receiver = fullBack;
@@ -216,7 +220,8 @@ public static partial class ModularMatchSections
         v3d hands = match.ball.getPosition(0f);
         match.ball.setPlayer(null);
         match.ball.kick(keeper.calcKick(
-            runPoint, new cRange(speed, speed), v3d.zero, hands, MathF.PI / 6f, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, false, 0f));
+            runPoint, new cRange(speed, speed), v3d.zero, hands, MathF.PI / 6f, meConst.BALL_FRICTION,
+            meConst.BALL_AIR_FRICTION, false, 0f));
         kick.Step = cTeam.keeperKickSubStates.KICK;
     }
 
@@ -277,7 +282,9 @@ public static partial class ModularMatchSections
         cMatch match = restart.Match;
         bool isShort = kick.Kind == cTeam.eKeeperKickType.SHORT;
         cKick speeds = team.soccerEngine.matchSetup.kick;
-        cRange range = isShort ? new cRange(speeds.place.min + 4f, speeds.place.max - 2f) : new cRange(speeds.pass.min + 2f, speeds.pass.max - 1f);
+        cRange range = isShort
+            ? new cRange(speeds.place.min + 4f, speeds.place.max - 2f)
+            : new cRange(speeds.pass.min + 2f, speeds.pass.max - 1f);
 
         v3d ball = match.ball.getPosition(0f);
         v3d target = Restart.HostTarget ?? receiver.receiveBallPos(ball, range.min, range.max, 0f);
@@ -286,7 +293,8 @@ public static partial class ModularMatchSections
         target += restart.Rand.randXY(error * restart.Rand.Float());
         kick.Target = target;
 
-        p3d flight = keeper.calcKick(target, range, v3d.zero, ball, 0f, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, isShort, 0f);
+        p3d flight = keeper.calcKick(target, range, v3d.zero, ball, 0f, meConst.BALL_FRICTION,
+            meConst.BALL_AIR_FRICTION, isShort, 0f);
         cPlayResult result = receiver.interceptFreeBallNew(
             flight, TeamID.NONE, true, true, ignored, false, false, meConst.gTimeStep, false, false, null, false);
         bool reachesHim = result.teamInPlay == team.homeAway && result.playerOnBall == receiver.playerNum;

@@ -123,7 +123,10 @@ public static partial class ModularMatchSections
         if (receiver == null || receiver == taker)
             receiver = team.GetNearestPlayerQuick(taker.startPosition, taker.teamPos, true).player!;
         v3d passPos = receiver.getPosition(0f);
-        var action = new cActionPass(receiver, passPos, team.soccerEngine.matchSetup.kick.pass, Foot.RIGHT, true, false, false) { IsSetPiece = true };
+        var action = new cActionPass(receiver, passPos, team.soccerEngine.matchSetup.kick.pass, Foot.RIGHT, true, false, false)
+        {
+            IsSetPiece = true
+        };
         if (cRot.clamp(cRot.vectorToAngle(taker.getPosition(0f), passPos) - taker.rot.angle(0f)) > 0f)
             action.foot = Foot.LEFT;
         return taker.pass(action, true);

@@ -104,7 +104,8 @@ public static partial class ModularMatchSections
     private static void TurnTo(cPlayer player, v3d target, float hold)
     {
         float facing = player.rot.angle(0);
-        player.rot = cRot.moveTo(facing, cRot.vectorToAngle(player.getPosition(0), target), player.rot.angvel(0), 0, 0, cRot.maxSpeed, cRot.maxAcc);
+        player.rot = cRot.moveTo(facing, cRot.vectorToAngle(player.getPosition(0), target),
+            player.rot.angvel(0), 0, 0, cRot.maxSpeed, cRot.maxAcc);
         if (hold > 0)
             player.rot.addSection(player.rot.angle(player.rot.stop), 0, 0, player.rot.stop, player.rot.stop + hold);
     }
@@ -144,7 +145,8 @@ public static partial class ModularMatchSections
         float distance = v3d.dist(player.getPosition(interval), aim);
 
         // Beyond 1 the radius would turn negative and grow again.
-        float accuracy = Math.Clamp(player.attributes.crossing.value + soccerEngine.match.m_botAI.CurrentProfile.MaxRadiusError, 0, 1);
+        float accuracy =
+            Math.Clamp(player.attributes.crossing.value + soccerEngine.match.m_botAI.CurrentProfile.MaxRadiusError, 0, 1);
         float errorRadius = SeController.instance.debugNoCrossError ? 0 : cPlayer.GetErrorRadius(accuracy, 1);
         aim.vz += 2 * rand.Float();
 
@@ -181,7 +183,8 @@ public static partial class ModularMatchSections
         switch (input)
         {
             case SetPieceInputStore.PassData { PassSettings: var pass }:
-                return player.spaceBall(new cActionSpaceball(aimedByHost ? host.GetSetPieceInputTarget() : pass.target, v3d.vNull, 0)
+                return player.spaceBall(
+                    new cActionSpaceball(aimedByHost ? host.GetSetPieceInputTarget() : pass.target, v3d.vNull, 0)
                 {
                     speedRange = new cRange(pass.power, 0),
                     alongGround = pass.alongGround,

@@ -18,7 +18,8 @@ public static partial class ModularMatchSections
             penalty.Duration = 1f;
         else if (!team.ballOnSpot(spot))
         {
-            penalty.BringBall(taker, spot, PenaltyCarrySpeed, PlacedBallWait, true, holder => penalty.RaisePlaceBall(holder, spot));
+            penalty.BringBall(taker, spot, PenaltyCarrySpeed, PlacedBallWait, true,
+                holder => penalty.RaisePlaceBall(holder, spot));
             atRunUp = false;
         }
         else

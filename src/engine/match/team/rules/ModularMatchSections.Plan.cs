@@ -36,11 +36,13 @@ public static partial class ModularMatchSections
             return duel;
 
         cPlayer.cControlInfo? controlInfo = null;
-        bool ballFromOtherSide = player.team.homeAway != match.prevTeamInPlay || match.nextEngineStateInfo?.ContainsKey("forceDeflection") == true;
+        bool ballFromOtherSide = player.team.homeAway != match.prevTeamInPlay
+            || match.nextEngineStateInfo?.ContainsKey("forceDeflection") == true;
         if (!match.IsInAcrobatPass && ballFromOtherSide)
         {
             controlInfo = player.getControlInfo(interval);
-            if (controlInfo != null && player.teamPos != 1 && player.checkBallControl(Option(CONTROL), controlInfo, interval) is { } touch)
+            if (controlInfo != null && player.teamPos != 1
+                && player.checkBallControl(Option(CONTROL), controlInfo, interval) is { } touch)
                 return touch;
         }
 
@@ -90,9 +92,11 @@ public static partial class ModularMatchSections
         if (mayPass && ball.vz < LowEnoughForSpaceBall && player.team.homeAway == match.teamVal)
         {
             if (decisions.totalCompletedResults == 0 || decisions.GetHighestScoringDecision() != (int)SHOOT)
-                player.getSpaceBallScore(Option(SPACE_BALL), planData, controlInfo, cSpaceballConfig.spaceBall, interceptTime, interval, null);
+                player.getSpaceBallScore(Option(SPACE_BALL), planData, controlInfo, cSpaceballConfig.spaceBall,
+                    interceptTime, interval, null);
             if (ball.vx * player.team.goalDirection > 0)
-                player.getSpaceBallScore(Option(THROUGH_BALL), planData, controlInfo, cSpaceballConfig.throughBall, interceptTime, interval, null);
+                player.getSpaceBallScore(Option(THROUGH_BALL), planData, controlInfo,
+                    cSpaceballConfig.throughBall, interceptTime, interval, null);
         }
 
         if (mayPass)
@@ -126,12 +130,14 @@ public static partial class ModularMatchSections
         side == SeController.instance.homeAway && !soccerEngine.match.teams[side].isBot;
 
     private static bool HasPendingFiftyFifty(ESI? info) =>
-        info != null && info.ContainsKey("checkFoul") && info.ContainsKey("TackleWinnerTeam") && info.ContainsKey("TackleWinnerNum");
+        info != null && info.ContainsKey("checkFoul") && info.ContainsKey("TackleWinnerTeam")
+            && info.ContainsKey("TackleWinnerNum");
 
     private static float ScoreVariance(cPlayer player)
     {
         float rating = player.attributes.rating / 100f;
-        return rating + (cMatchSetup.PLAN_SCORE_FUZZ_LOW_RATED_MAX.value - rating) * Math.Clamp(cMatchSetup.PLAN_SCORE_FUZZ_HIGH_RATED_MAX.value, 0, 1);
+        return rating + (cMatchSetup.PLAN_SCORE_FUZZ_LOW_RATED_MAX.value - rating)
+            * Math.Clamp(cMatchSetup.PLAN_SCORE_FUZZ_HIGH_RATED_MAX.value, 0, 1);
     }
 
     private static cPlan DribbleOn(cPlayer player)

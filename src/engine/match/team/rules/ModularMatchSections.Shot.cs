@@ -56,7 +56,8 @@ public static partial class ModularMatchSections
         if (MatchdayData.Instance.HasGotSetPieceInputTarget())
             shot.Strike.Aim = MatchdayData.Instance.GetShotSetPieceInputTarget();
 
-        p3d flight = player.calcKick(shot.Strike.Aim, new cRange(shot.Strike.Speed, shot.Strike.Speed), shot.Strike.Curl, shot.From,
+        p3d flight = player.calcKick(shot.Strike.Aim, new cRange(shot.Strike.Speed, shot.Strike.Speed),
+            shot.Strike.Curl, shot.From,
             shot.Strike.Lofted ? MathF.PI / 4 : launchAngle, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, false, 0);
         match.ball.kick(flight);
         flight.genPoints(match.ball, SecondsLookedAhead, FlightStep, false);
@@ -78,7 +79,9 @@ public static partial class ModularMatchSections
 
         cPlayResult result;
         if (interception is { player: { } stopper, index: >= 0 } && !goesOut && !shot.IsPenalty)
-            result = stopper.teamPos == 1 ? CutOutByKeeper(match, shot, stopper, interception.index) : CutOutByDefender(match, shot, stopper, interception.index);
+            result = stopper.teamPos == 1
+                ? CutOutByKeeper(match, shot, stopper, interception.index)
+                : CutOutByDefender(match, shot, stopper, interception.index);
         else if (shot.Collision == null)
             result = RunFree(match, shot, flight);
         else
@@ -95,9 +98,11 @@ public static partial class ModularMatchSections
         float distance = v3d.length(toGoal);
         cPlayer.cShotAimRes chosen = action.specialType == cSoccerEngine.specialShotTypes.FREE_KICK
             ? player.selectFreekickAim(shot.From, shot.Direction)
-            : player.selectShotAim(shot.Direction, toGoal, distance, player.selectShotType(0), action.specialType, action.shootout);
+            : player.selectShotAim(shot.Direction, toGoal, distance, player.selectShotType(0),
+                action.specialType, action.shootout);
 
-        bool openPlay = action.specialType is not (cSoccerEngine.specialShotTypes.FREE_KICK or cSoccerEngine.specialShotTypes.PEN);
+        bool openPlay =
+            action.specialType is not (cSoccerEngine.specialShotTypes.FREE_KICK or cSoccerEngine.specialShotTypes.PEN);
         float accuracy = openPlay && player.team.isBot
             ? match.m_botAI.CurrentProfile.ShotAccuracyBoost
             : 0;
@@ -160,7 +165,8 @@ public static partial class ModularMatchSections
         return aim;
     }
 
-    private static v3d ShotCurl(cActionShoot action, cPlayer player, cPlayer.cShotAimRes chosen, ShotFlight shot, v3d aim, float distance, float angle)
+    private static v3d ShotCurl(cActionShoot action, cPlayer player, cPlayer.cShotAimRes chosen,
+        ShotFlight shot, v3d aim, float distance, float angle)
     {
         if (chosen.shotType == cSoccerEngine.shotTypes.HEADER || distance <= 18 || SeController.instance.debugNoShotCurl)
             return v3d.zero;
@@ -202,7 +208,8 @@ public static partial class ModularMatchSections
         {
             ability = player.GetAbilityToUse(Qev_SpecialAbilitiesData.InputType.GroundShot);
             var condition = new DelegateStructs.BotAbilityCondition(player.teamPos, (int)ability, player.team.homeAway);
-            if (ability == Qev_SpecialAbilitiesData.SpecialAbilityType.None || !MatchdayData.Instance.GetAbilityCondition(condition))
+            if (ability == Qev_SpecialAbilitiesData.SpecialAbilityType.None
+                || !MatchdayData.Instance.GetAbilityCondition(condition))
                 return null;
         }
 
@@ -292,12 +299,14 @@ public static partial class ModularMatchSections
     {
         v3d[] points = match.ball.posList;
         int last = shot.Reachable.Count - 1;
-        cInterception found = opponents.shotCheckInterception(points, shot.Reachable, FlightStep, last, 0, 0.5f, shot.Action.ignorePlayers);
+        cInterception found = opponents.shotCheckInterception(points, shot.Reachable, FlightStep,
+            last, 0, 0.5f, shot.Action.ignorePlayers);
         if (!shot.Strike.FromAbility || found.player is not { teamPos: 1 } keeper)
             return found;
 
         // A special shot beats a keeper who would have to go far for it.
-        float reach = keeper.interceptPointList(shot.Reachable, points, last, FlightStep, 0, 0.5f, keeper.getPosition(0), 4, keeper.maxSpeed() / 2, 0, 0);
+        float reach = keeper.interceptPointList(shot.Reachable, points, last, FlightStep, 0, 0.5f,
+            keeper.getPosition(0), 4, keeper.maxSpeed() / 2, 0, 0);
         return reach >= 0 ? new cInterception(keeper, (int)reach, 0) : new cInterception();
     }
 
@@ -327,7 +336,10 @@ public static partial class ModularMatchSections
         match.fiftyFiftyState = true;
 
         ESI info = NewShotInfo();
-        info.Set("players", new[] { new cPlayerID(match.playerOnBall, match.teamVal), new cPlayerID(match.prevPlayerOnBall, match.prevTeamInPlay) });
+        info.Set("players", new[]
+        {
+            new cPlayerID(match.playerOnBall, match.teamVal), new cPlayerID(match.prevPlayerOnBall, match.prevTeamInPlay)
+        });
         info.Set("shotPos", shot.From);
         return EndShot(match, shot, time, engineStates.KEEPER_MAKING_SAVE, info, keeper, false);
     }
@@ -373,7 +385,8 @@ public static partial class ModularMatchSections
         cCollisionInfo collision = shot.Collision!;
         bool addedDive = false;
         var saved = new cPlayResult { engineStateInfo = NewShotInfo() };
-        if (shot.Keeper != null && shot.Keeper.checkDive(shot.Shooter, collision, saved, shot.Direction, shot.Strike.Aim, out addedDive,
+        if (shot.Keeper != null
+            && shot.Keeper.checkDive(shot.Shooter, collision, saved, shot.Direction, shot.Strike.Aim, out addedDive,
                 shot.Reachable, FlightStep, shot.IsPenalty, shot.IsGood, true))
         {
             ESI savedInfo = saved.engineStateInfo ??= NewShotInfo();
@@ -396,10 +409,12 @@ public static partial class ModularMatchSections
             MEEventHelpers.AddEmotionMEEvent(shot.Shooter.Pointer, match.time + collision.t, MEEmotion.Sad, null);
         }
 
-        return EndShot(match, shot, collision.t, state, deadBall.Get<ESI>("engineStateInfo") ?? NewShotInfo(), shot.Shooter, false);
+        return EndShot(match, shot, collision.t, state, deadBall.Get<ESI>("engineStateInfo") ?? NewShotInfo(),
+            shot.Shooter, false);
     }
 
-    private static cPlayResult EndShot(cMatch match, ShotFlight shot, float time, int engineState, ESI info, cPlayer holder, bool blocked)
+    private static cPlayResult EndShot(cMatch match, ShotFlight shot, float time, int engineState,
+        ESI info, cPlayer holder, bool blocked)
     {
         AddShotEvent(match, shot, shot.OnTarget, time, false);
         if (shot.IsPenalty)
@@ -429,10 +444,13 @@ public static partial class ModularMatchSections
     }
 
     private static void AddShotEvent(cMatch match, ShotFlight shot, bool onTarget, float endTime, bool intercepted) =>
-        MEEventHelpers.AddShotMEEvent(shot.Shooter.Pointer, match.time, shot.Strike.Aim.ToScreen(true), onTarget, shot.Strike.Speed,
+        MEEventHelpers.AddShotMEEvent(shot.Shooter.Pointer, match.time, shot.Strike.Aim.ToScreen(true),
+            onTarget, shot.Strike.Speed,
             shot.Shooter.attributes.finishing.value, shot.Strike.AbilityID, shot.Action.IsSetPiece, endTime, intercepted);
 
-    /// <summary>Tells the picture ahead of time what becomes of the shot. Without <paramref name="replace"/> an earlier word stands.</summary>
+    /// <summary>
+    /// Tells the picture ahead of time what becomes of the shot. Without <paramref name="replace"/> an earlier word stands.
+    /// </summary>
     private static void Announce(string name, bool value, bool replace = false)
     {
         MEVariableMirror mirror = SeController.instance.MEMirror;

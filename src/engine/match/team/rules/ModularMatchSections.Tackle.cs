@@ -69,7 +69,8 @@ public static partial class ModularMatchSections
             data.Beaten = tackler;
         }
 
-        MEEventHelpers.AddTackleMEEvent(tackler.Pointer, time, dribbler.Pointer, won, slide, !won && !slide, false, won && !slide, true, ability);
+        MEEventHelpers.AddTackleMEEvent(tackler.Pointer, time, dribbler.Pointer, won, slide,
+            !won && !slide, false, won && !slide, true, ability);
         if (slide)
             SlideTo(tackler, place, interval, time);
 
@@ -169,8 +170,10 @@ public static partial class ModularMatchSections
 
     private static void RecordForm(cPlayer dribbler, cPlayer tackler, bool won)
     {
-        tackler.form.AddWinOrLoss(formPlayerTypes.defender, won, cConfidenceConstants.defenderTackle, cFormConstants.defenderTackle);
-        dribbler.form.AddWinOrLoss(formPlayerTypes.frontlines, !won, cConfidenceConstants.dodgedTackle, cFormConstants.dodgedTackle);
+        tackler.form.AddWinOrLoss(formPlayerTypes.defender, won, cConfidenceConstants.defenderTackle,
+            cFormConstants.defenderTackle);
+        dribbler.form.AddWinOrLoss(formPlayerTypes.frontlines, !won, cConfidenceConstants.dodgedTackle,
+            cFormConstants.dodgedTackle);
     }
 
     private static void SlideTo(cPlayer tackler, v3d place, float interval, float time)

@@ -38,7 +38,8 @@ public static partial class ModularMatchSections
         }
 
         match.formationParams.Set(
-            cFormation.cFormationParams.FormationScenario.ThrowIn, match.teams[TeamID.HOME], throwIn.Duration, formationPoint, match.teamVal, 0f, 0f);
+            cFormation.cFormationParams.FormationScenario.ThrowIn, match.teams[TeamID.HOME],
+            throwIn.Duration, formationPoint, match.teamVal, 0f, 0f);
         throwIn.Record.Set("throwAction", progress);
         throwIn.Record.Set("takerNum", thrower.playerNum);
         throwIn.Record.Set("kickPos", formationPoint);
@@ -91,7 +92,8 @@ public static partial class ModularMatchSections
         }
 
         cPlayer receiver = usesBest ? best!.player : FallbackReceiver(throwIn, thrower, nearest);
-        v3d target = isAimed ? input.PassSettings.target : usesBest ? best!.pos : Restart.HostTarget ?? receiver.getPosition(0.5f);
+        v3d target = isAimed ? input.PassSettings.target : usesBest ? best!.pos
+            : Restart.HostTarget ?? receiver.getPosition(0.5f);
         switch (progress)
         {
             case cTeam.eThrowInAction.StepBack:

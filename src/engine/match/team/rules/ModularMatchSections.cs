@@ -16,7 +16,9 @@ public static partial class ModularMatchSections
 
     public static cSoccerEngine soccerEngine => cSoccerEngine.instance;
 
-    /// <summary>These flags belong to one match; without this the next one would start with a spent boost or a player of the last.</summary>
+    /// <summary>
+    /// These flags belong to one match; without this the next one would start with a spent boost or a player of the last.
+    /// </summary>
     public static void ResetStatics()
     {
         isSuperSlide = false;

@@ -39,7 +39,8 @@ internal sealed class Restart
     }
 
     /// <summary>None for the side that is not in play. The first state of a restart forgets old inputs and waits.</summary>
-    public static Restart? Begin(cTeam team, string type, int prepareState, SetPieceValueStore values, params SetPieceInputStore.Data[] inputs)
+    public static Restart? Begin(cTeam team, string type, int prepareState, SetPieceValueStore values,
+        params SetPieceInputStore.Data[] inputs)
     {
         cMatch match = cMatch.instance;
         if (match.teamVal != team.homeAway)
@@ -190,7 +191,8 @@ internal sealed class Restart
         Match.ball.kickP3d(Match.ball.getPosition(0f), Match.ball.getVelocity(0f));
     }
 
-    public void RaisePlaceBall(cPlayer player, v3d spot) => MEEventHelpers.AddPlaceBallMEEvent(player.Pointer, Match.time, spot.ToScreen(true));
+    public void RaisePlaceBall(cPlayer player, v3d spot) =>
+        MEEventHelpers.AddPlaceBallMEEvent(player.Pointer, Match.time, spot.ToScreen(true));
 
     /// <summary>The kick is made: the result tells how play goes on.</summary>
     public void Take(cPlayResult result)

@@ -77,7 +77,8 @@ public static partial class cSpaceballConfig
 
         goalDist = [0, 0, 11.5f, 0, 15.15f, 1, 30, 0.5f, 45, 0],
         ballDist = [0, 0, 0.1f * max, 0, 0.2f * max, 0.6f, 0.5f * max, 1, 0.9f * max, 0.8f, max, 0],
-        closeTargetBestDistances = [0, 0, 0.1f * max, 0.4f, 0.2f * max, 1, 0.3f * max, 0.7f, 0.6f * max, 0.2f, 0.9f * max, 0.1f, max, 0],
+        closeTargetBestDistances =
+            [0, 0, 0.1f * max, 0.4f, 0.2f * max, 1, 0.3f * max, 0.7f, 0.6f * max, 0.2f, 0.9f * max, 0.1f, max, 0],
         midTargetBestDistances = [0, 0, 0.15f * max, 0.1f, 0.3f * max, 0.8f, 0.4f * max, 1, 0.7f * max, 0.2f, max, 0],
         farTargetBestDistances = [0, 0, 0.15f * max, 0.1f, 0.3f * max, 0.3f, 0.7f * max, 1, max, 0],
         extraFarTargetBestDistances = [0, 0, 0.25f * max, 0.1f, 0.5f * max, 0.3f, 0.8f * max, 1, max, 0],
@@ -120,7 +121,8 @@ public static partial class cSpaceballConfig
 
         goalDist = [0, 0, 3.5f, 0, 5.5f, 0, 16.5f, 1, 25, 1, 30, 0, 45, 0],
         ballDist = [0, -1, 0.15f * max, 0, 0.3f * max, 0.6f, 0.6f * max, 1, 0.9f * max, 0.8f, max, 0],
-        closeTargetBestDistances = [0, -1, 0.1f * max, 0.4f, 0.2f * max, 1, 0.3f * max, 0.7f, 0.6f * max, 0.2f, 0.9f * max, 0.1f, max, 0],
+        closeTargetBestDistances =
+            [0, -1, 0.1f * max, 0.4f, 0.2f * max, 1, 0.3f * max, 0.7f, 0.6f * max, 0.2f, 0.9f * max, 0.1f, max, 0],
         midTargetBestDistances = [0, -1, 0.15f * max, 0.1f, 0.3f * max, 0.8f, 0.4f * max, 1, 0.7f * max, 0.2f, max, 0],
         farTargetBestDistances = [0, -1, 0.15f * max, 0.1f, 0.3f * max, 0.3f, 0.7f * max, 1, max, 0],
         extraFarTargetBestDistances = [0, -1, 0.25f * max, 0.1f, 0.5f * max, 0.3f, 0.8f * max, 1, max, 0],

@@ -5,7 +5,8 @@ namespace Zavo;
 /// <summary>What follows from a card's type.</summary>
 public static class CardData
 {
-    public static bool IsShinyCard(PlayerCardType cardType) => cardType is >= PlayerCardType.GreyShiny and <= PlayerCardType.Legend;
+    public static bool IsShinyCard(PlayerCardType cardType) =>
+        cardType is >= PlayerCardType.GreyShiny and <= PlayerCardType.Legend;
 
     public static bool IsCaptainCard(PlayerCardType cardType) => cardType == PlayerCardType.CaptainCard;
 
@@ -51,7 +52,8 @@ public static class CardData
     {
         string id = packID.ToLowerInvariant();
         if (id.Contains("division"))
-            return id.Contains("bronze") ? PackType.DivisionBronze : id.Contains("silver") ? PackType.DivisionSilver : PackType.DivisionGold;
+            return id.Contains("bronze") ? PackType.DivisionBronze : id.Contains("silver") ? PackType.DivisionSilver
+                : PackType.DivisionGold;
         if (id.Contains("bronze"))
             return PackType.Bronze;
         if (id.Contains("silver"))

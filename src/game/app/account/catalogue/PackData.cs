@@ -10,7 +10,8 @@ public sealed class PackData
     public List<int> PossiblePlayers = [];
 
     /// <summary>The pack that a product of the shop sells.</summary>
-    public static PackData? Of(Product product) => product.metaData is { PK: { } group, SK: { } key } && key.Split('#') is [_, var tier, var id, ..]
+    public static PackData? Of(Product product) =>
+        product.metaData is { PK: { } group, SK: { } key } && key.Split('#') is [_, var tier, var id, ..]
         ? StaticData.GetPackDataByTypeAndID(group, tier, id)
         : null;
 

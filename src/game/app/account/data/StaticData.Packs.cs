@@ -49,15 +49,18 @@ public static partial class StaticData
             .Sum(static chance => chance.Value);
 
     /// <summary>Packs hold only cards so far.</summary>
-    public static Dictionary<ZavoConstants.PackItemsClient, int> GetNonCardPackContent(string type, string tier, string id, string packType) => [];
+    public static Dictionary<ZavoConstants.PackItemsClient, int> GetNonCardPackContent(string type,
+        string tier, string id, string packType) => [];
 
     /// <summary>Card type to the number of cards that a pack at the season's end holds.</summary>
     public static OrderedDictionary<int, int> GetEndOfSeasonPacksMeta(int packIndex) =>
-        SumByCardType(EndOfSeasonPacksMeta![packIndex].PackContent.Select(static content => (content.CardType, content.AmountOfCardType)));
+        SumByCardType(
+            EndOfSeasonPacksMeta![packIndex].PackContent.Select(static content => (content.CardType, content.AmountOfCardType)));
 
     /// <summary>Card type to the number of players whom the user may pick at the season's end.</summary>
     public static OrderedDictionary<int, int> GetEndOfSeasonPlayerPicks(int packIndex) =>
-        SumByCardType(EndOfSeasonPacksMeta![packIndex].playerPicks.Select(static picks => (picks.CardType, picks.AmountofPlayerPicks)));
+        SumByCardType(
+            EndOfSeasonPacksMeta![packIndex].playerPicks.Select(static picks => (picks.CardType, picks.AmountofPlayerPicks)));
 
     private static OrderedDictionary<int, int> SumByCardType(IEnumerable<(int CardType, int Amount)> entries)
     {

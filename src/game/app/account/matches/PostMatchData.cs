@@ -9,7 +9,9 @@ public sealed class PostMatchData
     public PlayerData? momPlayerData;
     public bool userAtHome;
 
-    /// <summary>Stays at its start value for the matches against the league's clubs, which is what their rewards ask for.</summary>
+    /// <summary>
+    /// Stays at its start value for the matches against the league's clubs, which is what their rewards ask for.
+    /// </summary>
     public ZavoConstants.MatchType matchType;
 
     public MatchdayFixture? fixture;

@@ -7,7 +7,8 @@ public sealed class BattlePassXPReward : RewardItem
     public override string GetName() => Translation.GetText("zavo-battlepass-xp");
 
     public override void GetImage(Image imageToChange, params object[]? args) =>
-        _ = AddressablesController.Instance.LoadAddressableByType(AddressableData.AddressableSpriteType.BattlePasXP, -1, imageToChange);
+        _ = AddressablesController.Instance.LoadAddressableByType(AddressableData.AddressableSpriteType.BattlePasXP,
+            -1, imageToChange);
 
     public override void GiveRewardToUser(string placement) => ZavoController.Zavoaccount.battlePassData.XP += xp;
 

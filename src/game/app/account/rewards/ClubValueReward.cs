@@ -7,7 +7,8 @@ public sealed class ClubValueReward : RewardItem
     public override string GetName() => Translation.GetText("zavo-club-value");
 
     public override void GetImage(Image imageToChange, params object[]? args) =>
-        _ = AddressablesController.Instance.LoadAddressableByType(AddressableData.AddressableSpriteType.DraftPoints, 0, imageToChange);
+        _ = AddressablesController.Instance.LoadAddressableByType(AddressableData.AddressableSpriteType.DraftPoints,
+            0, imageToChange);
 
     public override void GiveRewardToUser(string placement)
     {

@@ -33,5 +33,6 @@ public sealed class RewardData
     public Player? BestPurchasedPackPlayer() =>
         BestOf(ZavoController.Zavoaccount.GetPlayers(AddedItems?.PlayersReceivedAmounts?.Keys ?? Enumerable.Empty<int>()));
 
-    private static Player? BestOf(IEnumerable<Player> players) => players.MaxBy(static player => player.PlayerData.AdjustedRating);
+    private static Player? BestOf(IEnumerable<Player> players) =>
+        players.MaxBy(static player => player.PlayerData.AdjustedRating);
 }

@@ -136,7 +136,8 @@ public sealed partial class CustomerDataController
     {
         try
         {
-            return JsonConvert.DeserializeObject<T>(BackendServicesController.Instance.GetRemoteConfigValue(key, builtIn)) ?? present;
+            return JsonConvert.DeserializeObject<T>(BackendServicesController.Instance.GetRemoteConfigValue(key, builtIn))
+                ?? present;
         }
         catch (JsonException unreadable)
         {

@@ -113,7 +113,8 @@ public abstract class ServerCallBase(AjaxRequest.DataTitles title)
         analyticsLongVal = value;
     }
 
-    public void SetAnalyticsEventParams(string name, string paramName, Dictionary<string, string> values, bool fireAttributionEvent)
+    public void SetAnalyticsEventParams(string name, string paramName, Dictionary<string, string> values,
+        bool fireAttributionEvent)
     {
         SetupEvent(name, paramName, AnalyticsParamType.PARAMS, fireAttributionEvent);
         analyticsParamsVal = values;

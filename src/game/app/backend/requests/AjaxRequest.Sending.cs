@@ -43,7 +43,8 @@ public sealed partial class AjaxRequest
     public static string DictionaryToQueryString(IReadOnlyDictionary<string, object?> query) =>
         "?" + string.Join("&", query.Select(static entry => $"{Uri.EscapeDataString(entry.Key)}={Escape(entry.Value)}"));
 
-    private static string Escape(object? value) => Uri.EscapeDataString(Convert.ToString(value, CultureInfo.InvariantCulture) ?? "");
+    private static string Escape(object? value) =>
+        Uri.EscapeDataString(Convert.ToString(value, CultureInfo.InvariantCulture) ?? "");
 
     /// <summary>
     /// For what stands beside the operations: signing in, the switches, the echo. It is tried once. Without a body it is a GET.
@@ -97,7 +98,8 @@ public sealed partial class AjaxRequest
         }
     }
 
-    private static string Write(OrderedDictionary<string, object?> body) => JsonConvert.SerializeObject(body, Formatting.Indented);
+    private static string Write(OrderedDictionary<string, object?> body) =>
+        JsonConvert.SerializeObject(body, Formatting.Indented);
 
     private static HttpRequestMessage Post(string address, string json, IReadOnlyDictionary<string, string> headers)
     {

@@ -55,7 +55,9 @@ public sealed partial class AjaxRequest
         JObject reply = request.Reply!;
         ApplyServerWideParts(reply);
         update(reply, Placement);
-        return IsRefused(reply) ? new DataFromServerOpts(false, MessageOf(request, title.ToString())) : new DataFromServerOpts(true, null);
+        return IsRefused(reply)
+            ? new DataFromServerOpts(false, MessageOf(request, title.ToString()))
+            : new DataFromServerOpts(true, null);
     }
 
     /// <summary>Returns what the callback made of the reply, or a <see cref="ServerFailObject"/>.</summary>
@@ -112,7 +114,9 @@ public sealed partial class AjaxRequest
             return new DataFromServerOpts(false, ReportFailure(request, name));
         ApplyMetaData(request.Reply!);
         ApplyTimerData(request.Reply!);
-        return IsRefused(request.Reply!) ? new DataFromServerOpts(false, MessageOf(request, name)) : new DataFromServerOpts(true, null);
+        return IsRefused(request.Reply!)
+            ? new DataFromServerOpts(false, MessageOf(request, name))
+            : new DataFromServerOpts(true, null);
     }
 
     public static bool isParseable(FinishedRequest request) => request.Reply != null;
@@ -121,7 +125,8 @@ public sealed partial class AjaxRequest
         SessionPrefs.data[title + requestTimeStampKey] = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
 
     /// <summary>0 when it was not fetched since the game started.</summary>
-    public static long GetRequestLastTimeStamp(DataTitles title) => SessionPrefs.data.GetValueOrDefault(title + requestTimeStampKey);
+    public static long GetRequestLastTimeStamp(DataTitles title) =>
+        SessionPrefs.data.GetValueOrDefault(title + requestTimeStampKey);
 
     public static void ResetRequestLastTimeStamp(DataTitles title) => SessionPrefs.data.Remove(title + requestTimeStampKey);
 

@@ -38,7 +38,8 @@ public static class AnalyticsLog
 
     public static void SetUser(string userId) => SetUserProperty("user", userId);
 
-    public static void SetUserProperty(string name, string value) => WriteLine(new JObject { ["property"] = name, ["value"] = value });
+    public static void SetUserProperty(string name, string value) =>
+        WriteLine(new JObject { ["property"] = name, ["value"] = value });
 
     public static void Write(string eventName, IEnumerable<(string Name, object Value)> parameters)
     {
@@ -63,7 +64,8 @@ public static class AnalyticsLog
     {
         lock (waiting)
         {
-            if (CustomerDataController.Instance is not { HasAccount: true } store || !InitGameSplashScreen.InitialiseFlag.SignInDone)
+            if (CustomerDataController.Instance is not { HasAccount: true } store
+                || !InitGameSplashScreen.InitialiseFlag.SignInDone)
                 return;
             if (store.CustomerDataHolder.GDPRejectedDate < 1)
                 waiting.ForEach(static line => writer?.WriteLine(line));

@@ -126,7 +126,9 @@ public sealed class BackendServicesController
     }
 
     private JValue? Find(RemoteKeys key) =>
-        ServicesReady && remoteConfigFetched && remoteValues[key.ToString()] is JValue { Type: not JTokenType.Null } value ? value : null;
+        ServicesReady && remoteConfigFetched && remoteValues[key.ToString()] is JValue { Type: not JTokenType.Null } value
+            ? value
+            : null;
 
     private static string? BuiltInDefault(RemoteKeys key) =>
         Convert.ToString(typeof(RemoteDefaults).GetField(key.ToString())?.GetRawConstantValue(), CultureInfo.InvariantCulture);

@@ -15,7 +15,8 @@ public sealed class LoginModal : Dialog
         ];
     }
 
-    private Button Choice(string name, string key, ButtonKind kind, Action chosen) => new(Translation.GetText(key), kind, clicked: () =>
+    private Button Choice(string name, string key, ButtonKind kind, Action chosen) =>
+        new(Translation.GetText(key), kind, clicked: () =>
     {
         Close();
         chosen();

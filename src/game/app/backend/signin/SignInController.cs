@@ -77,7 +77,8 @@ public sealed class SignInController : Component
 
     public static bool HasUserDeclinedLogin() => Settings.GetInt(Constants.PREFS_LOGIN_ATTEMPT_DECLINED) == 1;
 
-    public static void UpdateLoginDeclinePref(bool declined) => Settings.Set(Constants.PREFS_LOGIN_ATTEMPT_DECLINED, declined ? 1 : 0);
+    public static void UpdateLoginDeclinePref(bool declined) =>
+        Settings.Set(Constants.PREFS_LOGIN_ATTEMPT_DECLINED, declined ? 1 : 0);
 
     /// <summary>Starts the game over for another user.</summary>
     public void BeginLoadOfOtherAccount()
@@ -92,7 +93,8 @@ public sealed class SignInController : Component
         }
     }
 
-    public void ShowErrorModal(string errorMessage, Action retryCallback) => Show(new LoginRetryModal(errorMessage, retryCallback));
+    public void ShowErrorModal(string errorMessage, Action retryCallback) =>
+        Show(new LoginRetryModal(errorMessage, retryCallback));
 
     public void ShowLoginPrompt(Action serviceSignin) => Show(new LoginModal(serviceSignin, GenerateNewAnon));
 

@@ -25,7 +25,8 @@ public sealed class SignInService
             Debug.LogWarning("The server doesn't know this machine's guest any more; a new one begins.");
             answer = await Enter("");
         }
-        string? user = (string?)answer.Reply?["uid"], token = (string?)answer.Reply?["token"], kept = (string?)answer.Reply?["login"];
+        string? user = (string?)answer.Reply?["uid"], token = (string?)answer.Reply?["token"], kept =
+            (string?)answer.Reply?["login"];
         if (answer.HasFailed || user == null || token == null || kept == null)
             throw new SignInException(answer.Refusal ?? answer.Error ?? "The server's answer can't be read.");
 

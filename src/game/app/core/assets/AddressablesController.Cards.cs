@@ -5,7 +5,8 @@ namespace Zavo;
 public sealed partial class AddressablesController
 {
     /// <summary>A card that the user owns. Without a player the card is blank.</summary>
-    public Task<SceneObject?> CreatePlayerOwnedCard(Player? player, CardSize cardSize, SceneObject container, Action? onClick = null) =>
+    public Task<SceneObject?> CreatePlayerOwnedCard(Player? player, CardSize cardSize, SceneObject container,
+        Action? onClick = null) =>
         player == null || player.PlayerID == -1 || player.PlayerData.PlayerDataID == -1
             ? CreateBlankPlayerCard(cardSize, PlayerCardType.Silver, container)
             : CreateCard(player.PlayerData, cardSize, container, onClick, card => card.InitPlayerCard(player));

@@ -115,7 +115,8 @@ public sealed partial class AddressablesController : Component
     {
         CardConstants.PlayerCardType.Silver => CardConstants.PlayerRatingHexColour.LightBlue,
         CardConstants.PlayerCardType.Green => CardConstants.PlayerRatingHexColour.Green,
-        CardConstants.PlayerCardType.Blue or CardConstants.PlayerCardType.LaunchEventCard => CardConstants.PlayerRatingHexColour.Blue,
+        CardConstants.PlayerCardType.Blue or CardConstants.PlayerCardType.LaunchEventCard =>
+            CardConstants.PlayerRatingHexColour.Blue,
         CardConstants.PlayerCardType.Purple => CardConstants.PlayerRatingHexColour.Purple,
         CardConstants.PlayerCardType.CaptainCard => CardConstants.PlayerRatingHexColour.Red,
         _ => CardConstants.PlayerRatingHexColour.Orange,

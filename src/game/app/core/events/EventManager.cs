@@ -32,7 +32,8 @@ public sealed class EventManager
 
     public void RemoveListener<T>(EventDelegate<T> handler) where T : EventBase
     {
-        if (!delegateLookup.Remove(handler, out EventDelegate? wrapper) || !delegates.TryGetValue(typeof(T), out EventDelegate? all))
+        if (!delegateLookup.Remove(handler, out EventDelegate? wrapper)
+            || !delegates.TryGetValue(typeof(T), out EventDelegate? all))
             return;
         if (all - wrapper is { } rest)
             delegates[typeof(T)] = rest;

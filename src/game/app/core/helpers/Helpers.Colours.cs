@@ -37,5 +37,7 @@ public static partial class Helpers
     }
 
     private static byte Pair(string text, int index) =>
-        text.Length >= index * 2 + 2 ? byte.Parse(text.AsSpan(index * 2, 2), NumberStyles.HexNumber, CultureInfo.InvariantCulture) : MissingPair;
+        text.Length >= index * 2 + 2
+            ? byte.Parse(text.AsSpan(index * 2, 2), NumberStyles.HexNumber, CultureInfo.InvariantCulture)
+            : MissingPair;
 }

@@ -53,7 +53,9 @@ public static partial class Helpers
     public static int GetNonUserTeamRating(TeamData team)
     {
         int sum = (team.Tactics?.Lineup ?? []).Take(PlayersOnThePitch).Sum(static card =>
-            card != null && StaticData.PlayerDataDict.TryGetValue(card.PlayerID, out PlayerData? player) ? player.AdjustedRating : 0);
+            card != null && StaticData.PlayerDataDict.TryGetValue(card.PlayerID, out PlayerData? player)
+                ? player.AdjustedRating
+                : 0);
         return (int)Math.Ceiling(sum / (double)PlayersOnThePitch);
     }
 

@@ -23,7 +23,8 @@ public sealed class ImageController : DontDestroySingleton<ImageController>
 
     public void ZavoLoadClubImage(string address, int clubID, Image image) => _ = Show(address, image, ImageType.Club, clubID);
 
-    public void ZavoLoadLeagueImage(string address, int leagueID, Image image) => _ = Show(address, image, ImageType.League, leagueID);
+    public void ZavoLoadLeagueImage(string address, int leagueID, Image image) =>
+        _ = Show(address, image, ImageType.League, leagueID);
 
     /// <summary>For pictures of no family, among them those of the game itself by their names.</summary>
     public void LoadImage(string address, Image image, ImageType type, int id = -1)

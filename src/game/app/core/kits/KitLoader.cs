@@ -4,11 +4,15 @@ using static Assets.Character.LicencedKitData;
 
 namespace Zavo;
 
-/// <summary>Plain kits for teams whose own are not to be had. A team's place in its list is its kit's place in the table.</summary>
+/// <summary>
+/// Plain kits for teams whose own are not to be had. A team's place in its list is its kit's place in the table.
+/// </summary>
 public static class KitLoader
 {
-    private static readonly int[] meridian1IDs = [251, 252, 256, 248, 250, 253, 262, 254, 263, 260, 257, 259, 247, 255, 249, 261, 246, 258];
-    private static readonly int[] meridian2IDs = [271, 782, 780, 787, 786, 268, 265, 264, 784, 783, 778, 269, 789, 785, 781, 267, 779, 788];
+    private static readonly int[] meridian1IDs =
+        [251, 252, 256, 248, 250, 253, 262, 254, 263, 260, 257, 259, 247, 255, 249, 261, 246, 258];
+    private static readonly int[] meridian2IDs =
+        [271, 782, 780, 787, 786, 268, 265, 264, 784, 783, 778, 269, 789, 785, 781, 267, 779, 788];
 
     private static readonly string[] countries =
     [
@@ -17,26 +21,32 @@ public static class KitLoader
         "Morocco", "Croatia", "Brazil", "Serbia", "Swiss", "Cameroon", "Portugal", "Ghana", "Uruguay", "SouthKorea",
     ];
 
-    private static readonly string[] WorldCup22IDs = ["PreRegReward", .. countries.Select(static name => $"Quon_WorldCup_Kit_{name}_Home")];
+    private static readonly string[] WorldCup22IDs =
+        ["PreRegReward", .. countries.Select(static name => $"Quon_WorldCup_Kit_{name}_Home")];
 
     private static readonly KitSheet meridian1 =
-        new("Meridian Kit Data - Meridian 1. Placeholder kits", "NO DATA FOR MERIDIAN 1", headerLines: 3, homeKits: 18, columns: 20, ClubKit);
+        new("Meridian Kit Data - Meridian 1. Placeholder kits", "NO DATA FOR MERIDIAN 1", headerLines: 3,
+            homeKits: 18, columns: 20, ClubKit);
 
     private static readonly KitSheet meridian2 =
         new("Meridian2DefaultKits", "NO DATA FOR MERIDIAN 2", headerLines: 3, homeKits: 18, columns: 20, ClubKit);
 
     private static readonly KitSheet worldCup22 =
-        new("WC_KIT_PLACEHOLDER_DATA - Sheet1", "NO DATA FOR WORLD CUP 22", headerLines: 1, homeKits: 32, columns: 8, NationalKit);
+        new("WC_KIT_PLACEHOLDER_DATA - Sheet1", "NO DATA FOR WORLD CUP 22", headerLines: 1, homeKits: 32,
+            columns: 8, NationalKit);
 
     public static KitData? GetPlaceholderData(int id, bool homeKit) =>
         meridian1IDs.Contains(id) ? GetPlaceholderMeridianKit(id, homeKit) : GetPlaceholderMeridian2Kit(id, homeKit);
 
-    public static KitData? GetPlaceholderMeridianKit(int id, bool homeKit) => meridian1.KitAt(Array.IndexOf(meridian1IDs, id), homeKit);
+    public static KitData? GetPlaceholderMeridianKit(int id, bool homeKit) =>
+        meridian1.KitAt(Array.IndexOf(meridian1IDs, id), homeKit);
 
-    public static KitData? GetPlaceholderMeridian2Kit(int id, bool homeKit) => meridian2.KitAt(Array.IndexOf(meridian2IDs, id), homeKit);
+    public static KitData? GetPlaceholderMeridian2Kit(int id, bool homeKit) =>
+        meridian2.KitAt(Array.IndexOf(meridian2IDs, id), homeKit);
 
     /// <summary>There is one name more than home kits, so the last country has none.</summary>
-    public static KitData? GetPlaceholderWorldCup22Kit(string id, bool homeKit) => worldCup22.KitAt(WorldCupPosition(id), homeKit);
+    public static KitData? GetPlaceholderWorldCup22Kit(string id, bool homeKit) =>
+        worldCup22.KitAt(WorldCupPosition(id), homeKit);
 
     /// <summary>From -1 downwards, so that it is never taken for a club's number; 0 for an unknown name.</summary>
     public static int GetWorldCupIndex(string name) => -(WorldCupPosition(name) + 1);

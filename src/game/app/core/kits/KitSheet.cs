@@ -6,7 +6,8 @@ namespace Zavo;
 /// A table of kits as a spreadsheet saves it: headers, the home kits, one line between, the away kits. It is read at the
 /// first question.
 /// </summary>
-internal sealed class KitSheet(string resource, string missing, int headerLines, int homeKits, int columns, Func<string[], KitData> read)
+internal sealed class KitSheet(string resource, string missing, int headerLines, int homeKits,
+    int columns, Func<string[], KitData> read)
 {
     private List<KitData?>? home, away;
 
@@ -30,5 +31,6 @@ internal sealed class KitSheet(string resource, string missing, int headerLines,
         away = [.. lines.Skip(headerLines + homeKits + 1).Select(Read)];
     }
 
-    private KitData? Read(string line) => line.TrimEnd('\r').Split(',') is var cells && cells.Length >= columns ? read(cells) : null;
+    private KitData? Read(string line) =>
+        line.TrimEnd('\r').Split(',') is var cells && cells.Length >= columns ? read(cells) : null;
 }

@@ -32,12 +32,16 @@ public sealed class GraphicsQualitySettings : Component
     /// <summary>Set by the program whose frames follow the clock; those of a test say nothing about the machine.</summary>
     public static bool IsFramerateWatched { get; set; }
 
-    /// <summary>Another quality may be offered when the frames come slower or faster. Who was asked once is left in peace.</summary>
+    /// <summary>
+    /// Another quality may be offered when the frames come slower or faster. Who was asked once is left in peace.
+    /// </summary>
     public static bool showOptionAgain => !Settings.Has(OfferedSetting);
 
     /// <summary>The last choice of the user, or else what fits the machine.</summary>
     public static GraphicsQualitySetting Stored =>
-        (GraphicsQualitySetting)Settings.GetInt(QualitySettingKey, (int)None) is var stored and not None ? stored : ChooseFor(Machine.Current);
+        (GraphicsQualitySetting)Settings.GetInt(QualitySettingKey, (int)None) is var stored and not None
+            ? stored
+            : ChooseFor(Machine.Current);
 
     protected override void OnCreated() => SwitchQualitySetting(Stored);
 

@@ -50,7 +50,9 @@ public static partial class ResourceController
     public static void LoadFacilityBuilding(
         MapController.FacilityArea facilityType, SceneObject parent, int level, Action<SceneObject>? postFacilityLoad = null)
     {
-        string name = facilityType == MapController.FacilityArea.Shop ? "Shop/Shop" : $"{facilityType}/{facilityType}_Level{level}";
+        string name = facilityType == MapController.FacilityArea.Shop
+            ? "Shop/Shop"
+            : $"{facilityType}/{facilityType}_Level{level}";
         if (Resources.Instantiate(name, parent) is not { } building)
             return;
         building.Name = $"{facilityType}{level}";

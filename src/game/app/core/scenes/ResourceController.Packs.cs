@@ -8,7 +8,8 @@ public static partial class ResourceController
     public static void LoadPackOpeningScene(RewardData openPackData, string packType, string packPlacement) =>
         LoadPackStage(stage => stage.PopulatePackData(openPackData, packType, packPlacement));
 
-    public static void LoadPackOpeningSceneWithPlayers(OrderedDictionary<int, Player> playersDict, string packType, string packCategory) =>
+    public static void LoadPackOpeningSceneWithPlayers(OrderedDictionary<int, Player> playersDict,
+        string packType, string packCategory) =>
         LoadPackStage(stage => stage.PopulatePackData(playersDict, packType, packCategory));
 
     public static void LoadPackOpeningForSpotlight(Player spotlightPlayer) =>

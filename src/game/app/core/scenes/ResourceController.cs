@@ -68,7 +68,8 @@ public static partial class ResourceController
         SceneController.Instance.ToggleSceneCamera(true);
     }
 
-    internal static void CompleteFlowStep() => ZavoController.Instance.Events.Emit(new OnCompletedFlowStep(new FlowStepCompletedDebug()));
+    internal static void CompleteFlowStep() =>
+        ZavoController.Instance.Events.Emit(new OnCompletedFlowStep(new FlowStepCompletedDebug()));
 
     /// <summary>Whoever listens on the bus is about to go; the launch flow stays and listens again.</summary>
     internal static void LeaveMenus()

@@ -17,7 +17,10 @@ public sealed class LoadingPicture : Widget
             Name = "Words", Anchor = Anchor.LeftEdge, Width = 640, Margin = (128, 0, 0, 0), Gap = 24, Gather = 0.56f,
             Content =
             [
-                new Text("Brisvale", Look.Title with { Size = 168 }) { Name = "Name", Shrinks = false, Margin = (-8, 0, -200, 0) },
+                new Text("Brisvale", Look.Title with { Size = 168 })
+                {
+                    Name = "Name", Shrinks = false, Margin = (-8, 0, -200, 0)
+                },
                 new Text("", Look.Section with { Weight = FontWeight.Regular, Colour = Look.Quiet })
                 {
                     Name = "LoadingText", Height = 48,
@@ -30,12 +33,19 @@ public sealed class LoadingPicture : Widget
                         new Panel(Look.Hollow)
                         {
                             Name = "Bar", Grow = 1, Height = BarHeight, Corner = BarHeight / 2,
-                            Content = [new Image { Name = "FillImage", Colour = Look.Accent, Corner = BarHeight / 2, FillAmount = 0 }.As(out Image bar)],
+                            Content =
+                            [
+                                new Image { Name = "FillImage", Colour = Look.Accent, Corner = BarHeight / 2, FillAmount = 0 }
+                                    .As(out Image bar)
+                            ],
                         },
                         new Text("0%", Look.SmallStrong) { Name = percentageName, Width = 72, Align = 1 }.As(out Text percentage),
                     ],
                 },
-                new Row { Name = "Actions", Gap = 16, ContentAnchor = Anchor.MiddleLeft, Height = Look.ControlHeight, Content = actions },
+                new Row
+                {
+                    Name = "Actions", Gap = 16, ContentAnchor = Anchor.MiddleLeft, Height = Look.ControlHeight, Content = actions
+                },
             ],
         });
         (Words, Bar, Percentage) = (words, bar, percentage);

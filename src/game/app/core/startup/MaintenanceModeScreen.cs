@@ -52,7 +52,8 @@ public sealed partial class MaintenanceModeScreen : BaseScreenUI
     }
 
     /// <summary>The text has an x of its own where the number goes.</summary>
-    public static string PreparingSeason(int number) => Placeholder().Replace(Translation.GetText("qev-season-preparing"), $"{number}");
+    public static string PreparingSeason(int number) =>
+        Placeholder().Replace(Translation.GetText("qev-season-preparing"), $"{number}");
 
     [GeneratedRegex(@"\bx\b")]
     private static partial Regex Placeholder();

@@ -7,7 +7,10 @@ public sealed class TemporaryOnboardingScreen : BaseScreenUI
 
     public static Widget Make()
     {
-        var screen = new TemporaryOnboardingScreen { ScreenID = UIConstants.Screen.TemporaryOnboarding, ShowTopBar = false, HasTooltip = false };
+        var screen = new TemporaryOnboardingScreen
+        {
+            ScreenID = UIConstants.Screen.TemporaryOnboarding, ShowTopBar = false, HasTooltip = false
+        };
         var page = new Widget
         {
             Back = Application.Quit,

@@ -14,8 +14,15 @@ public sealed class VersionControlModal : Component
         var dialog = new Dialog(Translation.GetText("zavo-versioncontrol-title"))
         {
             Name = "VersionControlModal", Back = null,
-            Body = [new Text(Translation.GetText("zavo-versioncontrol-content-0")) { Name = "ContentText", MaxLines = 4 }, modal.wantedVersion],
-            Buttons = [new Button(Translation.GetText("zavo-versioncontrol-buttontext"), ButtonKind.Main, clicked: OpenStorePage) { Name = "Primary" }],
+            Body =
+            [
+                new Text(Translation.GetText("zavo-versioncontrol-content-0")) { Name = "ContentText", MaxLines = 4 },
+                modal.wantedVersion
+            ],
+            Buttons = [new Button(Translation.GetText("zavo-versioncontrol-buttontext"), ButtonKind.Main, clicked: OpenStorePage)
+            {
+                Name = "Primary"
+            }],
         };
         dialog.SetActive(false);
         dialog.Add(modal);

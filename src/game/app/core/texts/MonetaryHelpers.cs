@@ -93,6 +93,7 @@ public static class MonetaryHelpers
     }
 
     /// <summary>An amount that was rounded up into the next unit is written in that one.</summary>
-    private static (double, string, string) InUnits(double amount, double large, string largeName, double small, string smallName) =>
+    private static (double, string, string) InUnits(double amount, double large, string largeName,
+        double small, string smallName) =>
         amount >= large ? (amount / large, largeName, "F") : (amount / small, smallName, "F");
 }

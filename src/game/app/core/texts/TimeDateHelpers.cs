@@ -17,7 +17,8 @@ public static partial class TimeDateHelpers
         "January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November", "December",
     ];
 
-    public static string FormatShortDateForVersion(DateTime date) => Format(date, Constants.usingRTL ? "dd/MM/yyyy" : "dd MMM yyyy");
+    public static string FormatShortDateForVersion(DateTime date) =>
+        Format(date, Constants.usingRTL ? "dd/MM/yyyy" : "dd MMM yyyy");
 
     public static string FormatShortDateForFixture(DateTime date) => Format(date, "dd MMM H:mm");
 
@@ -31,7 +32,8 @@ public static partial class TimeDateHelpers
 
     public static string FormatDayInNumberOnly(DateTime date) => Format(date, "dd");
 
-    public static string FormatDay(DateTime date) => Constants.usingRTL ? GetLongDayName((int)date.DayOfWeek) : Format(date, "ddd");
+    public static string FormatDay(DateTime date) =>
+        Constants.usingRTL ? GetLongDayName((int)date.DayOfWeek) : Format(date, "ddd");
 
     public static string FormatMonthOnly(DateTime date) => Constants.usingRTL ? GetFullMonthName(date) : Format(date, "MMM");
 

@@ -7,5 +7,6 @@ public static class ArgumentHelpers
         (arguments ?? Environment.GetCommandLineArgs()).Contains("--" + name);
 
     public static string? GetArgFlagValue(string name, string[]? arguments = null) =>
-        Array.Find(arguments ?? Environment.GetCommandLineArgs(), word => word.Contains("--" + name) && word.Contains('='))?.Split('=', 2)[1];
+        Array.Find(arguments ?? Environment.GetCommandLineArgs(),
+            word => word.Contains("--" + name) && word.Contains('='))?.Split('=', 2)[1];
 }

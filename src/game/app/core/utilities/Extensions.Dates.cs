@@ -25,5 +25,6 @@ public static partial class Extensions
     public static DateTime Round(this DateTime date, TimeSpan span) =>
         new((date.Ticks + span.Ticks / 2 + 1) / span.Ticks * span.Ticks);
 
-    public static DateTime Ceil(this DateTime date, TimeSpan span) => new((date.Ticks + span.Ticks - 1) / span.Ticks * span.Ticks);
+    public static DateTime Ceil(this DateTime date, TimeSpan span) =>
+        new((date.Ticks + span.Ticks - 1) / span.Ticks * span.Ticks);
 }

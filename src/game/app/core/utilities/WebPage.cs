@@ -9,7 +9,8 @@ public static class WebPage
     /// <summary>Anything but a web address is refused: what opens it could run it.</summary>
     public static bool Open(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? page) || page.Scheme != Uri.UriSchemeHttps && page.Scheme != Uri.UriSchemeHttp)
+        if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? page)
+            || page.Scheme != Uri.UriSchemeHttps && page.Scheme != Uri.UriSchemeHttp)
             return false;
         try
         {

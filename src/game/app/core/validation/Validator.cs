@@ -53,10 +53,12 @@ public static class Validator
 
     /// <summary>Offers a way to more credits when these don't do, unless the caller only asks.</summary>
     public static bool ValidateUserCredits(double cost, bool onlyValidate = false) =>
-        CanAfford(ZavoController.Zavoaccount.ZavoCredits - cost, ZavoController.PurchaseTypeZavo.premiumCurrency, (int)cost, onlyValidate);
+        CanAfford(ZavoController.Zavoaccount.ZavoCredits - cost, ZavoController.PurchaseTypeZavo.premiumCurrency,
+            (int)cost, onlyValidate);
 
     public static bool ValidateUserCash(long cost, bool onlyValidate = false) =>
-        CanAfford(ZavoController.Zavoaccount.ZavoCash - cost, ZavoController.PurchaseTypeZavo.FreeCurrency, (int)cost, onlyValidate);
+        CanAfford(ZavoController.Zavoaccount.ZavoCash - cost, ZavoController.PurchaseTypeZavo.FreeCurrency,
+            (int)cost, onlyValidate);
 
     public static char CheckForEmoji(char character) => Extensions.CheckForEmoji(character);
 

@@ -13,7 +13,8 @@ public sealed class CurrencyCoutnerPackOpening : Row
     }
 
     public void SetupRewardReferencesFromData(RewardData contents) =>
-        (cash.currencyFromPack, credits.currencyFromPack) = (contents.AddedItems?.FreeCurrency ?? 0, contents.AddedItems?.PremiumCurrency ?? 0);
+        (cash.currencyFromPack, credits.currencyFromPack) =
+            (contents.AddedItems?.FreeCurrency ?? 0, contents.AddedItems?.PremiumCurrency ?? 0);
 
     public void ToggleCurrencyObjects()
     {
@@ -26,7 +27,8 @@ public sealed class CurrencyCoutnerPackOpening : Row
 
     private CurrencyCounterEffect AddBar(string name, Currency currency, long balance) => AddChild(new Panel
     {
-        Name = name, Height = Look.ControlHeight, MinWidth = 200, Corner = Look.ControlHeight / 2, Edge = Look.Line, Padding = (20, 0),
+        Name = name, Height = Look.ControlHeight, MinWidth = 200, Corner = Look.ControlHeight / 2,
+        Edge = Look.Line, Padding = (20, 0),
         Content = [new Platform.Price(balance, currency) { Name = "Left" }],
     }.Hidden()).Add(new CurrencyCounterEffect { originalBalance = balance });
 }

@@ -14,14 +14,19 @@ public sealed class DropRateList : ReadingView
     public DropRateList(int columns)
     {
         Name = "DropRates";
-        Scrolled = new Widget { Content = [new Grid { Name = "Slots", Columns = columns, Gap = 16, Anchor = Anchor.TopEdge }.As(out slots)] };
+        Scrolled = new Widget
+        {
+            Content = [new Grid { Name = "Slots", Columns = columns, Gap = 16, Anchor = Anchor.TopEdge }.As(out slots)]
+        };
     }
 
     public static string Percent(float percent) => FormattableString.Invariant($"{percent:0.0}%");
 
     /// <summary>None for the types beyond gold, which each list names in its own way.</summary>
     public static string? PlainCardTitle(PlayerCardType type) =>
-        type is >= PlayerCardType.Silver and <= PlayerCardType.Gold ? Translation.GetText($"zavo-{type}-players").ToUpperInvariant() : null;
+        type is >= PlayerCardType.Silver and <= PlayerCardType.Gold
+            ? Translation.GetText($"zavo-{type}-players").ToUpperInvariant()
+            : null;
 
     public void AddSlot(string shinyTitle = "") => slots.AddChild(new Card
     {
@@ -32,7 +37,10 @@ public sealed class DropRateList : ReadingView
             {
                 Content =
                 [
-                    new Text(Translation.GetText("pack-slot").Replace("{Number}", $"{slots.Children.Count + 1}"), Look.Small) { Grow = 1 },
+                    new Text(Translation.GetText("pack-slot").Replace("{Number}", $"{slots.Children.Count + 1}"), Look.Small)
+                    {
+                        Grow = 1
+                    },
                     new Text(shinyTitle, Look.Small) { Name = "ShinyTitle" },
                 ],
             },
@@ -59,8 +67,10 @@ public sealed class DropRateList : ReadingView
             (RewardsItemIDsServer.FreeCurrency, _) => ("zavo-cash", AddressableSpriteType.CashHQ, 1),
             (RewardsItemIDsServer.PremiumCurrency, _) => ("zavo-credits", AddressableSpriteType.Coins, 1),
             (RewardsItemIDsServer.Cosmetic, CosmeticType.Kit) => ("zavo-kits-title", AddressableSpriteType.Kit, item.CosmeticID),
-            (RewardsItemIDsServer.Cosmetic, CosmeticType.Badge) => ("zavo-badges-title", AddressableSpriteType.Badge, item.CosmeticID),
-            (RewardsItemIDsServer.Cosmetic, CosmeticType.Nameplate) => ("zavo-nameplates-title", AddressableSpriteType.Nameplate, item.CosmeticID),
+            (RewardsItemIDsServer.Cosmetic, CosmeticType.Badge) =>
+                ("zavo-badges-title", AddressableSpriteType.Badge, item.CosmeticID),
+            (RewardsItemIDsServer.Cosmetic, CosmeticType.Nameplate) =>
+                ("zavo-nameplates-title", AddressableSpriteType.Nameplate, item.CosmeticID),
             _ => ((string?)null, AddressableSpriteType.None, 0),
         };
         Image icon = AddRow($"{kind}", key == null ? "-" : Translation.GetText(key), amount, null);
@@ -78,7 +88,8 @@ public sealed class DropRateList : ReadingView
                 new Image { Name = "Icon", Width = 32, Height = 40, WaitsForPicture = true }.As(out Image icon),
                 new Text(title, Look.SmallStrong) { Name = "Title", Grow = 1 },
                 new Text(amount, Look.SmallStrong with { Figures = true }) { Name = "Amount", MinWidth = FigureWidth, Align = 1 },
-                new Text(shiny ?? "", Look.Small with { Figures = true }) { Name = "Shiny", Width = FigureWidth, Align = 1 }.Hidden(shiny == null),
+                new Text(shiny ?? "", Look.Small with { Figures = true }) { Name = "Shiny", Width = FigureWidth, Align = 1 }
+                    .Hidden(shiny == null),
             ],
         });
         return icon;

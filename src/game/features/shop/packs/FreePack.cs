@@ -11,9 +11,15 @@ public sealed class FreePack : Component
         Name = "FreePack", Height = 96, Padding = (24, 12),
         Content =
         [
-            new Image(Resources.Load<Picture>($"{AddressableData.AddressablePackIconsKey}{(int)CardData.GetPackType("Free")}]")) { Name = "Pack", Height = 72, Anchor = Anchor.MiddleLeft },
+            new Image(Resources.Load<Picture>($"{AddressableData.AddressablePackIconsKey}{(int)CardData.GetPackType("Free")}]"))
+            {
+                Name = "Pack", Height = 72, Anchor = Anchor.MiddleLeft
+            },
             new Text("", Look.Small) { Name = "Title", Anchor = Anchor.TopEdge, Margin = (72, 4, 0, 0) }.As(out title),
-            new Text("", Look.BodyStrong with { Figures = true }) { Name = "Text", Anchor = Anchor.BottomEdge, Margin = (72, 0, 0, 4) }
+            new Text("", Look.BodyStrong with { Figures = true })
+            {
+                Name = "Text", Anchor = Anchor.BottomEdge, Margin = (72, 0, 0, 4)
+            }
                 .As(out freePackButtonText),
         ],
     };

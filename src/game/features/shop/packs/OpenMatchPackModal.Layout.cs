@@ -42,7 +42,11 @@ public sealed partial class OpenMatchPackModal
         Content =
         [
             new Image { Name = "Backing", WaitsForPicture = true }.As(out backing),
-            new Image { Name = "PlayerImage", Width = 210, Height = 224, Corner = 14, Anchor = Anchor.BottomCentre, Margin = 3, WaitsForPicture = true }
+            new Image
+            {
+                Name = "PlayerImage", Width = 210, Height = 224, Corner = 14,
+                Anchor = Anchor.BottomCentre, Margin = 3, WaitsForPicture = true
+            }
                 .As(out photo),
         ],
     };

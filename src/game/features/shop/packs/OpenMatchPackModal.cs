@@ -10,15 +10,21 @@ public sealed partial class OpenMatchPackModal : PackPurchaseModal
     protected override void ShowOffer()
     {
         SetModalTitle(Translation.GetText(pack.Name ?? "").ToUpperInvariant());
-        UIController.Instance.LoadPackSprite(Enum.TryParse(pack.ImageReference, out PackType type) ? type : PackType.Diamond, packImage);
+        UIController.Instance.LoadPackSprite(Enum.TryParse(pack.ImageReference, out PackType type)
+            ? type
+            : PackType.Diamond, packImage);
         contents.Value = Translation.GetText("contains-number-players").Replace("{Number}", $"{pack.Slots().Count()}");
-        buyButton.Label.Parent!.AddChild(new Text(Translation.GetText("zavo-pack-open-now"), buyButton.Style) { Name = "OpenNow" }).SiblingIndex = 0;
+        buyButton.Label.Parent!.AddChild(new Text(Translation.GetText("zavo-pack-open-now"), buyButton.Style)
+        {
+            Name = "OpenNow"
+        }).SiblingIndex = 0;
 
         int[] unknown = [.. pack.PossiblePlayers.Where(static id => !StaticData.PlayerDataDict.ContainsKey(id))];
         if (unknown.Length == 0)
             ShowPreview();
         else
-            ZavoController.Instance.ServerCallController.RequestServerCall(new GetSpecificPlayerData(unknown, _ => ShowPreview()));
+            ZavoController.Instance.ServerCallController.RequestServerCall(
+                new GetSpecificPlayerData(unknown, _ => ShowPreview()));
     }
 
     private void ShowPreview()
@@ -27,7 +33,8 @@ public sealed partial class OpenMatchPackModal : PackPurchaseModal
             return;
 
         waiting.SetActive(false);
-        PlayerData[] possible = [.. pack.PossiblePlayers.Select(StaticData.PlayerDataDict.GetValueOrDefault).OfType<PlayerData>()];
+        PlayerData[] possible =
+            [.. pack.PossiblePlayers.Select(StaticData.PlayerDataDict.GetValueOrDefault).OfType<PlayerData>()];
         if (possible.Length < PreviewPlayers)
         {
             Debug.LogError("Not enough players available to show a preview.");

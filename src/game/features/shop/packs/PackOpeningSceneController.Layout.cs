@@ -28,7 +28,8 @@ public sealed partial class PackOpeningSceneController
                     Name = "Clues", Width = 400, Anchor = Anchor.Centre, Offset = new Vector2(-600, 0), Gap = 16,
                     Content =
                     [
-                        Clue("Country", new Image { Name = "Flag", Width = 108, Height = 72, Corner = 8, WaitsForPicture = true }.As(out flag),
+                        Clue("Country", new Image { Name = "Flag", Width = 108, Height = 72, Corner = 8, WaitsForPicture = true }
+                            .As(out flag),
                             new Text("", large).As(out countryText)).As(out country),
                         Clue("Position", new Icon(Icons.Shirt, Look.Quiet) { Width = 64, Height = 64 },
                             new Text("", large).As(out positionText)).As(out position),
@@ -36,7 +37,8 @@ public sealed partial class PackOpeningSceneController
                             new Text("", large).As(out attributeValue)).As(out attribute),
                         new Image
                         {
-                            Name = "Rating", Width = 220, Height = 220, Anchor = Anchor.TopCentre, WaitsForPicture = true, Margin = (0, 16, 0, 0),
+                            Name = "Rating", Width = 220, Height = 220, Anchor = Anchor.TopCentre,
+                            WaitsForPicture = true, Margin = (0, 16, 0, 0),
                             Content = [new Text("", Look.BigNumber) { Name = "Text", Anchor = Anchor.Centre }.As(out ratingText)],
                         }.As(out ratingImage),
                     ],
@@ -76,7 +78,8 @@ public sealed partial class PackOpeningSceneController
         SceneObject seal = pack.Find("Seal")!;
         return new ObjectClip("Opening", Ends)
             .Change(0, Ends, time => Fly(pack, time), Ease.Line)
-            .Keys(share => (seal.LocalPosition, seal.LocalEulerDegrees) = (new Vector3(1, 1, 0) * share, new Vector3(0, 0, 40 * share)),
+            .Keys(share =>
+                (seal.LocalPosition, seal.LocalEulerDegrees) = (new Vector3(1, 1, 0) * share, new Vector3(0, 0, 40 * share)),
                 (Tears - 0.15f, 0), (Tears + 0.6f, 1.6f))
             .Keys(opacity => curtain.Opacity = opacity, (0, 1), (0.3f, 0), (Ends - 0.25f, 0), (Ends, 1))
             .Keys(opacity => flash.Opacity = opacity, (Tears, 0), (Tears + 0.15f, 0.9f), (Tears + 0.5f, 0))
@@ -97,9 +100,11 @@ public sealed partial class PackOpeningSceneController
         float left = 1 - Ease.Sine.Apply(0.3f + 0.7f * Share(0, Arrives)), tension = Share(Arrives, Tears);
         float closer = Ease.Sine.Apply(Share(Tears, Greeted)), fallen = Ease.In.Apply(Share(Tears - 0.1f, Tears + 0.4f));
         pack.LocalPosition = new Vector3(0, 1.3f - 3.5f * fallen, -1 - 30 * left);
-        pack.LocalEulerDegrees = new Vector3(0, 720 * left + 9 * tension * MathF.Sin(time * 23), 14 * left + 4 * tension * MathF.Sin(time * 47));
+        pack.LocalEulerDegrees = new Vector3(0, 720 * left + 9 * tension * MathF.Sin(time * 23),
+            14 * left + 4 * tension * MathF.Sin(time * 47));
         pack.LocalScale = new Vector3(fallen < 1 ? 1 + 0.12f * tension : 0);
-        cameraRig.LocalPosition = new Vector3(0.25f * MathF.Sin(closer * MathF.PI), 1.3f, -4.6f - 32 * left + 0.4f * tension - 0.5f * closer);
+        cameraRig.LocalPosition = new Vector3(0.25f * MathF.Sin(closer * MathF.PI), 1.3f,
+            -4.6f - 32 * left + 0.4f * tension - 0.5f * closer);
         cameraRig.LookAt(new Vector3(0, 1.3f - 0.18f * closer, 0.5f), Vector3.UnitY);
 
         float Share(float from, float to) => Math.Clamp((time - from) / (to - from), 0, 1);

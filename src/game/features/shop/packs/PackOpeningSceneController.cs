@@ -31,14 +31,16 @@ public sealed partial class PackOpeningSceneController : Component
     public void PopulatePackData(RewardData contents, string packType, string placement)
     {
         (packData, this.packType, packPlacement) = (contents, packType, placement);
-        bool isFirstPack = ZavoController.Instance.GetCurrentGamestate() is GameStatePending.NewUser or GameStatePending.NewSeasonDraft;
+        bool isFirstPack = ZavoController.Instance.GetCurrentGamestate() is GameStatePending.NewUser
+            or GameStatePending.NewSeasonDraft;
         showcasePlayer = (isFirstPack ? null : contents.BestPurchasedPackPlayer()) ?? contents.BestPlayerFirstPack();
         Tween.Delay(this, SkipAfterSeconds, () => PackWidgets.Offer(skipButton));
         Begin();
     }
 
     public void PopulatePackData(OrderedDictionary<int, Player> players, string packType, string placement) =>
-        PopulatePackData(new RewardData { UpdatedData = new PackUpdatedData { UpdatedOrNewPlayers = players } }, packType, placement);
+        PopulatePackData(new RewardData { UpdatedData = new PackUpdatedData { UpdatedOrNewPlayers = players } },
+            packType, placement);
 
     /// <summary>One player alone; no list follows.</summary>
     public void PopulateShowcaselayer(Player player)
@@ -53,7 +55,8 @@ public sealed partial class PackOpeningSceneController : Component
     {
         cameraRig.SetActive(false);
         bool isBest = UIController.Instance.GraphicsQualitySettings.currentQuality == GraphicsQualitySetting.High;
-        foreach (string costly in (string[])["SpecialEffects", "StageProps/Tunnel_Reflection Probe", "StageProps/Stage_Reflection Probe"])
+        foreach (string costly in (string[])["SpecialEffects", "StageProps/Tunnel_Reflection Probe",
+            "StageProps/Stage_Reflection Probe"])
             Object.Find(costly)!.SetActive(isBest);
     }
 

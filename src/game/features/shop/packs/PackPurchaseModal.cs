@@ -62,11 +62,15 @@ public abstract class PackPurchaseModal : BaseModalUI
                     Name = "Buttons", Gather = 1,
                     Content =
                     [
-                        weightsButton = new QuonButton(Translation.GetText("drop-chance"), icon: Icons.Information, clicked: () => ToggleWeights(true))
+                        weightsButton = new QuonButton(Translation.GetText("drop-chance"),
+                            icon: Icons.Information, clicked: () => ToggleWeights(true))
                         {
                             Name = "DropChanceButton",
                         },
-                        buyButton = new CostButton(ButtonKind.Main, PurchasePackCheck) { Name = "ConfirmButton", Width = 400, Height = 88 },
+                        buyButton = new CostButton(ButtonKind.Main, PurchasePackCheck)
+                        {
+                            Name = "ConfirmButton", Width = 400, Height = 88
+                        },
                     ],
                 },
             ],

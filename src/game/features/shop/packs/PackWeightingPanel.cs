@@ -16,7 +16,10 @@ public sealed class PackWeightingPanel : Column
             ContentAnchor = Anchor.MiddleLeft,
             Content =
             [
-                new QuonButton(icon: Icons.Back, clicked: close) { Name = "CloseWeights", Width = Look.ControlHeight, Padding = 0 },
+                new QuonButton(icon: Icons.Back, clicked: close)
+                {
+                    Name = "CloseWeights", Width = Look.ControlHeight, Padding = 0
+                },
                 new Text(Translation.GetText("pack-drop-rates"), Look.Section) { Name = "Title" },
             ],
         });
@@ -39,7 +42,8 @@ public sealed class PackWeightingPanel : Column
         }
     }
 
-    private static string TitleOf(PlayerCardType type) => DropRateList.PlainCardTitle(type) ?? Translation.GetText("zavo-elite-player");
+    private static string TitleOf(PlayerCardType type) =>
+        DropRateList.PlainCardTitle(type) ?? Translation.GetText("zavo-elite-player");
 
     private void AddDrawnCards(ICollection<int> listed, OrderedDictionary<int, float> chances)
     {

@@ -26,7 +26,8 @@ public sealed class PlayersOpeningAnimation : Component
     {
         (this.cardArea, this.rays, this.flames, this.animator) = (cardArea, rays, flames, animator);
         pile = cardArea.AddChild(new Widget { Name = "Pile" }.Hidden());
-        holders = [.. Enumerable.Range(1, Holders).Select(k => cardArea.AddChild(new Widget { Name = $"LargeCardHolder{k}", Anchor = Anchor.Centre }))];
+        holders = [.. Enumerable.Range(1, Holders)
+            .Select(k => cardArea.AddChild(new Widget { Name = $"LargeCardHolder{k}", Anchor = Anchor.Centre }))];
         animator.With(Deck, DeckClip()).With(Cycle, CycleClip()).With(Special, SpecialClip());
     }
 
@@ -34,12 +35,14 @@ public sealed class PlayersOpeningAnimation : Component
 
     private static EventManager Events => ZavoController.Instance.Events;
 
-    public void SetPlayers(IEnumerable<Player> cards) => players = [.. cards.OrderBy(static card => card.PlayerData.AdjustedRating)];
+    public void SetPlayers(IEnumerable<Player> cards) =>
+        players = [.. cards.OrderBy(static card => card.PlayerData.AdjustedRating)];
 
     public async void CreateLargeCardForPlayer(Player player, int index)
     {
         Widget holder = index < Holders ? holders[Holders - 1 - index] : pile;
-        if (await AddressablesController.Instance.CreatePlayerOwnedCard(player, CardConstants.CardSize.Large, holder) is not PlayerCardFace card)
+        if (await AddressablesController.Instance.CreatePlayerOwnedCard(player, CardConstants.CardSize.Large,
+            holder) is not PlayerCardFace card)
             return;
 
         card.FlipDegrees = 180;

@@ -20,7 +20,8 @@ public static class RevealMovements
 
     /// <summary>Ever harder, and still again at the end.</summary>
     public static ObjectClip Trembles(this ObjectClip clip, Widget widget, float from, float to) => clip.Change(
-        0, clip.Length, time => widget.TurnDegrees = time > from && time < to ? 3 * (time - from) / (to - from) * MathF.Sin(time * 50) : 0,
+        0, clip.Length,
+        time => widget.TurnDegrees = time > from && time < to ? 3 * (time - from) / (to - from) * MathF.Sin(time * 50) : 0,
         Ease.Line);
 
     /// <summary>Light breaks out then and turns slowly until the clip ends.</summary>

@@ -23,7 +23,8 @@ public sealed partial class RewardPackContentsModal
                 new Widget { Name = "TapArea", PointerPressed = static () => Events.Emit(new SkippedRewardAnimation()) },
                 new Sunburst().As(out rays),
                 new PackFireParticleEffect().As(out flames),
-                new Image { Name = "PackImage", Height = 560, Anchor = Anchor.Centre, WaitsForPicture = true, Opacity = 0 }.As(out packImage),
+                new Image { Name = "PackImage", Height = 560, Anchor = Anchor.Centre, WaitsForPicture = true, Opacity = 0 }
+                    .As(out packImage),
                 new Widget { Name = "OtherRewards" }.As(out otherRewards),
                 new Widget { Name = "Cards", IgnoresPointer = true, Interactable = false }.As(out cardArea).Hidden(),
                 new Column
@@ -36,7 +37,10 @@ public sealed partial class RewardPackContentsModal
                             Height = 80,
                             Content =
                             [
-                                new Text(Translation.GetText("pack-summary"), Look.Title) { Name = "Title", Anchor = Anchor.Centre },
+                                new Text(Translation.GetText("pack-summary"), Look.Title)
+                                {
+                                    Name = "Title", Anchor = Anchor.Centre
+                                },
                                 new CurrencyCoutnerPackOpening { Anchor = Anchor.MiddleRight }.As(out currencyCounter),
                             ],
                         },
@@ -50,7 +54,8 @@ public sealed partial class RewardPackContentsModal
             ],
         };
         warning.Add(squadCapWarning);
-        page.Add(animator.With("Idle", new ObjectClip("Idle", 0)).With("PackExplosion", Explosion()).With("PackSummary", SummaryClip()));
+        page.Add(animator.With("Idle", new ObjectClip("Idle", 0)).With("PackExplosion", Explosion())
+            .With("PackSummary", SummaryClip()));
         reveal = page.Add(new PlayersOpeningAnimation(cardArea, rays, flames, animator));
     }
 

@@ -46,7 +46,10 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
         int rating = players.Count == 0 ? 0 : players.Sum(static player => player.PlayerData.AdjustedRating) / players.Count;
         AnalyticsEventLogger.LogEvent(
             "packOpen_animationSkipped",
-            new Dictionary<string, string> { ["packType"] = packType, ["placement"] = packPlacement, ["packRating"] = $"{rating}" },
+            new Dictionary<string, string>
+            {
+                ["packType"] = packType, ["placement"] = packPlacement, ["packRating"] = $"{rating}"
+            },
             false);
     }
 
@@ -69,7 +72,8 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
 
         if (packType == "Free")
             UIController.Instance.ChangeScreen(Screen.ShopHome);
-        else if (!ModalController.Instance.CheckModalActive(UIConstants.Modal.SeasonPass) && !screensToStayOn.Contains(UIController.CurrentScreen))
+        else if (!ModalController.Instance.CheckModalActive(UIConstants.Modal.SeasonPass)
+            && !screensToStayOn.Contains(UIController.CurrentScreen))
             UIController.Instance.ChangeScreen(Screen.Landing);
         if (packPlacement == "Objectives")
             Events.Emit(new ObjectivesModalOpts(ChallengeCategory.Seasonal, -1));
@@ -193,7 +197,8 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
     private void LogFreePack()
     {
         if (Settings.Has(FirstFreePackSetting))
-            AnalyticsEventLogger.LogEvent("freePack", "reward", cashGivenAmount > 0 ? $"cash: {cashGivenAmount}" : $"credits: {creditsGivenAmount}", false);
+            AnalyticsEventLogger.LogEvent("freePack", "reward",
+                cashGivenAmount > 0 ? $"cash: {cashGivenAmount}" : $"credits: {creditsGivenAmount}", false);
         else
             Settings.Set(FirstFreePackSetting, "set");
     }
@@ -203,7 +208,10 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
         packContents += string.Concat(players.Select(static card => $" {card.CardType}: {card.PlayerData.AdjustedRating},"));
         RewardPackType kind = Enum.GetValues<RewardPackType>()
             .FirstOrDefault(type => packType.Contains($"{type}", StringComparison.OrdinalIgnoreCase), RewardPackType.RewardItem);
-        var parameters = new Dictionary<string, string> { ["packType"] = $"{kind}", ["placement"] = packPlacement, ["Contents"] = packContents };
+        var parameters = new Dictionary<string, string>
+        {
+            ["packType"] = $"{kind}", ["placement"] = packPlacement, ["Contents"] = packContents
+        };
         AnalyticsEventLogger.LogEvent("InGameReward", parameters, false);
         if (state != GameStatePending.NewSeasonDraft)
             return;

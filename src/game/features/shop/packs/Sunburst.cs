@@ -7,7 +7,8 @@ public sealed class Sunburst : Widget
     private const float Radius = 680;
 
     private static readonly Shape rays = Shape.Lines(
-        [.. Enumerable.Range(0, Rays).SelectMany(static i => (Vector2[])[Vector2.Zero, Rim(i - 0.2f), Rim(i + 0.2f)])], closed: true);
+        [.. Enumerable.Range(0, Rays).SelectMany(static i => (Vector2[])[Vector2.Zero, Rim(i - 0.2f), Rim(i + 0.2f)])],
+        closed: true);
 
     public Sunburst() => (Name, Width, Height, Anchor, IgnoresPointer) = ("Rays", 2 * Radius, 2 * Radius, Anchor.Centre, true);
 
@@ -35,11 +36,13 @@ public sealed class Sunburst : Widget
         var light = Fill.Glow(Colour.WithAlpha(0.55f), Colour.WithAlpha(0), new Vector2(0.5f), new Vector2(0.5f));
         painter.Save();
         painter.Transform(
-            Matrix3x2.CreateScale(Reach) * Matrix3x2.CreateRotation(float.DegreesToRadians(SpinDegrees)) * Matrix3x2.CreateTranslation(Size / 2));
+            Matrix3x2.CreateScale(Reach) * Matrix3x2.CreateRotation(float.DegreesToRadians(SpinDegrees))
+                * Matrix3x2.CreateTranslation(Size / 2));
         painter.Oval(new Rect(-Radius, -Radius, 2 * Radius, 2 * Radius), light);
         painter.Draw(rays, light);
         painter.Restore();
     }
 
-    private static Vector2 Rim(float ray) => new Vector2(MathF.Cos(ray * MathF.Tau / Rays), MathF.Sin(ray * MathF.Tau / Rays)) * Radius;
+    private static Vector2 Rim(float ray) =>
+        new Vector2(MathF.Cos(ray * MathF.Tau / Rays), MathF.Sin(ray * MathF.Tau / Rays)) * Radius;
 }

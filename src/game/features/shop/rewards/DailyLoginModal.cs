@@ -15,7 +15,8 @@ public sealed partial class DailyLoginModal : BaseModalUI
         }
         daysBar.Value = (Login.LoggedInDays - 1f) / (days.Length - 1);
         if (claimed != null)
-            AnimationController.Instance.FireAnimationEvent(new DailyLoginAnimationEvent(claimed.dayClaimed, days[claimed.dayClaimed]));
+            AnimationController.Instance.FireAnimationEvent(
+                new DailyLoginAnimationEvent(claimed.dayClaimed, days[claimed.dayClaimed]));
     }
 
     protected override void OnCreated()
@@ -36,5 +37,6 @@ public sealed partial class DailyLoginModal : BaseModalUI
 
     private static void Claim(int index, RewardItem reward) => ZavoController.Instance.ServerCallController.RequestServerCall(
         new ClaimDailyLoginReward(
-            index + 1, new DailyRewardClaimed(index), reward.GetRewardAmount(), (BattlePassConstants.BattlePassRewardType)reward.ItemID));
+            index + 1, new DailyRewardClaimed(index), reward.GetRewardAmount(),
+            (BattlePassConstants.BattlePassRewardType)reward.ItemID));
 }

@@ -20,7 +20,8 @@ public sealed class DailyRewardTile : Card
         AddChild(pictureHolder = new Widget
         {
             Name = "Picture", Grow = 1, ContentAnchor = Anchor.Centre, Interactable = false,
-            Content = [new Image { Name = "RewardImage", Height = isLarge ? 300 : 124, WaitsForPicture = true }.As(out rewardImage)],
+            Content =
+                [new Image { Name = "RewardImage", Height = isLarge ? 300 : 124, WaitsForPicture = true }.As(out rewardImage)],
         });
         AddChild(new Row
         {
@@ -61,7 +62,9 @@ public sealed class DailyRewardTile : Card
 
     public void Show(bool isClaimed, bool canClaim)
     {
-        dayText.Value = isClaimed ? Translation.GetText("zavo-claimed") : Translation.GetText("zavo-day-number").Replace("{Number}", $"{day}");
+        dayText.Value = isClaimed
+            ? Translation.GetText("zavo-claimed")
+            : Translation.GetText("zavo-day-number").Replace("{Number}", $"{day}");
         pictureHolder.Opacity = amount.Opacity = isClaimed ? 0.8f : 1;
         Edge = canClaim ? Look.Accent : Look.Line;
         claimedMark.SetActive(isClaimed);

@@ -8,7 +8,8 @@ public sealed class AttributeTable : Row
     // In the order of the values that the groups give.
     private static readonly Dictionary<GroupedAttributes, string[]> names = new()
     {
-        [GroupedAttributes.Attk] = ["creativity", "movement", "finishing", "longshots", "crossing", "volleying", "pace", "passing"],
+        [GroupedAttributes.Attk] =
+            ["creativity", "movement", "finishing", "longshots", "crossing", "volleying", "pace", "passing"],
         [GroupedAttributes.Def] = ["marking", "tackling", "positioning", "strength", "concentration", "determination"],
         [GroupedAttributes.Tech] = ["composure", "flair", "dribbling", "control", "corners", "freekicks", "penalties"],
         [GroupedAttributes.Phys] = ["pace", "strength", "aerial", "workrate", "stamina"],

@@ -17,7 +17,10 @@ public sealed partial class PlayerProfileModal
         [
             new ModalFrame(1680, null, true,
                 ValueBox(out playerClubValueBox, out playerClubValueText),
-                new Button(" ", icon: Icons.Bolt, clicked: () => TrainingShortcut.Open(player.PlayerID)) { Name = "TrainingButton" }
+                new Button(" ", icon: Icons.Bolt, clicked: () => TrainingShortcut.Open(player.PlayerID))
+                {
+                    Name = "TrainingButton"
+                }
                     .As(out trainingBtn),
                 new Button(" ", icon: Icons.Swap, clicked: OnRemoveReleaseOnclick) { Name = "ReleasePlayerBtn" }
                     .As(out releaseOrTacticsRemoveBtn))
@@ -45,7 +48,10 @@ public sealed partial class PlayerProfileModal
                                         Content =
                                         [
                                             new Image { Name = "Flag", Width = 45, Height = 30, Corner = 4 }.As(out flag),
-                                            new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Facts", Grow = 1 }.As(out facts),
+                                            new Text("", Look.Body with { Colour = Look.Quiet })
+                                            {
+                                                Name = "Facts", Grow = 1
+                                            }.As(out facts),
                                         ],
                                     },
                                     new Row
@@ -67,7 +73,8 @@ public sealed partial class PlayerProfileModal
                                     new Panel(Look.Raised)
                                     {
                                         Name = "ShinyExplanationBox", Padding = (20, 14), Corner = Look.SmallCorner,
-                                        Content = [new Text("", Look.Small) { Name = "ContentText", MaxLines = 2 }.As(out shinyExplanationText)],
+                                        Content = [new Text("", Look.Small) { Name = "ContentText", MaxLines = 2 }
+                                            .As(out shinyExplanationText)],
                                     }.As(out shinyExplanationBox),
                                 ],
                             },

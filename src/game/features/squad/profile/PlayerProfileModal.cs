@@ -100,7 +100,9 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         cleanSheets.Number.Value = $"{player.CleanSheets}";
         assists.Number.Value = $"{player.Assists}";
         motm.Number.Value = $"{player.ManOfTheMatch}";
-        performance.Number.Value = player.GamesPlayed == 0 ? "–" : player.LastMatchRating.ToString("0.0", CultureInfo.CurrentCulture);
+        performance.Number.Value = player.GamesPlayed == 0
+            ? "–"
+            : player.LastMatchRating.ToString("0.0", CultureInfo.CurrentCulture);
     }
 
     private void OnReleased(ReleasePlayersCall released)

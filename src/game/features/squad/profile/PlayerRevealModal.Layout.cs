@@ -23,8 +23,12 @@ public sealed partial class PlayerRevealModal
             [
                 new Sunburst().As(out rays),
                 new PackFireParticleEffect().As(out flames),
-                new Text(Translation.GetText("zavo-challenge-completed"), Look.Title) { Name = "Title", Anchor = Anchor.TopCentre, Margin = 48 },
-                circleOne = Circle("CircleOne", -480, new Image { Name = "Nationality", Width = 132, Height = 88, Corner = 8, WaitsForPicture = true }
+                new Text(Translation.GetText("zavo-challenge-completed"), Look.Title)
+                {
+                    Name = "Title", Anchor = Anchor.TopCentre, Margin = 48
+                },
+                circleOne = Circle("CircleOne", -480,
+                    new Image { Name = "Nationality", Width = 132, Height = 88, Corner = 8, WaitsForPicture = true }
                     .As(out nationality)),
                 circleTwo = Circle("CircleTwo", 480, new Text("", Look.Title) { Name = "Position" }.As(out positionText)),
                 new Widget { Name = "CardContainer", Anchor = Anchor.Centre, Interactable = false }.As(out cardHolder),
@@ -38,7 +42,8 @@ public sealed partial class PlayerRevealModal
         };
         page.Add(new ObjectClipPlayer(
             Reveal(EliteClip).Trembles(cardHolder, 0.6f, TurnsAt).Sounds(TurnsAt, SoundEffect.CROWD_CHEER),
-            Reveal(OtherClip).Pops(circleOne, 0.7f).Pops(circleTwo, 1.4f).Pops(rating, 2.1f).Call(TurnsAt, () => rating.SetActive(false))));
+            Reveal(OtherClip).Pops(circleOne, 0.7f).Pops(circleTwo, 1.4f).Pops(rating, 2.1f)
+                .Call(TurnsAt, () => rating.SetActive(false))));
     }
 
     public static Widget Create()
@@ -50,12 +55,14 @@ public sealed partial class PlayerRevealModal
 
     private static Panel Circle(string name, float x, Widget clue) => new()
     {
-        Name = name, Width = 240, Height = 240, Corner = 120, EdgeWidth = 6, Anchor = Anchor.Centre, ContentAnchor = Anchor.Centre,
+        Name = name, Width = 240, Height = 240, Corner = 120, EdgeWidth = 6, Anchor = Anchor.Centre,
+        ContentAnchor = Anchor.Centre,
         Offset = new Vector2(x, 0), Opacity = 0, Content = [clue],
     };
 
     private ObjectClip Reveal(string name) => new ObjectClip(name, CollectAfterSeconds)
-        .Keys(scale => cardHolder.Scale = scale, (0, 0.8f), (0.4f, 1), (TurnsAt, 1), (TurnsAt + 0.35f, 1.32f), (TurnsAt + 0.6f, 1.2f))
+        .Keys(scale => cardHolder.Scale = scale, (0, 0.8f), (0.4f, 1), (TurnsAt, 1), (TurnsAt + 0.35f, 1.32f),
+            (TurnsAt + 0.6f, 1.2f))
         .Flips(cardHolder, TurnsAt)
         .Shines(rays, TurnsAt + 0.15f)
         .Sounds(TurnsAt + 0.2f, SoundEffect.FIREWORKS)

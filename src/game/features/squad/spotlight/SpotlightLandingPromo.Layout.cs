@@ -12,7 +12,10 @@ public sealed partial class SpotlightLandingPromo
         Name = "SpotlightPromo", Height = 216, Padding = 16, Edge = Look.Line.WithAlpha(0.6f),
         Content =
         [
-            new Widget { Name = "HighlightCard", Anchor = Anchor.TopLeft, Pivot = Vector2.Zero, Scale = 0.6f, Interactable = false }
+            new Widget
+            {
+                Name = "HighlightCard", Anchor = Anchor.TopLeft, Pivot = Vector2.Zero, Scale = 0.6f, Interactable = false
+            }
                 .As(out playerContainer),
             new Column
             {

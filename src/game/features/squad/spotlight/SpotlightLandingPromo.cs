@@ -14,7 +14,9 @@ public sealed partial class SpotlightLandingPromo : Component
         if (team.FindIndex(player => player.Position == newcomer.Position) is var place and >= 0)
             team.RemoveAt(place);
         team.Add(newcomer);
-        return (int)Math.Round(team.Average(static player => Zavoaccount.GetPlayer(player.PlayerID)?.GetAdjustedRatingWithTraining() ?? player.Rating));
+        return (int)Math.Round(
+            team.Average(
+                static player => Zavoaccount.GetPlayer(player.PlayerID)?.GetAdjustedRatingWithTraining() ?? player.Rating));
     }
 
     protected override void OnCreated()
@@ -76,5 +78,6 @@ public sealed partial class SpotlightLandingPromo : Component
     }
 
     private void Buy() =>
-        Instance.Events.Emit(new ConfirmSpotlightPlayerPurchaseOpts(showcasePlayer!.PlayerID, showcasePlayer.Price, showcasePlayer.IsForCash));
+        Instance.Events.Emit(
+            new ConfirmSpotlightPlayerPurchaseOpts(showcasePlayer!.PlayerID, showcasePlayer.Price, showcasePlayer.IsForCash));
 }

@@ -17,10 +17,15 @@ public sealed partial class SpotlightScreen
                 new Card
                 {
                     Name = "StarPlayer", Width = 426, Gather = 0.5f, Floats = false,
-                    Fill = Fill.Glow(Colour.Lerp(Look.Surface, Look.Premium, 0.35f), Look.Surface, new Vector2(0.5f, 0.45f), new Vector2(0.9f, 0.55f)),
+                    Fill = Fill.Glow(Colour.Lerp(Look.Surface, Look.Premium, 0.35f), Look.Surface,
+                        new Vector2(0.5f, 0.45f), new Vector2(0.9f, 0.55f)),
                     Content = [Offer(0, cardHeight: 532)],
                 },
-                new Grid { Name = "Cards", Columns = 4, Width = 936, Content = [.. Enumerable.Range(1, Offers - 1).Select(i => Offer(i, cardHeight: 304))] },
+                new Grid
+                {
+                    Name = "Cards", Columns = 4, Width = 936,
+                    Content = [.. Enumerable.Range(1, Offers - 1).Select(i => Offer(i, cardHeight: 304))]
+                },
                 new Card
                 {
                     Name = "Renewal", Grow = 1, Floats = false, Gap = 12,
@@ -53,7 +58,8 @@ public sealed partial class SpotlightScreen
         Content =
         [
             playerCardContainers[index] = new Widget { Name = "Card", Height = cardHeight },
-            purchaseButtons[index] = new CostButton(index == 0 ? ButtonKind.Premium : ButtonKind.Plain, () => PurchasePlayer(index))
+            purchaseButtons[index] = new CostButton(index == 0 ? ButtonKind.Premium : ButtonKind.Plain,
+                () => PurchasePlayer(index))
             {
                 Name = "x_Button_Coins",
             },
@@ -62,6 +68,8 @@ public sealed partial class SpotlightScreen
 
     /// <summary>The new players may come before the old ones lie face down, so going there never turns a card back up.</summary>
     private static ObjectClipPlayer ClipsOf(PlayerCardFace card) => new(
-        new ObjectClip(RefreshSpotlightAnimation.InitialRefresh, Look.Calm).Change(0, 180, degrees => card.FlipDegrees = MathF.Max(card.FlipDegrees, degrees)),
-        new ObjectClip(RefreshSpotlightAnimation.FlipOver, 0.6f).Keys(degrees => card.FlipDegrees = degrees, (0.25f, 180), (0.6f, 0)));
+        new ObjectClip(RefreshSpotlightAnimation.InitialRefresh, Look.Calm)
+            .Change(0, 180, degrees => card.FlipDegrees = MathF.Max(card.FlipDegrees, degrees)),
+        new ObjectClip(RefreshSpotlightAnimation.FlipOver, 0.6f)
+            .Keys(degrees => card.FlipDegrees = degrees, (0.25f, 180), (0.6f, 0)));
 }

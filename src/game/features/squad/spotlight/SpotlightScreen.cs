@@ -46,8 +46,10 @@ public sealed partial class SpotlightScreen : BaseScreenUI
         Events.AddListener<RefreshSpotlight>(SetupPlayerCardsEntry);
         Events.AddListener<UpdateTranslations>(UpdateTranslations);
 
-        SceneObject?[] made = await Task.WhenAll(OnOffer.Take(Offers).Select((offer, i) => AddressablesController.Instance.CreatePlayerCard(
-            offer.PlayerData, i == 0 ? CardSize.Large : CardSize.Small, playerCardContainers[i], onClick: () => PurchasePlayer(i))));
+        SceneObject?[] made =
+            await Task.WhenAll(OnOffer.Take(Offers).Select((offer, i) => AddressablesController.Instance.CreatePlayerCard(
+            offer.PlayerData, i == 0 ? CardSize.Large : CardSize.Small, playerCardContainers[i],
+                onClick: () => PurchasePlayer(i))));
         if (!IsAlive)
             return;
         playerCardInstances = [.. made.OfType<PlayerCardFace>()];
@@ -79,7 +81,8 @@ public sealed partial class SpotlightScreen : BaseScreenUI
         if (offer.Price > 0)
             Events.Emit(new ConfirmSpotlightPlayerPurchaseOpts(offer.PlayerID, offer.Price, offer.IsForCash));
         else
-            Instance.ServerCallController.RequestServerCall(new PurchaseSpotlightPlayers(0, offer.PlayerID, false, new RefreshSpotlight(false)));
+            Instance.ServerCallController.RequestServerCall(
+                new PurchaseSpotlightPlayers(0, offer.PlayerID, false, new RefreshSpotlight(false)));
     }
 
     private async void Renew()
@@ -90,7 +93,8 @@ public sealed partial class SpotlightScreen : BaseScreenUI
 
         var call = used == 0
             ? new GetSpotlightPlayers(new RefreshSpotlight(true), 0, nameof(SpotlightRefreshType.Free))
-            : new GetSpotlightPlayers(new RefreshSpotlight(true), refreshCost.Length - used, nameof(SpotlightRefreshType.Credits));
+            : new GetSpotlightPlayers(new RefreshSpotlight(true), refreshCost.Length - used,
+                nameof(SpotlightRefreshType.Credits));
         Play(RefreshSpotlightAnimation.InitialRefresh);
         await Instance.ServerCallController.RequestServerCallAsync(call);
         if (!call.failed || !IsAlive)
@@ -107,7 +111,8 @@ public sealed partial class SpotlightScreen : BaseScreenUI
         Play(RefreshSpotlightAnimation.FlipOver);
     }
 
-    private void Play(string clip) => AnimationController.Instance.FireAnimationEvent(new SpotlightRefreshAnimationEvent(clip, playerCardInstances));
+    private void Play(string clip) =>
+        AnimationController.Instance.FireAnimationEvent(new SpotlightRefreshAnimationEvent(clip, playerCardInstances));
 
     private void UpdateTranslations(UpdateTranslations? _)
     {
@@ -118,7 +123,9 @@ public sealed partial class SpotlightScreen : BaseScreenUI
         shinyText.Value = Translation.Upper("qev-shiny-explanation");
         refreshSpotlightButton.Interactable = used < refreshCost.Length;
         if (used == 0 || used >= refreshCost.Length)
-            refreshSpotlightButton.ShowWord(used == 0 ? Translation.GetText("zavo-free") : Translation.GetText("zavo-not-available"));
+            refreshSpotlightButton.ShowWord(used == 0
+                ? Translation.GetText("zavo-free")
+                : Translation.GetText("zavo-not-available"));
         else
             refreshSpotlightButton.ShowCost(refreshCost[used], PurchaseTypeZavo.premiumCurrency);
 

@@ -14,7 +14,8 @@ public sealed class SpotlightTimer(Text? spotLightTimer = null) : Component
     protected override void OnDisabled() => ZavoController.Instance.Events.RemoveListener<RefreshSpotlight>(Restart);
 
     private static TimeSpan TimeLeft() =>
-        Constants.UnixEpochTime.AddMilliseconds(ZavoController.Zavoaccount.PlayerSpotlightRefreshTimer) - CustomerDataController.Instance.ServerTime;
+        Constants.UnixEpochTime.AddMilliseconds(ZavoController.Zavoaccount.PlayerSpotlightRefreshTimer)
+            - CustomerDataController.Instance.ServerTime;
 
     private void Restart(RefreshSpotlight? _)
     {
@@ -29,6 +30,7 @@ public sealed class SpotlightTimer(Text? spotLightTimer = null) : Component
             spotLightTimer?.Value = Helpers.FormatTimeWithIdentifiers(left);
             yield return Wait.Seconds(1);
         }
-        ZavoController.Instance.ServerCallController.RequestServerCall(new GetSpotlightPlayers(new RefreshSpotlight(true), -1, ""));
+        ZavoController.Instance.ServerCallController.RequestServerCall(
+            new GetSpotlightPlayers(new RefreshSpotlight(true), -1, ""));
     }
 }

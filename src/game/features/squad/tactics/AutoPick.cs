@@ -6,7 +6,8 @@ public static class AutoPick
     public static void PickBestCaptainRole()
     {
         ZavoAccount account = ZavoController.Zavoaccount;
-        Player? captain = account.GetTacticsPlayersOnPitch().MaxBy(static player => player.PlayerData.PlayerAttributes.Leadership);
+        Player? captain = account.GetTacticsPlayersOnPitch()
+            .MaxBy(static player => player.PlayerData.PlayerAttributes.Leadership);
         if (captain == null)
         {
             UIController.Instance.ShowToast(Translation.GetText("zavo-no-players-lineup"), false);

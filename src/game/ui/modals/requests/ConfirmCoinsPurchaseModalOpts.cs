@@ -2,7 +2,8 @@ using static Zavo.ZavoController;
 
 namespace Zavo;
 
-public sealed class ConfirmCoinsPurchaseModalOpts(Product product, PurchaseTypeZavo purchaseType, SceneObject tile, Picture? picture)
+public sealed class ConfirmCoinsPurchaseModalOpts(Product product, PurchaseTypeZavo purchaseType,
+    SceneObject tile, Picture? picture)
     : ConfirmCashPurcahseModalOpts(product, purchaseType, tile, picture)
 {
     public override string GetProductName() => "";

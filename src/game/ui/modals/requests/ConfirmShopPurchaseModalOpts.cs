@@ -7,7 +7,8 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
 {
     public Product Product { get; }
     public PurchaseTypeZavo PurchaseType { get; }
-    public AddressableData.AddressableSpriteType AddressableSpriteType { get; private set; } = AddressableData.AddressableSpriteType.None;
+    public AddressableData.AddressableSpriteType AddressableSpriteType { get; private set; } =
+        AddressableData.AddressableSpriteType.None;
     public Picture? CosmeticSprite { get; }
     public bool UseDivisionBasedPrices { get; }
 
@@ -17,7 +18,8 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
     public ConfirmShopPurchaseModalOpts(Product product, Picture? picture, bool useDivisionBasedPrices)
         : this(product, PurchaseTypeZavo.premiumCurrency, picture, useDivisionBasedPrices) { }
 
-    protected ConfirmShopPurchaseModalOpts(Product product, PurchaseTypeZavo purchaseType, Picture? picture, bool useDivisionBasedPrices)
+    protected ConfirmShopPurchaseModalOpts(Product product, PurchaseTypeZavo purchaseType, Picture? picture,
+        bool useDivisionBasedPrices)
     {
         Product = product;
         PurchaseType = purchaseType;

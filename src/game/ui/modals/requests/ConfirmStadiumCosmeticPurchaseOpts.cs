@@ -2,7 +2,8 @@ using static Zavo.ZavoController;
 
 namespace Zavo;
 
-public sealed class ConfirmStadiumCosmeticPurchaseOpts(Product product, PurchaseTypeZavo purchaseType, SceneObject tile, Picture? picture)
+public sealed class ConfirmStadiumCosmeticPurchaseOpts(Product product, PurchaseTypeZavo purchaseType,
+    SceneObject tile, Picture? picture)
     : ConfirmCosmeticPurchaseModalOpts(product, purchaseType, tile, picture)
 {
     protected override void ShowPurchased()

@@ -27,11 +27,13 @@ public sealed class FinishStadiumUpgradeEarlyOpts : GenericModalOpts
 
     protected override void InitModalData()
     {
-        TextComponents[0].Value = Translation.GetText("zavo-finish-stadium-upgrade").Replace("{Number}", $"{upgradeStadiumLevel}");
+        TextComponents[0].Value = Translation.GetText("zavo-finish-stadium-upgrade")
+            .Replace("{Number}", $"{upgradeStadiumLevel}");
         TextComponents[1].Value = "";
         ZavoController.Instance.StartRoutine(StadiumUpgradeTimer());
         AssignImageToButton(AddressableData.AddressableSpriteType.Coins, 1);
-        UIController.Instance.PopulateEmblem(modalImage, ZavoController.Zavoaccount.Club.BadgeID, ZavoConstants.CosmeticType.Badge);
+        UIController.Instance.PopulateEmblem(modalImage, ZavoController.Zavoaccount.Club.BadgeID,
+            ZavoConstants.CosmeticType.Badge);
         modalImage.SetActive(true);
     }
 

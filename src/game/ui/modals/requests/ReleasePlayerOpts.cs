@@ -25,6 +25,7 @@ public sealed class ReleasePlayerOpts : GenericModalOpts
             new Dictionary<string, string> { ["Name"] = playerToRelease.PlayerData.GetSurname(true), ["Value"] = value });
         TextComponents[2].Value = $"+{value}";
         AssignImageToButton(AddressableData.AddressableSpriteType.CashHQ, 2);
-        _ = AddressablesController.Instance.CreatePlayerOwnedCard(playerToRelease, CardConstants.CardSize.Large, imageContainer, null);
+        _ = AddressablesController.Instance.CreatePlayerOwnedCard(playerToRelease, CardConstants.CardSize.Large,
+            imageContainer, null);
     }
 }

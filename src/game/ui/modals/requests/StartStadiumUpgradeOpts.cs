@@ -42,7 +42,8 @@ public sealed class StartStadiumUpgradeOpts : GenericModalOpts
         TextComponents[4].Value = Helpers.FormatNumberString(MapController.GetStartFacilityUpgradeCost());
         TextComponents[5].Value = Translation.Upper("confirm");
         AssignImageToButton(AddressableData.AddressableSpriteType.Cash, 1);
-        UIController.Instance.PopulateEmblem(modalImage, ZavoController.Zavoaccount.Club.BadgeID, ZavoConstants.CosmeticType.Badge);
+        UIController.Instance.PopulateEmblem(modalImage, ZavoController.Zavoaccount.Club.BadgeID,
+            ZavoConstants.CosmeticType.Badge);
         contentContainer.Find("ImageContainer/UpgradeArrow")?.SetActive(true);
         modalImage.SetActive(true);
     }

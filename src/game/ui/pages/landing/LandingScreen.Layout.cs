@@ -29,12 +29,17 @@ public sealed partial class LandingScreen
                         [
                             new Column
                             {
-                                Name = "LeftPanel", Width = 416, Content = [TopButtons(), FreePack.Create(), AdvertSlots(out seasonpassAdvert)],
+                                Name = "LeftPanel", Width = 416,
+                                Content = [TopButtons(), FreePack.Create(), AdvertSlots(out seasonpassAdvert)],
                             },
                             new Column
                             {
                                 Name = "PlayerSection", Width = 464,
-                                Content = [new ShowcasePlayer(PressShowcase) { Grow = 1 }.As(out showcase), SpotlightLandingPromo.Create()],
+                                Content =
+                                [
+                                    new ShowcasePlayer(PressShowcase) { Grow = 1 }.As(out showcase),
+                                    SpotlightLandingPromo.Create()
+                                ],
                             },
                             new Column
                             {

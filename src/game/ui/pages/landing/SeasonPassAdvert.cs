@@ -97,7 +97,8 @@ public sealed class SeasonPassAdvert : QuonButton
         daysRemaining.Value = CustomerDataController.Instance.GetBattlePassEndDate();
         level.Value = Translation.GetText("zavo-level").Replace("{Number}", $"{pass.Level}").ToUpperInvariant();
         nextRewardTitle.Value = Translation.Upper("next-reward");
-        rewardTitle.Value = isLast ? Translation.Upper("random-reward") : next?.FreeReward?.GetName() ?? Translation.Upper("premium-reward");
+        rewardTitle.Value = isLast ? Translation.Upper("random-reward") : next?.FreeReward?.GetName()
+            ?? Translation.Upper("premium-reward");
 
         lockIcon.SetActive(!pass.IsPremium && (isLast || next?.PremiumReward != null));
         reward.SetActive(!isLast);

@@ -26,7 +26,8 @@ public sealed class BadgeScene : ClubScene
             driver.Wait(0.5);
             driver.Expect(badge.Picture != null && badge.Picture != own, "a plain one stands in");
             driver.Expect(Errors is [var only] && only.Contains("badge9999"), "the log says it once");
-            driver.Expect(File.ReadLines(RuntimeErrorHandler.OutputLogFilePath).Last() == "Error - " + Errors[0], "the problem log ends with it");
+            driver.Expect(File.ReadLines(RuntimeErrorHandler.OutputLogFilePath).Last() == "Error - " + Errors[0],
+                "the problem log ends with it");
         });
     }
 

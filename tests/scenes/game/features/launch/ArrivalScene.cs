@@ -4,7 +4,9 @@ using Screen = Zavo.UIConstants.Screen;
 
 namespace Desktop;
 
-/// <summary>A first start on a bad day: the loading fails, names are refused, and the server goes while the club is founded.</summary>
+/// <summary>
+/// A first start on a bad day: the loading fails, names are refused, and the server goes while the club is founded.
+/// </summary>
 public sealed class ArrivalScene : ClubScene
 {
     public ArrivalScene() : base(isFoundedAtOnce: false)

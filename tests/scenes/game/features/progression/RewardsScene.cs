@@ -38,7 +38,8 @@ public sealed class RewardsScene : ClubScene
             cash = Zavoaccount.ZavoCash;
             OpenCalendar(driver);
             Widget today = driver.Find("Day1");
-            driver.Expect(((Text)today.FindAnywhere("RewardName")!).Value == Translation.GetText("zavo-cash"), "the reward is named");
+            driver.Expect(((Text)today.FindAnywhere("RewardName")!).Value == Translation.GetText("zavo-cash"),
+                "the reward is named");
             driver.Expect(today.FindAnywhere("RewardImage") is Image { Picture: not null }, "it has its picture");
             driver.Expect(today.FindAnywhere("Amount") is Text { Value: "1,000" }, "it has its amount");
             driver.Expect(!driver.Find("Day2").FindAnywhere("ClaimButton")!.IsActive, "tomorrow's can't be claimed");
@@ -46,7 +47,8 @@ public sealed class RewardsScene : ClubScene
         Step("claim it", driver =>
         {
             Claim(driver, 1);
-            driver.Expect(driver.Sees(Translation.GetText("received-cash")) && driver.Read("RewardValue").Contains("1,000"), "it is handed over");
+            driver.Expect(driver.Sees(Translation.GetText("received-cash")) && driver.Read("RewardValue").Contains("1,000"),
+                "it is handed over");
             driver.Expect(Zavoaccount.ZavoCash == cash + 1_000, "the account holds it");
         });
         Step("the day is ticked off", static driver =>
@@ -70,7 +72,8 @@ public sealed class RewardsScene : ClubScene
         Step("his card turns over", static driver =>
         {
             WaitFor(driver, () => driver.Sees("CollectButton"));
-            driver.Expect(Zavoaccount.HasPlayer(driver.Find("CardContainer").GetInChildren<PlayerCardBase>()!.PlayerID), "he is in the club");
+            driver.Expect(Zavoaccount.HasPlayer(driver.Find("CardContainer").GetInChildren<PlayerCardBase>()!.PlayerID),
+                "he is in the club");
         });
         Step("claim the pack of the third day", static driver =>
         {
@@ -133,6 +136,7 @@ public sealed class RewardsScene : ClubScene
     private void ExpectMatchReward(Driver driver)
     {
         WaitFor(driver, () => driver.Read("Cash") == Helpers.FormatNumberString(cash) && driver.Sees("PackSlot"), seconds: 20);
-        driver.Expect(Zavoaccount.ZavoCash == cash && Zavoaccount.Packs.GetValueOrDefault(MatchPack) == 1, "the account holds both");
+        driver.Expect(Zavoaccount.ZavoCash == cash && Zavoaccount.Packs.GetValueOrDefault(MatchPack) == 1,
+            "the account holds both");
     }
 }

@@ -34,7 +34,8 @@ public sealed class LanguageScene : ClubScene
     }
 
     private static HashSet<string> TextsOf(string language) => new(
-        JsonConvert.DeserializeObject<Dictionary<string, string>>(Resources.Load<string>("Translation_File_" + language)!)!.Values,
+        JsonConvert.DeserializeObject<Dictionary<string, string>>(
+            Resources.Load<string>("Translation_File_" + language)!)!.Values,
         StringComparer.OrdinalIgnoreCase);
 
     private static IEnumerable<string> Words(Widget widget) =>

@@ -29,20 +29,23 @@ public sealed class PacksScene : ClubScene
 
     private static void ExpectMenus(Driver driver)
     {
-        driver.Expect(Camera.Main == null && Scenes.Loaded is [{ Name: SceneController.Scenes.Vexlane }], "the stage and its camera are gone");
+        driver.Expect(Camera.Main == null && Scenes.Loaded is [{ Name: SceneController.Scenes.Vexlane }],
+            "the stage and its camera are gone");
         driver.Expect(driver.Sees("Ground") && driver.Sees("CurrencyBar"), "ground and bar are back");
         ExpectMusic(driver);
     }
 
     private static void ExpectMusic(Driver driver) => driver.Expect(
-        AudioController.Instance.Get<SoundSource>() is { IsPlaying: true, Volume: > 0, Clip.Name: var track } && track.StartsWith("Sounds/Menu"),
+        AudioController.Instance.Get<SoundSource>() is { IsPlaying: true, Volume: > 0, Clip.Name: var track }
+            && track.StartsWith("Sounds/Menu"),
         "the menus' music plays");
 
     private static void WaitForStage(Driver driver)
     {
         WaitFor(driver, static () => Stage != null);
         driver.Expect(Camera.Main?.Object.Scene?.Name == SceneController.Scenes.PackOpening, "the stage's camera draws");
-        driver.Expect(!driver.Sees("Ground") && !driver.Sees("CurrencyBar") && !driver.Sees("PlayButton"), "nothing of the menus covers it");
+        driver.Expect(!driver.Sees("Ground") && !driver.Sees("CurrencyBar") && !driver.Sees("PlayButton"),
+            "nothing of the menus covers it");
         ExpectMusic(driver);
     }
 
@@ -68,12 +71,15 @@ public sealed class PacksScene : ClubScene
         Step("somebody walks out", static driver =>
         {
             driver.Wait(1.5);
-            driver.Expect(driver.Sees("SkipButton") && driver.Sees("Country") && driver.Sees("CardBack"), "his country is known before his card");
+            driver.Expect(driver.Sees("SkipButton") && driver.Sees("Country") && driver.Sees("CardBack"),
+                "his country is known before his card");
         });
         Step("he cheers beside his card", static driver =>
         {
             driver.Wait(1.7);
-            driver.Expect(driver.Find("Clues").Find<Text>("Rating/Text")!.Value == $"{Stage!.showcasePlayer!.PlayerData.AdjustedRating}", "his rating is shown");
+            driver.Expect(
+                driver.Find("Clues").Find<Text>("Rating/Text")!.Value == $"{Stage!.showcasePlayer!.PlayerData.AdjustedRating}",
+                "his rating is shown");
             driver.Expect(!driver.Sees("CardBack"), "his card has turned over");
         });
         Step("the first of five cards turns over", static driver =>
@@ -122,7 +128,8 @@ public sealed class PacksScene : ClubScene
             GoBack(driver);
             driver.Press("FreePack");
             driver.Wait(0.5);
-            driver.Expect(driver.Sees(Translation.GetText("zavo-free-pack-not-available").ToUpperInvariant()), "a message says so");
+            driver.Expect(driver.Sees(Translation.GetText("zavo-free-pack-not-available").ToUpperInvariant()),
+                "a message says so");
         });
     }
 
@@ -165,9 +172,11 @@ public sealed class PacksScene : ClubScene
         });
         Step("be asked before buying one for coins", static driver =>
         {
-            ModalController.Instance.ShowModal(UIConstants.Modal.PackConfirm, new PackConfirmModalOpts(Sold("Bronze"), PurchaseTypeZavo.FreeCurrency));
+            ModalController.Instance.ShowModal(UIConstants.Modal.PackConfirm,
+                new PackConfirmModalOpts(Sold("Bronze"), PurchaseTypeZavo.FreeCurrency));
             driver.Wait(0.5);
-            driver.Expect(driver.Read("ContentText").Contains(driver.Read("ConfirmButton")), "question and button name one price");
+            driver.Expect(driver.Read("ContentText").Contains(driver.Read("ConfirmButton")),
+                "question and button name one price");
         });
     }
 
@@ -184,7 +193,10 @@ public sealed class PacksScene : ClubScene
         {
             GoBack(driver);
             // Every pack of this world draws one card a slot.
-            OrderedDictionary<int, float> half = new() { [(int)PlayerCardType.Silver] = 0.5f, [(int)PlayerCardType.Green] = 0.5f };
+            OrderedDictionary<int, float> half = new()
+            {
+                [(int)PlayerCardType.Silver] = 0.5f, [(int)PlayerCardType.Green] = 0.5f
+            };
             PackData.Of(Sold("Bronze"))!.Slots().First().packData = [half, half];
             Instance.Events.Emit(new PackWeightModalOpts(Sold("Bronze")));
             driver.Wait(0.5);

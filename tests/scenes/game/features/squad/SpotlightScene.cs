@@ -21,20 +21,23 @@ public sealed class SpotlightScene : ClubScene
             driver.Press((Widget)UIController.Instance.ScreenContainer.Find($"ShopScreenGroup/Tabs/{Screen.Spotlight}")!);
             driver.Wait(1.5);
             before = Shown(driver);
-            driver.Expect(before.SequenceEqual(Zavoaccount.SpotlightPlayer.Select(static offer => offer.PlayerID)), "the nine offers are shown");
+            driver.Expect(before.SequenceEqual(Zavoaccount.SpotlightPlayer.Select(static offer => offer.PlayerID)),
+                "the nine offers are shown");
         });
         Step("renew it: the cards turn over one after another", static driver =>
         {
             driver.Press("RefreshButton");
             WaitForFrame(driver, () => Zavoaccount.SpotlightRefreshCount == 1 && Cards(driver)[0].FlipDegrees < 5);
             float[] turned = [.. Cards(driver).Select(static card => card.FlipDegrees)];
-            driver.Expect(turned.Zip(turned.Skip(1)).All(static pair => pair.First < pair.Second), "each is a little behind the one before");
+            driver.Expect(turned.Zip(turned.Skip(1)).All(static pair => pair.First < pair.Second),
+                "each is a little behind the one before");
         });
         Step("other players are on offer", driver =>
         {
             driver.Wait(1);
             driver.Expect(!Shown(driver).SequenceEqual(before) && !driver.Sees("CardBack"), "they lie open");
-            driver.Expect(Zavoaccount.ZavoCredits == 9_000 && driver.Read("RefreshButton") == "50", "only the next renewal costs");
+            driver.Expect(Zavoaccount.ZavoCredits == 9_000 && driver.Read("RefreshButton") == "50",
+                "only the next renewal costs");
         });
         Step("take the free player", static driver =>
         {
@@ -73,7 +76,8 @@ public sealed class SpotlightScene : ClubScene
             driver.Wait(1);
             driver.Press("RefreshButton");
             WaitFor(driver, static () => Zavoaccount.SpotlightRefreshCount == 6);
-            driver.Expect(Zavoaccount.ZavoCredits == credits - 250 && !driver.Find("RefreshButton").CanInteract, "the last cost 250");
+            driver.Expect(Zavoaccount.ZavoCredits == credits - 250 && !driver.Find("RefreshButton").CanInteract,
+                "the last cost 250");
         });
         Step("a renewal that the server refuses changes nothing", driver =>
         {

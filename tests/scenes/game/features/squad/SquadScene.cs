@@ -35,7 +35,8 @@ public sealed class SquadScene : TestScene
 
         protected override void OnUpdate()
         {
-            if (Scenes.FindFirst<SquadModal>() is not { } squad || squad.Object.FindAnywhere("ScrollView") is not ScrollView scroll)
+            if (Scenes.FindFirst<SquadModal>() is not { } squad
+                || squad.Object.FindAnywhere("ScrollView") is not ScrollView scroll)
                 return;
             onPage += Clock.Delta;
             scroll.NormalisedPosition = onPage / PageSeconds;

@@ -16,7 +16,8 @@ public struct InterceptCachedData
     public v3d InvervalPosition;
     public float TravelStartSpeed;
 
-    public void RefreshCache(cPlayer reactor, float matchTime, float interval, float ballHeight, cPlayer? kicker, bool controlling)
+    public void RefreshCache(cPlayer reactor, float matchTime, float interval, float ballHeight,
+        cPlayer? kicker, bool controlling)
     {
         CacheUpdated = true;
         MaxSpeed = reactor.maxSpeed() * 0.9f;
@@ -25,7 +26,8 @@ public struct InterceptCachedData
         ReactionTime = reactor.GetInterceptionReactionTime(ballHeight, kicker, controlling);
         RunStartTime = matchTime + interval;
         TravelStartTime = RunStartTime + ReactionTime;
-        TravelStartPos = v3d.Lerp(reactor.newRun.positionAbs(RunStartTime), reactor.newRun.positionAbs(TravelStartTime), k_TravelAssumption);
+        TravelStartPos = v3d.Lerp(reactor.newRun.positionAbs(RunStartTime), reactor.newRun.positionAbs(TravelStartTime),
+            k_TravelAssumption);
         TravelStartSpeed = v3d.length(reactor.newRun.velocityAbs(RunStartTime)) * 0.5f;
     }
 }

@@ -67,7 +67,8 @@ public class cPlayerCollision
         int key = Math.Min(first, second) * 1000 + Math.Max(first, second);
         if (!collisionPairs.ContainsKey(key))
             collisionPairs.Add(key, new cCollisionPair());
-        else if (v3d.distSquaredXY(-offset, collisionPairs[key].lastOffset) < v3d.distSquaredXY(offset, collisionPairs[key].lastOffset))
+        else if (v3d.distSquaredXY(-offset, collisionPairs[key].lastOffset) < v3d.distSquaredXY(offset,
+            collisionPairs[key].lastOffset))
             offset = -offset;
 
         cCollisionPair pair = collisionPairs[key];

@@ -114,8 +114,10 @@ public partial class cLinesman : cPerson
             return followPlay();
         }
 
-        bool throwIn = state is THROW_IN or THROW_IN_PREPARE || (state == OUT_OF_PLAY && match.nextEngineStateVal == THROW_IN_PREPARE);
-        bool keepsSignal = state is OUT_OF_PLAY or KICK_OFF_PREPARE or (>= MATCH_END_DEPART and <= PENALTIES_DEPART) or MATCH_FIRST_STATE or KICKOFF_LINEUP_SHAKE or (>= SUB_START and <= SWAP_END);
+        bool throwIn = state is THROW_IN or THROW_IN_PREPARE
+            || (state == OUT_OF_PLAY && match.nextEngineStateVal == THROW_IN_PREPARE);
+        bool keepsSignal = state is OUT_OF_PLAY or KICK_OFF_PREPARE or (>= MATCH_END_DEPART and <= PENALTIES_DEPART)
+            or MATCH_FIRST_STATE or KICKOFF_LINEUP_SHAKE or (>= SUB_START and <= SWAP_END);
         if (throwIn)
             lineState = CheckIfNeededForThrow(info) ? linesmanStates.THROW_IN : linesmanStates.NONE;
         else if (!keepsSignal)
@@ -127,7 +129,8 @@ public partial class cLinesman : cPerson
     {
         return OffsideIn(match.prevEngineStateInfo) ?? OffsideIn(info);
 
-        static v3d? OffsideIn(ESI? esi) => esi != null && esi.ContainsKey("foulPos") && esi.GetText("type") == "offside" ? esi.GetVec("foulPos") : null;
+        static v3d? OffsideIn(ESI? esi) =>
+            esi != null && esi.ContainsKey("foulPos") && esi.GetText("type") == "offside" ? esi.GetVec("foulPos") : null;
     }
 
     private bool CheckIfNeededForThrow(ESI? info)

@@ -42,7 +42,8 @@ public partial class cMedic : cPerson
 
     public new float runState()
     {
-        medicState = match.engineStateVal == INJURY_MEDICS_ASSESS || (match.engineStateVal == INJURY_WITHDRAWAL && match.prevEngineState == INJURY_MEDICS_ASSESS) ? 1 : 0;
+        medicState = match.engineStateVal == INJURY_MEDICS_ASSESS
+            || (match.engineStateVal == INJURY_WITHDRAWAL && match.prevEngineState == INJURY_MEDICS_ASSESS) ? 1 : 0;
         return 0.1f;
     }
 

@@ -44,7 +44,8 @@ public partial class cPhysio : cPerson
 
     public bool physioInPlay() => match.engineStateVal switch
     {
-        INJURY_PHYSIO_RUN_ON or INJURY_PHYSIO_ASSESS or INJURY_MEDICS_ASSESS or INJURY_WITHDRAWAL or INJURY_TEMP_WITHDRAWAL => true,
+        INJURY_PHYSIO_RUN_ON or INJURY_PHYSIO_ASSESS or INJURY_MEDICS_ASSESS or INJURY_WITHDRAWAL or INJURY_TEMP_WITHDRAWAL =>
+            true,
         INJURY_NO_WITHDRAWAL => match.prevEngineState is INJURY_PHYSIO_ASSESS or INJURY_MEDICS_ASSESS,
         _ => false,
     };

@@ -39,7 +39,8 @@ public partial class cReferee
 
     /// <summary>Whether a challenge is a foul, and how bad. Takes one draw in every case.</summary>
     public static cFoulResult checkForFoul(
-        cSoccerEngine soccerEngine, tackleTypes tackleType, cPlayer tackledPlayer, cPlayer interceptPlayer, float time, List<float>? tacklerYCs = null)
+        cSoccerEngine soccerEngine, tackleTypes tackleType, cPlayer tackledPlayer, cPlayer interceptPlayer,
+        float time, List<float>? tacklerYCs = null)
     {
         float chance = soccerEngine.rand.Float();
         if (ForceFouls)

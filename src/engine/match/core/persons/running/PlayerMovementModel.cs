@@ -92,15 +92,18 @@ public class PlayerMovementModel
         return -time;
     }
 
-    public static float CalculateDistanceOfAcceleratedMovementOverTime(float time, float currentSpeed, float targetSpeed, float acceleration)
+    public static float CalculateDistanceOfAcceleratedMovementOverTime(float time, float currentSpeed,
+        float targetSpeed, float acceleration)
     {
         float accelerating = CalculateRequiredAccelerationTime(currentSpeed, targetSpeed, ref acceleration);
         if (time <= accelerating)
             return time * currentSpeed + acceleration / 2f * (time * time);
-        return (time - accelerating) * targetSpeed + accelerating * currentSpeed + accelerating * accelerating * (acceleration / 2f);
+        return (time - accelerating) * targetSpeed + accelerating * currentSpeed
+            + accelerating * accelerating * (acceleration / 2f);
     }
 
-    public static float CalculateTimeOfAcceleratedMovementOverDistance(float distance, float currentSpeed, float targetSpeed, float acceleration)
+    public static float CalculateTimeOfAcceleratedMovementOverDistance(float distance, float currentSpeed,
+        float targetSpeed, float acceleration)
     {
         return CalculateTimeOfAcceleratedMovementOverDistance(distance, currentSpeed, targetSpeed, acceleration, out _, out _);
     }
@@ -112,12 +115,14 @@ public class PlayerMovementModel
         timeSpentAccelerating = CalculateRequiredAccelerationTime(currentSpeed, targetSpeed, ref acceleration);
         correctedAcceleration = acceleration;
 
-        float covered = timeSpentAccelerating * currentSpeed + timeSpentAccelerating * (acceleration / 2f) * timeSpentAccelerating;
+        float covered = timeSpentAccelerating * currentSpeed
+            + timeSpentAccelerating * (acceleration / 2f) * timeSpentAccelerating;
         distance = MathF.Max(distance, 0f);
         if (covered <= distance)
             return targetSpeed == 0f ? timeSpentAccelerating : timeSpentAccelerating + (distance - covered) / targetSpeed;
 
-        timeSpentAccelerating = (cGameutil.safeSqrt(currentSpeed * currentSpeed + 2f * acceleration * distance) - currentSpeed) / acceleration;
+        timeSpentAccelerating =
+            (cGameutil.safeSqrt(currentSpeed * currentSpeed + 2f * acceleration * distance) - currentSpeed) / acceleration;
         return timeSpentAccelerating;
     }
 }

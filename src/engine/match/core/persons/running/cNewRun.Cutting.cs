@@ -49,7 +49,9 @@ public partial class cNewRun
 
     public void ChopEndRelativeToSimTime(float t) => chopEnd(Match.SimTime + t);
 
-    /// <summary>Makes an absolute time the end of the run. A person whose run was over by then has come to rest meanwhile.</summary>
+    /// <summary>
+    /// Makes an absolute time the end of the run. A person whose run was over by then has come to rest meanwhile.
+    /// </summary>
     public void FinishAtTime(float time, bool zeroVelocity = false, bool isSubsequent = false)
     {
         chopEnd(time);

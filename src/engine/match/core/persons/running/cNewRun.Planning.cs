@@ -38,7 +38,8 @@ public partial class cNewRun
         if (!PlanTimed(vTo, t, a).Strays)
             return t;
         if (StopsInstead(startStop, vTo))
-            PlanTimed(vTo, MathF.Max(startStop + t - m_Stop, 0.01f + v3d.distXY(endPosition(), vTo) / PlayerMovementModel.SprintSpeed), a);
+            PlanTimed(vTo,
+                MathF.Max(startStop + t - m_Stop, 0.01f + v3d.distXY(endPosition(), vTo) / PlayerMovementModel.SprintSpeed), a);
         return m_Stop - startStop;
     }
 
@@ -185,11 +186,14 @@ public partial class cNewRun
         if (2f * distance / t - startSpeed <= Sprint)
             return 0f;
         float spare = Sprint * t - distance;
-        return spare > 0f ? MathF.Min((Sprint - startSpeed) * (Sprint - startSpeed) / (2f * spare), HighestAcceleration) : HighestAcceleration;
+        return spare > 0f
+            ? MathF.Min((Sprint - startSpeed) * (Sprint - startSpeed) / (2f * spare), HighestAcceleration)
+            : HighestAcceleration;
     }
 
     /// <summary>Speeding up, cruising and slowing down, whichever of them the distance leaves room for.</summary>
-    private static int PlanPhases(Span<Phase> phases, float distance, float startSpeed, float endSpeed, float maxSpeed, float acc, v3d forward)
+    private static int PlanPhases(Span<Phase> phases, float distance, float startSpeed, float endSpeed,
+        float maxSpeed, float acc, v3d forward)
     {
         float limit = maxSpeed - 0.0001f;
         startSpeed = Math.Clamp(startSpeed, -limit, limit);

@@ -122,7 +122,8 @@ public partial class cNewRun
         return duration;
     }
 
-    public float runToStandstill(float accel, bool isSubsequent = false) => runToStop(endPosition(), endVelocity(), accel, isSubsequent);
+    public float runToStandstill(float accel, bool isSubsequent = false) =>
+        runToStop(endPosition(), endVelocity(), accel, isSubsequent);
 
     public void slowToStop(float accel, float pauseTime, bool isSubsequent = false)
     {

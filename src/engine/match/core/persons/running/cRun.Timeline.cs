@@ -49,5 +49,6 @@ public partial class cRun(v3d initPosition, v3d initVelocity, float stopTime, v3
 
     private float Stopped(float t) => stop > 0f && stop < t ? stop : t;
 
-    private cRunSection SectionAt(float t) => sections[Math.Max(SearchHelpers.BinarySearch.FindBeforeOrAtTime(sections, sections.Count, t), 0)];
+    private cRunSection SectionAt(float t) =>
+        sections[Math.Max(SearchHelpers.BinarySearch.FindBeforeOrAtTime(sections, sections.Count, t), 0)];
 }

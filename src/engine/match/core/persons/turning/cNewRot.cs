@@ -15,7 +15,8 @@ public class cNewRot
     public int numSections => sections.Count;
 
     /// <summary>Unlike that of <see cref="cRot"/>, this arc is at most half a turn wide.</summary>
-    public static bool insideArc(float ang, float ang0, float ang1) => cRot.clamp(ang - ang0) >= 0f && cRot.clamp(ang - ang1) <= 0f;
+    public static bool insideArc(float ang, float ang0, float ang1) =>
+        cRot.clamp(ang - ang0) >= 0f && cRot.clamp(ang - ang1) <= 0f;
 
     public float angle(float t) => SectionAt(Match.SimTime + t).EvaluateAngle(Match.SimTime + t);
 
@@ -35,7 +36,9 @@ public class cNewRot
         stop = MathF.Min(stop, time);
     }
 
-    /// <summary>Cuts the timeline at the live time, or lets it turn on evenly until then. Answers whether it had stopped.</summary>
+    /// <summary>
+    /// Cuts the timeline at the live time, or lets it turn on evenly until then. Answers whether it had stopped.
+    /// </summary>
     public bool syncToLiveTime(float liveTime)
     {
         chopEnd(liveTime);

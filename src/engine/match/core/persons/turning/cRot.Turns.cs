@@ -151,8 +151,11 @@ public partial class cRot
         return TurnPastAndBack(ang, turn, v0, v1, a);
     }
 
-    /// <summary>A turn that takes a given time, as far as the acceleration allows. Extends a rotation when one is given.</summary>
-    public static cRot moveToTime(float ang, float ang1, float v0, float t, int dir, float acc, float maxAccel, cRot? outRot = null)
+    /// <summary>
+    /// A turn that takes a given time, as far as the acceleration allows. Extends a rotation when one is given.
+    /// </summary>
+    public static cRot moveToTime(float ang, float ang1, float v0, float t, int dir, float acc,
+        float maxAccel, cRot? outRot = null)
     {
         t = MathF.Max(t, 0.01f);
         PlanTurn(ang, ang1, v0, t, dir, acc, maxAccel, out cRotSection first, out cRotSection? second);
@@ -180,7 +183,8 @@ public partial class cRot
             v3d direction = run.velocity(time);
             if (MathF.Abs(direction.vx) > Slowest || MathF.Abs(direction.vy) > Slowest)
                 heading = GetAngleFromDirection(direction);
-            if (velocity == 0f && rot.sections.Count > 0 && rot.sections[^1].acc == 0f && MathF.Abs(clamp(heading - ang)) < NoRest)
+            if (velocity == 0f && rot.sections.Count > 0 && rot.sections[^1].acc == 0f
+                && MathF.Abs(clamp(heading - ang)) < NoRest)
                 continue;
 
             PlanTurn(ang, heading, velocity, Step, 0, 30f, 60f, out cRotSection first, out cRotSection? second);
@@ -201,7 +205,8 @@ public partial class cRot
 
     /// <summary>One or two sections, from time 0 on, that bring the angle to the target in the given time.</summary>
     private static void PlanTurn(
-        float ang, float ang1, float v0, float t, int dir, float acc, float maxAccel, out cRotSection first, out cRotSection? second)
+        float ang, float ang1, float v0, float t, int dir, float acc, float maxAccel, out cRotSection first,
+        out cRotSection? second)
     {
         float turn = clamp(ang1 - ang);
         if (dir == 0)

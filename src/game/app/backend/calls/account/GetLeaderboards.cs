@@ -2,7 +2,8 @@ namespace Zavo;
 
 public sealed class GetLeaderboards : ServerCallEvent
 {
-    public GetLeaderboards(EventBase? postCallEvent) : base(AjaxRequest.DataTitles.GetLeaderboards) => PostCallbackEvent = postCallEvent;
+    public GetLeaderboards(EventBase? postCallEvent) : base(AjaxRequest.DataTitles.GetLeaderboards) =>
+        PostCallbackEvent = postCallEvent;
 
     public override void ServerCallBack(JObject data, string placement)
     {

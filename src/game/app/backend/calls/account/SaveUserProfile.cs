@@ -14,5 +14,6 @@ public class SaveUserProfile : ServerCallEvent
         base.SetupServerCall();
     }
 
-    protected virtual object Choose() => new { Zavo_Club = Account.Club, Zavo_Tactics = Account.Tactics, Zavo_Facility = Account.Stadium };
+    protected virtual object Choose() =>
+        new { Zavo_Club = Account.Club, Zavo_Tactics = Account.Tactics, Zavo_Facility = Account.Stadium };
 }

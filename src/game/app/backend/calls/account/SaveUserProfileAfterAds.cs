@@ -3,7 +3,8 @@ using static Zavo.ZavoConstants;
 namespace Zavo;
 
 /// <summary>Saves what an advert has changed.</summary>
-public sealed class SaveUserProfileAfterAds(RewardVideoType rewardAdType, EventBase? postCallEvent = null) : SaveUserProfile(postCallEvent)
+public sealed class SaveUserProfileAfterAds(RewardVideoType rewardAdType, EventBase? postCallEvent = null)
+    : SaveUserProfile(postCallEvent)
 {
     public static bool IsTrainingReward(RewardVideoType type) =>
         type is >= RewardVideoType.RV_TrainingSlot1 and <= RewardVideoType.RV_TrainingSlot8;

@@ -1,6 +1,7 @@
 namespace Zavo;
 
-public sealed class CompleteTrainingUpgrade(EventBase? postCallEvent) : TrainingFacilityUpgrade("CompleteTrainingUpgrade", postCallEvent)
+public sealed class CompleteTrainingUpgrade(EventBase? postCallEvent)
+    : TrainingFacilityUpgrade("CompleteTrainingUpgrade", postCallEvent)
 {
     public override void Validate()
     {

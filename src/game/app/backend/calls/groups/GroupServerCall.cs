@@ -5,7 +5,8 @@ public abstract class GroupServerCall : ServerCallDelegate
 {
     private readonly ZavoConstants.GroupAPICalls method;
 
-    protected GroupServerCall(ZavoConstants.GroupAPICalls method, Action<object>? updateFunc) : base(AjaxRequest.DataTitles.GroupAPI)
+    protected GroupServerCall(ZavoConstants.GroupAPICalls method, Action<object>? updateFunc)
+        : base(AjaxRequest.DataTitles.GroupAPI)
     {
         this.method = method;
         updateDataFunc = updateFunc;

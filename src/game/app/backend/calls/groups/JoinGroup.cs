@@ -1,6 +1,7 @@
 namespace Zavo;
 
-public sealed class JoinGroup(string groupID, Action<object>? updateFunc) : GroupServerCall(ZavoConstants.GroupAPICalls.JOIN, updateFunc)
+public sealed class JoinGroup(string groupID, Action<object>? updateFunc)
+    : GroupServerCall(ZavoConstants.GroupAPICalls.JOIN, updateFunc)
 {
     public override void SetupServerCall()
     {

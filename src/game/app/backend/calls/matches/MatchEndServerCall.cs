@@ -17,7 +17,8 @@ public sealed class MatchEndServerCall : ServerCallTask
     private readonly PlayerData manOfTheMatchPlayerData;
 
     public MatchEndServerCall(
-        string token, PlayerData manOfTheMatchPlayerData, Dictionary<string, object?> homeData, Dictionary<string, object?> awayData,
+        string token, PlayerData manOfTheMatchPlayerData, Dictionary<string, object?> homeData,
+        Dictionary<string, object?> awayData,
         int seed) : base(AjaxRequest.DataTitles.fleetEndMatch)
     {
         this.token = token;

@@ -26,5 +26,6 @@ public sealed class ClaimDailyLoginReward : ServerCallEvent
     }
 
     public override void ServerCallBack(JObject data, string placement) =>
-        ZavoController.Instance.ConfigureServerResponse(new ClaimDailyLoginRewardResponse(data, rewardType, rewardAmount, dayToClaim));
+        ZavoController.Instance.ConfigureServerResponse(
+            new ClaimDailyLoginRewardResponse(data, rewardType, rewardAmount, dayToClaim));
 }

@@ -3,7 +3,8 @@ using static Zavo.ZavoConstants;
 
 namespace Zavo;
 
-public sealed class ClaimDailyLoginRewardResponse(JObject jsonData, BattlePassRewardType rewardType, int rewardAmount, int dayToClaim)
+public sealed class ClaimDailyLoginRewardResponse(JObject jsonData, BattlePassRewardType rewardType,
+    int rewardAmount, int dayToClaim)
     : PurchaseServerResponse(jsonData, "claimDailyLogin")
 {
     public override void ValidateResponse()

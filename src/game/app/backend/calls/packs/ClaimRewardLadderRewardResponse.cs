@@ -20,7 +20,8 @@ public sealed class ClaimRewardLadderRewardResponse(JObject jsonData, int reward
         if (Kind is BattlePassRewardType.FreeCurrency or BattlePassRewardType.PremiumCurrency)
             Events.Emit(new ItemReceivedModalOpts(Kind.Value, reward!.GetRewardAmount()));
         if (reward is CosmeticReward cosmetic)
-            Events.Emit(new ItemReceivedCosmeticModalOpts((ZavoConstants.CosmeticType)cosmetic.CosmeticType, cosmetic.CosmeticID));
+            Events.Emit(
+                new ItemReceivedCosmeticModalOpts((ZavoConstants.CosmeticType)cosmetic.CosmeticType, cosmetic.CosmeticID));
     }
 
     private void ShowPlayers()

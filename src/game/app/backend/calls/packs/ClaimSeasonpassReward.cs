@@ -27,10 +27,12 @@ public sealed class ClaimSeasonpassReward : ServerCallDelegate
 
     public override object ServerCallBack(JObject data)
     {
-        ZavoController.Instance.ConfigureServerResponse(new SeasonPassRewardResponse(data, level, claimPremium, isOverflowReward));
+        ZavoController.Instance.ConfigureServerResponse(
+            new SeasonPassRewardResponse(data, level, claimPremium, isOverflowReward));
         NotificationController.CheckUnclaimedSeasonPassRewards();
         AnalyticsEventLogger.LogEvent(
-            "seasonPassClaimReward", new Dictionary<string, string> { ["premiumTier"] = $"{claimPremium}", ["rank"] = $"{level}" }, false);
+            "seasonPassClaimReward",
+            new Dictionary<string, string> { ["premiumTier"] = $"{claimPremium}", ["rank"] = $"{level}" }, false);
         return data;
     }
 }

@@ -4,7 +4,8 @@ public sealed class LeaderboardRewardResponse(JObject jsonData) : PurchaseServer
 {
     public override void UpdateUsersAccount(string placement)
     {
-        PreviousLeaderboardResults? results = CustomerDataController.Instance.CustomerDataHolder.Userdata.PreviousLeaderBoardResults;
+        PreviousLeaderboardResults? results =
+            CustomerDataController.Instance.CustomerDataHolder.Userdata.PreviousLeaderBoardResults;
         if (results != null)
             results.Claimed = true;
         base.UpdateUsersAccount(placement);

@@ -22,7 +22,8 @@ public sealed class OpenEOSRewardPack() : ServerCall(AjaxRequest.DataTitles.Open
             received[id] = account.GetPlayer(id);
         string names = string.Concat(records.Select(static entry => $"Player: {entry.Key} {entry.Value.ShortName} "));
         AnalyticsEventLogger.LogEvent(Event, Reward, names, false);
-        ZavoController.Instance.ServerCallController.RequestServerCall(new GetSpotlightPlayers(new RefreshSpotlight(true), -1, ""));
+        ZavoController.Instance.ServerCallController.RequestServerCall(
+            new GetSpotlightPlayers(new RefreshSpotlight(true), -1, ""));
         ZavoController.Instance.Events.Emit(new OnCompletedFlowStep(received));
     }
 }

@@ -7,7 +7,8 @@ public sealed class OpenPreOrderRewardPack : ServerCallDelegate
 {
     private const int PreOrderRewardPack = 2001;
 
-    public OpenPreOrderRewardPack(Action<object>? updateFunc) : base(AjaxRequest.DataTitles.PacksAPI) => updateDataFunc = updateFunc;
+    public OpenPreOrderRewardPack(Action<object>? updateFunc) : base(AjaxRequest.DataTitles.PacksAPI) =>
+        updateDataFunc = updateFunc;
 
     public override void SetupServerCall()
     {

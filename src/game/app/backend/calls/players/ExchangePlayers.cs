@@ -46,7 +46,9 @@ public sealed class ExchangePlayers : ServerCallDelegate
 
     /// <summary>What the exchange is called; nothing for those above gold.</summary>
     public string GetExchangeName() =>
-        playerExchageType is >= PlayerCardType.Green and <= PlayerCardType.Gold ? Translation.GetText($"qev-card-{playerExchageType}") : "";
+        playerExchageType is >= PlayerCardType.Green and <= PlayerCardType.Gold
+            ? Translation.GetText($"qev-card-{playerExchageType}")
+            : "";
 
     private void LogExchange(Player received)
     {

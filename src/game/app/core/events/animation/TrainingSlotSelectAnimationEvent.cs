@@ -1,6 +1,7 @@
 namespace Zavo;
 
-public sealed class TrainingSlotSelectAnimationEvent(string animationClip, SceneObject slotTransform, int playerID) : AnimationEvent
+public sealed class TrainingSlotSelectAnimationEvent(string animationClip, SceneObject slotTransform, int playerID)
+    : AnimationEvent
 {
     public readonly string AnimationClip = animationClip;
     public readonly int PlayerID = playerID;
