@@ -26,7 +26,6 @@ public class RollbackTests
     private static (ulong, List<cState>, List<string>) Play(int seed, float frame, int rollbacks, bool isQuick)
     {
         var game = new HeadlessMatch(FixtureMaker.Make(seed));
-        int usualMode = SeController.highlightMode;
         if (isQuick)
         {
             SeController.highlightMode = SeController.HIGHLIGHT_NONE;
@@ -48,7 +47,6 @@ public class RollbackTests
                 game.Match.stateHistory.Where(
                     state => state.liveUpdated && state.stateCount > (shown.Count == 0 ? 0 : shown[^1].stateCount)));
         }
-        SeController.highlightMode = usualMode;
         Assert.True(game.IsOver);
         return (game.Hash, shown,
             [.. MatchEventManager.Instance.AllEvents.Select(

@@ -9,8 +9,7 @@ public sealed class EngineEventTests : IDisposable
 
     public EngineEventTests()
     {
-        EntityId.EntityIDCleanup();
-        MatchEventESIConverter.Instance.DropWaiting();
+        MatchStatics.Reset();
         MEEventManager.OnMEEventGenerated = raised.Add;
         var team = new Team(match, TeamID.HOME);
         passer = new Player(team, 4, EntityId.CreateInstance());
@@ -21,13 +20,7 @@ public sealed class EngineEventTests : IDisposable
         _ = new Ball(match) { GetPosition = time => new v3d(time, 10, 2), GetVelocity = _ => new v3d(3, 0, 0) };
     }
 
-    public void Dispose()
-    {
-        MEEventManager.OnMEEventGenerated = null;
-        MatchEventESIConverter.Instance.DropWaiting();
-        Person.s_GlobalPersonLookUp.Clear();
-        EntityId.EntityIDCleanup();
-    }
+    public void Dispose() => MatchStatics.Reset();
 
     [Fact]
     public void A_pass_shows_the_ball_above_the_ground_on_the_right_side()

@@ -17,7 +17,6 @@ public class DuelTests
         ModularMatchSections.isSuperTackle = super;
         var duel = new ChallengeData { Player1 = dribbler, Player2 = tackler, IsDribble = true };
         Assert.Equal(chance, ModularMatchSections.GetTackleSuccessChances(duel).Chance, 3);
-        ModularMatchSections.ResetStatics();
     }
 
     [Theory]

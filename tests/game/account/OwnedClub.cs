@@ -10,19 +10,11 @@ public abstract class OwnedClub : Fresh
 
     protected OwnedClub()
     {
-        Settings.Open(null);
+        GameStatics.Reset();
         Scenes.Persistent.Add(new SceneObject("Controllers")).Add<ZavoController>();
         ZavoController.Instance.InternetHandler.Echo = static () => Task.FromResult(10);
         Scenes.Persistent.Add(new SceneObject("Store")).Add<CustomerDataController>();
         CustomerDataController.Instance.UpdateCustomerData(JObject.Parse("""{"userdata": {}, "metadata": {}}"""));
-        ZavoController.Zavoaccount = new ZavoAccount();
-        ZavoMetaData.MetaData = new MetaDataContainer();
-        StaticData.PlayerDataDict.Clear();
-        StaticData.PlayerDataPackData.Clear();
-        StaticData.DefaultPlayerDataPackData.Clear();
-        StaticData.PlayerDataPackDataActionImage.Clear();
-        StaticData.AbilitiesData = new AbilitiesData();
-        StaticData.BattlePassData = null;
     }
 
     protected static ZavoAccount Account => ZavoController.Zavoaccount;

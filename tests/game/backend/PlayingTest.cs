@@ -12,7 +12,7 @@ public abstract class PlayingTest : Fresh
 
     protected PlayingTest()
     {
-        Settings.Open(null);
+        GameStatics.Reset();
         GameData.Register();
         Sounds.Register();
         MenuPictures.Register();

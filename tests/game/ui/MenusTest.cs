@@ -17,8 +17,6 @@ public abstract class MenusTest : OwnedClub
         Add<ImageController>();
         Add<SceneController>();
         Translation.LoadTranslationFromFile();
-        UIController.CurrentScreen = Screen.None;
-        UIController.VisitedScreens.Clear();
         foreach (Screen screen in (Screen[])[Screen.Landing, Screen.Tactics, Screen.Squad, Screen.Facilities])
             Resources.Register<SceneObject>($"Screens/{screen}Screen", () => PlainPage.Create(screen));
         ui = UIController.AddTo(Scenes.Persistent);

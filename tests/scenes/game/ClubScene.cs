@@ -60,15 +60,7 @@ public abstract class ClubScene : TestScene
     /// <summary>A new player, whoever played here before, but in the same language.</summary>
     private static void ForgetEarlierGame()
     {
-        string language = Settings.GetText(Constants.PREF_LANG);
-        Settings.Open(null);
-        Settings.Set(Constants.PREF_LANG, language);
-        UIController.CurrentScreen = Screen.None;
-        UIController.VisitedScreens.Clear();
-        SignInService.Instance = new SignInService();
-        BackendServicesController.ServicesReady = false;
-        InitGameSplashScreen.InitialiseFlag.Clear();
-        AjaxRequest.ScenePatience = null;
+        MenuStage.ResetGame();
         Errors.Clear();
         Log.Written -= NoteError;
         Log.Written += NoteError;

@@ -2,7 +2,6 @@ using System.Reflection;
 using Platform;
 using Zavo;
 using static Zavo.CardConstants;
-using Screen = Zavo.UIConstants.Screen;
 
 namespace Desktop;
 
@@ -17,6 +16,7 @@ internal static class MenuStage
 
     public static UIController Build(Scene scene)
     {
+        ResetGame();
         GameStart.RegisterContent();
         GameObjects.Make();
         // Else the server of another scene may answer, at any moment.
@@ -28,9 +28,15 @@ internal static class MenuStage
             DivisionData = new DivisionDataContainer(),
         };
         (ZavoController.Zavoaccount.Club.Name, ZavoController.Zavoaccount.Club.Kit.HomePrimaryColour) = ("Harrow Vale", "B3202C");
-        UIController.CurrentScreen = Screen.None;
-        UIController.VisitedScreens.Clear();
         return UIController.AddTo(scene);
+    }
+
+    /// <summary>The language stays, for it was chosen for the scene.</summary>
+    public static void ResetGame()
+    {
+        string language = Settings.GetText(Constants.PREF_LANG);
+        GameStatics.Reset();
+        Settings.Set(Constants.PREF_LANG, language);
     }
 
     /// <summary>A player of a type, known to the game and owned by the club.</summary>

@@ -4,7 +4,7 @@ namespace ME;
 public partial class SwipeKickInputController
 {
     /// <summary>Always there, so that a match runs without a window. Begins anew with every match.</summary>
-    public static SwipeKickInputController Instance { get; private set; } = new();
+    public static SwipeKickInputController Instance { get; internal set; } = new();
 
     /// <summary>Raised after every switch of the steered defender.</summary>
     public static Action? OnDefensiveSwitch;

@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>Keeps the run-downs of the match; the picture draws a line for the one that the user steers.</summary>
 public class TackleLineUI
 {
-    public static TackleLineUI instance { get; private set; } = new();
+    public static TackleLineUI instance { get; internal set; } = new();
 
     public readonly RunDownMoniter RunDownMoniter = new();
 

@@ -39,7 +39,6 @@ public partial class cSoccerEngine
 
     public cSoccerEngine(int seed, SeController seController) : this()
     {
-        ResetStatics();
         this.seController = seController;
         instance = this;
         SwipeKickInputController.StartMatch(seController);
@@ -56,18 +55,6 @@ public partial class cSoccerEngine
         match = new cMatch { seController = seController };
         createPlaces();
         match.init(matchSetup, this);
-    }
-
-    /// <summary>What outlives a match in statics goes back to its start, so that a second match runs like the first.</summary>
-    public static void ResetStatics()
-    {
-        MEEventHelpers.ResetForMatch();
-        cMatch.OnSwitchTeamInPlay = null;
-        cMatch.OnChopHistory = null;
-        cMatch.LastRollback = null;
-        cTeam.OppSubs = [];
-        cPerson.collisionCount = 0;
-        cNewRun.LastRunOfPlayerToPerformTackle = null;
     }
 
     void fillChances()

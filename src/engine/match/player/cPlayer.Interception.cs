@@ -12,8 +12,8 @@ public partial class cPlayer
     private const float KeeperSweepDistance = 20;
 
     // Searches never run inside one another.
-    private static readonly v3d[] pathPiece = new v3d[2];
-    private static readonly List<cPlayer> contenders = new(22);
+    [OutlivesMatch] private static readonly v3d[] pathPiece = new v3d[2];
+    internal static readonly List<cPlayer> contenders = new(22);
 
     /// <summary>One place on the path where somebody, or a boundary, ends it.</summary>
     private struct PathEnd

@@ -25,7 +25,7 @@ public partial class cPlayer
     private const string OutOfPosition = "Player is too far out of position to run";
     private const float WidestRun = 40.5f;
 
-    private static readonly List<v3d> inTheWay = new(22);
+    [OutlivesMatch] private static readonly List<v3d> inTheWay = new(22);
 
     /// <summary>Handed out again by every call of <see cref="RandomPointInCircle"/>.</summary>
     private readonly v2d randomCirclePoint = new(0, 0);

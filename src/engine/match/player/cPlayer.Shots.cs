@@ -10,7 +10,7 @@ public partial class cPlayer
     /// <summary>By distance to the goal.</summary>
     private static readonly float[] shotScoreBooster = [0, 4, 5, 3, 12, 2.5f, 18, 1, 30, 1];
 
-    private static readonly List<v3d> shotBlockers = new(11);
+    [OutlivesMatch] private static readonly List<v3d> shotBlockers = new(11);
 
     public void getShotScore(cDecisionResult decisionResult, int specialShotType, cPlanData planData,
         cControlInfo? controlInfo, float interceptTime, float interval)

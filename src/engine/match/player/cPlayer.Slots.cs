@@ -24,8 +24,8 @@ public partial class cPlayer
     public static Action? OnUserSlideTackle;
     public static Action<cPlayer, int>? OnAbilityRefund;
 
-    public static bool TackleAttempted; // reset per match
-    public static bool TackleSuccess; // reset per match
+    public static bool TackleAttempted;
+    public static bool TackleSuccess;
 
     public cPlan? selectPlan(int specialShotType, float interval, List<int>? ignore) =>
         SelectPlan!(this, specialShotType, interval, ignore);

@@ -7,30 +7,20 @@ public partial class cPlayer
     private const float TimeDiff = 99;
     private const float FullStickDistance = 3;
 
-    public static cPlayer? qevDefensive; // reset per match
-    public static cPlayer? playerRunningDown; // reset per match
-    public static cPlayer? playerToMoniter; // reset per match
-    public static cPlayer? DefensivePlayerAtSlideInput; // reset per match
-    public static float LastInputTackleTime = -1; // reset per match
-    public static float LastSuccessfulSlideContact = -1; // reset per match
-    public static float LastSlideInput = -1; // reset per match
-    public static float LastSuccessfulSlide = -1; // reset per match
+    public static cPlayer? qevDefensive;
+    public static cPlayer? playerRunningDown;
+    public static cPlayer? playerToMoniter;
+    public static cPlayer? DefensivePlayerAtSlideInput;
+    public static float LastInputTackleTime = -1;
+    public static float LastSuccessfulSlideContact = -1;
+    public static float LastSlideInput = -1;
+    public static float LastSuccessfulSlide = -1;
 
     public bool IsDefensivePlayerUnderUserControl;
     public float LastThumbstickMoveTime = -1;
     public bool JustPerfomedAnalogTackle;
 
     public static cPlayer? currentQevDefensive { get => qevDefensive; set => qevDefensive = value; }
-
-    /// <summary>What the class remembers of a match goes, so that the next one starts like the first.</summary>
-    public static void ResetStatics()
-    {
-        qevDefensive = playerRunningDown = playerToMoniter = DefensivePlayerAtSlideInput = null;
-        LastInputTackleTime = LastSuccessfulSlideContact = LastSlideInput = LastSuccessfulSlide = -1;
-        TackleAttempted = TackleSuccess = false;
-        TackleLineUI.instance.RunDownMoniter.Cleanup();
-        contenders.Clear();
-    }
 
     /// <summary>Moves him as the joystick says; his side leaves him alone for two seconds.</summary>
     public void DefensiveAnalogMovement(v3d destination, float speed)

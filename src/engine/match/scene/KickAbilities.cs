@@ -3,7 +3,7 @@ using static ME.Qev_SpecialAbilitiesData;
 namespace ME;
 
 /// <summary>The host's part in a computer player's special kick: it says where he may try one, and takes the charge.</summary>
-public sealed class KickAbilities
+internal sealed class KickAbilities
 {
     private const float NearestToShoot = 10, NarrowestToCross = 10.88f;
 

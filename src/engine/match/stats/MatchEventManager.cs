@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>The event log of the running match, with the statistics sheets that grow out of it.</summary>
 public class MatchEventManager
 {
-    static MatchEventManager? instance;
+    internal static MatchEventManager? instance;
 
     readonly List<MatchEvent> eventsInMatch = new();
     readonly List<(MatchEvent happened, float entered)> eventWaitingRoom = new();

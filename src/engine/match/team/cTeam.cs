@@ -38,7 +38,7 @@ public partial class cTeam
     /// <summary>Filled by the host game: whether the slide-tackle button has a pending press.</summary>
     public static GetBool? CanPerformSlideTackle;
 
-    public static List<int> OppSubs = []; // reset per match
+    public static List<int> OppSubs = [];
 
     public Team m_Pointer = null!;
     public Team Pointer => m_Pointer;

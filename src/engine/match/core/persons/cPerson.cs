@@ -7,11 +7,11 @@ namespace ME;
 /// </summary>
 public partial class cPerson
 {
-    public static int collisionCount; // reset per match
+    public static int collisionCount;
     public static bool InLoadState;
-    public static float interceptTimeToDestination;
-    public static float interceptTimeDelta;
-    public static readonly InterceptPointResult interceptResult = new();
+    [OutlivesMatch] public static float interceptTimeToDestination;
+    [OutlivesMatch] public static float interceptTimeDelta;
+    [OutlivesMatch] public static readonly InterceptPointResult interceptResult = new();
 
     public readonly EntityId Id;
 

@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>Samples where the ball was, state by state, and how long it was in play.</summary>
 public class BallPositionRecorder
 {
-    static BallPositionRecorder? instance;
+    internal static BallPositionRecorder? instance;
     public static BallPositionRecorder Instance => instance ??= new BallPositionRecorder();
 
     readonly List<BallPosition> ballPositions = new();

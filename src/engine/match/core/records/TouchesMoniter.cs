@@ -8,7 +8,7 @@ public class TouchesMoniter
     /// <summary>Every state with a player on the ball counts as a touch.</summary>
     public static bool RecordDetailedTouches;
 
-    static TouchesMoniter? instance;
+    internal static TouchesMoniter? instance;
     public static TouchesMoniter Instance => instance ??= new TouchesMoniter();
 
     readonly List<BallTouch> ballTouches = new();

@@ -16,7 +16,7 @@ public sealed partial class CarriedValues
         static readonly Func<object, object> shallowCopy = typeof(object)
             .GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
 
-        static readonly Dictionary<Type, Action<object, object>> copiers = new();
+        [OutlivesMatch] static readonly Dictionary<Type, Action<object, object>> copiers = new();
 
         object live = null!;
         object? kept;

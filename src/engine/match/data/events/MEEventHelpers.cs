@@ -7,7 +7,7 @@ public static partial class MEEventHelpers
 
     public static float s_ThrowinEventDuration = 8;
     public static float s_DribbleEventDuration = 5;
-    public static float s_lastDeadball = -1; // reset per match
+    public static float s_lastDeadball = -1;
 
     private static bool HasListeners => MEEventManager.OnMEEventGenerated != null;
 
@@ -17,14 +17,6 @@ public static partial class MEEventHelpers
         v3d.ToScreen(ball.GetPosition(startTime), true),
         v3d.ToScreen(ball.GetPosition(endTime), true),
         v3d.ToScreen(ball.GetVelocity(startTime), true));
-
-    /// <summary>Nothing that the last match told or recorded may reach the next one.</summary>
-    public static void ResetForMatch()
-    {
-        s_lastDeadball = -1;
-        SubMEEvent.ResetLeavePitchTime();
-        MatchEventESIConverter.Instance.DropWaiting();
-    }
 
     private static MEBallData BallAround(Person subject) => CreateBall(subject.match.Ball, -Around, Around);
 

@@ -13,7 +13,7 @@ public sealed partial class MatchEventESIConverter
         (typeof(Vector3), "targetPos passTargetPos throwTarget placement pickupLocation dodgePos dirToFace positionBall"),
     ];
 
-    private static Dictionary<string, Type>? typeDictionary;
+    [OutlivesMatch] private static Dictionary<string, Type>? typeDictionary;
 
     /// <summary>What kind of value a field of an event holds.</summary>
     public Type GetDataType(string key)

@@ -7,7 +7,7 @@ public sealed partial class MatchEventESIConverter
 {
     private const string Mark = "_MEV_";
 
-    private static MatchEventESIConverter? instance;
+    internal static MatchEventESIConverter? instance;
 
     private int currentEvent;
     private readonly List<MatchEventData> dataWaiting = [];
@@ -35,9 +35,6 @@ public sealed partial class MatchEventESIConverter
         dataWaiting.Clear();
         return drained;
     }
-
-    /// <summary>Forgets what the last match recorded after its last state. For a new match.</summary>
-    public void DropWaiting() => dataWaiting.Clear();
 
     /// <summary>
     /// Rebuilds a state's events for what this does besides: a substitution sets the time at which players leave.

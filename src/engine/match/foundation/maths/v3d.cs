@@ -13,9 +13,9 @@ public partial struct v3d
 
     public static readonly v3d vNull = new(NULL, NULL, NULL);
     public static readonly v3d zero = new(0, 0, 0);
-    public static v3d newClone;
-    public static v3d direction1;
-    public static v3d direction2;
+    [OutlivesMatch] public static v3d newClone;
+    [OutlivesMatch] public static v3d direction1;
+    [OutlivesMatch] public static v3d direction2;
 
     public float vx;
     public float vy;

@@ -33,8 +33,8 @@ public partial class cMatchSetup
 
     /// <summary>The attributes of the player who decided last.</summary>
     public static PlayerData? attr;
-    public static readonly PlayerData.AttributeCombo attrCombo = new();
-    public static readonly PersonalWeightFactors factors = new();
+    [OutlivesMatch] public static readonly PlayerData.AttributeCombo attrCombo = new();
+    [OutlivesMatch] public static readonly PersonalWeightFactors factors = new();
 
     private static MatchBotProfile Bot => cMatch.instance.m_botAI.CurrentProfile;
 

@@ -5,43 +5,26 @@ public static class HeadlessHost
 {
     public static void Host(FixtureInformation fixture, float minutes = 3)
     {
+        MatchStatics.Reset();
         MatchdayData hub = MatchdayData.Instance;
-        hub.Reset();
         var view = new MatchdayFixture();
         view.SetFixtureInfo(fixture);
         hub.SetFixture(view);
         hub.SetHomeTeam(fixture.Data.home);
         hub.SetAwayTeam(fixture.Data.away);
-        // Every match of the game runs so; it changes dribbles and tackles.
-        hub.SetIsMultiplayerMatch(true);
 
-        AnswerQuestions(hub, minutes);
+        MatchAnswers.Give(minutes);
+        AnswerForThePicture(hub);
         IgnoreNews(hub);
     }
 
-    private static void AnswerQuestions(MatchdayData hub, float minutes)
+    private static void AnswerForThePicture(MatchdayData hub)
     {
-        hub.FormationPosHandler.Register(CellOf);
-        hub.GetMatchLengthHandler.Register(() => minutes);
-        hub.GetTotalPlayerCount.Register(() => 16);
-        hub.GetOutfieldPlayerCount.Register(() => 11);
-        hub.GetSubstitutePlayerCount.Register(() => 5);
-        hub.GetTotalSubsAllowed.Register(() => 3);
         hub.GetTranslation.Register(key => key);
         hub.TemplateReplace.Register(text => text.OriginalString);
-        hub.IsDesktopHandler.Register(() => false);
         hub.IsInFastModeHandler.Register(() => true);
-        hub.GetMatchSimTimeHandler.Register(() => Match.SimTime);
         hub.HasGotSetPieceInputTarget = () => false;
         hub.ShouldStripCutscenes = () => true;
-    }
-
-    private static int[] CellOf(DelegateStructs.FormationPos place)
-    {
-        FormationPosData[][] layouts = FormationData.zavo_formations;
-        // Some formations have a name but no layout.
-        int formation = (uint)place.FormationID < layouts.Length ? place.FormationID : 0;
-        return layouts[formation][place.PlayerID].pos;
     }
 
     private static void IgnoreNews(MatchdayData hub)

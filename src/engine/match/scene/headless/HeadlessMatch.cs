@@ -17,11 +17,9 @@ public sealed class HeadlessMatch
     public HeadlessMatch(FixtureInformation fixture, float minutes = 3f)
     {
         HeadlessHost.Host(fixture, minutes);
-        ModularMatchLoader.LoadInMatchDelegates();
-        cTimescale.MATCH_DURATION = minutes;
         scene = SeController.instance = new SeController { fixtureInfo = fixture };
         scene.homeAway = fixture.Data.home.isAI ? TeamID.AWAY : TeamID.HOME;
-        KickAbilities.Grant(scene);
+        MatchAnswers.GiveForAbilities(scene);
         scene.StartSeController();
         Match = scene.match;
         Match.EnableMarking = true;

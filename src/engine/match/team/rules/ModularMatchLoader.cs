@@ -7,8 +7,6 @@ public static class ModularMatchLoader
 
     public static void LoadQevDelegates()
     {
-        ModularMatchSections.ResetStatics();
-
         cPlayer.Dribble = ModularMatchSections.Dribble_Qev_Unified;
         cPlayer.Shoot = ModularMatchSections.Shoot_Qev;
         cPlayer.KeeperSave = ModularMatchSections.ProcessSave_Qev;

@@ -15,20 +15,4 @@ public static partial class ModularMatchSections
     public static bool Debug_YouAlwaysWin;
 
     public static cSoccerEngine soccerEngine => cSoccerEngine.instance;
-
-    /// <summary>
-    /// These flags belong to one match; without this the next one would start with a spent boost or a player of the last.
-    /// </summary>
-    public static void ResetStatics()
-    {
-        isSuperSlide = false;
-        isSuperTackle = false;
-        PlayerOnBallAtSuperTackle = 0;
-        CanUseDribbleBoost = true;
-        CanUseSuperSprint = true;
-        isBotSuperSprint = false;
-        Qev_SpecialAbilitiesData.InDribbleBoost = false;
-        Qev_SpecialAbilitiesData.InSuperSprint = false;
-        cPlayer.ResetStatics();
-    }
 }

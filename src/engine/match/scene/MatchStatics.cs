@@ -1,0 +1,91 @@
+namespace ME;
+
+/// <summary>
+/// The one place where all that a match leaves in static fields is cleared. A static that belongs to a match is reset here;
+/// one that rightly stays is marked <see cref="OutlivesMatchAttribute"/>. A test names every other.
+/// </summary>
+public static class MatchStatics
+{
+    /// <summary>Before a match is prepared and after it is dropped. It empties the hub and every slot and listener.</summary>
+    public static void Reset()
+    {
+        ResetHub();
+        ResetEngine();
+        ResetControls();
+        ResetRules();
+        ResetEvents();
+        ResetRecords();
+    }
+
+    private static void ResetHub()
+    {
+        MatchdayData.Instance.Reset();
+        MatchdayData.Instance.ReleaseMatch();
+        MatchdayData.Instance.SetIsMultiplayerMatch(false);
+        MatchData.AheadTime = 0;
+    }
+
+    private static void ResetEngine()
+    {
+        SeController.instance = null!;
+        SeController.highlightMode = SeController.HIGHLIGHT_KEY;
+        SeController.quickMatchShowingHighlight = false;
+        SeController.refereeActionStarted = true;
+        cSoccerEngine.instance = null!;
+        cMatch.instance = null!;
+        (cMatch.OnSwitchTeamInPlay, cMatch.OnChopHistory, cMatch.LastRollback) = (null, null, null);
+        cTimescale.MATCH_DURATION = 5;
+        (Match.SimTime, Match.TimelineID) = (0, 0);
+        (DeterministicRandoms.Match, DeterministicRandoms.Noise) = (new(1), new(1));
+        DeterministicRandoms.EventModifiers = null!;
+        EntityId.EntityIDCleanup();
+        Person.s_GlobalPersonLookUp.Values.FirstOrDefault()?.match?.Cleanup();
+        Person.s_GlobalPersonLookUp.Clear();
+        cPerson.collisionCount = 0;
+        cNewRun.LastRunOfPlayerToPerformTackle = null;
+        cTeam.OppSubs = [];
+        FormationParameters.current = null;
+        cMatchSetup.attr = null;
+        foreach ((_, DecisionWeight weight) in cMatchSetup.PlanWeights)
+            weight.Reset(0);
+    }
+
+    private static void ResetControls()
+    {
+        SwipeKickInputController.Instance = new();
+        TackleLineUI.instance = new();
+        (TackleInputStore.GetTacklingPlayerFromInput, TackleInputStore.GetSlideTacklingPlayerFromInput) = (null, null);
+        (cPlayer.IsUserHoldingKeeperCharge, cPlayer.OnUserSlideTackle, cTeam.CanPerformSlideTackle) = (null, null, null);
+        cPlayer.qevDefensive = cPlayer.playerRunningDown = cPlayer.playerToMoniter = cPlayer.DefensivePlayerAtSlideInput = null;
+        cPlayer.LastInputTackleTime = cPlayer.LastSuccessfulSlideContact = -1;
+        cPlayer.LastSlideInput = cPlayer.LastSuccessfulSlide = -1;
+        cPlayer.TackleAttempted = cPlayer.TackleSuccess = false;
+    }
+
+    private static void ResetRules()
+    {
+        ModularMatchLoader.CleanupStaticDelegates();
+        ModularMatchSections.isSuperSlide = ModularMatchSections.isSuperTackle = ModularMatchSections.isBotSuperSprint = false;
+        ModularMatchSections.PlayerOnBallAtSuperTackle = 0;
+        ModularMatchSections.CanUseDribbleBoost = ModularMatchSections.CanUseSuperSprint = true;
+        Qev_SpecialAbilitiesData.InDribbleBoost = Qev_SpecialAbilitiesData.InSuperSprint = false;
+        cPlayer.OnAbilityRefund = null;
+        cPlayer.contenders.Clear();
+    }
+
+    private static void ResetEvents()
+    {
+        (MEEventManager.OnMEEventGenerated, MEEventManager.OnMatchEnded) = (null, null);
+        MEEventHelpers.s_lastDeadball = -1;
+        SubMEEvent.ResetLeavePitchTime();
+        MatchEventESIConverter.instance = null;
+    }
+
+    private static void ResetRecords()
+    {
+        BallPositionRecorder.instance = null;
+        TouchesMoniter.instance = null;
+        TouchesMoniter.CanRecordTouches = false;
+        MatchEventManager.instance = null;
+    }
+}

@@ -1,0 +1,51 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine.Tests.Scene;
+
+public class MatchStaticsTests
+{
+    [Fact]
+    public void No_static_field_keeps_anything_of_a_match()
+    {
+        var engine = new StaticFields();
+        engine.Run(ReleaseHub);
+        Dictionary<string, string> before = engine.Read();
+        engine.Run(PlayAndReset);
+        Dictionary<string, string> after = engine.Read();
+
+        string[] kept =
+        [
+            .. before.Keys.Union(after.Keys).Where(way => before.GetValueOrDefault(way) != after.GetValueOrDefault(way))
+                .DistinctBy(static way => way.Split(' ')[0])
+                .Select(way => $"{way}: {before.GetValueOrDefault(way)} became {after.GetValueOrDefault(way)}"),
+        ];
+        Assert.True(kept.Length == 0,
+            "Clear these in MatchStatics.Reset, or mark them [OutlivesMatch]:\n" + string.Join('\n', kept));
+    }
+
+    [Fact]
+    public void A_match_that_is_over_can_be_collected()
+    {
+        WeakReference match = PlayBriefly();
+        MatchStatics.Reset();
+        GC.Collect();
+        Assert.False(match.IsAlive);
+    }
+
+    private static void ReleaseHub() => MatchdayData.Instance.ReleaseMatch();
+
+    private static void PlayAndReset()
+    {
+        new HeadlessMatch(FixtureMaker.Make(2)).Play();
+        _ = new ScriptedMatch(3, framesPerSecond: 30, minutes: 2);
+        MatchStatics.Reset();
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference PlayBriefly()
+    {
+        var game = new HeadlessMatch(FixtureMaker.Make(2), minutes: 1);
+        game.Play();
+        return new WeakReference(game.Match);
+    }
+}
