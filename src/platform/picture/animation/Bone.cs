@@ -24,6 +24,8 @@ public readonly record struct BodyMask(uint Bones)
         Bone.LeftShoulder, Bone.RightShoulder,
         Bone.LeftUpperArm, Bone.RightUpperArm, Bone.LeftLowerArm, Bone.RightLowerArm, Bone.LeftHand, Bone.RightHand);
 
+    public static readonly BodyMask Trunk = Of(Bone.Spine, Bone.Chest, Bone.Neck, Bone.Head);
+
     public static BodyMask Of(params ReadOnlySpan<Bone> bones)
     {
         uint mask = 0;
@@ -33,4 +35,11 @@ public readonly record struct BodyMask(uint Bones)
     }
 
     public bool Has(int bone) => (Bones >> bone & 1) != 0;
+}
+
+public static class BoneSides
+{
+    /// <summary>The bones in the middle of the body are their own partners.</summary>
+    public static Bone OtherSide(this Bone bone) =>
+        bone is Bone.Hips or >= Bone.Spine and <= Bone.Head ? bone : (int)bone % 2 == 1 ? bone + 1 : bone - 1;
 }

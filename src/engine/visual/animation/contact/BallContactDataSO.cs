@@ -1,0 +1,6 @@
+namespace VisualEngine;
+
+public sealed class BallContactDataSO
+{
+    public BallContactData? contactData;
+}

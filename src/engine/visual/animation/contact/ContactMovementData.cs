@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public enum ContactMovementData { NoMovement, Movement, Both }

@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public enum Emotion { Angry, Disappointed, Frustrated, Happy, Relieved, Sad, Surprised, Denial }

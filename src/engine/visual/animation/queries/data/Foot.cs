@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public enum Foot { Right, Left, Both, Neither }

@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public enum KickContext { OpenPlay, FreeKick, Penalty }

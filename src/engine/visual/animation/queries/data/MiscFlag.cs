@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public enum MiscFlag { None, PlaceBall, PickUpBall, HasRotationRootMotion }

@@ -1,0 +1,6 @@
+namespace VisualEngine;
+
+public sealed class MiscFlagData : QueryData
+{
+    public MiscFlag MyData;
+}

@@ -1,0 +1,8 @@
+namespace VisualEngine;
+
+public sealed class MovementVelocityData : QueryData
+{
+    public Vector3 MovementVelocity;
+
+    public override string GetDataTypeName() => $"Movement Velocity:{MovementVelocity}(m/s)";
+}

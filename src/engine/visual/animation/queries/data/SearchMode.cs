@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public enum SearchMode { Any, All }

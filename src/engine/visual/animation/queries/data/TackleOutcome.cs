@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public enum TackleOutcome { Avoided, Won, Lost, WonOrLost }

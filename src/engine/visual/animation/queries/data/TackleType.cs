@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public enum TackleType { Normal, Header, Slide }

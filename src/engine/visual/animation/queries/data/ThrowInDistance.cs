@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public enum ThrowInDistance { Short, Mid, Long }

@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+internal readonly record struct LocomotionFootBlendInfo(float Time, bool IsLeftFootDown);

@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+internal readonly record struct RunCyclePositionForTime(float Time, float Position);
