@@ -95,13 +95,22 @@ public sealed class Pose
             Hips = Vector3.Lerp(Hips, other.Hips, share);
     }
 
-    /// <summary>
-    /// Bends a leg or an arm so that its end comes to a point of the figure's space, the middle joint towards the pole.
-    /// </summary>
-    public void Reach(Bone upper, Bone lower, Bone end, Vector3 target, Vector3 pole)
+    /// <summary>Bends a leg so that its end comes to a point of the figure's space, the knee towards the pole.</summary>
+    public void Reach(Bone upper, Bone lower, Bone end, Vector3 target, Vector3 pole) =>
+        Fold(upper, lower, end, target, pole, jointSide: 1);
+
+    /// <summary>The same for an arm, whose elbow is at the back of its bones.</summary>
+    public void ReachWithArm(Bone upper, Bone lower, Bone end, Vector3 target, Vector3 pole) =>
+        Fold(upper, lower, end, target, pole, jointSide: -1);
+
+    /// <summary>Gives a bone a turn of the figure's own space, whatever its parents do.</summary>
+    public void TurnTo(Bone bone, Quaternion rotation) =>
+        this[bone] = Quaternion.Normalize(Quaternion.Inverse(PlaceOf((Bone)parents[(int)bone]).Rotation) * rotation);
+
+    private void Fold(Bone upper, Bone lower, Bone end, Vector3 target, Vector3 pole, int jointSide)
     {
-        (Vector3 root, _) = PlaceOf(upper);
-        Quaternion parentTurn = PlaceOf((Bone)parents[(int)upper]).Rotation;
+        (Vector3 parent, Quaternion parentTurn) = PlaceOf((Bone)parents[(int)upper]);
+        Vector3 root = parent + Vector3.Transform(offsets[(int)upper], parentTurn);
         float upperLength = offsets[(int)lower].Length(), lowerLength = offsets[(int)end].Length();
         Vector3 way = target - root;
         float distance = Math.Clamp(way.Length(), MathF.Abs(upperLength - lowerLength) + 0.01f,
@@ -113,15 +122,11 @@ public sealed class Pose
         float sine = MathF.Sqrt(MathF.Max(0, 1 - cosine * cosine));
         Vector3 middle = root + (along * cosine + side * sine) * upperLength;
 
-        Quaternion upperTurn = Hanging(middle - root, side);
-        Quaternion lowerTurn = Hanging(root + along * distance - middle, side);
+        Quaternion upperTurn = Hanging(middle - root, side * jointSide);
+        Quaternion lowerTurn = Hanging(root + along * distance - middle, side * jointSide);
         this[upper] = Quaternion.Normalize(Quaternion.Inverse(parentTurn) * upperTurn);
         this[lower] = Quaternion.Normalize(Quaternion.Inverse(upperTurn) * lowerTurn);
     }
-
-    /// <summary>Gives a bone a turn of the figure's own space, whatever its parents do.</summary>
-    public void TurnTo(Bone bone, Quaternion rotation) =>
-        this[bone] = Quaternion.Normalize(Quaternion.Inverse(PlaceOf((Bone)parents[(int)bone]).Rotation) * rotation);
 
     /// <summary>The turn that makes a hanging bone point along a direction, its front towards <paramref name="front"/>.</summary>
     private static Quaternion Hanging(Vector3 direction, Vector3 front)

@@ -9,6 +9,9 @@ public abstract class PoseNode
 
     public virtual void Destroy() => IsValid = false;
 
+    /// <summary>How much of what lies below it the source hides, when it is a layer.</summary>
+    internal virtual float Cover => 1;
+
     internal abstract void Evaluate(Pose pose);
 }
 
@@ -18,6 +21,8 @@ public sealed class ClipPlayer(Clip clip) : PoseNode
     public double Time { get; private set; }
 
     public override void SetTime(double seconds) => Time = seconds;
+
+    internal override float Cover => Clip.CoverAt((float)Time);
 
     internal override void Evaluate(Pose pose) => Clip.Sample((float)(Clip.IsLooping ? Time % Clip.Length : Time), pose);
 }
@@ -78,6 +83,20 @@ public abstract class PoseInputs : PoseNode
 /// <summary>The weighted mean of its inputs.</summary>
 public sealed class Mixer(int inputs = 0) : PoseInputs(inputs)
 {
+    internal override float Cover
+    {
+        get
+        {
+            float cover = 0, total = 0;
+            foreach (ref readonly Entry entry in Inputs)
+            {
+                if (Counts(entry))
+                    (cover, total) = (cover + entry.Weight * entry.Source!.Cover, total + entry.Weight);
+            }
+            return total > 0 ? cover / total : 0;
+        }
+    }
+
     internal override void Evaluate(Pose pose)
     {
         float total = 0;
@@ -118,7 +137,7 @@ public sealed class LayerMixer(int inputs = 0) : PoseInputs(inputs)
                 continue;
             }
             entry.Source!.Evaluate(Scratch);
-            pose.BlendTowards(Scratch, Math.Min(entry.Weight, 1), entry.Mask);
+            pose.BlendTowards(Scratch, Math.Min(entry.Weight, 1) * entry.Source.Cover, entry.Mask);
         }
         if (isFirst)
             pose.Reset();

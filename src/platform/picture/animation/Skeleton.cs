@@ -10,6 +10,16 @@ public sealed class Skeleton : Component
 {
     public static readonly Pose MeshPose = MakeMeshPose();
 
+    /// <summary>
+    /// From a bone's frame to the one that props and the look at the ball expect: x up the bone, z to the right.
+    /// </summary>
+    public static readonly Quaternion AlongBone = Rotations.Look(Vector3.UnitX, Vector3.UnitZ);
+
+    /// <summary>
+    /// From the right wrist to the origin of its holder: so a held ball lies in the palm, a card in the fingers.
+    /// </summary>
+    public static readonly Vector3 Grip = new(-0.025f, -0.04f, 0.04f);
+
     private static readonly Matrix4x4[] toBone = MakeToBone();
 
     private readonly Vector3[] positions = new Vector3[Pose.BoneCount];
@@ -60,6 +70,26 @@ public sealed class Skeleton : Component
         attached.Add((bone, item));
         MarkPosed();
         return item;
+    }
+
+    /// <summary>The bone as an object in the frame of <see cref="AlongBone"/>; a hand's lies at its grip.</summary>
+    public SceneObject Holder(Bone bone)
+    {
+        SceneObject joint = Attach(bone);
+        return joint.Find(nameof(Holder)) ?? joint.AddChild(new SceneObject(nameof(Holder))
+        {
+            LocalPosition = bone switch { Bone.RightHand => Grip, Bone.LeftHand => Grip with { X = -Grip.X }, _ => default },
+            LocalRotation = AlongBone,
+        });
+    }
+
+    /// <summary>The bone's turn against its parent in the frame of <see cref="AlongBone"/>, where x twists it.</summary>
+    public Quaternion GetTurnAlong(Bone bone) => Quaternion.Conjugate(AlongBone) * Pose[bone] * AlongBone;
+
+    public void SetTurnAlong(Bone bone, Quaternion turn)
+    {
+        Pose[bone] = AlongBone * turn * Quaternion.Conjugate(AlongBone);
+        MarkPosed();
     }
 
     /// <summary>For each bone, from a corner of the mesh to its place in the figure's own space.</summary>
