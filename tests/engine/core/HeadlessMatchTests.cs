@@ -2,7 +2,7 @@ namespace Engine.Tests.Core;
 
 public class HeadlessMatchTests
 {
-    static HeadlessMatch play(int seed, float frameSeconds)
+    private static HeadlessMatch play(int seed, float frameSeconds)
     {
         var match = new HeadlessMatch(FixtureMaker.Make(seed));
         match.Play(frameSeconds);

@@ -4,7 +4,7 @@ namespace Engine.Tests.Core;
 
 public class RollbackRequestTests
 {
-    readonly MatchRollbacks requests = new cMatch().Rollbacks;
+    private readonly MatchRollbacks requests = new cMatch().Rollbacks;
 
     [Fact]
     public void A_dribble_does_not_undo_a_pass_that_is_still_to_be_played()

@@ -2,7 +2,7 @@ namespace Engine.Tests.Core;
 
 public class SchedulerTests
 {
-    sealed class Noted(float time, string name, List<string> ran) : cEvent(time, Type.PERSON)
+    private sealed class Noted(float time, string name, List<string> ran) : cEvent(time, Type.PERSON)
     {
         public override void update() => ran.Add(name);
     }

@@ -57,5 +57,5 @@ public struct ShotTargetZone(Vector2 best, Vector2 worst)
 
     /// <summary>The smaller the exponent, the nearer to 1.</summary>
     private static float Draw(DeterministicRandom chance, float exponent) =>
-        Math.Clamp(MathF.Pow(1 - chance.Float(), exponent), 0, 1);
+        Math.Clamp(Maths.Pow(1 - chance.Float(), exponent), 0, 1);
 }

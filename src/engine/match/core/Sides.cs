@@ -5,7 +5,7 @@ namespace ME;
 /// <summary>One thing for each side, found by the side; walks home first.</summary>
 public sealed class Sides<T> : IEnumerable<T> where T : class
 {
-    readonly T?[] items = new T?[2];
+    private readonly T?[] items = new T?[2];
 
     public T this[TeamID side]
     {

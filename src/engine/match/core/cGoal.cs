@@ -21,6 +21,6 @@ public class cGoal
         goalBoxes = [goalAABBside0, goalAABBside1, goalAABBback];
     }
 
-    static v3d[] box(float x0, float x1, float y0, float y1) =>
+    private static v3d[] box(float x0, float x1, float y0, float y1) =>
         [new v3d(MathF.Max(x0, x1), y1, 0f), new v3d(MathF.Min(x0, x1), y0, 0f)];
 }

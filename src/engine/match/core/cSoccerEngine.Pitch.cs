@@ -2,7 +2,7 @@ namespace ME;
 
 public partial class cSoccerEngine
 {
-    const int subEntrances = 5;
+    private const int subEntrances = 5;
 
     public bool isOnPitch(v3d pos, float delta) =>
         pos.vx > -(45f - delta) && pos.vx < 45f - delta && pos.vy > -(32f - delta) && pos.vy < 32f - delta;
@@ -10,7 +10,7 @@ public partial class cSoccerEngine
     public bool inPenaltyArea(v3d pos, int goalDirection) => inside(pos, goalDirection, places.penaltyArea[1]);
     public bool InSixYardBox(v3d pos, int goalDirection) => inside(pos, goalDirection, places.sixYardBox[1]);
 
-    static bool inside(v3d pos, int goalDirection, cRect box)
+    private static bool inside(v3d pos, int goalDirection, cRect box)
     {
         var x = goalDirection > 0 ? pos.vx : -pos.vx;
         var y = goalDirection > 0 ? pos.vy : -pos.vy;
@@ -43,7 +43,7 @@ public partial class cSoccerEngine
         InitSubEntrancePlaces(subEntrances);
     }
 
-    static cRect[] boxes(v2d size) =>
+    private static cRect[] boxes(v2d size) =>
     [
         new cRect(new v3d(size.x - 45f, size.y * 0.5f, 0f), new v3d(-45f, -size.y * 0.5f, 0f)),
         new cRect(new v3d(45f, size.y * 0.5f, 0f), new v3d(45f - size.x, -size.y * 0.5f, 0f)),

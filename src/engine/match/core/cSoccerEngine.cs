@@ -57,7 +57,7 @@ public partial class cSoccerEngine
         match.init(matchSetup, this);
     }
 
-    void fillChances()
+    private void fillChances()
     {
         celebrationChances.AddRange([
             (CelebTypes.KNEE_SLIDE, 1f), (CelebTypes.CHEST_SLIDE, 1f), (CelebTypes.ARM_UP, 1f), (CelebTypes.FIST_BOB, 1f),
@@ -73,7 +73,7 @@ public partial class cSoccerEngine
     public backgroundFlourishTypes GetRandomBackgroundFlourish() =>
         pick(backGroundFlourishChances, TOTAL_BACKGROUND_FLOURISH_CHANCE, backgroundFlourishTypes.ARMS_UP);
 
-    T pick<T>(List<(T kind, float weight)> chances, float total, T fallback)
+    private T pick<T>(List<(T kind, float weight)> chances, float total, T fallback)
     {
         var draw = rand.Float() * total;
         var sum = 0f;

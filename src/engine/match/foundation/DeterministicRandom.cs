@@ -78,14 +78,14 @@ public class DeterministicRandom(int seed)
     public v3d randXY(float scale)
     {
         float angle = Float() * Pi * 2;
-        return new v3d(MathF.Cos(angle) * scale, MathF.Sin(angle) * scale, 0);
+        return new v3d(Maths.Cos(angle) * scale, Maths.Sin(angle) * scale, 0);
     }
 
     public v3d randXYSingleUse(float scale)
     {
         singleUseAng = Float() * Pi * 2;
-        singleUseV3D.vx = MathF.Cos(singleUseAng) * scale;
-        singleUseV3D.vy = MathF.Sin(singleUseAng) * scale;
+        singleUseV3D.vx = Maths.Cos(singleUseAng) * scale;
+        singleUseV3D.vy = Maths.Sin(singleUseAng) * scale;
         return singleUseV3D;
     }
 

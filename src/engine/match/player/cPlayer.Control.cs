@@ -89,7 +89,7 @@ public partial class cPlayer
 
         float friction = from.vz > 0.05f ? 0.1f : 0.5f;
         float drag = friction / meConst.BALL_MASS;
-        float speed = MathF.Max(0.1f, v3d.distXY(from, destination) * drag / (1 - MathF.Exp(-drag * getRunStateInterval())));
+        float speed = MathF.Max(0.1f, v3d.distXY(from, destination) * drag / (1 - Maths.Exp(-drag * getRunStateInterval())));
         ball.kick(calcKick(destination, new cRange(speed, speed), v3d.zero, from, 0, friction, friction, true, 0));
 
         v3d end = ball.getPosition(time);
@@ -136,7 +136,7 @@ public partial class cPlayer
         if (v3d.dist(ball, AttackedGoal) >= 14)
             return false;
         // A composed player near goal takes the ball as it comes.
-        float composed = MathF.Pow(attributes.composure.value * (1 + 0.2f * (1 - confidence.get(0))), 2.5f);
+        float composed = Maths.Pow(attributes.composure.value * (1 + 0.2f * (1 - confidence.get(0))), 2.5f);
         return soccerEngine.rand.Float() < composed;
     }
 

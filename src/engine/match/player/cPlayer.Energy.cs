@@ -55,10 +55,10 @@ public partial class cPlayer
 
     public void updateWorkdone(float timeTaken)
     {
-        workDone += timeTaken / 5000 * MathF.Pow(effort, 4) * 4;
+        workDone += timeTaken / 5000 * Maths.Pow(effort, 4) * 4;
         if (effort > 0.7f)
-            fatigue += MathF.Pow((effort - 0.7f) / 0.3f, 4) * timeTaken * 0.01f;
-        fatigue = Math.Clamp(fatigue * MathF.Exp(-timeTaken / 10), 0, 1);
+            fatigue += Maths.Pow((effort - 0.7f) / 0.3f, 4) * timeTaken * 0.01f;
+        fatigue = Math.Clamp(fatigue * Maths.Exp(-timeTaken / 10), 0, 1);
         effort = 0;
     }
 

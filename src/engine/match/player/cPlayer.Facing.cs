@@ -58,7 +58,7 @@ public partial class cPlayer
             currRotationData.point = target;
         }
         if (isPOB() && match.engineStateVal == engineStates.THROW_IN)
-            return MathF.Atan2(startPosition.vy, 0);
+            return Maths.Atan2(startPosition.vy, 0);
         v3d place = getPosition(time);
         return v3d.dist(place, target) <= 0.001f ? rot.angle(time) : cRot.vectorToAngle(place, target);
     }

@@ -145,9 +145,9 @@ public partial class cPlayer
     /// <summary>Rolls for an injury of the fouled player.</summary>
     public ESI checkForInjury(cInjuryProps injAttrs, cPlayer tackledPlayer, cPlayer interceptPlayer)
     {
-        float roll = MathF.Pow(soccerEngine.rand.Float(), 1 - injAttrs.danger / 100);
+        float roll = Maths.Pow(soccerEngine.rand.Float(), 1 - injAttrs.danger / 100);
         int severity = 0;
-        while (severity < InjurySeverities.Length && roll >= 1 - MathF.Pow(InjurySeverities[severity], 1.1f))
+        while (severity < InjurySeverities.Length && roll >= 1 - Maths.Pow(InjurySeverities[severity], 1.1f))
             severity++;
         severity = SeController.instance.debugForceInjuries switch
         {

@@ -57,7 +57,7 @@ public partial class cPlayer
 
         // The speed at which a throw from that height comes down at the target.
         float distance = v3d.distXY(ball, target);
-        float rise = distance * MathF.Tan(elevation);
+        float rise = distance * Maths.Tan(elevation);
         float seconds = MathF.Sqrt(2 * (ball.vz + rise) / Gravity);
         v3d velocity = new v3d(target.vx - ball.vx, target.vy - ball.vy, rise) / seconds
             + getVelocity(interval) * (rand.Float() * (1 - attributes.aerialAbility.value));

@@ -41,7 +41,7 @@ public partial class cPlayer
         float speed = rand.minMax(14, 20);
         float elevation = v3d.degToRad(rand.minMax(30, 60));
         float turn = v3d.degToRad(rand.minMax(-30, 30));
-        return v3d.rotateXY(new v3d(speed * MathF.Cos(elevation) * team.goalDirection, 0, speed * MathF.Sin(elevation)), turn);
+        return v3d.rotateXY(new v3d(speed * Maths.Cos(elevation) * team.goalDirection, 0, speed * Maths.Sin(elevation)), turn);
     }
 
     /// <summary>The point <paramref name="dist"/> metres from a point towards his own goal.</summary>

@@ -29,7 +29,7 @@ public partial class cPlayer
         float length = v3d.length(way);
         v3d velocity = way * (LaunchSpeed(speedRange, length) * weakening / length);
         if (launchAngle > 0)
-            velocity = velocity * MathF.Cos(launchAngle) + new v3d(0, 0, v3d.length(velocity) * MathF.Sin(launchAngle));
+            velocity = velocity * Maths.Cos(launchAngle) + new v3d(0, 0, v3d.length(velocity) * Maths.Sin(launchAngle));
 
         var flight = new p3d(startPos, velocity, -1);
         if (friction > 0)
@@ -41,18 +41,18 @@ public partial class cPlayer
         float left = 1 - length / (drag * v3d.getLengthXY(velocity));
         if (left > 0.01f)
         {
-            float time = -drag * MathF.Log(left);
+            float time = -drag * Maths.Log(left);
             bool rises = !stayFlat || target.vz > 0.12f;
             if (rises && time > LongestFlight)
             {
                 // So weak a kick would have to go up to the clouds to stay in the air for so long; he strikes it harder.
                 time = LongestFlight;
-                float speed = length / (drag * (1 - MathF.Exp(-time / drag)));
+                float speed = length / (drag * (1 - Maths.Exp(-time / drag)));
                 flight.kickVelocity = way * (speed / length);
             }
             if (rises)
                 flight.kickVelocity.vz = (target.vz - startPos.vz - 0.5f * flight.kickForce.vz * time * time) / time;
-            Curl(flight, curl, -2 / (drag * (1 - MathF.Exp(-time / drag))));
+            Curl(flight, curl, -2 / (drag * (1 - Maths.Exp(-time / drag))));
         }
         flight.preCalcSections(false, false);
         return flight;
@@ -64,10 +64,10 @@ public partial class cPlayer
     {
         v3d way = v3d.flattenZ(end - start);
         float length = v3d.length(way);
-        float rise = MathF.Sqrt(length * (Gravity / 2) / (MathF.Sin(angle) * MathF.Cos(angle))) * MathF.Sin(angle);
+        float rise = MathF.Sqrt(length * (Gravity / 2) / (Maths.Sin(angle) * Maths.Cos(angle))) * Maths.Sin(angle);
         float time = 2 * rise / Gravity;
         // A ball that is already there gets no horizontal push.
-        float speed = time > 0 ? length / (4 * (1 - MathF.Exp(-0.25f * time))) : 0;
+        float speed = time > 0 ? length / (4 * (1 - Maths.Exp(-0.25f * time))) : 0;
         if (speedRange != null)
             speed = LaunchSpeed(speedRange, length);
 
@@ -81,8 +81,8 @@ public partial class cPlayer
     {
         const float drag = meConst.BALL_MASS / meConst.BALL_AIR_FRICTION, shortestFlight = 0.5f;
         v3d way = v3d.flattenZ(end - start);
-        float time = MathF.Max(MathF.Sqrt(2 * v3d.length(way) * MathF.Tan(angle) / Gravity), shortestFlight);
-        v3d velocity = way / (drag * (1 - MathF.Exp(-time / drag)));
+        float time = MathF.Max(MathF.Sqrt(2 * v3d.length(way) * Maths.Tan(angle) / Gravity), shortestFlight);
+        v3d velocity = way / (drag * (1 - Maths.Exp(-time / drag)));
         velocity.vz = Gravity * time / 2 - start.vz / time;
         return calcFreeBall(velocity, curl, start, Gravity);
     }
@@ -182,7 +182,7 @@ public partial class cPlayer
         if (curl == v3d.zero || curl.vx == v3d.NULL)
             return;
         v3d velocity = flight.kickVelocity;
-        v3d aside = v3d.rotateXY(new v3d(-curl.vx, 0, curl.vz), -MathF.Atan2(velocity.vx, velocity.vy));
+        v3d aside = v3d.rotateXY(new v3d(-curl.vx, 0, curl.vz), -Maths.Atan2(velocity.vx, velocity.vy));
         v3d force = aside * forceFactor;
         float strength = v3d.length(force);
         if (strength > StrongestCurl)

@@ -31,11 +31,11 @@ public partial class cPlayer
             float share = band > 0 ? Math.Clamp((depth - threatEndX) / band, 0, 1) : 0;
             float width = 1 - Math.Clamp((across - BoxHalfWidth) / 6.85f, 0, 1);
             wideThreat = 0.7f + 0.3f * width;
-            level = (1 - MathF.Pow(share, 1.4f)) * wideThreat;
+            level = (1 - Maths.Pow(share, 1.4f)) * wideThreat;
         }
         if (team.homeAway == match.managedTeam && !team.isBot)
             level = Math.Clamp(level + match.m_botAI.CurrentProfile.ThreatLevelBoost, 0, 1);
-        threatLevel = MathF.Pow(level, 1.5f);
+        threatLevel = Maths.Pow(level, 1.5f);
         return threatLevel;
     }
 
@@ -64,7 +64,7 @@ public partial class cPlayer
         float offset = reach - (reach - closeReach) * Math.Clamp((distance + closeReach) / (closeReach + closeStart), 0, 1);
 
         float speed = maxSpeed();
-        float hurry = Math.Clamp(MathF.Pow(v3d.length(velocity) / playerWithBall.maxSpeed(), 0.7f), 0.2f, 0.9f);
+        float hurry = Math.Clamp(Maths.Pow(v3d.length(velocity) / playerWithBall.maxSpeed(), 0.7f), 0.2f, 0.9f);
         v3d retreat = away * (-offset * speed * pace * hurry);
         v3d point = cTeam.FirstOrderIntercept(startPosition, v3d.zero, speed * pace, end, retreat, goalLine, -offset) - backOff;
 

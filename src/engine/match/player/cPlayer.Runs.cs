@@ -402,8 +402,8 @@ public partial class cPlayer
         bool drawn = noiseIndex1 == -1 || noiseIndex2 == -1;
         float angle = 2 * MathF.PI * (drawn ? soccerEngine.rand.Float() : formationNoiseValues[noiseIndex1]);
         float distance = radius * cGameutil.safeSqrt(drawn ? soccerEngine.rand.Float() : formationNoiseValues[noiseIndex2]);
-        randomCirclePoint.x = distance * xSize * MathF.Cos(angle);
-        randomCirclePoint.y = distance * MathF.Sin(angle);
+        randomCirclePoint.x = distance * xSize * Maths.Cos(angle);
+        randomCirclePoint.y = distance * Maths.Sin(angle);
         return randomCirclePoint;
     }
 

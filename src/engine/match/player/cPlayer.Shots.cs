@@ -66,10 +66,10 @@ public partial class cPlayer
         int forward = team.goalDirection;
         v3d oneSide = new v3d(45 * forward, p3d.postY * forward, 0) - ball;
         v3d otherSide = new v3d(45 * forward, -p3d.postY * forward, 0) - ball;
-        float width = MathF.Atan2(otherSide.vx, otherSide.vy) - MathF.Atan2(oneSide.vx, oneSide.vy);
-        float mouth = MathF.Pow(MathF.Max(0, width * MathF.Atan2(p3d.crossbarZ, distance) * 17), 1.35f);
+        float width = Maths.Atan2(otherSide.vx, otherSide.vy) - Maths.Atan2(oneSide.vx, oneSide.vy);
+        float mouth = Maths.Pow(MathF.Max(0, width * Maths.Atan2(p3d.crossbarZ, distance) * 17), 1.35f);
         float longShots = 7 * Math.Clamp(attributes.longshots.value, 0, 1);
-        float range = MathF.Pow(1 - Math.Clamp((distance - 15 - longShots) / 18, 0, 1), 1.2f);
+        float range = Maths.Pow(1 - Math.Clamp((distance - 15 - longShots) / 18, 0, 1), 1.2f);
         float worth = cGameutil.scoreFromArray(distance,
             shotScoreBooster) * mouth * range * cMatchSetup.MODDED_SHOOT_WEIGHT.value * ShotHunger();
         float visible = GoalVisibility(ball, distance, interval);
@@ -119,7 +119,7 @@ public partial class cPlayer
     public float getShotAngle(float distToGoal, v3d shotVec)
     {
         if (distToGoal < 15)
-            return Math.Clamp(MathF.Atan2(shotVec.vz, v3d.getLengthXY(shotVec)), 0.01f, 0.55f);
+            return Math.Clamp(Maths.Atan2(shotVec.vz, v3d.getLengthXY(shotVec)), 0.01f, 0.55f);
         return MathF.Min((distToGoal - 15) / (45 - 2.5f * shotVec.vz) * (MathF.PI / 6), MathF.PI / 6);
     }
 

@@ -209,7 +209,7 @@ public partial class cPlayer : cPerson
         {
             syncToLiveTime(liveTime);
             testAngle = liveTime * 0.5f % (2 * MathF.PI);
-            eventInterval = headFor(new v3d(10 * MathF.Cos(testAngle), 10 * MathF.Sin(testAngle), 0), 0.5f, 9);
+            eventInterval = headFor(new v3d(10 * Maths.Cos(testAngle), 10 * Maths.Sin(testAngle), 0), 0.5f, 9);
             setIndependent(indyTypes.OCCUPIED, 0, eventInterval, true);
         }
         match.updater.add(liveTime + eventInterval, cEvent.Type.PERSON, this,
@@ -283,7 +283,7 @@ public partial class cPlayer : cPerson
         return (int)team.currentStateTactics.inst.creativity switch { 1 => 0.95f, 2 => 1, _ => 1.01f };
     }
 
-    public static float skewAttribute(float attr, float skew) => MathF.Pow(attr / 20, skew);
+    public static float skewAttribute(float attr, float skew) => Maths.Pow(attr / 20, skew);
 
     /// <summary>Lets the formation noise move a value further the lower the attribute is.</summary>
     public float AddAttributeNoise(float value, float attribute, float range, int noiseIndex, float min, float max) =>

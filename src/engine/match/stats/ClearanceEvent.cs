@@ -2,7 +2,7 @@ namespace ME;
 
 public class ClearanceEvent : MatchEvent
 {
-    readonly uint ballAfterClearance;
+    private readonly uint ballAfterClearance;
 
     public Vector3 GetBallAfterClearance => unpack(ballAfterClearance);
 

@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>A pass from a wide channel into the box of the same end third.</summary>
 public class CrossEvent : MatchEvent
 {
-    readonly uint passerPosition;
+    private readonly uint passerPosition;
 
     public int Passed { get; }
     public Vector3 PasserPosition => unpack(passerPosition);

@@ -2,9 +2,9 @@ namespace ME;
 
 public class DribbleEvent : MatchEvent
 {
-    readonly uint start;
-    readonly v3d from;
-    uint finish;
+    private readonly uint start;
+    private readonly v3d from;
+    private uint finish;
 
     public float FinishTime { get; private set; }
     public bool Intercepted { get; private set; }

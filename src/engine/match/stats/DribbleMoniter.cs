@@ -3,9 +3,9 @@ namespace ME;
 /// <summary>Joins the dribbling states of a match into dribbles. Short ones are not kept.</summary>
 public class DribbleMoniter(MatchEventManager log)
 {
-    const float minDribbleDistance = 10f;
+    private const float minDribbleDistance = 10f;
 
-    DribbleEvent? open;
+    private DribbleEvent? open;
 
     public void Follow(cState state)
     {
@@ -18,7 +18,7 @@ public class DribbleMoniter(MatchEventManager log)
         log.AddNewEvent(open, false);
     }
 
-    void finish(DribbleEvent dribble, cState state)
+    private void finish(DribbleEvent dribble, cState state)
     {
         if (state.action == actions.INTERCEPT_DRIBBLE && state.nextTeamVal != state.teamInPlay)
             dribble.SetDribbleIntercepted(state.nextPlayerOnBall);

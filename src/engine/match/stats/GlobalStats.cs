@@ -17,6 +17,6 @@ public static class GlobalStats
             .OrderBy(pair => pair.value).Reverse(),
     ];
 
-    static DelegateStructs.PlayerStatReq request(int lineupNum, TeamID team, int type) =>
+    private static DelegateStructs.PlayerStatReq request(int lineupNum, TeamID team, int type) =>
         new(MatchEventManager.Instance.ConvertLineupToPlayerID(lineupNum, team), type);
 }

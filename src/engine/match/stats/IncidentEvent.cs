@@ -31,7 +31,7 @@ public class IncidentEvent : MatchEvent
         PenaltyWon = WasPenaltyWon(state);
     }
 
-    static IncidentType incidentOf(int cardState) => cardState switch
+    private static IncidentType incidentOf(int cardState) => cardState switch
     {
         engineStates.YELLOW_CARD => IncidentType.YellowCard,
         engineStates.RED_CARD => IncidentType.RedCard,

@@ -8,8 +8,8 @@ public abstract class MatchEvent(MatchEventType eventType)
     /// <summary>When off, a drawing shows every player.</summary>
     public static bool FilterPlayers = true;
 
-    readonly Dictionary<TeamID, List<int>> playersToNotRender = new();
-    uint ballPosition;
+    private readonly Dictionary<TeamID, List<int>> playersToNotRender = new();
+    private uint ballPosition;
 
     public MatchEventType EventType { get; } = eventType;
     public float Time { get; protected set; }

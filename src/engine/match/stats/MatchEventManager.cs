@@ -5,12 +5,12 @@ public class MatchEventManager
 {
     internal static MatchEventManager? instance;
 
-    readonly List<MatchEvent> eventsInMatch = new();
-    readonly List<(MatchEvent happened, float entered)> eventWaitingRoom = new();
-    readonly TeamEventData homeData = new(TeamID.HOME), awayData = new(TeamID.AWAY);
-    readonly ThirdData homePosThirdData = new(), awayPosThirdData = new();
-    readonly Dictionary<(TeamID side, MatchEventType type), ThirdData> thirds = new();
-    readonly Dictionary<(TeamID side, int time), float[]> possessionAtTime = new();
+    private readonly List<MatchEvent> eventsInMatch = new();
+    private readonly List<(MatchEvent happened, float entered)> eventWaitingRoom = new();
+    private readonly TeamEventData homeData = new(TeamID.HOME), awayData = new(TeamID.AWAY);
+    private readonly ThirdData homePosThirdData = new(), awayPosThirdData = new();
+    private readonly Dictionary<(TeamID side, MatchEventType type), ThirdData> thirds = new();
+    private readonly Dictionary<(TeamID side, int time), float[]> possessionAtTime = new();
 
     public static MatchEventManager Instance => instance ??= new MatchEventManager();
 
@@ -20,7 +20,7 @@ public class MatchEventManager
     public readonly DribbleMoniter Dribbles;
     public readonly TeamPlayerChangeMoniter Composition = new();
 
-    MatchEventManager()
+    private MatchEventManager()
     {
         Dribbles = new DribbleMoniter(this);
         Composition.onTeamChange += (team, number) => GetEventData(team)[number].tookPart = true;
@@ -190,12 +190,12 @@ public class MatchEventManager
         ? mean(GetThirdData(TeamID.HOME, type), GetThirdData(TeamID.AWAY, type))
         : thirds.TryGetValue((team, type), out var third) ? third.GetThirdPercentages() : new float[3];
 
-    ThirdData positionsOf(TeamID team) => team switch
+    private ThirdData positionsOf(TeamID team) => team switch
     {
         TeamID.HOME => homePosThirdData,
         TeamID.AWAY => awayPosThirdData,
         _ => new ThirdData(),
     };
 
-    static float[] mean(float[] a, float[] b) => [(a[0] + b[0]) / 2f, (a[1] + b[1]) / 2f, (a[2] + b[2]) / 2f];
+    private static float[] mean(float[] a, float[] b) => [(a[0] + b[0]) / 2f, (a[1] + b[1]) / 2f, (a[2] + b[2]) / 2f];
 }

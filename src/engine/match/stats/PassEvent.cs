@@ -2,7 +2,7 @@ namespace ME;
 
 public class PassEvent : MatchEvent
 {
-    const float ShortPassMaxDist = 12f, LongPassMinDist = 40f;
+    private const float ShortPassMaxDist = 12f, LongPassMinDist = 40f;
 
     protected uint passedFromPosition;
 
@@ -26,7 +26,7 @@ public class PassEvent : MatchEvent
         countThird(Team);
     }
 
-    PassType classify(Vector3 from, Vector3 to)
+    private PassType classify(Vector3 from, Vector3 to)
     {
         var length = Vector3.Distance(from, to);
         if (length < ShortPassMaxDist) return PassType.Short;
@@ -35,7 +35,7 @@ public class PassEvent : MatchEvent
     }
 
     /// <summary>A ball forward between two defenders.</summary>
-    bool isThrough(Vector3 from, Vector3 to)
+    private bool isThrough(Vector3 from, Vector3 to)
     {
         var (left, right) = (0, 0);
         foreach (var (_, defender) in match.teams[other(Team)].players)

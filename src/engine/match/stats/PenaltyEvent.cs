@@ -2,7 +2,7 @@ namespace ME;
 
 public class PenaltyEvent : MatchEvent
 {
-    readonly uint postPenaltyPosition;
+    private readonly uint postPenaltyPosition;
 
     public bool WasPenGoal { get; }
     public int GetKeeperForPen { get; }

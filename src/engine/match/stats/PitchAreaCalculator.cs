@@ -3,9 +3,9 @@ namespace ME;
 /// <summary>Thirds along the pitch, channels across it, and the boxes, for points with x along and z across.</summary>
 public static class PitchAreaCalculator
 {
-    const float firstThird = -15f, secondThird = 15f;
-    const float firstChannel = -32f + 64f / 3f, secondChannel = -32f + 64f / 3f * 2f;
-    const float areaDepth = 16.5f, areaHalfWidth = 20.16f, goalAreaDepth = 5.5f, goalAreaHalfWidth = 9.16f;
+    private const float firstThird = -15f, secondThird = 15f;
+    private const float firstChannel = -32f + 64f / 3f, secondChannel = -32f + 64f / 3f * 2f;
+    private const float areaDepth = 16.5f, areaHalfWidth = 20.16f, goalAreaDepth = 5.5f, goalAreaHalfWidth = 9.16f;
 
     public static int GetPitchThird(Vector3 position) => position.X < firstThird ? 1 : position.X < secondThird ? 2 : 3;
     public static int GetPitchSegment(Vector3 position) => position.Z < firstChannel ? 1 : position.Z < secondChannel ? 2 : 3;
@@ -22,7 +22,7 @@ public static class PitchAreaCalculator
     public static float GetDistanceToOppositionGoal(Vector3 position, int goalDir) =>
         Vector3.Distance(position, new Vector3(goalDir < 0 ? -45f : 45f, 0f, 0f));
 
-    static bool isInBox(Vector3 position, int goalDir, float depth, float halfWidth)
+    private static bool isInBox(Vector3 position, int goalDir, float depth, float halfWidth)
     {
         var towardsGoal = goalDir < 0 ? -position.X : position.X;
         return towardsGoal >= 45f - depth && towardsGoal <= 45f && MathF.Abs(position.Z) <= halfWidth;

@@ -2,7 +2,7 @@ namespace ME;
 
 public class ScoreEvent : MatchEvent
 {
-    readonly uint shooterPosition;
+    private readonly uint shooterPosition;
 
     public int Scored => PlayerOnBall;
     public bool OwnGoal { get; }

@@ -2,7 +2,7 @@ namespace ME;
 
 public class ShotEvent : MatchEvent
 {
-    readonly uint shooterPosition;
+    private readonly uint shooterPosition;
 
     public bool ShotOnTarget { get; }
     public bool ShotBlocked { get; }

@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>A goalkeeper who takes the ball off a player's feet.</summary>
 public class SmotherEvent : MatchEvent
 {
-    readonly cNewRun? smotheredRun, keeperRun;
+    private readonly cNewRun? smotheredRun, keeperRun;
 
     public int GetPlayerSmotherd { get; }
     public MatchEventType LastEventType { get; }
@@ -26,5 +26,6 @@ public class SmotherEvent : MatchEvent
     public List<Vector3> GetSmotherdRunPoints() => points(smotheredRun);
     public List<Vector3> GetKeeperRunPoints() => points(keeperRun);
 
-    static List<Vector3> points(cNewRun? run) => run?.sections.Select(section => section.pos.toVector3(false)).ToList() ?? [];
+    private static List<Vector3> points(cNewRun? run) =>
+        run?.sections.Select(section => section.pos.toVector3(false)).ToList() ?? [];
 }

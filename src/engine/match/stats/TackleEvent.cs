@@ -2,7 +2,7 @@ namespace ME;
 
 public class TackleEvent : MatchEvent
 {
-    readonly uint positionOfTackle;
+    private readonly uint positionOfTackle;
 
     public int GetPlayerTackled { get; }
     public TeamID GetTackledTeam => other(Team);

@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>One side's statistics sheet: what each of its players did, as far as the event log has released it.</summary>
 public class TeamEventData(TeamID team)
 {
-    readonly SerializableDictionary<int, StatsFromMatch> sheet = new();
+    private readonly SerializableDictionary<int, StatsFromMatch> sheet = new();
 
     public TeamID team { get; } = team;
     public IEnumerable<int> GetTeamPlayers => sheet.Keys;
@@ -82,7 +82,7 @@ public class TeamEventData(TeamID team)
         }
     }
 
-    void countGoal(ScoreEvent goal, StatsFromMatch scorer, TeamEventData others)
+    private void countGoal(ScoreEvent goal, StatsFromMatch scorer, TeamEventData others)
     {
         if (goal.OwnGoal)
         {
@@ -94,7 +94,7 @@ public class TeamEventData(TeamID team)
         others[cMatch.instance.teams[others.team].getKeeperNum()].goalsConceded++;
     }
 
-    static void countFoul(StatsFromMatch offender, IncidentType type)
+    private static void countFoul(StatsFromMatch offender, IncidentType type)
     {
         offender.foulsConceded++;
         offender.tookPart = true;

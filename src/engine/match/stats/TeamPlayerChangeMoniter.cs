@@ -3,8 +3,8 @@ namespace ME;
 /// <summary>Tells of every player who is seen on the pitch for the first time after the match has begun.</summary>
 public class TeamPlayerChangeMoniter
 {
-    readonly HashSet<int> homeLastChange = new(), awayLastChange = new();
-    bool init;
+    private readonly HashSet<int> homeLastChange = new(), awayLastChange = new();
+    private bool init;
 
     public event Action<TeamID, int>? onTeamChange;
 
@@ -18,7 +18,7 @@ public class TeamPlayerChangeMoniter
         init = true;
     }
 
-    bool meetsNewPlayers(cState shown, TeamID side, HashSet<int> seen)
+    private bool meetsNewPlayers(cState shown, TeamID side, HashSet<int> seen)
     {
         var found = false;
         foreach (var player in shown.teams[side].players)

@@ -113,7 +113,7 @@ public partial class cTeam
             rand.Float();
             MEEventHelpers.AddGoalCelebrationMEEvent(player.Pointer, match.time, 0.25f, true);
 
-            v3d place = new v3d(3 * MathF.Cos(angle), 3 * MathF.Sin(angle), 0) + rand.randXYSingleUse(0.5f);
+            v3d place = new v3d(3 * Maths.Cos(angle), 3 * Maths.Sin(angle), 0) + rand.randXYSingleUse(0.5f);
             angle += HalfRing / joiners.Count;
             FollowScorer(player, route, place, step, sprint);
 

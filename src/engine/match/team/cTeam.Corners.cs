@@ -167,7 +167,7 @@ public partial class cTeam
         float aside = MathF.Abs(ball.vy);
         if ((depth < 25 && aside < 20) || match.afterGoalmouthDeadball == -goalDirection)
         {
-            bool sharpAngle = 0.85f * MathF.Atan2(aside, depth) > 0.9599311f;
+            bool sharpAngle = 0.85f * Maths.Atan2(aside, depth) > 0.9599311f;
             if (sharpAngle && aside > pitch.goal.vy / 2 && aside < pitch.penaltyarea.y / 2)
                 return new v3d(-45.5f, MathF.Sign(ball.vy) * pitch.goal.vy / 2, 0);
             return new v3d(-47, 0, 0) + v3d.normalize(new v3d(depth + 4, ball.vy, 0)) * 1.5f;

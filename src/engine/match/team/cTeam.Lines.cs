@@ -29,7 +29,7 @@ public partial class cTeam
         float behindBall = prevFormationFromX + 5f;
         float ballInBlock =
             Share(ball - behindBall, prevFormationToX - behindBall + (prevFormationToX - prevFormationFromX) * -0.3f);
-        float forward = Clamp01(MathF.Pow(Clamp01((ball - area) / 45f), 1.3f));
+        float forward = Clamp01(Maths.Pow(Clamp01((ball - area) / 45f), 1.3f));
         float start = ball < area ? MathF.Max(ball, 5f) : area;
         float end = ball < area ? area : 43f;
         float target = start + (end - start) * forward;
@@ -203,7 +203,7 @@ public partial class cTeam
             3 => (tuning.def_back_start_high, tuning.def_back_scale_high),
             _ => (tuning.def_back_start, tuning.def_back_scale),
         };
-        float forward = Clamp01(MathF.Pow(Clamp01((ball - 16.5f - start) / (30f - scale)), tuning.def_back_pow));
+        float forward = Clamp01(Maths.Pow(Clamp01((ball - 16.5f - start) / (30f - scale)), tuning.def_back_pow));
         return low + (high - low) * forward;
     }
 

@@ -174,7 +174,7 @@ public partial class cTeam
             config.multiplePlayerInfluence, -1, true);
         float exclusion = scale * config.spaceSearchExclusion;
         float share = Math.Clamp((room - exclusion) / (scale * config.spaceSearchRadius - exclusion) * 0.6f + 0.4f, 0.4f, 1f);
-        return MathF.Pow(share, cGameutil.scoreFromArray(distance, config.spaceImportance));
+        return Maths.Pow(share, cGameutil.scoreFromArray(distance, config.spaceImportance));
     }
 
     /// <summary>Tries the kick: how it is struck, whether the receiver is onside, and who gets there first.</summary>

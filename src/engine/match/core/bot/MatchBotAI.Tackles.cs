@@ -3,11 +3,11 @@ namespace ME;
 /// <summary>The computer's side tackling as a person does, through the controls.</summary>
 public partial class MatchBotAI
 {
-    const float TimeBetweenSlides = 5f, tackleAhead = 3f;
+    private const float TimeBetweenSlides = 5f, tackleAhead = 3f;
 
-    float lastTackleInputTime, lastTimeSlideWasAttempted = -1f;
+    private float lastTackleInputTime, lastTimeSlideWasAttempted = -1f;
 
-    static TackleInputStore Tackles => SwipeKickInputController.Instance.TackleInputs;
+    private static TackleInputStore Tackles => SwipeKickInputController.Instance.TackleInputs;
 
     /// <summary>Commits the man nearest to the way of the person's player.</summary>
     public void PerformTackleChecks(cState state)
@@ -38,7 +38,7 @@ public partial class MatchBotAI
         lastTimeSlideWasAttempted = state.time;
     }
 
-    static cPlayer? usersManOnBall(cState state) =>
+    private static cPlayer? usersManOnBall(cState state) =>
         state.engineStateVal == engineStates.PLAYER_IN_CONTROL && state.teamInPlay == cMatch.instance.managedTeam
             ? state.playerWithBall
             : null;

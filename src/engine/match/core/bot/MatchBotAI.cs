@@ -5,7 +5,7 @@ namespace ME;
 /// <summary>Tilts the decisions of the computer's side by a profile, and follows how long its player has had the ball.</summary>
 public partial class MatchBotAI
 {
-    const int balancedDivision = 5;
+    private const int balancedDivision = 5;
 
     public static MEBotProfileData? overrideProfile;
     public static bool UseOverrideProfile;

@@ -3,7 +3,7 @@ namespace ME;
 public partial class MatchBotProfile
 {
     /// <summary>One row a field, one column a division, the strongest first.</summary>
-    static readonly (Action<MEBotProfileData, float> set, float[] byDivision)[] divisions =
+    private static readonly (Action<MEBotProfileData, float> set, float[] byDivision)[] divisions =
     [
         ((p, v) => p.MODDED_CROSS_WEIGHT = v,        [1f, 1f, 1f, 1f, 1f, 1f, 1f, 1f, 1f, 1f]),
         ((p, v) => p.MODDED_CLEAR_WEIGHT = v,        [1f, 1f, 1f, 1f, 1f, 1f, 1f, 1f, 1f, 5f]),

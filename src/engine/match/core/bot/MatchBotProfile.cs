@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>The profile of the match bot. Its decision weights come with a little noise, anew at each reading.</summary>
 public partial class MatchBotProfile
 {
-    const float MinNoiseVal = -0.1f, MaxNoiseVal = 0.1f;
+    private const float MinNoiseVal = -0.1f, MaxNoiseVal = 0.1f;
 
     public MEBotProfileData MyData = new();
 
@@ -49,5 +49,5 @@ public partial class MatchBotProfile
         MyData.ShotAccuracyBoost = MyData.ShotTargetBoost = 0;
     }
 
-    static float noisy(float weight) => weight + DeterministicRandoms.Noise.minMax(MinNoiseVal, MaxNoiseVal);
+    private static float noisy(float weight) => weight + DeterministicRandoms.Noise.minMax(MinNoiseVal, MaxNoiseVal);
 }

@@ -3,12 +3,12 @@ namespace ME;
 /// <summary>How fast sprinting empties a player, how fast he recovers, and when his bar is shown.</summary>
 public class Vorn_PlayerEnergy
 {
-    const float BaseEnergyRechargeLength = 4f;
+    private const float BaseEnergyRechargeLength = 4f;
 
     /// <summary>Seconds that a full bar lasts at the lowest and at the highest stamina.</summary>
     public float lowStaminaDepleteTime = 3.33f, highStaminaDepleteTime = 4.5f;
 
-    static SeController scene => SeController.instance;
+    private static SeController scene => SeController.instance;
 
     public bool CanDoubleTap() => scene.GetCurrentPlayerOnBall(false) is { } player && CanUseEnergy(player);
 
@@ -51,7 +51,7 @@ public class Vorn_PlayerEnergy
     public bool DoWeNeedToDrawUIForDefender(cPlayer player) =>
         cPlayer.currentQevDefensive == player && player.team.homeAway != cMatch.instance.teamVal && !isFull(player);
 
-    static bool isFull(cPlayer player) => player.Energy_Qev_Start >= 1f && player.Energy_Qev_End >= 1f;
+    private static bool isFull(cPlayer player) => player.Energy_Qev_Start >= 1f && player.Energy_Qev_End >= 1f;
 
     /// <summary>Once per frame: shows, hides and sets a player's bar.</summary>
     public void UpdatePlayer(cPlayer player, float time)

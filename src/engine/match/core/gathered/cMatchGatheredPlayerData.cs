@@ -25,7 +25,7 @@ public class cMatchGatheredPlayerData
         stateEndPos = decision.Positions.pitchSpace ? target : v3d.pitchPos(player.team.goalDirection, target);
     }
 
-    static bool isRun(eAttackingDecisions decision) => decision is eAttackingDecisions.FORWARD_RUN_PEEL_AWAY
+    private static bool isRun(eAttackingDecisions decision) => decision is eAttackingDecisions.FORWARD_RUN_PEEL_AWAY
         or eAttackingDecisions.FORWARD_RUN_BETWEEN_LINES or eAttackingDecisions.FORWARD_RUN_MIDFIELD
         or eAttackingDecisions.RUN_INTO_BOX or eAttackingDecisions.SHOW_FOR_PASS
         or eAttackingDecisions.LOOK_FOR_SPACE or eAttackingDecisions.SUPPORT_PLAYER_ON_BALL;

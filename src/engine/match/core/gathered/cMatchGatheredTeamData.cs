@@ -37,7 +37,7 @@ public class cMatchGatheredTeamData
         }
     }
 
-    void findSupport(cTeam team, int holder)
+    private void findSupport(cTeam team, int holder)
     {
         for (var i = 0; i < team.quickTeamLength; i++)
         {

@@ -2,7 +2,7 @@ namespace ME;
 
 public partial class MatchInputs
 {
-    const float shortestTurn = 0.01f;
+    private const float shortestTurn = 0.01f;
 
     /// <summary>What the person wants the player on the ball to do now, as a plan for the engine.</summary>
     public MatchInputResult? GetCurrentInputResult(
@@ -40,7 +40,7 @@ public partial class MatchInputs
         return result;
     }
 
-    static void convertPass(MatchInputResult result, MatchInputPass input, cPlayer player, bool canTurn)
+    private static void convertPass(MatchInputResult result, MatchInputPass input, cPlayer player, bool canTurn)
     {
         var speeds = match.seSetup.kick;
         var receiver = player.team.GetPlayerWithNumber(input.playerNum);
@@ -61,7 +61,7 @@ public partial class MatchInputs
         match.IsInAcrobatPass = false;
     }
 
-    static cPlan inputPlan(subPlan intent, cFootTurnRes? turn, cAction kick)
+    private static cPlan inputPlan(subPlan intent, cFootTurnRes? turn, cAction kick)
     {
         var plan = new cPlan(intent) { IsInputResult = true };
         if (turn != null) plan.actions.Add(new cActionTurn(turn));
@@ -69,7 +69,7 @@ public partial class MatchInputs
         return plan;
     }
 
-    static cActionPass passTo(cPlayer receiver, MatchInputPass input, v3d target, cPlayer player)
+    private static cActionPass passTo(cPlayer receiver, MatchInputPass input, v3d target, cPlayer player)
     {
         var speeds = match.seSetup.kick;
         return new cActionPass(receiver, v3d.vNull, input.CanIntercept ? speeds.pass : speeds.fastPass,
@@ -89,7 +89,7 @@ public partial class MatchInputs
         };
     }
 
-    static cActionSpaceball passIntoSpace(MatchInputPass input, v3d target, cPlayer player)
+    private static cActionSpaceball passIntoSpace(MatchInputPass input, v3d target, cPlayer player)
     {
         var kick = new cActionSpaceball(target, v3d.vNull, 0f)
         {
@@ -107,7 +107,7 @@ public partial class MatchInputs
         return kick;
     }
 
-    static void convertShot(MatchInputResult result, MatchInputShoot input, cPlayer player)
+    private static void convertShot(MatchInputResult result, MatchInputShoot input, cPlayer player)
     {
         var shot = input.ShotData;
         var turn = player.chooseFootAndTurnKick(
@@ -129,7 +129,7 @@ public partial class MatchInputs
         result.Action = result.Plan.actions[0];
     }
 
-    static cActionLongball longBall(MatchInputLongPass input, cPlayer player)
+    private static cActionLongball longBall(MatchInputLongPass input, cPlayer player)
     {
         var kick = new cActionLongball(input.target, 0f) { ShowBallTrail = true, foot = player.preferredFoot };
         kick.speedRange.max = kick.speedRange.min + (kick.speedRange.max - kick.speedRange.min) * input.power;

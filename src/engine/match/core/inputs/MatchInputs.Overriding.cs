@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>What the controls may ask before they hand in a dribble, which would else wipe out a kick just pressed.</summary>
 public partial class MatchInputs
 {
-    const float dribbleAfterKickSeconds = 1f;
+    private const float dribbleAfterKickSeconds = 1f;
 
     public static bool CanInputOverride(MatchInput newInput, MatchInput? oldInput) =>
         oldInput == null || newInput.type != MatchInput.Type.Dribble || oldInput.type == MatchInput.Type.Dribble

@@ -4,11 +4,11 @@ namespace ME;
 public partial class MatchInputs
 {
     public const float TimeDribbleCanOverrideAt = 0.2f;
-    const float longestWait = cMatch.AHEAD_TIME;
+    private const float longestWait = cMatch.AHEAD_TIME;
 
     public MatchInput? HomeInput, HomeDribbleInput, AwayInput, AwayDribbleInput, Home5050Input, Away5050Input;
 
-    static cMatch match => cMatch.instance;
+    private static cMatch match => cMatch.instance;
 
     public void AddInput(MatchInput input)
     {
@@ -25,11 +25,11 @@ public partial class MatchInputs
         else (AwayInput, Away5050Input) = (input, gesture);
     }
 
-    static bool isFiftyFiftyNext() =>
+    private static bool isFiftyFiftyNext() =>
         match.plan is { } plan && match.planIndex < plan.actions.Count
             && plan.actions[match.planIndex].type == cAction.Type.FIFTYFIFTY;
 
-    static bool isValid(MatchInput? input, MatchInput.State state, float time) =>
+    private static bool isValid(MatchInput? input, MatchInput.State state, float time) =>
         input is { Blocked: false } && input.state == state && input.time < time;
 
     /// <summary>Marks every new input whose time has come and returns the one that the match rolls back for.</summary>
@@ -41,7 +41,7 @@ public partial class MatchInputs
         return home.time < away.time ? home : away;
     }
 
-    static MatchInput? activate(MatchInput? input, MatchInput? dribble, MatchInput.State state, float time)
+    private static MatchInput? activate(MatchInput? input, MatchInput? dribble, MatchInput.State state, float time)
     {
         var normal = isValid(input, state, time) ? input : null;
         var run = isValid(dribble, state, time) ? dribble : null;

@@ -24,12 +24,12 @@ public static class InteractionConstants
 
         public static float ReactionTime(float pauseDuration, DeterministicRandom chance)
         {
-            var share = INPUT_MIN_TIME + (INPUT_MAX_TIME - INPUT_MIN_TIME) * MathF.Pow(chance.Float(), INPUT_TIME_POWER);
+            var share = INPUT_MIN_TIME + (INPUT_MAX_TIME - INPUT_MIN_TIME) * Maths.Pow(chance.Float(), INPUT_TIME_POWER);
             return chance.Float() > INPUT_SUCCESS_CHANCE ? pauseDuration + 1f : share * pauseDuration;
         }
     }
 
-    static readonly Dictionary<Conclusion, string[]> resultKeys = new()
+    private static readonly Dictionary<Conclusion, string[]> resultKeys = new()
     {
         [Conclusion.Intercepted] = ["zavo-actfb-turnover", "zavo-actfb-interception", "zavo-actfb-lostpos"],
         [Conclusion.Tackled]     = ["zavo-actfb-tackle"],

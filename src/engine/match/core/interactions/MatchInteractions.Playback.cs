@@ -9,8 +9,8 @@ public partial class MatchInteractions
 
     public event Action<InteractionUnpause>? Unpaused;
 
-    InteractionPause? lastEnded;
-    float secondsSinceUnpause;
+    private InteractionPause? lastEnded;
+    private float secondsSinceUnpause;
 
     /// <summary>The pause in which a side is choosing, or none.</summary>
     public InteractionPause? CurrentPause => pendingPauses is [{ interactionState: eState.Interacting } pause, ..] ? pause : null;
@@ -71,13 +71,13 @@ public partial class MatchInteractions
         for (var step = 0; step * PAUSE_TRANSITION_SINGLE_SAMPLE_TIME < seconds; step++)
         {
             var at = step * PAUSE_TRANSITION_SINGLE_SAMPLE_TIME;
-            var speed = fromSpeed + (toSpeed - fromSpeed) * MathF.Pow(MathF.Min(at / realDuration, 1f), power);
+            var speed = fromSpeed + (toSpeed - fromSpeed) * Maths.Pow(MathF.Min(at / realDuration, 1f), power);
             progress += speed * MathF.Min(PAUSE_TRANSITION_SINGLE_SAMPLE_TIME, seconds - at);
         }
         return progress;
     }
 
-    float runPause(InteractionPause pause, float liveTime, float seconds)
+    private float runPause(InteractionPause pause, float liveTime, float seconds)
     {
         if (pause.introDilation > 0f)
         {
@@ -94,7 +94,7 @@ public partial class MatchInteractions
         return MathF.Max(liveTime, MathF.Min(liveTime + seconds * pause.slowMoSpeed, pause.stateTime - SLOW_MOTION_TRIM));
     }
 
-    void endPause(InteractionPause pause, eType outcome)
+    private void endPause(InteractionPause pause, eType outcome)
     {
         pause.interactionState = eState.DoneInteracting;
         pause.afterPauseInteractionType = outcome;
@@ -104,7 +104,7 @@ public partial class MatchInteractions
         Unpaused?.Invoke(new InteractionUnpause(pause.pauseID, outcome));
     }
 
-    float speedUp(float seconds)
+    private float speedUp(float seconds)
     {
         if (lastEnded == null || secondsSinceUnpause >= POST_PAUSE_SPEED_UP_REALTIME) return seconds;
         var before = progressAt(secondsSinceUnpause);

@@ -9,19 +9,19 @@ namespace ME;
 /// </summary>
 public partial class MatchInteractions(cMatch match)
 {
-    const float PAUSE_STATE_TIME_TOLERANCE = 0.05f, longestShot = 80f;
+    private const float PAUSE_STATE_TIME_TOLERANCE = 0.05f, longestShot = 80f;
 
     public readonly List<InteractionChain> interactionChains = [];
     public readonly List<InteractionPause> pendingPauses = [], interactedPauses = [];
     public readonly List<MatchPauseResult> pauseResults = [];
     public float nextHighlightTime;
 
-    int nextChainID = 5, nextPauseID = 5;
-    float readUntil;
+    private int nextChainID = 5, nextPauseID = 5;
+    private float readUntil;
 
     public static float highlightTimestep => cTimescale.MATCH_TIME_SCALE * 300f;
 
-    InteractionChain? openChain => interactionChains is [.., { concluded: false } last] ? last : null;
+    private InteractionChain? openChain => interactionChains is [.., { concluded: false } last] ? last : null;
 
     /// <summary>Takes in the states that were generated since the last call.</summary>
     public void ReadNewStates()
@@ -61,7 +61,7 @@ public partial class MatchInteractions(cMatch match)
     public bool IsShotWithinRange(cState state) => state.playerWithBall is { } player
         && v3d.dist(match.ball.getPositionAbs(state.time), player.GetOppositionGoalPos()) < longestShot;
 
-    void startChain(cState state)
+    private void startChain(cState state)
     {
         var chain = new InteractionChain(nextChainID++, state.teamInPlay, state.time);
         chain.phases.Add(new InteractionPhase(ePhaseType.Default, state.time, state.time, state.nextStateTime));
@@ -69,7 +69,7 @@ public partial class MatchInteractions(cMatch match)
         nextHighlightTime += highlightTimestep;
     }
 
-    void addPause(InteractionChain chain, cState state)
+    private void addPause(InteractionChain chain, cState state)
     {
         var type = kindOf(state);
         if (type is not (eType.Shot or eType.Pass or eType.LongBall)) return;
@@ -82,7 +82,7 @@ public partial class MatchInteractions(cMatch match)
         chain.phases.Add(phaseAround(state, ePhaseType.Pause, state.time + POST_EVENT_TIME));
     }
 
-    InteractionPause newPause(InteractionChain chain, cState state, eType type)
+    private InteractionPause newPause(InteractionChain chain, cState state, eType type)
     {
         var duration = MatchdayData.Instance.isTutorialMatch ? TUTORIAL_PAUSE_DURATION : BASE_PAUSE_DURATION;
         var pause = new InteractionPause(nextPauseID++, chain, state, type, duration)
@@ -97,7 +97,7 @@ public partial class MatchInteractions(cMatch match)
     }
 
     /// <summary>The step tells more than the play, which is a pass whenever the ball reaches a team-mate.</summary>
-    static eType kindOf(cState state) => (state.type, state.action) switch
+    private static eType kindOf(cState state) => (state.type, state.action) switch
     {
         (cAction.Type.SHOOT, _) or (_, actions.SHOOT) => eType.Shot,
         (cAction.Type.LONG_BALL or cAction.Type.SPACE_BALL, _) or (_, actions.LONG_BALL or actions.SPACE_BALL or actions.CROSS) =>
@@ -107,7 +107,7 @@ public partial class MatchInteractions(cMatch match)
         _ => eType.Unknown,
     };
 
-    void judge(InteractionChain chain, cState before, cState state)
+    private void judge(InteractionChain chain, cState before, cState state)
     {
         var passing = resultOnTheWay(chain, before, state);
         if (passing == Conclusion.None) (chain.conclusion, chain.concludedAt) = (endOfMove(chain, before, state), state.time);
@@ -121,7 +121,7 @@ public partial class MatchInteractions(cMatch match)
         if (conclusion != Conclusion.Goal) chain.phases.Add(phaseAround(state, ePhaseType.Result, state.time + POST_EVENT_TIME));
     }
 
-    static Conclusion resultOnTheWay(InteractionChain chain, cState before, cState state)
+    private static Conclusion resultOnTheWay(InteractionChain chain, cState before, cState state)
     {
         if (state.engineStateVal == engineStates.HITTING_POST && state.nextEngineStateVal != engineStates.GOAL)
             return Conclusion.Woodwork;
@@ -135,7 +135,7 @@ public partial class MatchInteractions(cMatch match)
             Conclusion.LongBall, _ => Conclusion.None };
     }
 
-    static Conclusion endOfMove(InteractionChain chain, cState before, cState state)
+    private static Conclusion endOfMove(InteractionChain chain, cState before, cState state)
     {
         if (state.action == actions.OFFSIDE) return Conclusion.Offside;
         switch (state.engineStateVal)
@@ -164,6 +164,6 @@ public partial class MatchInteractions(cMatch match)
         return before.fiftyFiftyState || before.action == actions.TACKLE ? Conclusion.Tackled : Conclusion.Intercepted;
     }
 
-    static InteractionPhase phaseAround(cState state, ePhaseType type, float endTime) =>
+    private static InteractionPhase phaseAround(cState state, ePhaseType type, float endTime) =>
         new(type, state.time, state.time - BUILDUP_EVENT_TIME, endTime);
 }

@@ -2,7 +2,7 @@ namespace ME;
 
 public partial class cMatch
 {
-    const int substitutionsAllowed = 3;
+    private const int substitutionsAllowed = 3;
 
     public void init(cMatchSetup setup, cSoccerEngine soccerEngine)
     {
@@ -18,7 +18,7 @@ public partial class cMatch
         }
     }
 
-    void build(cMatchSetup setup, cSoccerEngine soccerEngine)
+    private void build(cMatchSetup setup, cSoccerEngine soccerEngine)
     {
         this.soccerEngine = soccerEngine;
         seSetup = setup;
@@ -57,14 +57,14 @@ public partial class cMatch
         stateHistory[0].carried = keepCarriedValues();
     }
 
-    void buildSide(TeamID side, FixtureInformation.TeamData data)
+    private void buildSide(TeamID side, FixtureInformation.TeamData data)
     {
         squads[side] = new cSquad(side, data, soccerEngine);
         squads[side].init();
         teams[side] = new cTeam(side, data, squads[side], soccerEngine, PlayerMovementModelProvider.GetModel());
     }
 
-    void initState()
+    private void initState()
     {
         var rand = soccerEngine.rand;
         currentPeriod = initialPeriod;
@@ -101,9 +101,9 @@ public partial class cMatch
         doLiveUpdates(0);
     }
 
-    static readonly int[] goalDirections = [-1, 1];
+    private static readonly int[] goalDirections = [-1, 1];
 
-    static float averageRating(cTeam team)
+    private static float averageRating(cTeam team)
     {
         var sum = 0f;
         foreach (var player in team.players.Values) sum += player.playerSetup.rating;

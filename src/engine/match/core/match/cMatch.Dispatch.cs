@@ -2,7 +2,7 @@ namespace ME;
 
 public partial class cMatch
 {
-    const float shortestState = 0.01f;
+    private const float shortestState = 0.01f;
 
     /// <summary>Resolves the state that has just begun and decides which one follows.</summary>
     public void runState()
@@ -34,13 +34,13 @@ public partial class cMatch
             currentState.engineStateVal);
     }
 
-    void applyDeveloperStates()
+    private void applyDeveloperStates()
     {
         if (seController.debugStandstill) engineStateVal = engineStates.DEBUG_STANDSTILL;
         if (seController.debugTriggerShootout && !IsInShootout) engineStateVal = engineStates.SHOOTOUT_PREPARE;
     }
 
-    void findPlayerWithBall()
+    private void findPlayerWithBall()
     {
         var side = teams[teamVal];
         var onBall = side.GetPlayerWithNumber(playerOnBall);
@@ -60,7 +60,7 @@ public partial class cMatch
             engineStateVal = engineStates.FREE_BALL;
     }
 
-    void keepLeaving()
+    private void keepLeaving()
     {
         foreach (var team in teams) team.returnPlayersToTunnel(1f);
         goOn(engineStates.MATCH_END_DEPART, 5f, engineStateInfo);
@@ -68,7 +68,7 @@ public partial class cMatch
     }
 
     /// <summary>The same side and player go on into the next state.</summary>
-    void goOn(int nextState, float duration, ESI? info)
+    private void goOn(int nextState, float duration, ESI? info)
     {
         nextEngineStateVal = nextState;
         nextStateTime = time + duration;
@@ -77,7 +77,7 @@ public partial class cMatch
         nextPlayerOnBall = playerOnBall;
     }
 
-    void checkPeriodAndInstructions()
+    private void checkPeriodAndInstructions()
     {
         if (periods[currentPeriod][periodVar.END_MARK] != 0f) return;
         if (isTimeToEnd())
@@ -96,14 +96,14 @@ public partial class cMatch
         }
     }
 
-    bool isTimeToEnd()
+    private bool isTimeToEnd()
     {
         if (AreWinConditionMet()) return true;
         var end = periods[currentPeriod][periodVar.CLOCK_END];
         return periodClock >= end && periodClock >= end + 60f * referee.getStoppageMinutes(time, currentPeriod);
     }
 
-    void resolveState()
+    private void resolveState()
     {
         var result = engineStateVal switch
         {
@@ -122,7 +122,7 @@ public partial class cMatch
             foreach (var team in teams) team.runState();
     }
 
-    void take(cPlayResult result)
+    private void take(cPlayResult result)
     {
         nextEngineStateVal = result.engineStateVal;
         nextEngineStateInfo = result.engineStateInfo;
@@ -131,7 +131,7 @@ public partial class cMatch
         nextStateTime = time + result.t;
     }
 
-    void finishState()
+    private void finishState()
     {
         if (nextEngineStateVal == 0) playOn();
         if (!(nextStateTime - time >= shortestState)) nextStateTime = time + shortestState;
@@ -148,7 +148,7 @@ public partial class cMatch
     }
 
     /// <summary>Nobody answered for this state. The match must not stand still, so the nearest man plays on.</summary>
-    void playOn()
+    private void playOn()
     {
         Log.Error($"Nothing follows state {engineStateVal} at {time:F2} s; the nearest player takes the ball.");
         var (nearest, _) = findNearestPlayer(ball.getPosition(0f), 0f);
@@ -160,7 +160,7 @@ public partial class cMatch
         plan = null;
     }
 
-    void planNextMove()
+    private void planNextMove()
     {
         if (nextTeamInPlay is not (TeamID.HOME or TeamID.AWAY)) nextTeamInPlay = teamVal;
         var duration = nextStateTime - time;

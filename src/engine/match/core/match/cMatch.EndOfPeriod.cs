@@ -49,9 +49,9 @@ public partial class cMatch
         goOn(next, MathF.Max(formationsToStandstill(null, 1f), shortestState), new ESI());
     }
 
-    enum Verdict { Ends, GoesOn, Penalties }
+    private enum Verdict { Ends, GoesOn, Penalties }
 
-    int endOrGoOn()
+    private int endOrGoOn()
     {
         var verdict = judgePeriodEnd();
         if (verdict == Verdict.Ends)
@@ -64,7 +64,7 @@ public partial class cMatch
         return engineStates.SHOOTOUT_PREPARE;
     }
 
-    Verdict judgePeriodEnd()
+    private Verdict judgePeriodEnd()
     {
         if (!MatchFeaturePlaceholder.UseHalfTime || !MatchFeaturePlaceholder.UseTiebreakers || !isTied()) return Verdict.Ends;
         if (currentPeriod == 1 && fixtureInfo.extraTime) return Verdict.GoesOn;
@@ -72,11 +72,11 @@ public partial class cMatch
     }
 
     /// <summary>Over two legs the sides swap grounds, and away goals count no more than others.</summary>
-    bool isTied() => fixtureInfo.isLeg2
+    private bool isTied() => fixtureInfo.isLeg2
         ? goalsSoFar[0] + fixtureInfo.leg1AwayScore == goalsSoFar[1] + fixtureInfo.leg1HomeScore
         : goalsSoFar[0] == goalsSoFar[1];
 
-    void settleBall()
+    private void settleBall()
     {
         var position = ball.getPosition(0f);
         var player = playerWithBall;
@@ -129,7 +129,7 @@ public partial class cMatch
         return result;
     }
 
-    float walkToTunnel()
+    private float walkToTunnel()
     {
         var side = teams[teamVal];
         return MathF.Max(side.returnPlayersToTunnel(1f), side.otherTeam.returnPlayersToTunnel(1f));

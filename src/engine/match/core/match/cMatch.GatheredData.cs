@@ -2,7 +2,7 @@ namespace ME;
 
 public partial class cMatch
 {
-    readonly cMatchGatheredData[] gatheredData = Enumerable.Range(0, 20).Select(_ => new cMatchGatheredData()).ToArray();
+    private readonly cMatchGatheredData[] gatheredData = Enumerable.Range(0, 20).Select(_ => new cMatchGatheredData()).ToArray();
     public cMatchGatheredData? currentGatheredData;
 
     public cMatchGatheredData? CurrentGatheredData => currentGatheredData;
@@ -34,7 +34,7 @@ public partial class cMatch
     }
 
     /// <summary>Pictures of a future that was rolled back would show people where they never went.</summary>
-    void forgetGatheredDataAfter(cState state)
+    private void forgetGatheredDataAfter(cState state)
     {
         foreach (var data in gatheredData)
             if (data.madeAfterState >= state.stateCount) data.time = DATA_GATHER_IS_EMPTY;

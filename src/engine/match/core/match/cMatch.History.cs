@@ -82,25 +82,25 @@ public partial class cMatch
     }
 
     /// <summary>The weights of the player who planned last; the plan is still carried out by them.</summary>
-    static readonly DecisionWeight[] decisionWeights = typeof(cMatchSetup).GetFields()
+    private static readonly DecisionWeight[] decisionWeights = typeof(cMatchSetup).GetFields()
         .Where(field => field.IsStatic && field.FieldType == typeof(DecisionWeight))
         .Select(field => (DecisionWeight)field.GetValue(null)!).ToArray();
 
-    readonly Stack<CarriedValues> spareMemory = new();
+    private readonly Stack<CarriedValues> spareMemory = new();
 
     /// <summary>No rollback leads to a state that is over.</summary>
-    void forgetCarriedValuesBefore(int index)
+    private void forgetCarriedValuesBefore(int index)
     {
         for (var i = index - 1; i >= 0 && stateHistory[i].carried != null; i--) forgetCarriedValues(stateHistory[i]);
     }
 
-    void forgetCarriedValues(cState state)
+    private void forgetCarriedValues(cState state)
     {
         if (state.carried != null) spareMemory.Push(state.carried);
         state.carried = null;
     }
 
-    CarriedValues keepCarriedValues()
+    private CarriedValues keepCarriedValues()
     {
         var carried = spareMemory.Count > 0 ? spareMemory.Pop() : new CarriedValues();
         carried.Clear();
@@ -129,7 +129,7 @@ public partial class cMatch
     /// <summary>
     /// A change or a card takes effect at the end of its state, so its time alone does not tell whether it still holds.
     /// </summary>
-    static void keepSquad(CarriedValues carried, cSquad squad)
+    private static void keepSquad(CarriedValues carried, cSquad squad)
     {
         carried.Keep(squad.timeline);
         foreach (var player in squad.starting)
@@ -142,7 +142,7 @@ public partial class cMatch
         }
     }
 
-    static void keepTeam(CarriedValues carried, cTeam team)
+    private static void keepTeam(CarriedValues carried, cTeam team)
     {
         carried.Keep(team);
         carried.Keep(team.formationCounts);
@@ -156,7 +156,7 @@ public partial class cMatch
     }
 
     /// <summary>A run is kept from the earliest time at which it may still be changed.</summary>
-    static void keepPerson(CarriedValues carried, cPerson person, float runFrom)
+    private static void keepPerson(CarriedValues carried, cPerson person, float runFrom)
     {
         carried.Keep(person);
         carried.Keep(person.newRun, runFrom);
@@ -164,7 +164,7 @@ public partial class cMatch
         carried.Keep(person.rot.sections);
     }
 
-    static void keepPlayer(CarriedValues carried, cPlayer player, float runFrom)
+    private static void keepPlayer(CarriedValues carried, cPlayer player, float runFrom)
     {
         keepPerson(carried, player, runFrom);
         carried.Keep(player.onBallPlayerDecisions);
@@ -183,7 +183,7 @@ public partial class cMatch
     }
 
     /// <summary>A state writes into its information; the state before must keep it as it was, for a rollback.</summary>
-    static ESI ownCopy(ESI? info)
+    private static ESI ownCopy(ESI? info)
     {
         var copy = new ESI();
         if (info == null) return copy;
@@ -198,9 +198,9 @@ public partial class cMatch
         return copy;
     }
 
-    static ESI? storedInfo(ESI? info) => info == null || info.ContainsKey("type") ? info : new ESI();
+    private static ESI? storedInfo(ESI? info) => info == null || info.ContainsKey("type") ? info : new ESI();
 
-    void attachRecordedEvents(ESI info)
+    private void attachRecordedEvents(ESI info)
     {
         foreach (var (key, value) in seController.meEventConverter.GetDataWaiting())
             if (value != null) info.Set(key, value);
@@ -269,7 +269,7 @@ public partial class cMatch
         if (!isGenerating) releaseDefenderIfNotNeeded(state);
     }
 
-    void releaseDefenderIfNotNeeded(cState state)
+    private void releaseDefenderIfNotNeeded(cState state)
     {
         var ballWon = state.nextTeamVal == managedTeam && state.teamInPlay != managedTeam;
         if (!ballWon && state.nextEngineStateVal != engineStates.OUT_OF_PLAY && !isKeeper(state.teamInPlay, state.playerOnBall))
@@ -281,7 +281,7 @@ public partial class cMatch
     public bool isKeeper(TeamID side, int playerNumber) =>
         side is TeamID.HOME or TeamID.AWAY && teams[side].GetPlayerWithNumber(playerNumber) is { teamPos: 1 };
 
-    void restoreSeeds(cState state)
+    private void restoreSeeds(cState state)
     {
         setSeed(state.seed);
         DeterministicRandoms.Noise.seed = state.noiseSeed;
@@ -352,7 +352,7 @@ public partial class cMatch
         stateHistory.RemoveRange(kept, stateHistory.Count - kept);
     }
 
-    int indexInHistory(float time)
+    private int indexInHistory(float time)
     {
         for (var i = stateHistory.Count - 1; i >= 0; i--)
             if (stateHistory[i].time <= time && time < stateHistory[i].nextStateTime) return i;

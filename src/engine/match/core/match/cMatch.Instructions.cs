@@ -4,17 +4,17 @@ public partial class cMatch
 {
     public int tacticsChangeSuggested;
 
-    bool changesWereAsked;
+    private bool changesWereAsked;
 
     /// <summary>Changes begin where the shown state ends, however far the match had run ahead when they were asked for.</summary>
-    void makeRoomForChanges()
+    private void makeRoomForChanges()
     {
         if (changesWereAsked && subAllowed(engineStateVal)) RollBackStates(currentState!.nextStateTime);
         changesWereAsked = false;
     }
 
     /// <summary>A kick-off, a shot, a ball over the line and what follows a goal or a foul are seen to their end first.</summary>
-    bool canStopForChanges() => prevAction != actions.SHOOT && !ballOutOfPlay() && engineStateVal is not (
+    private bool canStopForChanges() => prevAction != actions.SHOOT && !ballOutOfPlay() && engineStateVal is not (
         engineStates.KICK_OFF or engineStates.KICK_OFF_DECISION or engineStates.HITTING_POST or engineStates.KEEPER_MAKING_SAVE
         or >= engineStates.YELLOW_CARD and <= engineStates.INJURY_TEMP_WITHDRAWAL);
 
@@ -89,7 +89,7 @@ public partial class cMatch
         return info;
     }
 
-    static List<int> idsOf(cTeam team, List<int> numbers)
+    private static List<int> idsOf(cTeam team, List<int> numbers)
     {
         var ids = new List<int>();
         foreach (var (number, player) in team.playerCache)

@@ -2,10 +2,10 @@ namespace ME;
 
 public partial class cMatch
 {
-    cPlan? cachedPlan;
-    int cachedPlanIndex;
+    private cPlan? cachedPlan;
+    private int cachedPlanIndex;
 
-    void requestRollbackNow() => Rollbacks.AddRollback(seController.time, MatchRollback.Reason.INPUT, TeamID.NONE);
+    private void requestRollbackNow() => Rollbacks.AddRollback(seController.time, MatchRollback.Reason.INPUT, TeamID.NONE);
 
     /// <summary>Before a player is moved in the middle of the shown state: he is again as that state left him.</summary>
     public void ForgetFutureOf(cPlayer player) => currentState!.carried!.Of(player).Restore();

@@ -4,11 +4,11 @@ namespace ME;
 
 public partial class cMatch
 {
-    const int highestRatedNumber = 18;
-    const float halfTimeSecond = 2700f, extraHalfTimeSecond = 6300f;
+    private const int highestRatedNumber = 18;
+    private const float halfTimeSecond = 2700f, extraHalfTimeSecond = 6300f;
 
     /// <summary>Which milestone begins with a period.</summary>
-    static readonly int[] periodMilestones =
+    private static readonly int[] periodMilestones =
         [0, (int)cMatchSetup.CONST_TIMING_HT, 0, (int)cMatchSetup.CONST_TIMING_ETKO, (int)cMatchSetup.CONST_TIMING_ETHT];
 
     public int liveMatchStateCount = -1;
@@ -35,7 +35,7 @@ public partial class cMatch
         }
     }
 
-    void countState(cState state, cState? next)
+    private void countState(cState state, cState? next)
     {
         if (finished == 0) shownHash.Add(state, ball);
         TouchesMoniter.Instance.KickBall(state);
@@ -51,7 +51,7 @@ public partial class cMatch
         seController.liveUpdate(state);
     }
 
-    void countMilestones(cState state)
+    private void countMilestones(cState state)
     {
         var second = MathF.Floor(state.clockTime);
         if (state.currentPeriod != initialPeriod && periodMilestones[state.currentPeriod] is not 0 and var milestone)
@@ -64,9 +64,9 @@ public partial class cMatch
     }
 
     /// <summary>Results and sheets tell minutes of a full-length match, however short it is played.</summary>
-    static float matchSecond(cState state) => MathF.Floor(state.clockTime * cTimescale.TIMER_SCALE);
+    private static float matchSecond(cState state) => MathF.Floor(state.clockTime * cTimescale.TIMER_SCALE);
 
-    void countHappening(cState state)
+    private void countHappening(cState state)
     {
         switch (state.engineStateVal)
         {
@@ -97,10 +97,10 @@ public partial class cMatch
     }
 
     /// <summary>The side that attacks the end in which the ball lies.</summary>
-    TeamID attackedBy(cState state) =>
+    private TeamID attackedBy(cState state) =>
         ball.getPositionAbs(state.time).vx * state.teams[TeamID.HOME].goalDirection < 0f ? TeamID.AWAY : TeamID.HOME;
 
-    void countGoal(cState state)
+    private void countGoal(cState state)
     {
         if (creditGoal(state) is not { } goal) return;
         var second = matchSecond(state);
@@ -110,7 +110,7 @@ public partial class cMatch
         awayScore = matchStats.teams[TeamID.AWAY].score;
     }
 
-    CreditedGoal? creditGoal(cState state)
+    private CreditedGoal? creditGoal(cState state)
     {
         if (state.goal != null || state.engineStateInfo.Get<cPlayerID[]>("players") is not { } players) return state.goal;
         var side = attackedBy(state);
@@ -126,7 +126,7 @@ public partial class cMatch
         return state.goal;
     }
 
-    void waitForHalfTime(cState state)
+    private void waitForHalfTime(cState state)
     {
         seController.matchRunning = false;
         var minute = state.clockTime * cTimescale.TIMER_SCALE / 60f;
@@ -137,7 +137,7 @@ public partial class cMatch
             MatchdayData.Instance.events.Emit(new ChangeView(MatchView.Tactics, true));
     }
 
-    void countShootoutKick(cState state)
+    private void countShootoutKick(cState state)
     {
         if (state.engineStateInfo.Get<List<cTimeAndShot>>("timeAndShot") is not { } kicks) return;
         foreach (var kick in kicks)
@@ -148,7 +148,7 @@ public partial class cMatch
         }
     }
 
-    void countPlay(cState state)
+    private void countPlay(cState state)
     {
         countKick(state);
         countInjury(state);
@@ -162,9 +162,9 @@ public partial class cMatch
         if (tackle != null && isSide(state.teamInPlay)) matchStats.registerEvent(state.teamInPlay, state.playerOnBall, tackle);
     }
 
-    static bool isSide(TeamID side) => side is TeamID.HOME or TeamID.AWAY;
+    private static bool isSide(TeamID side) => side is TeamID.HOME or TeamID.AWAY;
 
-    void countKick(cState state)
+    private void countKick(cState state)
     {
         if (!isSide(state.prevTeamInPlay)) return;
         var info = state.engineStateInfo;
@@ -183,7 +183,7 @@ public partial class cMatch
             matchStats.registerEvent(state.teamInPlay, state.playerOnBall, "inter");
     }
 
-    void countInjury(cState state)
+    private void countInjury(cState state)
     {
         if (!soccerEngine.injuries.isInjuryRecordState(state.engineStateVal)) return;
         var info = state.engineStateInfo;
@@ -194,7 +194,7 @@ public partial class cMatch
         if (!squads[side].isAI) tacticsChangeSuggested = (int)meConst.Tactics.eRequestType.Injury;
     }
 
-    void countCards(cState state)
+    private void countCards(cState state)
     {
         var code = state.engineStateVal;
         if (code is engineStates.END_GOAL_CELEBRATION or engineStates.SENDING_OFF)
@@ -220,7 +220,7 @@ public partial class cMatch
     }
 
     /// <summary>From the sheet, since the changes of the interval have no state of their own.</summary>
-    void countSubstitutions(cState state)
+    private void countSubstitutions(cState state)
     {
         foreach (var squad in squads)
         {
@@ -234,7 +234,7 @@ public partial class cMatch
     }
 
     /// <summary>Time on the ball counts double in the half that the side attacks.</summary>
-    void countPossession(cState state)
+    private void countPossession(cState state)
     {
         if (state.engineStateVal is > 100 or engineStates.MATCH_END or engineStates.KEEPER_KICK_PREPARE
             || !isSide(state.teamInPlay))
@@ -244,7 +244,7 @@ public partial class cMatch
         matchStats.updatePossession(state.teamInPlay, attacking ? length * 2f : length);
     }
 
-    void countRatings(cState state)
+    private void countRatings(cState state)
     {
         foreach (var team in teams)
             foreach (var (number, player) in team.playerCache)

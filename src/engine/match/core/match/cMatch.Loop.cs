@@ -3,7 +3,7 @@ namespace ME;
 public partial class cMatch
 {
     /// <summary>How far after the shown moment a state must end for an input to take effect at its end.</summary>
-    const float inputMargin = 0.1f, inputMarginAfterControl = 0.4f;
+    private const float inputMargin = 0.1f, inputMarginAfterControl = 0.4f;
 
     /// <summary>Once per frame: plays new inputs, generates ahead of the picture and returns the time to show.</summary>
     public float update(float time, float dt)
@@ -29,7 +29,7 @@ public partial class cMatch
         return liveTime;
     }
 
-    float showReplay(float time)
+    private float showReplay(float time)
     {
         if (!IsShowingReplay) return time;
         if (!seController.shownTransitionAnimation && seController.TimeScale > seController.replayEndTime - time)
@@ -40,16 +40,16 @@ public partial class cMatch
         return seController.time > seController.replayEndTime ? seController.EndReplay() : time;
     }
 
-    bool IsShowingReplay => currentEvent is MatchEvent.REPLAY_PART_1 or MatchEvent.REPLAY_PART_2;
+    private bool IsShowingReplay => currentEvent is MatchEvent.REPLAY_PART_1 or MatchEvent.REPLAY_PART_2;
 
-    void requestRollback(MatchInput input, float time)
+    private void requestRollback(MatchInput input, float time)
     {
         if (!chooseRollback(input, time, out var at, out var reason)) return;
         // Refused inputs wait, so that no press is lost.
         if (Rollbacks.AddRollback(at, reason, input.TeamPerforming) == null) input.state = MatchInput.State.New;
     }
 
-    bool chooseRollback(MatchInput input, float time, out float at, out MatchRollback.Reason reason)
+    private bool chooseRollback(MatchInput input, float time, out float at, out MatchRollback.Reason reason)
     {
         var state = currentState!;
         var liveTime = seController.time;
@@ -90,7 +90,7 @@ public partial class cMatch
     /// An input takes effect at the end of the state that is being shown, or of the next one when that end is too close to
     /// react to. A player who would have lost the ball by then acts at the last moment at which he has it.
     /// </summary>
-    float whenToPlay(MatchInput input, float liveTime, float otherwise)
+    private float whenToPlay(MatchInput input, float liveTime, float otherwise)
     {
         float? lastWithBall = null;
         foreach (var state in stateHistory)
@@ -141,10 +141,10 @@ public partial class cMatch
         return time;
     }
 
-    bool waitsForHalfTime => !halfTimeRun && stateHistory[^1].engineStateVal == engineStates.HALF_END_DEPART_END;
+    private bool waitsForHalfTime => !halfTimeRun && stateHistory[^1].engineStateVal == engineStates.HALF_END_DEPART_END;
 
     /// <summary>A person who walks with the ball will soon decide something; what lies far ahead would be thrown away.</summary>
-    bool isSlowDribble() =>
+    private bool isSlowDribble() =>
         OptimiseDribble && engineStateVal == engineStates.PLAYER_IN_CONTROL && DribbleInfo.Speed <= 3f
         && currentState!.teamInPlay == currentState.nextTeamInPlay && currentState.playerOnBall == currentState.nextPlayerOnBall;
 
@@ -152,7 +152,7 @@ public partial class cMatch
     /// Always, though it may be loaded: what a state does not save must not reach the next one only when both happen to
     /// be made within one frame.
     /// </summary>
-    void loadNewestState() => loadState(stateHistory[^1], isGenerating: true);
+    private void loadNewestState() => loadState(stateHistory[^1], isGenerating: true);
 
     public float generateState()
     {
@@ -177,7 +177,7 @@ public partial class cMatch
         return liveMatchTime;
     }
 
-    void dropOldStates()
+    private void dropOldStates()
     {
         var oldest = MathF.Min(liveMatchTime - 0.1f, stateHistory[^1].nextStateTime - aheadTime - CHOP_HISTORY_START);
         foreach (var team in teams)
@@ -214,7 +214,7 @@ public partial class cMatch
     public bool IsLongDurationState() => engineStateVal is >= 210 and <= 212 or engineStates.MATCH_END;
     public float getNextStateTime() => nextStateTime;
 
-    MatchEvent chooseEvent(float liveTime)
+    private MatchEvent chooseEvent(float liveTime)
     {
         if (IsFastForwarding() || SeController.InFastMode)
             return seController.currentMatchView == SeController.MatchViewType.View_3D

@@ -2,9 +2,9 @@ namespace ME;
 
 public partial class cMatch
 {
-    const int deadBallGoalLine = 0, deadBallTouchline = 1;
-    const int runAtSpeed = 1;
-    const float longestGoalState = 11f;
+    private const int deadBallGoalLine = 0, deadBallTouchline = 1;
+    private const int runAtSpeed = 1;
+    private const float longestGoalState = 11f;
 
     public cPlayResult processOutOfPlay()
     {
@@ -19,12 +19,12 @@ public partial class cMatch
         };
     }
 
-    static ESI newInfo(string type) => new() { { "type", type } };
+    private static ESI newInfo(string type) => new() { { "type", type } };
 
     /// <summary>The ball keeps its way, but no longer asks whether it crosses a line.</summary>
-    void restartFlight() => ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f), false, false);
+    private void restartFlight() => ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f), false, false);
 
-    cPlayResult processGoal()
+    private cPlayResult processGoal()
     {
         var players = engineStateInfo.Get<cPlayerID[]>("players")!;
         var (scorer, assister) = (players[0], players[1]);
@@ -70,7 +70,7 @@ public partial class cMatch
         };
     }
 
-    cPlayer? fetchBallFromNet(cTeam conceding, ref float duration, bool celebrate)
+    private cPlayer? fetchBallFromNet(cTeam conceding, ref float duration, bool celebrate)
     {
         var net = ball.getPosition(duration);
         var runner = conceding.GetPlayerWithNumber(conceding.getClosePlayer(net, duration, conceding.getIndependent(false)));
@@ -81,7 +81,7 @@ public partial class cMatch
         return runner;
     }
 
-    void rateGoal(cTeam side, cPlayerID scorer, cPlayerID assister, bool ownGoal)
+    private void rateGoal(cTeam side, cPlayerID scorer, cPlayerID assister, bool ownGoal)
     {
         var scorerForm = teams[scorer.team].GetPlayerWithNumber(scorer.playerNum)?.form;
         if (ownGoal) scorerForm?.updateAddons(formAddonTypes.OWN_GOAL);
@@ -95,7 +95,7 @@ public partial class cMatch
         if (assister.team == side.homeAway) side.GetPlayerWithNumber(assister.playerNum)?.form.updateAddons(formAddonTypes.GOAL);
     }
 
-    cPlayResult processEndOfCelebration()
+    private cPlayResult processEndOfCelebration()
     {
         if (AreWinConditionMet())
         {
@@ -114,7 +114,7 @@ public partial class cMatch
         };
     }
 
-    cPlayResult processKickOffReturn()
+    private cPlayResult processKickOffReturn()
     {
         var kicking = teams[cSoccerEngine.otherTeam(teamVal)];
         var duration = shortestState;
@@ -140,7 +140,7 @@ public partial class cMatch
         };
     }
 
-    static cPlayer? nearestToCentreSpot(cTeam team)
+    private static cPlayer? nearestToCentreSpot(cTeam team)
     {
         var spots = team.formationToOwnHalf(team.formationMetres!);
         cPlayer? nearest = null;
@@ -156,7 +156,7 @@ public partial class cMatch
         return nearest;
     }
 
-    cPlayResult processLineCrossed()
+    private cPlayResult processLineCrossed()
     {
         var boundary = engineStateInfo.Get<int[]>("boundaryInfo");
         var kind = boundary?[0] ?? -1;
@@ -185,15 +185,15 @@ public partial class cMatch
         return result;
     }
 
-    void applyDeveloperSetPiece()
+    private void applyDeveloperSetPiece()
     {
         if (ForceSetPieceYours) teamVal = oppositionTeam;
         if (debugSpotHomeAway != TeamID.NONE) teamVal = cSoccerEngine.otherTeam(debugSpotHomeAway);
     }
 
-    float restartWait(float[] baseAndSpread) => (baseAndSpread[0] + soccerEngine.rand.Float() * baseAndSpread[1]) * 0.1f;
+    private float restartWait(float[] baseAndSpread) => (baseAndSpread[0] + soccerEngine.rand.Float() * baseAndSpread[1]) * 0.1f;
 
-    cPlayResult awardThrowIn(cTeam awarded, v3d position)
+    private cPlayResult awardThrowIn(cTeam awarded, v3d position)
     {
         var duration = restartWait(seSetup.timings.throwInReturn);
         var taker = awarded.getClosestPlayers(position, [awarded.getKeeperNum()], null, null, float.MaxValue)[0];
@@ -211,7 +211,7 @@ public partial class cMatch
         return new cPlayResult { t = duration, playerOnBall = taker };
     }
 
-    cPlayResult awardGoalKick(cTeam awarded, v3d position)
+    private cPlayResult awardGoalKick(cTeam awarded, v3d position)
     {
         var duration = restartWait(seSetup.timings.goalKickReturn);
         formationParams.Set(cFormation.cFormationParams.FormationScenario.GoalKick, teams[teamVal],
@@ -221,7 +221,7 @@ public partial class cMatch
         return new cPlayResult { t = duration, playerOnBall = awarded.getKeeperNum() };
     }
 
-    cPlayResult awardCorner(cTeam awarded, v3d position)
+    private cPlayResult awardCorner(cTeam awarded, v3d position)
     {
         var duration = restartWait(seSetup.timings.cornerReturn);
         var keeper = teams[teamVal].getKeeperNum();
@@ -233,7 +233,7 @@ public partial class cMatch
         return new cPlayResult { t = duration, playerOnBall = keeper };
     }
 
-    void letBallRunOut(v3d position)
+    private void letBallRunOut(v3d position)
     {
         var besideGoal = MathF.Abs(position.vy) > seSetup.dimensions.goal.vy * 0.5f;
         ball.kickP3d(position, engineStateInfo.GetVec("pVel"), besideGoal, true);
@@ -262,10 +262,10 @@ public partial class cMatch
         return result;
     }
 
-    static cPlayResult findFirstToBall(cPlayer finder, p3d flight, List<cPlayer>? ignore, bool dive) =>
+    private static cPlayResult findFirstToBall(cPlayer finder, p3d flight, List<cPlayer>? ignore, bool dive) =>
         finder.interceptFreeBallNew(flight, TeamID.NONE, true, true, ignore, false, dive, 1f / 30f, false, false, null, true);
 
-    void followBall(cPlayResult result)
+    private void followBall(cPlayResult result)
     {
         var options = new cFormation.cFormationOptions { maxTime = result.t };
         foreach (var team in teams) team.formationToBallPos(ball.getPosition(result.t), result.teamInPlay, options);

@@ -2,7 +2,7 @@ namespace ME;
 
 public partial class cMatch
 {
-    const int shootoutPeriod = 4;
+    private const int shootoutPeriod = 4;
 
     /// <summary>
     /// One row a period; its columns are those of periodVar. Without halves the whole regular time is period 1.
@@ -25,7 +25,7 @@ public partial class cMatch
     }
 
     /// <summary>The clock of the running period, in seconds of the displayed clock.</summary>
-    float periodClock =>
+    private float periodClock =>
         periods[currentPeriod][periodVar.CLOCK_START] + (clockTime - periods[currentPeriod][periodVar.SIM_START]);
 
     public void endCurrentPeriod(float time, bool shootout)

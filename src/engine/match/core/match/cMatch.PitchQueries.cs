@@ -6,7 +6,7 @@ public partial class cMatch
 
     public bool ballOutOfPlay() => isDeadBall(engineStateVal);
 
-    static bool isDeadBall(int state) => state is engineStates.GOAL or engineStates.OUT_OF_PLAY
+    private static bool isDeadBall(int state) => state is engineStates.GOAL or engineStates.OUT_OF_PLAY
         or engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION or engineStates.KICKOFF_RETURN;
 
     public bool IsBallGoingOutOfPlay(float time)

@@ -3,7 +3,7 @@ namespace ME;
 public partial class cMatch
 {
     /// <summary>A keeper who came out this close to the new present has had his run.</summary>
-    const float keeperChargeMemory = 1f;
+    private const float keeperChargeMemory = 1f;
 
     public void CheckForRollback()
     {
@@ -35,7 +35,7 @@ public partial class cMatch
         returnTo(time, time);
     }
 
-    float? firstFiftyFiftyAfter(float live)
+    private float? firstFiftyFiftyAfter(float live)
     {
         foreach (var at in FiftyFiftyTimes)
             if (at >= live) return at;
@@ -43,7 +43,7 @@ public partial class cMatch
     }
 
     /// <summary>Everything generated after the time is forgotten, and the next state begins there.</summary>
-    void returnTo(float time, float inputsFrom)
+    private void returnTo(float time, float inputsFrom)
     {
         rollback = false;
         timelineID++;

@@ -3,26 +3,26 @@ namespace ME;
 /// <summary>The penalty shoot-out. One information map goes from state to state and is changed on the way.</summary>
 public partial class cMatch
 {
-    const float keeperWalkSpeed = 6f;
+    private const float keeperWalkSpeed = 6f;
 
     public bool shootoutComing;
     public int penaltyGoalDirection;
 
     /// <summary>By team position; the goalkeeper waits beside the goal.</summary>
-    static readonly (float x, float y)[] homeShootoutSpots =
+    private static readonly (float x, float y)[] homeShootoutSpots =
     [
         (53f, 18f), (-1f, 8f), (-5f, 7f), (-5f, 6.2f), (-4.5f, 5.5f), (-4.3f, 4.3f),
         (-3f, 3.8f), (-3.1f, 2f), (-2.9f, 1f), (-5.5f, 2.3f), (-5.5f, 5.5f),
     ];
 
-    static readonly (float x, float y)[] awayShootoutSpots =
+    private static readonly (float x, float y)[] awayShootoutSpots =
     [
         (53f, -18f), (-1f, -1f), (-1.6f, -2.7f), (-2.2f, -5.5f), (-3f, -3.8f), (-3.5f, -4.2f),
         (-4.2f, -4.7f), (-4.8f, -5f), (-5f, -2.5f), (-4.5f, -6.5f), (-5f, -7f),
     ];
 
     /// <summary>What one step of the shoot-out decides.</summary>
-    class Step
+    private class Step
     {
         public int next;
         public float duration = shortestState;
@@ -51,9 +51,9 @@ public partial class cMatch
         finishShootoutStep(step, keeper);
     }
 
-    static TeamID kickingSide(ESI info) => info.Get<TeamID[]>("order")![info.GetInt("leg")];
+    private static TeamID kickingSide(ESI info) => info.Get<TeamID[]>("order")![info.GetInt("leg")];
 
-    Step shootoutStep(ESI info, cTeam side, cPlayer kicker, cPlayer? keeper, v3d spot)
+    private Step shootoutStep(ESI info, cTeam side, cPlayer kicker, cPlayer? keeper, v3d spot)
     {
         switch (engineStateVal)
         {
@@ -92,14 +92,14 @@ public partial class cMatch
     }
 
     /// <summary>Else he would walk off with it while the kicker comes for it.</summary>
-    void takeBallFromKeeper()
+    private void takeBallFromKeeper()
     {
         if (ball.player == null) return;
         ball.setPlayer(null);
         ball.stop();
     }
 
-    Step startShootout()
+    private Step startShootout()
     {
         plan = null;
         takeBallFromKeeper();
@@ -126,7 +126,7 @@ public partial class cMatch
         return new Step { next = engineStates.SHOOTOUT_BALL_RETURN, duration = fetched.time, playerOnBall = fetched.playerNum };
     }
 
-    Step bringBall(cTeam side, cPlayer kicker, v3d spot)
+    private Step bringBall(cTeam side, cPlayer kicker, v3d spot)
     {
         var position = ball.getPosition(0f);
         var step = new Step { next = engineStates.SHOOTOUT_BALL_RETURN, playerOnBall = kicker.playerNum };
@@ -160,7 +160,7 @@ public partial class cMatch
         return step;
     }
 
-    Step takePenalty(ESI info, cTeam side, cPlayer kicker)
+    private Step takePenalty(ESI info, cTeam side, cPlayer kicker)
     {
         var result = kicker.shoot(new cActionShoot
         {
@@ -175,7 +175,7 @@ public partial class cMatch
         return new Step { next = engineStates.SHOOTOUT_IN_PLAY, duration = result.t, playerOnBall = kicker.playerNum };
     }
 
-    static void noteOutcome(ESI info, cPlayResult result)
+    private static void noteOutcome(ESI info, cPlayResult result)
     {
         info.Remove("pVel");
         info.Set("state", result.engineStateVal);
@@ -183,7 +183,7 @@ public partial class cMatch
             if (result.engineStateInfo?.ContainsKey(key) == true) info.Set(key, result.engineStateInfo[key]);
     }
 
-    Step playOutPenalty(ESI info, cTeam side, cPlayer kicker, cPlayer? keeper)
+    private Step playOutPenalty(ESI info, cTeam side, cPlayer kicker, cPlayer? keeper)
     {
         var step = new Step { next = engineStates.SHOOTOUT_IN_PLAY, playerOnBall = kicker.playerNum };
         var outcome = info.GetInt("state");
@@ -223,7 +223,7 @@ public partial class cMatch
         return step;
     }
 
-    void endShootoutKick(ESI info, cTeam side, cPlayer kicker, cPlayer? keeper, Step step)
+    private void endShootoutKick(ESI info, cTeam side, cPlayer kicker, cPlayer? keeper, Step step)
     {
         var goals = info.Get<int[]>("goals")!;
         var (round, leg) = (info.GetInt("rounds"), info.GetInt("leg"));
@@ -260,7 +260,7 @@ public partial class cMatch
         return first > second ? 0 : 1;
     }
 
-    void finishShootoutStep(Step step, cPlayer? keeper)
+    private void finishShootoutStep(Step step, cPlayer? keeper)
     {
         var info = engineStateInfo;
         var goalDir = info.GetInt("goalDir");
@@ -319,5 +319,5 @@ public partial class cMatch
         return ballPos + v3d.rotateXY(away, kicker.spotKickFoot == Foot.LEFT ? -angle : angle, true);
     }
 
-    static readonly Foot[] oneFoot = [Foot.RIGHT, Foot.LEFT];
+    private static readonly Foot[] oneFoot = [Foot.RIGHT, Foot.LEFT];
 }

@@ -74,7 +74,7 @@ public partial class cMatch
         return MathF.Max(stateHistory[first].time, (goalTime ?? 0f) - seSetup.timings.replayMaxTime);
     }
 
-    bool isRestartAt(bool isRestart, ESIType which, string key)
+    private bool isRestartAt(bool isRestart, ESIType which, string key)
     {
         if (isRestart) SetMatchEventPos(which, key);
         return isRestart;

@@ -2,7 +2,7 @@ namespace ME;
 
 public partial class cMatch
 {
-    bool statErrorLogged;
+    private bool statErrorLogged;
 
     /// <summary>Writes what a shown state held into the match's event log. The match goes on whatever happens here.</summary>
     public void ProcessStatChanges(cState state)
@@ -23,12 +23,12 @@ public partial class cMatch
         }
     }
 
-    static void log(ME.MatchEvent happened) => MatchEventManager.Instance.AddNewEvent(happened, true);
+    private static void log(ME.MatchEvent happened) => MatchEventManager.Instance.AddNewEvent(happened, true);
 
-    static bool isPenaltyState(int code) =>
+    private static bool isPenaltyState(int code) =>
         code is engineStates.PENALTY or engineStates.PENALTY_PREPARE or engineStates.PRE_PENALTIES;
 
-    static void logIncidents(cState state)
+    private static void logIncidents(cState state)
     {
         var type = state.engineStateInfo.GetText("type");
         if (type is "card" or "foul" && state.engineStateVal == engineStates.CARD_DECISION) log(new IncidentEvent(state));
@@ -38,7 +38,7 @@ public partial class cMatch
             log(new PenaltyEvent(state));
     }
 
-    void logPlay(cState state)
+    private void logPlay(cState state)
     {
         var events = MatchEventManager.Instance;
         if (state.engineStateVal == engineStates.GOAL && creditGoal(state) is { } goal) logGoal(state, goal);
@@ -60,7 +60,7 @@ public partial class cMatch
         if (state.clearance && isSide(state.teamInPlay)) log(new ClearanceEvent(state));
     }
 
-    void logGoal(cState state, CreditedGoal goal)
+    private void logGoal(cState state, CreditedGoal goal)
     {
         var scorer = teams[goal.scorer.team].playerCache[goal.scorer.playerNum];
         var scored = new ScoreEvent(scorer.GetPositionAbs(state.prevStateTime), ball.getPositionAbs(state.time),
@@ -70,7 +70,7 @@ public partial class cMatch
         MatchEventManager.Instance.AddEventStats(scored);
     }
 
-    static void logChallenges(cState state)
+    private static void logChallenges(cState state)
     {
         if (state.aerial is { } aerial)
         {

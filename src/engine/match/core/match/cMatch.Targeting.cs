@@ -3,24 +3,25 @@ namespace ME;
 /// <summary>Where a press of a pass button sends the ball, with some help in hitting a team-mate.</summary>
 public partial class cMatch
 {
-    const float receiverRange = 45f;
-    const float widestCone = 0.9599311f, narrowestCone = 0.08726646f;
+    private const float receiverRange = 45f;
+    private const float widestCone = 0.9599311f, narrowestCone = 0.08726646f;
 
     /// <summary>
     /// tolerance: how far a team-mate may stand from the aimed length; shortest and longest: the length at no and full power.
     /// </summary>
-    record ButtonPass(float tolerance, float shortest, float longest, float wideCone, float narrowCone, bool findsTeammates);
+    private record ButtonPass(float tolerance, float shortest, float longest, float wideCone,
+        float narrowCone, bool findsTeammates);
 
-    static readonly ButtonPass
+    private static readonly ButtonPass
         openPlayPass = new(5f, 4f, 35f, widestCone, narrowestCone, true),
         keeperPass = new(10f, 10f, 53.5f, widestCone, narrowestCone, false),
         throwIn = new(3f, 5f, 25f, widestCone, narrowestCone, false),
         cornerPass = new(3f, 7.85f, 56.15f, 0.43633232f, 0.2617994f, false);
 
     /// <summary>Half a second after the end of the state being resolved.</summary>
-    float lookAhead => nextStateTime - time + 0.5f;
+    private float lookAhead => nextStateTime - time + 0.5f;
 
-    List<cPlayer> teammatesNearBall(cPlayer kicker)
+    private List<cPlayer> teammatesNearBall(cPlayer kicker)
     {
         var near = kicker.team.GetPlayersInCircle(ball.getPosition(lookAhead), receiverRange, lookAhead);
         near.Remove(kicker);
@@ -74,7 +75,7 @@ public partial class cMatch
         direction = v3d.normalize(v3d.lengthSquared(direction) >= 0.1f ? direction : defaultDirection(kicker, from));
         power = Math.Clamp(power, 0f, 1f);
         var length = pass.shortest + power * (pass.longest - pass.shortest);
-        var cone = pass.wideCone + MathF.Pow(power, 0.75f) * (pass.narrowCone - pass.wideCone);
+        var cone = pass.wideCone + Maths.Pow(power, 0.75f) * (pass.narrowCone - pass.wideCone);
         var receiver = pass.findsTeammates ? bestReceiver(kicker, from, direction, length, cone, pass.tolerance) : null;
         var target = receiver?.getPosition(lookAhead) ?? from + direction * length;
         if (engineStateVal != engineStates.CORNER_PREPARE) return target;
@@ -82,7 +83,7 @@ public partial class cMatch
             target.vy, target.vz);
     }
 
-    v3d defaultDirection(cPlayer kicker, v3d from)
+    private v3d defaultDirection(cPlayer kicker, v3d from)
     {
         switch (engineStateVal)
         {
@@ -100,7 +101,7 @@ public partial class cMatch
         }
     }
 
-    cPlayer? bestReceiver(cPlayer kicker, v3d from, v3d direction, float length, float cone, float tolerance)
+    private cPlayer? bestReceiver(cPlayer kicker, v3d from, v3d direction, float length, float cone, float tolerance)
     {
         cPlayer? best = null;
         var bestScore = 0f;
@@ -122,7 +123,7 @@ public partial class cMatch
         if (kicker == null) return null;
         if (v3d.lengthSquared(direction) == 0f) direction = kicker.getVelocity(lookAhead);
         var length = 7f + Math.Clamp(power, 0f, 1f) * 29f;
-        var cone = widestCone - MathF.Pow(Math.Clamp((length - 4f) / 36f, 0f, 1f), 0.75f) * 0.87266463f;
+        var cone = widestCone - Maths.Pow(Math.Clamp((length - 4f) / 36f, 0f, 1f), 0.75f) * 0.87266463f;
         return bestReceiver(kicker, ball.getPosition(lookAhead), v3d.normalize(direction), length, cone, 10f);
     }
 
@@ -132,7 +133,7 @@ public partial class cMatch
         return ball.getPosition(lookAhead) + v3d.normalize(direction) * spaceLength(power);
     }
 
-    static float spaceLength(float power) => 7f + Math.Clamp(power, 0f, 1f) * 33f;
+    private static float spaceLength(float power) => 7f + Math.Clamp(power, 0f, 1f) * 33f;
 
     /// <summary>A negative interval stands for half a second after this state.</summary>
     public v3d GetButtonCrossPosition(cPlayer kicker, float power, float interval)

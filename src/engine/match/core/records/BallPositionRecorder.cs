@@ -6,9 +6,9 @@ public class BallPositionRecorder
     internal static BallPositionRecorder? instance;
     public static BallPositionRecorder Instance => instance ??= new BallPositionRecorder();
 
-    readonly List<BallPosition> ballPositions = new();
-    bool wasOutOfPlay;
-    float lastLength;
+    private readonly List<BallPosition> ballPositions = new();
+    private bool wasOutOfPlay;
+    private float lastLength;
 
     public float GetBallsTimeInPlay { get; private set; }
     public float GetBallsTimeOutOfPlay { get; private set; }

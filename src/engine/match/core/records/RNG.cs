@@ -2,7 +2,7 @@ namespace ME;
 
 public class RNG(int seed = 0)
 {
-    readonly Rand rand = new(seed);
+    private readonly Rand rand = new(seed);
 
     public int GetSeed() => rand.getSeed();
     public void SetSeed(int seed) => rand.setSeed(seed);

@@ -3,11 +3,11 @@ namespace ME;
 /// <summary>A small generator of its own for presentation. The match never draws here.</summary>
 public class Rand(int seed)
 {
-    const int a = 16807, m = 2147483647, q = 127773, r = 2836;
+    private const int a = 16807, m = 2147483647, q = 127773, r = 2836;
 
-    int seed = seed;
+    private int seed = seed;
     /// <summary>Stands in for the draws of seed 0, which would give 0 for ever.</summary>
-    int frig;
+    private int frig;
 
     public int getSeed() => seed;
     public void setSeed(int value) => seed = value;

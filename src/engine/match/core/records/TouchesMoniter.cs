@@ -11,8 +11,8 @@ public class TouchesMoniter
     internal static TouchesMoniter? instance;
     public static TouchesMoniter Instance => instance ??= new TouchesMoniter();
 
-    readonly List<BallTouch> ballTouches = new();
-    cState? lastTouch;
+    private readonly List<BallTouch> ballTouches = new();
+    private cState? lastTouch;
 
     public void KickBall(cState state)
     {

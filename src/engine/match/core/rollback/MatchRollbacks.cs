@@ -5,7 +5,7 @@ public class MatchRollbacks(cMatch match)
 {
     public readonly List<MatchRollback> rollbacks = new();
     public readonly List<MatchFuture> futures = new();
-    readonly FixedRollback?[] fixedRollbacks = new FixedRollback?[(int)FixedRollbackType.Unknown + 1];
+    private readonly FixedRollback?[] fixedRollbacks = new FixedRollback?[(int)FixedRollbackType.Unknown + 1];
 
     public MatchRollback? AddRollback(float time, MatchRollback.Reason reason, TeamID team)
     {

@@ -6,21 +6,21 @@ namespace ME;
 
 public sealed partial class CarriedValues
 {
-    abstract class Part
+    private abstract class Part
     {
         public abstract void PutBack();
     }
 
-    sealed class ObjectPart : Part
+    private sealed class ObjectPart : Part
     {
-        static readonly Func<object, object> shallowCopy = typeof(object)
+        private static readonly Func<object, object> shallowCopy = typeof(object)
             .GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
 
-        [OutlivesMatch] static readonly Dictionary<Type, Action<object, object>> copiers = new();
+        [OutlivesMatch] private static readonly Dictionary<Type, Action<object, object>> copiers = new();
 
-        object live = null!;
-        object? kept;
-        Action<object, object> copy = null!;
+        private object live = null!;
+        private object? kept;
+        private Action<object, object> copy = null!;
 
         public void Take(object live)
         {
@@ -37,7 +37,7 @@ public sealed partial class CarriedValues
         public override void PutBack() => copy(kept!, live);
 
         /// <summary>Compiled, because every state keeps thousands of fields.</summary>
-        static Action<object, object> copier(Type type)
+        private static Action<object, object> copier(Type type)
         {
             var (from, to) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(object)));
             var (source, target) = (Expression.Variable(type), Expression.Variable(type));
@@ -55,9 +55,9 @@ public sealed partial class CarriedValues
         }
     }
 
-    sealed class ArrayPart<T> : Part
+    private sealed class ArrayPart<T> : Part
     {
-        T[] live = [], kept = [];
+        private T[] live = [], kept = [];
 
         public void Take(T[] live)
         {
@@ -69,10 +69,10 @@ public sealed partial class CarriedValues
         public override void PutBack() => kept.CopyTo(live, 0);
     }
 
-    sealed class ListPart<T> : Part
+    private sealed class ListPart<T> : Part
     {
-        readonly List<T> kept = new();
-        List<T> live = null!;
+        private readonly List<T> kept = new();
+        private List<T> live = null!;
 
         public void Take(List<T> live)
         {
@@ -82,18 +82,18 @@ public sealed partial class CarriedValues
 
         public override void PutBack() => copy(kept, live);
 
-        static void copy(List<T> from, List<T> to)
+        private static void copy(List<T> from, List<T> to)
         {
             to.Clear();
             to.AddRange(CollectionsMarshal.AsSpan(from));
         }
     }
 
-    sealed class RunPart : Part
+    private sealed class RunPart : Part
     {
-        readonly List<cRunSection> ahead = new();
-        cNewRun run = null!;
-        float stop;
+        private readonly List<cRunSection> ahead = new();
+        private cNewRun run = null!;
+        private float stop;
 
         public void Take(cNewRun run, float time)
         {

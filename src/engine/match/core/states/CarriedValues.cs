@@ -7,9 +7,9 @@ namespace ME;
 /// </summary>
 public sealed partial class CarriedValues
 {
-    readonly List<Part> parts = new();
-    readonly List<(cPlayer player, CarriedValues values)> players = new();
-    int used;
+    private readonly List<Part> parts = new();
+    private readonly List<(cPlayer player, CarriedValues values)> players = new();
+    private int used;
 
     public void Clear()
     {
@@ -42,7 +42,7 @@ public sealed partial class CarriedValues
         foreach (var (_, values) in players) values.Restore();
     }
 
-    T next<T>() where T : Part, new()
+    private T next<T>() where T : Part, new()
     {
         if (used == parts.Count) parts.Add(new T());
         else if (parts[used] is not T) parts[used] = new T();

@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>A running hash over what is shown of a match. Two runs of one match end with the same value.</summary>
 public sealed class StateHash
 {
-    const ulong start = 14695981039346656037, prime = 1099511628211;
+    private const ulong start = 14695981039346656037, prime = 1099511628211;
 
     public ulong Value { get; private set; } = start;
 
@@ -28,16 +28,16 @@ public sealed class StateHash
             }
     }
 
-    void add(v3d position)
+    private void add(v3d position)
     {
         add(position.vx);
         add(position.vy);
         add(position.vz);
     }
 
-    void add(float number) => add(BitConverter.SingleToInt32Bits(number));
+    private void add(float number) => add(BitConverter.SingleToInt32Bits(number));
 
-    void add(int number)
+    private void add(int number)
     {
         for (var i = 0; i < 4; i++) Value = (Value ^ (byte)(number >> (i * 8))) * prime;
     }

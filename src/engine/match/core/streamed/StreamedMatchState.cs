@@ -3,10 +3,10 @@ namespace ME;
 /// <summary>Puts one whole streamed state into a match.</summary>
 public static class StreamedMatchState
 {
-    const int startersPerSide = 11;
+    private const int startersPerSide = 11;
 
     [Flags]
-    enum squishBits { currentPeriod = 1, teamInPlay = 2, nextTeamInPlay = 4, prevTeamInPlay = 8 }
+    private enum squishBits { currentPeriod = 1, teamInPlay = 2, nextTeamInPlay = 4, prevTeamInPlay = 8 }
 
     public static void unsquishMatchState(cMatch match, byte[] record)
     {
@@ -41,7 +41,7 @@ public static class StreamedMatchState
         readBall(match, reader);
     }
 
-    static void readPlayers(cMatch match, StreamedRecordReader reader)
+    private static void readPlayers(cMatch match, StreamedRecordReader reader)
     {
         foreach (var team in match.teams)
         {
@@ -62,7 +62,7 @@ public static class StreamedMatchState
             }
     }
 
-    static void readTimelines(cPerson person, StreamedRecordReader reader)
+    private static void readTimelines(cPerson person, StreamedRecordReader reader)
     {
         readRunSection(reader);
         var count = reader.unsquish();
@@ -93,10 +93,10 @@ public static class StreamedMatchState
         if (turns > 0) person.rot = rotation;
     }
 
-    static (float start, v3d pos, v3d vel, v3d acc) readRunSection(StreamedRecordReader reader) =>
+    private static (float start, v3d pos, v3d vel, v3d acc) readRunSection(StreamedRecordReader reader) =>
         (reader.unsquishFloat(), reader.unsquishV2d(), reader.unsquishV2d(), reader.unsquishV2d());
 
-    static void readBall(cMatch match, StreamedRecordReader reader)
+    private static void readBall(cMatch match, StreamedRecordReader reader)
     {
         var holder = reader.unsquishByte();
         match.ball.player = holder == 0
@@ -111,7 +111,7 @@ public static class StreamedMatchState
         }
     }
 
-    static p3d readFlight(StreamedRecordReader reader)
+    private static p3d readFlight(StreamedRecordReader reader)
     {
         var flight = new p3d(reader.unsquishV3d(), reader.unsquishV3d(), -1f)
         {

@@ -11,7 +11,7 @@ public sealed class StreamedRecordReader(byte[] record)
 {
     public int squishIdx;
 
-    ReadOnlySpan<byte> take(int length)
+    private ReadOnlySpan<byte> take(int length)
     {
         if (length < 0 || squishIdx + length > record.Length)
             throw new InvalidDataException(
@@ -42,7 +42,7 @@ public sealed class StreamedRecordReader(byte[] record)
         return new v3d(point.vx, point.vy, unsquishCoord());
     }
 
-    T[] many<T>(int count, int size, Func<T> read)
+    private T[] many<T>(int count, int size, Func<T> read)
     {
         // Checked before anything is reserved: the count comes from outside.
         if (squishIdx + count * size > record.Length)
@@ -99,7 +99,7 @@ public sealed class StreamedRecordReader(byte[] record)
         return info;
     }
 
-    object? unsquishValue(eInfoDictionaryTypes type, cMatch match) => type switch
+    private object? unsquishValue(eInfoDictionaryTypes type, cMatch match) => type switch
     {
         eInfoDictionaryTypes.Null => null,
         eInfoDictionaryTypes.Bool => unsquishBool(),

@@ -5,9 +5,9 @@ namespace ME;
 /// <summary>States received from a match server, in the order of the match. Only the newest are kept.</summary>
 public sealed class StreamedStateInbox
 {
-    const int BYTES_BEFORE_NEXTSTATETIME = 4, BYTES_BEFORE_STATE_COUNT = 8, kept = 256;
+    private const int BYTES_BEFORE_NEXTSTATETIME = 4, BYTES_BEFORE_STATE_COUNT = 8, kept = 256;
 
-    readonly List<byte[]> freshServerStates = new(), serverStates = new();
+    private readonly List<byte[]> freshServerStates = new(), serverStates = new();
 
     public IReadOnlyList<byte[]> States => freshServerStates;
 
@@ -42,5 +42,5 @@ public sealed class StreamedStateInbox
         return true;
     }
 
-    static int countOf(byte[] record) => BinaryPrimitives.ReadUInt16BigEndian(record.AsSpan(BYTES_BEFORE_STATE_COUNT));
+    private static int countOf(byte[] record) => BinaryPrimitives.ReadUInt16BigEndian(record.AsSpan(BYTES_BEFORE_STATE_COUNT));
 }

@@ -64,7 +64,7 @@ public static class BallColliders
     private static float Degrees(Vector3 a, Vector3 b)
     {
         float size = a.Length() * b.Length();
-        return size < 1e-15f ? 0 : MathF.Acos(Math.Clamp(Vector3.Dot(a, b) / size, -1, 1)) * DegreesPerRadian;
+        return size < 1e-15f ? 0 : Maths.Acos(Math.Clamp(Vector3.Dot(a, b) / size, -1, 1)) * DegreesPerRadian;
     }
 
     /// <summary>

@@ -80,7 +80,7 @@ public partial class p3d
         grounded = IsOnGround(pos, vel, force);
         float drag = grounded ? friction : airFriction;
         float k = drag / mass;
-        float decay = (float)Math.Pow(EulerRounded, -k * s);
+        float decay = Maths.Pow(EulerRounded, -k * s);
         float reach = mass / drag * (1 - decay);
         float reachSquared = reach * reach;
         return new v3d(
@@ -102,12 +102,12 @@ public partial class p3d
     {
         if (IsOnGround(pos, vel, force))
         {
-            float left = friction > 0 && mass > 0 ? (float)Math.Pow(EulerRounded, -(friction / mass) * s) : 1;
+            float left = friction > 0 && mass > 0 ? Maths.Pow(EulerRounded, -(friction / mass) * s) : 1;
             return new v3d(vel.vx * left, vel.vy * left, 0);
         }
         float k = airFriction / mass;
-        float decay = (float)Math.Pow(Euler, -k * s);
-        float decayTwice = (float)Math.Pow(Euler, -k * s * 2);
+        float decay = Maths.Pow(Euler, -k * s);
+        float decayTwice = Maths.Pow(Euler, -k * s * 2);
         return new v3d(
             vel.vx * decay + force.vx * mass / airFriction * (decay - decayTwice),
             vel.vy * decay + force.vy * mass / airFriction * (decay - decayTwice),

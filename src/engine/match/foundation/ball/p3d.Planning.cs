@@ -66,7 +66,7 @@ public partial class p3d
                     hit.hasHit = left > 0.00001f;
                     if (hit.hasHit)
                     {
-                        duration = -(float)Math.Log(left) / drag;
+                        duration = -Maths.Log(left) / drag;
                         // The crossing lies on the straight line to where the flight would end, the ball on its arc above it.
                         if (!rolls)
                             hit.minHitPos.vz = PlannedPosition(pos, vel, force, duration).vz;
@@ -133,7 +133,7 @@ public partial class p3d
     /// <summary>What curl adds to a rolling ball's velocity; without it a bent ball would rebound into the board.</summary>
     private static v3d RollingSwerve(v3d force, float drag, float time)
     {
-        float left = MathF.Exp(-drag * time);
+        float left = Maths.Exp(-drag * time);
         return v3d.flattenZ(force) * (left * (1 - left) / drag);
     }
 
@@ -142,7 +142,7 @@ public partial class p3d
     /// <summary>Until the speed has fallen to a centimetre a second.</summary>
     private static float RollTime(v3d vel, float drag)
     {
-        float time = -(float)Math.Log(0.01f / v3d.getLengthXY(vel)) / drag;
+        float time = -Maths.Log(0.01f / v3d.getLengthXY(vel)) / drag;
         return time > 0 ? time : 0;
     }
 

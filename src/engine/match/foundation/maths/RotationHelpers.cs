@@ -6,17 +6,19 @@ public static class RotationHelpers
     private const float Pi = 3.1415927f;
     private const float FullTurn = 6.2831855f;
 
+#pragma warning disable RS0030 // Only the picture turns points so.
     public static Vector3 RotatePointAroundPivot(Vector3 point, Vector3 pivot, Vector3 angles) =>
         RotatePointAroundPivot(point, pivot, Rotations.FromEulerDegrees(angles));
 
     public static Vector3 RotatePointAroundPivot(Vector3 point, Vector3 pivot, Quaternion rotation) =>
         pivot + Vector3.Transform(point - pivot, rotation);
+#pragma warning restore RS0030
 
     /// <summary>Heading about the vertical axis in radians, 0 along +z.</summary>
     public static float GetRotationBetween(Vector3 origin, Vector3 target) =>
-        MathF.Atan2(target.X - origin.X, target.Z - origin.Z);
+        Maths.Atan2(target.X - origin.X, target.Z - origin.Z);
 
-    public static float GetRotationFromVelocity(Vector3 velocity) => MathF.Atan2(velocity.X, velocity.Z);
+    public static float GetRotationFromVelocity(Vector3 velocity) => Maths.Atan2(velocity.X, velocity.Z);
 
     public static void Clamp180Deg(ref float angleToClamp) => Wrap(ref angleToClamp, 180, 360);
 

@@ -116,8 +116,8 @@ public static class cGameutil
         Vector3 linePoint2, Vector3 lineVec2)
     {
         Vector3 between = linePoint2 - linePoint1;
-        Vector3 cross12 = Vector3.Cross(lineVec1, lineVec2);
-        Vector3 cross32 = Vector3.Cross(between, lineVec2);
+        Vector3 cross12 = Maths.Cross(lineVec1, lineVec2);
+        Vector3 cross32 = Maths.Cross(between, lineVec2);
         intersection = Vector3.Zero;
         if (MathF.Abs(Vector3.Dot(between, cross12)) >= 0.0001f || cross12.LengthSquared() <= 0.0001f)
             return false;

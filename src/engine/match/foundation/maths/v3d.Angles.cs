@@ -41,7 +41,7 @@ public partial struct v3d
         if (size == 0 || otherSize == 0)
             return 0;
         float cosine = dot(vec, vVector) / (size * otherSize);
-        return (float)Math.Acos(Math.Max(Math.Min(cosine, 1f), -1f));
+        return Maths.Acos(Math.Max(Math.Min(cosine, 1f), -1f));
     }
 
     public static float SignedAngle(v3d vec, v3d vVector, v3d axis)
@@ -68,7 +68,7 @@ public partial struct v3d
 
     private static float Heading(float along, float aside)
     {
-        float angle = (float)Math.Atan2(aside, along);
+        float angle = Maths.Atan2(aside, along);
         return aside < 0 ? angle + Pi + Pi : angle;
     }
 
@@ -81,15 +81,15 @@ public partial struct v3d
 
     public static v3d rotateXY(v3d vec, float angle, bool makeNew = true)
     {
-        float cos = (float)Math.Cos(angle);
-        float sin = (float)Math.Sin(angle);
+        float cos = Maths.Cos(angle);
+        float sin = Maths.Sin(angle);
         return new v3d(vec.vx * cos - vec.vy * sin, vec.vx * sin + vec.vy * cos, vec.vz);
     }
 
     public static v3d rotateXZ(ref v3d vec, float angle)
     {
-        float cos = (float)Math.Cos(angle);
-        float sin = (float)Math.Sin(angle);
+        float cos = Maths.Cos(angle);
+        float sin = Maths.Sin(angle);
         return vec = new v3d(vec.vx * cos - vec.vz * sin, vec.vy, vec.vx * sin + vec.vz * cos);
     }
 
@@ -97,7 +97,7 @@ public partial struct v3d
     public static v3d rotateZ(v3d vec, float angle)
     {
         float size = length(vec);
-        v3d raised = new(size * (float)Math.Cos(angle), 0, size * (float)Math.Sin(angle));
+        v3d raised = new(size * Maths.Cos(angle), 0, size * Maths.Sin(angle));
         return rotateXY(raised, directionXY(vec));
     }
 

@@ -20,7 +20,7 @@ public class DribbleObstacle(cPlayer player)
         vel = v3d.pitchPos(goalDirection, Player.getVelocity(interval));
         dribblerToObstacleDirection = pos - dribbler.pos;
         dist = v3d.length(dribblerToObstacleDirection);
-        distanceScore = MathF.Pow(cPlayer.CalculateDistanceScore(dist, Close, Far), 0.4f);
+        distanceScore = Maths.Pow(cPlayer.CalculateDistanceScore(dist, Close, Far), 0.4f);
     }
 
     public void CompareWithObjective(v3d objectiveDirection) =>

@@ -26,7 +26,7 @@ public class cConfidence
         var section = (cConfidenceSection)matchList.getSection(time);
         float leadership = player.attributes.leadership.value;
         float fade = section.level > baseLevel ? halfLife + 5 * leadership : halfLife - 5 * leadership;
-        currentLevel = baseLevel + section.sign * section.level * MathF.Exp(-(at - section.t) / fade);
+        currentLevel = baseLevel + section.sign * section.level * Maths.Exp(-(at - section.t) / fade);
         currentTime = at;
         return currentLevel;
     }

@@ -3,9 +3,9 @@ namespace ME;
 /// <summary>A match without a window: it is stepped frame by frame and plays exactly like a shown one.</summary>
 public sealed class HeadlessMatch
 {
-    const float longestMatchSeconds = 1800f;
+    private const float longestMatchSeconds = 1800f;
 
-    readonly SeController scene;
+    private readonly SeController scene;
 
     public cMatch Match { get; }
     public MatchTally Tally { get; }

@@ -205,7 +205,7 @@ public static partial class ModularMatchSections
     private static p3d KickForTouch(cMatch match, cPlayer dribbler, v3d ball, v3d target, float arrival)
     {
         // Drag slows the ball exponentially; this speed brings it to the target when the dribbler gets there.
-        float speed = MathF.Max(v3d.distXY(ball, target) / (1 - MathF.Exp(-MathF.Max(arrival, 0.01f))), 0.1f);
+        float speed = MathF.Max(v3d.distXY(ball, target) / (1 - Maths.Exp(-MathF.Max(arrival, 0.01f))), 0.1f);
         match.ball.chopEnd(match.time);
         p3d kick = Touch(speed);
 

@@ -50,7 +50,7 @@ public static partial class ModularMatchSections
             IsPenalty = action.specialType == cSoccerEngine.specialShotTypes.PEN,
         };
         v3d toGoal = new v3d(45 * shot.Direction, 0, 0) - shot.From;
-        float angle = v3d.radToDeg(MathF.Atan2(MathF.Abs(toGoal.vy), MathF.Abs(toGoal.vx)));
+        float angle = v3d.radToDeg(Maths.Atan2(MathF.Abs(toGoal.vy), MathF.Abs(toGoal.vx)));
 
         shot.Strike = ChooseStrike(match, shot, toGoal, angle, out float launchAngle);
         if (MatchdayData.Instance.HasGotSetPieceInputTarget())
@@ -242,7 +242,7 @@ public static partial class ModularMatchSections
         SwipeKickShoot.ShotData data = SwipeKickShoot.CalculateShot(new SwipeKickShoot.ShotInput
         {
             ShotTarget = aim.vy > 0 ? SwipeKickShoot.eShotTarget.Left : SwipeKickShoot.eShotTarget.Right,
-            LineCurvature = new v3d(10 * MathF.Pow(bend, 1.5f) * bendSide, 0, 0),
+            LineCurvature = new v3d(10 * Maths.Pow(bend, 1.5f) * bendSide, 0, 0),
             PlayerShooting = player,
             PowerScale = SwipeKickShoot.GetSwipePowerScale(player.getPosition(0).ToScreen(), powerPoint.ToScreen()),
             Lob = kind <= 0.15f,

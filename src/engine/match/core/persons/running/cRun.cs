@@ -57,7 +57,7 @@ public partial class cRun
         const float Shortest = 0.000001f;
         if (v3d.getLengthXY(p0) <= Shortest || v3d.getLengthXY(p1) <= Shortest)
             return 0f;
-        return (float)Math.Atan2(p0.vx * p1.vy - p0.vy * p1.vx, p0.vx * p1.vx + p0.vy * p1.vy);
+        return Maths.Atan2(p0.vx * p1.vy - p0.vy * p1.vx, p0.vx * p1.vx + p0.vy * p1.vy);
     }
 
     /// <summary>A point just off the corner that is passed on the way from one point to another.</summary>

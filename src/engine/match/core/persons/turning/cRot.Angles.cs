@@ -25,9 +25,9 @@ public partial class cRot
 
     public static float vectorToAngle(v3d start, v3d end) => GetAngleFromDirection(end - start);
 
-    public static float GetAngleFromDirection(v3d direction) => (float)Math.Atan2(direction.vx, -direction.vy);
+    public static float GetAngleFromDirection(v3d direction) => Maths.Atan2(direction.vx, -direction.vy);
 
-    public static v3d angleToVector(float angle) => new((float)Math.Sin(angle), -(float)Math.Cos(angle), 0f);
+    public static v3d angleToVector(float angle) => new(Maths.Sin(angle), -Maths.Cos(angle), 0f);
 
     /// <summary>An angle given for a side that attacks +x, turned for a side that attacks the other way.</summary>
     public static float pitchAngle(float angle, int goalDirection) => goalDirection == -1 ? clamp(angle + Pi) : angle;
