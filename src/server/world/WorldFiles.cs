@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Server;
 
-/// <summary>Reads the files of this folder, which a designer edits.</summary>
+/// <summary>Reads the files of this folder and the shared tables, which a designer edits.</summary>
 public static class WorldFiles
 {
     private static readonly JsonSerializerSettings Strict = new() { MissingMemberHandling = MissingMemberHandling.Error };

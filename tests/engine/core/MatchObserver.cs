@@ -4,7 +4,7 @@ namespace Engine.Tests.Core;
 internal sealed class MatchObserver(HeadlessMatch game)
 {
     private const float FrameSeconds = 1f / 60;
-    private const float GoalLine = 45, Touchline = 32, NetBack = 46.95f, Post = 3.66f, EndBoards = 50, SideBoards = 36.5f;
+    private const float GoalLine = 45, Touchline = 32, NetBack = 46.95f, Post = 3.66f, EndStand = 72, SideStand = 64;
 
     // Metres a second.
     private const float FastestMan = 14, FastestDive = 20, FastestBall = 50, Resting = 0.05f;
@@ -18,7 +18,7 @@ internal sealed class MatchObserver(HeadlessMatch game)
 
     public enum Fault
     {
-        ThroughNet, BehindBoards, ManJumps, BallJumps, BallLeavesAlone, WrongSpot, ManStands,
+        ThroughNet, InTheStands, ManJumps, BallJumps, BallLeavesAlone, WrongSpot, ManStands,
         BallRests, LongStoppage, OffPitch, OutOfShape
     }
 
@@ -92,7 +92,7 @@ internal sealed class MatchObserver(HeadlessMatch game)
             Note(Fault.ThroughNet, person, $"at {to}");
         if (person is not cPlayer player)
             return;
-        Lasting(Fault.BehindBoards, player, IsBehindBoards(to), 0, () => $"at {to}");
+        Lasting(Fault.InTheStands, player, IsInTheStands(to), 0, () => $"at {to}");
         bool isIdle = speed < Resting && player.teamPos != 1 && !player.isIndependent(Now - Match.SimTime);
         Lasting(Fault.ManStands, player, IsInPlay && isIdle, LongestStand, () => $"at {to}");
         bool isFarOut = MathF.Abs(to.vx) > GoalLine + RunOut || MathF.Abs(to.vy) > Touchline + RunOut;
@@ -108,7 +108,7 @@ internal sealed class MatchObserver(HeadlessMatch game)
         return throughSide || throughBack;
     }
 
-    private static bool IsBehindBoards(v3d place) => MathF.Abs(place.vx) > EndBoards || MathF.Abs(place.vy) > SideBoards;
+    private static bool IsInTheStands(v3d place) => MathF.Abs(place.vx) > EndStand || MathF.Abs(place.vy) > SideStand;
 
     private void WatchBall()
     {
@@ -121,7 +121,7 @@ internal sealed class MatchObserver(HeadlessMatch game)
             Note(Fault.BallJumps, null, $"from {ball} to {place}");
         Lasting(Fault.BallRests, match, IsInPlay && v3d.length(step) < Resting * FrameSeconds,
             LongestRestInPlay, () => $"at {place}");
-        Lasting(Fault.BehindBoards, match, isUnderWay && IsBehindBoards(place), 0, () => $"the ball at {place}");
+        Lasting(Fault.InTheStands, match, isUnderWay && IsInTheStands(place), 0, () => $"the ball at {place}");
         WatchRestart();
         (ball, flight) = (place, current);
     }

@@ -79,8 +79,9 @@ public sealed class SubstitutionTests : IDisposable
         for (int seed = 1; seed <= 8; seed++)
         {
             var game = new HeadlessMatch(FixtureMaker.Make(seed));
-            MatchdayData.Instance.GetBestSubInMatch = (_, _, _) =>
+            MatchdayData.Instance.GetBestSubInMatch = (_, slot, _) =>
             {
+                Assert.InRange(slot, 5, 10);
                 minutes.Add(game.Match.stateHistory[game.Match.LiveStateIndex].clockTime * cTimescale.TIMER_SCALE / 60);
                 return 0;
             };

@@ -104,10 +104,10 @@ public sealed class BallFlightTests : IDisposable
     }
 
     [Fact]
-    public void A_ball_over_the_boards_drops_in_front_of_them()
+    public void A_ball_over_the_boards_stays_behind_them()
     {
         p3d flight = Kick(new v3d(40, 12, 0), new v3d(30, 5, 12), checkSides: true);
-        Assert.InRange(flight.position(20).vx, 45, 48.7f);
+        Assert.InRange(flight.position(20).vx, 48.9f, 68.7f);
     }
 
     [Fact]

@@ -81,6 +81,10 @@ public static partial class SwipeKickShoot
         return shot;
     }
 
+    /// <summary>The sides of a goal go by the direction of play, not by the pitch.</summary>
+    public static eShotTarget SideOf(v3d aim, cPlayer shooter) =>
+        aim.vy * shooter.team.goalDirection < 0 ? eShotTarget.Left : eShotTarget.Right;
+
     private static cRange ShotSpeeds => cSoccerEngine.instance.matchSetup.kick.shoot;
 
     private static float Finishing(in ShotInput input) => input.PlayerShooting.attributes.finishing.value;

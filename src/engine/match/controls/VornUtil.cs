@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>Settings of the branded mode.</summary>
+/// <summary>Switches of the steered match.</summary>
 public sealed class VornUtil
 {
     public enum eMatchMode { Standalone, Client, Server }

@@ -190,7 +190,8 @@ public partial class cPlayer
         if (team.isBot)
         {
             boost = match.m_botAI.CurrentProfile.SaveBallReachBoost;
-            int weakness = Math.Clamp(cMatch.CurrentQevDivision - 7, 0, 3);
+            // The low divisions go easy on a person; two computer sides have no division.
+            int weakness = team.otherTeam.isBot ? 0 : Math.Clamp(cMatch.CurrentQevDivision - 7, 0, 3);
             if (weakness > 0)
             {
                 arm = -0.1f - 0.1f * weakness;

@@ -111,6 +111,7 @@ public partial class cPlayer
             return null;
         return ours.spaceBall(new cActionSpaceball(ThresholdFinalTargetPosition(aim, this), from, 0)
         {
+            speedRange = new cRange(power, 0),
             distLimit = 1,
             ThrottleSpaceball = true,
             customInput = true,

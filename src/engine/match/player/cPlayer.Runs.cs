@@ -36,16 +36,8 @@ public partial class cPlayer
         cDecisionResult result = Consider(eAttackingDecisions.FORWARD_RUN_PEEL_AWAY);
         if (!CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR))
             return;
-        if (energy < cDecisionConstants.FORWARD_RUNS_MINIMUM_ENERGY)
-        {
-            result.Reject(Tired);
+        if (!IsUpToForwardRun(result))
             return;
-        }
-        if (FailsMovementRoll(0.3f, 0.3f))
-        {
-            result.Reject(Immobile);
-            return;
-        }
         cMatchGatheredData data = match.GatherMatchData(match.time + interval);
         result.SetAsConsidered();
         if (soccerEngine.rand.Float() < 0.3f)
@@ -96,16 +88,8 @@ public partial class cPlayer
             result.Reject(Unlucky);
             return;
         }
-        if (energy < cDecisionConstants.FORWARD_RUNS_MINIMUM_ENERGY)
-        {
-            result.Reject(Tired);
+        if (!IsUpToForwardRun(result))
             return;
-        }
-        if (FailsMovementRoll(0.3f, 0.3f))
-        {
-            result.Reject(Immobile);
-            return;
-        }
         cMatchGatheredData data = match.GatherMatchData(match.time + interval);
         result.SetAsConsidered();
         int forward = team.goalDirection;
@@ -620,5 +604,15 @@ public partial class cPlayer
         }
         v2d stray = RandomPointInCircle(inside ? 3 : 8, 0.1f, 8, 9);
         return new v3d(Math.Clamp((target.vx + stray.x) * forward, 27.5f, 38.5f) * forward, target.vy + stray.y, 0);
+    }
+
+    private bool IsUpToForwardRun(cDecisionResult result)
+    {
+        string? hindrance = energy < cDecisionConstants.FORWARD_RUNS_MINIMUM_ENERGY ? Tired
+            : FailsMovementRoll(0.3f, 0.3f) ? Immobile
+            : null;
+        if (hindrance != null)
+            result.Reject(hindrance);
+        return hindrance == null;
     }
 }

@@ -33,6 +33,7 @@ public static class MatchStatics
         SeController.refereeActionStarted = true;
         cSoccerEngine.instance = null!;
         cMatch.instance = null!;
+        cMatch.StopsOnFault = false;
         (cMatch.OnSwitchTeamInPlay, cMatch.OnChopHistory, cMatch.LastRollback) = (null, null, null);
         cTimescale.MATCH_DURATION = 5;
         (Match.SimTime, Match.TimelineID) = (0, 0);

@@ -13,6 +13,7 @@ public sealed class WatchedMatch : Component
     public WatchedMatch(FixtureInformation fixture, HeadlessMatch game)
     {
         (Fixture, Game) = (fixture, game);
+        cMatch.StopsOnFault = false;
         // Until the sides stand for the kick-off there is nothing to see.
         while (Game.Match.engineStateVal is >= engineStates.MATCH_FIRST_STATE and <= engineStates.KICKOFF_LINEUP_TO_FORMATION)
             Game.Step(LongestStepSeconds);

@@ -96,7 +96,8 @@ public partial class cTeam
         if (members.Count > size)
             members.RemoveRange(0, members.Count - size);
 
-        wallPlayers ??= [];
+        // Saved states keep the list of the state before.
+        wallPlayers = [];
         float longest = 0;
         for (int i = 0; i < members.Count; i++)
         {

@@ -199,7 +199,7 @@ public partial class cTeam
     /// <summary>The keeper and the back four are never offered.</summary>
     private static int MostTiredSlot(TacticInfo? info)
     {
-        int slot = 0;
+        int slot = FirstReplaceableSlot;
         int lowest = 100;
         for (int i = FirstReplaceableSlot; info != null && i <= LastReplaceableSlot; i++)
         {

@@ -36,13 +36,9 @@ public partial class MatchBotProfile
 
     public void PassInBotData(MEBotProfileData data) => MyData = data;
 
-    /// <summary>
-    /// The handicaps balance a match against a person; between two computer sides they would favour one. Without a person
-    /// to press for it, both must look for the ball through the defence more often, or they hardly make a chance.
-    /// </summary>
+    /// <summary>The handicaps balance a match against a person; between two computer sides they would favour one.</summary>
     public void SuitTwoComputerSides()
     {
-        MyData.MODDED_THROUGH_BALL_WEIGHT *= 2;
         MyData.TackleAttemptBoost = MyData.TackleSuccessBoost = 0;
         MyData.OppTackleAttemptBoost = MyData.OppTackleSuccessBoost = 0;
         MyData.SaveBallReachBoost = MyData.ThreatLevelBoost = 0;

@@ -24,9 +24,18 @@ public partial class cMatch
         liveMatchTime = liveTime;
         if (!stateLoadedForTime(liveTime)) loadStateFromHistory(liveTime);
         ApplyRunTimelineStash();
+        writeLiveVectors(liveTime);
         if (liveTime > CHOP_HISTORY_START) OnChopHistory?.Invoke(liveTime - CHOP_HISTORY_START);
         currentEvent = chooseEvent(liveTime);
         return liveTime;
+    }
+
+    private void writeLiveVectors(float liveTime)
+    {
+        float ahead = liveTime - Match.SimTime;
+        foreach (var team in teams)
+            foreach (var (_, player) in team.teamPos)
+                (player.m_livePosition, player.liveVelocity) = (player.getPosition(ahead), player.getVelocity(ahead));
     }
 
     private float showReplay(float time)
@@ -167,7 +176,7 @@ public partial class cMatch
         {
             runState();
         }
-        catch (Exception error)
+        catch (Exception error) when (!StopsOnFault)
         {
             Log.Exception(error);
             playOn();

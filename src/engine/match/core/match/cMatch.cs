@@ -11,6 +11,9 @@ public partial class cMatch
     /// <summary>10 minus the person's division; the match bot chooses its strength by it.</summary>
     public static int CurrentQevDivision = 10;
 
+    /// <summary>Without a window an exception inside a state ends the match. A player is better served when it goes on.</summary>
+    public static bool StopsOnFault;
+
     public static int ScoreToWin = 5;
     public static bool ForceSetPieceYours;
     public static Action? OnSwitchTeamInPlay;

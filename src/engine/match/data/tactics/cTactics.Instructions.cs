@@ -69,7 +69,7 @@ public sealed partial class cTactics
             tightmarking = inst.tightmarking;
             useplaymaker = inst.useplaymaker;
             usetargetman = inst.usetargetman;
-            plyrinst = inst.plyrinst;
+            plyrinst = [.. inst.plyrinst];
             ClearPlayerRoles();
             Array.Copy(inst.playerRoles, playerRoles, Math.Min(inst.playerRoles.Length, playerRoles.Length));
             attforwards = inst.attforwards;
@@ -125,7 +125,7 @@ public sealed partial class cTactics
             && formationFluidityid == inst.formationFluidityid
             && timewasting == inst.timewasting
             && sweeperKeeper == inst.sweeperKeeper
-            && plyrinst == inst.plyrinst
+            && plyrinst.Take(11).SequenceEqual(inst.plyrinst.Take(11))
             && PlayerRolesEqual(inst);
 
         public bool PlayerRolesEqual(Instructions inst) =>

@@ -18,7 +18,6 @@ public static class BallColliders
     private const float BoardSideY = 32 + meConst.SIDE_WALL_Y;
     private const float BoardHeight = 0.9f;
     private const float BoardThickness = 0.2f;
-    private const float FenceHeight = 40;
 
     // No surface reaches closer to the pitch than this, a ball's size allowed for.
     private const float ClearX = NetFront - 0.15f;
@@ -133,14 +132,8 @@ public static class BallColliders
     private static void AddNet(List<MatchEngineCollider> all, float x0, float x1, float y0, float y1, float low, float high) =>
         all.Add(Box(x0, x1, y0, y1, low, high, restitution: -1.1f, dampening: 0.4f));
 
-    /// <summary>
-    /// A fence above the board catches high balls: the players fetch every ball themselves, and cannot climb the stands.
-    /// </summary>
-    private static void AddBoard(List<MatchEngineCollider> all, float x0, float x1, float y0, float y1)
-    {
+    private static void AddBoard(List<MatchEngineCollider> all, float x0, float x1, float y0, float y1) =>
         all.Add(Box(x0, x1, y0, y1, 0, BoardHeight, restitution: -1.4f, dampening: 0.9f));
-        AddNet(all, x0, x1, y0, y1, BoardHeight, FenceHeight);
-    }
 
     private static MatchEngineCollider Box(float x0, float x1, float y0, float y1, float low, float high,
         float restitution, float dampening)

@@ -37,7 +37,7 @@ public static class Maths
         if (value < 0 && exponent != Math.Floor(exponent))
             return float.NaN;
         float size = (float)ExponentialOf(exponent * LogarithmOf(Math.Abs(value)));
-        return value < 0 && exponent % 2 != 0 ? -size : size;
+        return double.IsNegative(value) && Math.Abs(exponent % 2) == 1 ? -size : size;
     }
 
     /// <summary>The system's own fuses multiplying and adding where the processor can.</summary>

@@ -27,6 +27,9 @@ public sealed record MatchReport
     public int Away { get; init; }
     public string Hash { get; init; } = "";
 
+    /// <summary>The end at which the home side scores: 1 or -1 on the x axis.</summary>
+    public int HomeAttacks { get; init; }
+
     /// <summary>How long the computer needed; 0 for a match that was watched.</summary>
     public double Seconds { get; init; }
 
@@ -50,6 +53,7 @@ public sealed record MatchReport
             Home = stats.teams[TeamID.HOME].score,
             Away = stats.teams[TeamID.AWAY].score,
             Hash = match.shownHash.Value.ToString("x16"),
+            HomeAttacks = match.HomeTeam.goalDirection,
             Goals =
             [
                 .. GoalsOf(fixture, stats, TeamID.HOME).Concat(GoalsOf(fixture, stats, TeamID.AWAY)).OrderBy(goal => goal.Minute)

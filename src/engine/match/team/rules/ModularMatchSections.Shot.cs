@@ -175,9 +175,8 @@ public static partial class ModularMatchSections
         if (action.specialType == cSoccerEngine.specialShotTypes.FREE_KICK)
             return new v3d(15 * ((shot.From.vy * shot.Direction >= 0 ? -0.6f : 0.6f) + skill), 0, 0);
 
-        bool wide = angle >= 70;
-        float source = wide ? shot.From.vy : aim.vy;
-        int sign = wide ? player.team.goalDirection : 1;
+        float source = angle >= 70 ? shot.From.vy : aim.vy;
+        int sign = player.team.goalDirection;
         return new v3d(15 * (source >= 0 ? sign : -sign) * (skill + 0.4f), 0, 0);
     }
 
@@ -241,7 +240,7 @@ public static partial class ModularMatchSections
         powerPoint.vx += 5 * power * powerSide;
         SwipeKickShoot.ShotData data = SwipeKickShoot.CalculateShot(new SwipeKickShoot.ShotInput
         {
-            ShotTarget = aim.vy > 0 ? SwipeKickShoot.eShotTarget.Left : SwipeKickShoot.eShotTarget.Right,
+            ShotTarget = SwipeKickShoot.SideOf(aim, player),
             LineCurvature = new v3d(10 * Maths.Pow(bend, 1.5f) * bendSide, 0, 0),
             PlayerShooting = player,
             PowerScale = SwipeKickShoot.GetSwipePowerScale(player.getPosition(0).ToScreen(), powerPoint.ToScreen()),

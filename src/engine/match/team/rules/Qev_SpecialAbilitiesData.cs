@@ -127,11 +127,11 @@ public static partial class Qev_SpecialAbilitiesData
     public static SwipeKickShoot.ShotData CurledShotData(cPlayer player, v3d shotPos)
     {
         float bend = cSoccerEngine.instance.rand.minMax(2, 3);
-        bool toPositiveSide = shotPos.vy > 0;
+        bool toTheLeft = SwipeKickShoot.SideOf(shotPos, player) == SwipeKickShoot.eShotTarget.Left;
         return SwipeKickShoot.CalculateCurledShot(new SwipeKickShoot.ShotInput
         {
-            ShotTarget = toPositiveSide ? SwipeKickShoot.eShotTarget.TopLeft : SwipeKickShoot.eShotTarget.TopRight,
-            LineCurvature = new v3d(toPositiveSide ? -bend : bend, 0, 0),
+            ShotTarget = toTheLeft ? SwipeKickShoot.eShotTarget.TopLeft : SwipeKickShoot.eShotTarget.TopRight,
+            LineCurvature = new v3d(toTheLeft ? -bend : bend, 0, 0),
             PlayerShooting = player,
             PowerScale = 0.95f,
         });
@@ -162,7 +162,7 @@ public static partial class Qev_SpecialAbilitiesData
 
     private static SwipeKickShoot.ShotInput StraightShot(cPlayer player, v3d shotPos, float power) => new()
     {
-        ShotTarget = shotPos.vy > 0 ? SwipeKickShoot.eShotTarget.Left : SwipeKickShoot.eShotTarget.Right,
+        ShotTarget = SwipeKickShoot.SideOf(shotPos, player),
         PlayerShooting = player,
         PowerScale = 0.95f,
         PowerShotValue = power,

@@ -63,7 +63,7 @@ public class cForm
         else
             adjust(0f, formArr[0], 0f);
         if (confArr != null)
-            player.confidence.set(confArr[succeeded ? 0 : 1]);
+            player.confidence.set(confArr[succeeded ? 1 : 0]);
     }
 
     public void updateAddons(formAddonTypes type)

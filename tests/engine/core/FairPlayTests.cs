@@ -1,0 +1,117 @@
+using Engine.Tests.TeamPlay;
+
+namespace Engine.Tests.Core;
+
+/// <summary>Nothing but the fixture and the inputs decides a match.</summary>
+public class FairPlayTests
+{
+    /// <summary>Whoever changes the simulation on purpose pins them anew; on another system they must hold as they are.</summary>
+    [Theory]
+    [InlineData(1, "ea9e46b12b7c289c")]
+    [InlineData(2, "8b6bb411faea23e6")]
+    [InlineData(3, "2c22d05166d34064")]
+    public void A_seed_gives_its_match_everywhere(int seed, string hash) => Assert.Equal(hash, $"{Play(seed):x16}");
+
+    [Fact]
+    public void The_last_division_of_the_user_does_not_reach_two_computer_sides()
+    {
+        foreach (int seed in Enumerable.Range(1, 12))
+        {
+            cMatch.CurrentQevDivision = 1;
+            ulong top = Play(seed);
+            cMatch.CurrentQevDivision = 10;
+            Assert.Equal(top, Play(seed));
+        }
+    }
+
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(1, -2)]
+    [InlineData(-1, 2)]
+    [InlineData(-1, -2)]
+    public void An_ability_shot_goes_to_the_side_that_was_meant(int end, float side)
+    {
+        var game = new PlayedMatch();
+        cPlayer shooter = (end > 0 ? game.Attackers : game.Defenders).teamPos[9];
+        var aim = new v3d(45 * end, side, 1);
+        float Mean(Func<cPlayer, v3d, SwipeKickShoot.ShotData> shoot) =>
+            Enumerable.Range(0, 50).Average(_ => shoot(shooter, aim).Aim.vy);
+
+        Assert.True(Mean(Qev_SpecialAbilitiesData.PowerShotData) * side > 0);
+        Assert.True(Mean(Qev_SpecialAbilitiesData.CurledShotData) * side > 0);
+    }
+
+    [Theory]
+    [InlineData(true, 0.05f)]
+    [InlineData(false, -0.2f)]
+    public void A_good_pass_raises_confidence_and_a_bad_one_lowers_it(bool arrived, float change)
+    {
+        cPlayer passer = new PlayedMatch().Attackers.teamPos[7];
+        float before = passer.confidence.get(0.001f);
+        passer.form.AddWinOrLoss(passer.type, arrived, cConfidenceConstants.pass, cFormConstants.pass);
+        Assert.Equal(before + change, passer.confidence.get(0.001f), 0.01f);
+    }
+
+    [Fact]
+    public void Instructions_count_as_changed_by_their_values()
+    {
+        cSquad squad = new PlayedMatch().Match.squads[TeamID.HOME];
+        cTactics.Instructions current = new(), wanted = new();
+        Assert.Equal(-1, squad.getChangesFromInstructionData(current, wanted));
+
+        wanted.copy(current);
+        wanted.plyrinst[3] = 1;
+        Assert.NotEqual(-1, squad.getChangesFromInstructionData(current, wanted));
+    }
+
+    [Fact]
+    public void A_wall_that_is_built_again_holds_each_man_once()
+    {
+        var game = new PlayedMatch();
+        List<int>? wall = null;
+        game.Defenders.buildWall(new v3d(25, 3, 0), ref wall, cTeam.freeKickTypes.DIRECT);
+        List<int> saved = wall!;
+        game.Defenders.buildWall(new v3d(25, 3, 0), ref wall, cTeam.freeKickTypes.DIRECT);
+        Assert.Equal((4, 4), (saved.Count, wall!.Count));
+    }
+
+    [Fact]
+    public void A_pass_out_of_a_fifty_fifty_leaves_at_the_pace_of_a_pass()
+    {
+        var game = new PlayedMatch();
+        (cPlayer ours, cPlayer theirs) = (game.Match.UserTeam.teamPos[7], game.Match.UserTeam.otherTeam.teamPos[7]);
+        ours.team.isBot = false;
+        PlayedMatch.Place(ours, 0, 0);
+        game.PutBall(0, 0);
+        var pass = new MatchInputPass(game.Match.time, ours, new() { target = new v3d(10, 0, 0), power = 1 }, playerNum: -1);
+
+        ours.Post5050(new cActionFiftyFifty(ours, theirs, v3d.zero), pass, pass);
+
+        Assert.InRange(v3d.length(game.Match.ball.getVelocity(0.01f)), 10, 40);
+    }
+
+    [Fact]
+    public void Live_positions_are_those_of_the_shown_moment()
+    {
+        var game = new HeadlessMatch(FixtureMaker.Make(4));
+        while (game.Time < 40)
+            game.Step(0.1f);
+        cPlayer player = game.Match.HomeTeam.teamPos[7];
+        Assert.InRange(v3d.dist(player.GetPositionAbs(game.Time), player.livePosition), 0, 0.01f);
+    }
+
+    [Fact]
+    public void An_exception_inside_a_state_ends_a_headless_match()
+    {
+        var game = new HeadlessMatch(FixtureMaker.Make(4));
+        cTeam.ProcessPlayerInControl = _ => throw new NotSupportedException();
+        Assert.Throws<NotSupportedException>(() => game.Play());
+    }
+
+    private static ulong Play(int seed)
+    {
+        var game = new HeadlessMatch(FixtureMaker.Make(seed));
+        game.Play(0.25f);
+        return game.Hash;
+    }
+}
