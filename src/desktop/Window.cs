@@ -24,6 +24,7 @@ public sealed class Window : IDisposable
         ];
 
     private string? wantedPicture;
+    private int frameRate;
 
     public Window(Options options)
     {
@@ -43,7 +44,6 @@ public sealed class Window : IDisposable
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window could be opened; a display with OpenGL 3.3 is needed.");
         Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetTargetFPS(options.FixedStep ? 0 : 60);
         bool forSinglePicture = (options.Shot ?? options.Pictures) != null;
         picture = new SceneRenderer(forSinglePicture);
         painting.Wait();
@@ -94,6 +94,8 @@ public sealed class Window : IDisposable
 
     public void Frame(float seconds)
     {
+        if (!options.FixedStep && frameRate != Application.TargetFrameRate)
+            Raylib.SetTargetFPS(frameRate = Application.TargetFrameRate);
         WindowInput.Feed();
         Application.SetFocus(Raylib.IsWindowFocused());
         GameLoop.Step(seconds);

@@ -17,6 +17,9 @@ public static class Application
     /// <summary>The program with a window puts it out of the way.</summary>
     public static event Action? Minimising;
 
+    /// <summary>The most frames a second that the window draws.</summary>
+    public static int TargetFrameRate { get; set; } = 60;
+
     public static bool IsQuitting { get; private set; }
 
     public static bool HasFocus { get; private set; } = true;

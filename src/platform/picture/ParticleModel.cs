@@ -19,6 +19,9 @@ public sealed class ParticleModel : FacingModel
     public Vector3 Velocity { get; set; } = new(0, 3, 0);
 
     public Vector3 Spread { get; set; } = Vector3.One;
+
+    /// <summary>How fast their time runs.</summary>
+    public float Speed { get; set; } = 1;
     public float Gravity { get; set; } = 9.81f;
     public Colour[] StartColours { get; set; } = [Colour.White];
 
@@ -49,7 +52,7 @@ public sealed class ParticleModel : FacingModel
 
     protected override void OnUpdate()
     {
-        float seconds = Clock.Delta;
+        float seconds = Clock.Delta * Speed;
         for (int i = living.Count - 1; i >= 0; i--)
         {
             Particle one = living[i];

@@ -3,6 +3,7 @@ namespace ME;
 /// <summary>What the picture notes on a player, and what he shows over his figure. The simulation reads none of it.</summary>
 public partial class cPlayer
 {
+    public CelebrateRole celebrationRole;
     public bool isFacingScorer;
     public bool isUpset;
     public bool isClapping;

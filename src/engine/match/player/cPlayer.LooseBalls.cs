@@ -388,8 +388,6 @@ public partial class cPlayer
     /// <summary>Tells the picture ahead of time what the next event will be.</summary>
     private static void Announce(string name, bool value)
     {
-        MEVariableMirror mirror = SeController.instance.MEMirror;
-        mirror.AddMirrorVariable(name, value);
-        mirror.GetMirrorVariable(name)?.SetValue(value);
+        SeController.instance.MEMirror.GetMirrorVariable(name).SetValue(value);
     }
 }

@@ -10,6 +10,7 @@ public static class MatchStatics
     public static void Reset()
     {
         ResetHub();
+        ResetScene();
         ResetEngine();
         ResetControls();
         ResetRules();
@@ -22,15 +23,27 @@ public static class MatchStatics
         MatchdayData.Instance.Reset();
         MatchdayData.Instance.ReleaseMatch();
         MatchdayData.Instance.SetIsMultiplayerMatch(false);
+        MatchdayData.Instance.g_tacticinfo = new();
         MatchData.AheadTime = 0;
     }
 
-    private static void ResetEngine()
+    private static void ResetScene()
     {
         SeController.instance = null!;
         SeController.highlightMode = SeController.HIGHLIGHT_KEY;
         SeController.quickMatchShowingHighlight = false;
         SeController.refereeActionStarted = true;
+        (SeController.NUM_PLAYERS, SeController.FrameDeltaTime) = (18, 0);
+        (SeController.localPos, SeController.localEuler, SeController.localScale) = (default, default, Vector3.One);
+        SeController.OnStartSeController = SeController.OnStartSeControllerDone = SeController.OnUpdateSeController = null;
+        (SeController.OnStartReplay, SeController.StaticCleanup, SeController.MatchOverVorn) = (null, null, null);
+        MatchLighting.instance = null;
+        MatchStadiumDelegates.Reset();
+        PageSlots.Reset();
+    }
+
+    private static void ResetEngine()
+    {
         cSoccerEngine.instance = null!;
         cMatch.instance = null!;
         cMatch.StopsOnFault = false;

@@ -44,7 +44,7 @@ public partial class cMatch
         if (!seController.shownTransitionAnimation && seController.TimeScale > seController.replayEndTime - time)
         {
             seController.shownTransitionAnimation = true;
-            seController.ShowTransition(null, 0f);
+            seController.ShowTransition(null, false);
         }
         return seController.time > seController.replayEndTime ? seController.EndReplay() : time;
     }

@@ -110,6 +110,7 @@ public partial class cMatch
     public bool quitGen;
     public cMinorityReport minorityReport = new();
     public MatchEvent currentEvent = MatchEvent.FREE_PLAY_TV, nextEvent = MatchEvent.FREE_PLAY_TV;
+    [WhenShown] public MatchEvent lastEvent;
     public int highlightState = IN_HIGHLIGHT;
     public float speedUpFactor = 1f;
     public bool OptimiseDribble = true;

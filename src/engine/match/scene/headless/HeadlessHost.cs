@@ -13,6 +13,7 @@ public static class HeadlessHost
         hub.SetFixture(view);
         hub.SetHomeTeam(fixture.Data.home);
         hub.SetAwayTeam(fixture.Data.away);
+        hub.SetIsHomeTeam(!fixture.Data.home.isAI);
 
         MatchAnswers.Give(minutes);
         AnswerForThePicture(hub);
@@ -38,6 +39,8 @@ public static class HeadlessHost
         hub.CardShownUIHandler.Register(_ => { });
         hub.CornerGivenUIHandler.Register(_ => { });
         hub.PossessionBarUIHandler.Register(_ => { });
+        hub.ShowScoreboard.Register(_ => { });
+        hub.ShowCameraOptions.Register(_ => { });
         hub.EndMatchHandler.Register(_ => { });
     }
 }

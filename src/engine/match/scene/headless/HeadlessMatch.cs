@@ -18,11 +18,9 @@ public sealed class HeadlessMatch
     {
         HeadlessHost.Host(fixture, minutes);
         scene = SeController.instance = new SeController { fixtureInfo = fixture };
-        scene.homeAway = fixture.Data.home.isAI ? TeamID.AWAY : TeamID.HOME;
         MatchAnswers.GiveForAbilities(scene);
-        scene.StartSeController();
+        scene.StartEngine();
         Match = scene.match;
-        Match.EnableMarking = true;
         Tally = new MatchTally(Match);
     }
 

@@ -453,9 +453,8 @@ public static partial class ModularMatchSections
     private static void Announce(string name, bool value, bool replace = false)
     {
         MEVariableMirror mirror = SeController.instance.MEMirror;
-        if (mirror.GetMirrorVariable(name) is not { } variable)
-            mirror.AddMirrorVariable(name, value);
-        else if (replace)
-            variable.SetValue(value);
+        mirror.AddMirrorVariable(name, value, typeof(bool));
+        if (replace)
+            mirror.GetMirrorVariable(name).SetValue(value);
     }
 }

@@ -1,0 +1,213 @@
+using ME.MatchdayEvent;
+using static ME.Data.MatchdayConstants;
+
+namespace ME;
+
+public partial class SeController
+{
+    public const string BallTemplate = "Match/Ball";
+
+    private const string CanvasName = "OverlayCanvasMatch";
+
+    /// <summary>The speed level that stands for a quick match; it has no entry in <see cref="matchSpeeds"/>.</summary>
+    private const int QuickSpeedLevel = 5;
+
+    /// <summary>The host calls it once, when it hears that the controller is there.</summary>
+    public void StartSeController()
+    {
+        MatchData.ReadyForSeControllerStart = false;
+        (PlayerObjectBridge, CutsceneBridge, EditorBridge, RunEventManager) = (new(), new(), new(), new());
+        OnStartSeController?.Invoke();
+        OnStartSeController = null;
+        OnNewState += OnStateShownToUser;
+        Hub.AudioHandler.Execute();
+        AverageTimeTaker.ResetData();
+        ValidateHub();
+        (localPos, localEuler, localScale) = (Object.LocalPosition, Object.LocalEulerDegrees, Object.LocalScale);
+        Application.TargetFrameRate = Hub.GetTargetFramerate();
+        ReadHighlightMode();
+        NUM_PLAYERS = 16;
+        matchCanvas = Scenes.Find(CanvasName);
+        matchOverlayCanvas = matchCanvas as Widget;
+        fixtureInfo = MatchdayData.matchFixture!.CurrentFixture;
+        SetMatchProperties();
+        ReadSettings();
+        weatherController = Scenes.Find("PitchExtras/SunRotationCorrector/Sun")?.Add(new MatchTimeOfDay());
+        weatherController?.weatherEnabled = !InFastMode;
+        match3DUI = Scenes.Find("Match3DUI");
+        PlayerObjectBridge.GeneratePlayerModels?.Invoke();
+        StartEngine();
+        Log.Info(Object.Name);
+        Hub.uiEvents.Emit(new ControllerReadyForUI(matchCanvas!));
+        OpenQuickMatch();
+        SendTactics();
+        MakeBall();
+        LoadEmblems();
+        PlaceCutscenes();
+        PrepareStadium();
+        SetUpUILinks();
+        StartAudio();
+        if (InQuickMatch)
+            Pages.ShowOverview?.Invoke();
+        CheckToForceSettings();
+        Hub.events.Emit(new MatchStarted());
+        started = true;
+    }
+
+    /// <summary>All of the start that the simulation depends on. A match without a scene needs nothing else.</summary>
+    public void StartEngine()
+    {
+        fixtureInfo ??= MatchdayData.matchFixture?.CurrentFixture;
+        homeAway = Hub.isHomeTeam ? TeamID.HOME : TeamID.AWAY;
+        seTacticInfo = Hub.g_tacticinfo;
+        playerInputEnergy = new Vorn_PlayerEnergy();
+        quon = new cSoccerEngine(seed, this);
+        match.EnableMarking = true;
+        ballRot = Quaternion.Identity;
+        TouchesMoniter.Instance.Cleanup();
+        MatchEventManager.OnMatchStart();
+    }
+
+    public void SetMatchProperties()
+    {
+        seTacticInfo = Hub.g_tacticinfo;
+        IsHome = Hub.isHomeTeam;
+    }
+
+    public SceneObject? GetOppositionGoalTransform(TeamID side, bool far) =>
+        Scenes.Find($"PitchExtras/Goal{(side == TeamID.HOME != swappedEnds ? 2 : 1)}{(far ? "Far" : "")}");
+
+    public void CheckToForceSettings()
+    {
+        (speedLevel, currentMatchView, currentHighlightView) = (0, MatchViewType.View_3D, 1);
+    }
+
+    public void SetUpUILinks()
+    {
+        foreach (cPlayer player in Squads)
+            Pages.LinkPlayerMarkers?.Invoke(player);
+    }
+
+    public void InitMatchCamerasPostSceneLoad()
+    {
+        OnStartSeControllerDone?.Invoke();
+        Scenes.Find("SceneManager/CameraAnchor/GameCamera")?.Get<Camera>()?.Enabled = false;
+        debugMatch = new cDebugMatch();
+    }
+
+    public void HideLoadingSpinner()
+    {
+        matchCanvas?.Find<Widget>("LoadSpinner")?.Opacity = 0;
+        loadingSpinnerHidden = true;
+    }
+
+    public void SetTopPanel() => topPanel = matchCanvas?.Find("MatchOverlay/MatchDayTopPanel");
+
+    public void CreatePlayerVisuals(int homeClubId, int awayClubId) => PlayerObjectBridge.GeneratePlayerModels?.Invoke();
+
+    public void InitialiseData() { }
+
+    public void initMatch(FixtureInformation fixture) { }
+
+    public void InitCurrentMatchesData() { }
+
+    /// <summary>Both sides with their benches, home first.</summary>
+    private IEnumerable<cPlayer> Squads => match.teams.SelectMany(static team => team.playerCache.Values);
+
+    private static void ValidateHub()
+    {
+        try
+        {
+            Hub.Validate();
+        }
+        catch (MatchdayNotValidException invalid)
+        {
+            Hub.events.Emit(new MatchdayDataInvalid(invalid.Message));
+            Debug.LogError(invalid.Message);
+        }
+    }
+
+    private void ReadHighlightMode()
+    {
+        bool isForcedQuick = Settings.Has(PREFS_HIGHLIGHT_MODE) && speedLevel == QuickSpeedLevel;
+        highlightMode = isForcedQuick ? HIGHLIGHT_NONE : Stored(PREFS_HIGHLIGHT_MODE, highlightMode);
+    }
+
+    private void ReadSettings()
+    {
+        replaysEnabled = (eReplayType)Stored(PREFS_REPLAYS_ENABLED, (int)replaysEnabled);
+        currentMatchView = (MatchViewType)Stored(PREFS_MATCH_VIEW, (int)currentMatchView);
+        if (InQuickMatch)
+            currentMatchView = MatchViewType.View_3D;
+        currentHighlightView = Stored(PREFS_HIGHLIGHT_VIEW, currentHighlightView);
+        quickMatchHighlightsEnabled = Stored(PREFS_MATCH_QUICK_GOALS, quickMatchHighlightsEnabled ? 1 : 0) == 1;
+        quickMatchReplaysEnabled = Stored(PREFS_MATCH_QUICK_REPLAYS, quickMatchReplaysEnabled ? 1 : 0) == 1;
+    }
+
+    /// <summary>A setting that is not there yet is written.</summary>
+    private static int Stored(string key, int current)
+    {
+        if (!Settings.Has(key))
+            Settings.Set(key, current);
+        return Settings.GetInt(key, current);
+    }
+
+    private void OpenQuickMatch()
+    {
+        if (InQuickMatch)
+        {
+            quickMatchScreenExists = true;
+            Pages.OnLoadingDone?.Invoke(true);
+            Pages.ShowOverview?.Invoke();
+        }
+        if (speedLevel != QuickSpeedLevel)
+            return;
+        Hub.events.Emit(new ChangeView(MatchView.Pitch, false));
+    }
+
+    private void SendTactics()
+    {
+        homeTactics = match.getTeamTactics(TeamID.HOME, true);
+        awayTactics = match.getTeamTactics(TeamID.AWAY, true);
+        (fixtureInfo!.Data.home.inst, fixtureInfo.Data.away.inst) = (homeTactics.inst, awayTactics.inst);
+        Hub.events.Emit(new TacticsInitialise(YourTactics!, match.matchStats.teams[homeAway].playerStats));
+        if (Hub.IsRunningStandalone())
+            match.setTeamTactics(YourTactics!, homeAway);
+    }
+
+    private void LoadEmblems()
+    {
+        homeSponsor = awaySponsor = defaultSponsor;
+        if (Hub.GetUserTeam() is { sponsorID: >= 1 } user)
+            (homeAway == TeamID.HOME ? ref homeSponsor : ref awaySponsor) = Resources.Load<Picture>(user.sponsorLogoFile);
+        (homeBadge, awayBadge, leagueBadge) = (NewBadge(), NewBadge(), NewBadge());
+    }
+
+    private PixelPicture? NewBadge() =>
+        defaultBadge == null ? null : new PixelPicture(defaultBadge.Width, defaultBadge.Height, [.. defaultBadge.Pixels]);
+
+    private void PlaceCutscenes()
+    {
+        bool isModular = MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.MODULAR_CUTSCENES);
+        string template = isModular ? "Cutscenes/CutscenesController" : "Cutscenes/Cutscenes";
+        Resources.Instantiate(template, Object.Root)?.Name = "Cutscenes";
+    }
+
+    private void PrepareStadium()
+    {
+        MatchdayFixture fixture = MatchdayData.matchFixture!;
+        MatchStadiumDelegates.LoadCrowdMaterials?.Invoke();
+        MatchStadiumDelegates.SetCrowdCapacity?.Invoke(fixture.stadiumCapacity, fixture.stadiumAttendance);
+        MatchLighting.instance?.CreateStadiumReflections();
+        (homeStaticGoalNetting, homeDynamicGoalNetting) = HangNets(GetOppositionGoalTransform(TeamID.AWAY, false));
+        (awayStaticGoalNetting, awayDynamicGoalNetting) = HangNets(GetOppositionGoalTransform(TeamID.HOME, false));
+    }
+
+    private void StartAudio()
+    {
+        Hub.AudioHandler.Execute();
+        matchAudio = Scenes.Find("MatchAudio")?.Get<MatchAudio>();
+        matchAudio?.RegisterSeController(this, quon!);
+        matchAudio?.soundEnabled = Settings.GetInt("SFX") == 0;
+    }
+}
