@@ -50,27 +50,6 @@ public sealed class MeshModel : Model
     public override (Vector3 Centre, float Radius) Bounds => BoundsOf(Mesh);
 }
 
-/// <summary>A mesh that follows the bones of a skeleton.</summary>
-public sealed class SkinnedModel : Model
-{
-    // A raised leg or a dive stays within this distance of the hips.
-    private const float Reach = 1.6f;
-
-    public SkinnedModel() { }
-
-    public SkinnedModel(Mesh mesh, Skeleton skeleton, params Material[] materials) =>
-        (Mesh, Skeleton, Materials) = (mesh, skeleton, materials);
-
-    public Mesh Mesh { get; set; } = new();
-    public Skeleton? Skeleton { get; set; }
-
-    /// <summary>What the drawing device made of it.</summary>
-    public object? Prepared { get; set; }
-
-    public override (Vector3 Centre, float Radius) Bounds =>
-        Skeleton == null ? BoundsOf(Mesh) : (Skeleton.WorldPosition(Bone.Hips), Reach * Object.WorldMatrix.M22);
-}
-
 /// <summary>Many copies of one mesh, drawn in one call.</summary>
 public sealed class CopiesModel : Model
 {

@@ -1,0 +1,3 @@
+namespace Assets.Character;
+
+public record struct BlendShape(string Name, int Value);

@@ -1,0 +1,61 @@
+namespace Assets.Character;
+
+/// <summary>Keeps its object turned to the match camera.</summary>
+public sealed class CamFacingBillboard : Component
+{
+    public enum Axis { up, down, left, right, forward, back }
+
+    /// <summary>Stops all billboards, from the end of a match until the next one starts.</summary>
+    public static bool matchQuitting;
+
+    public Camera? renderCam;
+    public bool isVisible = true;
+    public bool lockX, lockY, lockZ, reverseFace;
+    public Axis axis;
+
+    /// <summary>The angles of the locked axes.</summary>
+    public Vector3 localEuler;
+
+    public Vector3 localEulerFacingCam;
+
+    public void SetVisible(bool visible)
+    {
+        LookAtCamera();
+        isVisible = visible;
+        Object.SetActive(visible);
+    }
+
+    public void LookAtCamera()
+    {
+        // A camera that was switched off is asked for again, or names would go on facing it after a change of view.
+        if (renderCam is not { IsActiveAndEnabled: true })
+            renderCam = ActiveCamera();
+        if (renderCam == null)
+            return;
+        Quaternion view = renderCam.Object.Rotation;
+        Vector3 targetPos = Object.Position + Vector3.Transform(reverseFace ? Vector3.UnitZ : -Vector3.UnitZ, view);
+        Object.LookAt(targetPos, Vector3.Transform(GetAxis(axis), view));
+        Vector3 facing = localEulerFacingCam = Object.LocalEulerDegrees;
+        if (lockX || lockY || lockZ)
+            Object.LocalEulerDegrees = new(lockX ? localEuler.X : facing.X, lockY ? localEuler.Y : facing.Y, lockZ ? localEuler.Z : facing.Z);
+    }
+
+    public static Vector3 GetAxis(Axis refAxis) => refAxis switch
+    {
+        Axis.down => -Vector3.UnitY,
+        Axis.left => -Vector3.UnitX,
+        Axis.right => Vector3.UnitX,
+        Axis.forward => Vector3.UnitZ,
+        Axis.back => -Vector3.UnitZ,
+        _ => Vector3.UnitY,
+    };
+
+    protected override void OnLateUpdate()
+    {
+        if (isVisible && !matchQuitting)
+            LookAtCamera();
+    }
+
+    private static Camera? ActiveCamera() =>
+        MatchdayData.Instance.GetActiveMatchCameraHandler is { IsSet: true } slot ? slot.Execute() as Camera : Camera.Main;
+}

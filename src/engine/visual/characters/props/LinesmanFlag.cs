@@ -1,0 +1,56 @@
+namespace Assets.Character;
+
+/// <summary>A linesman's flag: held furled and still, except while he signals.</summary>
+public sealed class LinesmanFlag : Component
+{
+    public readonly record struct FlagSegment(float startTime, float endTime)
+    {
+        public bool IsTimeInRange(float t) => startTime <= t && t <= endTime;
+    }
+
+    private readonly List<FlagSegment> flagSegments = [];
+    private bool init;
+
+    public bool IKActive { get; private set; }
+
+    // The figure stands in a scene with others, so its top is the object that bears the model.
+    private SceneObject Linesman => Object.GetInParents<PlayerModelBase>()?.Object ?? Object;
+
+    public void AddSegment(float start, float end) => flagSegments.Add(new FlagSegment(start, end));
+
+    public void SetTime(float time)
+    {
+        if (!init)
+            EnableLinesmanIK();
+        init = true;
+        foreach (FlagSegment segment in flagSegments)
+        {
+            if (!segment.IsTimeInRange(time))
+                continue;
+            DisableLinesmanIK();
+            return;
+        }
+        if (flagSegments.Count > 0 && !IKActive)
+            EnableLinesmanIK();
+    }
+
+    public void EnableLinesmanIK()
+    {
+        SwitchArm(true);
+        Linesman.GetInChildren<LinesmanFlagVisual>()?.SetStaticFlag();
+    }
+
+    public void DisableLinesmanIK()
+    {
+        SwitchArm(false);
+        Linesman.GetInChildren<LinesmanFlagVisual>()!.SetClothFlag();
+    }
+
+    protected override void OnDestroyed() => SwitchArm(false);
+
+    private void SwitchArm(bool isHeld)
+    {
+        IKActive = isHeld;
+        Linesman.GetInChildren<LimbSolver>()?.Enabled = isHeld;
+    }
+}

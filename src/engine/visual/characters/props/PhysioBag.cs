@@ -1,0 +1,4 @@
+namespace Assets.Character;
+
+/// <summary>Marks where the physio carries his bag.</summary>
+public sealed class PhysioBag : Component;

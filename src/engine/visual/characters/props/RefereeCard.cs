@@ -1,0 +1,41 @@
+namespace Assets.Character;
+
+/// <summary>The card in the referee's hand, seen during the spans that his reactions have written ahead.</summary>
+public sealed class RefereeCard : Component
+{
+    public readonly record struct RefereeCardSegment(float startTime, float endTime, bool isYellow = true)
+    {
+        public bool IsTimeInRange(float t) => startTime <= t && t <= endTime;
+    }
+
+    private static readonly Colour yellow = new(1, 0.92156863f, 0.015686275f), red = new(1, 0, 0);
+
+    private static RefereeCard? s_instance;
+
+    private readonly List<RefereeCardSegment> cardSegments = [];
+
+    public static RefereeCard? Instance => s_instance.Exists() ? s_instance : null;
+
+    public RefereeCardSegment? m_currentSegment { get; private set; }
+
+    public static void InitializeRefereeCard(SceneObject refParent) => s_instance = refParent.GetInChildren<RefereeCard>();
+
+    public void AddSegment(float start, float end, bool isYellow) => cardSegments.Add(new RefereeCardSegment(start, end, isYellow));
+
+    /// <summary>Of spans that overlap, the one that was added first decides.</summary>
+    public void SetTime(float time)
+    {
+        if (cardSegments.Count == 0)
+            return;
+        foreach (RefereeCardSegment segment in cardSegments)
+        {
+            if (!segment.IsTimeInRange(time))
+                continue;
+            Object.SetActive(true);
+            Get<MeshModel>()!.Material!.Set("_Color", segment.isYellow ? yellow : red);
+            m_currentSegment = segment;
+            return;
+        }
+        Object.SetActive(false);
+    }
+}
