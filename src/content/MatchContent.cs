@@ -8,7 +8,7 @@ public static class MatchContent
 {
     public static void Register()
     {
-        Resources.Register<Makers.MakeFigure>(Makers.Figure, static () => Figure.Make);
+        Characters.Register();
         Resources.Register<Makers.MakeStadium>(Makers.Stadium, static () => Stadium.Make);
         Resources.Register<Makers.MakeClips>(Makers.Clips,
             static () => static () => [Movements.Idle, Movements.Jog, Movements.Kick]);

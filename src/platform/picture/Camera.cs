@@ -50,6 +50,11 @@ public sealed class Camera : Component
 
     public bool Sees(SceneObject item) => Layers == null || Layers.Contains(item.Layer);
 
+    /// <summary>How many metres the picture shows from top to bottom, at the distance of a place.</summary>
+    public float SeenHeightAt(Vector3 place) => FlatSize > 0
+        ? FlatSize * 2
+        : Vector3.Distance(Object.Position, place) * 2 * MathF.Tan(FieldOfViewDegrees * MathF.PI / 360);
+
     public Matrix4x4 View
     {
         get

@@ -33,8 +33,8 @@ public abstract class FacingModel : Model
     /// <summary>Adds the pieces, in places relative to the object.</summary>
     protected abstract void Make(Vector3 eye, Vector3 right, Vector3 up);
 
-    /// <summary>A piece with its corners clockwise from the bottom left.</summary>
-    protected void Add(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Colour start, Colour end)
+    /// <summary>A piece with its corners clockwise from the bottom left; it shows a share of the picture's width.</summary>
+    protected void Add(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Colour start, Colour end, float share = 1)
     {
         if (count * 4 == corners.Length)
             Grow();
@@ -42,8 +42,8 @@ public abstract class FacingModel : Model
         int first = count++ * 4;
         corners[first] = new Vertex(a, Vector3.UnitY, new Vector2(0, 1), from);
         corners[first + 1] = new Vertex(b, Vector3.UnitY, new Vector2(0, 0), to);
-        corners[first + 2] = new Vertex(c, Vector3.UnitY, new Vector2(1, 0), to);
-        corners[first + 3] = new Vertex(d, Vector3.UnitY, new Vector2(1, 1), from);
+        corners[first + 2] = new Vertex(c, Vector3.UnitY, new Vector2(share, 0), to);
+        corners[first + 3] = new Vertex(d, Vector3.UnitY, new Vector2(share, 1), from);
     }
 
     private void Grow()

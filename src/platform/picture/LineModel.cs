@@ -11,6 +11,9 @@ public sealed class LineModel : FacingModel
     public Colour StartColour { get; set; } = Colour.White;
     public Colour EndColour { get; set; } = Colour.White;
 
+    /// <summary>Takes the place of the two colours.</summary>
+    public Gradient? Gradient { get; set; }
+
     /// <summary>Lies on the ground like paint instead of turning to the camera.</summary>
     public bool LiesFlat { get; set; }
 
@@ -40,9 +43,11 @@ public sealed class LineModel : FacingModel
             Vector3 sideA = SideAt(i, eye) * float.Lerp(StartWidth, EndWidth, from) / 2;
             Vector3 sideB = SideAt(i + 1, eye) * float.Lerp(StartWidth, EndWidth, to) / 2;
             Add(Object.ToLocal(a - sideA), Object.ToLocal(b - sideB), Object.ToLocal(b + sideB), Object.ToLocal(a + sideA),
-                Colour.Lerp(StartColour, EndColour, from), Colour.Lerp(StartColour, EndColour, to));
+                ColourAt(from), ColourAt(to));
         }
     }
+
+    private Colour ColourAt(float share) => Gradient?.Evaluate(share) ?? Colour.Lerp(StartColour, EndColour, share);
 
     private Vector3 SideAt(int i, Vector3 eye)
     {

@@ -36,6 +36,15 @@ public sealed class Mesh
     /// <summary>Where each part's indexes end.</summary>
     public int[] PartEnds { get; private set; } = [];
 
+    /// <summary>For each shape, how far each corner moves at full weight; a shape that moves none may be empty.</summary>
+    public Vector3[][] BlendShapes { get; set; } = [];
+
+    /// <summary>The same with fewer corners. A figure's shadow is always cast by the coarsest level.</summary>
+    public Mesh? Coarser { get; set; }
+
+    /// <summary>Where a metre takes fewer pixels than this, a figure is drawn with the coarser level.</summary>
+    public float LeastPixelsPerMetre { get; set; }
+
     public Vector3 Centre { get; private set; }
     public float Radius { get; private set; }
 
@@ -51,6 +60,9 @@ public sealed class Mesh
     }
 
     public void Clear() => Set([], []);
+
+    public Mesh LevelFor(float pixelsPerMetre) =>
+        Coarser != null && pixelsPerMetre < LeastPixelsPerMetre ? Coarser.LevelFor(pixelsPerMetre) : this;
 
     /// <summary>To be called after changing vertices in place.</summary>
     public void MarkChanged()

@@ -1,3 +1,5 @@
+using Assets.Character;
+
 namespace ME;
 
 /// <summary>
@@ -16,6 +18,7 @@ public static class MatchStatics
         ResetRules();
         ResetEvents();
         ResetRecords();
+        ResetCharacters();
     }
 
     private static void ResetHub()
@@ -101,5 +104,15 @@ public static class MatchStatics
         TouchesMoniter.instance = null;
         TouchesMoniter.CanRecordTouches = false;
         MatchEventManager.instance = null;
+    }
+
+    private static void ResetCharacters()
+    {
+        MatchVisualCache.ResetCache();
+        LicencedKitData.UnloadAllKitMaterials();
+        PlayerModelGenerator.instance = null;
+        PlayerModelStaticData.ShouldStripHDFaces = null;
+        KitTextCreator.DisplayPlayerNames = true;
+        CamFacingBillboard.matchQuitting = false;
     }
 }

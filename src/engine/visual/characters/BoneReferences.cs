@@ -20,7 +20,7 @@ public sealed class BoneReferences : Component
     public SceneObject Hips => Skeleton.Attach(Bone.Hips);
     public SceneObject RightShoulder => Skeleton.Attach(Bone.RightShoulder);
     public SceneObject RightArm => Skeleton.Attach(Bone.RightUpperArm);
-    public SceneObject RightHand => Skeleton.Attach(Bone.RightHand);
+    public SceneObject RightHand => field ??= Skeleton.Holder(Bone.RightHand);
     public SceneObject RightElbow => Skeleton.Attach(Bone.RightLowerArm);
     public SceneObject LeftHand => Skeleton.Attach(Bone.LeftHand);
     public SceneObject RightUpperLeg => Skeleton.Attach(Bone.RightUpperLeg);

@@ -11,6 +11,8 @@ public sealed class DelegateHandlerIn<ParameterType>
 
     public DelegateHandlerIn(Delegate? del) => Register(del);
 
+    public bool IsSet => handler != null;
+
     public void Register(Delegate? del) => handler = del;
 
     public void Execute(ParameterType param)

@@ -11,6 +11,8 @@ public sealed class DelegateHandlerInOut<ParameterType, ReturnType>
 
     public DelegateHandlerInOut(Delegate? del) => Register(del);
 
+    public bool IsSet => handler != null;
+
     public void Register(Delegate? del) => handler = del;
 
     public ReturnType Execute(ParameterType param)

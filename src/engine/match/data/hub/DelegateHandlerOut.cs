@@ -11,6 +11,8 @@ public sealed class DelegateHandlerOut<ReturnType>
 
     public DelegateHandlerOut(Delegate? del) => Register(del);
 
+    public bool IsSet => handler != null;
+
     public void Register(Delegate? del) => handler = del;
 
     public ReturnType Execute()

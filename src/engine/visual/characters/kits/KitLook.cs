@@ -1,5 +1,3 @@
-using Platform;
-
 namespace Assets.Character;
 
 public enum KitPattern { Plain, Stripes, Hoops, Halves, Sash, Sleeves, Band }
@@ -16,4 +14,27 @@ public sealed record KitLook
     public KitPattern Pattern { get; init; }
     public string Name { get; init; } = "";
     public int Number { get; init; }
+
+    /// <summary>The colours that the shirt shows from afar.</summary>
+    public Colour[] ShirtColours => Pattern is KitPattern.Stripes or KitPattern.Hoops or KitPattern.Halves ? [Shirt, SecondShirt] : [Shirt];
+
+    public static KitLook Of(FixtureInformation.TeamData team)
+    {
+        Colour shirt = ColorExtensions.HexToColour(team.colour), second = ColorExtensions.HexToColour(team.colourAway);
+        return new KitLook
+        {
+            Shirt = shirt, SecondShirt = second, Shorts = second, Socks = shirt, Trim = second, Pattern = PatternOf(team.kitStyle),
+        };
+    }
+
+    public static KitPattern PatternOf(MatchdayKitStyle style) => style switch
+    {
+        MatchdayKitStyle.Stripes or MatchdayKitStyle.verticalStripes => KitPattern.Stripes,
+        MatchdayKitStyle.Hoops or MatchdayKitStyle.horizontalStripes => KitPattern.Hoops,
+        MatchdayKitStyle.HalfHalf or MatchdayKitStyle.halfHalf => KitPattern.Halves,
+        MatchdayKitStyle.Sleeves or MatchdayKitStyle.differentColouredSleeves => KitPattern.Sleeves,
+        MatchdayKitStyle.diagonalStripe => KitPattern.Sash,
+        MatchdayKitStyle.centreStripeHorizontal => KitPattern.Band,
+        _ => KitPattern.Plain,
+    };
 }
