@@ -11,7 +11,8 @@ internal static class Marker
 
     private static readonly Colour night = Look.GroundBottom.WithAlpha(0.7f);
     private static readonly Picture ring = Ring(11), thinRing = Ring(5);
-    private static readonly Picture disc = new DrawnPicture(64, 64, static painter => painter.Oval(new Rect(2, 2, 60, 60), Colour.White));
+    private static readonly Picture disc =
+        new DrawnPicture(64, 64, static painter => painter.Oval(new Rect(2, 2, 60, 60), Colour.White));
     private static readonly Picture pointer = Outline("M8 14 L56 14 L32 52 Z"), chevron = Outline("M32 6 L60 56 L32 42 L4 56 Z");
 
     public static SceneObject Make()
@@ -26,7 +27,8 @@ internal static class Marker
         SceneObject gauges = Billboard(root, "Gauges", height: 0), threat = Hidden(gauges, "Threat");
         SceneObject direction = Hidden(root, "DirectionArrow"), inControl = root.AddChild(new SceneObject("InControlVisual"));
         Flat(direction, "Arrow", chevron, 0.6f).Object.LocalPosition += new Vector3(0, 0, 1.05f);
-        inControl.Add(new PlayerCircleVisual { PlayerCircle = Flat(inControl, "PlayerCircle", thinRing, 1.9f) }).PlayerCircle.Enabled = false;
+        inControl.Add(new PlayerCircleVisual { PlayerCircle = Flat(inControl, "PlayerCircle", thinRing, 1.9f) })
+            .PlayerCircle.Enabled = false;
         PlateModel power = Bar(gauges, "PowerIndicator", y: -0.72f, Look.Accent);
         PlateModel badge = Plate(overhead, "RatingCircle", new Vector2(0, 1.05f), new Vector2(0.56f), disc);
 
@@ -72,7 +74,8 @@ internal static class Marker
         return canvas;
     }
 
-    private static PlateModel Plate(SceneObject parent, string name, Vector2 at, Vector2 size, Picture? picture = null, int order = 0)
+    private static PlateModel Plate(SceneObject parent, string name, Vector2 at, Vector2 size,
+        Picture? picture = null, int order = 0)
     {
         var plate = new PlateModel(size, picture) { Order = 2 + order };
         plate.Material!.Shader = "Sign";

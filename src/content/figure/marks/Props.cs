@@ -39,7 +39,8 @@ internal static class Props
         SceneObject furled = Piece("StaticFlag", Bunting(static (u, v) =>
             new Vector3(u * FlagSide * 0.42f, v + u * u * 0.07f, MathF.Sin(u * 9) * 0.02f)), material);
         furled.SetActive(false);
-        var stick = new MeshBuilder { Colour = Colour.Hex("#1A1D24") }.Bar([new(0, -0.07f, 0), new(0, StickLength, 0)], 0.009f, 6);
+        var stick = new MeshBuilder { Colour = Colour.Hex("#1A1D24") }
+            .Bar([new(0, -0.07f, 0), new(0, StickLength, 0)], 0.009f, 6);
         Piece("Stick", stick, new Material("Lit"));
         flag.Add(new LinesmanFlagVisual { ClothFlag = flying, StaticFlag = furled });
         flag.Add(new LinesmanFlag());
@@ -47,7 +48,8 @@ internal static class Props
 
         SceneObject Piece(string name, MeshBuilder mesh, Material look)
         {
-            SceneObject piece = flag.AddChild(new SceneObject(name) { LocalRotation = Quaternion.Inverse(flagInHand) * stickInHand });
+            SceneObject piece =
+                flag.AddChild(new SceneObject(name) { LocalRotation = Quaternion.Inverse(flagInHand) * stickInHand });
             piece.Add(new MeshModel(mesh.Build(name), look) { CastsShadow = false });
             return piece;
         }
@@ -59,7 +61,8 @@ internal static class Props
     /// <summary>It hangs from its handle.</summary>
     public static SceneObject Bag()
     {
-        var mesh = new MeshBuilder { Colour = Colour.Hex("#C8322B") }.Box(new Vector3(0, -0.19f, 0), new Vector3(0.16f, 0.24f, 0.38f));
+        var mesh = new MeshBuilder { Colour = Colour.Hex("#C8322B") }
+            .Box(new Vector3(0, -0.19f, 0), new Vector3(0.16f, 0.24f, 0.38f));
         mesh.Colour = Colour.White;
         mesh.Box(new Vector3(0, -0.19f, 0), new Vector3(0.164f, 0.14f, 0.045f));
         mesh.Box(new Vector3(0, -0.19f, 0), new Vector3(0.164f, 0.045f, 0.14f));

@@ -4,7 +4,9 @@ namespace Assets.Character;
 
 public static class ColorExtensions
 {
-    /// <summary>Reads digits without a number sign. No text is black, and a channel that the text is too short for is grey.</summary>
+    /// <summary>
+    /// Reads digits without a number sign. No text is black, and a channel that the text is too short for is grey.
+    /// </summary>
     public static Colour HexToColour(string? text)
     {
         if (text is null or "null")

@@ -2,7 +2,9 @@ using static Assets.Character.PlayerModelStaticData;
 
 namespace Assets.Character;
 
-/// <summary>All that a character is made from. The numbers of the look are those of <see cref="PlayerModelStaticData"/>.</summary>
+/// <summary>
+/// All that a character is made from. The numbers of the look are those of <see cref="PlayerModelStaticData"/>.
+/// </summary>
 public sealed class PlayerGenerationData
 {
     public int PlayerID;

@@ -5,7 +5,8 @@ namespace Assets.Character;
 /// <summary>Puts a character together from its parts, on the skeleton of a base resource.</summary>
 public class PlayerModelBase : Component
 {
-    private static readonly CharacterBodyPart[] headwear = [CharacterBodyPart.Hair, CharacterBodyPart.Beanie, CharacterBodyPart.Cap];
+    private static readonly CharacterBodyPart[] headwear =
+        [CharacterBodyPart.Hair, CharacterBodyPart.Beanie, CharacterBodyPart.Cap];
     private static readonly CharacterBodyPart[] footwear = [CharacterBodyPart.Shoes, CharacterBodyPart.Trainers];
 
     private static readonly CharacterBodyPart[] trousers =
@@ -76,7 +77,8 @@ public class PlayerModelBase : Component
         characterPreset.RandomiseBlendshapes(playerGenerationData.PlayerID);
     }
 
-    public CharacterBody? GetCharcterBody() => playerBodyPartDictionary.GetValueOrDefault(CharacterBodyPart.Body) as CharacterBody;
+    public CharacterBody? GetCharcterBody() =>
+        playerBodyPartDictionary.GetValueOrDefault(CharacterBodyPart.Body) as CharacterBody;
 
     public CharacterBody? GetGloves() => playerBodyPartDictionary.GetValueOrDefault(CharacterBodyPart.Gloves) as CharacterBody;
 

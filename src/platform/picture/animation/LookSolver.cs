@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Platform;
 
-/// <summary>After each frame's pose, turns the head of the skeleton on its object towards a target, as far as a neck goes.</summary>
+/// <summary>
+/// After each frame's pose, turns the head of the skeleton on its object towards a target, as far as a neck goes.
+/// </summary>
 public sealed class LookSolver : Component
 {
     private const float FurthestAsideRadians = 1.2f, FurthestDownRadians = 0.6f;

@@ -21,7 +21,8 @@ public sealed partial class KitData
 
     public static float ColorDelta(Colour c0, Colour c1) => HexColorDelta(ColorToHex(c0), ColorToHex(c1));
 
-    public static string ColorToHex(Colour colour) => $"{(int)(colour.R * 255):X2}{(int)(colour.G * 255):X2}{(int)(colour.B * 255):X2}";
+    public static string ColorToHex(Colour colour) =>
+        $"{(int)(colour.R * 255):X2}{(int)(colour.G * 255):X2}{(int)(colour.B * 255):X2}";
 
     public static Colour GetHomeKeeperColor(Colour homeColor1, Colour awayColor1) =>
         FindHighestContrastColor(homeColor1, awayColor1, HomeKeepers);

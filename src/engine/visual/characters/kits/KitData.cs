@@ -19,7 +19,8 @@ public sealed partial class KitData
     public Colour refShirtColour, refTrim;
 
     /// <summary>Takes the fixture's colours as they are.</summary>
-    public void PopulateWithVornData(string? homePrimaryHex, string? homeSecondaryHex, string? awayPrimaryHex, string? awaySecondaryHex)
+    public void PopulateWithVornData(string? homePrimaryHex, string? homeSecondaryHex, string? awayPrimaryHex,
+        string? awaySecondaryHex)
     {
         (homeColour1, homeColour2) = Read(homePrimaryHex, homeSecondaryHex);
         (awayColour1, awayColour2) = Read(awayPrimaryHex, awaySecondaryHex);

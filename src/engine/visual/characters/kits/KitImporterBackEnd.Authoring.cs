@@ -96,7 +96,8 @@ public static partial class KitImporterBackEnd
 
     public static void OnClickSave(bool newKit, Action? onSave) { }
 
-    public static string GetPathTo3DAssetsResources() => Path.Combine(Application.DataFolder, "3D-Assets", "LicencedKits", "Resources");
+    public static string GetPathTo3DAssetsResources() =>
+        Path.Combine(Application.DataFolder, "3D-Assets", "LicencedKits", "Resources");
     public static string GetAssetDatabasePath() => Path.Combine("Assets", "3D-Assets", "LicencedKits", "Resources");
     public static string GetBaseKitMaterialPath() => Path.Combine(GetAssetDatabasePath(), "KitTextures", "Base_Kit_Material.mat");
     public static string GetPathToKitTextures() => Path.Combine(GetPathTo3DAssetsResources(), "KitTextures");

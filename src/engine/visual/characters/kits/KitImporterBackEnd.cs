@@ -34,7 +34,8 @@ public static partial class KitImporterBackEnd
 
     public static bool DoesIDExist(int id) => Kits.ContainsKey(id);
 
-    public static bool DoesKitExistForClub(int id, bool isHome) => Kits.GetValueOrDefault(id)?.Slot(isHome, isKeeper: false) != null;
+    public static bool DoesKitExistForClub(int id, bool isHome) =>
+        Kits.GetValueOrDefault(id)?.Slot(isHome, isKeeper: false) != null;
 
     public static Material? GetMaterialFromResources(string texturePath) => Resources.Load<Material>(MaterialNameOf(texturePath));
 

@@ -37,8 +37,10 @@ public sealed class KitImporterKit
             ShirtNamePrimary = cell[13], ShirtNameSecondary = cell[14], ShortsNumberPrimary = cell[15],
             ShortsNumberSecondary = cell[16], ShortsPrimary = cell[17], SocksPrimary = cell[18], ShirtNumberWidth = cell[19],
             ShirtNameWidth = cell[20], ShortsNumberWidth = cell[21], NameYOffset = cell[22], ClubName = cell[23],
-            ShirtStyle = cell[24], NameXScale = cell[25], NameYScale = cell[26], NumberYOffset = cell[27], NumberXScale = cell[28],
-            NumberYScale = cell[29], NumberXOffsetShorts = cell[30], NumberYOffsetShorts = cell[31], NumberXScaleShorts = cell[32],
+            ShirtStyle = cell[24], NameXScale = cell[25], NameYScale = cell[26], NumberYOffset = cell[27],
+            NumberXScale = cell[28],
+            NumberYScale = cell[29], NumberXOffsetShorts = cell[30], NumberYOffsetShorts = cell[31],
+            NumberXScaleShorts = cell[32],
             NumberYScaleShorts = cell[33],
         };
     }
@@ -51,11 +53,13 @@ public sealed class KitImporterKit
             ClubID, KitTexturePath, KitNormalsPath, FontPath, IsHome, IsKeeper, NumberOutline, NameOutline, ShortsNumberOutline,
             ShirtPrimary, ShirtSecondary, ShirtNumberPrimary, ShirtNumberSecondary, ShirtNamePrimary, ShirtNameSecondary,
             ShortsNumberPrimary, ShortsNumberSecondary, ShortsPrimary, SocksPrimary, ShirtNumberWidth, ShirtNameWidth,
-            ShortsNumberWidth, NameYOffset, ClubName, ShirtStyle, NameXScale, NameYScale, NumberYOffset, NumberXScale, NumberYScale,
+            ShortsNumberWidth, NameYOffset, ClubName, ShirtStyle, NameXScale, NameYScale, NumberYOffset,
+            NumberXScale, NumberYScale,
             NumberXOffsetShorts, NumberYOffsetShorts, NumberXScaleShorts, NumberYScaleShorts,
         ];
         if (Array.Find(cells, static cell => cell.AsSpan().ContainsAny(',', '\n')) is { } unfit)
-            throw new FormatException($"\"{unfit}\" in the kit of club {ClubID} holds a comma or a line break; nothing was written.");
+            throw new FormatException(
+                $"\"{unfit}\" in the kit of club {ClubID} holds a comma or a line break; nothing was written.");
         return string.Join(',', cells);
     }
 
@@ -80,7 +84,8 @@ public sealed class KitImporterKit
         return new KitImporterKit
         {
             ClubID = Text(Tool.ClubID), ClubName = Tool.ClubName, KitTexturePath = Tool.KitTexturePath,
-            KitNormalsPath = Tool.KitNormalsPath, FontPath = Tool.FontPath, IsHome = Text(Tool.IsHome), IsKeeper = Text(Tool.IsKeeper),
+            KitNormalsPath = Tool.KitNormalsPath, FontPath = Tool.FontPath, IsHome = Text(Tool.IsHome),
+            IsKeeper = Text(Tool.IsKeeper),
             NumberOutline = Text(Tool.NumberOutline), NameOutline = Text(Tool.NameOutline),
             ShortsNumberOutline = Text(Tool.ShortsNumberOutline),
             ShirtPrimary = Hex(Tool.ShirtPrimary), ShirtSecondary = Hex(Tool.ShirtSecondary),
@@ -91,7 +96,8 @@ public sealed class KitImporterKit
             ShirtNumberWidth = Text(Tool.ShirtNumberWidth), ShirtNameWidth = Text(Tool.ShirtNameWidth),
             ShortsNumberWidth = Text(Tool.ShortsNumberWidth), ShirtStyle = Text((int)Tool.ShirtStyle),
             NameYOffset = Text(Tool.NameYOffset), NameXScale = Text(Tool.NameXScale), NameYScale = Text(Tool.NameYScale),
-            NumberYOffset = Text(Tool.NumberYOffset), NumberXScale = Text(Tool.NumberXScale), NumberYScale = Text(Tool.NumberYScale),
+            NumberYOffset = Text(Tool.NumberYOffset), NumberXScale = Text(Tool.NumberXScale),
+            NumberYScale = Text(Tool.NumberYScale),
             NumberXOffsetShorts = Text(Tool.NumberXOffsetShorts), NumberYOffsetShorts = Text(Tool.NumberYOffsetShorts),
             NumberXScaleShorts = Text(Tool.NumberXScaleShorts), NumberYScaleShorts = Text(Tool.NumberYScaleShorts),
         };

@@ -16,14 +16,16 @@ public sealed record KitLook
     public int Number { get; init; }
 
     /// <summary>The colours that the shirt shows from afar.</summary>
-    public Colour[] ShirtColours => Pattern is KitPattern.Stripes or KitPattern.Hoops or KitPattern.Halves ? [Shirt, SecondShirt] : [Shirt];
+    public Colour[] ShirtColours =>
+        Pattern is KitPattern.Stripes or KitPattern.Hoops or KitPattern.Halves ? [Shirt, SecondShirt] : [Shirt];
 
     public static KitLook Of(FixtureInformation.TeamData team)
     {
         Colour shirt = ColorExtensions.HexToColour(team.colour), second = ColorExtensions.HexToColour(team.colourAway);
         return new KitLook
         {
-            Shirt = shirt, SecondShirt = second, Shorts = second, Socks = shirt, Trim = second, Pattern = PatternOf(team.kitStyle),
+            Shirt = shirt, SecondShirt = second, Shorts = second, Socks = shirt, Trim = second,
+            Pattern = PatternOf(team.kitStyle),
         };
     }
 

@@ -62,10 +62,12 @@ public sealed class KitTextCreator : Component
     }
 
     /// <summary>Gives the texture at once; the generator fills it in a later frame.</summary>
-    public Picture RequestTexture(RenderTextureGenerator generator, TextType type, string text, Colour textColour, Colour outlineColour)
+    public Picture RequestTexture(RenderTextureGenerator generator, TextType type, string text,
+        Colour textColour, Colour outlineColour)
     {
         var texture = new DrawnPicture(
-            DEFAULT_DIMENSION, DEFAULT_DIMENSION, static painter => painter.Box(new Rect(0, 0, DEFAULT_DIMENSION, DEFAULT_DIMENSION), zero));
+            DEFAULT_DIMENSION, DEFAULT_DIMENSION,
+            static painter => painter.Box(new Rect(0, 0, DEFAULT_DIMENSION, DEFAULT_DIMENSION), zero));
         bool useOutline = Vector4.DistanceSquared(Channels(textColour), Channels(outlineColour)) >= 1e-10f;
         generator.RequestTexture(text, GetTextureDimensions(type), texture, textColour, useOutline, outlineColour);
         return texture;
@@ -87,7 +89,8 @@ public sealed class KitTextCreator : Component
     }
 
     private Picture Cached(
-        Dictionary<string, Picture> cache, string key, RenderTextureGenerator generator, TextType type, string text, Colour colour,
+        Dictionary<string, Picture> cache, string key, RenderTextureGenerator generator, TextType type,
+        string text, Colour colour,
         Colour outline) =>
         cache.TryGetValue(key, out Picture? known) ? known : cache[key] = RequestTexture(generator, type, text, colour, outline);
 }

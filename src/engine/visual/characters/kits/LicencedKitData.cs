@@ -35,7 +35,8 @@ public static class LicencedKitData
             string? shirtPrimary, string? shirtSecondary, ClubKitStyle shirtPattern, string? shorts, string? socks,
             KitTextData nameTextData, KitTextData numberTextData, KitTextData shortsNumberTextData, string kitFont,
             string kitMaterialName)
-            : this(HexToColour(shirtPrimary), HexToColour(shirtSecondary), HexToColour(shorts), HexToColour(socks), default, default)
+            : this(HexToColour(shirtPrimary), HexToColour(shirtSecondary), HexToColour(shorts),
+                HexToColour(socks), default, default)
         {
             (shirtPrimaryHex, shirtSecondaryHex) = (Bare(shirtPrimary), Bare(shirtSecondary));
             (shortsColourHex, socksColourHex) = (Bare(shorts), Bare(socks));

@@ -12,7 +12,10 @@ public static partial class PlayerModelStaticData
         Tshirt, Jeans, Blazer, Beanie, Cap, Scarf,
     }
 
-    public enum HairType { Unknown, Short, Long, Afro, Bald, Mohican, Ponytail, Normal, Cropped, Shaved, Dreadlocks, Afro2, Normal2 }
+    public enum HairType
+    {
+        Unknown, Short, Long, Afro, Bald, Mohican, Ponytail, Normal, Cropped, Shaved, Dreadlocks, Afro2, Normal2
+    }
 
     public enum BeardType { Unknown, Clean, Stubble, Full, Moustache, Goatee, Long }
 

@@ -45,7 +45,8 @@ public static partial class PlayerModelStaticData
     {
         if (CharacterPresetsData == null)
             SetCharacterPresetData();
-        return CharacterPresetsData ?? throw new InvalidOperationException("There are no face presets; no character can be made.");
+        return CharacterPresetsData
+            ?? throw new InvalidOperationException("There are no face presets; no character can be made.");
     }
 
     public static void SetCharacterPresetData() =>

@@ -37,7 +37,8 @@ public sealed class CamFacingBillboard : Component
         Object.LookAt(targetPos, Vector3.Transform(GetAxis(axis), view));
         Vector3 facing = localEulerFacingCam = Object.LocalEulerDegrees;
         if (lockX || lockY || lockZ)
-            Object.LocalEulerDegrees = new(lockX ? localEuler.X : facing.X, lockY ? localEuler.Y : facing.Y, lockZ ? localEuler.Z : facing.Z);
+            Object.LocalEulerDegrees = new(lockX ? localEuler.X : facing.X, lockY ? localEuler.Y : facing.Y,
+                lockZ ? localEuler.Z : facing.Z);
     }
 
     public static Vector3 GetAxis(Axis refAxis) => refAxis switch

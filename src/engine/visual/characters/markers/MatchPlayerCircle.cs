@@ -58,7 +58,8 @@ public sealed class MatchPlayerCircle : PlayerDetailsCircleController
     public override void SetPlayerRating(int playerID, int rating)
     {
         MatchdayData hub = MatchdayData.Instance;
-        ratingText.Text = (rating + (hub.GetNerfedPlayerRating.IsSet ? hub.GetNerfedPlayerRating.Execute(playerID) : 0)).ToString();
+        ratingText.Text =
+            (rating + (hub.GetNerfedPlayerRating.IsSet ? hub.GetNerfedPlayerRating.Execute(playerID) : 0)).ToString();
         // A match without cards has nobody to ask.
         if (hub.SetPlayerCardBacking.IsSet)
             hub.SetPlayerCardBacking.Execute(new DelegateStructs.PlayerCardImageAssignment(playerID, ratingColour));

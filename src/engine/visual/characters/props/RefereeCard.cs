@@ -20,7 +20,8 @@ public sealed class RefereeCard : Component
 
     public static void InitializeRefereeCard(SceneObject refParent) => s_instance = refParent.GetInChildren<RefereeCard>();
 
-    public void AddSegment(float start, float end, bool isYellow) => cardSegments.Add(new RefereeCardSegment(start, end, isYellow));
+    public void AddSegment(float start, float end, bool isYellow) =>
+        cardSegments.Add(new RefereeCardSegment(start, end, isYellow));
 
     /// <summary>Of spans that overlap, the one that was added first decides.</summary>
     public void SetTime(float time)

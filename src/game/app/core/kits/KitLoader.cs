@@ -1,6 +1,7 @@
 using System.Globalization;
 using Assets.Character;
 using static Assets.Character.LicencedKitData;
+using KitData = Assets.Character.LicencedKitData.KitData;
 
 namespace Zavo;
 
