@@ -1,0 +1,49 @@
+namespace VisualEngine;
+
+/// <summary>A time in which the ball lies in somebody's hand.</summary>
+public sealed class HoldBallData(float st, float et, Bone toAttachTo, PlayerVisuals player, float blendStart, bool guess)
+{
+    public static readonly Vector3 m_OffsetFromBone = new(0, -0.04f, -0.1f);
+
+    public float m_GrabTime = st;
+    public float m_DropTime = et;
+    public float m_blendOutStart = blendStart;
+    public readonly Bone m_BoneToAttachTo = toAttachTo;
+    public readonly PlayerVisuals m_PlayerHolding = player;
+    public bool IsGuess = guess;
+
+    public float GetStartTime() => m_GrabTime;
+
+    public float GetEndTime() => m_DropTime;
+
+    public Bone GetBoneAttachedTo() => m_BoneToAttachTo;
+
+    public PlayerVisuals GetPlayer() => m_PlayerHolding;
+
+    public bool IsPrior(float time) => time <= m_GrabTime;
+
+    public bool IsInRange(float time) => m_GrabTime <= time && time <= m_DropTime;
+
+    public bool ShouldBeRolledBack(float time) => time < m_DropTime && time < m_GrabTime;
+
+    public bool ShouldBeBlending(float time) => false;
+
+    public void UpdateEndTime(float newEnd) =>
+        (m_GrabTime, m_DropTime) = newEnd > m_GrabTime ? (m_GrabTime, newEnd) : (newEnd, m_GrabTime);
+
+    /// <summary>At the hand as it is posed now, whatever the time.</summary>
+    public Vector3 GetPosition(float time)
+    {
+        Skeleton body = m_PlayerHolding.playerAnimator;
+        Vector3 offset = m_OffsetFromBone * body.Object.LocalScale;
+        return body.WorldPosition(m_BoneToAttachTo) + Vector3.Transform(offset, body.WorldRotation(m_BoneToAttachTo));
+    }
+
+    public bool DoPlayersMatch(PlayerVisuals? pv) =>
+        pv != null && m_PlayerHolding.animationPlayerNode.EntityID.Equals(pv.animationPlayerNode.EntityID);
+
+    public override string ToString() =>
+        $"{m_PlayerHolding.playerObject.Name}|{m_GrabTime}|{m_blendOutStart}|{m_DropTime}|{m_BoneToAttachTo}";
+
+    internal bool IsStrictlyInside(float time) => m_GrabTime < time && time < m_DropTime;
+}

@@ -1,0 +1,56 @@
+namespace VisualEngine;
+
+// An event also changes holds that lie before it: a throw-in's begins long before the throw, a kick ends the catch's.
+// So each change is noted under the time of its event, and is undone when that time is rolled back.
+public sealed partial class PlayerHoldBallManager
+{
+    private readonly List<(float CauseTime, Action Undo)> changes = [];
+    private float? cause;
+    private float openedBy;
+    private float ballDeadSince = float.NegativeInfinity;
+
+    public void RollbackTime(float time)
+    {
+        for (int i = changes.Count - 1; i >= 0; i--)
+        {
+            if (changes[i].CauseTime < time)
+                continue;
+            changes[i].Undo();
+            changes.RemoveAt(i);
+        }
+        HoldBallTimeline.RemoveAll(hold => hold.m_GrabTime >= time);
+        if (time < m_StartTime || time <= openedBy)
+            DiscardOpenHold();
+    }
+
+    /// <summary>Until the result is disposed, changes are the event's.</summary>
+    internal Cause OnBehalfOf(ActionEvent actionEvent)
+    {
+        var scope = new Cause(this, cause);
+        cause = actionEvent.StartTime;
+        return scope;
+    }
+
+    internal void NoteDeadBall(float time)
+    {
+        float before = ballDeadSince;
+        ballDeadSince = time;
+        changes.Add((time, () => ballDeadSince = before));
+    }
+
+    /// <summary>A replay would else show the last seconds of play with the ball in the thrower's hand.</summary>
+    private float NotBeforeDeadBall(float time) => ballDeadSince <= cause ? MathF.Max(time, ballDeadSince) : time;
+
+    private void Remember(float ownTime, Action undo) => changes.Add((cause ?? ownTime, undo));
+
+    private void RememberTimes(HoldBallData hold, float ownTime)
+    {
+        (float, float, float) before = (hold.m_GrabTime, hold.m_blendOutStart, hold.m_DropTime);
+        Remember(ownTime, () => (hold.m_GrabTime, hold.m_blendOutStart, hold.m_DropTime) = before);
+    }
+
+    internal readonly ref struct Cause(PlayerHoldBallManager holds, float? outer)
+    {
+        public void Dispose() => holds.cause = outer;
+    }
+}

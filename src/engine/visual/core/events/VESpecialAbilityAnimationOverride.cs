@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public enum VESpecialAbilityAnimationOverride { None = 0, AcrobatPass = 1, AerialShot = 2 }

@@ -1,0 +1,7 @@
+namespace VisualEngine;
+
+public class KeeperSmotherBallActionEvent : KeeperActionEventBase
+{
+    public KeeperSmotherBallActionEvent(float startTime, ActionEventSubject? subject, ActionEventBall? ball)
+        : base(startTime, ActionEventType.KeeperSmotherBall, subject, ball) => NeedsPhysicsData = false;
+}

@@ -1,0 +1,4 @@
+namespace VisualEngine;
+
+public class ControlActionEvent(float startTime, ActionEventSubject? subject, ActionEventBall? ball)
+    : ActionEvent(startTime, ActionEventType.Control, subject, ball);

@@ -1,0 +1,20 @@
+namespace VisualEngine;
+
+/// <summary>The subject is the tackler.</summary>
+public class TackleActionEvent(float startTime, ActionEventSubject? subject, ActionEventBall? ball)
+    : ActionEvent(startTime, ActionEventType.Tackle, subject, ball)
+{
+    public ActionEventSubject? Dribbler;
+    public float Aggressiveness = 0.5f;
+    public bool TackleLoss;
+    public bool ForceSlide;
+    public bool ForceAvoid;
+    public bool Header;
+    public bool PurelyVisual;
+    public bool IsFromManualInput;
+    public bool AllowTackledPlayerReaction;
+    public bool KeeperCharge;
+    public bool ForceFall;
+
+    public void RemoveDribbler() => Dribbler = null;
+}

@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public class DeadballActionEvent(float startTime) : ActionEvent(startTime, ActionEventType.Deadball, null, null);

@@ -1,0 +1,4 @@
+namespace VisualEngine;
+
+public class SetupPostDeadballSetpieceActionEvent(float startTime, ActionEventSubject? subject)
+    : ActionEvent(startTime, ActionEventType.SetupSetPiece, subject, null);

@@ -1,0 +1,7 @@
+namespace VisualEngine;
+
+public class RunModifyStopTimeEvent(float startTime, ActionEventSubject? subject)
+    : RunnerEvent(startTime, subject)
+{
+    public float Stop;
+}

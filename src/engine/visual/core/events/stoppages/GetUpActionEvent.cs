@@ -1,0 +1,7 @@
+namespace VisualEngine;
+
+public class GetUpActionEvent(float startTime, ActionEventSubject? subject)
+    : ActionEvent(startTime, ActionEventType.GetUp, subject, null)
+{
+    public GetUpType Speed;
+}

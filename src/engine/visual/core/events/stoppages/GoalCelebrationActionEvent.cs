@@ -1,0 +1,7 @@
+namespace VisualEngine;
+
+public class GoalCelebrationActionEvent(float startTime, ActionEventSubject? subject, ActionEventBall? ball)
+    : ActionEvent(startTime, ActionEventType.GoalCelebration, subject, ball)
+{
+    public bool IsBackground;
+}

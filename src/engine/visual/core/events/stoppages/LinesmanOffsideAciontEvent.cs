@@ -1,0 +1,4 @@
+namespace VisualEngine;
+
+public class LinesmanOffsideAciontEvent(float startTime, ActionEventSubject? subject)
+    : ActionEvent(startTime, ActionEventType.LinesmanOffside, subject, null);

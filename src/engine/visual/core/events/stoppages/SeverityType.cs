@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public enum SeverityType { LightSeverity = 0, MildSeverity = 1, HeavySeverity = 2 }

@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public enum BlendType { BlendIn = 0, BlendOut = 1 }

@@ -1,0 +1,92 @@
+namespace VisualEngine;
+
+/// <summary>The short paths that clips lay over one person's simulated run.</summary>
+public sealed partial class OverrideRunTimeline(AnimationPlayerNode node)
+{
+    /// <summary>In the order of adding, not of time.</summary>
+    public readonly List<Run> Runs = [];
+    public readonly AnimationPlayerNode m_AnimationPlayerNode = node;
+    public bool isReferee;
+
+    private readonly OverrideMix<Run, RunBlend> mix = new();
+    private PreservedPosition? preservedPosition;
+
+    public event Action<float>? OnTimelineChanged;
+
+    /// <summary>Raised by the writers to the end of each run they add.</summary>
+    public float Stop { get; set; }
+
+    public Run AddRun(float startTime, float endTime, float eventTime, PlayerMovementLogicSourceType source)
+    {
+        var run = new Run(this, startTime, endTime, eventTime, source);
+        Runs.Add(run);
+        return run;
+    }
+
+    public Run? GetRunAtTime(float time) => OverrideMix<Run, RunBlend>.FirstAt(Runs, time);
+
+    public bool HasRunAtTime(float time) => GetRunAtTime(time) != null;
+
+    public Run? GetRunForActionEvent(ActionEvent? actionEvent)
+    {
+        foreach (Run run in Runs)
+        {
+            if (run.AssociatedActionEvent == actionEvent)
+                return run;
+        }
+        return null;
+    }
+
+    public Vector3 GetPositionAtTime(float time, Vector3 basePlayerPosition) => Blend(time, basePlayerPosition,
+        static (run, t) => run.GetPositionAtTime(t), static (run, t, under) => run.GetPositionAtTimeWithBlends(t, under));
+
+    public Vector3 GetVelocityAtTime(float time, Vector3 basePlayerVelocity) => Blend(time, basePlayerVelocity,
+        static (run, t) => run.GetVelocityAtTime(t), static (run, t, under) => run.GetVelocityAtTimeWithBlends(t, under));
+
+    public void RemoveRun(Run? run) => Runs.RemoveAll(held => held == run);
+
+    public void ChopEnd(float time) => Runs.RemoveAll(run => run.StartTime >= time);
+
+    public void AddPreservedPosition(Vector3 position, float time) => preservedPosition = new PreservedPosition(position, time);
+
+    public bool HasPreservedDataAtTime(float visibleTime) => preservedPosition?.Time == visibleTime;
+
+    public void RemovePreservedPosition() => preservedPosition = null;
+
+    public Vector3 GetBlendedPreservedPosition(
+        float time, Vector3 positionToBlendWith, Vector3 basePlayerPosition, AnimationPlayerNode animNode) =>
+        ApplyPreservedPosition(time, positionToBlendWith, animNode);
+
+    public Vector3 ApplyPreservedPosition(float time, Vector3 basePosition, AnimationPlayerNode animNode)
+    {
+        if (preservedPosition is not { } seen)
+            return basePosition;
+        if (seen.HasExpired)
+            preservedPosition = null;
+        if (!seen.Covers(time))
+            return basePosition;
+        return basePosition + (seen.Position - animNode.GetRunPosition(seen.Time, usePreserved: false)) * seen.Nearness(time);
+    }
+
+    public void Cleanup()
+    {
+        Runs.Clear();
+        preservedPosition = null;
+    }
+
+    private Vector3 Blend(float time, Vector3 under, Func<Run, float, Vector3> own, Func<Run, float, Vector3, Vector3> blended)
+    {
+        mix.Weigh(Runs, time);
+        if (mix.Bridge is var (from, to, progress))
+            return Vector3.Lerp(own(from, from.EndTime), own(to, to.StartTime), progress);
+        Vector3 result = under;
+        foreach ((Run run, float weight) in mix.Shares)
+            result = Vector3.Lerp(result, blended(run, time, under), Spans.Clamp01(run.GetCurvedPercentage(time, weight)));
+        return mix.Sum < 1 ? Vector3.Lerp(result, under, 1 - mix.Sum) : result;
+    }
+
+    public sealed class PreservedPosition(Vector3 position, float time) : PreservedMoment(time)
+    {
+        public readonly Vector3 Position = position;
+    }
+}

@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public record struct OverrideSegmentInfo(float StartTime, float EndTime, PlayerMovementLogicSourceType CreatedBySourceType);

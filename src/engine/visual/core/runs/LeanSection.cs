@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public record struct LeanSection(float StartTime, float Duration, float StartLean, float TargetLean) : SearchableStartTime;

@@ -1,0 +1,43 @@
+namespace VisualEngine;
+
+public sealed class VEStatMoniter_Shots : VEStatMoniter
+{
+    public const float OnTargetDist = 5;
+
+    private static readonly Vector3 GoalMouth = new(45, 1.22f, 0);
+
+    public readonly VEStatMoniterShotData HomeShotStats = new();
+    public readonly VEStatMoniterShotData AwayShotStats = new();
+    public ShotActionEvent? lastShotTaken;
+
+    public override void CheckForStatChange(ActionEvent e, ActionEvent? nextEvent)
+    {
+        if (e.Subject == null || HasAlreadyProcessedEvent(e))
+            return;
+        VEStatMoniterShotData side = Of(e.Subject.Properties.HomeTeam);
+        if (e is ContextActionEvent { Context: "GOAL" })
+            side.OnGoal(e.Subject.EntityID.GetIDVal());
+        if (e is not ShotActionEvent shot)
+            return;
+        base.CheckForStatChange(e, nextEvent);
+        Vector3 end = VisualEngineManager.instance!.GetBallTimeline().GetPosition(shot.StartTime + shot.ShotEndTime);
+        side.OnShotTaken(OnTarget(end), shot.ShotIntercepted);
+        lastShotTaken = shot;
+    }
+
+    public override float[] GetStatResults() =>
+        [HomeShotStats.ShotsTaken, AwayShotStats.ShotsTaken, HomeShotStats.ShotsOnTarget, AwayShotStats.ShotsOnTarget];
+
+    public static bool OnTarget(Vector3 endPos) => Vector3.Distance(endPos with { X = MathF.Abs(endPos.X) }, GoalMouth) < OnTargetDist;
+
+    public static bool WasShotBlocked(ActionEvent e, ActionEvent? nextEvent) => nextEvent switch
+    {
+        ControlActionEvent => nextEvent.Subject?.Properties.HomeTeam != e.Subject?.Properties.HomeTeam,
+        KeeperDeflectBallActionEvent parry => parry.deflectedBall,
+        _ => nextEvent is KeeperSmotherBallActionEvent,
+    };
+
+    public string Results() => $"Home: {HomeShotStats} Away: {AwayShotStats}";
+
+    internal VEStatMoniterShotData Of(bool home) => home ? HomeShotStats : AwayShotStats;
+}
