@@ -7,6 +7,29 @@ public static class BallContactHelpers
 
     private const float LookBackSeconds = 0.2f, DegreesPerRadian = 57.29578f;
 
+    /// <summary>Towards the oncoming ball; forwards for a ball that lies still.</summary>
+    public static Quaternion CalculateRotationForInputBasedOnBallDirection(
+        BallContactData contact, BallTimeline ballTimeline, float time) =>
+        Rotations.Look(BallAt(ballTimeline, time - LookBackSeconds) - BallAt(ballTimeline, time), Vector3.UnitY);
+
+    public static Quaternion CalculateRotationForInterceptInputBasedOnBallDirection(
+        BallContactData contact, BallTimeline ballTimeline, float time) =>
+        CalculateRotationForInputBasedOnBallDirection(contact, ballTimeline, time) * k_180DegreeYRotation;
+
+    public static Vector3 CalculatePositionForInputBasedOnBallDirection(
+        BallContactData contact, BallTimeline ballTimeline, float time)
+    {
+        Quaternion facing = CalculateRotationForInputBasedOnBallDirection(contact, ballTimeline, time);
+        return (BallAt(ballTimeline, time) - Vector3.Transform(contact.GetCombinedPosition(), facing)) with { Y = 0 };
+    }
+
+    public static Vector3 CalculatePositionForInterceptInputBasedOnBallDirection(
+        BallContactData contact, BallTimeline ballTimeline, float time)
+    {
+        Vector3 spot = CalculatePositionForInputBasedOnBallDirection(contact, ballTimeline, time);
+        return (2 * BallAt(ballTimeline, time) - spot) with { Y = 0 };
+    }
+
     public static Vector3 RotatePointAroundPivot(Vector3 point, Vector3 pivot, Quaternion rotation) =>
         pivot + Vector3.Transform(point - pivot, rotation);
 
@@ -40,6 +63,15 @@ public static class BallContactHelpers
         return Vector3.Dot(axis, Vector3.Cross(from, to)) < 0 ? -degrees : degrees;
     }
 
+    public static Quaternion GetRotationForBallContact(
+        BallContactData contact, BallTimeline ballTimeline, Vector3 playerPosition, float time)
+    {
+        float degrees = SignedAngle(Vector3.UnitZ, contact.GetCombinedPosition() with { Y = 0 }, Vector3.UnitY);
+        return Quaternion.CreateFromAxisAngle(Vector3.UnitY, degrees / DegreesPerRadian);
+    }
+
     public static float GetDistanceOfPlayerFromBallDuringContact(BallContactData contact) =>
         contact.GetCombinedPosition().Length();
+
+    private static Vector3 BallAt(BallTimeline ballTimeline, float time) => ballTimeline.GetPosition(time, true, false, false);
 }

@@ -1,0 +1,112 @@
+using static VisualEngine.ActionInterpreterHelpers;
+using FixedDirection = VisualEngine.QueryInformation.FixedDirection;
+using Tag = VisualEngine.AnimationLibraryTag;
+
+namespace VisualEngine;
+
+/// <summary>Parries, catches, smothers and the keeper's kicks, with the ball in his hand between them.</summary>
+internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionInterpreter
+{
+    /// <summary>How long a catch is held when no kick is known yet.</summary>
+    private const float GuessedHoldSeconds = 20;
+
+    private const AnimationLibraryTag Catches = Tag.JumpCatch | Tag.ChestCatch | Tag.Scoop;
+
+    private static readonly QueryWeights m_noContactWeights = new() { Ball = new() { Height = 20 }, Player = new() { ContactDiff = 50 } };
+
+    private static readonly QueryWeights m_deflectWeights = new()
+    {
+        Ball = new() { Height = 0, DetailedHeight = 20 }, Player = new() { ContactDiff = 50 },
+    };
+
+    private static readonly QueryWeights m_takeWeights = new()
+    {
+        Ball = new() { Direction = 3, Height = 35 }, Player = new() { Direction = 5, StartDiff = 20, Position = 5, Rotation = 7 },
+    };
+
+    private static readonly QueryWeights m_holdWeights = new()
+    {
+        Ball = new() { Direction = 5, Height = 35 }, Player = new() { Direction = 5, Position = 11, Rotation = 7 },
+    };
+
+    private static readonly QueryWeights m_kickWeights = new() { Ball = new() { Height = 0, Speed = 60 }, Player = new() { Position = 15 } };
+
+    private readonly QueryInformation info = new();
+    private readonly QueryResultStore store = new();
+    private float lastKeeperActionTime;
+
+    public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
+    {
+        if (plan.NodeOf(newEvent.Subject) is not { } node)
+            return;
+        float time = newEvent.StartTime;
+        Log.Info($"Keeper: interpreting {newEvent.EventType} at {time}");
+        // Before the clip is sought: the ball must leave the hand even when none fits.
+        if (PlayerVisualStore.GetPlayerVisuals(node.EntityID) is { } keeper)
+            UpdateHold(newEvent.EventType, keeper, time);
+
+        Selection selection = Select(newEvent);
+        bool canOffset = selection.HasContact && FreeOrPinBall(plan.BallTimeline, time);
+        info.Capture(plan.BallTimeline, node, time, selection.Direction, timeOffset: -0.01f, captureOffsets: !selection.HasContact);
+        QueryPotentialResult result = InterpretFromBallData(selection);
+        if (!result.HasClip)
+            return;
+
+        VisualEngineScheduledClip clip = ClipAtContact(node, result, info, canOffset);
+        if (!selection.HasContact)
+            clip.EventPosition = EventPositionAtPlayer(info, result);
+        ScheduleClipWithRootMotionBlending(node, newEvent, plan, clip);
+        float contactTime = GetNewContactTime(time, newEvent, node);
+        if (canOffset)
+            AdjustContactTimeAndPosition(time, contactTime, newEvent, plan, clip, node);
+        node.AddRunOverrideBlendTimed(newEvent, contactTime, plan.BallTimeline, clip, 2, 2);
+        CheckToTriggerSoundEffect(newEvent, contactTime);
+        lastKeeperActionTime = time;
+    }
+
+    private static Selection Select(ActionEvent action) => action switch
+    {
+        KeeperDeflectBallActionEvent { deflectedBall: true } => new(m_deflectWeights) { Optional = Tag.Punch },
+        KeeperDeflectBallActionEvent => new(m_noContactWeights) { Optional = Tag.Punch, HasContact = false },
+        KeeperTakeBallActionEvent => new(m_takeWeights) { Optional = Catches },
+        KeeperHoldBallActionEvent => new(m_holdWeights) { Optional = Catches },
+        KeeperSmotherBallActionEvent => new(m_deflectWeights) { Mandatory = Tag.Scoop | Tag.GoalKeeper | Tag.Intercept },
+        _ => new(m_kickWeights) { Mandatory = Tag.GoalKeeper | Tag.KickBall, Excluded = Tag.Header, Direction = FixedDirection.BallOut },
+    };
+
+    private QueryPotentialResult InterpretFromBallData(Selection selection)
+    {
+        var query = new Query(info, selection.Mandatory, QueryKickData.NoKick(Foot.Both))
+        {
+            m_OptionalTags = selection.Optional, m_ExcludedTags = selection.Excluded,
+        };
+        if (QueryRunner.RunQueryWithRootmotion(query, selection.Weights, true, store).IsUsable)
+            KickActionInterpreterDebugRenderer.Instance.keeperResults = store;
+        return store.BestOrEmpty();
+    }
+
+    private void UpdateHold(ActionEventType type, PlayerVisuals keeper, float time)
+    {
+        if (type is ActionEventType.KeeperTakeBall or ActionEventType.KeeperSmotherBall)
+        {
+            holds.SetPlayerStartingHold(time, Bone.RightHand, keeper, true);
+            holds.SetPlayerEndingHold(time + GuessedHoldSeconds, Bone.RightHand, keeper, time + GuessedHoldSeconds, true);
+        }
+        if (type == ActionEventType.KeeperKick)
+            CheckIfKeeperHolding(keeper, time - 1);
+        if (type is ActionEventType.KeeperKick or ActionEventType.GoalKick or ActionEventType.KeeperSmotherBall)
+            holds.SetPlayerEndingHold(time, Bone.RightHand, keeper, time, false);
+    }
+
+    private void CheckIfKeeperHolding(PlayerVisuals keeper, float time)
+    {
+        if (holds.HoldBallTimeline is [.., { IsGuess: true } last] && last.DoPlayersMatch(keeper) || holds.IsPlayerCurrentlyHoldingBall(keeper))
+            return;
+        float start = time - lastKeeperActionTime < GuessedHoldSeconds ? lastKeeperActionTime : time;
+        holds.SetPlayerStartingHold(start, Bone.RightHand, keeper, true);
+    }
+
+    private readonly record struct Selection(
+        QueryWeights Weights, AnimationLibraryTag Mandatory = Tag.GoalKeeper, AnimationLibraryTag Optional = Tag.None,
+        AnimationLibraryTag Excluded = Tag.None, FixedDirection Direction = FixedDirection.BallIn, bool HasContact = true);
+}

@@ -1,0 +1,40 @@
+using static VisualEngine.ActionInterpreterHelpers;
+using FixedDirection = VisualEngine.QueryInformation.FixedDirection;
+using Tag = VisualEngine.AnimationLibraryTag;
+
+namespace VisualEngine;
+
+/// <summary>The man throws himself in the ball's way from where he is; the ball keeps its path.</summary>
+internal sealed class BlockInterpreter : IActionInterpreter
+{
+    private const float blendInDuration = 5, blendOutDuration = 5;
+
+    private static readonly QueryWeights missed_m_weights = new()
+    {
+        Ball = new() { Height = 20, Direction = 10 }, Player = new() { Direction = 5, ContactDiff = 50, Position = 10, Rotation = 2 },
+    };
+
+    private readonly QueryInformation info = new();
+    private readonly QueryResultStore store = new();
+
+    public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
+    {
+        if (newEvent.EventType != ActionEventType.Block || plan.NodeOf(newEvent.Subject) is not { } node)
+            return;
+        info.Capture(plan.BallTimeline, node, newEvent.StartTime, FixedDirection.BallIn, captureOffsets: true);
+        QueryPotentialResult result = InterpretFromBallData();
+        if (!result.HasClip)
+            return;
+        VisualEngineScheduledClip clip = ClipAtContact(node, result, info, canOffsetBall: false);
+        (clip.EndRotation, clip.EventPosition) = (clip.StartRotation, EventPositionAtPlayer(info, result));
+        ScheduleClipWithRootMotionBlending(node, newEvent, plan, clip);
+        node.AddRunOverrideBlendTimed(newEvent, newEvent.StartTime, plan.BallTimeline, clip, blendInDuration, blendOutDuration);
+    }
+
+    private QueryPotentialResult InterpretFromBallData()
+    {
+        var query = new Query(info, Tag.Block, QueryKickData.NoKick(Foot.Both)) { m_ExcludedTags = Tag.GoalKeeper };
+        KickActionInterpreterDebugRenderer.Instance.keeperResults = QueryRunner.RunQueryWithRootmotion(query, missed_m_weights, true, store);
+        return store.BestOrEmpty();
+    }
+}

@@ -1,0 +1,99 @@
+using static VisualEngine.ActionInterpreterHelpers;
+using FixedDirection = VisualEngine.QueryInformation.FixedDirection;
+using Tag = VisualEngine.AnimationLibraryTag;
+
+namespace VisualEngine;
+
+/// <summary>One event moves two men: the tackler, and the dribbler who falls or goes on.</summary>
+internal sealed class TackleInterpreter : IActionInterpreter
+{
+    private const AnimationLibraryTag NeverInTackles = Tag.Block | Tag.Quick | Tag.GoalKeeper;
+
+    private static readonly QueryWeights s_TacklerWeights = new() { Ball = new() { Height = 10 }, Player = new() { Position = 8, Direction = 13 } };
+    private static readonly QueryWeights s_DribblerWeights = new() { Ball = new() { Height = 10 }, Player = new() { Position = 10 } };
+
+    private readonly QueryInformation tacklerInfo = new(), dribblerInfo = new();
+    private readonly QueryResultStore tacklerStore = new(), dribblerStore = new();
+
+    public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
+    {
+        if (newEvent is not TackleActionEvent tackle)
+            return;
+        float time = tackle.StartTime;
+        BallTimeline ball = plan.BallTimeline;
+        if (!tackle.ForceSlide)
+            UpdateBallPosition(ball, time);
+        if (plan.NodeOf(tackle.Subject) is not { } tackler)
+            return;
+        tacklerInfo.Capture(ball, tackler, time, FixedDirection.PlayerIn);
+        QueryPotentialResult result = InterpretTackler(tackle);
+        if (!result.HasClip)
+            return;
+
+        AnimationPlayerNode? dribbler = plan.NodeOf(tackle.Dribbler);
+        VisualEngineScheduledClip? dribblerClip = dribbler == null ? null : ChooseForDribbler(tackle, ball, dribbler);
+        float impactTime = time;
+        if (dribblerClip != null)
+        {
+            impactTime = GetNewContactTime(time, tackle, dribbler!);
+            Log.Info($"Slide Tackle: scheduling clip for dribbler{time}");
+            ScheduleClipWithRootMotionBlending(dribbler!, tackle, plan, dribblerClip);
+        }
+        VisualEngineScheduledClip clip = ClipAtContact(tackler, result, tacklerInfo, canOffsetBall: false);
+        clip.ApplyRootMotion = clip.ApplyRootMotionRotation = !tackle.KeeperCharge;
+        if (tackle.KeeperCharge)
+            ScheduleClipInstructionsWithDefaultBlending(tackle, plan, clip);
+        else
+            ScheduleClipWithRootMotionBlending(tackler, tackle, plan, clip);
+
+        if (tackle is { KeeperCharge: true, ForceSlide: false, TackleLoss: false })
+            return;
+        if (tackle.ForceSlide || !tackle.TackleLoss)
+            CheckToTriggerSoundEffect(tackle, impactTime);
+        (float dribblerOut, float tacklerIn, float tacklerOut) = tackle switch
+        {
+            { ForceSlide: true } => (AutomaticBlend, AutomaticBlend, AutomaticBlend),
+            { TackleLoss: true } => (2, 1.5f, 2),
+            _ => (2, 1.5f, AutomaticBlend),
+        };
+        if (dribblerClip != null)
+            dribbler!.AddRunOverrideBlendTimed(tackle, impactTime, ball, dribblerClip, AutomaticBlend, dribblerOut);
+        tackler.AddRunOverrideBlendTimed(tackle, impactTime, ball, clip, tacklerIn, tacklerOut);
+    }
+
+    private QueryPotentialResult InterpretTackler(TackleActionEvent tackle)
+    {
+        (AnimationLibraryTag mandatory, AnimationLibraryTag excluded) = tackle switch
+        {
+            { ForceSlide: true } => (Tag.Intercept | Tag.Tackle, NeverInTackles | Tag.Contest),
+            { TackleLoss: true } => (Tag.Contest | Tag.Reaction | Tag.Tackle, Tag.None),
+            _ => (Tag.Tackle, NeverInTackles | Tag.Contest | Tag.Intercept),
+        };
+        var query = new Query(tacklerInfo, mandatory, QueryKickData.NoKick(Foot.Right)) { m_ExcludedTags = excluded };
+        return QueryRunner.RunQueryWithRootmotion(query, s_TacklerWeights, true, tacklerStore).BestOrEmpty();
+    }
+
+    private VisualEngineScheduledClip? ChooseForDribbler(TackleActionEvent tackle, BallTimeline ball, AnimationPlayerNode dribbler)
+    {
+        dribblerInfo.Capture(ball, dribbler, tackle.StartTime, FixedDirection.BallOut);
+        QueryPotentialResult result = InterpretDribbler(dribblerLosesBall: !tackle.TackleLoss);
+        if (!result.HasClip)
+            return null;
+        VisualEngineScheduledClip clip = ClipAtContact(dribbler, result, dribblerInfo, canOffsetBall: false);
+        clip.ApplyRootMotion = clip.ApplyRootMotionRotation = !tackle.ForceSlide;
+        // A man does not fall before he is hit.
+        if (!tackle.TackleLoss)
+            clip.animationStartTime = tackle.StartTime;
+        return clip;
+    }
+
+    private QueryPotentialResult InterpretDribbler(bool dribblerLosesBall)
+    {
+        QueryKickData noKick = QueryKickData.NoKick(Foot.Right);
+        Query query = dribblerLosesBall
+            ? new(dribblerInfo, Tag.Fouled, noKick) { m_ExcludedTags = NeverInTackles }
+            : new(dribblerInfo, Tag.None, noKick) { m_OptionalTags = Tag.Dribble | Tag.Trick, m_ExcludedTags = NeverInTackles | Tag.Movement };
+        QueryRunner.RunQueryWithRootmotion(query, s_DribblerWeights, true, dribblerStore);
+        return dribblerStore.IsUsable ? dribblerStore.GetPorportionallyRandomResult() : QueryPotentialResult.Empty();
+    }
+}

@@ -1,0 +1,47 @@
+using static VisualEngine.ActionInterpreterHelpers;
+using Tag = VisualEngine.AnimationLibraryTag;
+
+namespace VisualEngine;
+
+internal sealed class RefereeInterpreter : IActionInterpreter
+{
+    private const AnimationLibraryTag k_RefereeWarningTag = Tag.Referee | Tag.Warning, k_RefereeShowCardTag = Tag.Referee | Tag.ShowCard;
+
+    public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
+    {
+        if (newEvent is RefereeActionEvent reaction)
+            React(reaction, plan);
+        else if (newEvent is RefSignalActionEvent signal)
+            Signal(signal, plan);
+    }
+
+    private static void React(RefereeActionEvent reaction, VisualEnginePlan plan)
+    {
+        RefereeActionType type = reaction.RefereeReactionType;
+        AnimationMetaData record = Library.GetFirstAnimationWithTags(type == RefereeActionType.Warning ? k_RefereeWarningTag : k_RefereeShowCardTag);
+        if (record.Clip is not { } clip)
+            return;
+        float start = reaction.StartTime - clip.Length / 2;
+        if (type != RefereeActionType.Warning)
+            RefereeCard.Instance?.AddSegment(start + record.InputContactTime, start + clip.Length, type == RefereeActionType.YellowCard);
+        plan.Play(reaction, reaction.Subject, record, start, AnimationBody.Upper);
+    }
+
+    private static void Signal(RefSignalActionEvent signal, VisualEnginePlan plan)
+    {
+        // Every name holds the empty text, so the catalogue's first referee clip is the neutral signal.
+        string word = signal.eventToSignal switch
+        {
+            RefSignal.ThrowIn => "ThrowIn",
+            RefSignal.Corner => "Corner",
+            RefSignal.FreeKick => "FreeKick",
+            RefSignal.Sub => "Substitute",
+            RefSignal.GoalKick => "GoalKick",
+            RefSignal.LinesmanOffside => "Linesman_Offside",
+            _ => "",
+        };
+        AnimationMetaData record = Library.FindMatchingAnimations(Tag.Referee).Find(record => record.Clip?.Name.Contains(word) == true);
+        if (record.Clip != null)
+            plan.Play(signal, signal.Subject, record, signal.StartTime - record.Clip.Length, AnimationBody.Upper);
+    }
+}

@@ -1,0 +1,16 @@
+namespace VisualEngine;
+
+internal sealed class BallActionInterpreter : IActionInterpreter
+{
+    public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
+    {
+        if (newEvent is not BallActionEvent flight)
+            return;
+        flight.Interpreted = true;
+        if (flight.TravelSection.m_TotalCurves == 0)
+            return;
+        PhysicsBallPathTimeline path = plan.BallTimeline.PhysicsBallPathTimeline;
+        flight.TravelSection.UpdateRotations(path);
+        path.AddSection(flight.TravelSection);
+    }
+}

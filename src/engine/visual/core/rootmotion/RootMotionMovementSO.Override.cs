@@ -1,0 +1,86 @@
+using ME;
+using Source = VisualEngine.PlayerMovementLogicSourceType;
+
+namespace VisualEngine;
+
+public sealed partial class RootMotionMovementSO
+{
+    /// <summary>A shorter step is rounding, and would give a velocity made of noise.</summary>
+    private const float ShortestStepSeconds = 1e-4f;
+
+    /// <summary>Writes the way of a scheduled clip as one override of the node's run and one of its facing.</summary>
+    public void ApplyAsRunTimelineOverride(
+        ActionEvent newEvent, AnimationPlayerNode animNode, VisualEngineScheduledClip scheduledClip)
+    {
+        if (Array.Find(m_Sections, static section => section.Movements.Count > 0) is not { } section)
+            return;
+        RecordPositions(newEvent, animNode, scheduledClip);
+
+        float speed = scheduledClip.PlaybackSpeed, length = scheduledClip.animationMetaData.Clip!.Length;
+        float eventTime = scheduledClip.animationStartTime + scheduledClip.EventOffset;
+        float runStart = eventTime - scheduledClip.EventOffset / speed + BlendIn / speed;
+        float runEnd = eventTime + (length - scheduledClip.EventOffset) / speed - BlendOut / speed;
+        OverrideRunTimeline.Run run =
+            animNode.OverrideRunTimeline.AddRun(runStart, runEnd, eventTime, Source.ApplyRootMotionData);
+        OverrideRotationTimeline.Rotation rotation =
+            animNode.OverrideRotationTimeline.AddRotation(runStart, runEnd, eventTime, Source.ApplyRootMotionData);
+        newEvent.AnimationData.AddAnimationRun(scheduledClip.entityId, run);
+        newEvent.AnimationData.AddAnimationRotation(scheduledClip.entityId, rotation);
+        run.AssociatedActionEvent = newEvent;
+        run.AnimStartTime = runStart - BlendIn / (speed * scheduledClip.BlendInSpeed);
+        run.AnimEndTime = runEnd + BlendOut / (speed * scheduledClip.BlendOutSpeed);
+
+        WriteSections(section, run, rotation, scheduledClip, animNode.PlayerHeightScale);
+        animNode.OverrideRunTimeline.Stop = MathF.Max(animNode.OverrideRunTimeline.Stop, run.AnimEndTime);
+        animNode.OverrideRotationTimeline.stop = MathF.Max(animNode.OverrideRotationTimeline.stop, run.AnimEndTime);
+    }
+
+    private static void RecordPositions(ActionEvent newEvent, AnimationPlayerNode node, VisualEngineScheduledClip clip)
+    {
+        float sampleTime = clip.GetSampleTime(), shownTime = MatchdayData.Instance.GetSeControllerTimeHandler.Invoke();
+        newEvent.AnimationData.AddOriginalPosition(clip.entityId, node.GetRunPosition(clip.animationStartTime, true, true));
+        newEvent.AnimationData.AddBlendPosition(
+            clip.entityId, node.OverrideRunTimeline.HasRunAtTime(sampleTime), node.GetRunPosition(sampleTime, true, true));
+        newEvent.AnimationData.AddVisiblePosition(clip.entityId, node.GetRunPosition(shownTime, true, true));
+    }
+
+    private void WriteSections(RootMotionMovementSection section, OverrideRunTimeline.Run run,
+        OverrideRotationTimeline.Rotation rotation, VisualEngineScheduledClip clip, float playerScale)
+    {
+        float blendOutStart = clip.animationMetaData.Clip!.Length - BlendOut;
+        float baseDegrees = float.RadiansToDegrees(HeadingRadians(clip.StartRotation));
+        float time = run.AnimStartTime, clipTimeBefore = 0, turnRate = 0;
+        (Vector3 positionBefore, float headingBefore) = PlaceAt(0);
+        Vector3 velocity = Vector3.Zero;
+        Source partBefore = BlendIn <= 0 ? Source.ApplyRootMotionMainSection : Source.ApplyRootMotionBlendIn;
+        for (int i = 0; i < section.Movements.Count; i++)
+        {
+            float sample = section.Movements[i].SectionTime;
+            (Source part, float partStart, float partSpeed) =
+                sample < BlendIn ? (Source.ApplyRootMotionBlendIn, sample, clip.BlendInSpeed)
+                : sample < blendOutStart ? (Source.ApplyRootMotionMainSection, BlendIn, 1)
+                : (Source.ApplyRootMotionBlendOut, blendOutStart, clip.BlendOutSpeed);
+            float clipTime = part == partBefore ? sample : partStart;
+            (Vector3 position, float heading) = PlaceAt(clipTime);
+            float seconds = (clipTime - clipTimeBefore) / (clip.PlaybackSpeed * partSpeed);
+            if (i < section.Movements.Count - 1 && clipTime - clipTimeBefore > ShortestStepSeconds)
+            {
+                float turn = heading - headingBefore;
+                RotationHelpers.Clamp180Rad(ref turn);
+                (velocity, turnRate) = ((position - positionBefore) / seconds, turn / seconds);
+            }
+            run.AddSection(part, time, positionBefore, velocity, Vector3.Zero);
+            rotation.AddSection(time, headingBefore, turnRate, 0, part, 0);
+            time += seconds;
+            (clipTimeBefore, positionBefore, headingBefore, partBefore) = (clipTime, position, heading, part);
+        }
+
+        (Vector3, float) PlaceAt(float clipTime)
+        {
+            (Vector3 position, Quaternion facing) = BallContactData.GetWorldRootMotionPositionAtTime(
+                clip.EventOffset, clipTime - clip.EventOffset, clip.mirrorClip, clip.EventPosition, baseDegrees,
+                clip.animationMetaData, playerScale, clip.FixedDirection);
+            return (position, HeadingRadians(facing));
+        }
+    }
+}
