@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>The engine's own log. Plain lines and assertions are silenced, the rest is written.</summary>
-public static class Debug
+public abstract class Debug
 {
     public static bool developerConsoleVisible { get; set; }
 

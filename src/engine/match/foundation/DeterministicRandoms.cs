@@ -11,14 +11,9 @@ public static class DeterministicRandoms
     /// <summary>Chance that must not move the match's own sequence.</summary>
     public static DeterministicRandom Noise = new(1);
 
-    private static DeterministicRandom? eventModifiers;
-
-    /// <summary>Chance of the shown match; the simulation never draws here.</summary>
-    public static DeterministicRandom EventModifiers
-    {
-        get => eventModifiers ??= new DeterministicRandom(1);
-        set => eventModifiers = value;
-    }
+    /// <summary>Chance of the picture, made by its first draw; the simulation never draws here.</summary>
+    [OutlivesMatch]
+    public static DeterministicRandom? EventModifiers;
 
     /// <summary>A seed far from the match's own, the same for the same fixture.</summary>
     public static int NoiseSeed(int matchSeed) => ((matchSeed ^ NoiseSalt) & int.MaxValue) % (DeterministicRandom.m - 1) + 1;

@@ -43,6 +43,7 @@ public static class MatchStatics
         MatchLighting.instance = null;
         MatchStadiumDelegates.Reset();
         PageSlots.Reset();
+        VisualEngine.VisualEngineManager.ResetStatics();
     }
 
     private static void ResetEngine()
@@ -54,7 +55,6 @@ public static class MatchStatics
         cTimescale.MATCH_DURATION = 5;
         (Match.SimTime, Match.TimelineID) = (0, 0);
         (DeterministicRandoms.Match, DeterministicRandoms.Noise) = (new(1), new(1));
-        DeterministicRandoms.EventModifiers = null!;
         EntityId.EntityIDCleanup();
         Person.s_GlobalPersonLookUp.Values.FirstOrDefault()?.match?.Cleanup();
         Person.s_GlobalPersonLookUp.Clear();

@@ -2,7 +2,9 @@ using ME;
 
 namespace VisualEngine;
 
-/// <summary>The chance of the picture. Its generator runs on across rollbacks and matches and never moves the simulation.</summary>
+/// <summary>
+/// The chance of the picture. Its generator runs on across rollbacks and matches and never moves the simulation.
+/// </summary>
 public static class EventModifiersUtility
 {
     public const int k_RandomNumberSeed = 0;

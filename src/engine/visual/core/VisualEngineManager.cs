@@ -1,3 +1,4 @@
+using Assets.Character;
 using ME;
 
 namespace VisualEngine;
@@ -44,7 +45,7 @@ public sealed class VisualEngineManager
     {
         var ballTimeline = new BallTimeline();
         m_AnimationData = new VisualEnginePlan(ballTimeline, m_AnimationPlayerNodeRepository);
-        m_SoccerActionInterpreter = new SoccerActionInterpreter(m_AnimationPlayerNodeRepository, m_HoldBallManager, ballTimeline);
+        m_SoccerActionInterpreter = new SoccerActionInterpreter(m_AnimationPlayerNodeRepository, m_HoldBallManager);
         AnimationPlayerNodeRepository = m_AnimationPlayerNodeRepository;
         AnimationPlayer = new AnimationPlayer(m_AnimationPlayerNodeRepository, ballTimeline);
         ActionEventTimeline.EventAdded += OnEventAdded;
@@ -106,8 +107,7 @@ public sealed class VisualEngineManager
             ChopHistory(oldest);
         }
 
-        if (RefereeCard.Instance.Exists())
-            RefereeCard.Instance.SetTime(time);
+        RefereeCard.Instance?.SetTime(time);
         foreach (LinesmanFlag flag in linesmanFlags)
             flag.SetTime(time);
         OnVEUpdate?.Invoke(time);
@@ -143,11 +143,23 @@ public sealed class VisualEngineManager
         GetBallTimeline().ContactBallPathTimeline.Cleanup();
         OnCleanup?.Invoke();
         OnCleanup = null;
-        AnimationLibraryService.Cleanup();
+        AnimationLibraryService.Instance?.Cleanup();
 
         // The collector can take the match's figures and clips only when no static leads to them.
         if (instance == this)
             (instance, AnimationPlayerNodeRepository, onBall, nextOnBall) = (null, null, null, null);
+    }
+
+    /// <summary>What playback leaves in static fields.</summary>
+    internal static void ResetStatics()
+    {
+        (instance, AnimationPlayerNodeRepository, onBall, nextOnBall) = (null, null, null, null);
+        DoWeCareAboutFacingBall = null;
+        SubjectManager.OnMatchOver();
+        SubActionEvent.PlayerLeavePitchTime = ContactBallTimeline.s_inputStartTime = -1;
+        ContactBallTimeline.s_OnInputReceived.Clear();
+        AudioManager.Instance = null;
+        (DebugQueryDisplay.instance, KickActionInterpreterDebugRenderer.s_instance) = (null, null);
     }
 
     private void OnEventAdded(ActionEvent added)

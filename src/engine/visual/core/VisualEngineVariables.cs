@@ -5,6 +5,7 @@ public sealed class VisualEngineVariables : Component
 {
     public static float AnimationBlendMultiplier = 1;
 
+    [ME.OutlivesMatch]
     private static VisualEngineVariables? instance;
 
     // A clip without a path fades over its whole length, so the curves are steep.

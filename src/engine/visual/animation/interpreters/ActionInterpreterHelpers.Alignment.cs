@@ -18,9 +18,10 @@ public static partial class ActionInterpreterHelpers
         newEvent.AnimationData.AddAnimationRotation(node.EntityID, rotation);
         float degrees = Rotations.ToEulerDegrees(from).Y, turn = Rotations.ToEulerDegrees(to).Y - degrees;
         RotationHelpers.Clamp180Deg(ref turn);
-        timeline.stop = MathF.Max(timeline.stop, endTime);
+        timeline.Stop = MathF.Max(timeline.Stop, endTime);
         rotation.AddSection(
-            startTime, float.DegreesToRadians(degrees), float.DegreesToRadians(turn) / (endTime - startTime), 0, source, timeline.stop);
+            startTime, float.DegreesToRadians(degrees), float.DegreesToRadians(turn) / (endTime - startTime),
+            0, source, timeline.Stop);
     }
 
     public static float GetNewContactTime(float plannedTime, ActionEvent newEvent, AnimationPlayerNode node) =>
@@ -30,7 +31,8 @@ public static partial class ActionInterpreterHelpers
     /// Brings the ball to the height at which the clip meets it and, if the clip may move it, to where the player
     /// really gets. Gives how far it was moved.
     /// </summary>
-    public static Vector3 AdjustContactTimeAndPosition(float plannedTime, float newTime, ActionEvent newEvent, VisualEnginePlan plan,
+    public static Vector3 AdjustContactTimeAndPosition(float plannedTime, float newTime, ActionEvent newEvent,
+        VisualEnginePlan plan,
         VisualEngineScheduledClip scheduledClip, AnimationPlayerNode node, float blendOutEndTime = Keep)
     {
         if (scheduledClip.animationMetaData.InputContact?.contactData is not { } contact)
@@ -45,14 +47,17 @@ public static partial class ActionInterpreterHelpers
             return Vector3.Zero;
         }
         Vector3 offset = GetAnimationPositionOffset(newEvent, scheduledClip, node);
-        path.AdjustWithNewPositionAtTime(plannedTime, newTime, (scheduledClip.EventPosition + offset) with { Y = height }, blendOutEndTime);
+        path.AdjustWithNewPositionAtTime(plannedTime, newTime, (scheduledClip.EventPosition + offset) with { Y = height },
+            blendOutEndTime);
         return offset;
     }
 
     /// <summary>Shifts the clip's way to begin where the way of the action before has brought the player.</summary>
-    public static Vector3 GetAnimationPositionOffset(ActionEvent newEvent, VisualEngineScheduledClip scheduledClip, AnimationPlayerNode node)
+    public static Vector3 GetAnimationPositionOffset(ActionEvent newEvent, VisualEngineScheduledClip scheduledClip,
+        AnimationPlayerNode node)
     {
-        if (newEvent.AnimationData.GetAnimationData(node.EntityID) is not { HasOverlappingRun: true, AssociatedRun: { } run } data)
+        if (newEvent.AnimationData.GetAnimationData(node.EntityID) is not { HasOverlappingRun: true,
+            AssociatedRun: { } run } data)
             return Vector3.Zero;
         Vector3 offset = data.BlendPosition - run.GetPositionAtTime(scheduledClip.GetSampleTime());
         ApplyOffsetToRun(run, offset);

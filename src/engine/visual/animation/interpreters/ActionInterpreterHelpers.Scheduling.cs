@@ -25,7 +25,8 @@ public static partial class ActionInterpreterHelpers
         }
         (float fadeInEnd, float fadeOutStart) = record switch
         {
-            { InputContact.contactData: { } contact } => (MathF.Min(length, contact.ContactTime), MathF.Max(contact.ContactTime, 0)),
+            { InputContact.contactData: { } contact } =>
+                (MathF.Min(length, contact.ContactTime), MathF.Max(contact.ContactTime, 0)),
             { OutputContact.contactData: not null } => (length, 0),
             _ => (length / 2, length / 2),
         };
@@ -40,7 +41,8 @@ public static partial class ActionInterpreterHelpers
     {
         var clip = new VisualEngineScheduledClip
         {
-            entityId = entityId, animationMetaData = record, animationStartTime = startTime, mirrorClip = mirror, TorsoOnly = torsoOnly,
+            entityId = entityId, animationMetaData = record, animationStartTime = startTime,
+            mirrorClip = mirror, TorsoOnly = torsoOnly,
         };
         new Pieces(newEvent, null, plan, clip).AddWhole(record.Clip!.Length, 1);
     }
@@ -97,13 +99,17 @@ public static partial class ActionInterpreterHelpers
         return blendCurves[blend] = curve;
     }
 
-    public static void ApplyRootMotionMovementToPlayerRun(ActionEvent newEvent, VisualEnginePlan plan, VisualEngineScheduledClip scheduledClip)
+    public static void ApplyRootMotionMovementToPlayerRun(ActionEvent newEvent, VisualEnginePlan plan,
+        VisualEngineScheduledClip scheduledClip)
     {
         if (scheduledClip.animationMetaData.RootMotionMovement is { } path && path.HasSections())
-            path.ApplyAsRunTimelineOverride(newEvent, plan.NodeRepository.GetPlayerAnimationNode(scheduledClip.entityId)!, scheduledClip);
+            path.ApplyAsRunTimelineOverride(newEvent, plan.NodeRepository.GetPlayerAnimationNode(scheduledClip.entityId)!,
+                scheduledClip);
     }
 
-    /// <summary>Only for the developers' display: the sample poses the figure twenty times, which a match has no time for.</summary>
+    /// <summary>
+    /// Only for the developers' display: the sample poses the figure twenty times, which a match has no time for.
+    /// </summary>
     private static void KeepFootPlacement(AnimationPlayerNode node, float startTime, float endTime)
     {
         if (PageSlots.Instance.AddVisualEngineState != null && node.PlayerBones is { } bones)
@@ -113,7 +119,8 @@ public static partial class ActionInterpreterHelpers
     public readonly record struct FootBlendData(float blendDuration, bool isBlendIn);
 
     /// <summary>Writes the pieces of one scheduled clip, all in one group.</summary>
-    private readonly struct Pieces(ActionEvent parent, ActionEvent? attached, VisualEnginePlan plan, VisualEngineScheduledClip clip)
+    private readonly struct Pieces(ActionEvent parent, ActionEvent? attached, VisualEnginePlan plan,
+        VisualEngineScheduledClip clip)
     {
         private readonly int group = VisualEngineManager.instance!.AnimationPlayer.GetNextAnimationGroupID();
 
@@ -127,10 +134,12 @@ public static partial class ActionInterpreterHelpers
                 Write(start, end - start, clipTime, startWeight, endWeight, speed, curve);
         }
 
-        private void Write(float start, float duration, float clipTime, float startWeight, float endWeight, float speed, Curve? curve)
+        private void Write(float start, float duration, float clipTime, float startWeight, float endWeight,
+            float speed, Curve? curve)
         {
             var piece = new PlayableGraphClipInstruction(
-                group, clip.animationMetaData, start, clipTime, duration, startWeight, endWeight, attached, clip.mirrorClip, speed, curve);
+                group, clip.animationMetaData, start, clipTime, duration, startWeight, endWeight,
+                attached, clip.mirrorClip, speed, curve);
             plan.AddPlayerAnimation(parent, clip.entityId, piece, clip.TorsoOnly);
         }
     }

@@ -22,7 +22,8 @@ public static partial class ActionInterpreterHelpers
 
     /// <summary>Plays a clip on the spot, over whatever way the person goes. The empty record plays nothing.</summary>
     internal static void Play(this VisualEnginePlan plan, ActionEvent newEvent, ActionEventSubject? subject,
-        in AnimationMetaData record, float startTime, AnimationBody body = AnimationBody.Whole, bool mirror = false, float weight = 1)
+        in AnimationMetaData record, float startTime, AnimationBody body = AnimationBody.Whole,
+        bool mirror = false, float weight = 1)
     {
         if (record.Clip == null || plan.NodeOf(subject) is not { } node)
             return;
@@ -37,7 +38,9 @@ public static partial class ActionInterpreterHelpers
         });
     }
 
-    /// <summary>A clip laid so that its contact falls on the captured ball at the captured time, with its own way there.</summary>
+    /// <summary>
+    /// A clip laid so that its contact falls on the captured ball at the captured time, with its own way there.
+    /// </summary>
     internal static VisualEngineScheduledClip ClipAtContact(
         AnimationPlayerNode node, in AnimationMetaData record, bool mirror, QueryInformation info, bool canOffsetBall) => new()
     {
@@ -82,7 +85,8 @@ public static partial class ActionInterpreterHelpers
     internal static void AddKickSound(float time, float volume) =>
         AudioManager.Instance?.AddSound(time, AudioManager.eSound.KickBall, volume, 1 + Chance.Range(-0.07f, 0.07f), false);
 
-    internal static Quaternion Heading(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees));
+    internal static Quaternion Heading(float degrees) =>
+        Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees));
 
     public static void CheckToTriggerVisualEffect(ActionEvent newEvent, float newContactTime) =>
         TriggerEffect(MatchdayData.Instance.VisualEventHandler, newEvent, newContactTime);
@@ -90,11 +94,13 @@ public static partial class ActionInterpreterHelpers
     public static void CheckToTriggerSoundEffect(ActionEvent newEvent, float newContactTime) =>
         TriggerEffect(MatchdayData.Instance.SoundEventHandler, newEvent, newContactTime);
 
-    private static void TriggerEffect(DelegateHandlerIn<DelegateStructs.SpecialEffectAssignment> slot, ActionEvent action, float time)
+    private static void TriggerEffect(DelegateHandlerIn<DelegateStructs.SpecialEffectAssignment> slot,
+        ActionEvent action, float time)
     {
         if (action is not { SpecialAbilityIndex: >= 1, Subject: { } subject })
             return;
         TeamID team = subject.Properties.HomeTeam ? TeamID.HOME : TeamID.AWAY;
-        slot.Execute(new DelegateStructs.SpecialEffectAssignment(subject.EntityID.GetIDVal(), time, action.SpecialAbilityIndex, team));
+        slot.Execute(
+            new DelegateStructs.SpecialEffectAssignment(subject.EntityID.GetIDVal(), time, action.SpecialAbilityIndex, team));
     }
 }

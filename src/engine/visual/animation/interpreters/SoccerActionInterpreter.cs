@@ -20,7 +20,8 @@ public sealed class SoccerActionInterpreter : IActionInterpreter
             typeof(RunChopTimelineEvent), typeof(RunScaleEvent),
             typeof(RotationStopActionEvent), typeof(RotationSyncActionEvent), typeof(RotationActionEvent));
         Route(new IdleInterpreter(), typeof(IdleActionEvent));
-        Route(new TurnActionInterpreter(), typeof(TurnActionEvent), typeof(TurnByAngleActionEvent), typeof(PositionBallActionEvent));
+        Route(new TurnActionInterpreter(), typeof(TurnActionEvent), typeof(TurnByAngleActionEvent),
+            typeof(PositionBallActionEvent));
 
         Route(new KickInterpreter(), typeof(ShotActionEvent), typeof(PassActionEvent), typeof(PassSpaceActionEvent));
         Route(new DribbleInterpreter(), typeof(DribbleActionEvent));
@@ -36,7 +37,8 @@ public sealed class SoccerActionInterpreter : IActionInterpreter
         Route(new PickUpInterpreter(), typeof(PickUpActionEvent));
         Route(new PlaceBallInterpreter(), typeof(PlaceBallActionEvent));
 
-        Route(new RefereeInterpreter(), typeof(RefereeActionEvent), typeof(RefObserveGameActionEvent), typeof(RefSignalActionEvent));
+        Route(new RefereeInterpreter(), typeof(RefereeActionEvent), typeof(RefObserveGameActionEvent),
+            typeof(RefSignalActionEvent));
         Route(new LinesmanInterpreter(), typeof(LinesmanOffsideAciontEvent));
         Route(new SignalInterpreter(), typeof(SignalActionEvent));
         Route(new WallPlayersInterpreter(), typeof(WallJumpActionEvent));

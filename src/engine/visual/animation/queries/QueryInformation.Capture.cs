@@ -50,7 +50,8 @@ public sealed partial class QueryInformation
             _ => (ball.GetPositionRelativeToContactTime(-HeadingSeconds), ball.PositionAtContactXZ),
         };
         // A resting ball lies its radius above its own ground point, so only the way across the ground tells that it rests.
-        if (fixedDirection is FixedDirection.PlayerIn or FixedDirection.BallIn && (target - origin with { Y = 0 }).Length() < 0.01f)
+        if (fixedDirection is FixedDirection.PlayerIn or FixedDirection.BallIn
+            && (target - origin with { Y = 0 }).Length() < 0.01f)
             (origin, target) = (playerBefore, ball.PositionAtContactXZ);
         MotionFixedDirection = fixedDirection;
         BaseAnimationRotation = cRot.clamp(RotationHelpers.GetRotationBetween(origin, target)) * 57.29578f;

@@ -1,3 +1,5 @@
+using VisualEngine;
+
 namespace Assets.Character;
 
 /// <summary>A linesman's flag: held furled and still, except while he signals.</summary>
@@ -46,7 +48,13 @@ public sealed class LinesmanFlag : Component
         Linesman.GetInChildren<LinesmanFlagVisual>()!.SetClothFlag();
     }
 
-    protected override void OnDestroyed() => SwitchArm(false);
+    protected override void OnStart() => VisualEngineManager.instance?.AddLinesmanFlag(this);
+
+    protected override void OnDestroyed()
+    {
+        VisualEngineManager.instance?.RemoveLinesmanFlag(this);
+        SwitchArm(false);
+    }
 
     private void SwitchArm(bool isHeld)
     {

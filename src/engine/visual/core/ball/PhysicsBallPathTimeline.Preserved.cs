@@ -4,7 +4,9 @@ public sealed partial class PhysicsBallPathTimeline
 {
     private PreservedPosition? preservedPosition;
 
-    /// <summary>Pins the ball where it is seen. A later change of its flight is spread over the flight instead of jumping.</summary>
+    /// <summary>
+    /// Pins the ball where it is seen. A later change of its flight is spread over the flight instead of jumping.
+    /// </summary>
     public void AddPreservedPosition(float visibleTime)
     {
         var seen = new PreservedPosition(Position(visibleTime), visibleTime);
@@ -35,7 +37,9 @@ public sealed partial class PhysicsBallPathTimeline
         return basePosition + correction;
     }
 
-    /// <summary>The height has a window of its own, which ends at the bounces. A weight is 0 at the moment, 1 at the edges.</summary>
+    /// <summary>
+    /// The height has a window of its own, which ends at the bounces. A weight is 0 at the moment, 1 at the edges.
+    /// </summary>
     public sealed class PreservedPosition(Vector3 position, float time) : PreservedMoment(time)
     {
         public readonly Vector3 Position = position;

@@ -127,7 +127,8 @@ public sealed partial class PhysicsBallPathTimeline
         return (index, next < ballTravel.Count ? ballTravel[next] : null);
     }
 
-    private TravelSection? WithNewStart(TravelSection flight, CreationSource source, Vector3 start, float time, TravelSection? next)
+    private TravelSection? WithNewStart(TravelSection flight, CreationSource source, Vector3 start,
+        float time, TravelSection? next)
     {
         if (next == null)
             return null;

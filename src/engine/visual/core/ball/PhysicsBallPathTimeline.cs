@@ -60,7 +60,9 @@ public sealed partial class PhysicsBallPathTimeline
     public bool IsTravelSectionInFuture(float time) =>
         VisualEngineManager.ShownTime < TravelSectionAtTime(GetLastKickTime(time)).StartTime;
 
-    /// <summary>Replaces the unseen flights that start with it or later. One that should have been seen by now is dropped.</summary>
+    /// <summary>
+    /// Replaces the unseen flights that start with it or later. One that should have been seen by now is dropped.
+    /// </summary>
     public void AddSection(TravelSection section)
     {
         float now = VisualEngineManager.ShownTime;

@@ -7,7 +7,8 @@ public sealed partial class OverrideRotationTimeline
     {
         public readonly List<RotationAccelerationChange> Sections = [];
 
-        public void AddSection(float t, float ang, float vel, float acc, PlayerMovementLogicSourceType sourceType, float stop = 0) =>
+        public void AddSection(float t, float ang, float vel, float acc, PlayerMovementLogicSourceType sourceType,
+            float stop = 0) =>
             Sections.Put(new RotationAccelerationChange(t, ang, vel, acc, sourceType), RotationAccelerationChangeComparer.Shared);
 
         public RotationBlend AddBlendIn(float startTime, float endTime, Curve curve) =>

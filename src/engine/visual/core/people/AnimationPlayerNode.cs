@@ -1,3 +1,4 @@
+using Assets.Character;
 using ME;
 
 namespace VisualEngine;
@@ -91,7 +92,7 @@ public sealed partial class AnimationPlayerNode
     public void AddTorsoAnimationToPlay(PlayableGraphClipInstruction instruction) =>
         PlayableGraphController.AddTorsoClipInstruction(instruction);
 
-    public void ClearAnimations() => PlayableGraphController.m_ClipInstructions.Clear();
+    public void ClearAnimations() => PlayableGraphController.ClearClipInstructions();
 
     /// <summary>The one that ends last; of equals the first.</summary>
     public PlayableGraphClipInstruction GetLastAnimationToPlay()

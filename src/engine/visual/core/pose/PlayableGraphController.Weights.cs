@@ -71,7 +71,8 @@ public sealed partial class PlayableGraphController
     {
         if (time != instruction.EndTime)
             return time < instruction.EndTime;
-        float tolerance = MathF.Max(1e-6f * MathF.MaxMagnitude(MathF.Abs(time), MathF.Abs(m_LatestInstructionEndTime)), 8 * float.Epsilon);
+        float tolerance = MathF.Max(1e-6f * MathF.MaxMagnitude(MathF.Abs(time), MathF.Abs(m_LatestInstructionEndTime)),
+            8 * float.Epsilon);
         return MathF.Abs(m_LatestInstructionEndTime - time) < tolerance;
     }
 
@@ -84,12 +85,15 @@ public sealed partial class PlayableGraphController
         }
         float progress = instruction.Duration > 0 ? Math.Clamp((time - instruction.StartTime) / instruction.Duration, 0, 1) : 1;
         float clipTime = instruction.StartAnimTime + progress * (instruction.EndAnimTime - instruction.StartAnimTime);
-        float weight = instruction.StartWeight == instruction.EndWeight ? instruction.StartWeight : FadeWeight(instruction, progress, time);
+        float weight = instruction.StartWeight == instruction.EndWeight
+            ? instruction.StartWeight
+            : FadeWeight(instruction, progress, time);
         int input = FreeInput(clip, inputs);
         m_CoreAnimationMixer.GetInput(input)!.SetTime(clipTime);
         m_CoreAnimationMixer.SetInputWeight(input, weight);
         CurrentWeights.AddRange(
-            instruction.StartAnimTime, instruction.EndAnimTime, progress, clipTime, instruction.StartWeight, instruction.EndWeight, weight);
+            instruction.StartAnimTime, instruction.EndAnimTime, progress, clipTime, instruction.StartWeight,
+            instruction.EndWeight, weight);
         return weight;
     }
 
@@ -97,13 +101,18 @@ public sealed partial class PlayableGraphController
     {
         float rise = instruction.EndWeight - instruction.StartWeight;
         Curve curve = instruction.WeightCurve
-            ?? (rise > 0 ? VisualEngineVariables.Instance.AnimationBlendInCurve : VisualEngineVariables.Instance.AnimationBlendOutCurve);
-        float weight = MathF.Min(instruction.StartWeight, instruction.EndWeight) + MathF.Abs(rise) * Math.Clamp(curve.Evaluate(progress), 0, 1);
-        if (instruction.AssociatedActionEvent is not { } action || m_AnimationPlayerNode.OverrideRunTimeline.GetRunForActionEvent(action) is not { } run)
+            ?? (rise > 0
+                ? VisualEngineVariables.Instance.AnimationBlendInCurve
+                : VisualEngineVariables.Instance.AnimationBlendOutCurve);
+        float weight = MathF.Min(instruction.StartWeight, instruction.EndWeight)
+            + MathF.Abs(rise) * Math.Clamp(curve.Evaluate(progress), 0, 1);
+        if (instruction.AssociatedActionEvent is not { } action
+            || m_AnimationPlayerNode.OverrideRunTimeline.GetRunForActionEvent(action) is not { } run)
             return weight;
 
         // Where the figure does not yet move as the clip does, its feet would skate, so the clip gets less of the body.
-        float mismatch = Math.Clamp(0.5f * Vector3.Distance(run.GetVelocityAtTime(time), m_AnimationPlayerNode.GetRunVelocity(time, true)), 0, 1);
+        float mismatch = Math.Clamp(
+            0.5f * Vector3.Distance(run.GetVelocityAtTime(time), m_AnimationPlayerNode.GetRunVelocity(time, true)), 0, 1);
         return MathF.Pow(weight, 1 + 2 * mismatch);
     }
 
@@ -155,13 +164,15 @@ public sealed partial class PlayableGraphController
     private void PrepareLocomotionIntro(in PlayableGraphClipInstruction instruction)
     {
         ref LocomotionIntroBlendCache intro = ref m_UpcomingLocomotionIntroBlendCache;
-        if (instruction.GetClipToPlay() is not { } clip || clip == intro.Clip && instruction.StartTime == intro.InstructionStartTime)
+        if (instruction.GetClipToPlay() is not { } clip
+            || clip == intro.Clip && instruction.StartTime == intro.InstructionStartTime)
             return;
         LocomotionMetaData falls = instruction.AnimationMetadata.LocomotionEndMetaData;
         (float left, float right) = instruction.PlaysMirroredClip ? falls.Mirrored : falls;
         float last = MathF.Max(left, right);
         intro = new LocomotionIntroBlendCache(
-            clip, instruction.StartTime, left > right, instruction.StartTime + last - instruction.StartAnimTime, HasCommitted: last < 0);
+            clip, instruction.StartTime, left > right, instruction.StartTime + last - instruction.StartAnimTime,
+            HasCommitted: last < 0);
     }
 
     private record struct LocomotionIntroBlendCache(

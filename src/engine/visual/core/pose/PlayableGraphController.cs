@@ -43,7 +43,8 @@ public sealed partial class PlayableGraphController
         m_AnimationPlayableOutput = m_PlayableGraph.AddOutput("PlayerAnimName", animator);
         m_AnimationPlayableOutput.Source = m_FinalMixer;
 
-        m_LocomotionCorePlayableIndex = m_CoreAnimationMixer.AddInput(m_LocomotionBlendTree.GetOrCreatePlayable(m_PlayableGraph)!, 1);
+        m_LocomotionCorePlayableIndex =
+            m_CoreAnimationMixer.AddInput(m_LocomotionBlendTree.GetOrCreatePlayable(m_PlayableGraph)!, 1);
         m_UpperTorsoIndex = m_FinalMixer.AddInput(m_CoreAnimationMixer, 1) + 1;
         m_UpperTorsoLayer = new PlayableGraphAnimationLayer(m_FinalMixer);
         SetUpperTorsoMask(AvatarMaskStore.Instance?.UpperBodyMask ?? BodyMask.UpperBody);

@@ -32,12 +32,12 @@ public sealed partial class RootMotionMovementSO
 
         WriteSections(section, run, rotation, scheduledClip, animNode.PlayerHeightScale);
         animNode.OverrideRunTimeline.Stop = MathF.Max(animNode.OverrideRunTimeline.Stop, run.AnimEndTime);
-        animNode.OverrideRotationTimeline.stop = MathF.Max(animNode.OverrideRotationTimeline.stop, run.AnimEndTime);
+        animNode.OverrideRotationTimeline.Stop = MathF.Max(animNode.OverrideRotationTimeline.Stop, run.AnimEndTime);
     }
 
     private static void RecordPositions(ActionEvent newEvent, AnimationPlayerNode node, VisualEngineScheduledClip clip)
     {
-        float sampleTime = clip.GetSampleTime(), shownTime = MatchdayData.Instance.GetSeControllerTimeHandler.Invoke();
+        float sampleTime = clip.GetSampleTime(), shownTime = MatchdayData.Instance.GetSeControllerTimeHandler.Execute();
         newEvent.AnimationData.AddOriginalPosition(clip.entityId, node.GetRunPosition(clip.animationStartTime, true, true));
         newEvent.AnimationData.AddBlendPosition(
             clip.entityId, node.OverrideRunTimeline.HasRunAtTime(sampleTime), node.GetRunPosition(sampleTime, true, true));

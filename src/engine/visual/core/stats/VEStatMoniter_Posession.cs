@@ -28,9 +28,9 @@ public sealed class VEStatMoniter_Posession : VEStatMoniter
 
     private static bool IsEventValidForPosession(ActionEvent e) => e.EventType
         is LowLevelAnimation or Mark or Shot or Pass or PassSpace or Tackle or TackleAvoid or Run or Dribble or Receive
-        or Intercept or ThrowIn or Corner or GoalKick or FreeKick or Control or FallOver or WallJump or PickUp or TackleDodge
-        or SpecialAbilityShot or Signal or Block or BallKicked or Feint or KeeperDeflectBall or KeeperTakeBall or KeeperKick
-        or KeeperHoldBall or Turn or PositionBall or TurnAngle or KeeperSmotherBall or FiftyFifty or Context;
+        or Intercept or ThrowIn or Corner or GoalKick or FreeKick or ActionEventType.Control or FallOver or WallJump or PickUp
+        or TackleDodge or SpecialAbilityShot or Signal or Block or BallKicked or Feint or KeeperDeflectBall or KeeperTakeBall
+        or KeeperKick or KeeperHoldBall or Turn or PositionBall or TurnAngle or KeeperSmotherBall or FiftyFifty or Context;
 
     private static bool IsEventValidBecauseItsSuccessful(ActionEvent e) =>
         e is not (KeeperDeflectBallActionEvent { deflectedBall: false } or TackleActionEvent { TackleLoss: true });

@@ -28,7 +28,8 @@ public sealed class VEStatMoniter_Shots : VEStatMoniter
     public override float[] GetStatResults() =>
         [HomeShotStats.ShotsTaken, AwayShotStats.ShotsTaken, HomeShotStats.ShotsOnTarget, AwayShotStats.ShotsOnTarget];
 
-    public static bool OnTarget(Vector3 endPos) => Vector3.Distance(endPos with { X = MathF.Abs(endPos.X) }, GoalMouth) < OnTargetDist;
+    public static bool OnTarget(Vector3 endPos) =>
+        Vector3.Distance(endPos with { X = MathF.Abs(endPos.X) }, GoalMouth) < OnTargetDist;
 
     public static bool WasShotBlocked(ActionEvent e, ActionEvent? nextEvent) => nextEvent switch
     {

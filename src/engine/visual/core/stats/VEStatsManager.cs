@@ -39,7 +39,9 @@ public sealed class VEStatsManager
 
     public VEStatMoniterShotData GetTeamGoalsData(bool home) => ((VEStatMoniter_Shots)StatMoniters[VEStatType.Shots]).Of(home);
 
-    /// <summary>An event that waits to be counted is forgotten only if it was rolled back: the user steers all the time.</summary>
+    /// <summary>
+    /// An event that waits to be counted is forgotten only if it was rolled back: the user steers all the time.
+    /// </summary>
     public void OnRollback(float newTime)
     {
         foreach (VEStatMoniter moniter in StatMoniters.Values)

@@ -11,7 +11,8 @@ internal abstract class BallHandlingInterpreter(MiscFlag flag) : IActionInterpre
     {
         if (BallPositionOf(newEvent) is not { } ball || plan.NodeOf(newEvent.Subject) is not { } node)
             return;
-        var positions = new QueryPositionData(ball, Vector3.Zero, Vector3.Zero, Quaternion.Identity, 1, node.GetRunPosition(newEvent.StartTime));
+        var positions = new QueryPositionData(ball, Vector3.Zero, Vector3.Zero, Quaternion.Identity,
+            1, node.GetRunPosition(newEvent.StartTime));
         var query = new Query(positions, default, k_IdleTag, QueryKickData.NoKick(Foot.Left));
         query.m_flagsToCheckFor.m_toCheckFor.Add(flag);
         if (QueryRunner.RunQuery(query, new QueryWeights(), false, -1).m_results is [var best, ..])

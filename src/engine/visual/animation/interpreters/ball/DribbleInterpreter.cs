@@ -47,7 +47,8 @@ internal sealed class DribbleInterpreter : IActionInterpreter
     /// <summary>Read from the plan and not remembered, so that a rollback takes it back too.</summary>
     private static Foot FootThatTouchedLast(AnimationPlayerNode node, float time)
     {
-        if (node.GetPreviousActionEvent(time)?.AnimationData.GetAnimationData(node.EntityID).PlayableGraphClips is not [.., var last])
+        if (node.GetPreviousActionEvent(time)?.AnimationData.GetAnimationData(node.EntityID)
+            .PlayableGraphClips is not [.., var last])
             return Foot.Neither;
         BallContactData? contact = last.AnimationMetadata.InputContact?.contactData;
         return QueryHelpers.FootOf(last.MirrorAnimation ? contact?.MirroredContactData : contact);

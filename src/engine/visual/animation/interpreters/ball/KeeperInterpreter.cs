@@ -12,7 +12,10 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
 
     private const AnimationLibraryTag Catches = Tag.JumpCatch | Tag.ChestCatch | Tag.Scoop;
 
-    private static readonly QueryWeights m_noContactWeights = new() { Ball = new() { Height = 20 }, Player = new() { ContactDiff = 50 } };
+    private static readonly QueryWeights m_noContactWeights = new()
+    {
+        Ball = new() { Height = 20 }, Player = new() { ContactDiff = 50 }
+    };
 
     private static readonly QueryWeights m_deflectWeights = new()
     {
@@ -29,7 +32,10 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
         Ball = new() { Direction = 5, Height = 35 }, Player = new() { Direction = 5, Position = 11, Rotation = 7 },
     };
 
-    private static readonly QueryWeights m_kickWeights = new() { Ball = new() { Height = 0, Speed = 60 }, Player = new() { Position = 15 } };
+    private static readonly QueryWeights m_kickWeights = new()
+    {
+        Ball = new() { Height = 0, Speed = 60 }, Player = new() { Position = 15 }
+    };
 
     private readonly QueryInformation info = new();
     private readonly QueryResultStore store = new();
@@ -47,7 +53,8 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
 
         Selection selection = Select(newEvent);
         bool canOffset = selection.HasContact && FreeOrPinBall(plan.BallTimeline, time);
-        info.Capture(plan.BallTimeline, node, time, selection.Direction, timeOffset: -0.01f, captureOffsets: !selection.HasContact);
+        info.Capture(plan.BallTimeline, node, time, selection.Direction, timeOffset: -0.01f,
+            captureOffsets: !selection.HasContact);
         QueryPotentialResult result = InterpretFromBallData(selection);
         if (!result.HasClip)
             return;
@@ -71,7 +78,11 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
         KeeperTakeBallActionEvent => new(m_takeWeights) { Optional = Catches },
         KeeperHoldBallActionEvent => new(m_holdWeights) { Optional = Catches },
         KeeperSmotherBallActionEvent => new(m_deflectWeights) { Mandatory = Tag.Scoop | Tag.GoalKeeper | Tag.Intercept },
-        _ => new(m_kickWeights) { Mandatory = Tag.GoalKeeper | Tag.KickBall, Excluded = Tag.Header, Direction = FixedDirection.BallOut },
+        _ =>
+            new(m_kickWeights)
+            {
+                Mandatory = Tag.GoalKeeper | Tag.KickBall, Excluded = Tag.Header, Direction = FixedDirection.BallOut
+            },
     };
 
     private QueryPotentialResult InterpretFromBallData(Selection selection)
@@ -100,7 +111,8 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
 
     private void CheckIfKeeperHolding(PlayerVisuals keeper, float time)
     {
-        if (holds.HoldBallTimeline is [.., { IsGuess: true } last] && last.DoPlayersMatch(keeper) || holds.IsPlayerCurrentlyHoldingBall(keeper))
+        if (holds.HoldBallTimeline is [.., { IsGuess: true } last] && last.DoPlayersMatch(keeper)
+            || holds.IsPlayerCurrentlyHoldingBall(keeper))
             return;
         float start = time - lastKeeperActionTime < GuessedHoldSeconds ? lastKeeperActionTime : time;
         holds.SetPlayerStartingHold(start, Bone.RightHand, keeper, true);

@@ -56,14 +56,16 @@ internal sealed class KickInterpreter : IActionInterpreter
     {
         QueryInformation.PositionData player = info.CharacterPositionData;
         Foot foot = FootDecisionHelpers.GetFootForKickingBall(player.PositionAtContactXZ,
-            new Vector3(0, Rotations.ToEulerDegrees(player.RotationAtContact).Y, 0), ball.GetPosition(kick.Time + 0.2f, true, false, false));
+            new Vector3(0, Rotations.ToEulerDegrees(player.RotationAtContact).Y, 0),
+            ball.GetPosition(kick.Time + 0.2f, true, false, false));
         var kickData = new QueryKickData(true, foot, kick.Skill, kick.Effort, KickContext.OpenPlay, 0, 0);
         AnimationLibraryTag excluded = Tag.Quick | (kicker.Properties.IsGoalKeeper ? Tag.ExcludeGoalKeeper : Tag.GoalKeeper);
         Query query = kick.IsShot
             ? new(info, Tag.None, kickData) { m_OptionalTags = Tag.Shot | Tag.KickBall, m_ExcludedTags = excluded }
             : new(info, Tag.KickBall, kickData) { m_ExcludedTags = excluded | Tag.Shot };
         m_kickWeights.OutputBallSpeed = kick.IsShot ? 10 : 1;
-        KickActionInterpreterDebugRenderer.Instance.results = QueryRunner.RunQueryWithRootmotion(query, m_kickWeights, true, store);
+        KickActionInterpreterDebugRenderer.Instance.results =
+            QueryRunner.RunQueryWithRootmotion(query, m_kickWeights, true, store);
         return store.m_results.FirstOrDefault() ?? QueryPotentialResult.Empty();
     }
 }

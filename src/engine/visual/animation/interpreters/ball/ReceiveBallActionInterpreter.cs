@@ -16,7 +16,8 @@ internal sealed class ReceiveBallActionInterpreter : IActionInterpreter
 
     public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
     {
-        if (newEvent.EventType is not (ActionEventType.Receive or ActionEventType.Control) || plan.NodeOf(newEvent.Subject) is not { } node)
+        if (newEvent.EventType is not (ActionEventType.Receive or ActionEventType.Control)
+            || plan.NodeOf(newEvent.Subject) is not { } node)
             return;
         float time = newEvent.StartTime;
         bool canOffset = FreeOrPinBall(plan.BallTimeline, time);
@@ -35,7 +36,10 @@ internal sealed class ReceiveBallActionInterpreter : IActionInterpreter
 
     private QueryPotentialResult InterpretFromBallData()
     {
-        var query = new Query(info, Tag.Control, QueryKickData.NoKick(Foot.Right)) { m_ExcludedTags = Tag.Quick | Tag.Shot | Tag.Header };
+        var query = new Query(info, Tag.Control, QueryKickData.NoKick(Foot.Right))
+        {
+            m_ExcludedTags = Tag.Quick | Tag.Shot | Tag.Header
+        };
         return QueryRunner.RunQueryWithRootmotion(query, s_ReceiveBallWeights, true, store).BestOrEmpty();
     }
 }

@@ -8,7 +8,9 @@ internal sealed class ThrowInInterpreter(PlayerHoldBallManager holds) : IActionI
     private const AnimationLibraryTag k_MandatoryTags = Tag.ThrowIn;
     private const PlayerMovementLogicSourceType Source = PlayerMovementLogicSourceType.ThrowInInterpreter;
 
-    /// <summary>Seconds before the clip in which the thrower turns to the field, and for which he carries the ball at most.</summary>
+    /// <summary>
+    /// Seconds before the clip in which the thrower turns to the field, and for which he carries the ball at most.
+    /// </summary>
     private const float inRotTime = 3, CarrySeconds = 32;
 
     public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
@@ -32,17 +34,20 @@ internal sealed class ThrowInInterpreter(PlayerHoldBallManager holds) : IActionI
             Vector3 hands = place with { Y = release.BallIdealHeight * node.PlayerHeightScale };
             plan.BallTimeline.PhysicsBallPathTimeline.AdjustWithNewPositionAtTime(time, time, hands, -1);
         }
-        ModifyPlayerRotationByLerpEnabled(throwIn, node, Source, start - inRotTime, start, node.GetRotation(start - inRotTime, true, true), facing);
+        ModifyPlayerRotationByLerpEnabled(throwIn, node, Source, start - inRotTime, start,
+            node.GetRotation(start - inRotTime, true, true), facing);
         ModifyPlayerRotationByLerpEnabled(throwIn, node, Source, start, time, facing, facing);
         ModifyPlayerRotationByLerpEnabled(throwIn, node, Source, time, time + 1, facing, node.GetRotation(time + 1, true, true));
     }
 
-    private static AnimationMetaData QueryThrowInAnimation(ThrowinActionEvent throwIn, VisualEnginePlan plan, AnimationPlayerNode node)
+    private static AnimationMetaData QueryThrowInAnimation(ThrowinActionEvent throwIn, VisualEnginePlan plan,
+        AnimationPlayerNode node)
     {
         float time = throwIn.StartTime;
         Vector3 target = throwIn.isThrowingIntoSpace
             ? throwIn.throwIntoSpaceTarget
-            : plan.NodeOf(throwIn.PassTarget)?.GetRunPosition(time) ?? plan.BallTimeline.GetPosition(time + 1, true, false, false);
+            : plan.NodeOf(throwIn.PassTarget)?.GetRunPosition(time)
+                ?? plan.BallTimeline.GetPosition(time + 1, true, false, false);
         ThrowInDistance band = Vector3.Distance(node.GetRunPosition(time), target) switch
         {
             < 7 => ThrowInDistance.Short,
@@ -52,7 +57,8 @@ internal sealed class ThrowInInterpreter(PlayerHoldBallManager holds) : IActionI
         List<AnimationMetaData> candidates = Library.FindMatchingAnimations(k_MandatoryTags);
         foreach (AnimationMetaData record in candidates)
         {
-            if (record.GetQueryData<ThrowInData>(QueryDataType.ThrowInData) is { ThrowInStep: ThrowInStep.Throw } data && data.Distance == band)
+            if (record.GetQueryData<ThrowInData>(QueryDataType.ThrowInData) is { ThrowInStep: ThrowInStep.Throw } data
+                && data.Distance == band)
                 return record;
         }
         if (candidates.Count < 2)

@@ -11,7 +11,8 @@ internal sealed class BlockInterpreter : IActionInterpreter
 
     private static readonly QueryWeights missed_m_weights = new()
     {
-        Ball = new() { Height = 20, Direction = 10 }, Player = new() { Direction = 5, ContactDiff = 50, Position = 10, Rotation = 2 },
+        Ball = new() { Height = 20, Direction = 10 },
+        Player = new() { Direction = 5, ContactDiff = 50, Position = 10, Rotation = 2 },
     };
 
     private readonly QueryInformation info = new();
@@ -34,7 +35,8 @@ internal sealed class BlockInterpreter : IActionInterpreter
     private QueryPotentialResult InterpretFromBallData()
     {
         var query = new Query(info, Tag.Block, QueryKickData.NoKick(Foot.Both)) { m_ExcludedTags = Tag.GoalKeeper };
-        KickActionInterpreterDebugRenderer.Instance.keeperResults = QueryRunner.RunQueryWithRootmotion(query, missed_m_weights, true, store);
+        KickActionInterpreterDebugRenderer.Instance.keeperResults =
+            QueryRunner.RunQueryWithRootmotion(query, missed_m_weights, true, store);
         return store.BestOrEmpty();
     }
 }

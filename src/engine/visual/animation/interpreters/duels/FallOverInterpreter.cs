@@ -18,14 +18,16 @@ internal sealed class FallOverInterpreter : IActionInterpreter
         (AnimationLibraryTag mandatory, AnimationLibraryTag excluded) =
             isAfterHeader ? (k_FallOverTags | k_HeaderTags, Tag.None) : (k_FallOverTags, k_HeaderTags);
         List<AnimationMetaData> falls = GetUpInterpreter.Prefer(
-            Library.FindMatchingAnimations(mandatory, Tag.None, excluded), static record => !GetUpInterpreter.IsGettingUp(record));
+            Library.FindMatchingAnimations(mandatory, Tag.None, excluded),
+            static record => !GetUpInterpreter.IsGettingUp(record));
         if (falls.Count == 0)
         {
             Debug.LogError($"No animations found with tags {mandatory}|{excluded}");
             return;
         }
         // The longest that is over before play goes on, or else the nearest.
-        AnimationMetaData fall = falls.MinBy(record => (record.Clip!.Length >= pauseLength, MathF.Abs(record.Clip.Length - pauseLength)));
+        AnimationMetaData fall =
+            falls.MinBy(record => (record.Clip!.Length >= pauseLength, MathF.Abs(record.Clip.Length - pauseLength)));
         plan.Play(newEvent, newEvent.Subject, fall, isAfterHeader ? time - fall.InputContactTime : time);
     }
 }

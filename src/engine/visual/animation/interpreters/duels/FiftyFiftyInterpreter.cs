@@ -60,7 +60,8 @@ internal sealed class FiftyFiftyInterpreter : IActionInterpreter
     private QueryPotentialResult InterpretFromBallData(AnimationLibraryTag tags)
     {
         var query = new Query(info, tags, QueryKickData.NoKick(Foot.Both));
-        KickActionInterpreterDebugRenderer.Instance.keeperResults = QueryRunner.RunQueryWithRootmotion(query, m_weights, true, store);
+        KickActionInterpreterDebugRenderer.Instance.keeperResults =
+            QueryRunner.RunQueryWithRootmotion(query, m_weights, true, store);
         return store.BestOrEmpty();
     }
 }

@@ -1,3 +1,4 @@
+using Assets.Character;
 using static VisualEngine.ActionInterpreterHelpers;
 using Tag = VisualEngine.AnimationLibraryTag;
 
@@ -5,7 +6,8 @@ namespace VisualEngine;
 
 internal sealed class InjuryInterpreter : IActionInterpreter
 {
-    private const AnimationLibraryTag k_FoulInjuryTag = Tag.Fouled | Tag.Injured, k_InjuredOnFloor = Tag.Injured, k_PhysioTag = Tag.Physio;
+    private const AnimationLibraryTag k_FoulInjuryTag = Tag.Fouled | Tag.Injured, k_InjuredOnFloor =
+        Tag.Injured, k_PhysioTag = Tag.Physio;
     private const string bagName = "physioBag";
     private const float RunInSeconds = 15;
 
@@ -42,7 +44,8 @@ internal sealed class InjuryInterpreter : IActionInterpreter
         if (crouch.Clip != null)
             ScheduleClipInstructionWithNoBlending(check, plan, physio.EntityID, crouch, time, false, false);
         if (stand.Clip != null)
-            ScheduleClipInstructionWithNoBlending(check, plan, physio.EntityID, stand, time + (crouch.Clip?.Length ?? 0), false, false);
+            ScheduleClipInstructionWithNoBlending(check, plan, physio.EntityID, stand,
+                time + (crouch.Clip?.Length ?? 0), false, false);
     }
 
     /// <summary>A name with several of the words counts as the first of them.</summary>
@@ -51,7 +54,8 @@ internal sealed class InjuryInterpreter : IActionInterpreter
 
     private void AttachBag()
     {
-        if (HasGeneratedBag || PlayerVisualStore.Instance.physioVisual?.playerObject?.GetInChildren<PhysioBag>() is not { } marker)
+        if (HasGeneratedBag
+            || PlayerVisualStore.Instance.physioVisual?.playerObject?.GetInChildren<PhysioBag>() is not { } marker)
             return;
         HasGeneratedBag = true;
         if (Resources.Instantiate(bagName, marker.Object) is { } bag)

@@ -12,7 +12,10 @@ internal sealed class InterceptInterpreter : IActionInterpreter
         Ball = new() { Direction = 10, Height = 25 }, Player = new() { Position = 5 },
     };
 
-    private static readonly QueryWeights s_ContestantWeights = new() { Ball = new() { Height = 10 }, Player = new() { Position = 10 } };
+    private static readonly QueryWeights s_ContestantWeights = new()
+    {
+        Ball = new() { Height = 10 }, Player = new() { Position = 10 }
+    };
 
     private readonly QueryInformation interceptorInfo = new(), contestantInfo = new();
     private readonly QueryResultStore interceptorStore = new(), contestantStore = new();
@@ -26,12 +29,15 @@ internal sealed class InterceptInterpreter : IActionInterpreter
         bool canOffset = FreeOrPinBall(ball, time);
         if (plan.NodeOf(intercept.SecondarySubject) is not { } interceptor)
             return;
-        QueryPotentialResult result = InterpretInterceptor(interceptorInfo.Capture(ball, interceptor, time, FixedDirection.BallIn), false);
+        QueryPotentialResult result =
+            InterpretInterceptor(interceptorInfo.Capture(ball, interceptor, time, FixedDirection.BallIn), false);
         if (!result.HasClip)
             return;
         AnimationPlayerNode? contestant = plan.NodeOf(intercept.Subject);
         VisualEngineScheduledClip? contestantClip = null;
-        if (contestant != null && InterpretContestant(contestantInfo.Capture(ball, contestant, time, FixedDirection.PlayerIn)) is { HasClip: true } lost)
+        if (contestant != null
+            && InterpretContestant(
+                contestantInfo.Capture(ball, contestant, time, FixedDirection.PlayerIn)) is { HasClip: true } lost)
             contestantClip = ClipAtContact(contestant, lost, contestantInfo, canOffset);
 
         VisualEngineScheduledClip clip = ClipAtContact(interceptor, result, interceptorInfo, canOffset);
@@ -58,7 +64,10 @@ internal sealed class InterceptInterpreter : IActionInterpreter
 
     private QueryPotentialResult InterpretContestant(QueryInformation info)
     {
-        var query = new Query(info, Tag.Contest, QueryKickData.NoKick(Foot.Right)) { m_ExcludedTags = Tag.Block | Tag.Quick | Tag.GoalKeeper };
+        var query = new Query(info, Tag.Contest, QueryKickData.NoKick(Foot.Right))
+        {
+            m_ExcludedTags = Tag.Block | Tag.Quick | Tag.GoalKeeper
+        };
         return QueryRunner.RunQuery(query, s_ContestantWeights, true, -1, contestantStore).BestOrEmpty();
     }
 }

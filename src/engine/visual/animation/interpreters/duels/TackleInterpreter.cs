@@ -9,8 +9,14 @@ internal sealed class TackleInterpreter : IActionInterpreter
 {
     private const AnimationLibraryTag NeverInTackles = Tag.Block | Tag.Quick | Tag.GoalKeeper;
 
-    private static readonly QueryWeights s_TacklerWeights = new() { Ball = new() { Height = 10 }, Player = new() { Position = 8, Direction = 13 } };
-    private static readonly QueryWeights s_DribblerWeights = new() { Ball = new() { Height = 10 }, Player = new() { Position = 10 } };
+    private static readonly QueryWeights s_TacklerWeights = new()
+    {
+        Ball = new() { Height = 10 }, Player = new() { Position = 8, Direction = 13 }
+    };
+    private static readonly QueryWeights s_DribblerWeights = new()
+    {
+        Ball = new() { Height = 10 }, Player = new() { Position = 10 }
+    };
 
     private readonly QueryInformation tacklerInfo = new(), dribblerInfo = new();
     private readonly QueryResultStore tacklerStore = new(), dribblerStore = new();
@@ -73,7 +79,8 @@ internal sealed class TackleInterpreter : IActionInterpreter
         return QueryRunner.RunQueryWithRootmotion(query, s_TacklerWeights, true, tacklerStore).BestOrEmpty();
     }
 
-    private VisualEngineScheduledClip? ChooseForDribbler(TackleActionEvent tackle, BallTimeline ball, AnimationPlayerNode dribbler)
+    private VisualEngineScheduledClip? ChooseForDribbler(TackleActionEvent tackle, BallTimeline ball,
+        AnimationPlayerNode dribbler)
     {
         dribblerInfo.Capture(ball, dribbler, tackle.StartTime, FixedDirection.BallOut);
         QueryPotentialResult result = InterpretDribbler(dribblerLosesBall: !tackle.TackleLoss);
@@ -92,7 +99,10 @@ internal sealed class TackleInterpreter : IActionInterpreter
         QueryKickData noKick = QueryKickData.NoKick(Foot.Right);
         Query query = dribblerLosesBall
             ? new(dribblerInfo, Tag.Fouled, noKick) { m_ExcludedTags = NeverInTackles }
-            : new(dribblerInfo, Tag.None, noKick) { m_OptionalTags = Tag.Dribble | Tag.Trick, m_ExcludedTags = NeverInTackles | Tag.Movement };
+            : new(dribblerInfo, Tag.None, noKick)
+            {
+                m_OptionalTags = Tag.Dribble | Tag.Trick, m_ExcludedTags = NeverInTackles | Tag.Movement
+            };
         QueryRunner.RunQueryWithRootmotion(query, s_DribblerWeights, true, dribblerStore);
         return dribblerStore.IsUsable ? dribblerStore.GetPorportionallyRandomResult() : QueryPotentialResult.Empty();
     }

@@ -29,5 +29,6 @@ internal sealed class CelebrationInterpreter : IActionInterpreter
             plan.Play(newEvent, newEvent.Subject, chosen, end - back * length, data.ToPlayOn);
     }
 
-    private static CelebrationMetadata? DataOf(AnimationMetaData record) => record.GetQueryData<CelebrationMetadata>(QueryDataType.Celebration);
+    private static CelebrationMetadata? DataOf(AnimationMetaData record) =>
+        record.GetQueryData<CelebrationMetadata>(QueryDataType.Celebration);
 }

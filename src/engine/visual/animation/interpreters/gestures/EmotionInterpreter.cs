@@ -44,5 +44,6 @@ internal sealed class EmotionInterpreter : IActionInterpreter
     }
 
     internal static List<AnimationMetaData> ClipsShowing(Emotion emotion) => Library.FindMatchingAnimations(Tag.Reaction)
-        .FindAll(record => record.Clip != null && record.GetQueryData<EmotionData>(QueryDataType.Emotion)?.m_myEmotion == emotion);
+        .FindAll(
+            record => record.Clip != null && record.GetQueryData<EmotionData>(QueryDataType.Emotion)?.m_myEmotion == emotion);
 }

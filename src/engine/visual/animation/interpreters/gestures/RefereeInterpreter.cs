@@ -1,3 +1,4 @@
+using Assets.Character;
 using static VisualEngine.ActionInterpreterHelpers;
 using Tag = VisualEngine.AnimationLibraryTag;
 
@@ -5,7 +6,8 @@ namespace VisualEngine;
 
 internal sealed class RefereeInterpreter : IActionInterpreter
 {
-    private const AnimationLibraryTag k_RefereeWarningTag = Tag.Referee | Tag.Warning, k_RefereeShowCardTag = Tag.Referee | Tag.ShowCard;
+    private const AnimationLibraryTag k_RefereeWarningTag = Tag.Referee | Tag.Warning, k_RefereeShowCardTag = Tag.Referee
+        | Tag.ShowCard;
 
     public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
     {
@@ -18,12 +20,14 @@ internal sealed class RefereeInterpreter : IActionInterpreter
     private static void React(RefereeActionEvent reaction, VisualEnginePlan plan)
     {
         RefereeActionType type = reaction.RefereeReactionType;
-        AnimationMetaData record = Library.GetFirstAnimationWithTags(type == RefereeActionType.Warning ? k_RefereeWarningTag : k_RefereeShowCardTag);
+        AnimationMetaData record =
+            Library.GetFirstAnimationWithTags(type == RefereeActionType.Warning ? k_RefereeWarningTag : k_RefereeShowCardTag);
         if (record.Clip is not { } clip)
             return;
         float start = reaction.StartTime - clip.Length / 2;
         if (type != RefereeActionType.Warning)
-            RefereeCard.Instance?.AddSegment(start + record.InputContactTime, start + clip.Length, type == RefereeActionType.YellowCard);
+            RefereeCard.Instance?.AddSegment(start + record.InputContactTime, start + clip.Length,
+                type == RefereeActionType.YellowCard);
         plan.Play(reaction, reaction.Subject, record, start, AnimationBody.Upper);
     }
 
@@ -40,7 +44,8 @@ internal sealed class RefereeInterpreter : IActionInterpreter
             RefSignal.LinesmanOffside => "Linesman_Offside",
             _ => "",
         };
-        AnimationMetaData record = Library.FindMatchingAnimations(Tag.Referee).Find(record => record.Clip?.Name.Contains(word) == true);
+        AnimationMetaData record = Library.FindMatchingAnimations(Tag.Referee)
+            .Find(record => record.Clip?.Name.Contains(word) == true);
         if (record.Clip != null)
             plan.Play(signal, signal.Subject, record, signal.StartTime - record.Clip.Length, AnimationBody.Upper);
     }

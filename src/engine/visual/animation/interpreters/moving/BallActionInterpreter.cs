@@ -7,7 +7,7 @@ internal sealed class BallActionInterpreter : IActionInterpreter
         if (newEvent is not BallActionEvent flight)
             return;
         flight.Interpreted = true;
-        if (flight.TravelSection.m_TotalCurves == 0)
+        if (flight.TravelSection.TotalCurves == 0)
             return;
         PhysicsBallPathTimeline path = plan.BallTimeline.PhysicsBallPathTimeline;
         flight.TravelSection.UpdateRotations(path);

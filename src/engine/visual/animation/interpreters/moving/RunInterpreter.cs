@@ -18,7 +18,8 @@ internal sealed class RunInterpreter(AnimationPlayerNodeRepository<EntityId> nod
                 break;
             case RunAccelerationActionEvent change:
                 var entry = new RunEntry(
-                    change.StartTime, change.PositionAtApplication, change.VelocityAfterApplication, change.AccelerationAfterApplication);
+                    change.StartTime, change.PositionAtApplication, change.VelocityAfterApplication,
+                    change.AccelerationAfterApplication);
                 NodeOf(change.RunnerId)?.RunTimeline.AddSection(Source, change.SubSections, entry);
                 break;
             case RunChopTimelineEvent chop when NodeOf(chop.RunnerId) is { } node:
@@ -32,7 +33,7 @@ internal sealed class RunInterpreter(AnimationPlayerNodeRepository<EntityId> nod
                     turn.Angle, turn.AngularVelocity, turn.AngularAcceleration, turn.StartTime + SimTime, Source, 0);
                 break;
             case RotationStopActionEvent stop:
-                NodeOf(stop.RunnerId)?.RotationTimeline.stop = stop.Stop + SimTime;
+                NodeOf(stop.RunnerId)?.RotationTimeline.Stop = stop.Stop + SimTime;
                 break;
         }
     }

@@ -3,13 +3,16 @@ using Tag = VisualEngine.AnimationLibraryTag;
 
 namespace VisualEngine;
 
-/// <summary>Steps for a turn by an angle, and a touch that puts the ball right. A plain turn is left to the running cycles.</summary>
+/// <summary>
+/// Steps for a turn by an angle, and a touch that puts the ball right. A plain turn is left to the running cycles.
+/// </summary>
 internal sealed class TurnActionInterpreter : IActionInterpreter
 {
     private const string PreferredTouch = "DribbleRunFwd_Quick";
 
     private static readonly QueryWeights s_TurnWeights = new(
-        inputBallDirection: 1, inputBallSpeed: 1, outputBallDirection: 5, outputBallSpeed: 1, heightDifference: 7, playerVelocity: 1);
+        inputBallDirection: 1, inputBallSpeed: 1, outputBallDirection: 5, outputBallSpeed: 1,
+        heightDifference: 7, playerVelocity: 1);
 
     private readonly QueryResultStore store = new();
 
@@ -44,6 +47,7 @@ internal sealed class TurnActionInterpreter : IActionInterpreter
         var query = new Query(positions, leaving, Tag.Dribble, QueryKickData.NoKick(Foot.Right));
         float secondsLeft = action.NextActionStart > -1 ? action.NextActionStart - time : 9999;
         List<QueryPotentialResult> results = QueryRunner.RunQuery(query, s_TurnWeights, true, secondsLeft, store).m_results;
-        return (results.Find(static result => result.m_metadata.Clip!.Name == PreferredTouch) ?? results.FirstOrDefault())?.m_metadata ?? default;
+        return (results.Find(static result => result.m_metadata.Clip!.Name == PreferredTouch)
+            ?? results.FirstOrDefault())?.m_metadata ?? default;
     }
 }

@@ -63,7 +63,8 @@ public sealed class ContactBlendSegment(float start, float end, ContactBlendPosi
         Vector3 under = UseLerpAtTime(time)
             ? Vector3.Lerp(GetBlendedPosition(from, segmentToBlendWith), GetBlendedPosition(to, segmentToBlendWith), progress)
             : GetBlendedPosition(time, segmentToBlendWith);
-        Vector3 fromHand = (1 - progress) * (Unblended(m_startTime) - m_ballTimeline.PhysicsBallPathTimeline.Position(m_startTime));
+        Vector3 fromHand =
+            (1 - progress) * (Unblended(m_startTime) - m_ballTimeline.PhysicsBallPathTimeline.Position(m_startTime));
         Vector3 toContact = GetContactOffset(progress, isLeadingIn);
         return under + m_blendType switch
         {

@@ -1,6 +1,7 @@
 namespace VisualEngine;
 
-public sealed class ContactTimelinePoint(ContactTimelinePoint.PointType type, float time, Vector3 position, BallTimeline ballTimeline)
+public sealed class ContactTimelinePoint(ContactTimelinePoint.PointType type, float time, Vector3 position,
+    BallTimeline ballTimeline)
     : IComparable<ContactTimelinePoint>, IEquatable<ContactTimelinePoint>
 {
     public enum PointType { Kick = 0, CheckPoint = 1 }

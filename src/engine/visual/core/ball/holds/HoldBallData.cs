@@ -12,6 +12,8 @@ public sealed class HoldBallData(float st, float et, Bone toAttachTo, PlayerVisu
     public readonly PlayerVisuals m_PlayerHolding = player;
     public bool IsGuess = guess;
 
+    private readonly SceneObject hand = player.playerAnimator.Holder(toAttachTo);
+
     public float GetStartTime() => m_GrabTime;
 
     public float GetEndTime() => m_DropTime;
@@ -32,12 +34,7 @@ public sealed class HoldBallData(float st, float et, Bone toAttachTo, PlayerVisu
         (m_GrabTime, m_DropTime) = newEnd > m_GrabTime ? (m_GrabTime, newEnd) : (newEnd, m_GrabTime);
 
     /// <summary>At the hand as it is posed now, whatever the time.</summary>
-    public Vector3 GetPosition(float time)
-    {
-        Skeleton body = m_PlayerHolding.playerAnimator;
-        Vector3 offset = m_OffsetFromBone * body.Object.LocalScale;
-        return body.WorldPosition(m_BoneToAttachTo) + Vector3.Transform(offset, body.WorldRotation(m_BoneToAttachTo));
-    }
+    public Vector3 GetPosition(float time) => Vector3.Transform(m_OffsetFromBone, hand.WorldMatrix);
 
     public bool DoPlayersMatch(PlayerVisuals? pv) =>
         pv != null && m_PlayerHolding.animationPlayerNode.EntityID.Equals(pv.animationPlayerNode.EntityID);

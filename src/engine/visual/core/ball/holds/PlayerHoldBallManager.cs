@@ -98,7 +98,8 @@ public sealed partial class PlayerHoldBallManager
     public void GenerateEvent()
     {
         if (m_playerHolding is { } holder)
-            AddHoldSegment(new HoldBallData(m_StartTime, m_EndTime, m_inputBones, holder, m_BlendOutStart, isLatestSegmentAGuess));
+            AddHoldSegment(
+                new HoldBallData(m_StartTime, m_EndTime, m_inputBones, holder, m_BlendOutStart, isLatestSegmentAGuess));
         DiscardOpenHold();
     }
 
