@@ -10,7 +10,6 @@ public static class MatchContent
     {
         Characters.Register();
         Resources.Register<Makers.MakeStadium>(Makers.Stadium, static () => Stadium.Make);
-        Resources.Register<Makers.MakeClips>(Makers.Clips,
-            static () => static () => [Movements.Idle, Movements.Jog, Movements.Kick]);
+        MovementLibrary.Register();
     }
 }

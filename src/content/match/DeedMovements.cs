@@ -14,7 +14,7 @@ internal static class DeedMovements
     {
         MEEventType.Pass or MEEventType.PassSpace or MEEventType.Shot or MEEventType.KeeperKick
             or MEEventType.GoalKick or MEEventType.FreeKick
-            or MEEventType.Corner => (Movements.Kick, KickMovement.ContactSeconds),
+            or MEEventType.Corner => (Movements.Kick, GroundKicks.Contact),
         MEEventType.KeeperDeflectBall or MEEventType.KeeperTakeBall or MEEventType.KeeperSmotherBall => Save(spot, ball),
         MEEventType.Tackle when deed.Event is TackleMEEvent { ForceSlide: true } =>
             (MatchMovements.Slide, MatchMovements.SlideContact),

@@ -5,7 +5,7 @@ using Platform;
 namespace Content;
 
 /// <summary>
-/// A player runs a round on a finished ground, stops, turns and kicks a ball. The camera walks
+/// A player runs a round on a finished ground and kicks a ball. The camera walks
 /// round him; drag to walk it yourself.
 /// </summary>
 public sealed class PitchScene : TestScene

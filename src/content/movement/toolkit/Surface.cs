@@ -1,0 +1,32 @@
+using System.Numerics;
+using Platform;
+
+namespace Content;
+
+/// <summary>
+/// A part of the body that plays the ball: a bone, and where in its frame the ball's centre is when they touch.
+/// </summary>
+public sealed record Surface(Bone Bone, Vector3 BallCentre)
+{
+    public static readonly Surface Inside = new(Bone.RightFoot, new Vector3(-0.15f, -0.03f, 0.07f));
+    public static readonly Surface Outside = new(Bone.RightFoot, new Vector3(0.135f, 0, 0.185f));
+    public static readonly Surface Instep = new(Bone.RightFoot, new Vector3(-0.035f, 0.088f, 0.165f));
+    public static readonly Surface Laces = new(Bone.RightFoot, new Vector3(0, 0.06f, 0.265f));
+    public static readonly Surface BigToe = new(Bone.RightFoot, new Vector3(-0.135f, 0, 0.185f));
+    public static readonly Surface Shin = new(Bone.RightLowerLeg, new Vector3(-0.05f, -0.28f, 0.15f));
+    public static readonly Surface Thigh = new(Bone.RightUpperLeg, new Vector3(0, -0.28f, 0.185f));
+    public static readonly Surface Chest = new(Bone.Chest, new Vector3(0, 0.12f, 0.225f));
+    public static readonly Surface Forehead = new(Bone.Head, new Vector3(0, 0.16f, 0.195f));
+
+    /// <summary>Where the match puts a held ball, so that it does not jump when it is caught.</summary>
+    public static readonly Surface Palm =
+        new(Bone.RightHand, Skeleton.Grip + Vector3.Transform(new Vector3(0, -0.04f, -0.1f), Skeleton.AlongBone));
+
+    public bool IsOnLeg => Bone is Bone.RightFoot or Bone.RightLowerLeg or Bone.RightUpperLeg;
+
+    public Vector3 BallOn(Pose pose)
+    {
+        (Vector3 position, Quaternion rotation) = pose.PlaceOf(Bone);
+        return position + Vector3.Transform(BallCentre, rotation);
+    }
+}

@@ -1,0 +1,77 @@
+using Assets.Character;
+using System.Numerics;
+using Platform;
+using static Content.Shaping;
+
+namespace Content;
+
+/// <summary>One row of moments of a clip, each on its own patch of grass.</summary>
+internal sealed class FilmStrip
+{
+    public const float Height = 2.6f;
+
+    private const int Moments = 12;
+    private const float Width = 1.53f;
+
+    private static readonly Mesh patch = new MeshBuilder().Ball(new Vector3(0, -0.004f, 0), new Vector3(0.76f, 0.002f, 0.76f), 24)
+        .Build("patch");
+    private static readonly Mesh print = new MeshBuilder().Box(new Vector3(0, 0, -0.05f), new Vector3(0.1f, 0.004f, 0.27f))
+        .Build("print");
+
+    private readonly List<(SceneObject Cell, SceneObject Figure, SceneObject Ball, SceneObject[] Prints, Material Grass)> cells =
+        [];
+
+    public FilmStrip(Scene scene)
+    {
+        Object = scene.Add(new SceneObject("Strip"));
+        Material trodden = new Material("Lit", "Print").Set("_Color", Colour.Hex("#1C3018"));
+        for (int i = 0; i < Moments; i++)
+        {
+            SceneObject cell =
+                Object.AddChild(new SceneObject("Moment") { LocalPosition = new Vector3((i - 5.5f) * Width, 0, 0) });
+            var grass = new Material("Lit", "Grass");
+            cell.Add(new MeshModel(patch, grass));
+            SceneObject[] prints = [cell.AddChild(new SceneObject("Left")), cell.AddChild(new SceneObject("Right"))];
+            foreach (SceneObject footprint in prints)
+                footprint.Add(new MeshModel(print, trodden));
+            cells.Add(
+                (cell, cell.AddChild(Figure.Make(new PersonLook(), new KitLook())), cell.AddChild(Ball.Make()), prints, grass));
+        }
+    }
+
+    public SceneObject Object { get; }
+
+    public void Show(Motion motion, Clip clip, float seenFrom)
+    {
+        float? contact = motion.Touch?.Time;
+        float[] times = Times(clip, contact);
+        float facing = motion.Root.HeadingAt(contact ?? 0);
+        foreach (((SceneObject cell, SceneObject figure, SceneObject ball, SceneObject[] prints, Material grass),
+            float time) in cells.Zip(times))
+        {
+            cell.LocalRotation = Euler(-11, 0, 0) * Euler(0, seenFrom - facing, 0);
+            grass.Set("_Color", Colour.Hex(time == contact ? "#B9F24A" : "#4E8A3C"));
+            var skeleton = figure.GetInChildren<Skeleton>()!;
+            clip.Sample(time, skeleton.Pose);
+            skeleton.MarkPosed();
+            Vector3 middle = motion.Root.OnGround(time, Flat(skeleton.Pose.Hips));
+            figure.LocalPosition = motion.Root.At(time) - middle;
+            figure.LocalRotation = Euler(0, motion.Root.HeadingAt(time), 0);
+
+            Vector3? ballPlace = motion.BallAt(time) - middle;
+            ball.SetActive(ballPlace is { } near && Flat(near).Length() < 1);
+            ball.LocalPosition = (ballPlace ?? default) - new Vector3(0, Ball.Radius, 0);
+            foreach ((SceneObject footprint, Steps foot) in prints.Zip([motion.Left, motion.Right]))
+            {
+                Stand stand = foot.Stands.LastOrDefault(stand => stand.From <= time);
+                footprint.SetActive(stand != default && (stand.Place - middle).Length() < 0.75f);
+                (footprint.LocalPosition, footprint.LocalRotation) = (stand.Place - middle, Euler(0, stand.Heading, 0));
+            }
+        }
+    }
+
+    /// <summary>Five moments lead up to a contact, and six follow it.</summary>
+    private static float[] Times(Clip clip, float? contact) => [.. Enumerable.Range(0, Moments).Select(i => contact is { } time
+        ? i < 5 ? time * i / 5 : time + (clip.Length - time) * MathF.Pow((i - 5) / 6f, 1.2f)
+        : clip.Length * i / (clip.IsLooping ? Moments : Moments - 1))];
+}
