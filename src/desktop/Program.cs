@@ -25,9 +25,9 @@ switch (options.Command)
         {
             server.Start(options.DataFolder, options.Port);
         }
-        catch (IOException taken)
+        catch (IOException unusable)
         {
-            Console.Error.WriteLine(taken.Message);
+            Console.Error.WriteLine(unusable.Message);
             return 1;
         }
         Console.WriteLine(

@@ -30,7 +30,7 @@ public sealed class Window : IDisposable
     {
         this.options = options;
         ProcessMemory.Keep();
-        EarlyCompiler.Start();
+        WarmUp.Start();
         Task painting = FirstPaint.Prepare();
         VirtualDisplay.StartIfNeeded();
         Application.DataFolder = options.DataFolder;

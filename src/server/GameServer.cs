@@ -11,7 +11,6 @@ namespace Server;
 public sealed class GameServer(TimeProvider? clock = null)
 {
     private const int LargestRequest = 256 * 1024;
-    private static readonly TimeSpan RepliesKept = TimeSpan.FromDays(2);
 
     private readonly TimeProvider clock = clock ?? TimeProvider.System;
     private WebApplication? application;
@@ -23,15 +22,12 @@ public sealed class GameServer(TimeProvider? clock = null)
     /// <summary>The paths at which it answers as if it had made a mistake, to see how the game takes that.</summary>
     public Predicate<string>? FailsAt { get; set; }
 
-    /// <summary>Port 0 takes a free one.</summary>
+    /// <summary>
+    /// Port 0 takes a free one. Throws <see cref="AccountFileException"/> when the folder's file can't be used.
+    /// </summary>
     public void Start(string folder, int port = 0)
     {
-        store = new Store(folder);
-        store.ForgetRepliesBefore((clock.GetUtcNow() - RepliesKept).ToUnixTimeMilliseconds());
-        var world = new World(store.Footballers, store.KeepFootballers);
-        var tokens = new Tokens(store.Secret("tokens", Tokens.NewSecret), clock);
-        var requests = new Requests(world, store, new Calendar(world.Rules.Season, clock), tokens);
-
+        Requests requests = OpenAccounts(folder);
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(options =>
         {
@@ -47,12 +43,47 @@ public sealed class GameServer(TimeProvider? clock = null)
         Address = application.Urls.Single() + "/";
     }
 
+    /// <summary>
+    /// A new login for the guest who plays in this folder and has lost his; none if there is no such guest. No request leads
+    /// here: only the program that has opened the file can ask.
+    /// </summary>
+    public string? TakeUpOwnGuest() => store!.Change(() =>
+    {
+        if (store.OwnGuest is not { } guest)
+            return null;
+        string login = Tokens.NewSecret();
+        store.ReplaceLogin(guest, Tokens.Hash(login));
+        return login;
+    });
+
+    public void KeepOwnGuest(string user) => store!.Change(() => store.OwnGuest = user);
+
     /// <summary>Lets running requests end first.</summary>
     public void Stop()
     {
         if (application != null)
             WaitFor(() => application.StopAsync());
         store?.Dispose();
+    }
+
+    private Requests OpenAccounts(string folder)
+    {
+        try
+        {
+            store?.Dispose();
+            store = new Store(folder);
+            var world = new World(store.Footballers, store.KeepFootballers);
+            var tokens = new Tokens(store.Secret("tokens", Tokens.NewSecret), clock);
+            // Damage to the one account that matters here is found now, while it can be named.
+            if (store.OwnGuest is { } guest)
+                store.Read(guest);
+            return new Requests(world, store, new Calendar(world.Rules.Season, clock), tokens);
+        }
+        catch (Exception fault) when (Store.TroubleOf(fault) is { } trouble)
+        {
+            store?.Dispose();
+            throw new AccountFileException(trouble, folder, fault);
+        }
     }
 
     private static Task Fail(HttpContext context)

@@ -119,6 +119,7 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
     [InlineData("[1, 2]", HttpStatusCode.BadRequest)]
     [InlineData("{\"uid\": \"a\", \"uid\": \"b\"}", HttpStatusCode.BadRequest)]
     [InlineData("{\"uid\": {\"$type\": \"System.IO.FileInfo\"}}", HttpStatusCode.BadRequest)]
+    [InlineData("{\"uid\": \"/Date(99999999999999999)/\"}", HttpStatusCode.BadRequest)]
     [InlineData("{\"uid\": 99999999999999999999999999}", HttpStatusCode.BadRequest)]
     [InlineData("{\"uid\": \"x' OR '1'='1\", \"token\": \"a.b.c\"}", HttpStatusCode.Unauthorized)]
     public void AnUnreadableRequestGetsAPlainError(string body, HttpStatusCode status)
@@ -133,6 +134,12 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
         { "SaveUserZavo", new { userprofile = "{\"Zavo_Club\": 3}" } },
         { "SaveUserZavo", new { userprofile = "{\"Zavo_Tactics\": {\"lineUp\": [1], \"inst\": {\"formationid\": 0}}}" } },
         { "UpdateGameStageClient", new { stageNumber = 1, subStageNumber = 0, stageObject = TooDeep } },
+        { "UpdateGameStageClient", new { stageNumber = 1, subStageNumber = 0, stageObject = "new Date()" } },
+        { "UpdateGameStageClient", new { stageNumber = 1, subStageNumber = 0, stageObject = "[undefined]" } },
+        { "SaveUserZavo", Tactics("\"width\": new Date()") },
+        { "SaveUserZavo", Tactics("\"captainid\": \"x\"") },
+        { "SaveUserZavo", Tactics("\"width\": {\"value\": 256}") },
+        { "SaveUserZavo", Tactics("\"unknown\": 1") },
         { "SellPlayersZavo", new { playerData = new object[] { 1.5 } } },
         { "SellPlayersZavo", new { playerData = new object[] { 4294967297 } } },
         { "PacksAPI", new { method = "OPEN_PACK" } },
@@ -159,4 +166,65 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
         Assert.Equal(HttpStatusCode.BadRequest, player.Status);
         Assert.True((bool)player.Do("RetrieveUserData")["success"]!);
     }
+
+    [Fact]
+    public void AMatchTokenWithoutAUserAndAGoalCountWithoutEndAreRefused()
+    {
+        Player player = server.NewPlayer();
+        player.BeginMatch();
+        var scorer = new { GoalsScored = System.Numerics.BigInteger.Pow(10, 30) };
+        player.EndMatch(1, 0, players: new Dictionary<int, object> { [player.Cards[0]] = scorer });
+        Assert.Equal(HttpStatusCode.BadRequest, player.Status);
+        player.Send("ZavoPreMatch", "{}",
+            request => request.Headers.Authorization = new("Bearer", "e30.eyJob21lVUlEIjpudWxsfQ.AA"));
+        Assert.Equal(HttpStatusCode.Unauthorized, player.Status);
+    }
+
+    [Fact]
+    public void AResultSentAgainIsNotPaidForTheNextMatch()
+    {
+        Player player = server.NewPlayer();
+        player.BeginMatch();
+        player.EndMatch(2, 0, seed: 5);
+        JToken cash = player.Account["Zavo_Cash"]!;
+        player.BeginMatch();
+        player.EndMatch(2, 0, seed: 5);
+        Assert.Equal(cash, player.Account["Zavo_Cash"]);
+        player.EndMatch(2, 0, seed: 6);
+        Assert.Equal(2, player.Account["SeasonalData"]!["Wins"]);
+    }
+
+    [Fact]
+    public void AKeyServesOneRequestOnly()
+    {
+        Player player = server.NewPlayer();
+        player.Do("PacksAPI", SilverPack, key: "press");
+        player.Do("PacksAPI", new { method = "BUY_PACK", packID = "3", purchaseType = 0 }, key: "press");
+        Assert.Equal(HttpStatusCode.Conflict, player.Status);
+    }
+
+    [Fact]
+    public void OnlyTheKitsOnTodaysShelvesAreSold()
+    {
+        Player player = server.NewPlayer();
+        HashSet<int> shown = [.. player.Get("GetUpdatedShopProducts")["data"]!["Kit"]!.Select(kit => (int)kit["ID"]!)];
+        Kit hidden = WorldFiles.Read<Kit[]>("kits.json").First(kit => kit.Cash != null && !shown.Contains(Shop.Kits + kit.ID));
+        JObject reply = player.Do("ZavoBuyNonIapItems", new { productID = Shop.Kits + hidden.ID, purchaseType = 1 });
+        Assert.Equal("This product is not sold.", reply["error"]);
+    }
+
+    [Fact]
+    public void AForeignHostNameIsRefused()
+    {
+        Player player = server.NewPlayer();
+        player.Send("SignIn", "{}", request => request.Headers.Host = "rebound.example");
+        Assert.Equal(HttpStatusCode.BadRequest, player.Status);
+    }
+
+    private static object Tactics(string instruction) => new
+    {
+        userprofile = $$"""
+            {"Zavo_Tactics": {"lineUp": [{{string.Join(',', new int[16])}}], "inst": {"formationid": 0, {{instruction}} } } }
+            """,
+    };
 }

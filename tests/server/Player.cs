@@ -13,6 +13,8 @@ public sealed class Player
 {
     private static readonly RSA MatchKey = RSA.Create(2048);
 
+    private static int lastSeed = 1000;
+
     private readonly HttpClient http;
 
     public Player(string address, string? login = null)
@@ -72,7 +74,7 @@ public sealed class Player
     public JObject PlayMatch(int scored, int conceded)
     {
         BeginMatch();
-        return EndMatch(scored, conceded);
+        return EndMatch(scored, conceded, Interlocked.Increment(ref lastSeed));
     }
 
     public JObject Send(string path, string body, Action<HttpRequestMessage>? with = null)

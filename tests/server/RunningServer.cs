@@ -10,6 +10,10 @@ public sealed class RunningServer : IDisposable
 
     public Clock Clock { get; } = new();
 
+    public string Folder => folder;
+
+    public GameServer Running => running;
+
     public string Address => running.Address;
 
     public Player NewPlayer() => new(running.Address);

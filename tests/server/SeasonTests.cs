@@ -66,6 +66,62 @@ public class SeasonTests
         Assert.Equal(HttpStatusCode.Conflict, player.Status);
     }
 
+    [Fact]
+    public void WhoStaysOverTheSeasonsEndPaysAndPlaysForTheNewOne()
+    {
+        using var server = new RunningServer();
+        server.Clock.Pass(TimeSpan.FromDays(28));
+        Player player = PlayAndEndSeason(server, wins: 2);
+        server.Change(account => account.Credits = 400);
+
+        player.Do("ZavoBuyNonIapItems", new { productID = 1101, purchaseType = 0 });
+        player.PlayMatch(1, 0);
+        player.Do("UpdateGameStageClient", new { stageNumber = 1, subStageNumber = 0 });
+
+        Assert.Equal((1, 11), ((int)player.Account["SeasonalData"]!["Wins"]!, (int)player.Account["GameStage"]!["State"]!));
+        server.Change(account => Assert.True(account.SeasonPass.IsPremium));
+    }
+
+    [Fact]
+    public void EachPlaceOfAnEndedSeasonIsPaidOnce()
+    {
+        using var server = new RunningServer();
+        Player[] players = [server.NewPlayer(), server.NewPlayer()];
+        for (int match = 0; match < 130; match++)
+            players[match < 70 ? 0 : 1].PlayMatch(1, 0);
+        server.Clock.Pass(TimeSpan.FromDays(28));
+        Assert.Equal([1, 2],
+            players.Select(player => (int)server.Return(player).Account["PreviousLeaderboardResults"]!["Position"]!));
+    }
+
+    [Fact]
+    public void AClockThatWasOnceAYearAheadBlocksNothing()
+    {
+        using var server = new RunningServer();
+        Player player = server.NewPlayer();
+        JToken season = player.Account["SeasonNumber"]!;
+        server.Clock.Pass(TimeSpan.FromDays(365));
+        server.Return(player).Do("PacksAPI", new { method = "GIVE_FREE_PACK" });
+        server.Clock.Pass(TimeSpan.FromDays(-365));
+        Assert.Equal(season, server.Return(player).Account["SeasonNumber"]);
+
+        server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.NotNull(server.Return(player).Do("PacksAPI", new { method = "GIVE_FREE_PACK" })["addedItems"]);
+    }
+
+    [Fact]
+    public void OnlyALaterDayCountsAsALogin()
+    {
+        using var server = new RunningServer();
+        Player player = server.NewPlayer();
+        foreach (int days in (int[])[0, 1, -1, 1, -1, 1])
+        {
+            server.Clock.Pass(TimeSpan.FromDays(days));
+            server.Return(player).Do("RetrieveUserData");
+        }
+        server.Change(account => Assert.Equal(2, account.DailyLogin.LoggedInDays));
+    }
+
     private static Player PlayAndEndSeason(RunningServer server, int wins)
     {
         Player player = server.NewPlayer();

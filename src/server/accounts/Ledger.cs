@@ -19,6 +19,9 @@ public sealed class Ledger
     /// <summary>How the last season ended, for the pages that show it.</summary>
     public JObject? SeasonRecap { get; set; }
 
+    /// <summary>The recap waits in the account, which the client has not downloaded since.</summary>
+    public bool HasMissedSeasonEnd { get; set; }
+
     /// <summary>The clubs of the division that are still to come, the next one first.</summary>
     public List<int> Opponents { get; set; } = [];
 }

@@ -4,39 +4,34 @@ using Newtonsoft.Json;
 namespace Server;
 
 /// <summary>The one database file. What a change has committed survives the end of the process at any moment.</summary>
-public sealed class Store : IDisposable
+public sealed partial class Store : IDisposable
 {
     /// <summary>What a record is born with gives way to what was kept.</summary>
-    private static readonly JsonSerializerSettings Replacing = new() { ObjectCreationHandling = ObjectCreationHandling.Replace };
+    private static readonly JsonSerializerSettings Replacing = new()
+    {
+        ObjectCreationHandling = ObjectCreationHandling.Replace,
+        DateParseHandling = DateParseHandling.None,
+        MetadataPropertyHandling = MetadataPropertyHandling.Ignore,
+    };
+
+    /// <summary>A client sends a request again within seconds, and never after this.</summary>
+    private static readonly TimeSpan RepliesKept = TimeSpan.FromDays(2);
 
     private readonly SqliteConnection connection;
     private readonly Lock gate = new();
 
     public Store(string folder)
     {
-        Directory.CreateDirectory(folder);
-        string file = Path.Combine(folder, "brisvale.db");
-        // The file holds the keys that sign tokens.
-        if (!OperatingSystem.IsWindows() && !File.Exists(file))
-            File.Open(file, new FileStreamOptions
-            {
-                Mode = FileMode.CreateNew,
-                Access = FileAccess.Write,
-                UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite,
-            }).Dispose();
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
-        connection.Open();
-        Run("PRAGMA journal_mode = WAL");
-        Run("PRAGMA synchronous = FULL");
-        Run("""
-            CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value TEXT NOT NULL);
-            CREATE TABLE IF NOT EXISTS footballers (all_records BLOB NOT NULL);
-            CREATE TABLE IF NOT EXISTS accounts
-                (uid TEXT PRIMARY KEY, account TEXT NOT NULL, ledger TEXT NOT NULL, login TEXT NOT NULL UNIQUE);
-            CREATE TABLE IF NOT EXISTS replies
-                (uid TEXT, request TEXT, reply TEXT NOT NULL, at INTEGER NOT NULL, PRIMARY KEY (uid, request));
-            CREATE TABLE IF NOT EXISTS groups (id TEXT PRIMARY KEY, record TEXT NOT NULL);
-            """);
+        connection = Connect(folder);
+        try
+        {
+            Open(folder);
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
     }
 
     /// <summary>Runs the change alone and as a whole: when it throws, nothing of it has happened.</summary>
@@ -96,8 +91,37 @@ public sealed class Store : IDisposable
         return (Parse<Account>(reader.GetString(0)), Parse<Ledger>(reader.GetString(1)));
     }
 
-    public void Save(string uid, Account account, Ledger ledger) =>
-        Run("UPDATE accounts SET account = $1, ledger = $2 WHERE uid = $0", uid, Write(account), Write(ledger));
+    /// <summary>A request that changed nothing writes nothing.</summary>
+    public void Save(string uid, Account account, Ledger ledger)
+    {
+        const string Update = "UPDATE accounts SET account = $1, ledger = $2 WHERE uid = $0 AND (account, ledger) <> ($1, $2)";
+        if (Run(Update, uid, Write(account), Write(ledger)) > 0)
+            SaveScore(uid, account);
+    }
+
+    /// <summary>The best of a season, also of one that is over; who came first to the season wins a tie.</summary>
+    public List<Leaderboard.Entry> BestScores(int season, int most)
+    {
+        List<Leaderboard.Entry> best = [];
+        using SqliteCommand command = Command("""
+            SELECT score, nameplate, name, kit, badge, uid FROM scores
+            WHERE season = $0 AND score > 0 ORDER BY score DESC, rowid LIMIT $1
+            """, season, most);
+        using SqliteDataReader row = command.ExecuteReader();
+        while (row.Read())
+            best.Add(new Leaderboard.Entry(
+                row.GetInt64(0), row.GetInt32(1), row.GetString(2), row.GetInt32(3), row.GetInt32(4), season, row.GetString(5)));
+        return best;
+    }
+
+    /// <summary>The player who plays in this folder, as against those who only visit its server.</summary>
+    public string? OwnGuest
+    {
+        get => Text("SELECT value FROM secrets WHERE name = 'own guest'") ?? (Users() is [string only] ? only : null);
+        set => Run("INSERT OR REPLACE INTO secrets VALUES ('own guest', $0)", value!);
+    }
+
+    public void ReplaceLogin(string uid, string login) => Run("UPDATE accounts SET login = $1 WHERE uid = $0", uid, login);
 
     public IReadOnlyList<string> Users()
     {
@@ -109,13 +133,19 @@ public sealed class Store : IDisposable
         return users;
     }
 
-    public string? Reply(string uid, string request) =>
-        Text("SELECT reply FROM replies WHERE uid = $0 AND request = $1", uid, request);
+    /// <summary>The answer that a request got, and a hash of the fields that it had.</summary>
+    public (string Fields, string Reply)? Reply(string uid, string request)
+    {
+        using SqliteCommand command = Command("SELECT fields, reply FROM replies WHERE uid = $0 AND request = $1", uid, request);
+        using SqliteDataReader reader = command.ExecuteReader();
+        return reader.Read() ? (reader.GetString(0), reader.GetString(1)) : null;
+    }
 
-    public void KeepReply(string uid, string request, string reply, long now) =>
-        Run("INSERT INTO replies VALUES ($0, $1, $2, $3)", uid, request, reply, now);
-
-    public void ForgetRepliesBefore(long time) => Run("DELETE FROM replies WHERE at < $0", time);
+    public void KeepReply(string uid, string request, string fields, string reply, long now)
+    {
+        Run("DELETE FROM replies WHERE at < $0 - $1 OR at > $0 + $1", now, (long)RepliesKept.TotalMilliseconds);
+        Run("INSERT INTO replies VALUES ($0, $1, $2, $3, $4)", uid, request, fields, reply, now);
+    }
 
     public Group? Group(string id) =>
         Text("SELECT record FROM groups WHERE id = $0", id) is { } record ? Parse<Group>(record) : null;
@@ -125,6 +155,16 @@ public sealed class Store : IDisposable
     public void Remove(Group group) => Run("DELETE FROM groups WHERE id = $0", group.ID);
 
     public void Dispose() => connection.Dispose();
+
+    private void SaveScore(string uid, Account account)
+    {
+        ClubRecord club = account.Club;
+        Run("""
+            DELETE FROM scores WHERE uid = $0 AND season > $1;
+            INSERT INTO scores VALUES ($0, $1, $2, $3, $4, $5, $6)
+                ON CONFLICT DO UPDATE SET (score, name, kit, badge, nameplate) = ($2, $3, $4, $5, $6)
+            """, uid, account.SeasonNumber, account.Season.LeaderboardScore, club.Name, club.Kit.HomeID, club.BadgeID, club.BannerID);
+    }
 
     private static T Parse<T>(string record) => JsonConvert.DeserializeObject<T>(record, Replacing)!;
 
@@ -136,10 +176,10 @@ public sealed class Store : IDisposable
         return command.ExecuteScalar() as string;
     }
 
-    private void Run(string sql, params object[] values)
+    private int Run(string sql, params object[] values)
     {
         using SqliteCommand command = Command(sql, values);
-        command.ExecuteNonQuery();
+        return command.ExecuteNonQuery();
     }
 
     private SqliteCommand Command(string sql, params object[] values)

@@ -13,11 +13,6 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     private const string Bearer = "Bearer ";
     private const int LongestKey = 100;
 
-    private static readonly JsonLoadSettings Strict = new()
-    {
-        DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error,
-    };
-
     private readonly Catalogue catalogue = new(world, calendar);
     private readonly SignIn signIn = new(world, store, calendar, tokens);
 
@@ -53,6 +48,9 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     private async Task<JObject> Run(HttpRequest request)
     {
         string path = request.Path.Value!.Trim('/');
+        // A web page could else reach the server through a name of its own that it points at this machine.
+        if (request.Host.Host is not ("127.0.0.1" or "localhost"))
+            throw new Refusal("This server answers only under this machine's own name.", Refusal.Unreadable);
         if (HttpMethods.IsGet(request.Method))
             return Json.From((Operations.Public.GetValueOrDefault(path) ?? throw NotOffered(path))(catalogue));
         if (!HttpMethods.IsPost(request.Method) || !request.HasJsonContentType())
@@ -70,7 +68,12 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
             throw NotOffered(operation);
         string user = body.Text("uid");
         await tokens.Check(body.Text("token", longest: 2000), user);
-        return Change(user, request.Headers["Idempotency-Key"].ToString(), operation, body, run);
+        string key = request.Headers["Idempotency-Key"].ToString();
+        if (key.Length > LongestKey)
+            throw new Refusal("The request's key is too long.", Refusal.Unreadable);
+        return store.Change(() => key == "" || Operations.Reads.Contains(operation)
+            ? Change(user, body, run)
+            : ChangeOnce(user, $"{operation} {key}", json, run));
     }
 
     private async Task<JObject> RunForMatch(HttpRequest request, Fields body, Func<Call, object> run)
@@ -79,38 +82,39 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         string token = header.StartsWith(Bearer) ? header[Bearer.Length..] : "";
         string user = tokens.UserOfMatch(token);
         await tokens.CheckMatch(token, store.Change(() => store.Read(user))?.Ledger.MatchKey ?? "");
-        return Change(user, key: "", operation: "", body, run);
+        return store.Change(() => Change(user, body, run));
     }
 
-    private JObject Change(string user, string key, string operation, Fields body, Func<Call, object> run) => store.Change(() =>
+    private JObject ChangeOnce(string user, string request, JObject json, Func<Call, object> run)
     {
-        if (key.Length > LongestKey)
-            throw new Refusal("The request's key is too long.", Refusal.Unreadable);
-        string request = $"{operation} {key}";
-        if (key != "" && store.Reply(user, request) is { } given)
-            return JObject.Parse(given);
+        // A request that is sent again may carry a renewed token.
+        json.Remove("token");
+        string fields = Tokens.Hash(json.ToString(Formatting.None));
+        if (store.Reply(user, request) is { } given)
+            return given.Fields == fields
+                ? (JObject)Json.Read(given.Reply)
+                : throw new Refusal("This key was used for another request.");
+        JObject reply = Change(user, new Fields(json), run);
+        store.KeepReply(user, request, fields, reply.ToString(Formatting.None), calendar.Milliseconds);
+        return reply;
+    }
+
+    private JObject Change(string user, Fields body, Func<Call, object> run)
+    {
         if (store.Read(user) is not var (account, ledger))
             throw new Refusal("This account is not here.", Refusal.NotSignedIn);
-
-        JObject reply = Json.From(run(new Call(world, store, calendar, user, account, ledger, body)));
+        var call = new Call(world, store, calendar, user, account, ledger, body);
+        PassingTime.CatchUp(call);
+        JObject reply = Json.From(run(call));
         store.Save(user, account, ledger);
-        if (key != "")
-            store.KeepReply(user, request, reply.ToString(Formatting.None), calendar.Milliseconds);
         return reply;
-    });
+    }
 
     private static async Task<JObject> ReadBody(HttpRequest request)
     {
         using var reader = new StreamReader(request.Body);
-        string text = await reader.ReadToEndAsync();
-        try
-        {
-            return JObject.Parse(text, Strict);
-        }
-        catch (JsonException)
-        {
-            throw new Refusal("The request is no JSON object.", Refusal.Unreadable);
-        }
+        return Json.ReadStrictly(await reader.ReadToEndAsync()) as JObject
+            ?? throw new Refusal("The request is no JSON object.", Refusal.Unreadable);
     }
 
     private JObject Succeeded(JObject reply)

@@ -46,7 +46,7 @@ public sealed class Tokens(string key, TimeProvider clock)
     {
         try
         {
-            return handler.ReadJsonWebToken(token).GetPayloadValue<string>("homeUID");
+            return handler.ReadJsonWebToken(token).GetPayloadValue<string?>("homeUID") ?? throw NotSignedIn();
         }
         catch (Exception unreadable) when (unreadable is ArgumentException or SecurityTokenException)
         {

@@ -1,4 +1,3 @@
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace Server;
@@ -8,15 +7,11 @@ public static class Accounts
     private const int ShortestName = 3, LongestName = 18;
     private const int LineUpLength = 16, LastFormation = 7;
     private const int LongestText = 100_000;
-    private const int LoginDays = 7;
-    private const int DeepestPart = 32;
 
     /// <summary>The whole account and the configuration that goes with it.</summary>
     public static object Download(Call call)
     {
-        SeasonEnd.Pass(call);
-        CountLogin(call);
-        Objectives.Renew(call);
+        call.Ledger.HasMissedSeasonEnd = false;
         Spotlight.Renew(call);
         return Configuration.For(call);
     }
@@ -49,19 +44,22 @@ public static class Accounts
     /// <summary>Where the client leads the player is its own affair; the server only remembers it.</summary>
     public static object SaveStage(Call call)
     {
-        call.Account.GameStage = new GameStage
+        var stage = new GameStage
         {
             State = call.Body.Number("stageNumber"),
             StateStep = call.Body.Number("subStageNumber"),
-            Data = call.Body.Has("stageObject") ? Parse(call.Body.Text("stageObject", LongestText)) : null,
+            Data = call.Body.Has("stageObject") ? Json.ReadStrictly(call.Body.Text("stageObject", LongestText)) : null,
         };
-        return new { updatedData = call.Account.GameStage };
+        // A client that doesn't know of the season's end yet must not save over its recap.
+        if (!call.Ledger.HasMissedSeasonEnd)
+            call.Account.GameStage = stage;
+        return new { updatedData = stage };
     }
 
     /// <summary>Club, tactics and stadium as far as they are the player's to choose.</summary>
     public static object SaveProfile(Call call)
     {
-        if (Parse(call.Body.Text("userprofile", LongestText)) is not JObject profile)
+        if (Json.ReadStrictly(call.Body.Text("userprofile", LongestText)) is not JObject profile)
             throw new Refusal("The profile must be an object.", Refusal.Unreadable);
         var parts = new Fields(profile);
         foreach (JProperty part in profile.Properties())
@@ -115,6 +113,7 @@ public static class Accounts
     /// <summary>The client's line-up may name players who are gone; their slots become empty.</summary>
     private static void SaveTactics(Call call, JObject tactics)
     {
+        TacticsForm.Check(tactics);
         var fields = new Fields(tactics);
         int[] lineUp = fields.Numbers("lineUp", LineUpLength);
         int formation = new Fields(fields.Record("inst")).Number("formationid");
@@ -124,32 +123,5 @@ public static class Accounts
         HashSet<int> placed = [];
         account.Tactics = tactics;
         account.LineUp = [.. lineUp.Select(id => account.Cards.ContainsKey(id) && placed.Add(id) ? id : Account.EmptySlot)];
-    }
-
-    /// <summary>After seven days that were all claimed, the count starts again.</summary>
-    private static void CountLogin(Call call)
-    {
-        if (call.Ledger.LastLoginDay == call.Calendar.Day)
-            return;
-        call.Ledger.LastLoginDay = call.Calendar.Day;
-        DailyLogin login = call.Account.DailyLogin;
-        if (login.LoggedInDays < LoginDays)
-            login.LoggedInDays++;
-        else if (login.ClaimedDayRewards.Count == LoginDays)
-            call.Account.DailyLogin = new DailyLogin { LoggedInDays = 1, IsFirstWeek = false };
-    }
-
-    /// <summary>What is kept must stay readable inside the account, so it can't be nested as deep as JSON may be.</summary>
-    private static JToken Parse(string json)
-    {
-        try
-        {
-            using var reader = new JsonTextReader(new StringReader(json)) { MaxDepth = DeepestPart };
-            return JToken.ReadFrom(reader);
-        }
-        catch (JsonException)
-        {
-            throw new Refusal("A part of the request is no JSON.", Refusal.Unreadable);
-        }
     }
 }

@@ -111,18 +111,19 @@ public sealed class Catalogue(World world, Calendar calendar)
             .Take(PreviewPlayers).Select(footballer => footballer.PlayerID);
 
     /// <summary>Two shelves, filled anew every day: the classic one for cash, the premium one for credits.</summary>
-    private IEnumerable<object> Today(string type, int numbers, IEnumerable<Cosmetic> goods)
+    public static IEnumerable<Cosmetic> OnShelves(IEnumerable<Cosmetic> goods, Calendar calendar)
     {
         Cosmetic[] sold = [.. goods.Where(good => (good.Credits ?? good.Cash) != null)];
         new Random(calendar.Day).Shuffle(sold);
-        return
-            from good in sold
-            group good by good.Credits == null ? "Classic" : "Premium" into shelf
-            from good in shelf.Take(CosmeticsPerShelf)
-            select Product(
-                numbers + good.ID, $"{type}_{good.ID}", type, good.Name, 1, good.Credits, good.Cash, $"{good.ID}",
-                new { PK = type, SK = $"{good.ID}", SubType = shelf.Key }, singleUse: true);
+        return sold.GroupBy(ShelfOf).SelectMany(shelf => shelf.Take(CosmeticsPerShelf));
     }
+
+    private static string ShelfOf(Cosmetic good) => good.Credits == null ? "Classic" : "Premium";
+
+    private IEnumerable<object> Today(string type, int numbers, IEnumerable<Cosmetic> goods) =>
+        OnShelves(goods, calendar).Select(good => Product(
+            numbers + good.ID, $"{type}_{good.ID}", type, good.Name, 1, good.Credits, good.Cash, $"{good.ID}",
+            new { PK = type, SK = $"{good.ID}", SubType = ShelfOf(good) }, singleUse: true));
 
     private object ListedProduct(Product product)
     {

@@ -37,14 +37,7 @@ public static class Leaderboard
             int score = (int)(days * BestPointsPerDay * eagerness * eagerness * eagerness);
             return new Entry(score, club.Nameplate, club.Name, club.Kit, club.Badge, season, $"club-{club.ID}");
         });
-        IEnumerable<Entry> players = call.Store.Users().Select(user =>
-        {
-            Account account = call.AccountOf(user);
-            ClubRecord club = account.Club;
-            int score = account.SeasonNumber == season || user == call.User ? account.Season.LeaderboardScore : 0;
-            return new Entry(score, club.BannerID, club.Name, club.Kit.HomeID, club.BadgeID, season, user);
-        });
-        return [.. players.Where(entry => entry.Score > 0).Concat(rivals).OrderByDescending(entry => entry.Score).Take(Length)];
+        return [.. call.Store.BestScores(season, Length).Concat(rivals).OrderByDescending(entry => entry.Score).Take(Length)];
     }
 
     public sealed record Entry(

@@ -34,10 +34,10 @@ public static class Matches
         int scored = new Fields(home).Number("goals");
         int conceded = new Fields(call.Body.Record("awayData")).Number("goals");
         string fingerprint = $"{call.Body.Number("seed")}:{scored}:{conceded}";
-        if (call.Ledger.OpenMatch is not { } match)
-            return call.Ledger.LastMatch is { } last && last.Fingerprint == fingerprint
-                ? JObject.Parse(last.Reply)
-                : throw new Refusal("There is no match to end.");
+        // Also when the next match has begun meanwhile, or it would be paid as that one's result.
+        if (call.Ledger.LastMatch is { } last && last.Fingerprint == fingerprint)
+            return Json.Read(last.Reply);
+        OpenMatch match = call.Ledger.OpenMatch ?? throw new Refusal("There is no match to end.");
         Dictionary<int, MatchStatistics> players = ReadPlayers(match, home, scored, conceded);
 
         JObject reply = Json.From(new { resultData = Book(call, match, players, scored, conceded) });
@@ -88,7 +88,7 @@ public static class Matches
         {
             players = home["players"]?.ToObject<Dictionary<int, MatchStatistics>>() ?? [];
         }
-        catch (JsonException)
+        catch (Exception unreadable) when (unreadable is JsonException or OverflowException or ArgumentException)
         {
             throw new Refusal("The players' statistics can't be read.", Refusal.Unreadable);
         }

@@ -30,7 +30,7 @@ public static class Objectives
     public static void Renew(Call call)
     {
         Account account = call.Account;
-        if (call.Ledger.ObjectivesDay != call.Calendar.Day)
+        if (call.Ledger.ObjectivesDay < call.Calendar.Day)
         {
             call.Ledger.ObjectivesDay = call.Calendar.Day;
             ObjectiveRow[] daily = [.. call.World.Objectives.Where(row => row.Kind == ObjectiveKind.Daily)];

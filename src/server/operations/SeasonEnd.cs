@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Server;
 
-/// <summary>The season of the world ends for all on one day; each player meets that at the next sign-in.</summary>
+/// <summary>The season of the world ends for all on one day; each player meets that with his next request.</summary>
 public static class SeasonEnd
 {
     private const int ClubValuePerCredit = 20;
@@ -29,7 +29,8 @@ public static class SeasonEnd
 
         call.Ledger.SeasonRecap = Recap(account, pack);
         // A player who is still being shown around meets the new season without the recap.
-        if (account.GameStage.State == GameStage.Idle)
+        call.Ledger.HasMissedSeasonEnd = account.GameStage.State == GameStage.Idle;
+        if (call.Ledger.HasMissedSeasonEnd)
             account.GameStage = endsMajor
                 ? new GameStage { State = GameStage.MajorSeasonEnded }
                 : new GameStage { State = GameStage.MinorSeasonEnded, Data = call.Ledger.SeasonRecap };

@@ -14,11 +14,11 @@ public static class Shop
         Account account = call.Account;
         int id = call.Body.Number("productID");
         var haul = new Haul(call);
-        if (world.Kits.FirstOrDefault(kit => Kits + kit.ID == id) is { } kit)
+        if (OnShelf(world.Kits, Kits) is { } kit)
             BuyOnce(call, kit.ID, kit.Credits, kit.Cash, account.Kits, haul.AddKit);
-        else if (world.Badges.FirstOrDefault(badge => Badges + badge.ID == id) is { } badge)
+        else if (OnShelf(world.Badges, Badges) is { } badge)
             BuyOnce(call, badge.ID, badge.Credits, badge.Cash, account.Badges, haul.AddBadge);
-        else if (world.Nameplates.FirstOrDefault(nameplate => Nameplates + nameplate.ID == id) is { } nameplate)
+        else if (OnShelf(world.Nameplates, Nameplates) is { } nameplate)
             BuyOnce(call, nameplate.ID, nameplate.Credits, nameplate.Cash, account.Nameplates, haul.AddNameplate);
         else if (world.Bundles.FirstOrDefault(bundle => bundle.ID == id) is { } bundle)
             BuyOnce(call, id, bundle.Credits, cash: null, account.Bundles, _ => haul.AddBundle(bundle));
@@ -27,6 +27,9 @@ public static class Shop
         else
             throw new Refusal("This product is not sold.");
         return haul.Reply();
+
+        Cosmetic? OnShelf(IEnumerable<Cosmetic> goods, int numbers) =>
+            Catalogue.OnShelves(goods, call.Calendar).FirstOrDefault(good => numbers + good.ID == id);
     }
 
     /// <summary>Takes the price in the currency of the request, if there is one.</summary>

@@ -4,7 +4,7 @@ namespace Engine.Tests.Core;
 internal sealed class MatchObserver(HeadlessMatch game)
 {
     private const float FrameSeconds = 1f / 60;
-    private const float GoalLine = 45, Touchline = 32, NetBack = 46.95f, Post = 3.66f, EndStand = 72, SideStand = 64;
+    private const float GoalLine = 45, Touchline = 32, NetBack = 46.95f, Post = 3.66f, EndStand = 70, SideStand = 62;
 
     // Metres a second.
     private const float FastestMan = 14, FastestDive = 20, FastestBall = 50, Resting = 0.05f;

@@ -48,7 +48,6 @@ public sealed partial class cTactics
         public FormationPosData[] FormationGrid = new FormationPosData[11];
         public int[] ChemistryScores = new int[11];
 
-        /// <summary>Shares the per-player codes with the source, so that the two still compare as equal.</summary>
         public void copy(Instructions inst)
         {
             formationid = inst.formationid;

@@ -99,19 +99,24 @@ public partial class p3d
             sections.Add(new cCurveSection(elapsed, pos, vel, force) { collision = hit.hasHit });
             if (!last)
                 continue;
-            StopRollAtSurface(pos, vel, force, elapsed);
+            StopRollAtSurface(pos, vel, force, elapsed, checkSides);
             return;
         }
         DropDeadFrom(pos, vel, force, elapsed);
     }
 
-    /// <summary>After its last bounce the ball rolls on, but no further than to a net or a board.</summary>
-    private void StopRollAtSurface(v3d pos, v3d vel, v3d force, float elapsed)
+    /// <summary>After its last bounce the ball rolls on, but no further than to a net, a board or a wall.</summary>
+    private void StopRollAtSurface(v3d pos, v3d vel, v3d force, float elapsed, bool checkSides)
     {
         cHitRes hit = new();
         v3d? lastSurface = null;
-        float duration = RollTime(vel, friction / mass);
+        float drag = friction / mass, duration = RollTime(vel, drag);
         FindRebound(pos, v3d.flattenZ(vel), force, RollStep, duration, ref lastSurface, hit, ref duration);
+        if (!hit.hasHit && checkSides && FindWall(pos, pos + v3d.flattenZ(vel) / drag, hit))
+        {
+            float left = 1 - drag * v3d.distXY(pos, hit.minHitPos) / v3d.getLengthXY(vel);
+            (hit.hasHit, duration) = (left > 0, -Maths.Log(left) / drag);
+        }
         if (hit.hasHit)
             sections.Add(new cCurveSection(elapsed + duration, v3d.flattenZ(hit.minHitPos), v3d.zero, force)
             {

@@ -1,0 +1,104 @@
+using Microsoft.Data.Sqlite;
+using Newtonsoft.Json;
+using static Server.AccountFileException;
+
+namespace Server;
+
+// The file itself: its tables, its version, and what can be wrong with it.
+public sealed partial class Store
+{
+    /// <summary>
+    /// Raise it with each release that keeps something new, be it only a field of the account: an older game would drop
+    /// that field at its next save.
+    /// </summary>
+    public const int Version = 1;
+
+    private const string FileName = "brisvale.db";
+    private const int SqliteCorrupt = 11, SqliteNotADatabase = 26;
+
+    /// <summary>Gives a damaged file another name, so that the next start begins with an empty one.</summary>
+    public static void SetAside(string folder)
+    {
+        string file = Path.Combine(folder, FileName), aside = $"{file}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
+        foreach (string ending in (string[])["-wal", "-shm", ""])
+            if (File.Exists(file + ending))
+                File.Move(file + ending, aside + ending);
+    }
+
+    /// <summary>What an exception from opening or first reading says about the file; none if it has another cause.</summary>
+    public static Trouble? TroubleOf(Exception fault) => fault switch
+    {
+        AccountFileException => null,
+        SqliteException { SqliteErrorCode: SqliteCorrupt or SqliteNotADatabase } => Trouble.Damaged,
+        JsonException or EndOfStreamException or FormatException => Trouble.Damaged,
+        SqliteException or IOException or UnauthorizedAccessException => Trouble.Unwritable,
+        _ => null,
+    };
+
+    private static SqliteConnection Connect(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        string file = Path.Combine(folder, FileName);
+        // The file holds the keys that sign tokens.
+        if (!OperatingSystem.IsWindows() && !File.Exists(file))
+            File.Open(file, new FileStreamOptions
+            {
+                Mode = FileMode.CreateNew,
+                Access = FileAccess.Write,
+                UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite,
+            }).Dispose();
+        return new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+    }
+
+    private void Open(string folder)
+    {
+        connection.Open();
+        int version = int.Parse(Text("SELECT CAST(user_version AS TEXT) FROM pragma_user_version")!);
+        if (version > Version)
+            throw new AccountFileException(Trouble.Newer, folder);
+        if (Text("PRAGMA quick_check(1)") != "ok")
+            throw new AccountFileException(Trouble.Damaged, folder);
+        Run("PRAGMA journal_mode = WAL");
+        Run("PRAGMA synchronous = FULL");
+        // Else the journal grows to several times the size of the accounts.
+        Run("PRAGMA wal_autocheckpoint = 200");
+        Run("PRAGMA journal_size_limit = 1000000");
+        if (version == Version)
+            return;
+        Change(BringUpToDate);
+        Run("VACUUM");
+    }
+
+    private int BringUpToDate()
+    {
+        Run($"""
+            CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value TEXT NOT NULL);
+            CREATE TABLE IF NOT EXISTS footballers (all_records BLOB NOT NULL);
+            CREATE TABLE IF NOT EXISTS accounts
+                (uid TEXT PRIMARY KEY, account TEXT NOT NULL, ledger TEXT NOT NULL, login TEXT NOT NULL UNIQUE);
+            CREATE TABLE IF NOT EXISTS groups (id TEXT PRIMARY KEY, record TEXT NOT NULL);
+            CREATE TABLE IF NOT EXISTS scores
+                (uid TEXT, season INTEGER, score INTEGER, name TEXT, kit INTEGER, badge INTEGER, nameplate INTEGER,
+                PRIMARY KEY (uid, season));
+            CREATE INDEX IF NOT EXISTS ranking ON scores (season, score DESC);
+            DROP TABLE IF EXISTS replies;
+            CREATE TABLE replies
+                (uid TEXT, request TEXT, fields TEXT NOT NULL, reply TEXT NOT NULL, at INTEGER NOT NULL,
+                PRIMARY KEY (uid, request));
+            CREATE INDEX age ON replies (at);
+            PRAGMA user_version = {Version};
+            """);
+        foreach (string user in Users())
+        {
+            try
+            {
+                SaveScore(user, Read(user)!.Value.Account);
+            }
+            catch (JsonException)
+            {
+                // One unreadable account must not lock the others out.
+            }
+        }
+        return Version;
+    }
+}

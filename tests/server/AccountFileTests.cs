@@ -1,0 +1,93 @@
+using System.Net;
+using Microsoft.Data.Sqlite;
+using static Server.AccountFileException;
+
+namespace Server.Tests;
+
+public sealed class AccountFileTests : IDisposable
+{
+    private readonly RunningServer server = new();
+
+    private string DatabaseFile => Path.Combine(server.Folder, "brisvale.db");
+
+    public void Dispose() => server.Dispose();
+
+    [Fact]
+    public void TheFoldersOwnGuestIsTakenUpAgainAndNoVisitor()
+    {
+        Assert.Null(server.Running.TakeUpOwnGuest());
+        server.NewPlayer();
+        Player own = server.NewPlayer();
+        Assert.Null(server.Running.TakeUpOwnGuest());
+        server.Running.KeepOwnGuest(own.User);
+        server.NewPlayer();
+        server.Restart();
+        Assert.Equal(own.User, new Player(server.Address, server.Running.TakeUpOwnGuest()).User);
+    }
+
+    [Fact]
+    public void ADamagedFileIsNamedAndCanBeSetAside() => server.BeAwayWhile(() =>
+    {
+        File.WriteAllText(DatabaseFile, new string('x', 9000));
+        Assert.Equal(Trouble.Damaged, TroubleIn(server.Folder));
+        Store.SetAside(server.Folder);
+        Assert.Equal(9000, new FileInfo(Assert.Single(Directory.GetFiles(server.Folder))).Length);
+    });
+
+    [Fact]
+    public void AFolderThatCantBeMadeIsNamed() =>
+        Assert.Equal(Trouble.Unwritable, TroubleIn(Path.Combine(DatabaseFile, "inside")));
+
+    [Fact]
+    public void ANewerFileIsLeftAsItIs() => server.BeAwayWhile(() =>
+    {
+        Run($"PRAGMA user_version = {Store.Version + 1}");
+        byte[] before = File.ReadAllBytes(DatabaseFile);
+        Assert.Equal(Trouble.Newer, TroubleIn(server.Folder));
+        Assert.Equal(before, File.ReadAllBytes(DatabaseFile));
+        Run($"PRAGMA user_version = {Store.Version}");
+    });
+
+    [Fact]
+    public void AFileFromBeforeTheVersionsKeepsItsRankingAndOneSpoiltRowStopsNobody()
+    {
+        (Player sound, Player spoilt) = (server.NewPlayer(), server.NewPlayer());
+        for (int match = 0; match < 5; match++)
+            sound.PlayMatch(1, 0);
+        server.BeAwayWhile(() =>
+            Run($"DROP TABLE scores; PRAGMA user_version = 0; UPDATE accounts SET account = '{{' WHERE uid = '{spoilt.User}'"));
+
+        Assert.Contains(sound.User, server.Return(sound).Do("RetrieveUserData")["leaderboard"]!.ToString());
+    }
+
+    [Fact, Trait("Category", "Slow")]
+    public void NinetyDaysOfPlayLeaveASmallFile()
+    {
+        Player player = server.NewPlayer();
+        for (int day = 0; day < 90; day++)
+        {
+            server.Clock.Pass(TimeSpan.FromDays(1));
+            player = server.Return(player);
+            for (int visit = 0; visit < 3; visit++)
+            {
+                player.Do("RetrieveUserData", key: $"{Guid.NewGuid()}");
+                player.Do("GetSpotlightPlayers", key: $"{Guid.NewGuid()}");
+                player.Do("PacksAPI", new { method = "GIVE_FREE_PACK" }, key: $"{Guid.NewGuid()}");
+                player.PlayMatch(visit, 1);
+                Assert.Equal(HttpStatusCode.OK, player.Status);
+            }
+        }
+        long size = Directory.GetFiles(server.Folder).Sum(file => new FileInfo(file).Length);
+        Assert.InRange(size, 0, 5_000_000);
+    }
+
+    private static Trouble TroubleIn(string folder) =>
+        Assert.Throws<AccountFileException>(() => new GameServer().Start(folder)).Kind;
+
+    private void Run(string sql)
+    {
+        using var connection = new SqliteConnection($"Data Source={DatabaseFile};Pooling=false");
+        connection.Open();
+        new SqliteCommand(sql, connection).ExecuteNonQuery();
+    }
+}
