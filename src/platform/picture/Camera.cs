@@ -12,6 +12,8 @@ public sealed class Camera : Component
 {
     private static readonly List<Camera> shown = [];
 
+    private bool isReady = !NeedsRehearsal;
+
     /// <summary>The cameras that are on, first drawn first.</summary>
     public static IReadOnlyList<Camera> Shown => shown;
 
@@ -21,7 +23,19 @@ public sealed class Camera : Component
     public static bool NeedsRehearsal { get; set; }
 
     /// <summary>Until then it shows a plain dark colour.</summary>
-    public bool IsReady { get; set; } = !NeedsRehearsal;
+    public bool IsReady
+    {
+        get => (ReadyWith ?? this).isReady;
+        set => (ReadyWith ?? this).isReady = value;
+    }
+
+    /// <summary>Cameras that take turns at one scene name the same one here, so that the scene is got ready only once.</summary>
+    public Camera? ReadyWith { get; set; }
+
+    /// <summary>Cameras whose pictures belong over this one's.</summary>
+    public List<Camera> Overlays { get; } = [];
+
+    public bool UsesPostProcessing { get; set; }
 
     public float FieldOfViewDegrees { get; set; } = 40;
 

@@ -1,14 +1,41 @@
+using ME.MatchdayEvent;
+
 namespace ME;
 
+/// <summary>The skip button, and the wipe that covers a cut. A skip is offered, pressed, performed once, and cleared.</summary>
 public partial class SeController
 {
-    public void ShouldShowSkipButton(SkipReason reason, float delay)
+    private const float WipeSeconds = 2.5f;
+    private const int MessageChild = 4;
+
+    private Routine? pendingSkipOffer, WipeCloseTransition;
+
+    /// <summary>Callers repeat the offer every frame; only the first one counts.</summary>
+    public void ShouldShowSkipButton(SkipReason reason, float delay = 0)
     {
+        validToShowSkipButton = false;
+        if (reason is SkipReason.GOAL_CELEBRATION or SkipReason.PREMATCH_LINEUP)
+        {
+            pendingSkipOffer = StartRoutine(ShowSkipButtonAfterTime(reason, delay));
+            return;
+        }
         validToShowSkipButton = reason is SkipReason.REPLAY_1 or SkipReason.REPLAY_2 or SkipReason.HALFTIME
             || match.highlightState == cMatch.IN_HIGHLIGHT && speedLevel != 0;
-        if (!validToShowSkipButton || currentSkip == reason)
-            return;
-        (currentSkip, skipButtonPressed, skipActionPerformed, skipButtonShown) = (reason, false, false, true);
+        if (validToShowSkipButton)
+            OfferSkip(reason);
+    }
+
+    public IEnumerable<Wait> ShowSkipButtonAfterTime(SkipReason reason, float duration)
+    {
+        yield return Wait.Seconds(duration);
+        validToShowSkipButton = true;
+        OfferSkip(reason);
+        pendingSkipOffer = null;
+    }
+
+    public void ShowSkipButton()
+    {
+        (skipButtonPressed, skipActionPerformed, skipButtonShown) = (false, false, true);
         ShowSkip?.Invoke(true);
     }
 
@@ -18,9 +45,82 @@ public partial class SeController
             (currentSkip, skipButtonPressed, skipButtonShown) = (SkipReason.NONE, false, false);
     }
 
+    public void HideSkipButton() => skipButtonShown = false;
+
     public void SkipButtonPressed()
     {
-        if (!skipButtonPressed)
-            (skipButtonPressed, skipActionPerformed, skipButtonShown) = (true, false, false);
+        if (skipButtonPressed)
+            return;
+        (skipButtonPressed, skipActionPerformed) = (true, false);
+        CutScenesController.instance?.OnSkipPressed();
+        if (CutScenesController.instance?.Current != eCutScene.Goal)
+        {
+            RunafterTime(CutScenesController.k_TransitionEndTime, () =>
+            {
+                if (!matchFullTimeOutroStarted)
+                    ShowScoreboardMapUI(true);
+            });
+        }
+        skipButtonShown = false;
+    }
+
+    public void OnCutsceneSkip() => pendingSkipOffer?.Stop();
+
+    public void SkipRestOfSendOff()
+    {
+        if (currentSkip != SkipReason.REFEREE)
+            return;
+        bool showsCard = match.engineStateVal
+            is >= engineStates.YELLOW_CARD and <= engineStates.SECOND_YELLOW_CARD and not engineStates.CARD_DECISION;
+        skipActionPerformed |= showsCard;
+        time = match.nextStateTime - (showsCard ? 1 : 0);
+    }
+
+    public void ShowTransition(string? message, bool force)
+    {
+        if (!MatchdayData.Instance.ShouldDisplayTransitionSwipe() || InWipeTransition && !force)
+            return;
+        WipeCloseTransition?.Stop();
+        (skipButtonShown, InWipeTransition) = (false, true);
+        if (!string.IsNullOrEmpty(message))
+            ShowMatchOverShield(true);
+        PlayReplayCameraTransition();
+        WipeCloseTransition = RunafterTime(WipeSeconds, () => (InWipeTransition, WipeCloseTransition) = (false, null));
+    }
+
+    public void PlayReplayCameraTransition()
+    {
+        match3DUI?.Get<StateAnimator>()?.Play("Wipe0");
+        match3DUI?.Children[MessageChild].SetActive(false);
+        if (highlightMode != HIGHLIGHT_NONE)
+            PageSlots.Instance.PlayOverlayAnimation?.Invoke("MatchScoreShow");
+    }
+
+    public void PlaySwipeTransitionWithMessage(string message)
+    {
+        PageSlots.Instance.DisplaySwipe?.Invoke();
+        if (match3DUI?.Find<Text>("MessageText") is not { } label)
+            return;
+        label.Value = message;
+        label.SetActive(true);
+    }
+
+    public bool IsCameraTransitionVisible() => PageSlots.Instance.IsSwipeVisible?.Invoke() == true;
+
+    public void highlightButton(int mode)
+    {
+        highlightMode = mode;
+        if (matchPaused)
+            UnPauseGame();
+        MatchdayData.Instance.events.Emit(new HighlightChange(mode));
+        Settings.Set("HighlightMode_1.0.5", mode);
+    }
+
+    private void OfferSkip(SkipReason reason)
+    {
+        if (currentSkip == reason)
+            return;
+        currentSkip = reason;
+        ShowSkipButton();
     }
 }

@@ -1,0 +1,4 @@
+namespace ME;
+
+/// <summary>Marks a rig that follows play.</summary>
+public sealed class FollowCam : Component;

@@ -1,0 +1,12 @@
+using static ME.PlayerType;
+
+namespace ME;
+
+public sealed class GoalCelebration_6() : GoalCelebrationBase(CelebrationDirection.Left, Scorer, Assister, PlayerType.Random)
+{
+    public override void BindPlayersToCamera()
+    {
+        Aim(0, lookAt: Scorer);
+        Aim(1, lookAt: Scorer);
+    }
+}
