@@ -1,0 +1,77 @@
+using System.Numerics;
+using ME;
+using ME.Data;
+using Platform;
+using static Content.Gestures;
+
+namespace Content;
+
+/// <summary>The winners crouch round the man with the cup, and go up with it.</summary>
+internal static class TrophyLift
+{
+    private const float Seconds = 7.5f, LiftsAt = 2.4f;
+    private const int Bearer = 9;
+
+    /// <summary>The cup's outline: radius by height, from the middle of its handles.</summary>
+    private static readonly Track outline = new(
+        (-0.24f, 0.09f), (-0.19f, 0.085f), (-0.16f, 0.03f), (-0.08f, 0.025f), (0, 0.09f), (0.12f, 0.13f), (0.26f, 0.135f), (0.3f, 0.16f));
+
+    public static SceneObject Make()
+    {
+        var stage = new Stage(Seconds, 0, -14);
+        var setup = new TrophyCutsceneSetup();
+        SceneObject[] winners = stage.Figures("WinningTeam", CutsceneBase.NumberOfPlayers);
+        stage.Cast(winners, Winner);
+
+        SceneObject cup = stage.Object.AddChild(Cup());
+        Skeleton bearer = winners[Bearer].GetInChildren<Skeleton>()!;
+        stage.Prop("Cup", _ => cup.Position =
+            (bearer.WorldPosition(Bone.LeftHand) + bearer.WorldPosition(Bone.RightHand)) / 2 + new Vector3(0, 0.04f, -0.04f));
+        ParticleModel confetti = stage.Object.AddChild(new SceneObject("Confetti") { LocalPosition = new Vector3(0, 0, 2.2f) }.Hidden())
+            .Add(new ParticleModel
+            {
+                Material = new Material("Plain"), CastsShadow = false, StartColours = [Look.Premium, Look.Ink, Look.Premium],
+                Maximum = 900, PerSecond = 260, LifetimeSeconds = 3.4f, Size = 0.045f,
+                Velocity = new Vector3(0, 3.4f, -0.4f), Spread = new Vector3(2.2f, 1.2f, 1), Gravity = 2,
+            });
+        stage.Prop("Confetti", seconds => confetti.Object.SetActive(seconds > LiftsAt));
+
+        stage.Add(CutsceneBase.TimelineTrackRoot.Trophy, new CameraTrack("Shots",
+            stage.Dolly(LiftsAt - 0.2f, new View(0.9f, 1.2f, -3, 28, 1.2f), new View(0.4f, 1.2f, -2.7f, 28, 1.2f)),
+            stage.Dolly(Seconds - LiftsAt + 0.2f, new View(-0.8f, 0.7f, -4.4f, 38, 1.45f), new View(0.6f, 1, -6.2f, 36, 1.35f))));
+        stage.Caption(LiftsAt + 0.6f, Seconds, () =>
+        {
+            TeamID side = setup.homeWin ? TeamID.HOME : TeamID.AWAY;
+            return new Caption(Broadcast.Words("broadcast-winners"), Broadcast.Side(side).name, side);
+        });
+        return stage.Finish(setup);
+    }
+
+    private static Act Winner(int man)
+    {
+        if (man == Bearer)
+            return Act.Standing(0, 0).Doing(HoldsCup).Doing(Crouches, 1.2f, LiftsAt + 0.2f).Doing(LiftsCup, LiftsAt);
+        int place = man > Bearer ? man - 1 : man, side = place % 2 * 2 - 1, rank = place / 2;
+        float x = side * (0.5f + 0.48f * rank), late = 0.05f * (man * 3 % 7);
+        return Act.Standing(x, rank % 2 == 0 ? 1.1f : 0.35f, 180 + 7 * x).Doing(Claps, -1 - late, LiftsAt)
+            .Doing(Crouches, 1.2f + late, LiftsAt + 0.2f).Doing(ArmsUp, LiftsAt + late / 2).Doing(Bounces, LiftsAt + late);
+    }
+
+    private static SceneObject Cup()
+    {
+        var mesh = new MeshBuilder().Surface(24, 28, static (u, v) =>
+        {
+            float height = float.Lerp(-0.24f, 0.3f, v);
+            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+            return new Vector3(-sin * outline.At(height), height, cos * outline.At(height));
+        });
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            mesh.Bar([new(side * 0.13f, 0.22f, 0), new(side * 0.21f, 0.23f, 0), new(side * 0.23f, 0.14f, 0),
+                new(side * 0.19f, 0.02f, 0), new(side * 0.07f, -0.02f, 0)], 0.014f);
+        }
+        var cup = new SceneObject("Cup");
+        cup.Add(new MeshModel(mesh.Build("cup"), new Material("Lit") { IsTwoSided = true }.Set("_Color", Look.Premium).Set("_Gloss", 0.9f)));
+        return cup;
+    }
+}
