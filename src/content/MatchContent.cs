@@ -9,6 +9,7 @@ public static class MatchContent
     public static void Register()
     {
         Characters.Register();
+        Broadcast.Register();
         Resources.Register<Makers.MakeStadium>(Makers.Stadium, static () => Stadium.Make);
         MovementLibrary.Register();
     }

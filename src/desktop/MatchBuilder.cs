@@ -42,7 +42,7 @@ internal static class MatchBuilder
         yield return Wait.NextFrame;
         MatchPicture picture = match.Add(new MatchPicture(watched));
         yield return Wait.NextFrame;
-        MatchCamera camera = scene.Add(new SceneObject("Camera")).Add(new MatchCamera(watched));
+        WatchingCamera camera = scene.Add(new SceneObject("Camera")).Add(new WatchingCamera(watched));
         yield return Wait.Until(static () => Camera.Main!.IsReady);
 
         watched.IsPaused = false;

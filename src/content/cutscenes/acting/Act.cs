@@ -20,7 +20,8 @@ internal sealed class Act
 
     /// <param name="way">Where he is at which second. A first one before 0 has him running when the scene opens.</param>
     public Act(params (float Time, float X, float Z)[] way) =>
-        (x, z) = (new Track([.. way.Select(static at => (at.Time, at.X))]), new Track([.. way.Select(static at => (at.Time, at.Z))]));
+        (x, z) = (new Track([.. way.Select(static at => (at.Time, at.X))]),
+            new Track([.. way.Select(static at => (at.Time, at.Z))]));
 
     /// <param name="seconds">Since the gesture began.</param>
     public delegate void Gesture(Pose pose, float seconds);
@@ -74,7 +75,8 @@ internal sealed class Act
         int index = Math.Min((int)(seconds / Tick), steps.Length - 2);
         float share = seconds / Tick - index;
         var (before, after) = (steps[index], steps[index + 1]);
-        Strides.Bend(pose, float.Lerp(before.Pace, after.Pace, share), float.Lerp(before.Phase, after.Phase, share), seconds + breath);
+        Strides.Bend(pose, float.Lerp(before.Pace, after.Pace, share), float.Lerp(before.Phase, after.Phase, share),
+            seconds + breath);
         foreach ((float from, float to, Gesture gesture) in gestures)
         {
             float weight = Math.Clamp(MathF.Min(seconds - from, to - seconds) / FadeSeconds, 0, 1);

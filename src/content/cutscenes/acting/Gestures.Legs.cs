@@ -65,7 +65,8 @@ internal static partial class Gestures
         {
             Vector3 knee = pose.PlaceOf(Bone.RightLowerLeg.OnSide(side)).Position + new Vector3(0, 0.16f, 0.05f);
             pose.ReachWithArm(
-                Bone.RightUpperArm.OnSide(side), Bone.RightLowerArm.OnSide(side), Bone.RightHand.OnSide(side), knee, new Vector3(side, 0, -1));
+                Bone.RightUpperArm.OnSide(side), Bone.RightLowerArm.OnSide(side), Bone.RightHand.OnSide(side),
+                knee, new Vector3(side, 0, -1));
         }
     }
 
@@ -100,5 +101,6 @@ internal static partial class Gestures
     /// <summary>The height of a jump that lasts a given time.</summary>
     private static float Flight(float seconds, float air) => MathF.Max(0, Gravity / 2 * seconds * (air - seconds));
 
-    private static float Bump(float seconds, float from, float to) => MathF.Sin(Math.Clamp((seconds - from) / (to - from), 0, 1) * MathF.PI);
+    private static float Bump(float seconds, float from, float to) =>
+        MathF.Sin(Math.Clamp((seconds - from) / (to - from), 0, 1) * MathF.PI);
 }

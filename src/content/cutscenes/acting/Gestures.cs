@@ -3,13 +3,16 @@ using Platform;
 
 namespace Content;
 
-/// <summary>What arms and head say. Hands are placed from the middle of the shoulders, for the right arm: x out, y up, z ahead.</summary>
+/// <summary>
+/// What arms and head say. Hands are placed from the middle of the shoulders, for the right arm: x out, y up, z ahead.
+/// </summary>
 internal static partial class Gestures
 {
     private const int Left = -1, Right = 1;
 
     private static readonly Vector3 Shoulders = new(0, 0.205f, 0);
-    private static readonly Vector3 ElbowDown = new(0.5f, -1, -0.3f), ElbowOut = new(1, -0.2f, -0.15f), ElbowBack = new(1, 0, -0.7f);
+    private static readonly Vector3 ElbowDown = new(0.5f, -1, -0.3f), ElbowOut = new(1, -0.2f, -0.15f), ElbowBack =
+        new(1, 0, -0.7f);
 
     public static void Wings(Pose pose, float seconds)
     {
@@ -35,7 +38,8 @@ internal static partial class Gestures
         Arms(pose, new(0.3f, 0.47f + 0.02f * MathF.Sin(seconds * 2), 0.17f), ElbowOut);
     }
 
-    public static void FistUp(Pose pose, float seconds) => Arm(pose, Right, new(0.3f, 0.48f + 0.03f * MathF.Sin(seconds * 9), 0.12f), ElbowOut);
+    public static void FistUp(Pose pose, float seconds) =>
+        Arm(pose, Right, new(0.3f, 0.48f + 0.03f * MathF.Sin(seconds * 9), 0.12f), ElbowOut);
 
     public static void PumpsFists(Pose pose, float seconds)
     {
@@ -44,7 +48,8 @@ internal static partial class Gestures
         Arms(pose, new(0.27f, -0.12f - 0.1f * pull, 0.3f - 0.04f * pull), ElbowDown);
     }
 
-    public static void Points(Pose pose, float seconds) => Arm(pose, Right, new(0.24f, 0.1f, 0.51f + 0.02f * MathF.Sin(seconds * 7)), ElbowDown);
+    public static void Points(Pose pose, float seconds) =>
+        Arm(pose, Right, new(0.24f, 0.1f, 0.51f + 0.02f * MathF.Sin(seconds * 7)), ElbowDown);
 
     public static void ShowsName(Pose pose, float seconds)
     {
@@ -88,7 +93,8 @@ internal static partial class Gestures
         Arms(pose, new(Clap(seconds), 0.36f, 0.24f), ElbowOut);
     }
 
-    public static void Waves(Pose pose, float seconds) => Arm(pose, Right, new(0.38f + 0.1f * MathF.Sin(seconds * 7), 0.38f, 0.14f), ElbowOut);
+    public static void Waves(Pose pose, float seconds) =>
+        Arm(pose, Right, new(0.38f + 0.1f * MathF.Sin(seconds * 7), 0.38f, 0.14f), ElbowOut);
 
     /// <summary>For two who stand face to face, 0.8 m apart.</summary>
     public static void HighTen(Pose pose, float seconds) =>

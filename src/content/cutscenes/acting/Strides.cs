@@ -5,7 +5,9 @@ namespace Content;
 /// <summary>The body of somebody who stands, walks or runs at any pace, from the match's own cycles.</summary>
 internal static class Strides
 {
-    private static readonly Clip[] cycles = [Movements.Walk, Movements.Jog, Movements.Sprint];
+    private static readonly Clip[] cycles =
+        [.. new[] { 0.3f, 1, 1.8f, 2.6f, 4, 5.5f, 7 }.Select(static pace => Running.Cycle(pace).Bake())];
+    private static readonly Clip standing = Standing.AtEase().Bake();
 
     [ThreadStatic] private static Pose? other;
 
@@ -22,7 +24,7 @@ internal static class Strides
         slow.Sample(phase * slow.Length, pose);
         fast.Sample(phase * fast.Length, other);
         pose.BlendTowards(other, share, BodyMask.All);
-        Movements.Idle.Sample(seconds, other);
+        standing.Sample(seconds, other);
         pose.BlendTowards(other, MathF.Max(1 - pace / cycles[0].GroundSpeed, 0), BodyMask.All);
     }
 

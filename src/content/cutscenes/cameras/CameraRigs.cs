@@ -80,7 +80,8 @@ internal sealed class CameraRigs
 
     /// <summary>The interface draws itself over every picture, so these two see nothing.</summary>
     private Camera OverlayCamera(string name) =>
-        Place(root, name, Vector3.Zero).Add(new Camera { Enabled = false, Order = 1, Ground = CameraGround.KeepPicture, Layers = [] });
+        Place(root, name, Vector3.Zero)
+            .Add(new Camera { Enabled = false, Order = 1, Ground = CameraGround.KeepPicture, Layers = [] });
 
     private Camera Lens(SceneObject parent, float degrees, float near = 0.5f) => Place(parent, "Camera", Vector3.Zero)
         .Add(new Camera { Enabled = false, FieldOfViewDegrees = degrees, Near = near, Far = Far, ReadyWith = overlay });
@@ -108,7 +109,8 @@ internal sealed class CameraRigs
         Lens(rig, 30);
         return rig.Add(new MatchCamera
         {
-            closeZoomFOV = 40, farZoomFOV = 14, closeObjectDistance = 12, farObjectDistance = 65, preventRotationDuringGoal = true,
+            closeZoomFOV = 40, farZoomFOV = 14, closeObjectDistance = 12, farObjectDistance = 65,
+            preventRotationDuringGoal = true,
             limits =
             {
                 minHorizontalTilt = leastYaw, maxHorizontalTilt = mostYaw,
@@ -131,7 +133,8 @@ internal sealed class CameraRigs
         camera.Object.LocalPosition = new Vector3(0, 9, -14);
         var flight = rig.Add(new VornReplayCameraController { Camera = camera });
         // After the shot it only rises a little, so that the ball is seen to go in.
-        flight.CameraPath = [new(new Vector3(-12, 4, 0), 0, 5), new(new Vector3(-7, 2, 0), 5, 4), new(new Vector3(-16, 5, 0), 8, 14)];
+        flight.CameraPath =
+            [new(new Vector3(-12, 4, 0), 0, 5), new(new Vector3(-7, 2, 0), 5, 4), new(new Vector3(-16, 5, 0), 8, 14)];
         return rig.Add<MatchCamera>();
     }
 
@@ -155,7 +158,8 @@ internal sealed class CameraRigs
         SceneObject rig = Place(root, "GoalCutscene", Vector3.Zero), crane = Place(rig, "Animated", new Vector3(0, 5, 8));
         Lens(crane, 36);
         crane.Add(new StateAnimator()
-            .With("Sink", new ObjectClip("Sink", 5).Keys(height => crane.LocalPosition = new Vector3(0, height, 8), (0, 5), (5, 2)))
+            .With("Sink",
+                new ObjectClip("Sink", 5).Keys(height => crane.LocalPosition = new Vector3(0, height, 8), (0, 5), (5, 2)))
             .On("Reset", "Sink"));
         return rig.Add<MatchCamera>();
     }

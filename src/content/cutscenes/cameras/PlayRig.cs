@@ -71,7 +71,8 @@ internal sealed record PlayRig
             RotationMaxAngle = -Turn, GoalkeeperRotation = -Turn / 2,
             FOVSymmetry = true, FOVXScale = 1, FOVXStart = 20, FOVXLimit = 42, FOVMax = Degrees, FOVMin = Degrees,
 
-            GoalkeeperXOffset = 2, GoalkeeperFOV = Degrees + 3, PenaltyCameraFOV = 19, CornerKickZoom = 6, UseFreeKickSettings = true,
+            GoalkeeperXOffset = 2, GoalkeeperFOV = Degrees + 3, PenaltyCameraFOV = 19, CornerKickZoom = 6,
+            UseFreeKickSettings = true,
             SmoothingDistanceMin = 3, SmoothingDistanceMax = 12,
         });
         rig.Add(new EveryFrame(() => KeepPace(follower)));

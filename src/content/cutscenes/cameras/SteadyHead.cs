@@ -20,7 +20,8 @@ internal sealed class SteadyHead(MatchCamera rig) : Component
             return;
         Vector3 ball = rig.target!.Position, wanted = Object.Parent!.Position, wantedAim = ball with { Y = 0.9f + ball.Y * 0.5f };
         // It stays out of the net and out of the stands.
-        wanted = new Vector3(Math.Clamp(wanted.X, -FarthestX, FarthestX), wanted.Y - ball.Y * 0.8f, Math.Clamp(wanted.Z, -35, 35));
+        wanted = new Vector3(Math.Clamp(wanted.X, -FarthestX, FarthestX), wanted.Y - ball.Y * 0.8f,
+            Math.Clamp(wanted.Z, -35, 35));
         if (isCut || Vector3.Distance(ball, lastBall) > JumpMetres)
             (place, aim, placeSpeed, aimSpeed) = (wanted, wantedAim, Vector3.Zero, Vector3.Zero);
         lastBall = ball;

@@ -19,7 +19,10 @@ internal sealed class BroadcastOverlay : Widget
         (Order, IgnoresPointer) = (2, true);
         Content =
         [
-            bars = new Widget { Name = "Bars", Content = [Bar(Platform.Anchor.TopEdge), Bar(Platform.Anchor.BottomEdge)] }.Hidden(),
+            bars = new Widget
+            {
+                Name = "Bars", Content = [Bar(Platform.Anchor.TopEdge), Bar(Platform.Anchor.BottomEdge)]
+            }.Hidden(),
             mark = Pill("ReplayMark", Platform.Anchor.TopRight, BarHeight + 32,
                 new Panel(Look.Bad) { Width = 22, Height = 22, Corner = 11, Anchor = Platform.Anchor.Centre },
                 markText = new Text("", Look.Section)),
@@ -35,7 +38,7 @@ internal sealed class BroadcastOverlay : Widget
 
     private static Panel Pill(string name, Anchor corner, float inset, params Widget[] content) => new Panel(Look.Veil)
     {
-        Name = name, Anchor = corner, Margin = new Edges(Look.PageMargin, inset), Padding = new Edges(Look.Padding, 12),
+        Name = name, Anchor = corner, Margin = (Look.PageMargin, inset), Padding = (Look.Padding, 12),
         Corner = Look.SmallCorner,
         Content = [new Row { Gap = 16, Content = content }],
     }.Hidden();

@@ -19,7 +19,7 @@ internal sealed class Caption : Widget
         [
             plate = new Panel(Look.GroundTop.WithAlpha(0.88f))
             {
-                Name = "Caption", Anchor = Platform.Anchor.BottomLeft, Margin = new Edges(96, 96), Height = PlateHeight,
+                Name = "Caption", Anchor = Platform.Anchor.BottomLeft, Margin = 96, Height = PlateHeight,
                 Corner = Look.SmallCorner, Clips = true, Opacity = 0,
                 Content =
                 [

@@ -31,7 +31,8 @@ internal sealed class ClubWipe : Widget
             Colour colour = Broadcast.ColoursOf((TeamID)i).First;
             Band(painter, colour, right - (i + 1) * Stripe, right - i * Stripe);
             Band(painter, colour, left + i * Stripe, left + (i + 1) * Stripe);
-            var underline = new Rect(Size.X / 2 + place * whole + (i - 1) * word.Size.X / 2, Size.Y / 2 + 64, word.Size.X / 2, 10);
+            var underline = new Rect(Size.X / 2 + place * whole + (i - 1) * word.Size.X / 2,
+                Size.Y / 2 + 64, word.Size.X / 2, 10);
             painter.Box(underline, colour);
         }
         painter.Text(word, (Size - word.Size) / 2 + new Vector2(place * whole, 0), Look.Ink);

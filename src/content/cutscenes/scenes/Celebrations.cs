@@ -39,7 +39,8 @@ internal sealed class Celebrations
     {
         FixtureInformation.TeamData club = Broadcast.Side(setup.teamID);
         PlayerData scorer = club.players[setup.scorerID];
-        return new Caption($"{Broadcast.Words("broadcast-goal")}  ·  {club.name}", scorer.kitName, setup.teamID, sign: $"{scorer.number}");
+        return new Caption($"{Broadcast.Words("broadcast-goal")}  ·  {club.name}", scorer.kitName,
+            setup.teamID, sign: $"{scorer.number}");
     }
 
     private void KeeperJoinsIn()
@@ -48,15 +49,18 @@ internal sealed class Celebrations
             new Act((-1, 13, 7), (2, 4, 2.5f), (3.8f, 0, 0)).Doing(FistUp, 1, 3.6f).Facing(3.6f, 185).Doing(PumpsFists, 3.6f),
             new Act((-1, 16, 11), (3, 5, 4), (5, 0.9f, 0.5f)).Facing(4.9f, 205).Doing(ArmsUp, 4.2f).Doing(Bounces, 5),
             Act.Standing(-22, 12, 150).Doing(PumpsFists, -1, 1).Doing(ArmsUp, 0.7f).Doing(Bounces, 0.7f));
-        Shots(Dolly(1.9f, new(-20, 1.1f, 7.6f, 32), new(-20.4f, 1.1f, 8, 32)), Dolly(4.6f, new(-3.8f, 1.1f, -2.2f, 34), new(-0.6f, 1, -3.6f, 30, 1.25f)));
+        Shots(Dolly(1.9f, new(-20, 1.1f, 7.6f, 32), new(-20.4f, 1.1f, 8, 32)),
+            Dolly(4.6f, new(-3.8f, 1.1f, -2.2f, 34), new(-0.6f, 1, -3.6f, 30, 1.25f)));
     }
 
     private void Aeroplane()
     {
         Cast<GoalCelebration_2>(
-            new Act((-1, 15, 3), (1, 8, 6), (3, 2, 4), (4.8f, 0, 0)).Doing(Wings, -1, 4.7f).Facing(4.6f, 180).Doing(ArmsWide, 4.4f),
+            new Act((-1, 15, 3), (1, 8, 6), (3, 2, 4), (4.8f, 0, 0)).Doing(Wings, -1, 4.7f)
+                .Facing(4.6f, 180).Doing(ArmsWide, 4.4f),
             new Act((-1, 19, 3), (1.5f, 11, 6.5f), (4, 3.5f, 4.5f), (5.8f, 1.1f, 0.7f)).Doing(FistUp, 2.5f));
-        Shots(Dolly(2.6f, new(3.6f, 1.4f, -1.8f, 36), new(3.4f, 1.3f, -0.8f, 34)), Dolly(3.9f, new(-3, 1, -3, 34), new(-0.5f, 0.9f, -3.8f, 31, 1.25f)));
+        Shots(Dolly(2.6f, new(3.6f, 1.4f, -1.8f, 36), new(3.4f, 1.3f, -0.8f, 34)),
+            Dolly(3.9f, new(-3, 1, -3, 34), new(-0.5f, 0.9f, -3.8f, 31, 1.25f)));
     }
 
     private void KneeSlide()
@@ -64,7 +68,8 @@ internal sealed class Celebrations
         Cast<GoalCelebration_3>(
             new Act((-1, 9, 13), (1.6f, 2.2f, 3.2f), (3.1f, 0, 0)).Doing(FistUp, -1, 1.5f).Doing(Kneels, 1.45f)
                 .Doing(ArmsWide, 1.5f, 4.2f).Doing(PumpsFists, 3.9f),
-            new Act((-1, 14, 16), (2.5f, 5.5f, 5.5f), (4.5f, 1.15f, 0.2f)).Facing(4.4f, 225).Doing(ArmsUp, 3.4f).Doing(Bounces, 4.5f),
+            new Act((-1, 14, 16), (2.5f, 5.5f, 5.5f), (4.5f, 1.15f, 0.2f)).Facing(4.4f, 225)
+                .Doing(ArmsUp, 3.4f).Doing(Bounces, 4.5f),
             new Act((-1, 7, 20), (3, 1.5f, 6.5f), (5, -0.6f, 1)).Facing(4.9f, 190).Doing(Applauds, 4.2f));
         Shots(Dolly(Seconds, new(-3.2f, 0.7f, -2.4f, 22, 1), new(-1.2f, 0.6f, -3.9f, 36, 1)));
     }
@@ -94,15 +99,18 @@ internal sealed class Celebrations
             new Act((-1, 9, 5), (1, 3, 1.8f), (2.1f, 0, 0)).Doing(ArmsUp, -1, 1.8f).Facing(1.9f, 180).Doing(Dances, 2.2f),
             new Act((-1, 13, 8), (1.5f, 5, 3), (3, 1.25f, 0.8f)).Facing(2.9f, 190).Doing(Dances, 3.25f),
             new Act((-1, 8, 11), (1.5f, 2, 4.5f), (3, -1.25f, 0.8f)).Facing(2.9f, 170).Doing(Dances, 3.25f));
-        Shots(Dolly(2.9f, new(-2.6f, 1.2f, -3.2f, 20), new(-2, 1.2f, -3.4f, 32)), Dolly(3.6f, new(1.8f, 0.6f, -4, 34, 1), new(-0.4f, 0.7f, -4.4f, 32, 1)));
+        Shots(Dolly(2.9f, new(-2.6f, 1.2f, -3.2f, 20), new(-2, 1.2f, -3.4f, 32)),
+            Dolly(3.6f, new(1.8f, 0.6f, -4, 34, 1), new(-0.4f, 0.7f, -4.4f, 32, 1)));
     }
 
     private void NameOnTheShirt()
     {
         Cast<GoalCelebration_7>(
-            new Act((-1, -10, 6), (1, -3.4f, 2), (2.2f, 0, 0)).Doing(Points, 0.2f, 2).Facing(2.1f, 20).Facing(2.5f, 0).Doing(ShowsName, 2.6f),
+            new Act((-1, -10, 6), (1, -3.4f, 2), (2.2f, 0, 0)).Doing(Points, 0.2f, 2).Facing(2.1f, 20)
+                .Facing(2.5f, 0).Doing(ShowsName, 2.6f),
             new Act((-1, -13, 15), (3, -4.5f, 6.5f), (5.6f, -1.1f, 1.5f)).Doing(ArmsWide, 4));
-        Shots(Dolly(3, new(2.4f, 1.1f, -3.4f, 20), new(1.7f, 1.1f, -3.5f, 32)), Dolly(3.5f, new(0.5f, 1.3f, -3.2f, 28, 1.3f), new(0.1f, 1.3f, -2.6f, 26, 1.35f)));
+        Shots(Dolly(3, new(2.4f, 1.1f, -3.4f, 20), new(1.7f, 1.1f, -3.5f, 32)),
+            Dolly(3.5f, new(0.5f, 1.3f, -3.2f, 28, 1.3f), new(0.1f, 1.3f, -2.6f, 26, 1.35f)));
     }
 
     private void ThanksToTheProvider()
@@ -138,10 +146,12 @@ internal sealed class Celebrations
     {
         cameras = stage.Cameras.AddChild(new SceneObject(typeof(T).Name));
         cameras.Add<T>();
-        stage.Add(Root.GoalWinningTeam, new TrackGroup(cameras.Name, [.. acts.Select((act, role) => act.ToTrack($"Role {role}", Seconds))]));
+        stage.Add(Root.GoalWinningTeam,
+            new TrackGroup(cameras.Name, [.. acts.Select((act, role) => act.ToTrack($"Role {role}", Seconds))]));
     }
 
-    private void Shots(params CameraTrack.Shot[] shots) => stage.Add(Root.CameraTracks, new TrackGroup(cameras.Name, new CameraTrack("Shots", shots)));
+    private void Shots(params CameraTrack.Shot[] shots) =>
+        stage.Add(Root.CameraTracks, new TrackGroup(cameras.Name, new CameraTrack("Shots", shots)));
 
     private CameraTrack.Shot Dolly(float seconds, View from, View to) => Stage.Dolly(cameras, seconds, from, to);
 }

@@ -5,7 +5,9 @@ using Root = ME.CutsceneBase.TimelineTrackRoot;
 
 namespace Content;
 
-/// <summary>Winners who jump and losers who stand apart, or handshakes after a draw. The camera stays with the user's side.</summary>
+/// <summary>
+/// Winners who jump and losers who stand apart, or handshakes after a draw. The camera stays with the user's side.
+/// </summary>
 internal static class FinalWhistle
 {
     private const float Seconds = 6, WinnersX = -6, LosersX = 7;
@@ -36,7 +38,8 @@ internal static class FinalWhistle
     private static Act Winner(int man)
     {
         float offbeat = -1 - 0.17f * man;
-        Act act = Act.Standing(WinnersX + places[man].X, places[man].Z, 180 + 5 * places[man].X).Doing(joy[(man + 1) % joy.Length], offbeat);
+        Act act = Act.Standing(WinnersX + places[man].X, places[man].Z, 180 + 5 * places[man].X)
+            .Doing(joy[(man + 1) % joy.Length], offbeat);
         return man % 3 == 1 ? act : act.Doing(Bounces, offbeat);
     }
 
@@ -50,7 +53,8 @@ internal static class FinalWhistle
     private static Act Shaker(int man, int side)
     {
         (float x, float z, float meets) = (2.2f * places[man].X, 2 * places[man].Z, 1.2f + 0.3f * ((man + 1) % 5));
-        return new Act((-1, x + side * 2, z), (meets, x + side * 0.42f, z)).Facing(-1, -90 * side).Doing(ShakesHands, meets - 0.4f, meets + 2)
+        return new Act((-1, x + side * 2, z), (meets, x + side * 0.42f, z)).Facing(-1, -90 * side)
+            .Doing(ShakesHands, meets - 0.4f, meets + 2)
             .Facing(meets + 2, 180).Doing(Applauds, meets + 2.4f);
     }
 

@@ -15,10 +15,13 @@ internal static class HalfTime
     public static SceneObject Make()
     {
         var stage = new Stage(Seconds, 0, -27);
-        stage.Cast(stage.Figures("HomeTeam", home.Length), static man => Walk(home[man]).Doing(man == 1 ? Claps : LooksAbout, -1 - man));
-        stage.Cast(stage.Figures("AwayTeam", away.Length), static man => Walk(away[man]).Doing(man == 1 ? HandsOnHips : LooksAbout, -3 - man));
+        stage.Cast(stage.Figures("HomeTeam", home.Length),
+            static man => Walk(home[man]).Doing(man == 1 ? Claps : LooksAbout, -1 - man));
+        stage.Cast(stage.Figures("AwayTeam", away.Length),
+            static man => Walk(away[man]).Doing(man == 1 ? HandsOnHips : LooksAbout, -3 - man));
         stage.Add(CutsceneBase.TimelineTrackRoot.HalfTime, new CameraTrack("Shots",
-            stage.Dolly(Seconds, new View(new(1.5f, 1.1f, 0), new(0, 1.15f, 7), 27), new View(new(1, 1.2f, -4.6f), new(0, 1.2f, 1), 30))));
+            stage.Dolly(Seconds, new View(new(1.5f, 1.1f, 0), new(0, 1.15f, 7), 27),
+                new View(new(1, 1.2f, -4.6f), new(0, 1.2f, 1), 30))));
         stage.Caption(0.4f, Seconds, static () => Caption.Score("broadcast-half-time"));
         return stage.Finish(new HalfTimeCutsceneSetup(), playsWhenShown: true);
     }

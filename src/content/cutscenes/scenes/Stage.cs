@@ -11,7 +11,8 @@ internal sealed class Stage
 {
     private const int RootTracks = 9, CastRoot = 0, PropsRoot = 6, CaptionsRoot = 7;
 
-    private readonly List<SequenceTrack>[] roots = [.. Enumerable.Range(0, RootTracks).Select(static _ => new List<SequenceTrack>())];
+    private readonly List<SequenceTrack>[] roots =
+        [.. Enumerable.Range(0, RootTracks).Select(static _ => new List<SequenceTrack>())];
     private readonly SequenceDirector director = new();
     private readonly SceneObject characters;
     private readonly float seconds;
@@ -28,7 +29,9 @@ internal sealed class Stage
     public SceneObject Object { get; }
     public SceneObject Cameras { get; }
 
-    /// <summary>Moves a camera evenly from one place to another. A camera that was given nobody to look at looks at the aim.</summary>
+    /// <summary>
+    /// Moves a camera evenly from one place to another. A camera that was given nobody to look at looks at the aim.
+    /// </summary>
     public static CameraTrack.Shot Dolly(SceneObject parent, float seconds, View from, View to)
     {
         SceneObject lens = parent.AddChild(new SceneObject("VirtualCamera"));
@@ -48,7 +51,10 @@ internal sealed class Stage
     public SceneObject[] Figures(string node, int count)
     {
         SceneObject group = characters.AddChild(new SceneObject(node));
-        return [.. Enumerable.Range(0, count).Select(_ => Resources.Instantiate(PlayerModelController.CutScenePlayerLoadPath, group)!)];
+        return
+        [
+            .. Enumerable.Range(0, count).Select(_ => Resources.Instantiate(PlayerModelController.CutScenePlayerLoadPath, group)!)
+        ];
     }
 
     public void Cast(SceneObject[] figures, Func<int, Act> actOf, Root root = CastRoot)
@@ -84,7 +90,8 @@ internal sealed class Stage
     public SceneObject Finish(CutsceneBase setup, bool playsWhenShown = false, params Root[] muted)
     {
         director.Sequence = new Sequence(
-            [.. roots.Select((tracks, index) => new TrackGroup($"Root {index}", [.. tracks]) { Muted = muted.Contains((Root)index) })]);
+            [.. roots.Select(
+                (tracks, index) => new TrackGroup($"Root {index}", [.. tracks]) { Muted = muted.Contains((Root)index) })]);
         director.PlaysWhenShown = playsWhenShown;
         Object.Add(setup);
         // It would begin as soon as it is placed, before its set-up has chosen a camera.

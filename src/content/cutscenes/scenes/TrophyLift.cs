@@ -14,7 +14,8 @@ internal static class TrophyLift
 
     /// <summary>The cup's outline: radius by height, from the middle of its handles.</summary>
     private static readonly Track outline = new(
-        (-0.24f, 0.09f), (-0.19f, 0.085f), (-0.16f, 0.03f), (-0.08f, 0.025f), (0, 0.09f), (0.12f, 0.13f), (0.26f, 0.135f), (0.3f, 0.16f));
+        (-0.24f, 0.09f), (-0.19f, 0.085f), (-0.16f, 0.03f), (-0.08f, 0.025f), (0, 0.09f), (0.12f, 0.13f),
+        (0.26f, 0.135f), (0.3f, 0.16f));
 
     public static SceneObject Make()
     {
@@ -27,7 +28,8 @@ internal static class TrophyLift
         Skeleton bearer = winners[Bearer].GetInChildren<Skeleton>()!;
         stage.Prop("Cup", _ => cup.Position =
             (bearer.WorldPosition(Bone.LeftHand) + bearer.WorldPosition(Bone.RightHand)) / 2 + new Vector3(0, 0.04f, -0.04f));
-        ParticleModel confetti = stage.Object.AddChild(new SceneObject("Confetti") { LocalPosition = new Vector3(0, 0, 2.2f) }.Hidden())
+        ParticleModel confetti =
+            stage.Object.AddChild(new SceneObject("Confetti") { LocalPosition = new Vector3(0, 0, 2.2f) }.Hidden())
             .Add(new ParticleModel
             {
                 Material = new Material("Plain"), CastsShadow = false, StartColours = [Look.Premium, Look.Ink, Look.Premium],
@@ -71,7 +73,8 @@ internal static class TrophyLift
                 new(side * 0.19f, 0.02f, 0), new(side * 0.07f, -0.02f, 0)], 0.014f);
         }
         var cup = new SceneObject("Cup");
-        cup.Add(new MeshModel(mesh.Build("cup"), new Material("Lit") { IsTwoSided = true }.Set("_Color", Look.Premium).Set("_Gloss", 0.9f)));
+        cup.Add(new MeshModel(mesh.Build("cup"),
+            new Material("Lit") { IsTwoSided = true }.Set("_Color", Look.Premium).Set("_Gloss", 0.9f)));
         return cup;
     }
 }

@@ -41,6 +41,9 @@ public static class MatchStatics
         SeController.OnStartSeController = SeController.OnStartSeControllerDone = SeController.OnUpdateSeController = null;
         (SeController.OnStartReplay, SeController.StaticCleanup, SeController.MatchOverVorn) = (null, null, null);
         MatchLighting.instance = null;
+        (MatchCameraController.instance, MatchCameraSettingTree.instance, CutScenesController.instance) = (null, null, null);
+        (VornCameraController.Instance, VornCameraController2.Instance, VornReplayCameraController.Instance) = (null, null, null);
+        CoreMatchCameraBackend.Instance?.Release();
         MatchStadiumDelegates.Reset();
         PageSlots.Reset();
         VisualEngine.VisualEngineManager.ResetStatics();

@@ -30,10 +30,6 @@ public sealed class PageSlots
     public Func<bool>? IsSwipeVisible;
     public Action? DisplaySwipe;
 
-    /// <summary>The wipe that covers a jump in time, from its start even when one is running.</summary>
-    public Action? PlayWipe;
-    public Action<string>? ShowSwipeMessage;
-
     /// <summary>Hands a player to the tackle and set-piece markers on his figure.</summary>
     public Action<cPlayer>? LinkPlayerMarkers;
     public Func<cPlayer, bool>? CanShowCircle;

@@ -244,7 +244,13 @@ public partial class cMatch
             SeController.eMatchReplayPhase.PART_1 => MatchEvent.REPLAY_PART_1,
             SeController.eMatchReplayPhase.PART_2 => MatchEvent.REPLAY_PART_2,
             _ when seController.currentHighlightView == (int)SeController.MatchViewType.View_2D => MatchEvent.NORMAL_2D,
-            _ => MatchEvent.FREE_PLAY_TV,
+            _ => seController.currentCameraMode switch
+            {
+                CameraMode.Panoramic => MatchEvent.FREE_PLAY_PANORAMIC,
+                CameraMode.Overview => MatchEvent.FREE_PLAY_OVERVIEW,
+                CameraMode.Stand => MatchEvent.FREE_PLAY_STAND,
+                _ => MatchEvent.FREE_PLAY_TV,
+            },
         };
     }
 

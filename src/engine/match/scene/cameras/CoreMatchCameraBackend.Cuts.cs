@@ -9,7 +9,8 @@ public sealed partial class CoreMatchCameraBackend
 
     private static readonly Vector3 CelebrationBounds = new(57.8f, 0, 45);
 
-    public Vector3 GetClosestPosToPointOnRect(Vector3 point, Vector3 bounds) => CutSceneUtil.GetClosestPosToPointOnRect(point, bounds);
+    public Vector3 GetClosestPosToPointOnRect(Vector3 point, Vector3 bounds) =>
+        CutSceneUtil.GetClosestPosToPointOnRect(point, bounds);
 
     /// <summary>Puts the celebration camera at the pitch's edge, where the scorer runs towards it.</summary>
     public Vector3 SetGoalCutsceneCamPosition(v3d runStartPos, v3d pitchPos, SceneObject? lookTarget)
@@ -74,7 +75,8 @@ public sealed partial class CoreMatchCameraBackend
             AskForStillView(Cameras.GetCameraTypeForSceneMode(mode));
     }
 
-    private static void AskForStillView(CameraTypes type) => Cameras.SetCameraBehaviour(type, CameraBehaviour.STATIC, null, snapTo: true);
+    private static void AskForStillView(CameraTypes type) =>
+        Cameras.SetCameraBehaviour(type, CameraBehaviour.STATIC, null, snapTo: true);
 
     private void ShowCelebration(cMatch match)
     {

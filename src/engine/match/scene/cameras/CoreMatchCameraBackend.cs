@@ -166,7 +166,8 @@ public sealed partial class CoreMatchCameraBackend
     /// <summary>The half-time scene ends on the panoramic camera, and nobody could play a half from there.</summary>
     private static void ReturnFromHalfTime(cMatch match)
     {
-        bool isLeftOn = Scene.currentCameraMode == CameraMode.Vorn && Cameras.currentCam is { } shown && shown == Cameras.PANORAMIC_CAM;
+        bool isLeftOn = Scene.currentCameraMode == CameraMode.Vorn && Cameras.currentCam is { } shown
+            && shown == Cameras.PANORAMIC_CAM;
         if (!isLeftOn || !match.IsKickOff())
             return;
         Cameras.SwitchToCamera(Cameras.GetCameraSelectedType());

@@ -95,7 +95,8 @@ public sealed partial class MatchCamera
             head.Rotation = Turn(head.Rotation, wanted.Rotation, 1 - left / angle);
         }
         ZoomTowards(wanted.LocalScale.X, FOVSmoothing);
-        lens.LocalPosition = Glide(lens.LocalPosition, Vector3.UnitZ * wanted.LocalScale.Z, ref smoothingVectorZoom, FOVSmoothing);
+        lens.LocalPosition = Glide(lens.LocalPosition, Vector3.UnitZ * wanted.LocalScale.Z,
+            ref smoothingVectorZoom, FOVSmoothing);
     }
 
     private void ApproachSetPiece(SceneObject lens, SceneObject place)

@@ -43,7 +43,8 @@ public sealed class MatchCameraSettingTree : Component
         else
             instance = this;
 
-        List<MatchCameraSetting> nodes = [.. Object.Children.Select(static child => child.Get<MatchCameraSetting>()).OfType<MatchCameraSetting>()];
+        List<MatchCameraSetting> nodes =
+            [.. Object.Children.Select(static child => child.Get<MatchCameraSetting>()).OfType<MatchCameraSetting>()];
         matchCameraSettingNodes = [.. nodes, .. nodes.Select(AddMirrorOf)];
         foreach (MatchCameraSetting node in matchCameraSettingNodes)
             node.SetPitchPosition();

@@ -18,7 +18,8 @@ public sealed class TVTargetPicker : Component
 
     public TargetGroup.Target[] targets => targetGroup.Targets;
 
-    public static float CalculateDistanceScore(float dist, float close, float far) => Math.Clamp((dist - close) / (far - close), 0, 1);
+    public static float CalculateDistanceScore(float dist, float close, float far) =>
+        Math.Clamp((dist - close) / (far - close), 0, 1);
 
     /// <summary>The mean x of a side's central defenders and of its attackers; 0 for a line without a man.</summary>
     public void GetTeamLines(cTeam team, float[] output)

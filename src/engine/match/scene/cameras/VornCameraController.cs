@@ -24,7 +24,7 @@ public sealed class VornCameraController : Component
     public float CameraSwitchDelay, CameraView = 0.18f, CameraViewFOV = 0.4f, CameraViewFOVOffset;
     public int PenaltyCameraIndex;
 
-    public static VornCameraController? Instance { get; private set; }
+    public static VornCameraController? Instance { get; internal set; }
 
     private static SceneObject? Ball => SeController.instance?.ballVisual?.Parent;
 
@@ -78,7 +78,8 @@ public sealed class VornCameraController : Component
     {
         Vector3 followed = (Target ?? ball).Position;
         float mirror = DoWeMirrorCamera ? -1 : 1, zoom = CameraViewFOV + CameraViewFOVOffset;
-        float left = LeftLimit - (Multiplier >= 0 ? ExtendToOwnEndDist : 0), right = RightLimit + (Multiplier <= 0 ? ExtendToOwnEndDist : 0);
+        float left = LeftLimit - (Multiplier >= 0 ? ExtendToOwnEndDist : 0), right = RightLimit
+            + (Multiplier <= 0 ? ExtendToOwnEndDist : 0);
         float far = TopLimit - 10 * mirror * CameraView - 10 * zoom, near = BottomLimit + 4 * mirror * CameraView + 4.5f * zoom;
         Position = new Vector3(
             Math.Clamp(followed.X - mirror * PlayDirectionOffset, left, right),
@@ -92,7 +93,9 @@ public sealed class VornCameraController : Component
         CameraRotation = Quaternion.Slerp(CameraRotation, Rotation, Catchup);
 
         Camera.Object.Position = CameraPosition * new Vector3(1, 1, mirror);
-        Camera.Object.Rotation = DoWeMirrorCamera ? Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI) * CameraRotation : CameraRotation;
+        Camera.Object.Rotation = DoWeMirrorCamera
+            ? Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI) * CameraRotation
+            : CameraRotation;
 
         int opens = SeController.instance.GetCurrentPlayerOnBall(false)?.teamPos == 1 ? 1 : -1;
         CameraViewFOVOffset = Math.Clamp(CameraViewFOVOffset + opens * KeeperZoomSpeed * Clock.Delta, 0, MaxKeeperZoom);
@@ -102,14 +105,17 @@ public sealed class VornCameraController : Component
     {
         SceneObject lens = Camera.Object;
         Position = CameraPositionPenalty[PenaltyCameraIndex];
-        lens.LocalRotation = Quaternion.Slerp(lens.LocalRotation, Rotations.FromEulerDegrees(CameraRotationPenalty[PenaltyCameraIndex]), Catchup);
+        lens.LocalRotation =
+            Quaternion.Slerp(lens.LocalRotation, Rotations.FromEulerDegrees(CameraRotationPenalty[PenaltyCameraIndex]), Catchup);
         lens.Position = Swing(lens.Position, Position, Catchup);
         CameraViewFOVOffset = 0;
     }
 
     private void UpdateMode()
     {
-        eMode wanted = SeController.instance.match.engineStateVal == engineStates.PENALTY_PREPARE ? eMode.Penalty : eMode.GeneralPlay;
+        eMode wanted = SeController.instance.match.engineStateVal == engineStates.PENALTY_PREPARE
+            ? eMode.Penalty
+            : eMode.GeneralPlay;
         if (wanted != NextCameraMode)
             ChangeMode(wanted, wanted == eMode.Penalty ? 0 : 1);
         if (CameraSwitchDelay <= 0 && CameraMode == NextCameraMode)
@@ -126,10 +132,12 @@ public sealed class VornCameraController : Component
     /// <summary>Along an arc round the centre spot, where a straight way would cut across the pitch.</summary>
     private static Vector3 Swing(Vector3 from, Vector3 to, float share)
     {
-        Vector3 start = Rotations.Normalize(from), end = Rotations.Normalize(to), axis = Rotations.Normalize(Vector3.Cross(start, end));
+        Vector3 start = Rotations.Normalize(from), end = Rotations.Normalize(to), axis =
+            Rotations.Normalize(Vector3.Cross(start, end));
         if (axis == Vector3.Zero)
             return Vector3.Lerp(from, to, share);
         float angle = MathF.Acos(Math.Clamp(Vector3.Dot(start, end), -1, 1));
-        return Vector3.Transform(start, Quaternion.CreateFromAxisAngle(axis, angle * share)) * float.Lerp(from.Length(), to.Length(), share);
+        return Vector3.Transform(start, Quaternion.CreateFromAxisAngle(axis, angle * share)) * float.Lerp(from.Length(),
+            to.Length(), share);
     }
 }

@@ -17,7 +17,8 @@ public sealed partial class VornCameraController2
         return ballTarget = (ball.Position + next) / 2;
     }
 
-    public bool ShouldHoldCameraPosition() => Match?.currentState is { } state && (state.engineStateVal, state.nextEngineStateVal) is
+    public bool ShouldHoldCameraPosition() =>
+        Match?.currentState is { } state && (state.engineStateVal, state.nextEngineStateVal) is
         (_, FOUL or YELLOW_CARD or RED_CARD or SENDING_OFF or CARD_DECISION or SECOND_YELLOW_CARD)
         or (not PENALTY_PREPARE, PENALTY_PREPARE) or (not FREE_KICK_PREPARE, FREE_KICK_PREPARE) or (SENDING_OFF, _);
 
@@ -28,7 +29,8 @@ public sealed partial class VornCameraController2
         return match.engineStateVal switch
         {
             PLAYER_IN_CONTROL => !match.newPOB() && holder.teamPos == 1,
-            GOAL_KICK or KEEPER_KICK or KEEPER_KICK_PREPARE or GOAL_KICK_PREPARE => match.nextEngineStateVal == match.engineStateVal,
+            GOAL_KICK or KEEPER_KICK or KEEPER_KICK_PREPARE or GOAL_KICK_PREPARE =>
+                match.nextEngineStateVal == match.engineStateVal,
             _ => false,
         };
     }
@@ -60,7 +62,9 @@ public sealed partial class VornCameraController2
     public bool ShouldUseFreeKickShot() => UsersAngleToGoal() < MaxAngleFromGoal;
 
     private static Vector3? NextKickPlace(float time) =>
-        VisualEngine.VisualEngineManager.Instance?.PhysicsBallPath is { } path ? path.Position(path.GetNextKickTime(time)) : null;
+        VisualEngine.VisualEngineManager.instance?.GetBallTimeline().PhysicsBallPathTimeline is { } path
+            ? path.Position(path.GetNextKickTime(time))
+            : null;
 
     /// <summary>In degrees; none unless the user's player has the ball within shooting distance.</summary>
     private static float? UsersAngleToGoal()
@@ -74,7 +78,8 @@ public sealed partial class VornCameraController2
         return v3d.radToDeg(v3d.angleTo(new v3d(52 * direction, 0, 0), kicker.GetOppositionGoalPos() - place));
     }
 
-    private static int GoalDirectionOf(TeamID side) => Match is { } match && match.teams.ContainsKey(side) ? match.teams[side].goalDirection : 0;
+    private static int GoalDirectionOf(TeamID side) =>
+        Match is { } match && match.teams.ContainsKey(side) ? match.teams[side].goalDirection : 0;
 
     private void FrameGeneralPlay(Vector3 ball)
     {
@@ -86,7 +91,8 @@ public sealed partial class VornCameraController2
     private void UpdateCameraTargetPosition(Vector3 ball)
     {
         int attack = 0;
-        if (Match is { engineStateVal: not (>= MATCH_FIRST_STATE and <= KICKOFF_LINEUP_TO_FORMATION) } match && !match.IsKickOff())
+        if (Match is { engineStateVal: not (>= MATCH_FIRST_STATE and <= KICKOFF_LINEUP_TO_FORMATION) } match
+            && !match.IsKickOff())
         {
             attack = GoalDirectionOf(match.teamVal);
             if (!RotationXSymmetry)
@@ -105,9 +111,11 @@ public sealed partial class VornCameraController2
         if (Match == null)
             return;
         float direction = RotationXSymmetry ? Dir : GoalDirectionOf(SeController.instance.homeAway);
-        float along = Share(RotationXSymmetry ? MathF.Abs(ball.X) : ball.X * direction, RotationXStart, RotationXLimit, RotationXScale);
+        float along = Share(RotationXSymmetry ? MathF.Abs(ball.X) : ball.X * direction, RotationXStart,
+            RotationXLimit, RotationXScale);
         float across = UseRotationYScale ? Share(-direction * ball.Z, RotationYStart, RotationYLimit, RotationYScale) : 0;
-        float angle = along * (DoesGoalkeeperHaveBall() ? GoalkeeperRotation : RotationMaxAngle) + across * RotationYAdditionalAngle;
+        float angle = along * (DoesGoalkeeperHaveBall() ? GoalkeeperRotation : RotationMaxAngle)
+            + across * RotationYAdditionalAngle;
         float yaw = RotationXSymmetry ? direction * (ball.X < 0 ? -angle : angle) : -direction * (angle + RotationOffset);
         SceneObject mount = TransformTargetCamera;
         if (UseRotationTilt)
@@ -118,7 +126,8 @@ public sealed partial class VornCameraController2
 
     private void UpdateCameraFieldOfView(Vector3 ball)
     {
-        float alteration = (IsCameraTargetDefault ? 0 : 3) + (Match?.engineStateVal == CORNER_PREPARE ? CornerKickZoom : FOVAlter);
+        float alteration = (IsCameraTargetDefault ? 0 : 3)
+            + (Match?.engineStateVal == CORNER_PREPARE ? CornerKickZoom : FOVAlter);
         targetCamFOV = DoesGoalkeeperHaveBall() ? GoalkeeperFOV : FieldOfViewAt(ball) + alteration;
     }
 
@@ -169,7 +178,8 @@ public sealed partial class VornCameraController2
         targetCamFOV = FreeKickShotCameraFOV;
     }
 
-    private float AlongPitch(Vector3 ball, float lead) => Math.Clamp(ball.X * BallXFollowScale + lead, -BallXFollowLimit, BallXFollowLimit);
+    private float AlongPitch(Vector3 ball, float lead) =>
+        Math.Clamp(ball.X * BallXFollowScale + lead, -BallXFollowLimit, BallXFollowLimit);
 
     private float AcrossPitch(Vector3 ball) => Math.Clamp(ball.Z * BallZFollowScale, -BallZFollowLimit, BallZFollowLimit);
 

@@ -13,7 +13,8 @@ public sealed partial class VornCameraController2 : Component
     public Camera VornCamera = null!;
 
     /// <summary>A point on the grass, a pivot on it, and on the pivot two mounts, of which one leads the camera.</summary>
-    public SceneObject TransformTargetPosition = null!, TransformTargetPivot = null!, TransformTarget1 = null!, TransformTarget2 = null!;
+    public SceneObject TransformTargetPosition = null!, TransformTargetPivot = null!, TransformTarget1 =
+        null!, TransformTarget2 = null!;
 
     public bool IsCameraTargetDefault = true;
 
@@ -29,7 +30,8 @@ public sealed partial class VornCameraController2 : Component
     public float FOVXScale, FOVXStart, FOVXLimit, FOVMax, FOVMin, FOVAlter;
     public bool FOVSymmetry;
 
-    public float GoalkeeperXOffset, GoalkeeperRotation, GoalkeeperFOV, PenaltyCameraFOV, FreeKickShotCameraFOV = 17, CornerKickZoom;
+    public float GoalkeeperXOffset, GoalkeeperRotation, GoalkeeperFOV, PenaltyCameraFOV, FreeKickShotCameraFOV =
+        17, CornerKickZoom;
     public bool UseFreeKickSettings;
     public Vector3[] CameraRotationPenalty = [new(14, -90, 0), new(14, 90, 0)];
     public Vector3[] CameraPositionPenalty = [new(0, 11.3f, 0), new(0, 11.3f, 0)];
@@ -39,7 +41,8 @@ public sealed partial class VornCameraController2 : Component
     public float SmoothingDistanceMin, SmoothingDistanceMax;
 
     /// <summary>In frames.</summary>
-    public float PositionSmoothingMin, PositionSmoothingMax, RotationSmoothingMin, RotationSmoothingMax, FOVSmoothingMin, FOVSmoothingMax;
+    public float PositionSmoothingMin, PositionSmoothingMax, RotationSmoothingMin, RotationSmoothingMax,
+        FOVSmoothingMin, FOVSmoothingMax;
 
     public bool UpdateCamera = true, isTablet;
     public float SnapCentreTimer;
@@ -49,7 +52,7 @@ public sealed partial class VornCameraController2 : Component
     private Quaternion prevFrameCamRot, targetCamRot;
     private float prevFrameCamFOV, targetCamFOV, camFOVVelocity;
 
-    public static VornCameraController2? Instance { get; private set; }
+    public static VornCameraController2? Instance { get; internal set; }
 
     public static bool FixedPlayDirectionCamera => true;
 
@@ -63,11 +66,13 @@ public sealed partial class VornCameraController2 : Component
     {
         if (MatchCameraController.instance is not { } all)
             return;
-        foreach (MatchCamera? rig in (ReadOnlySpan<MatchCamera?>)[all.Vorn_CAM, all.Vorn_CAM_TV, all.Vorn_CAM_LOW, all.Vorn_CAM_SIDELINE])
+        foreach (MatchCamera? rig in (ReadOnlySpan<MatchCamera?>)[all.Vorn_CAM, all.Vorn_CAM_TV,
+            all.Vorn_CAM_LOW, all.Vorn_CAM_SIDELINE])
             rig?.Get<VornCameraController2>()?.SnapCameraToFieldCentre();
     }
 
-    public static Quaternion QuaternionSmoothDamp(Quaternion current, Quaternion target, ref Vector3 velocity, float frames, float step) =>
+    public static Quaternion QuaternionSmoothDamp(Quaternion current, Quaternion target, ref Vector3 velocity,
+        float frames, float step) =>
         Rotations.FromEulerDegrees(
             SmoothDampEuler(Rotations.ToEulerDegrees(current), Rotations.ToEulerDegrees(target), ref velocity, frames, step));
 
@@ -152,7 +157,8 @@ public sealed partial class VornCameraController2 : Component
 
     private void SmoothBlendCamera()
     {
-        float step = Clock.Delta, behind = Share(MathF.Abs(prevFrameCamPos.X - targetCamPos.X), SmoothingDistanceMin, SmoothingDistanceMax);
+        float step = Clock.Delta, behind = Share(MathF.Abs(prevFrameCamPos.X - targetCamPos.X),
+            SmoothingDistanceMin, SmoothingDistanceMax);
         float position = float.Lerp(PositionSmoothingMin, PositionSmoothingMax, behind);
         float rotation = float.Lerp(RotationSmoothingMin, RotationSmoothingMax, behind);
         float zoom = float.Lerp(FOVSmoothingMin, FOVSmoothingMax, behind);

@@ -29,7 +29,7 @@ public sealed class VornReplayCameraController : Component
     private Vector3 CameraPos;
     private Quaternion CameraOrientation;
 
-    public static VornReplayCameraController? Instance { get; private set; }
+    public static VornReplayCameraController? Instance { get; internal set; }
 
     public void SetTarget(SceneObject target, float goalDirection, float contactTime)
     {
@@ -94,7 +94,8 @@ public sealed class VornReplayCameraController : Component
         PageSlots.Instance.ShowTackleLine?.Invoke(show);
     }
 
-    protected override void OnCreated() => (Instance, CameraPos, CameraOrientation) = (this, Camera.Object.Position, Camera.Object.Rotation);
+    protected override void OnCreated() =>
+        (Instance, CameraPos, CameraOrientation) = (this, Camera.Object.Position, Camera.Object.Rotation);
 
     protected override void OnDestroyed()
     {

@@ -71,6 +71,8 @@ public partial class SeController
 
     private void ReadTaps()
     {
+        if (skipButtonShown && !matchPaused && (Input.WasPressed(Key.Space) || Input.WasPressed(PadButton.FaceDown)))
+            SkipButtonPressed();
         if (!ScreenTouched())
             return;
         List<Widget> hits = InterfaceHost.WidgetsAt(InterfaceHost.ToCanvas(Input.PointerPosition));

@@ -100,12 +100,14 @@ public partial class SeController
         });
     }
 
-    private (cPlayerID Scorer, cPlayerID Second) ScorerPair() => match.engineStateInfo.Get<cPlayerID[]>("players") is [{ } scorer, { } second]
+    private (cPlayerID Scorer, cPlayerID Second) ScorerPair() =>
+        match.engineStateInfo.Get<cPlayerID[]>("players") is [{ } scorer, { } second]
         ? (scorer, second)
         : (new cPlayerID(match.playerOnBall, match.teamVal), new cPlayerID(match.prevPlayerOnBall, match.prevTeamInPlay));
 
     /// <summary>The last one that was shown; the engine may know of a later one.</summary>
-    private cState? LastGoalState() => match.stateHistory.FindLast(state => state.engineStateVal == engineStates.GOAL && state.time <= time);
+    private cState? LastGoalState() =>
+        match.stateHistory.FindLast(state => state.engineStateVal == engineStates.GOAL && state.time <= time);
 
     /// <summary>Nobody celebrates it.</summary>
     private IEnumerable<Wait> ReplayOwnGoal()
@@ -120,7 +122,8 @@ public partial class SeController
     {
         if (IsInKickOff())
             return;
-        if (match.matchStats.teams[TeamID.HOME].score != cMatch.ScoreToWin && match.matchStats.teams[TeamID.AWAY].score != cMatch.ScoreToWin)
+        if (match.matchStats.teams[TeamID.HOME].score != cMatch.ScoreToWin
+            && match.matchStats.teams[TeamID.AWAY].score != cMatch.ScoreToWin)
             ShowScoreboardMapUI(true);
         RequestReplay();
         ShouldHideSkipButton(SkipReason.GOAL_CELEBRATION);

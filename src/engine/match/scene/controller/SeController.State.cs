@@ -29,6 +29,7 @@ public partial class SeController
     public int swipeShownStage;
 
     public MatchViewType currentMatchView = MatchViewType.View_3D;
+    public CameraMode currentCameraMode = CameraMode.Vorn;
     public int currentHighlightView = 1;
     public eReplayType replaysEnabled = eReplayType.Enabled;
     public bool quickMatchHighlightsEnabled = true, quickMatchReplaysEnabled = true;

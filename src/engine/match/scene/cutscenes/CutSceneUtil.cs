@@ -21,7 +21,8 @@ public static class CutSceneUtil
         (-v.vy * REAL_PITCH_W_SCALE + REAL_PITCH_W_OFFSET - local_pos.Z) * local_scale.X);
 
     /// <summary>Here y runs along the pitch and x across it.</summary>
-    public static Vector3 PitchToScreen(Vector3 v, Vector3 local_pos, Vector3 local_scale, bool useHeight = false, bool makeNew = true) =>
+    public static Vector3 PitchToScreen(Vector3 v, Vector3 local_pos, Vector3 local_scale,
+        bool useHeight = false, bool makeNew = true) =>
         PitchToScreen(new v3d(v.Y, v.X, v.Z), local_pos, local_scale, useHeight);
 
     /// <summary>The captain first, then all others in their order.</summary>
@@ -55,7 +56,8 @@ public static class CutSceneUtil
         track => track.Muted = muted);
 
     public static void AssignDirectorTrack(SequenceDirector? director, string which, object objectToAssign) => Change(
-        director, director?.Sequence?.OutputTracks.Where(track => track.Name == which), track => director!.Bind(track, objectToAssign));
+        director, director?.Sequence?.OutputTracks.Where(track => track.Name == which),
+        track => director!.Bind(track, objectToAssign));
 
     private static void Change(SequenceDirector? director, IEnumerable<SequenceTrack>? tracks, Action<SequenceTrack> change)
     {

@@ -151,7 +151,8 @@ public sealed partial class CutScenesController
         SkipTimer = GoalSkipDelay;
         Scene?.ShouldShowSkipButton(SkipReason.GOAL_CELEBRATION, GoalSkipDelay);
         (IsCutscenePlaying, RenablePlayers, PlayersVisible) = (true, true, false);
-        float seconds = SetUp(eCutScene.Goal, useOwnEnabled: true, new GoalCutsceneData(CameraBrain, kickerId, assisterID, team == TeamID.HOME));
+        float seconds = SetUp(eCutScene.Goal, useOwnEnabled: true,
+            new GoalCutsceneData(CameraBrain, kickerId, assisterID, team == TeamID.HOME));
         Play(eCutScene.Goal, () =>
         {
             if (!Skipped)

@@ -165,7 +165,8 @@ public sealed partial class CutScenesController : Component
 
     private SceneObject? CreateCutsceneObject(eCutScene id, bool useOwnEnabled)
     {
-        SceneObject? stage = CutSceneObjects[(int)id] = GetCutScene(id) ?? Resources.Instantiate(GetCutscenePrefabName(id), Object);
+        SceneObject? stage = CutSceneObjects[(int)id] = GetCutScene(id)
+            ?? Resources.Instantiate(GetCutscenePrefabName(id), Object);
         if (!useOwnEnabled)
             stage?.SetActive(false);
         return stage;

@@ -21,7 +21,8 @@ public class CutsceneBase : Component
 
     public virtual void InitReferences()
     {
-        (cameraParent, timeline, characterParent) = (Object.Find("Camera")!, Object.Find("Timeline")!, Object.Find("Characters")!);
+        (cameraParent, timeline, characterParent) = (Object.Find("Camera")!, Object.Find("Timeline")!,
+            Object.Find("Characters")!);
         director = timeline.Children[0].Get<SequenceDirector>()!;
         sequenceAsset = director.Sequence;
         fixtureInformation = SeController.instance.fixtureInfo!;

@@ -21,7 +21,8 @@ public class CutscenePlayer
         PlayerModel.Object.SetParent(parent, keepWorldPlace: true);
     }
 
-    public void PopulatePlayerModel(SceneObject figure) => PlayerModelController.Instance!.PopulatePlayerModel(figure, PlayerData, Kind);
+    public void PopulatePlayerModel(SceneObject figure) =>
+        PlayerModelController.Instance!.PopulatePlayerModel(figure, PlayerData, Kind);
 
     public void PopulateRefereeModel(SceneObject figure) =>
         PlayerModelController.PopulatePlayerModel(figure, PlayerModelController.Instance!.RefereeGenerationData());

@@ -54,7 +54,8 @@ public sealed class PostMatchCutsceneSetup : CutsceneBase
     private void PlacePlayers(MatchResult result)
     {
         matchResult = result;
-        playersTrack = RootTrack(result == MatchResult.Draw ? TimelineTrackRoot.DrawPostMatch : TimelineTrackRoot.WinlossPostMatch);
+        playersTrack =
+            RootTrack(result == MatchResult.Draw ? TimelineTrackRoot.DrawPostMatch : TimelineTrackRoot.WinlossPostMatch);
         playersTrack.Muted = false;
         TeamID winners = result == MatchResult.UserLoss ? cSoccerEngine.otherTeam(userTeam) : userTeam;
         Dress("WinningTeam", winners);

@@ -15,6 +15,15 @@ public sealed class MatchAudio : Component
         (crowd, roar, effects) = (Loop("Crowd"), Loop("Roar"), Object.Add(new SoundSource()));
     }
 
+    /// <summary>Of the clips only the crowd's celebration is there to be asked for.</summary>
+    public bool PlaySound(MatchAudioClip clipID, float volume, bool loop)
+    {
+        if (!soundEnabled || clipID != MatchAudioClip.CROWD_CELEBRATE)
+            return false;
+        Object.Add(new SoundSource { Clip = Resources.Load<SoundClip>("Roar"), Loops = loop, Volume = volume }).Play();
+        return true;
+    }
+
     public void SoundPause()
     {
         crowd.Pause();

@@ -25,7 +25,8 @@ public abstract class GoalCelebrationBase(CelebrationDirection direction, params
     }
 
     public int GetRandomID() => Chance.Pick(
-        Enumerable.Range(1, playerData.Count - 1).Where(id => id != assisterID && id != scorerID && id != goalieID && IsInSquad(id)).ToList());
+        Enumerable.Range(1, playerData.Count - 1)
+            .Where(id => id != assisterID && id != scorerID && id != goalieID && IsInSquad(id)).ToList());
 
     public void AssignCameras() => virtualCameras = [.. Object.Children.Select(static child => child.Get<VirtualCamera>())];
 

@@ -5,7 +5,7 @@ using Platform;
 namespace Content;
 
 /// <summary>Looks at a match like television from the stand, a little ahead of the ball, or from high above.</summary>
-public sealed class MatchCamera(WatchedMatch watched) : Component
+public sealed class WatchingCamera(WatchedMatch watched) : Component
 {
     private const float SettleSeconds = 0.55f, AheadSeconds = 0.7f, LongestAhead = 7;
 

@@ -1,0 +1,7 @@
+namespace ME;
+
+public enum MatchAudioClip
+{
+    WHISTLE, BALL, CROWD, MISS, FAR_MISS, ROAR, JEER,
+    BOO, CLAPPING, FINAL_WHISTLE, CROWD_CELEBRATE, CROWD_CLAPPING,
+}
