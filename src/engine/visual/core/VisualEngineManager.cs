@@ -160,6 +160,7 @@ public sealed class VisualEngineManager
         ContactBallTimeline.s_OnInputReceived.Clear();
         AudioManager.Instance = null;
         (DebugQueryDisplay.instance, KickActionInterpreterDebugRenderer.s_instance) = (null, null);
+        (AnimationUsageCounter.instance, BallPathDebugDrawrer.s_instance) = (null, null);
     }
 
     private void OnEventAdded(ActionEvent added)

@@ -266,6 +266,11 @@ public partial class cMatch
         prevEngineStateTemp = state.prevEngineStateTemp;
         engineStateInfoTemp = state.engineStateInfoTemp;
 
+        if (VisualEngine.VisualEngineManager.instance != null)
+        {
+            VisualEngine.VisualEngineManager.SetPlayerOninCurrentState(
+                seController.GetCurrentPlayerOnBall()?.person, seController.GetNextPlayerOnBall()?.person);
+        }
         if (!isGenerating) releaseDefenderIfNotNeeded(state);
     }
 

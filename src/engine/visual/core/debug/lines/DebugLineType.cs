@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public enum DebugLineType { Permenant = 0, TimeBased = 1 }

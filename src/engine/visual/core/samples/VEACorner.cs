@@ -1,0 +1,6 @@
+namespace VisualEngine;
+
+public sealed class VEACorner() : VEA(VEAType.Corner)
+{
+    public VESubject passTarget;
+}

@@ -1,0 +1,3 @@
+namespace VisualEngine;
+
+public sealed class VEADribble() : VEA(VEAType.Dribble);

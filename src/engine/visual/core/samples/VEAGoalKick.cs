@@ -1,0 +1,6 @@
+namespace VisualEngine;
+
+public sealed class VEAGoalKick() : VEA(VEAType.GoalKick)
+{
+    public VESubject passTarget;
+}

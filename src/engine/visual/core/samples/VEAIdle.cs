@@ -1,0 +1,6 @@
+namespace VisualEngine;
+
+public sealed class VEAIdle() : VEA(VEAType.Idle)
+{
+    public bool trackBall;
+}

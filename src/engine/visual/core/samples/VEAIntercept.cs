@@ -1,0 +1,6 @@
+namespace VisualEngine;
+
+public sealed class VEAIntercept() : VEA(VEAType.Intercept)
+{
+    public bool failedIntercept;
+}

@@ -1,0 +1,7 @@
+namespace VisualEngine;
+
+public sealed class VEAMark() : VEA(VEAType.Mark)
+{
+    public float aggressiveness;
+    public VESubject mark;
+}

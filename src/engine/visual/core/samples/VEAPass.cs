@@ -1,0 +1,7 @@
+namespace VisualEngine;
+
+public sealed class VEAPass() : VEA(VEAType.Pass)
+{
+    public float passPower, passAccuracy, passTime;
+    public VESubject passTarget;
+}

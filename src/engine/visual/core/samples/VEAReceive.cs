@@ -1,0 +1,6 @@
+namespace VisualEngine;
+
+public sealed class VEAReceive() : VEA(VEAType.Receive)
+{
+    public bool control;
+}

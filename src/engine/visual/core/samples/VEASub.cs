@@ -1,0 +1,6 @@
+namespace VisualEngine;
+
+public sealed class VEASub() : VEA(VEAType.Sub)
+{
+    public VESubject joining;
+}

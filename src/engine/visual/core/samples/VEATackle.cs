@@ -1,0 +1,7 @@
+namespace VisualEngine;
+
+public sealed class VEATackle() : VEA(VEAType.Tackle)
+{
+    public float aggressiveness;
+    public bool tackleLoss;
+}

@@ -1,0 +1,6 @@
+namespace VisualEngine;
+
+public struct VETime
+{
+    public float entryTime, exitTime, contactTime;
+}

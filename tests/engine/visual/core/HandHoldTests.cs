@@ -1,0 +1,62 @@
+using VisualEngine;
+
+namespace Engine.Tests.Playback;
+
+public class HandHoldTests : PlaybackTest
+{
+    private readonly Somebody holder;
+
+    public HandHoldTests() => holder = AddPlayer(new Vector3(20, 0, 33));
+
+    private PlayerHoldBallManager Holds => Manager.m_HoldBallManager;
+
+    [Fact]
+    public void A_ball_that_is_picked_up_stays_in_the_hand_until_it_is_placed()
+    {
+        _ = new PickUpActionEvent(10, holder.Subject, null);
+        _ = new PlaceBallActionEvent(12, holder.Subject, null);
+        Show(11);
+        Near(holder.Visuals.playerAnimator.WorldPosition(Bone.RightHand), Ball.GetPosition(11), 0.25f);
+        Near(Path.Position(11), Ball.GetPosition(11, skipOverrides: true));
+        Assert.Equal([(10, 12)], Held());
+    }
+
+    [Theory]
+    [InlineData(12.1f, 12)]
+    [InlineData(12, 15)]
+    [InlineData(10, null)]
+    public void A_rollback_undoes_what_its_events_did_to_a_hold(float time, int? end)
+    {
+        _ = new PickUpActionEvent(10, holder.Subject, null);
+        _ = new CornerActionEvent(12, holder.Subject, null);
+        Manager.RollbackVisualEngine(time);
+        Assert.Equal(end == null ? [] : [(10, end.Value)], Held());
+    }
+
+    [Fact]
+    public void A_throwers_hold_begins_when_the_ball_is_dead_and_goes_with_his_throw()
+    {
+        Events.AddEvent(new DeadballActionEvent(45));
+        AddRestingBalls(46, 47);
+        Show(44);
+        using (Holds.OnBehalfOf(new ThrowinActionEvent(50, holder.Subject, null)))
+        {
+            Holds.SetPlayerStartingHold(18, Bone.RightHand, holder.Visuals, isKeeper: false);
+            Holds.SetPlayerEndingHold(50, Bone.RightHand, holder.Visuals, 50, isGuess: false);
+        }
+        Assert.Equal([(45, 50)], Held());
+        Manager.RollbackVisualEngine(49);
+        Assert.Empty(Held());
+    }
+
+    [Fact]
+    public void A_hold_that_somebody_else_ends_leaves_no_record()
+    {
+        Holds.SetPlayerStartingHold(1, Bone.RightHand, holder.Visuals, isKeeper: true);
+        Holds.SetPlayerEndingHold(2, Bone.RightHand, AddPlayer().Visuals, 2, isGuess: false);
+        Assert.Empty(Held());
+        Assert.False(Holds.IsPlayerCurrentlyHoldingBall(holder.Visuals));
+    }
+
+    private (float, float)[] Held() => [.. Holds.HoldBallTimeline.Select(hold => (hold.m_GrabTime, hold.m_DropTime))];
+}

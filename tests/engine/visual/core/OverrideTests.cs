@@ -1,0 +1,139 @@
+using VisualEngine;
+
+namespace Engine.Tests.Playback;
+
+public class OverrideTests : PlaybackTest
+{
+    private readonly Somebody player;
+
+    public OverrideTests() => player = AddPlayer();
+
+    private AnimationPlayerNode Node => player.Node;
+
+    // The curves are smooth steps: the blend-in is at 0.5 half way, the blend-out a quarter of the way.
+    [Theory]
+    [InlineData(0.5f, 0)]
+    [InlineData(1.5f, 8 * 0.5f * 0.5f)]
+    [InlineData(2.5f, 8)]
+    [InlineData(3.25f, 8 * 0.5f * 0.75f * 0.75f)]
+    [InlineData(4.5f, 0)]
+    public void A_run_takes_over_and_hands_back(float time, float x)
+    {
+        Run(2, 3, 8);
+        Near(X(x), Node.GetRunPosition(time));
+        Near(Vector3.Zero, Node.GetRunPosition(time, allowOverride: false));
+    }
+
+    [Theory]
+    [InlineData(2.5f, 2.7f, 20)]
+    [InlineData(3.5f, 2.7f, 8)]
+    [InlineData(4, 3.5f, 14)]
+    public void Of_two_runs_the_later_wins_once_in_force_and_a_gap_is_bridged(float secondStart, float time, float x)
+    {
+        Run(2, 3, 8);
+        Run(secondStart, 5, 20);
+        Near(X(x), Node.GetRunPosition(time));
+    }
+
+    [Fact]
+    public void A_clips_path_is_drawn_out_backwards_by_three_quarters_of_a_second_at_most()
+    {
+        OverrideRunTimeline.Run run = Node.OverrideRunTimeline.AddRun(5, 6, 5, PlayerMovementLogicSourceType.ApplyRootMotionData);
+        run.AddSection(Test, 5, X(10), X(4), default);
+        run.AddSection(Test, 5.5f, X(12), X(4), default);
+        Near(X(7), OverrideRunTimeline.RunBlend.GetProjectedPosition(4, run));
+    }
+
+    [Theory]
+    [InlineData(1.5f, 180)]
+    [InlineData(2.5f, -170)]
+    [InlineData(3.5f, 180)]
+    [InlineData(4.5f, 170)]
+    public void A_facing_blends_by_the_shorter_turn(float time, float heading)
+    {
+        OverrideRotationTimeline facings = Node.OverrideRotationTimeline;
+        OverrideRotationTimeline.Rotation turn = facings.AddRotation(2, 3, 2.5f, Test);
+        turn.AddSection(2, float.DegreesToRadians(-170), 0, 0, Test);
+        turn.AddBlendIn(1, 2, Curve.Line);
+        turn.AddBlendOut(3, 4, Curve.Line);
+        facings.AddRotation(0, 9, 2.5f, Test);
+        Faces(heading, facings.GetRotationAtTime(time, Headings.Facing(170)));
+    }
+
+    [Theory]
+    [InlineData("0-1 2-3", "2-4", "0-1 2-4")]
+    [InlineData("0-1 2-3 3.5-5", "2-4", "0-1 2-4 4-5")]
+    [InlineData("0-10", "2-4", "0-2 2-4 4-10")]
+    [InlineData("2-10", "2-4", "2-2 2-4 4-10")]
+    [InlineData("0-1 5-6", "0.5-5.5", "0-0.5 0.5-5.5 5.5-6")]
+    [InlineData("1-2", "0-1", "0-1 1-2")]
+    [InlineData("2-3 4-6", "1-5", "1-5 5-6")]
+    [InlineData("2-3 4-5", "1-6", "1-6")]
+    public void A_new_segment_cuts_the_older_ones_back(string held, string added, string result)
+    {
+        foreach (float[] span in $"{held} {added}".Split(' ').Select(text => Array.ConvertAll(text.Split('-'), float.Parse)))
+            Node.OverrideRunSegment(span[0], span[1], Test);
+        Assert.Equal(result, string.Join(' ', Node.OverrideSegments.Select(span => $"{span.StartTime}-{span.EndTime}")));
+    }
+
+    [Theory]
+    [InlineData(9, 9.5f, false)]
+    [InlineData(9.6f, 9.6f, false)]
+    [InlineData(9.8f, 9.7f, true)]
+    [InlineData(10, 9.5f, false)]
+    public void A_blend_does_not_start_in_what_was_already_shown(float shown, float start, bool isPreserved)
+    {
+        Shown = shown;
+        OverrideRunTimeline.Run run = TimeBlends(blendIn: 0.5f);
+        Assert.Equal(start, run.BlendStart, 0.001f);
+        Assert.Equal(isPreserved, Node.OverrideRunTimeline.HasPreservedDataAtTime(shown));
+    }
+
+    [Theory]
+    [InlineData(5, 11.1f, 9, 11.3f)]
+    [InlineData(9.4f, 13, 9.4f, 13)]
+    [InlineData(9.9f, 10.8f, 9.7f, 11.3f)]
+    [InlineData(10.1f, 13, 9.7f, 13)]
+    public void Blends_reach_from_the_last_kick_to_the_next(float lastKick, float nextKick, float start, float end)
+    {
+        AddRestingBalls(lastKick, 10.3f, nextKick);
+        OverrideRunTimeline.Run run = TimeBlends(blendIn: -1);
+        Assert.Equal(start, run.BlendStart, 0.001f);
+        Assert.Equal(end, run.BlendEnd, 0.001f);
+    }
+
+    [Fact]
+    public void A_developer_can_have_both_paths_drawn_where_they_part()
+    {
+        Run(2, 3, 8);
+        Node.OverrideRunSegment(2.4f, 2.6f, Test);
+        var renderer = new PlayerPathRenderer();
+        renderer.Init(Node, "Paths");
+        renderer.UpdateTime(5);
+        List<Vector3> drawn = [];
+        ME.Debug.LineDrawn = (_, end, _, _, _) => drawn.Add(end);
+        DebugLineDrawrer.OnUpdate();
+        Assert.Empty(drawn);
+        DebugLineDrawrer.lines["Paths"].SetLinesVisible(true);
+        DebugLineDrawrer.OnUpdate();
+        DebugLineDrawrer.RemoveCategory("Paths");
+        ME.Debug.LineDrawn = null;
+        Assert.Equal([X(0), X(8)], drawn);
+    }
+
+    private OverrideRunTimeline.Run TimeBlends(float blendIn)
+    {
+        var pass = new PassActionEvent(10.3f, player.Subject, null);
+        OverrideRunTimeline.Run run = Plan(pass, player, 10, 11, X(1));
+        Node.AddRunOverrideBlendTimed(pass, 10.3f, Ball, new VisualEngineScheduledClip(), blendIn);
+        return run;
+    }
+
+    private void Run(float start, float end, float x)
+    {
+        OverrideRunTimeline.Run run = Node.OverrideRunTimeline.AddRun(start, end, start, Test);
+        run.AddSection(Test, start, X(x), default, default);
+        run.AddBlendIn(start - 1, start);
+        run.AddBlendOut(end, end + 1);
+    }
+}
