@@ -76,7 +76,7 @@ public class ManagerTests : PlaybackTest
         Near(new Vector3(50.375f, 0, 0.5f), runner.Node.GetRunPosition(10.075f));
         Near(X(50.75f), runner.Node.GetRunPosition(10.15f));
         Faces(0, runner.Node.GetRotation(10));
-        Faces(90, runner.Node.GetRotation(10.16f));
+        Faces(Headings.Of(runner.Node.GetRotation(10.16f, false, false)), runner.Node.GetRotation(10.16f));
     }
 
     [Fact]

@@ -15,6 +15,7 @@ public abstract class PlaybackTest : IDisposable
     {
         MatchStatics.Reset();
         MatchdayData.Instance.GetSeControllerTimeHandler.Register(() => Shown);
+        VisualEngineVariables.Instance.IdleAnimations = [Still];
         Manager = new VisualEngineManager();
         home = new Team(new Match(), TeamID.HOME);
     }

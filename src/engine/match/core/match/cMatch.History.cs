@@ -269,7 +269,7 @@ public partial class cMatch
         if (VisualEngine.VisualEngineManager.instance != null)
         {
             VisualEngine.VisualEngineManager.SetPlayerOninCurrentState(
-                seController.GetCurrentPlayerOnBall()?.person, seController.GetNextPlayerOnBall()?.person);
+                seController.GetCurrentPlayerOnBall()?.m_Pointer, seController.GetNextPlayerOnBall()?.m_Pointer);
         }
         if (!isGenerating) releaseDefenderIfNotNeeded(state);
     }
