@@ -24,6 +24,7 @@ public sealed class MovementAssets
     /// <summary>Teaches the object that holds a skeleton to run. Longer legs cover more ground with the same cycle.</summary>
     public LocomotionBlendTree AddLocomotion(SceneObject character, float size)
     {
+        VisualEngineVariables.Instance.IdleAnimations = IdleAnimations;
         character.Add(new TurnLeanConfiguration
         {
             LeftLeanClip = LeftLean, RightLeanClip = RightLean, LeanMask = BodyMask.Trunk, LeanLimitBySpeed = LeanLimitBySpeed,

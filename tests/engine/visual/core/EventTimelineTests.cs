@@ -13,7 +13,8 @@ public class EventTimelineTests : PlaybackTest
     [InlineData("Intercept a 1, Shot b 1.08, Shot b 1.2", "Intercept a 1, Shot b 1.2")]
     [InlineData("Tackle a>b 1, Feint b 1.05", "Tackle a 1, Feint b 1.05")]
     [InlineData("KeeperTakeBall a 0.9, KeeperTakeBall b 1.1, Idle c 3, KeeperDeflectBall d 1", "KeeperDeflectBall d 1, Idle c 3")]
-    [InlineData("KeeperDeflectBall a 1, KeeperTakeBall a 1.2, KeeperTakeBall a 1.3", "KeeperDeflectBall a 1, KeeperTakeBall a 1.3")]
+    [InlineData("KeeperDeflectBall a 1, KeeperTakeBall a 1.2, KeeperTakeBall a 1.3",
+        "KeeperDeflectBall a 1, KeeperTakeBall a 1.3")]
     [InlineData("KeeperDeflectBall a 1, Idle c 3, KeeperTakeBall a 0.8", "KeeperDeflectBall a 1, Idle c 3")]
     [InlineData("Tackle b 1.5, Idle c 3, Receive a 1", "Tackle b 1.5, Idle c 3")]
     [InlineData("Tackle b 1.5, Receive a 1", "Receive a 1, Tackle b 1.5")]
@@ -107,6 +108,7 @@ public class EventTimelineTests : PlaybackTest
     private string Listed() => string.Join(", ", Enumerable.Range(0, Events.EventCount).Select(Events.GetEvent).Select(listed =>
     {
         string dribbler = listed is TackleActionEvent { Dribbler: { } other } ? $">{(char)other.EntityID.m_Id}" : "";
-        return FormattableString.Invariant($"{listed!.EventType} {(char)listed.Subject!.EntityID.m_Id}{dribbler} {listed.StartTime}");
+        return FormattableString.Invariant(
+            $"{listed!.EventType} {(char)listed.Subject!.EntityID.m_Id}{dribbler} {listed.StartTime}");
     }));
 }

@@ -65,7 +65,8 @@ public class ManagerTests : PlaybackTest
         Events.AddEvent(pass);
         Plan(pass, runner, 9.9f, 10.6f, new Vector3(50, 0, 1));
         foreach (float time in new[] { 9.5f, 10.5f })
-            pass.AnimationData.AddAnimationRotation(runner.Id, runner.Node.OverrideRotationTimeline.AddRotation(time, time + 1, time, Test));
+            pass.AnimationData.AddAnimationRotation(runner.Id,
+                runner.Node.OverrideRotationTimeline.AddRotation(time, time + 1, time, Test));
 
         Shown = 10;
         Manager.RollbackVisualEngine(10.2f);

@@ -55,7 +55,8 @@ public abstract class PlaybackTest : IDisposable
         });
         rig.Add(new LocomotionBlendTree
         {
-            Clips = [.. Enumerable.Range(0, 10).Select(i => new BlendTreeClip { motion = Still, position = new(0, 9 - i), timeScale = 1 })],
+            Clips = [.. Enumerable.Range(0, 10)
+                .Select(i => new BlendTreeClip { motion = Still, position = new(0, 9 - i), timeScale = 1 })],
         });
 
         var person = new Player(home, home.Players.Count + 1, EntityId.CreateInstance());
@@ -68,7 +69,8 @@ public abstract class PlaybackTest : IDisposable
         return new Somebody(SubjectManager.GetAESubject(person), node, visuals);
     }
 
-    protected static CurveSection Piece(float time, Vector3 from, Vector3 velocity, Vector3 force = default, float friction = 0.1f) =>
+    protected static CurveSection Piece(float time, Vector3 from, Vector3 velocity, Vector3 force = default,
+        float friction = 0.1f) =>
         new(time, from, velocity, force, Quaternion.Identity, friction, 0, false, false, null);
 
     protected void AddFlight(params CurveSection[] pieces)

@@ -8,7 +8,8 @@ public sealed class PlayableActionDisplay : Component
 
     public static string GetData(PlayableGraphClipInstruction toGet) => $"{toGet.Clip?.Name}|{toGet.StartTime}|{toGet.EndTime}";
 
-    public void SetOutput(SortedQueue<PlayableGraphClipInstruction> toSet) => output.AddRange([objName, .. toSet.Select(GetData)]);
+    public void SetOutput(SortedQueue<PlayableGraphClipInstruction> toSet) =>
+        output.AddRange([objName, .. toSet.Select(GetData)]);
 
     protected override void OnUpdate()
     {
