@@ -20,3 +20,6 @@ float sunShare(vec3 at, vec3 facing, bool isSoft)
     return (texture(shadowMap, place + aside) + texture(shadowMap, place - aside)) * 0.5;
 #endif
 }
+
+// The map is too coarse for a person's shadow on himself, so it is asked a step towards the sun.
+float sunOnPerson() { return sunShare(position + towardsSun.xyz * 0.6, vec3(0.0), false); }

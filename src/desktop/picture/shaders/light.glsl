@@ -24,3 +24,23 @@ vec4 shown(vec3 light, float alpha)
     light = light * (1.0 + light * 0.12) / (1.0 + light * 0.32);
     return vec4(sqrt(light), alpha);
 }
+
+// People are lit to be read: the side away from the sun has a soft light from the viewer, and their outline a thin rim.
+vec3 litPerson(vec3 albedo, vec3 at, vec3 facing, vec3 open, float gloss, float sunShare)
+{
+    vec3 toEye = eye.xyz - at;
+    float far = dot(toEye, toEye) * towardsSun.w;
+    toEye = normalize(toEye);
+    float front = max(dot(facing, toEye), 0.0), up = facing.y * 0.5 + 0.5;
+    float direct = smoothstep(-0.25, 0.95, dot(facing, towardsSun.xyz)) * sunShare;
+    vec3 around = mix(bounceLight.rgb, skyLight.rgb, up);
+    around = mix(around, vec3(dot(around, vec3(0.4, 0.4, 0.3))), 0.6) + sun.rgb * (0.15 * front * front * (1.0 - direct));
+    vec3 light = albedo * albedo * (sun.rgb * (0.78 * direct) * (0.45 + 0.55 * open) + around * open);
+
+    float shine = max(dot(facing, normalize(toEye + towardsSun.xyz)), 0.0);
+    shine *= shine; shine *= shine; shine *= shine; shine *= shine;
+    float rim = 1.0 - front;
+    rim *= rim * rim * up * open.r;
+    light += sun.rgb * (gloss * shine * direct) + (skyLight.rgb + sun.rgb * 0.25) * (albedo * 0.7 + 0.15) * rim * 0.7;
+    return mix(light, haze.rgb, far / (1.0 + far));
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+using Platform;
+using static Content.Forms;
+
+namespace Content;
+
+/// <summary>A head and neck in the proportions of the cards' portraits, so that their faces fit it from the front.</summary>
+internal static class HeadForm
+{
+    public const float Eyes = 1.685f, Mouth = 1.606f;
+
+    public static Sculpture Sculpture { get; } = new("head",
+    [[
+        new Piece(Whole, new(-0.12f, 1.40f, -0.13f), new(0.12f, 1.82f, 0.14f), 0.003f, 2400, 620, 96)
+        {
+            Bind = Bind, Surroundings = static at => MathF.Min(Whole(at), Garments.Collar(at)), ShadeReach = 0.03f, FarGrowth = 0.003f,
+            Paint = static (at, light) =>
+                (Portrait.OnFace(at), Body.Skin(at, light).Item2.WithAlpha(Rise(-0.005f, 0.025f, at.Z) * Rise(1.54f, 1.565f, at.Y))),
+        },
+    ]])
+    {
+        // The first six would move the eyes, which are painted.
+        Shapes = [.. new Func<Vector3, Vector3>?[6], .. FaceShapes.All],
+    };
+
+    public static float Skull(Vector3 at) => Blend(
+        Egg(at, new(0, 1.708f, -0.006f), new(0.079f, 0.090f, 0.098f)),
+        Egg(at, new(0, 1.738f, 0.030f), new(0.064f, 0.050f, 0.058f)), 0.02f);
+
+    /// <summary>Without neck, nose and ears: what a beard grows on.</summary>
+    public static float Face(Vector3 at)
+    {
+        Vector3 right = Right(at);
+        float face = Egg(at, new(0, 1.658f, 0.020f), new(0.072f, 0.074f, 0.068f));
+        face = Blend(face, Limb(right, new(0.050f, 1.622f, 0.004f), 0.016f, new(0.016f, 1.587f, 0.066f), 0.017f), 0.02f);
+        face = Blend(face, Egg(at, new(0, 1.585f, 0.072f), new(0.024f, 0.016f, 0.018f)), 0.01f);
+        face = Blend(face, Egg(at, new(0, 1.613f, 0.064f), new(0.036f, 0.028f, 0.029f)), 0.012f);
+        face = Blend(face, Egg(right, new(0.046f, 1.660f, 0.054f), new(0.022f, 0.017f, 0.022f)), 0.018f);
+        return Blend(face, Skull(at), 0.016f);
+    }
+
+    public static float Plain(Vector3 at) => Blend(Face(at), Neck(at), 0.012f);
+
+    public static (Bone, Bone, float) Bind(Vector3 at) => at.Y < 1.525f && at.Z < 0.075f + (1.525f - at.Y) * 3
+        ? (Bone.Chest, Bone.Neck, Rise(1.485f, 1.525f, at.Y) * Rise(0.085f, 0.06f, MathF.Abs(at.X)))
+        : (Bone.Neck, Bone.Head, Rise(1.545f, 1.605f, at.Y + MathF.Max(0, at.Z - 0.025f) * 1.2f));
+
+    private static float Neck(Vector3 at) => Limb(at, new(0, 1.49f, -0.014f), 0.058f, new(0, 1.63f, -0.010f), 0.053f);
+
+    private static float Whole(Vector3 at)
+    {
+        Vector3 right = Right(at);
+        float socket = Bump(new Vector2((right.X - 0.035f) * 0.6f, at.Y - Eyes - 0.001f).Length(), 0.021f) * Rise(0.03f, 0.06f, at.Z);
+        float head = Plain(at) + 0.0042f * socket;
+        head = Blend(head, Limb(right, new(0.012f, 1.711f, 0.081f), 0.009f, new(0.050f, 1.713f, 0.064f), 0.008f), 0.014f);
+        float nose = Limb(at, new(0, 1.694f, 0.083f), 0.006f, new(0, 1.646f, 0.103f), 0.0098f);
+        nose = Blend(nose, Egg(right, new(0.0105f, 1.640f, 0.093f), new(0.008f, 0.007f, 0.009f)), 0.006f);
+        head = Blend(head, nose, 0.008f);
+        head = Blend(head, Egg(at, new(0, Mouth - 0.001f, 0.087f), new(0.024f, 0.008f, 0.009f)), 0.006f);
+        // The skin that the collar leaves bare.
+        float bib = Within(Garments.Trunk(at) + 0.007f, Garments.NeckHole(at) - 0.018f, 0.01f);
+        return Blend(Blend(head, Ear(right), 0.005f), bib, 0.016f);
+    }
+
+    private static float Ear(Vector3 right)
+    {
+        // It stands off the head at its back and at its top.
+        Vector3 at = right with { X = right.X + (right.Z + 0.004f) * 0.45f - (right.Y - 1.67f) * 0.16f };
+        float hollow = Egg(at, new(0.090f, 1.671f, -0.002f), new(0.007f, 0.017f, 0.009f));
+        return Within(Egg(at, new(0.082f, 1.671f, -0.004f), new(0.008f, 0.028f, 0.018f)), -hollow, 0.004f);
+    }
+}

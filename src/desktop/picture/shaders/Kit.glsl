@@ -1,0 +1,73 @@
+// uv: the place on the kit's picture. colour: the light that reaches it, how far to the front it is, how far to the side.
+uniform vec4 _BaseColor = vec4(1.0);
+uniform vec4 _UseBadges = vec4(0.0);
+uniform vec4 _UseKitText = vec4(0.0);
+uniform sampler2D _Folds, _Badge, _PlayerName, _PlayerNumber, _PlayerShortsNumber;
+
+// Where a club's kit wants its prints; these values put them where they usually are.
+uniform vec4 _NameYOffset = vec4(0.0198), _NameXScale = vec4(0.866), _NameYScale = vec4(2.0);
+uniform vec4 _NumberOffset = vec4(0.026), _NumberXScale = vec4(1.3), _NumberYScale = vec4(1.194);
+uniform vec4 _NumberXOffsetShorts = vec4(-0.015), _NumberYOffsetShorts = vec4(-0.015);
+uniform vec4 _NumberXScaleShorts = vec4(1.1), _NumberYScaleShorts = vec4(0.8);
+
+const float shortsBegin = 0.56, socksBegin = 0.81;
+
+#ifdef TEXTURED
+uniform sampler2D _BaseMap;
+
+vec3 dyed(vec2 at, float blur) { return texture(_BaseMap, at, blur).rgb; }
+#else
+uniform sampler2D _ShirtPattern;
+uniform vec4 _ShirtPrimary = vec4(1.0), _ShirtSecondary = vec4(1.0), _ShortsPrimary = vec4(1.0), _SocksPrimary = vec4(1.0);
+uniform vec4 _TrimPrimary = vec4(1.0), _TrimSecondary = vec4(1.0);
+
+vec3 dyed(vec2 at, float blur)
+{
+    vec3 cut = texture(_ShirtPattern, at, blur).rgb;
+    vec3 ground = at.y < shortsBegin ? _ShirtPrimary.rgb : at.y < socksBegin ? _ShortsPrimary.rgb : _SocksPrimary.rgb;
+    return mix(mix(mix(ground, _ShirtSecondary.rgb, cut.r), _TrimPrimary.rgb, cut.g), _TrimSecondary.rgb, cut.b);
+}
+#endif
+
+vec4 printed(sampler2D picture, vec2 at, vec2 middle, vec2 size)
+{
+    vec2 place = (at - middle) / size * vec2(1.0, -1.0);
+    vec4 ink = texture(picture, place + 0.5, -0.4);
+    return max(abs(place.x), abs(place.y)) < 0.5 ? ink : vec4(0.0);
+}
+
+// Letters come white with a black edge. On light cloth they are turned dark; the edge takes the cloth's main colour.
+vec3 lettered(vec3 cloth, vec3 ground, vec4 ink)
+{
+    vec3 letter = dot(ground, vec3(0.3, 0.59, 0.11)) > 0.6 ? vec3(0.07, 0.08, 0.12) : vec3(0.98);
+    return mix(cloth, ink.rgb * (letter - ground) + ground, ink.a * _UseKitText.x);
+}
+
+void main()
+{
+    vec3 albedo = dyed(uv, -0.4);
+    bool isFront = colour.g > 0.5, isShirt = uv.y < shortsBegin;
+    // In metres, as somebody sees it who faces this side.
+    vec2 at = vec2((isShirt ? uv.x : colour.b) * 0.8 - 0.4, isShirt ? 1.56 - uv.y * 1.2 : 2.18 - uv.y * 2.0);
+    vec3 ground = dyed(vec2(0.49, isShirt ? 0.1 : 0.7) - vec2(isShirt ? 0.0 : 0.1, 0.0), -16.0);
+    if (!isFront && isShirt)
+    {
+        at.x = -at.x;
+        vec2 name = vec2(0.31 * _NameXScale.x, 0.034 * _NameYScale.x), number = vec2(0.215 * _NumberXScale.x, 0.25 * _NumberYScale.x);
+        albedo = lettered(albedo, ground, printed(_PlayerNumber, at, vec2(0.0, 1.19 + _NumberOffset.x), number));
+        albedo = lettered(albedo, ground, printed(_PlayerName, at, vec2(0.0, 1.375 + _NameYOffset.x), name));
+    }
+    else if (isFront)
+    {
+        vec2 middle = isShirt ? vec2(-0.075, 1.365) : vec2(0.135 + _NumberXOffsetShorts.x, 0.725 + _NumberYOffsetShorts.x);
+        vec2 size = isShirt ? vec2(0.075) : vec2(0.07 * _NumberXScaleShorts.x, 0.105 * _NumberYScaleShorts.x);
+        albedo = lettered(albedo, ground, printed(_PlayerShortsNumber, at, middle, size));
+        vec4 badge = printed(_Badge, at, vec2(0.075, 1.365), vec2(0.062, 0.07));
+        albedo = mix(albedo, badge.rgb, badge.a * _UseBadges.x);
+    }
+
+    vec2 folds = texture(_Folds, vec2(colour.b, uv.y)).rg;
+    float fold = mix(folds.g, folds.r, smoothstep(0.4, 0.6, colour.g)) - 0.5;
+    albedo = (albedo * _BaseColor.rgb * 0.88 + 0.05) * (1.0 + fold * 0.3);
+    pixel = shown(litPerson(albedo, position, normalize(normal), colour.rrr, 0.012, sunOnPerson()), 1.0);
+}
