@@ -7,7 +7,7 @@ public static class Stock
 {
     private static readonly Type[] keepers =
         [
-            typeof(PackModel), typeof(BodyMesh), typeof(HeadMesh), typeof(Ball),
+            typeof(PackModel), typeof(Ball),
             typeof(Movements), typeof(MatchMovements), typeof(StandMovement)
         ];
 
@@ -16,5 +16,6 @@ public static class Stock
     {
         foreach (Type keeper in keepers)
             RuntimeHelpers.RunClassConstructor(keeper.TypeHandle);
+        Characters.Carve();
     }
 }

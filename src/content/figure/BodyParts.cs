@@ -15,8 +15,10 @@ internal static class BodyParts
     // For the cloth shader: red, green and blue say where each of its three colours lies.
     private static readonly Picture trimmed = KitPicture.Make(new KitLook { Shirt = second, Trim = first });
     private static readonly Picture leather = BootPicture.Make("#00FF00", "#FF0000");
-    private static readonly Picture suit = OnTop("M-62 -1530 L62 -1530 L0 -1210 Z", "M-12 -1470 L12 -1470 L22 -1300 L0 -1240 L-22 -1300 Z");
-    private static readonly Picture zipped = OnTop("M-400 -1400 L400 -1400 L400 -1365 L-400 -1365 Z", "M-5 -1470 L5 -1470 L5 -900 L-5 -900 Z");
+    private static readonly Picture suit =
+        OnTop("M-62 -1530 L62 -1530 L0 -1210 Z", "M-12 -1470 L12 -1470 L22 -1300 L0 -1240 L-22 -1300 Z");
+    private static readonly Picture zipped = OnTop("M-400 -1400 L400 -1400 L400 -1365 L-400 -1365 Z",
+        "M-5 -1470 L5 -1470 L5 -900 L-5 -900 Z");
 
     private static readonly Picture padding = new DrawnPicture(64, 64, static painter =>
     {
@@ -27,13 +29,16 @@ internal static class BodyParts
 
     public static void Register()
     {
-        Register<CharacterBody>(CharacterBodyMPResourceString, Bone.Hips, () => Model(Body.WithoutSocks.Fine, Kit(), skin), WearBoots);
-        Register<CharacterBody>(CharacterBodyLPResourceString, Bone.Hips, () => Model(Body.WithSocks.Simple, Kit(), skin), WearBoots);
+        Register<CharacterBody>(CharacterBodyMPResourceString, Bone.Hips,
+            () => Model(Body.WithoutSocks.Fine, Kit(), skin), WearBoots);
+        Register<CharacterBody>(CharacterBodyLPResourceString, Bone.Hips,
+            () => Model(Body.WithSocks.Simple, Kit(), skin), WearBoots);
         Register<CharacterSocks>(CharacterSocksMP, Bone.Hips, () => Model(Body.Socks.Fine, Kit()));
         Register<CharacterGloves>(CharacterGoalkeeperGlovesMP, Bone.Chest, () => Model(Body.Gloves.Fine, Latex()));
         Register<CharacterGloves>(CharacterGoalkeeperGlovesLP, Bone.Chest, () => Model(Body.Gloves.Simple, Latex()));
         Register<CharacterHead>(CharacterHeadMPResourceString, null, () => Model(HeadForm.Sculpture.Fine, skin), WearFace);
-        Register<CharacterHeadLP>(CharacterHeadLPResourceString, Bone.Chest, () => Model(HeadForm.Sculpture.Simple, skin), WearFace);
+        Register<CharacterHeadLP>(CharacterHeadLPResourceString, Bone.Chest,
+            () => Model(HeadForm.Sculpture.Simple, skin), WearFace);
         RegisterHair();
         RegisterClothes();
     }
@@ -42,14 +47,21 @@ internal static class BodyParts
     private static void RegisterHair()
     {
         string[] haircuts =
-            [HairTypeShort, HairTypeLong, HairTypeAfro, HairTypeMohawk, HairTypeBun, HairTypeShaved, HairTypeDreadlocks, HairTypeCurly];
+            [
+                HairTypeShort, HairTypeLong, HairTypeAfro, HairTypeMohawk, HairTypeBun,
+                HairTypeShaved, HairTypeDreadlocks, HairTypeCurly
+            ];
         foreach (string name in haircuts)
-            Register<CharacterHair>(name, Bone.Neck, Hair, static (model, look) => Grow(model, look, Haircuts.Of(look.HairStyle)?.Fine));
+            Register<CharacterHair>(name, Bone.Neck, Hair,
+                static (model, look) => Grow(model, look, Haircuts.Of(look.HairStyle)?.Fine));
         foreach (string name in (string[])[HairTypeShortLP, HairTypeLongLP])
-            Register<CharacterHairLP>(name, Bone.Neck, Hair, static (model, look) => Grow(model, look, Haircuts.Of(look.HairStyle)?.Simple));
+            Register<CharacterHairLP>(name, Bone.Neck, Hair,
+                static (model, look) => Grow(model, look, Haircuts.Of(look.HairStyle)?.Simple));
         foreach (string name in (string[])[BeardTypeShort, BeardTypeMedium, BeardTypeLong])
-            Register<CharacterBeard>(name, Bone.Neck, Hair, static (model, look) => Grow(model, look, Beards.Of(look.Beard)?.Fine));
-        Register<CharacterBeard>(BeardTypeLongLP, Bone.Neck, Hair, static (model, look) => Grow(model, look, Beards.Of(look.Beard)?.Simple));
+            Register<CharacterBeard>(name, Bone.Neck, Hair,
+                static (model, look) => Grow(model, look, Beards.Of(look.Beard)?.Fine));
+        Register<CharacterBeard>(BeardTypeLongLP, Bone.Neck, Hair,
+            static (model, look) => Grow(model, look, Beards.Of(look.Beard)?.Simple));
 
         static SkinnedModel Hair() => new() { Materials = [hair], CastsShadow = false };
     }
@@ -59,20 +71,25 @@ internal static class BodyParts
         Register<CharacterShirt>(CharacterTshirt, Bone.Hips, () => Model(Wardrobe.ShortTop.Fine, skin, Cloth(trimmed)));
         Register<CharacterShirt>(CharacterShirtMP, Bone.Hips, () => Model(Wardrobe.LongTop.Fine, skin, Cloth(trimmed)));
         Register<CharacterShirt>(CharacterJumper, Bone.Hips, () => Model(Wardrobe.LongTop.Fine, skin, Cloth("#FFFFFF")));
-        Register<CharacterBlazer>(PlayerModelStaticData.CharacterBlazer, Bone.Hips, () => Model(Wardrobe.LongTop.Fine, skin, Cloth(suit)), BareHands);
-        Register<CharacterBlazer>(ChracterTracksuitJacket, Bone.Hips, () => Model(Wardrobe.LongTop.Fine, skin, Cloth(zipped)), BareHands);
+        Register<CharacterBlazer>(PlayerModelStaticData.CharacterBlazer, Bone.Hips,
+            () => Model(Wardrobe.LongTop.Fine, skin, Cloth(suit)), BareHands);
+        Register<CharacterBlazer>(ChracterTracksuitJacket, Bone.Hips,
+            () => Model(Wardrobe.LongTop.Fine, skin, Cloth(zipped)), BareHands);
         foreach (string name in (string[])[CharacterJeans, CharacterSuitTrousersMP, CharacterTracksuitBottoms])
             Register<CharacterTrousers>(name, Bone.Hips, () => Model(Wardrobe.Trousers.Fine, Cloth("#262B38")));
-        Register<CharacterShoes>(CharacterShoesMP, Bone.Hips, () => Model(Wardrobe.Shoes.Fine, Cloth("#FFFFFF"), Leather("#1C1A1A")));
+        Register<CharacterShoes>(CharacterShoesMP, Bone.Hips,
+            () => Model(Wardrobe.Shoes.Fine, Cloth("#FFFFFF"), Leather("#1C1A1A")));
         Register<CharacterShoes>(CharacterTrainers, Bone.Hips, () => Model(Wardrobe.Trainers.Fine, Leather("#8892A6")));
         Register<CharacterHeadwear>(CharacterBeanie, Bone.Neck, () => Model(Wardrobe.Beanie.Fine, Cloth("#39415A")));
         Register<CharacterHeadwear>(CharacterCap, Bone.Neck, () => Model(Wardrobe.Cap.Fine, Cloth("#1F3A6E")));
         Register<CharacterHeadwear>(CharacterScarf, Bone.Neck, () => Model(Wardrobe.Scarf.Fine, Cloth("#A8262E")));
 
-        static void BareHands(SkinnedModel model, PersonLook look) => model.Materials[0].Set(CharacterBodyPartBase.SkinColourReference, look.Skin);
+        static void BareHands(SkinnedModel model, PersonLook look) =>
+            model.Materials[0].Set(CharacterBodyPartBase.SkinColourReference, look.Skin);
     }
 
-    private static void Register<TPart>(string name, Bone? root, Func<SkinnedModel> model, Action<SkinnedModel, PersonLook>? resemble = null)
+    private static void Register<TPart>(string name, Bone? root, Func<SkinnedModel> model,
+        Action<SkinnedModel, PersonLook>? resemble = null)
         where TPart : CharacterBodyPartBase, new()
     {
         BoneReference[]? bones = null;
@@ -112,7 +129,8 @@ internal static class BodyParts
     private static Material Leather(string sole) => Cloth(sole).Set(KitTexId, leather);
 
     private static Material Latex() =>
-        Cloth("#F4F6FA").Set(KitTexId, padding).Set(ManagerColour_2, Colour.Hex("#FF6A2B")).Set(ManagerColour_3, Colour.Hex("#1B2230"));
+        Cloth("#F4F6FA").Set(KitTexId, padding).Set(ManagerColour_2, Colour.Hex("#FF6A2B"))
+            .Set(ManagerColour_3, Colour.Hex("#1B2230"));
 
     private static DrawnPicture OnTop(string inSecond, string inThird) => new(256, 256, painter =>
     {
@@ -122,7 +140,8 @@ internal static class BodyParts
         painter.Draw(new Shape(inThird), third);
     });
 
-    private static void WearBoots(SkinnedModel body, PersonLook look) => body.Materials[BODY_SKIN_INDEX].Set(KitTexId, BootPicture.Of(look.Face));
+    private static void WearBoots(SkinnedModel body, PersonLook look) =>
+        body.Materials[BODY_SKIN_INDEX].Set(KitTexId, BootPicture.Of(look.Face));
 
     private static void WearFace(SkinnedModel head, PersonLook look)
     {

@@ -57,7 +57,8 @@ public static class Characters
     private static SceneObject MakeMatchBase()
     {
         var root = new SceneObject("BaseMatch");
-        AddRig(root.AddChild(new SceneObject("PlayerPivot")).AddChild(new SceneObject("Player")).AddChild(new SceneObject("VisualContainer")));
+        AddRig(root.AddChild(new SceneObject("PlayerPivot")).AddChild(new SceneObject("Player"))
+            .AddChild(new SceneObject("VisualContainer")));
         root.Add(new PlayerModelMatch());
         return root;
     }
@@ -76,12 +77,11 @@ public static class Characters
         parent.AddChild(new SceneObject("Mesh"));
         rig.Add(new Skeleton());
         BoneReferences bones = rig.Add(new BoneReferences());
-        bones.LeftHand.AddChild(new SceneObject("PhysioBag") { LocalPosition = new Vector3(0.02f, -0.11f, 0) }).Add(new PhysioBag());
-        rig.Add(new LookSolver { Enabled = false });
-        rig.Add(new LimbSolver(Bone.RightUpperArm, Bone.RightLowerArm, Bone.RightHand)
-        {
-            Enabled = false,
-            Target = bones.RightShoulder.AddChild(new SceneObject("RightHandLinesman") { LocalPosition = new Vector3(0.25f, -0.5f, 0.07f) }),
-        });
+        bones.LeftHand.AddChild(new SceneObject("PhysioBag") { LocalPosition = new Vector3(0.02f, -0.11f, 0) })
+            .Add(new PhysioBag());
+        rig.Add(new LookSolver()).Enabled = false;
+        SceneObject flagHand = bones.RightShoulder.AddChild(new SceneObject("RightHandLinesman"));
+        flagHand.LocalPosition = new Vector3(0.25f, -0.5f, 0.07f);
+        rig.Add(new LimbSolver(Bone.RightUpperArm, Bone.RightLowerArm, Bone.RightHand) { Target = flagHand }).Enabled = false;
     }
 }

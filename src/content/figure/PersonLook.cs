@@ -31,15 +31,22 @@ public sealed record PersonLook
     public Colour Skin { get => field == default ? SkinOf(SkinColour) : field; init; }
 
     /// <summary>Between roots and tips, as a head of hair looks from a step away.</summary>
-    public Colour Hair => Colour.Lerp(PlayerModelStaticData.GetRootColour(HairColour), PlayerModelStaticData.GetHairColour(HairColour), 0.6f);
+    public Colour Hair =>
+        Colour.Lerp(PlayerModelStaticData.GetRootColour(HairColour), PlayerModelStaticData.GetHairColour(HairColour), 0.6f);
 
     public static Colour SkinOf(int number) => skins[number >= 1 && number <= skins.Length ? number - 1 : 0];
 
     public static PersonLook Of(PlayerData player) =>
-        Of(player.id, player.skinColour, player.hairColour, player.hairStyle, player.facialHair) with { HeightMetres = player.height };
+        Of(player.id, player.skinColour, player.hairColour, player.hairStyle, player.facialHair) with
+        {
+            HeightMetres = player.height
+        };
 
     public static PersonLook Of(PlayerGenerationData person) =>
-        Of(person.PlayerID, person.SkinColour, person.HairColour, person.HairStyle, person.FacialHair) with { HeightMetres = person.Height };
+        Of(person.PlayerID, person.SkinColour, person.HairColour, person.HairStyle, person.FacialHair) with
+        {
+            HeightMetres = person.Height
+        };
 
     private static PersonLook Of(int id, int skin, int hair, int style, int beard) => new()
     {

@@ -40,11 +40,12 @@ public sealed class MatchPicture(WatchedMatch watched) : Component
             numbers[person.Id] = figures.Count;
             SceneObject figure = person switch
             {
-                cPlayer { team.homeAway: TeamID.HOME } player =>
-                    Figure.Make(Looks.Of(player.playerSetup), Looks.Of(fixture.home, fixture.away, player.playerSetup)),
-                cPlayer player =>
-                    Figure.Make(Looks.Of(player.playerSetup), Looks.Of(fixture.away, fixture.home, player.playerSetup)),
-                _ => Figure.Make(new PersonLook { Face = figures.Count }, Looks.Official),
+                cPlayer player => Figure.Make(
+                    PersonLook.Of(player.playerSetup),
+                    KitLook.Of(player.team.homeAway == TeamID.HOME ? fixture.home : fixture.away)),
+                _ =>
+                    Figure.Make(new PersonLook(),
+                        new KitLook { Shirt = Colour.Black, Shorts = Colour.Black, Socks = Colour.Black }),
             };
             Object.AddChild(figure);
             figures.Add(new MatchFigure(figure));

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Assets.Character;
 using ME.Data;
 using Platform;
 
@@ -75,7 +76,8 @@ public static class PackStage
     private static SceneObject MakePlayer(PlayerData player, FixtureInformation.TeamData club)
     {
         const float WalkSeconds = 2.1f;
-        SceneObject figure = Figure.Make(Looks.Of(player), Looks.Of(club, club, player), isNear: true);
+        KitLook kit = KitLook.Of(club) with { HasGloves = player.PlayerIsGoalKeeper() };
+        SceneObject figure = Figure.Make(PersonLook.Of(player), kit, isNear: true);
         figure.LocalPosition = new Vector3(0, 0, Movements.Walk.GroundSpeed * WalkSeconds);
         MeshBuilder shadow = new MeshBuilder().Surface(
             16, 2, static (u, v) => Around(u, v * 0.45f) with { Y = 0.01f },

@@ -40,7 +40,8 @@ public sealed partial class Portrait
     }
 
     internal static Vector2 OnFace(Vector3 at) =>
-        (new Vector2(Middle - at.X / MetresAcross, EyeLine + (HeadForm.Eyes - at.Y) / MetresDown) - new Vector2(FaceCorner)) / FaceUnits;
+        (new Vector2(Middle - at.X / MetresAcross, EyeLine + (HeadForm.Eyes - at.Y) / MetresDown) - new Vector2(FaceCorner))
+            / FaceUnits;
 
     /// <summary>By how many metres his cheeks are wider and his chin is longer than the average.</summary>
     internal static (float Wider, float Longer) OutlineOf(PersonLook look)
@@ -58,7 +59,9 @@ public sealed partial class Portrait
     private static void Blot(Painter painter, Rect area, Colour colour) =>
         painter.Oval(area, Fill.Glow(colour, colour.WithAlpha(0), new Vector2(0.5f), new Vector2(0.5f)));
 
-    /// <summary>Stubble thins out towards the cheeks, and every beard goes on under the jaw, where a card has no need of it.</summary>
+    /// <summary>
+    /// Stubble thins out towards the cheeks, and every beard goes on under the jaw, where a card has no need of it.
+    /// </summary>
     private void PaintSoftBeard(Painter painter)
     {
         if (look.Beard is BeardStyle.Clean or BeardStyle.Moustache or BeardStyle.Goatee)
@@ -71,7 +74,8 @@ public sealed partial class Portrait
         for (int i = 0; i < Layers; i++)
         {
             painter.Save();
-            painter.Transform(Matrix3x2.CreateScale(1.08f, 1, new Vector2(Middle, 0)) * Matrix3x2.CreateTranslation(0, i * 1.2f - 2));
+            painter.Transform(
+                Matrix3x2.CreateScale(1.08f, 1, new Vector2(Middle, 0)) * Matrix3x2.CreateTranslation(0, i * 1.2f - 2));
             painter.Draw(Path(Jaw(12)), hair);
             painter.Restore();
         }

@@ -39,7 +39,7 @@ public sealed partial class Portrait
         iris = own.Next(2) == 0 && look.Skin.R > 0.85f ? Colour.Hex("#4F7396") : Colour.Hex("#3A2418");
     }
 
-    public static Picture Make(PlayerData player, Colour shirt, Colour trim) => Make(Looks.Of(player), shirt, trim);
+    public static Picture Make(PlayerData player, Colour shirt, Colour trim) => Make(PersonLook.Of(player), shirt, trim);
 
     public static Picture Make(PersonLook look, Colour shirt, Colour trim) =>
         new DrawnPicture(Width, Height, new Portrait(look, shirt, trim).Paint);
@@ -50,7 +50,9 @@ public sealed partial class Portrait
         PaintShoulders(painter);
         PaintHead(painter);
         PaintBeard(painter);
-        PaintFace(painter);
+        PaintEyes(painter);
+        PaintNose(painter);
+        PaintMouth(painter);
         PaintHair(painter);
     }
 
@@ -97,7 +99,7 @@ public sealed partial class Portrait
             Q{Middle} {chin + 5} {Middle - 24} {chin - 5} Q{Middle - cheek + 7} 184 {Middle - cheek + 2} 154 Z
             """);
 
-    private void PaintFace(Painter painter)
+    private void PaintEyes(Painter painter)
     {
         foreach (int side in (int[])[-1, 1])
         {
@@ -118,10 +120,18 @@ public sealed partial class Portrait
                 Q{x + side * 4} {EyeLine - 22} {x + side * 17} {EyeLine - 14}
                 """), brow, browWidth);
         }
+    }
+
+    private void PaintNose(Painter painter)
+    {
         painter.Stroke(Path($"""
             M{Middle + 4} {EyeLine + 4} Q{Middle + 8} {EyeLine + 22} {Middle + noseWidth} {EyeLine + 32}
             Q{Middle + 4} {EyeLine + 38} {Middle - 5} {EyeLine + 35}
             """), deep.WithAlpha(0.5f), 2.6f);
+    }
+
+    private void PaintMouth(Painter painter)
+    {
         float mouth = EyeLine + 50;
         Colour lips = Colour.Lerp(look.Skin, Colour.Hex("#8E2F33"), 0.42f);
         Draw(painter, $"""

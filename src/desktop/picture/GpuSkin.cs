@@ -16,22 +16,41 @@ internal sealed unsafe class GpuSkin
 
     private readonly uint array = Gl.Make(Gl.GenVertexArrays);
     private readonly uint buffer = Gl.Make(Gl.GenBuffers);
-    private Mesh? mesh;
-    private int meshVersion, poseVersion = -1;
+    private readonly Mesh mesh;
 
-    public static void Bind(SkinnedModel model)
+    /// <summary>That of another level of the same model.</summary>
+    private readonly GpuSkin? next;
+    private int poseVersion = -1;
+
+    private GpuSkin(Mesh mesh, GpuSkin? next)
     {
-        var own = model.Prepared as GpuSkin ?? (GpuSkin)(model.Prepared = new GpuSkin());
-        if (own.mesh != model.Mesh || own.meshVersion != model.Mesh.Version)
-            own.Take(model.Mesh);
+        (this.mesh, this.next) = (mesh, next);
+        GpuMesh.BindWithout(mesh, array);
+        Gl.BindBuffer(Gl.ArrayBuffer, buffer);
+        Gl.EnableVertexAttribArray(0);
+        Gl.VertexAttribPointer(0, 3, Gl.Float, 0, 24, 0);
+        Gl.EnableVertexAttribArray(1);
+        Gl.VertexAttribPointer(1, 3, Gl.Float, 0, 24, 12);
+    }
+
+    public static void Bind(SkinnedModel model, Mesh level)
+    {
+        var own = model.Prepared as GpuSkin;
+        while (own != null && own.mesh != level)
+            own = own.next;
+        own ??= (GpuSkin)(model.Prepared = new GpuSkin(level, model.Prepared as GpuSkin));
         Gl.BindVertexArray(own.array);
         if (model.Skeleton is not { } skeleton || own.poseVersion == skeleton.Version)
             return;
         own.poseVersion = skeleton.Version;
-        Bend(model.Mesh.Vertices, skeleton.Skin);
+        ReadOnlySpan<Matrix4x4> all = skeleton.Skin;
+        Span<Matrix4x4> skin = stackalloc Matrix4x4[model.Bones.Length];
+        for (int i = 0; i < skin.Length; i++)
+            skin[i] = all[(int)model.Bones[i]];
+        Bend(model.CornersOf(level), skin);
         Gl.BindBuffer(Gl.ArrayBuffer, own.buffer);
         fixed ((Vector3, Vector3)* data = corners)
-            Gl.BufferData(Gl.ArrayBuffer, model.Mesh.Vertices.Length * 24, data, Gl.DynamicDraw);
+            Gl.BufferData(Gl.ArrayBuffer, level.Vertices.Length * 24, data, Gl.DynamicDraw);
     }
 
     public static void FreeForgotten()
@@ -41,17 +60,6 @@ internal sealed unsafe class GpuSkin
             Gl.Free(Gl.DeleteVertexArrays, item.Array);
             Gl.Free(Gl.DeleteBuffers, item.Corners);
         }
-    }
-
-    private void Take(Mesh newMesh)
-    {
-        (mesh, meshVersion, poseVersion) = (newMesh, newMesh.Version, -1);
-        GpuMesh.BindWithout(newMesh, array);
-        Gl.BindBuffer(Gl.ArrayBuffer, buffer);
-        Gl.EnableVertexAttribArray(0);
-        Gl.VertexAttribPointer(0, 3, Gl.Float, 0, 24, 0);
-        Gl.EnableVertexAttribArray(1);
-        Gl.VertexAttribPointer(1, 3, Gl.Float, 0, 24, 12);
     }
 
     private static void Bend(Vertex[] vertices, ReadOnlySpan<Matrix4x4> skin)

@@ -11,6 +11,9 @@ internal sealed unsafe class GpuTexture
     private static readonly ConditionalWeakTable<Picture, GpuTexture> made = [];
     private static readonly ConcurrentQueue<uint> forgotten = new();
 
+    /// <summary>For a picture that a material leaves out.</summary>
+    private static readonly PixelPicture clear = new(1, 1, new byte[4]);
+
     private readonly uint id = Gl.Make(Gl.GenTextures);
     private Task<List<SKBitmap>>? painting;
     private int version = -1;
@@ -25,11 +28,7 @@ internal sealed unsafe class GpuTexture
     public static void Bind(int unit, Picture? picture)
     {
         Gl.ActiveTexture(Gl.Texture0 + (uint)unit);
-        if (picture == null)
-        {
-            Gl.BindTexture(Gl.Texture2D, 0);
-            return;
-        }
+        picture ??= clear;
         GpuTexture texture = made.GetOrCreateValue(picture);
         Gl.BindTexture(Gl.Texture2D, texture.id);
         if (texture.version == picture.Version)

@@ -100,7 +100,7 @@ internal sealed unsafe partial class SceneRenderer
         Gl.PixelStorei(0x0CF2, 0);
         Gl.FrontFace(Gl.Clockwise);
         Gl.CullFaceSide(Gl.Back);
-        for (uint unit = 0; unit < 4; unit++)
+        for (uint unit = 0; unit < 8; unit++)
             Gl.BindSampler(unit, 0);
     }
 
@@ -135,6 +135,7 @@ internal sealed unsafe partial class SceneRenderer
 
     private void DrawShadow(Model model, Mesh mesh)
     {
+        mesh = mesh.LevelFor(0);
         Use(Program("Depth", model, ShaderVariant.None), model);
         DrawMesh(model, mesh, 0, mesh.Triangles.Length);
     }
@@ -158,7 +159,7 @@ internal sealed unsafe partial class SceneRenderer
         Gl.Disable(Gl.ScissorTest);
 
         SetFrame(camera, aspect);
-        Collect(camera);
+        Collect(camera, high);
         bool drewSky = camera.Ground != CameraGround.Sky;
         foreach (ref readonly Item item in CollectionsMarshal.AsSpan(items))
         {
@@ -205,7 +206,7 @@ internal sealed unsafe partial class SceneRenderer
     /// <summary>
     /// Lists what the camera sees: solid things from near to far, so that little is drawn twice, then the rest from far to near.
     /// </summary>
-    private void Collect(Camera camera)
+    private void Collect(Camera camera, int pixelsHigh)
     {
         items.Clear();
         Vector3 eye = camera.Object.Position;
@@ -220,7 +221,7 @@ internal sealed unsafe partial class SceneRenderer
                 continue;
             if (model is FacingModel facing)
                 facing.Face(camera.Object);
-            Mesh mesh = MeshOf(model);
+            Mesh mesh = MeshOf(model).LevelFor(pixelsHigh / camera.SeenHeightAt(centre));
             float distance = Vector3.Distance(eye, centre) - radius;
             for (int part = 0; part < mesh.PartEnds.Length; part++)
                 items.Add(new Item(model, mesh, part, model.MaterialOf(part), distance));
@@ -274,7 +275,7 @@ internal sealed unsafe partial class SceneRenderer
         current = program;
         if (model is CopiesModel)
             return;
-        program.Place(model.Object.WorldMatrix);
+        program.Place((model is SkinnedModel { Skeleton: { } skeleton } ? skeleton.Object : model.Object).WorldMatrix);
     }
 
     private static void DrawMesh(Model model, Mesh mesh, int start, int count)
@@ -288,7 +289,7 @@ internal sealed unsafe partial class SceneRenderer
             return;
         }
         if (model is SkinnedModel skinned)
-            GpuSkin.Bind(skinned);
+            GpuSkin.Bind(skinned, mesh);
         else
             GpuMesh.Bind(mesh);
         Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, start * sizeof(int));

@@ -10,8 +10,8 @@ namespace Desktop;
 internal enum ShaderVariant { None = 0, Copies = 1, Textured = 2, NoShadows = 4 }
 
 /// <summary>
-/// A linked shader. Its uniforms that begin with an underscore are the properties that materials set by name; what a
-/// material leaves out has the value written in the shader.
+/// A linked shader. Its pictures, and its uniforms that begin with an underscore, are the properties
+/// that materials set by name; what a material leaves out has the value written in the shader.
 /// </summary>
 internal sealed unsafe class ShaderProgram
 {
@@ -76,7 +76,7 @@ internal sealed unsafe class ShaderProgram
             uint type;
             Gl.GetActiveUniform(id, i, 256, &length, &size, &type, text);
             string name = Encoding.ASCII.GetString(text, length);
-            if (!name.StartsWith('_'))
+            if (!name.StartsWith('_') && type != Gl.Sampler2D)
                 continue;
             int location = Find(name);
             if (type == Gl.Sampler2D)

@@ -11,18 +11,13 @@ public sealed class SkinnedModel : Model
     private readonly Dictionary<int, float> shapeWeights = [];
     private (Mesh Of, Vertex[] Corners)? shaped;
 
-    public SkinnedModel() { }
-
-    public SkinnedModel(Mesh mesh, Skeleton skeleton, params Material[] materials) =>
-        (Mesh, Skeleton, Materials) = (mesh, skeleton, materials);
-
     public Mesh Mesh { get; set; } = new();
     public Skeleton? Skeleton { get; set; }
 
     /// <summary>The bone from which all of its bones descend; none for the whole figure.</summary>
     public Bone? RootBone { get; set; }
 
-    /// <summary>The bones that the numbers in its corners stand for; empty when they are the skeleton's own numbers.</summary>
+    /// <summary>The bones that the numbers in its corners stand for.</summary>
     public Bone[] Bones { get; set; } = [];
 
     /// <summary>What the drawing device made of it.</summary>

@@ -23,8 +23,6 @@ public sealed class CrowdScene : TestScene
         Shirt = Colour.Hex("#1A1D24"), Shorts = Colour.Hex("#1A1D24"), Socks = Colour.Hex("#1A1D24"), Trim = Colour.Hex("#E8EA4A")
     };
 
-    private static readonly string[] skins = ["#F0C8AC", "#E0A989", "#C98F6B", "#8D5A3E", "#6B4330", "#4A2D20"];
-    private static readonly string[] hairs = ["#14100E", "#3A2618", "#5A3A22", "#D9A648", "#9A4A22"];
 
     public override void Build(Scene scene)
     {
@@ -51,12 +49,11 @@ public sealed class CrowdScene : TestScene
     private static PersonLook Someone(Random random) => new()
     {
         HeightMetres = 1.68f + random.NextSingle() * 0.28f,
-        Skin = Colour.Hex(skins[random.Next(skins.Length)]),
-        Hair = Colour.Hex(hairs[random.Next(hairs.Length)]),
+        SkinColour = random.Next(1, 7),
+        HairColour = random.Next(1, 9),
         HairStyle = (HairStyle)random.Next(1, 11),
         Beard = (BeardStyle)random.Next(1, 6),
         Face = random.Next(100),
-        Boots = Colour.Hex(new[] { "#F4F6FA", "#B9F24A", "#FF5D5D", "#161A22" }[random.Next(4)]),
     };
 
     private sealed class SlowPan : Component

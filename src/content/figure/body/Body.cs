@@ -9,29 +9,34 @@ namespace Content;
 /// <summary>A player below the neck. His kit takes the first material; skin and boots take the second.</summary>
 internal static class Body
 {
-    public static readonly Piece ShirtPiece = new(Shirt, new(-0.39f, 0.90f, -0.16f), new(0.39f, 1.56f, 0.16f), 0.007f, 2400, 760, 190)
+    public static readonly Piece ShirtPiece =
+        new(Shirt, new(-0.39f, 0.90f, -0.16f), new(0.39f, 1.56f, 0.16f), 0.007f, 2400, 760, 190)
     {
         Bind = BindTop, Surroundings = Dressed, Paint = static (at, light) => Cloth(KitPicture.OnShirt(at), at, light),
     };
 
-    public static readonly Piece CollarPiece = new(Collar, new(-0.11f, 1.42f, -0.12f), new(0.11f, 1.56f, 0.12f), 0.004f, 320, 110, 0)
+    public static readonly Piece CollarPiece =
+        new(Collar, new(-0.11f, 1.42f, -0.12f), new(0.11f, 1.56f, 0.12f), 0.004f, 320, 110, 0)
     {
         Bind = BindTop, Surroundings = Collar, Paint = static (at, _) => Cloth(KitPicture.OnTrim, at, 0.95f), FarGrowth = 0.006f,
     };
 
-    public static readonly Piece Arms = new(ArmAndHand, new(0.11f, 0.73f, -0.08f), new(0.25f, 1.37f, 0.08f), 0.004f, 1000, 260, 56)
+    public static readonly Piece Arms = new(ArmAndHand, new(0.11f, 0.73f, -0.08f), new(0.25f, 1.37f, 0.08f),
+        0.004f, 1000, 260, 56)
     {
         Bind = BindArm, Surroundings = Dressed, Paint = Skin, Place = Raise, IsPair = true, ShadeReach = 0.035f,
     };
 
-    private static readonly Piece shorts = new(Shorts, new(-0.22f, 0.60f, -0.15f), new(0.22f, 1.04f, 0.14f), 0.007f, 1200, 400, 110)
+    private static readonly Piece shorts = new(Shorts, new(-0.22f, 0.60f, -0.15f), new(0.22f, 1.04f, 0.14f),
+        0.007f, 1200, 400, 110)
     {
         Bind = BindLeg, Surroundings = Dressed, Paint = static (at, light) => Cloth(KitPicture.OnShorts(at), at, light),
     };
 
     private static readonly Piece socks = new(Sock, new(0.01f, 0.03f, -0.11f), new(0.17f, 0.47f, 0.08f), 0.005f, 380, 130, 40)
     {
-        Bind = BindLeg, Surroundings = Dressed, Paint = static (at, light) => Cloth(KitPicture.OnSocks(at), at, light), IsPair = true,
+        Bind = BindLeg, Surroundings = Dressed, Paint = static (at, light) => Cloth(KitPicture.OnSocks(at), at, light),
+        IsPair = true,
     };
 
     private static readonly Piece legs = new(BareLeg, new(0, 0.38f, -0.10f), new(0.19f, 0.74f, 0.11f), 0.006f, 440, 150, 44)
@@ -48,11 +53,13 @@ internal static class Body
     private static readonly Piece gloves = new(Glove, new(0.10f, 0.72f, -0.08f), new(0.24f, 0.97f, 0.09f), 0.004f, 700, 200, 36)
     {
         Bind = BindArm, Surroundings = static at => Glove(ByArm(at)), Place = Raise, IsPair = true, ShadeReach = 0.02f,
-        Paint = static (at, light) => (new Vector2((ByArm(at).X - ArmX) * 8 + 0.5f, (0.96f - ByArm(at).Y) * 4), new Colour(light, 0, 0)),
+        Paint = static (at, light) =>
+            (new Vector2((ByArm(at).X - ArmX) * 8 + 0.5f, (0.96f - ByArm(at).Y) * 4), new Colour(light, 0, 0)),
     };
 
     public static Sculpture WithoutSocks { get; } = new("body", [ShirtPiece, CollarPiece, shorts], [Arms, legs, boots]);
-    public static Sculpture WithSocks { get; } = new("body in socks", [ShirtPiece, CollarPiece, shorts, socks], [Arms, legs, boots]);
+    public static Sculpture WithSocks { get; } =
+        new("body in socks", [ShirtPiece, CollarPiece, shorts, socks], [Arms, legs, boots]);
     public static Sculpture Socks { get; } = new("socks", [[socks]]);
     public static Sculpture Gloves { get; } = new("gloves", [[gloves]]);
 

@@ -20,7 +20,8 @@ internal static class Garments
         chest = Blend(chest, Limb(right, new(0.03f, 1.482f, -0.030f), 0.040f, new(0.160f, 1.432f, -0.012f), 0.042f), 0.035f);
         float hips = Rise(1.13f, 0.92f, at.Y), ribs = Rise(1.10f, 1.30f, at.Y);
         float fall = Column(
-            at.X, at.Z - 0.004f + 0.012f * hips, 0.141f + 0.034f * hips + 0.008f * ribs, 0.102f + 0.021f * hips, 0.3f + 0.3f * hips);
+            at.X, at.Z - 0.004f + 0.012f * hips, 0.141f + 0.034f * hips + 0.008f * ribs,
+            0.102f + 0.021f * hips, 0.3f + 0.3f * hips);
         return Blend(chest, Within(fall, at.Y - 1.31f, 0.06f), 0.03f);
     }
 
@@ -110,6 +111,7 @@ internal static class Garments
         float seat = Blend(legs, Egg(at, new(0, 0.925f, 0), new(0.14f, 0.125f, 0.098f)), 0.03f);
         seat = Blend(seat, Egg(Right(at), new(0.066f, 0.895f, -0.036f), new(0.080f, 0.090f, 0.076f)), 0.025f);
         seat = Within(seat, MathF.Min(0.011f - MathF.Abs(at.X), 0.805f - at.Y), 0.012f);
-        return Within(seat, MathF.Max(Trunk(at) + 0.016f * Rise(0.88f, 0.96f, at.Y) - Rise(0.92f, 0.6f, at.Y) * 0.2f, at.Y - 1.02f), 0.01f);
+        return Within(seat,
+            MathF.Max(Trunk(at) + 0.016f * Rise(0.88f, 0.96f, at.Y) - Rise(0.92f, 0.6f, at.Y) * 0.2f, at.Y - 1.02f), 0.01f);
     }
 }

@@ -8,7 +8,8 @@ namespace Content;
 /// <summary>What a manager wears. Tops come with the arms, in a slot of their own before the cloth.</summary>
 internal static class Wardrobe
 {
-    private static readonly Piece longTop = new(LongShirt, new(-0.58f, 0.90f, -0.16f), new(0.58f, 1.56f, 0.16f), 0.008f, 2600, 900, 240)
+    private static readonly Piece longTop =
+        new(LongShirt, new(-0.58f, 0.90f, -0.16f), new(0.58f, 1.56f, 0.16f), 0.008f, 2600, 900, 240)
     {
         Bind = BindTop, Surroundings = LongShirt, Paint = Body.ShirtPiece.Paint,
     };
@@ -19,7 +20,8 @@ internal static class Wardrobe
             Bind = Limbs.BindLeg, Surroundings = static at => MathF.Min(Garments.Trousers(at), Shirt(at)), Paint = Plain,
         };
 
-    private static readonly Piece shoes = new(Limbs.Shoe, new(0.03f, -0.015f, -0.09f), new(0.15f, 0.12f, 0.22f), 0.005f, 360, 120, 32)
+    private static readonly Piece shoes = new(Limbs.Shoe, new(0.03f, -0.015f, -0.09f), new(0.15f, 0.12f, 0.22f),
+        0.005f, 360, 120, 32)
     {
         Bind = Limbs.BindFoot, Surroundings = Limbs.Shoe, IsPair = true,
         Paint = static (at, light) => (BootPicture.On(at), new Colour(light, 0, 0)),
@@ -37,12 +39,16 @@ internal static class Wardrobe
     private static (Vector2, Colour) Plain(Vector3 at, float light) => (default, new Colour(light, 0, 0));
 
     private static Sculpture OnHead(string name, Form form, Func<Vector3, (Bone, Bone, float)> bind) => new(name,
-        [[new Piece(form, new(-0.14f, 1.42f, -0.15f), new(0.14f, 1.86f, 0.2f), 0.004f, 700, 260, 70) { Bind = bind, Surroundings = form, Paint = Plain }]]);
+        [[new Piece(form, new(-0.14f, 1.42f, -0.15f), new(0.14f, 1.86f, 0.2f), 0.004f, 700, 260, 70)
+        {
+            Bind = bind, Surroundings = form, Paint = Plain
+        }]]);
 
     private static float BeanieForm(Vector3 at)
     {
         float aboveEdge = at.Y - 1.705f - at.Z * 0.32f;
-        return Within(HeadForm.Skull(at) - 0.012f - 0.006f * Rise(0.036f, 0.028f, aboveEdge) - 0.012f * Rise(1.76f, 1.82f, at.Y), -aboveEdge, 0.006f);
+        return Within(HeadForm.Skull(at) - 0.012f - 0.006f * Rise(0.036f, 0.028f, aboveEdge) - 0.012f * Rise(1.76f, 1.82f, at.Y),
+            -aboveEdge, 0.006f);
     }
 
     private static float CapForm(Vector3 at)

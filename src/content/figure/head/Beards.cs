@@ -10,7 +10,8 @@ internal static class Beards
     private static readonly Dictionary<BeardStyle, Sculpture> all = new()
     {
         [BeardStyle.Moustache] = Make("moustache", static at => Haircuts.Layer(Face(at), OnLip(at), 0.0065f, 0.003f), 240, 0),
-        [BeardStyle.Goatee] = Make("goatee", static at => Haircuts.Layer(Face(at), MathF.Max(OnLip(at), OnChin(at)), 0.006f, 0.004f), 600, 0),
+        [BeardStyle.Goatee] =
+            Make("goatee", static at => Haircuts.Layer(Face(at), MathF.Max(OnLip(at), OnChin(at)), 0.006f, 0.004f), 600, 0),
         [BeardStyle.Full] = Make("full beard", static at => Haircuts.Layer(Face(at), OnJaw(at), 0.0065f, 0.009f), 1000, 0),
         [BeardStyle.Long] = Make("long beard", Long, 1100, 50),
     };
@@ -22,11 +23,15 @@ internal static class Beards
     private static Sculpture Make(string name, Form form, int near, int far)
     {
         Piece beard = Haircuts.Grown(form, static _ => 1, static at => new(at.X, at.Y - 1.76f), 0.7f, near, near / 3, far);
-        return new Sculpture(name, [[beard with { Cell = 0.0026f, To = new(0.1f, 1.72f, 0.13f), FarGrowth = 0.004f }]]) { Shapes = FaceShapes.All };
+        return new Sculpture(name, [[beard with { Cell = 0.0026f, To = new(0.1f, 1.72f, 0.13f), FarGrowth = 0.004f }]])
+        {
+            Shapes = FaceShapes.All
+        };
     }
 
     private static float Long(Vector3 at) => Blend(
-        Haircuts.Layer(Face(at), OnJaw(at), 0.008f, 0.011f), Egg(at, new(0, 1.560f, 0.070f), new(0.042f, 0.036f, 0.030f)), 0.014f);
+        Haircuts.Layer(Face(at), OnJaw(at), 0.008f, 0.011f),
+        Egg(at, new(0, 1.560f, 0.070f), new(0.042f, 0.036f, 0.030f)), 0.014f);
 
     private static float OnLip(Vector3 at) =>
         MathF.Min(0.0045f - MathF.Abs(at.Y - Mouth - 0.0165f + at.X * at.X * 9) - at.X * at.X * 2.2f, at.Z - 0.05f);

@@ -8,7 +8,8 @@ namespace Content;
 /// <summary>Each way to wear hair, with the outline that it has on a card.</summary>
 internal static class Haircuts
 {
-    private static readonly Hairline close = Hairline.Short(1.757f), fringed = Hairline.Short(1.748f), combedBack = Hairline.Short(1.768f);
+    private static readonly Hairline close = Hairline.Short(1.757f), fringed = Hairline.Short(1.748f), combedBack =
+        Hairline.Short(1.768f);
 
     private static readonly Hairline parted =
         new((0, 1.772f), (0.45f, 1.748f), (0.85f, 1.70f), (1.12f, 1.63f), (1.35f, 1.555f), (2.0f, 1.545f), (MathF.PI, 1.535f));
@@ -18,13 +19,15 @@ internal static class Haircuts
 
     private static readonly Dictionary<HairStyle, Sculpture> all = new()
     {
-        [HairStyle.Shaved] = Make("shaved", at => Layer(at, close.Inside(at), 0.003f), at => 0.55f * Edge(close, at), FromCrown, 0, 700),
+        [HairStyle.Shaved] = Make("shaved", at => Layer(at, close.Inside(at), 0.003f),
+            at => 0.55f * Edge(close, at), FromCrown, 0, 700),
         [HairStyle.Cropped] = Make("cropped", Cropped, at => Edge(close, at) * Faded(at), FromCrown, 0.3f, 900),
         [HairStyle.Short] = Make("short", Short, at => Edge(fringed, at) * Faded(at), FromCrown, 1, 1500),
         [HairStyle.Normal] = Make("parted", Parted, static at => Rise(-0.001f, 0.006f, SweptInside(at)), FromParting, 1, 1600),
         [HairStyle.Mohican] = Make("mohican", Mohican, MohicanCover, FromBrow, 0.8f, 1400),
         [HairStyle.Afro] = Make("afro", Afro, at => Edge(close, at), FromCrown, 0, 2000),
-        [HairStyle.Ponytail] = Make("bun", Bun, at => Edge(combedBack, at), static at => new(at.X, at.Y - 1.80f - at.Z * 0.1f), 1, 1400),
+        [HairStyle.Ponytail] =
+            Make("bun", Bun, at => Edge(combedBack, at), static at => new(at.X, at.Y - 1.80f - at.Z * 0.1f), 1, 1400),
         [HairStyle.Long] = Make("long", Long, static _ => 1, FromCrown, 1, 1800),
         [HairStyle.Dreadlocks] = Make("locks", Locks, static _ => 1, FromCrown, 0, 3000),
     };
@@ -39,7 +42,8 @@ internal static class Haircuts
 
     /// <param name="cover">How much of the skin it hides.</param>
     /// <param name="fromWhorl">A place as seen along the axis from which the strands spread.</param>
-    public static Piece Grown(Form form, Func<Vector3, float> cover, Func<Vector3, Vector2> fromWhorl, float strands, params int[] triangles) =>
+    public static Piece Grown(Form form, Func<Vector3, float> cover, Func<Vector3, Vector2> fromWhorl,
+        float strands, params int[] triangles) =>
         new(form, new(-0.15f, 1.49f, -0.17f), new(0.15f, 1.90f, 0.15f), 0.0036f, triangles)
         {
             Bind = Bind, Surroundings = form, ShadeReach = 0.016f, FarGrowth = 0.008f,
@@ -50,7 +54,8 @@ internal static class Haircuts
         string name, Form form, Func<Vector3, float> cover, Func<Vector3, Vector2> fromWhorl, float strands, int triangles) =>
         new($"{name} hair", [[Grown(form, cover, fromWhorl, strands, triangles, triangles / 3, 90)]]) { Shapes = FaceShapes.All };
 
-    private static float Layer(Vector3 at, float inside, float thickness) => Layer(Plain(at), inside, thickness, 0.003f + thickness * 0.6f);
+    private static float Layer(Vector3 at, float inside, float thickness) =>
+        Layer(Plain(at), inside, thickness, 0.003f + thickness * 0.6f);
 
     private static float Edge(Hairline line, Vector3 at) => Rise(-0.001f, 0.007f, line.Inside(at));
 
@@ -69,7 +74,8 @@ internal static class Haircuts
     private static float Tufts(Vector2 fromWhorl, float count)
     {
         float angle = MathF.Atan2(fromWhorl.X, fromWhorl.Y);
-        return float.Lerp(0.6f, MathF.Abs(MathF.Sin(angle * count + MathF.Sin(angle * 5))), Rise(0.01f, 0.05f, fromWhorl.Length()));
+        return float.Lerp(0.6f, MathF.Abs(MathF.Sin(angle * count + MathF.Sin(angle * 5))),
+            Rise(0.01f, 0.05f, fromWhorl.Length()));
     }
 
     private static float Cropped(Vector3 at) => Layer(at, close.Inside(at), 0.0035f + 0.006f * OnTop(at));
@@ -77,7 +83,8 @@ internal static class Haircuts
     private static float Short(Vector3 at)
     {
         float tufts = Tufts(FromCrown(at), 11);
-        return Layer(at, fringed.Inside(at) + 0.005f * (tufts - 0.6f) * Rise(0.04f, 0.08f, at.Z), 0.005f + (0.015f + 0.005f * tufts) * OnTop(at));
+        return Layer(at, fringed.Inside(at) + 0.005f * (tufts - 0.6f) * Rise(0.04f, 0.08f, at.Z),
+            0.005f + (0.015f + 0.005f * tufts) * OnTop(at));
     }
 
     /// <summary>The fringe falls from a parting on his left over the right brow.</summary>
@@ -85,8 +92,10 @@ internal static class Haircuts
 
     private static float Parted(Vector3 at)
     {
-        float parting = Bump(at.X + 0.044f, 0.011f) * Rise(-0.06f, 0, at.Z), quiff = Rise(-0.06f, 0.06f, at.Z) * Rise(-0.06f, -0.02f, at.X);
-        return Layer(at, SweptInside(at), 0.008f + (0.016f + 0.011f * quiff + 0.005f * Tufts(FromParting(at), 9) - 0.008f * parting) * OnTop(at));
+        float parting = Bump(at.X + 0.044f, 0.011f) * Rise(-0.06f, 0, at.Z), quiff =
+            Rise(-0.06f, 0.06f, at.Z) * Rise(-0.06f, -0.02f, at.X);
+        return Layer(at, SweptInside(at),
+            0.008f + (0.016f + 0.011f * quiff + 0.005f * Tufts(FromParting(at), 9) - 0.008f * parting) * OnTop(at));
     }
 
     private static float Crest(Vector3 at) => Rise(0.044f, 0.012f, MathF.Abs(at.X)) * Rise(0, 0.022f, close.Inside(at));
@@ -114,7 +123,8 @@ internal static class Haircuts
     }
 
     /// <summary>The skull as hair sees it that falls straight from its widest place.</summary>
-    private static float Fall(Vector3 at) => Skull(at with { Y = MathF.Max(at.Y, 1.705f), Z = at.Z - 0.016f * Rise(1.70f, 1.54f, at.Y) });
+    private static float Fall(Vector3 at) =>
+        Skull(at with { Y = MathF.Max(at.Y, 1.705f), Z = at.Z - 0.016f * Rise(1.70f, 1.54f, at.Y) });
 
     private static float Long(Vector3 at)
     {
@@ -129,7 +139,8 @@ internal static class Haircuts
         Vector2 fromCrown = FromCrown(at);
         float turn = MathF.Atan2(fromCrown.X, fromCrown.Y) / MathF.Tau * Count, number = MathF.Round(turn);
         float beside = (turn - number) / Count * MathF.Tau * fromCrown.Length(), inside = hanging.Inside(at), skull = Fall(at);
-        float one = new Vector2(skull - 0.012f - 0.005f * OnTop(at), beside).Length() - 0.0115f - 0.0009f * MathF.Sin(at.Y * 210 + number * 2);
+        float one = new Vector2(skull - 0.012f - 0.005f * OnTop(at), beside)
+            .Length() - 0.0115f - 0.0009f * MathF.Sin(at.Y * 210 + number * 2);
         float end = (0.012f + 0.012f * MathF.Sin(number * 2.4f)) * Rise(1.68f, 1.6f, at.Y);
         return Blend(Within(one, -inside - end, 0.012f), Within(skull - 0.010f, 0.003f - inside, 0.006f), 0.003f);
     }

@@ -13,9 +13,11 @@ internal static class HeadForm
     [[
         new Piece(Whole, new(-0.12f, 1.40f, -0.13f), new(0.12f, 1.82f, 0.14f), 0.003f, 2400, 620, 96)
         {
-            Bind = Bind, Surroundings = static at => MathF.Min(Whole(at), Garments.Collar(at)), ShadeReach = 0.03f, FarGrowth = 0.003f,
+            Bind = Bind, Surroundings = static at => MathF.Min(Whole(at), Garments.Collar(at)),
+            ShadeReach = 0.03f, FarGrowth = 0.003f,
             Paint = static (at, light) =>
-                (Portrait.OnFace(at), Body.Skin(at, light).Item2.WithAlpha(Rise(-0.005f, 0.025f, at.Z) * Rise(1.54f, 1.565f, at.Y))),
+                (Portrait.OnFace(at),
+                    Body.Skin(at, light).Item2.WithAlpha(Rise(-0.005f, 0.025f, at.Z) * Rise(1.54f, 1.565f, at.Y))),
         },
     ]])
     {
@@ -50,7 +52,8 @@ internal static class HeadForm
     private static float Whole(Vector3 at)
     {
         Vector3 right = Right(at);
-        float socket = Bump(new Vector2((right.X - 0.035f) * 0.6f, at.Y - Eyes - 0.001f).Length(), 0.021f) * Rise(0.03f, 0.06f, at.Z);
+        float socket = Bump(new Vector2((right.X - 0.035f) * 0.6f, at.Y - Eyes - 0.001f).Length(),
+            0.021f) * Rise(0.03f, 0.06f, at.Z);
         float head = Plain(at) + 0.0042f * socket;
         head = Blend(head, Limb(right, new(0.012f, 1.711f, 0.081f), 0.009f, new(0.050f, 1.713f, 0.064f), 0.008f), 0.014f);
         float nose = Limb(at, new(0, 1.694f, 0.083f), 0.006f, new(0, 1.646f, 0.103f), 0.0098f);

@@ -8,7 +8,8 @@ internal static class BootPicture
 {
     private const float Width = 320, Height = 128;
 
-    private static readonly Shape flash = new("M40 100 Q110 100 176 72 L188 80 Q130 108 40 106 Z M22 44 L52 44 Q62 70 48 92 L22 96 Z");
+    private static readonly Shape flash =
+        new("M40 100 Q110 100 176 72 L188 80 Q130 108 40 106 Z M22 44 L52 44 Q62 70 48 92 L22 96 Z");
     private static readonly Shape laces = new("M128 30 L222 76 L236 60 L150 14 Z");
     private static readonly Shape sole = new("M0 112 L90 112 Q135 96 180 112 L260 112 Q290 110 320 100 L320 128 L0 128 Z");
 

@@ -4,7 +4,9 @@ using static Content.Forms;
 
 namespace Content;
 
-/// <summary>The light and shade of the small folds of a kit, seen from the front: red for its front, green for its back.</summary>
+/// <summary>
+/// The light and shade of the small folds of a kit, seen from the front: red for its front, green for its back.
+/// </summary>
 internal static class FoldsPicture
 {
     private const int Size = 256;
@@ -36,18 +38,23 @@ internal static class FoldsPicture
             {
                 Vector2 way = to - from, off = at - from;
                 float along = Vector2.Dot(off, way) / way.LengthSquared();
-                float below = (off.Y * way.X - off.X * way.Y) * MathF.Sign(way.X) / way.Length() / width - MathF.Sin(along * 3) * 0.7f;
+                float below = (off.Y * way.X - off.X * way.Y) * MathF.Sign(way.X) / way.Length() / width
+                    - MathF.Sin(along * 3) * 0.7f;
                 // Light on the ridge, shade beneath it.
-                light += new Vector2(front, back) * Bump(along - 0.4f, 0.65f) * (0.45f * Bump(below + 1.1f, 1.5f) - Bump(below, 1.1f));
+                light += new Vector2(front, back) * Bump(along - 0.4f,
+                    0.65f) * (0.45f * Bump(below + 1.1f, 1.5f) - Bump(below, 1.1f));
             }
-            (pixels[i * 4], pixels[i * 4 + 1], _, pixels[i * 4 + 3]) = new Colour(0.5f + light.X / 2, 0.5f + light.Y / 2, 0).ToBytes();
+            (pixels[i * 4], pixels[i * 4 + 1], _, pixels[i * 4 + 3]) =
+                new Colour(0.5f + light.X / 2, 0.5f + light.Y / 2, 0).ToBytes();
         }
         return new PixelPicture(Size, Size, pixels);
     }
 
-    private static (Vector2, Vector2, float, float, float) Shirt(float x, float y, float toX, float toY, float width, float front, float back) =>
+    private static (Vector2, Vector2, float, float, float) Shirt(float x, float y, float toX, float toY,
+        float width, float front, float back) =>
         (KitPicture.OnShirt(new(x, y, 0)), KitPicture.OnShirt(new(toX, toY, 0)), width, front, back);
 
-    private static (Vector2, Vector2, float, float, float) Shorts(float x, float y, float toX, float toY, float front, float back) =>
+    private static (Vector2, Vector2, float, float, float) Shorts(float x, float y, float toX, float toY,
+        float front, float back) =>
         (KitPicture.OnShorts(new(0, y, -x)), KitPicture.OnShorts(new(0, toY, -toX)), 0.008f, front, back);
 }

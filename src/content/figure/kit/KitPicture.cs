@@ -21,10 +21,13 @@ internal static class KitPicture
     private static readonly Shape seam = new("M78 -1600 L84 -1503 L178 -1474");
     private static readonly Shape sash = new("M-175 -1500 L-75 -1540 L215 -1020 L130 -950 Z");
 
-    /// <summary>For kits of plain colours: red is the share of the second colour, green and blue those of the two trims.</summary>
+    /// <summary>
+    /// For kits of plain colours: red is the share of the second colour, green and blue those of the two trims.
+    /// </summary>
     public static Picture Cut(KitPattern pattern) => Make(new KitLook
     {
-        Shirt = Colour.Black, SecondShirt = new Colour(1, 0, 0), Shorts = Colour.Black, Socks = Colour.Black, Trim = new Colour(0, 1, 0),
+        Shirt = Colour.Black, SecondShirt = new Colour(1, 0, 0), Shorts = Colour.Black, Socks = Colour.Black,
+        Trim = new Colour(0, 1, 0),
         Pattern = pattern,
     }, piping: new Colour(0, 0, 1), sockBand: new Colour(0, 0, 1));
 
@@ -38,7 +41,8 @@ internal static class KitPicture
 
     /// <summary>Makes what follows be painted in millimetres of the shirt.</summary>
     public static void TurnToShirt(Painter painter, float size) => painter.Transform(
-        Matrix3x2.CreateTranslation(0, 1560) * Matrix3x2.CreateScale(size / 800, size / 1200) * Matrix3x2.CreateTranslation(size / 2, 0));
+        Matrix3x2.CreateTranslation(0, 1560) * Matrix3x2.CreateScale(size / 800,
+            size / 1200) * Matrix3x2.CreateTranslation(size / 2, 0));
 
     private static Colour Against(Colour ground, KitLook kit) => KitData.ColorDelta(ground, kit.Trim) > 20 ? kit.Trim : kit.Shirt;
 

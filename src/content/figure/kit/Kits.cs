@@ -14,7 +14,10 @@ internal static class Kits
         [("green", "#0C5E04"), ("yellow", "#D6F21E"), ("cyan", "#115959"), ("pink", "#F02AA8"), ("black", "#17191F")];
 
     private static readonly (string Name, KitPattern Pattern)[] patterns =
-        [("Stripes", KitPattern.Stripes), ("Sleeves", KitPattern.Sleeves), ("Half_And_Half", KitPattern.Halves), ("Hoops", KitPattern.Hoops)];
+        [
+            ("Stripes", KitPattern.Stripes), ("Sleeves", KitPattern.Sleeves),
+            ("Half_And_Half", KitPattern.Halves), ("Hoops", KitPattern.Hoops)
+        ];
 
     public static void Register()
     {
@@ -41,8 +44,10 @@ internal static class Kits
     {
         return new KitLook
         {
-            Shirt = Read("shirt"), SecondShirt = Read((string?)kit["stripe"] is null or "" ? "trim" : "stripe"), Shorts = Read("shorts"),
-            Socks = Read("socks"), Trim = Read("trim"), Pattern = KitLook.PatternOf(kit["style"]!.ToObject<ME.Data.MatchdayKitStyle>()),
+            Shirt = Read("shirt"), SecondShirt = Read((string?)kit["stripe"] is null or "" ? "trim" : "stripe"),
+            Shorts = Read("shorts"),
+            Socks = Read("socks"), Trim = Read("trim"),
+            Pattern = KitLook.PatternOf(kit["style"]!.ToObject<ME.Data.MatchdayKitStyle>()),
         };
 
         Colour Read(string part) => Colour.Hex($"#{kit[part]}");

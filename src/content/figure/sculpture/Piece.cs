@@ -3,7 +3,9 @@ using Platform;
 
 namespace Content;
 
-/// <summary>One closed surface of a figure, such as a shirt or a boot, and how it becomes triangles at three levels of detail.</summary>
+/// <summary>
+/// One closed surface of a figure, such as a shirt or a boot, and how it becomes triangles at three levels of detail.
+/// </summary>
 /// <param name="Triangles">From near, at a middle distance and from afar; 0 leaves the piece out there.</param>
 internal sealed record Piece(Form Form, Vector3 From, Vector3 To, float Cell, params int[] Triangles)
 {
@@ -31,29 +33,35 @@ internal sealed record Piece(Form Form, Vector3 From, Vector3 To, float Cell, pa
 
     public Level[] Carve()
     {
-        var net = new Net(Form, From, To, Cell);
-        var thinner = new Thinner(net, [.. net.Points.Select(at => Bind(at).SecondShare).Select(static share => 16 * share * (1 - share))]);
-        return [.. Triangles.Select((count, level) => count > 0 ? Finish(net, thinner.DownTo(count), level) : new Level([], []))];
+        var shell = new Shell(Form, From, To, Cell);
+        var thinner = new Thinner(shell,
+            [.. shell.Points.Select(at => Bind(at).SecondShare).Select(static share => 16 * share * (1 - share))]);
+        return
+        [
+            .. Triangles.Select((count, level) => count > 0 ? Finish(shell, thinner.DownTo(count), level) : new Level([], []))
+        ];
     }
 
-    private Level Finish(Net net, int[] triangles, int level)
+    private Level Finish(Shell shell, int[] triangles, int level)
     {
         int[] used = [.. triangles.Distinct()];
         Dictionary<int, int> numbers = used.Index().ToDictionary(static point => point.Item, static point => point.Index);
         List<Vertex> right = [], left = [];
         foreach (int point in used)
         {
-            Vector3 at = net.Points[point], normal = Forms.Outwards(Form, at, Cell * (0.4f + level * level * 0.5f));
+            Vector3 at = shell.Points[point], normal = Forms.Outwards(Form, at, Cell * (0.4f + level * level * 0.5f));
             (Bone first, Bone second, float share) = Bind(at);
             (at, normal) = (Vector3.Transform(at, Place), Vector3.TransformNormal(normal, Place));
             float light = LightAt(at, normal, ShadeReach / (1 + level * 0.25f));
             at += normal * FarGrowth * level * level / 4;
             right.Add(Corner(at, normal, light, first, second, share));
             if (IsPair)
-                left.Add(Corner(at with { X = -at.X }, normal with { X = -normal.X }, light, first.OtherSide(), second.OtherSide(), share));
+                left.Add(Corner(at with { X = -at.X }, normal with { X = -normal.X }, light,
+                    first.OtherSide(), second.OtherSide(), share));
         }
         int[] own = Array.ConvertAll(triangles, point => numbers[point]);
-        return new Level([.. right, .. left], IsPair ? [.. own, .. Enumerable.Reverse(own).Select(point => point + used.Length)] : own);
+        return new Level([.. right, .. left],
+            IsPair ? [.. own, .. Enumerable.Reverse(own).Select(point => point + used.Length)] : own);
     }
 
     private Vertex Corner(Vector3 at, Vector3 normal, float light, Bone first, Bone second, float share)

@@ -47,7 +47,8 @@ internal sealed class Sculpture
         made.Set([.. corners], [.. triangles], [.. ends]);
         if (level == leastPixelsPerMetre.Length - 1)
             return made;
-        made.BlendShapes = Array.ConvertAll(Shapes, move => move == null ? [] : corners.Select(corner => move(corner.Position)).ToArray());
+        made.BlendShapes =
+            Array.ConvertAll(Shapes, move => move == null ? [] : corners.Select(corner => move(corner.Position)).ToArray());
         made.Coarser = Assemble(name, slots, level + 1);
         return made;
     }

@@ -9,7 +9,9 @@ namespace Content;
 /// </summary>
 internal sealed class Thinner
 {
-    /// <summary>What the length of an edge costs beside the change of shape: it keeps straight stretches from going bare.</summary>
+    /// <summary>
+    /// What the length of an edge costs beside the change of shape: it keeps straight stretches from going bare.
+    /// </summary>
     private const float Evenness = 2e-4f;
 
     private readonly Vector3[] points;
@@ -24,9 +26,9 @@ internal sealed class Thinner
     private int count;
 
     /// <param name="bending">For each point, how much more an edge costs there, because a joint needs points to bend at.</param>
-    public Thinner(Net net, float[] bending)
+    public Thinner(Shell shell, float[] bending)
     {
-        (points, corners, this.bending, count) = ([.. net.Points], [.. net.Triangles], bending, net.Triangles.Count / 3);
+        (points, corners, this.bending, count) = ([.. shell.Points], [.. shell.Triangles], bending, shell.Triangles.Count / 3);
         (areas, changes, planes) = (new float[points.Length], new int[points.Length], new Matrix4x4[points.Length]);
         trianglesAt = Array.ConvertAll(points, static _ => new List<int>(8));
         for (int first = 0; first < corners.Length; first += 3)

@@ -10,10 +10,10 @@ public sealed record KitLook
     public Colour Shorts { get; init; } = Colour.White;
     public Colour Socks { get; init; } = Colour.Hex("#B3202C");
     public Colour Trim { get; init; } = Colour.White;
-    public Colour Print { get; init; } = Colour.White;
     public KitPattern Pattern { get; init; }
     public string Name { get; init; } = "";
     public int Number { get; init; }
+    public bool HasGloves { get; init; }
 
     /// <summary>The colours that the shirt shows from afar.</summary>
     public Colour[] ShirtColours =>

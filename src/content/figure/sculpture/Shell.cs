@@ -6,7 +6,7 @@ namespace Content;
 /// A fine, closed net of triangles over a form: one point in each cell of a grid that the surface passes through, and two
 /// triangles across each edge of the grid that it cuts.
 /// </summary>
-internal sealed class Net
+internal sealed class Shell
 {
     private const int Block = 4;
 
@@ -17,7 +17,7 @@ internal sealed class Net
     private readonly float[] distances;
     private readonly Dictionary<int, int> pointOfCell = [];
 
-    public Net(Form form, Vector3 from, Vector3 to, float cell)
+    public Shell(Form form, Vector3 from, Vector3 to, float cell)
     {
         (this.form, this.cell, origin) = (form, cell, from);
         Vector3 blocks = Vector3.Round((to - from) / cell / Block + new Vector3(0.5f));
