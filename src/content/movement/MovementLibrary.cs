@@ -10,6 +10,8 @@ public sealed class MovementLibrary
     private static readonly Lazy<MovementLibrary> baked = new(static () => new MovementLibrary());
 
     private readonly AnimationMetaData[] records;
+    private readonly TurnAnimation[] turns;
+    private readonly AnimatedBallPathSO kickUps;
     private readonly BlendTreeClip[] cycles;
     private readonly Clip[] idles;
     private readonly Clip leftLean = Running.Lean(-1).Bake(), rightLean = Running.Lean(1).Bake();
@@ -17,6 +19,10 @@ public sealed class MovementLibrary
     private MovementLibrary()
     {
         records = [.. Entries.ToArray().AsParallel().AsOrdered().Select(Measurer.Measure)];
+        ref AnimationMetaData juggling = ref records[IndexOf(OffTheBall.KickUpsName)];
+        juggling.BallPath = kickUps = OffTheBall.BallPath(juggling.Clip!);
+        turns = Array.ConvertAll(OffTheBall.TurnDegrees, static degrees =>
+            new TurnAnimation(new AnimationMetaDataScriptableObject(Measurer.Measure(OffTheBall.Turn(degrees))), degrees));
         idles = [.. Standing.Ways.AsParallel().AsOrdered().Select(static way => way.Bake())];
         List<BlendTreeClip> tree = [.. Running.Cycles.ToArray().AsParallel().AsOrdered().Select(Cycle)];
         tree.Insert(LocomotionBlendTree.IdleSlot, new BlendTreeClip
@@ -29,11 +35,16 @@ public sealed class MovementLibrary
     /// <summary>In the catalogue's order, which settles ties and "the first with a tag".</summary>
     internal static IEnumerable<Entry> Entries =>
     [
-        .. GroundKicks.Entries,
+        .. GroundKicks.Entries, .. AerialKicks.Entries, .. Controlling.Entries, .. Dribbling.Entries, .. Tackling.Entries,
+        .. Falling.Entries, .. Challenging.Entries, .. Goalkeeping.Entries, .. Handling.Entries, .. Feelings.Entries,
+        .. Officiating.Entries, .. OffTheBall.Entries,
     ];
 
     internal static IEnumerable<Motion> Motions =>
-        [.. Running.Cycles, .. Standing.Ways, .. Entries.Select(static entry => entry.Motion)];
+        [
+            .. Running.Cycles, .. Standing.Ways,
+            .. Entries.Concat(OffTheBall.TurnDegrees.Select(OffTheBall.Turn)).Select(static entry => entry.Motion)
+        ];
 
     public static void Register() => Resources.Register(MovementAssets.ResourceName, static () => baked.Value.Assets());
 
@@ -48,11 +59,16 @@ public sealed class MovementLibrary
         };
     }
 
+    private int IndexOf(string name) => Array.FindIndex(records, record => record.Clip!.Name == name);
+
     private MovementAssets Assets() => new()
     {
-        Catalogue = new AnimationMetaDataCollectionStandalone { AnimationMetaDataList = [.. records] },
-        Turns = [],
-        BallPaths = [],
+        Catalogue = new AnimationMetaDataCollectionStandalone
+        {
+            AnimationMetaDataList = [.. records], MultiCharacterAnimationMetaDataList = [Challenging.Duel(IndexOf)],
+        },
+        Turns = [.. turns],
+        BallPaths = [kickUps],
         IdleAnimations = [.. idles],
         Cycles = cycles,
         LeftLean = leftLean,

@@ -21,7 +21,7 @@ public static class Standing
 
     /// <summary>Wrists on the hip bones, elbows out.</summary>
     public static void HandsOnHips(Motion motion, float from, float to) => motion.Arms(arm =>
-        arm.Move((from, 0.02f, -0.39f, 0.02f), (to, 0.02f, -0.39f, 0.02f)).Elbow(58).Wrist(-30, -25).Fading(0.4f, 0.4f));
+        arm.Keep(from, to, 0.02f, -0.39f, 0.02f).Elbow(58).Wrist(-30, -25).Fading(0.4f, 0.4f));
 
     private static Motion Alert()
     {

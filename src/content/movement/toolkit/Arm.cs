@@ -16,7 +16,7 @@ public sealed class Arm(Motion motion, int side)
 
     private readonly List<Gesture> gestures = [];
 
-    private enum Kind { FromShoulder, OnGrass, OnBall }
+    private enum Kind { FromShoulder, OnGrass, OnBall, Carrying }
 
     private sealed record Gesture(Kind Kind, float From, float To, Func<float, Vector3> Way)
     {
@@ -35,12 +35,20 @@ public sealed class Arm(Motion motion, int side)
             time => Rotations.Normalize(way.At(time)) * length.At(time)));
     }
 
+    /// <summary>Keeps the wrist at one such point.</summary>
+    public Arm Keep(float from, float to, float outwards, float up, float forwards) =>
+        Move((from, outwards, up, forwards), (to, outwards, up, forwards));
+
     /// <summary>Props the hand, palm down, on points of the ground's space.</summary>
     public Arm Prop(params Moment[] points) =>
         Add(new Gesture(Kind.OnGrass, points[0].Time, points[^1].Time, new VectorTrack(points).At));
 
     /// <summary>Lays the palm on its side of a ball, whose way is given in the ground's space.</summary>
     public Arm Hold(float from, float to, Func<float, Vector3> ball) => Add(new Gesture(Kind.OnBall, from, to, ball));
+
+    /// <summary>The same for a ball that is carried through points seen from the middle of the chest.</summary>
+    public Arm Carry(params Moment[] points) =>
+        Add(new Gesture(Kind.Carrying, points[0].Time, points[^1].Time, new VectorTrack(points).At));
 
     /// <summary>The seconds in which the last gesture comes and goes.</summary>
     public Arm Fading(float fadeIn, float fadeOut) => Change(gestures[^1] with { FadeIn = fadeIn, FadeOut = fadeOut });
@@ -69,8 +77,10 @@ public sealed class Arm(Motion motion, int side)
             Vector3 wanted = gesture.Way(Math.Clamp(time, gesture.From, gesture.To));
             if (gesture.Kind != Kind.FromShoulder)
             {
-                Vector3 point = motion.Root.Seen(Math.Clamp(time, gesture.From, gesture.To), wanted);
-                Quaternion turn = gesture.Kind == Kind.OnBall ? OnBall(pose, chest, ref point) : OnGrass(chest);
+                Vector3 point = gesture.Kind == Kind.Carrying
+                    ? pose.PlaceOf(Bone.Chest).Position + Vector3.Transform(wanted, chest)
+                    : motion.Root.Seen(Math.Clamp(time, gesture.From, gesture.To), wanted);
+                Quaternion turn = gesture.Kind == Kind.OnGrass ? OnGrass(chest) : OnBall(pose, chest, gesture.Wrist.Y, ref point);
                 handTurn = handShare > 0 ? Quaternion.Slerp(handTurn, turn, share) : turn;
                 wanted = Vector3.Transform(point - shoulder, Quaternion.Conjugate(chest)) * mirror;
             }
@@ -145,11 +155,12 @@ public sealed class Arm(Motion motion, int side)
     }
 
     /// <summary>Moves the point from the ball's centre to the wrist.</summary>
-    private Quaternion OnBall(Pose pose, Quaternion chest, ref Vector3 point)
+    private Quaternion OnBall(Pose pose, Quaternion chest, float palmForwards, ref Vector3 point)
     {
         Vector3 between = pose.PlaceOf(Bone.Neck).Position - Vector3.Transform(new Vector3(0, 0.2f, 0), chest);
         Vector3 fingers = Rotations.Normalize(point - between);
         Quaternion turn = Rotations.Look(Vector3.Cross(Vector3.Transform(Vector3.UnitX, chest), -fingers), -fingers);
+        turn *= Euler(0, side * palmForwards, 0);
         point -= Vector3.Transform(Surface.Palm.BallCentre * new Vector3(side, 1, 1), turn);
         return turn;
     }

@@ -40,7 +40,7 @@ public static class Footing
         }
         Quaternion hanging = pose.PlaceOf(shin).Rotation * Euler(goal.Hang.X, 0, -side * goal.Hang.Z);
         Quaternion turn = Quaternion.Slerp(hanging, goal.Turn, goal.Grip);
-        for (int round = 0; round < 3; round++)
+        for (int round = 0; round < 4; round++)
         {
             float bent = PitchOf(Quaternion.Conjugate(pose.PlaceOf(shin).Rotation) * turn);
             float excess = Math.Clamp(bent, -ToesUpDegrees, ToesDownDegrees) - bent;
@@ -48,6 +48,10 @@ public static class Footing
             turn *= Euler(excess, 0, 0);
             Vector3 moved = ball - Vector3.Transform(Ball, turn);
             float lowest = MathF.Min(ball.Y - Ground, moved.Y + Vector3.Transform(Heel, turn).Y);
+            // With the sole up, the tips of the toes are lowest.
+            if (Vector3.Transform(Vector3.UnitY, turn).Y < 0)
+                lowest = MathF.Min(lowest, ball.Y - Ground + Vector3.Transform(Vector3.UnitZ, turn)
+                    .Y * ToesLength * Rise(0, -0.4f, Vector3.Transform(Vector3.UnitY, turn).Y));
             moved.Y += MathF.Max(Clearance * (1 - goal.Grip) - lowest, 0);
             if (Vector3.DistanceSquared(moved, ankle) < 1e-7f)
                 break;
@@ -56,7 +60,9 @@ public static class Footing
         pose.TurnTo(foot, turn);
 
         float room = Math.Clamp((ankle.Y + Vector3.Transform(Ball, turn).Y - Ground) / ToesLength, 0, 1);
-        float toesUp = Math.Clamp(PitchOf(turn) - float.RadiansToDegrees(MathF.Asin(room)) * (1 - goal.Grip), 0, 60);
+        float tipped = float.RadiansToDegrees(MathF.Asin(Math.Clamp(-Vector3.Transform(Vector3.UnitZ, turn).Y, -1, 1)));
+        tipped *= Rise(-0.5f, 0, Vector3.Transform(Vector3.UnitY, turn).Y);
+        float toesUp = Math.Clamp(tipped - float.RadiansToDegrees(MathF.Asin(room)) * (1 - goal.Grip), 0, 60);
         pose[Bone.RightToes.OnSide(side)] = Euler(-toesUp, 0, 0);
     }
 

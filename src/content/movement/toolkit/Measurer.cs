@@ -52,7 +52,8 @@ internal static class Measurer
             float time = clip.TimeOf(frame);
             clip.Sample(time, pose);
             // A hand that rests on the ball is equally near in several frames.
-            return Vector3.Distance(touch.Surface.BallOn(pose), motion.Root.Seen(time, touch.Ball))
+            return Vector3.Distance(touch.Surface.BallOn(pose),
+                Turned(touch.Ball - motion.ClipRootAt(time), -motion.Root.HeadingAt(time)))
                 + 0.01f * Math.Abs(frame - meant);
         });
     }
@@ -67,7 +68,7 @@ internal static class Measurer
         (Vector3 travel, float turn) = clip.TravelAt(time);
         float heading = float.RadiansToDegrees(turn);
         Vector3 bonePlace = pose.PlaceOf(bone).Position;
-        Vector3 ball = touch == null ? travel : Turned(touch.BallAt(time) - root.At(0), -startHeading);
+        Vector3 ball = touch == null ? travel : Turned(touch.BallAt(time) - entry.Motion.ClipRootAt(0), -startHeading);
         Vector3 ballSeen = Turned(ball - travel, -heading);
         (Vector3 coming, Vector3 going) = (Flat(touch?.In ?? default), Flat(touch?.Out ?? default));
         // The score of a kick punishes every turn but none.

@@ -8,6 +8,8 @@ public sealed partial class Motion
 {
     private const float CoverSeconds = 0.2f, LegLength = 0.841f, DeepestGive = 0.4f, GiveSeconds = 0.16f, AimSeconds = 0.35f;
 
+    private const float FurthestAim = 0.25f;
+
     // How thick the body is around its joints.
     private static readonly (Bone Bone, float Radius)[] trunkJoints =
     [
@@ -31,12 +33,13 @@ public sealed partial class Motion
         if (Touch is { Meets: true })
             TakeAim(Touch);
         FindShortfalls(-GiveSeconds, Length + GiveSeconds);
-        (Vector3 start, float startHeading) = (Root.At(0), Root.HeadingAt(0));
+        (Vector3 start, float startHeading) = (ClipRootAt(0), Root.HeadingAt(0));
         return Clip.Make(Name, Length, IsLooping, (pose, share) =>
         {
             float time = share * Length;
             Bend(pose, time);
-            pose.Travel = Turned(Root.At(time) - start, -startHeading);
+            pose.Hips += Turned(Root.At(time) - ClipRootAt(time), -Root.HeadingAt(time));
+            pose.Travel = Turned(ClipRootAt(time) - start, -startHeading);
             pose.TravelHeading = float.DegreesToRadians(Root.HeadingAt(time) - startHeading);
         }, IsUpperBody ? CoverSeconds : 0);
     }
@@ -88,7 +91,7 @@ public sealed partial class Motion
             Vector3 miss = ball - touch.Surface.BallOn(pose);
             if (miss.Length() < 0.002f)
                 return;
-            aim += miss;
+            aim = Vector3.Clamp(aim + miss, new Vector3(-FurthestAim), new Vector3(FurthestAim));
         }
     }
 

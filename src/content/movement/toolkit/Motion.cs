@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Content.Shaping;
 
 namespace Content;
 
@@ -24,6 +25,14 @@ public sealed partial class Motion
     public bool IsUpperBody { get; init; }
 
     public RootPath Root { get; init; } = RootPath.Still;
+
+    /// <summary>
+    /// From below the hips to the clip's own root, in the ground's space, where a rule of placing wants them apart.
+    /// </summary>
+    public VectorTrack? RootShift { get; set; }
+
+    /// <summary>The time for which the ball is in the right hand.</summary>
+    public (float From, float To)? Held { get; set; }
 
     public Steps Left { get; }
 
@@ -65,16 +74,18 @@ public sealed partial class Motion
 
     public Arm ArmOn(int side) => side < 0 ? LeftArm : RightArm;
 
+    public Vector3 ClipRootAt(float time) => Root.At(time) + (RootShift?.At(time) ?? default);
+
     public Vector3? BallAt(float time) => Ball?.Invoke(time) ?? Touch?.BallAt(time);
 
     /// <summary>The steps of the run up to, and with, the one whose foot leaves the ground at this time.</summary>
     public Motion RunIn(int side, float leaveTime)
     {
-        float landing = leaveTime - Root.GaitAt(leaveTime - 0.1f).PlantedSeconds;
+        float landing = leaveTime - Quicker(leaveTime - 0.3f, leaveTime - 0.1f).PlantedSeconds;
         Foot(side).Step(landing, leaveTime);
         for (int steps = 0; landing > -1 || steps < 2; steps++)
         {
-            landing -= Root.GaitAt(landing - 0.15f).StepSeconds;
+            landing -= Quicker(landing - 0.35f, landing - 0.15f).StepSeconds;
             Foot(side = -side).Step(landing, landing + Root.GaitAt(landing + 0.1f).PlantedSeconds);
         }
         return this;
@@ -85,12 +96,31 @@ public sealed partial class Motion
     {
         for (int beyond = 0; beyond < 3; side = -side)
         {
-            Gait gait = Root.GaitAt(landingTime + 0.08f);
+            Gait gait = Quicker(landingTime + 0.08f, landingTime + 0.28f);
             Foot(side).Step(landingTime, landingTime + gait.PlantedSeconds);
             beyond += landingTime > Length ? 1 : 0;
             landingTime += gait.StepSeconds;
         }
         return this;
+    }
+
+    /// <summary>
+    /// The steps around something that the right leg does between these times, with the left one standing at its moment.
+    /// </summary>
+    public Motion OnLeftLeg(float leaveTime, float moment, float landingTime)
+    {
+        float half = 0.41f / MathF.Max(Root.VelocityAt(moment).Length(), 0.1f);
+        Left.Step(MathF.Max(moment - half, leaveTime - 0.2f), MathF.Min(moment + half, landingTime + 0.02f));
+        return RunIn(1, leaveTime).RunOn(1, landingTime);
+    }
+
+    /// <summary>Leads the right foot to the touch, hanging on its shin by these degrees; gives the ankle's place.</summary>
+    public Vector3 FootToBall(float toesDown, float turnedOut, float soleIn = 0)
+    {
+        Vector3 ankle = Root.Seen(Touch!.Time, Touch.Ball)
+            - Vector3.Transform(Touch.Surface.BallCentre, Euler(toesDown * 0.7f, turnedOut, 0));
+        Right.Pass(Touch.Time, ankle, toesDown, turnedOut, soleIn);
+        return ankle;
     }
 
     /// <summary>The same gesture with both arms.</summary>
@@ -100,4 +130,7 @@ public sealed partial class Motion
         gesture(RightArm);
         return this;
     }
+
+    private Gait Quicker(float early, float late) =>
+        Root.GaitAt(Root.VelocityAt(early).Length() > Root.VelocityAt(late).Length() ? early : late);
 }

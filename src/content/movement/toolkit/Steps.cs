@@ -8,7 +8,7 @@ namespace Content;
 /// </summary>
 public sealed class Steps(Motion motion, int side)
 {
-    private const float ShortestSwingSeconds = 0.17f, ShortestStandSeconds = 0.07f, PivotDegrees = 42;
+    private const float ShortestSwingSeconds = 0.17f, ShortestStandSeconds = 0.07f, PivotDegrees = 42, LongestStance = 0.92f;
 
     private readonly List<(Stand Stand, bool IsPlaced)> planned = [];
     private readonly List<(float Time, Vector3 Ankle, Vector3 Hang, Vector3? Velocity)> passes = [];
@@ -108,6 +108,9 @@ public sealed class Steps(Motion motion, int side)
         if (passes.FindIndex(pass => pass.Time > stand.From) is >= 0 and var next)
             needed = MathF.Min(needed, passes[next].Time - 0.08f);
         stand = stand with { To = MathF.Max(MathF.Min(stand.To, needed), stand.From + ShortestStandSeconds) };
+        while (stand.To - stand.From < 2
+            && Vector3.Distance(motion.Root.At(stand.From), motion.Root.At(stand.To)) > LongestStance)
+            stand = stand with { To = stand.To - 0.01f };
 
         float middle = (MathF.Max(stand.From, -2) + MathF.Min(stand.To, motion.Length + 2)) / 2;
         Gait gait = motion.Root.GaitAt(middle);

@@ -54,12 +54,15 @@ internal sealed class FilmStrip
             var skeleton = figure.GetInChildren<Skeleton>()!;
             clip.Sample(time, skeleton.Pose);
             skeleton.MarkPosed();
-            Vector3 middle = motion.Root.OnGround(time, Flat(skeleton.Pose.Hips));
-            figure.LocalPosition = motion.Root.At(time) - middle;
-            figure.LocalRotation = Euler(0, motion.Root.HeadingAt(time), 0);
+            (Vector3 root, float heading) = (motion.ClipRootAt(time), motion.Root.HeadingAt(time));
+            Vector3 middle = root + Turned(Flat(skeleton.Pose.Hips), heading);
+            figure.LocalPosition = root - middle;
+            figure.LocalRotation = Euler(0, heading, 0);
 
-            Vector3? ballPlace = motion.BallAt(time) - middle;
-            ball.SetActive(ballPlace is { } near && Flat(near).Length() < 1);
+            bool isHeld = time > motion.Held?.From && time < motion.Held?.To;
+            Vector3? ballPlace =
+                (isHeld ? root + Turned(Surface.Palm.BallOn(skeleton.Pose), heading) : motion.BallAt(time)) - middle;
+            ball.SetActive(ballPlace is { } near && Flat(near).Length() < 1.25f);
             ball.LocalPosition = (ballPlace ?? default) - new Vector3(0, Ball.Radius, 0);
             foreach ((SceneObject footprint, Steps foot) in prints.Zip([motion.Left, motion.Right]))
             {

@@ -1,0 +1,140 @@
+using System.Numerics;
+using VisualEngine;
+using static Content.Shaping;
+using Tag = VisualEngine.AnimationLibraryTag;
+
+namespace Content;
+
+/// <summary>Being robbed, brought down and hurt.</summary>
+internal static class Falling
+{
+    private const float Robbed = 0.15f, FadedIn = 0.5f, RisingSeconds = 1.3f, StandingSeconds = 0.6f;
+
+    private static readonly float[] runs = [0, 45, 90, 135, 180];
+
+    public static IEnumerable<Entry> Entries =>
+    [
+        .. from run in runs
+           from motion in new[] { Stumble(run), Trip(run) }
+           select new Entry(motion, Tag.Fouled) { HasPath = true },
+        new Entry(Fall(2.9f), Tag.Fouled) { Cue = FadedIn },
+        new Entry(Fall(4.9f), Tag.Fouled) { Cue = FadedIn },
+        new Entry(FallFromJump(), Tag.Fouled | Tag.Header) { Cue = AerialKicks.HeadContact },
+        new Entry(Hurt(), Tag.Fouled | Tag.Injured) { Cue = FadedIn },
+        new Entry(GetUpHurt(), Tag.Injured) { Cue = FadedIn },
+        new Entry(GetUp(), Tag.Fouled) { Cue = FadedIn },
+    ];
+
+    /// <summary>The ball leaves along z, and he runs on without it.</summary>
+    private static Motion Dispossessed(string kind, float length, float run, float stopTime) =>
+        new(Named($"{kind}_{run}"), length)
+    {
+        Root = new RootPath(Robbed, new Track((0, run)), (0.05f, Towards(run, 3.2f)), (stopTime, Vector3.Zero)),
+        Touch = new Touch(Robbed, Surface.Laces, Towards(run, 0.5f) with { Y = Touch.BallRadius })
+        {
+            In = Towards(run, 3), Out = Towards(0, 5), Meets = false,
+        },
+        Attention = new Track((Robbed, 0.7f), (0.4f, 0), (length - 0.6f, 0), (length - 0.2f, 0.8f)),
+    };
+
+    private static Motion Stumble(float run)
+    {
+        Motion motion = Dispossessed("Stumble", 1.1f, run, stopTime: 0.7f);
+        motion.RunIn(-1, 0.17f);
+        motion.Right.Pass(Robbed, new Vector3(0.1f, 0.25f, -0.12f), 35).Step(0.29f, 0.62f).Step(0.86f, Stand.Ever);
+        motion.Left.Pass(0.33f, new Vector3(-0.12f, 0.42f, -0.45f), 30).Step(0.52f, Stand.Ever);
+        motion.LeftArm.Move((0.25f, 0.34f, -0.1f, 0.36f), (0.45f, 0.48f, 0.06f, 0.1f), (0.7f, 0.32f, -0.36f, 0.08f));
+        motion.RightArm.Move((0.25f, 0.42f, -0.2f, -0.16f), (0.45f, 0.36f, -0.12f, 0.34f), (0.7f, 0.28f, -0.38f, 0.14f));
+        return new BodyKeys(motion).At(Robbed, (0, 0.9f, 0), (14, 0, 0), (8, 0, 0))
+            .At(0.4f, (0, 0.76f, 0), (32, 10, -8), (22, -12, 0))
+            .At(0.68f, (0, 0.84f, 0), (16, -4, 4), (14, 6, 0)).Between(0, 1.05f);
+    }
+
+    private static Motion Trip(float run)
+    {
+        Motion motion = Dispossessed("Trip", 2, run, stopTime: 0.7f);
+        motion.RunIn(-1, 0.2f);
+        return GoDown(new BodyKeys(motion), 0.12f, upAgain: 1.95f).Between(0, 2);
+    }
+
+    private static Motion Fall(float length)
+    {
+        var motion = new Motion(Named($"Fall_{length}"), length);
+        motion.Left.Step(-1, 0.14f);
+        motion.Right.Step(-1, 0.02f);
+        return GoDown(new BodyKeys(motion), 0.06f, length - StandingSeconds).Between(0, length - StandingSeconds + 0.1f);
+    }
+
+    private static Motion FallFromJump()
+    {
+        const float length = 2.9f, top = AerialKicks.HeadContact;
+        var motion = new Motion("Fall_Header", length);
+        motion.Left.Step(-1, 0.2f);
+        motion.Right.Step(-1, 0.2f);
+        motion.Arms(arm => arm.Move((0.3f, 0.32f, 0.02f, 0.22f), (top, 0.42f, 0.1f, 0.1f)));
+        BodyKeys body = new BodyKeys(motion).At(0.1f, (0, 0.82f, 0), (14, 0, 0), (6, 0, 0))
+            .At(top - 0.06f, (0, 1.2f, 0), (6, 0, 4), (-16, 0, 6)).Legs((-0.12f, -0.78f, -0.2f), (0.14f, -0.66f, -0.25f));
+        return GoDown(body, top, length - StandingSeconds, fromHeight: 1.2f).Between(0, length - StandingSeconds + 0.1f);
+    }
+
+    /// <summary>The legs are taken away behind him; the hands go out first, and he lies until it is time to rise.</summary>
+    private static BodyKeys GoDown(BodyKeys body, float time, float upAgain, float fromHeight = 0.9f)
+    {
+        float landed = time + 0.5f, rising = MathF.Max(upAgain - RisingSeconds, landed + 0.1f);
+        body.At(time, (0, fromHeight, 0), (16, 0, 0), (0, 0, 0));
+        body.Motion.Right.Pass(time + 0.08f, new Vector3(0.11f, fromHeight - 0.58f, -0.42f), 40);
+        body.At(time + 0.26f, (0, fromHeight * 0.7f, 0), (58, 0, -6), (-10, 0, 0))
+            .Legs((-0.13f, -0.8f, 0.02f), (0.15f, -0.62f, -0.3f), 40)
+            .At(landed, (0, 0.15f, 0), (86, 0, -4), (-22, 0, 0)).Legs((-0.15f, -0.7f, -0.3f), (0.17f, -0.5f, -0.42f), 45);
+        if (rising > landed + 0.6f)
+            body.Prone(landed + 0.3f, raised: -6).Prone(rising - 0.25f, raised: 0);
+        body.Motion.Arms(arm => arm.Keep(time + 0.16f, time + 0.3f, 0.16f, 0.08f, 0.46f).Wrist(-70, 40));
+        Rising.PropBoth(body.Motion, landed - 0.02f, Mix(rising, upAgain, 0.33f));
+        Rising.FromFront(body, rising, upAgain);
+        return body;
+    }
+
+    /// <summary>On his side, rocking, with both hands at the shin.</summary>
+    private static Motion Hurt()
+    {
+        const float length = 12;
+        var motion = new Motion("Injured_Lying", length) { Head = new VectorTrack((0, 14, 0, 12)) };
+        var body = new BodyKeys(motion);
+        for (int rock = 0; rock <= 12; rock++)
+            Curl(body, rock, rock % 2);
+        Clutch(motion, length);
+        return body.Between(-1, length + 1);
+    }
+
+    private static Motion GetUpHurt()
+    {
+        const float length = 3.4f;
+        var motion = new Motion("GetUp_Injured", length);
+        var body = new BodyKeys(motion);
+        Curl(body, 0, 0);
+        Clutch(motion, 0.1f);
+        Rising.FromRightSide(body, 0.5f, 2.5f, hasHandFree: true);
+        body.At(2.7f, (0.03f, 0.9f, -0.04f), (14, 0, 3), (18, 0, 0));
+        motion.LeftArm.Keep(1.7f, 2.7f, 0, -0.46f, 0.22f).Fading(0.4f, 0.4f);
+        return body.Between(-1, length - 0.2f);
+    }
+
+    private static Motion GetUp()
+    {
+        var motion = new Motion("GetUp", 2);
+        var body = new BodyKeys(motion);
+        Rising.PropBoth(motion, 0, 0.6f);
+        Rising.FromFront(body, 0.15f, 0.15f + RisingSeconds);
+        return body.Between(-1, 1.6f);
+    }
+
+    private static void Curl(BodyKeys body, float time, float rocked) =>
+        body.At(time, (0, 0.17f, 0), (-18 * rocked, -22 * rocked, -84), (40 - 8 * rocked, 0, 8))
+            .Legs((-0.06f, -0.3f, 0.24f + 0.04f * rocked), (0.08f, -0.66f, -0.04f));
+
+    private static void Clutch(Motion motion, float until)
+    {
+        motion.LeftArm.Keep(0, until, -0.05f, -0.28f, 0.4f).Fading(0.1f, 0.4f);
+        motion.RightArm.Keep(0, until, -0.18f, -0.26f, 0.38f).Fading(0.1f, 0.4f);
+    }
+}

@@ -1,0 +1,107 @@
+using System.Numerics;
+using VisualEngine;
+using static Content.Shaping;
+using Tag = VisualEngine.AnimationLibraryTag;
+
+namespace Content;
+
+/// <summary>Going for another man's ball, on a run along z.</summary>
+internal static class Tackling
+{
+    private const float Contact = 0.3f, SlideContact = 0.35f;
+
+    private static readonly float[] speeds = [2.5f, 5.5f, 8.3f], sides = [0, 35, 70];
+
+    public static IEnumerable<Entry> Entries =>
+    [
+        .. from speed in speeds from side in sides select new Entry(Won(speed, side), Tag.Tackle) { HasPath = true },
+        .. from speed in speeds from side in sides
+           select new Entry(Failed(speed, side), Tag.Contest | Tag.Reaction | Tag.Tackle) { HasPath = true },
+        .. from speed in speeds[1..] from side in sides[..2]
+           select new Entry(Slide(speed, side), Tag.Intercept | Tag.Tackle) { HasPath = true },
+    ];
+
+    private static Motion Won(float speed, float side)
+    {
+        const float length = 38f / 60;
+        Motion motion = Lunge(Named($"Tackle_{speed}_{side}"), length, speed, side, leaving: 2);
+        motion.Touch = motion.Touch! with { Out = Towards(side * 0.3f, 3) };
+        motion.RunOn(1, Contact + 0.09f);
+        return Low(motion, side).Between(0, length + 0.05f);
+    }
+
+    /// <summary>The same lunge for a ball that is gone; he is left on his front foot, and gathers himself.</summary>
+    private static Motion Failed(float speed, float side)
+    {
+        const float length = 1.2f, c = Contact;
+        Motion motion = Lunge(Named($"FailedTackle_{speed}_{side}"), length, speed, side, leaving: 0);
+        Vector3 reached = motion.Touch!.Ball;
+        motion.Touch = motion.Touch with { Ball = reached + Towards(side, 0.3f), Meets = false, Out = Towards(side + 80, 4) };
+        motion.Right.Plant(c + 0.09f, 0.85f, reached + Towards(side, 0.1f), side * 0.5f + 25).Step(1.08f, Stand.Ever);
+        motion.Left.Step(c + 0.42f, Stand.Ever);
+        return Low(motion, side).At(c + 0.32f, (0, 0.72f, 0), (20, 0, -4), (26, 10, 0))
+            .At(c + 0.62f, (0, 0.88f, 0), (8, 0, 0), (10, 20, 0))
+            .Between(0, length);
+    }
+
+    private static Motion Lunge(string name, float length, float speed, float side, float leaving)
+    {
+        const float c = Contact;
+        float atBall = MathF.Min(speed * 0.7f, 2.6f);
+        var motion = new Motion(name, length)
+        {
+            Root = new RootPath(c, new Track((0.05f, 0), (c, side * 0.45f), (length, side * (leaving > 0 ? 0.3f : 0.8f))),
+                (-0.05f, Towards(0, speed)), (c - 0.05f, Towards(side * 0.3f, atBall)),
+                (c + 0.32f, Towards(side * 0.4f, leaving))),
+            Touch = new Touch(c, Surface.Inside, Towards(side, 0.72f) with { Y = Touch.BallRadius })
+            {
+                In = Towards(side + 150, 2)
+            },
+            Sidestep = 0.1f,
+        };
+        motion.RunIn(1, c - 0.24f);
+        motion.Left.Plant(c - 0.2f, c + 0.1f, motion.Root.OnGround(c - 0.07f, new Vector3(-0.13f, 0, 0.03f)), side * 0.1f - 10);
+        Vector3 ankle = motion.FootToBall(0, 58);
+        motion.Right.Pass(c - 0.1f, new Vector3(ankle.X * 0.7f + 0.08f, 0.24f, 0.1f), 5, 40);
+        motion.LeftArm.Move((c - 0.06f, 0.4f, -0.16f, 0.2f), (c + 0.14f, 0.36f, -0.24f, 0.24f));
+        motion.RightArm.Move((c - 0.06f, 0.32f, -0.36f, -0.1f), (c + 0.14f, 0.34f, -0.36f, -0.02f));
+        return motion;
+    }
+
+    private static BodyKeys Low(Motion motion, float side) => new BodyKeys(motion)
+        .At(Contact - 0.1f, (0, 0.8f, 0), (4, 0, 3), (14, 0, 0))
+        .At(Contact + 0.03f, (0, 0.73f, 0), (0, -8, 6 + side * 0.08f), (24, 14, -6))
+        .At(Contact + 0.16f, (0, 0.73f, 0), (14, -4, 0), (20, 6, 0));
+
+    /// <summary>
+    /// Down on the left hip over the folded leg, the right one long; the last of the slide stands him up again.
+    /// </summary>
+    private static Motion Slide(float speed, float side)
+    {
+        const float c = SlideContact, length = 1.05f, up = c + 0.24f;
+        var motion = new Motion(Named($"Slide_{speed}_{side}"), length)
+        {
+            Root = new RootPath(c, new Track((0.05f, 0), (c, side * 0.7f), (length, side * 0.3f)),
+                (0, Towards(0, speed)), (c, Towards(0, speed * 0.68f)), (up + 0.12f, Towards(0, 1.5f)), (length, Towards(0, 2))),
+            Touch = new Touch(c, Surface.Inside, Towards(side, 0.8f) with { Y = Touch.BallRadius })
+            {
+                Out = Towards(side - 20, 8)
+            },
+            Sidestep = 0,
+        };
+        motion.RunIn(-1, 0.09f);
+        motion.Left.Pass(0.2f, new Vector3(-0.1f, 0.22f, -0.3f), 40, 20);
+        motion.Right.Pass(0.17f, new Vector3(0.14f, 0.3f, 0.55f), 10, 10);
+        Vector3 ankle = motion.FootToBall(25, 20);
+        motion.Right.Pass(up, ankle with { Y = 0.13f, Z = 0.72f }, 20, 15).Step(up + 0.13f, length - 0.02f);
+        foreach (float time in new[] { c - 0.03f, up })
+            motion.Left.Pass(time, new Vector3(0.06f, 0.09f, 0.1f), 40, 62);
+        motion.RunOn(-1, length - 0.03f);
+        motion.LeftArm.Move((c - 0.08f, 0.26f, -0.4f, -0.2f), (up, 0.28f, -0.42f, -0.12f)).Wrist(-60, 40);
+        motion.RightArm.Move((c - 0.08f, 0.36f, 0.18f, 0.2f), (up, 0.3f, -0.04f, 0.32f)).Fading(0.2f, 0.3f);
+        BodyKeys body = new BodyKeys(motion).At(0.1f, (0, 0.8f, 0), (-8, 0, 6), (6, 0, 0))
+            .At(c - 0.01f, (0, 0.2f, 0), (-56, -8, 20), (22, 8, 0)).At(up, (0, 0.19f, 0), (-46, -8, 18), (32, 8, -4));
+        Rising.UpOverFoldedLeg(body, up, length);
+        return body.Between(0, length + 0.05f);
+    }
+}
