@@ -21,6 +21,7 @@ public static class GameStart
         {
             using var window = new Window(options);
             RegisterContent();
+            Logins.Open(Path.Combine(options.DataFolder, "logins.json"));
             AnalyticsLog.Open(Path.Combine(options.DataFolder, "events.log"));
             GraphicsQualitySettings.IsFramerateWatched = !options.FixedStep;
             (UIController.DeepLinkInitialScreen, ModalController.DeepLinkModal) = (options.FirstScreen, options.FirstModal);
@@ -36,6 +37,7 @@ public static class GameStart
         {
             if (Settings.GetText(ServerSetting) is { Length: > 0 } other)
                 return Task.FromResult(other);
+            SignInService.Instance.BuiltIn = new BuiltInServer(server.TakeUpOwnGuest, server.KeepOwnGuest);
             if (starting.IsFaulted)
                 starting = Task.Run(() => Start(server, options));
             return starting;
@@ -56,10 +58,24 @@ public static class GameStart
 
     private static string Start(GameServer server, Options options)
     {
-        server.Start(options.DataFolder, options.Port);
+        try
+        {
+            server.Start(options.DataFolder, options.Port);
+        }
+        catch (AccountFileException unusable)
+        {
+            throw Explain(unusable, options.DataFolder);
+        }
         // The first question takes by far the longest, so it is asked while the window opens.
         AjaxRequest.ServerAddress = server.Address;
         AjaxRequest.Ask("Echo").Wait();
         return server.Address;
     }
+
+    private static AccountFileTrouble Explain(AccountFileException unusable, string folder) => unusable.Kind switch
+    {
+        AccountFileException.Trouble.Damaged => new("account-file-damaged", folder, () => Store.SetAside(folder), unusable),
+        AccountFileException.Trouble.Newer => new("account-file-newer", folder, setAside: null, unusable),
+        _ => new("account-file-unwritable", folder, setAside: null, unusable),
+    };
 }

@@ -30,6 +30,9 @@ public sealed record Options
 
     public bool FixedStep { get; private init; }
 
+    /// <summary>Paints the interface through OpenGL, as with a graphics card, also where there is none.</summary>
+    public bool PaintsOnCard { get; private init; }
+
     /// <summary>Runs the steps of the scene one after the other and ends.</summary>
     public bool RunsSteps { get; private init; }
 
@@ -82,6 +85,7 @@ public sealed record Options
     private Options? WithSwitch(string name) => name switch
     {
         "--fixed-step" => this with { FixedStep = true },
+        "--paint-on-card" => this with { PaintsOnCard = true },
         "--steps" => this with { RunsSteps = true },
         "--headless" => this with { Headless = true },
         "--json" => this with { Json = true },

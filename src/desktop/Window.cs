@@ -48,7 +48,9 @@ public sealed class Window : IDisposable
         picture = new SceneRenderer(forSinglePicture);
         painting.Wait();
         InterfaceHost.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        interfaceLayer = new InterfaceLayer(picture.IsSoftware, forSinglePicture);
+        interfaceLayer = new InterfaceLayer(options.PaintsOnCard || !picture.IsSoftware, forSinglePicture);
+        InterfaceHost.TakeBlurredStill = interfaceLayer.TakeBlurredStill;
+        WindowInput.Listen();
         DrawnPicture.Device = SkiaPainter.Render;
         sound = options.Shot == null ? new SoundDevice() : null;
         PictureFile.Read = PictureReader.Read;
@@ -83,6 +85,7 @@ public sealed class Window : IDisposable
         Application.End();
         RenderedPicture.Device = null;
         DrawnPicture.Device = null;
+        InterfaceHost.TakeBlurredStill = null;
         Camera.NeedsRehearsal = false;
         sound?.Dispose();
         interfaceLayer.Dispose();

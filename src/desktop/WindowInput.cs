@@ -14,9 +14,13 @@ internal static class WindowInput
 
     private static readonly float[] axes = new float[Enum.GetValues<PadAxis>().Length];
     private static readonly Key[] keys = Enum.GetValues<Key>();
+    private static readonly HashSet<Key> keysDown = [];
     private static readonly PadButton[] buttons = Enum.GetValues<PadButton>();
     private static Vector2 pointer = new(-1);
-    private static bool hadFocus = true;
+    private static bool hadFocus = true, hearsButtons;
+
+    /// <summary>Once the window is open.</summary>
+    public static void Listen() => hearsButtons = X11Buttons.Listen(FeedButton);
 
     public static void Feed()
     {
@@ -32,28 +36,48 @@ internal static class WindowInput
 
     private static void FeedPointer()
     {
-        // The interface counts in pixels, the window system in points.
-        Vector2 at = Raylib.GetMousePosition() * Raylib.GetWindowScaleDPI();
+        Vector2 at = Raylib.GetMousePosition();
+        MovePointer(at);
+        if (!hearsButtons && Raylib.IsMouseButtonPressed(MouseButton.Left))
+            FeedButton(at, isDown: true);
+        if (!hearsButtons && Raylib.IsMouseButtonReleased(MouseButton.Left))
+            FeedButton(at, isDown: false);
+        float wheel = Raylib.GetMouseWheelMove();
+        if (wheel != 0)
+            Input.Feed(new InputEvent(InputKind.Wheel, pointer, Amount: wheel));
+    }
+
+    private static void FeedButton(Vector2 at, bool isDown)
+    {
+        MovePointer(at);
+        Input.Feed(new InputEvent(isDown ? InputKind.PointerDown : InputKind.PointerUp, pointer));
+    }
+
+    private static void MovePointer(Vector2 inWindow)
+    {
+        // The interface counts in the picture's pixels; some window systems count in larger points.
+        Vector2 at = inWindow * ((float)Raylib.GetRenderWidth() / Math.Max(1, Raylib.GetScreenWidth()));
         if (at != pointer)
             Input.Feed(new InputEvent(InputKind.PointerMove, at));
         pointer = at;
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
-            Input.Feed(new InputEvent(InputKind.PointerDown, at));
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left))
-            Input.Feed(new InputEvent(InputKind.PointerUp, at));
-        float wheel = Raylib.GetMouseWheelMove();
-        if (wheel != 0)
-            Input.Feed(new InputEvent(InputKind.Wheel, at, Amount: wheel));
     }
 
     private static void FeedKeys()
     {
+        // The library's queue has every press, also of a key that is up again.
+        for (int code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
+        {
+            if (!Enum.IsDefined((Key)code))
+                continue;
+            if (!keysDown.Add((Key)code))
+                Input.Feed(new InputEvent(InputKind.KeyUp, Code: code));
+            Input.Feed(new InputEvent(InputKind.KeyDown, Code: code));
+        }
         foreach (Key key in keys)
         {
-            var code = (KeyboardKey)key;
-            if (Raylib.IsKeyPressed(code) || Raylib.IsKeyPressedRepeat(code))
+            if (Raylib.IsKeyPressedRepeat((KeyboardKey)key) && keysDown.Contains(key))
                 Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)key));
-            if (Raylib.IsKeyReleased(code))
+            if (Raylib.IsKeyUp((KeyboardKey)key) && keysDown.Remove(key))
                 Input.Feed(new InputEvent(InputKind.KeyUp, Code: (int)key));
         }
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())

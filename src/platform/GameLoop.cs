@@ -42,6 +42,7 @@ public static class GameLoop
         ResumeRoutines(endOfFrame: true);
         EndDestroyed();
         running.RemoveAll(static component => !(component.IsListed = component.IsRunning));
+        Settings.Save();
     }
 
     /// <summary>Everything back to the state of a fresh start, for tests.</summary>

@@ -5,13 +5,14 @@ public class WindowTests
     /// <summary>The program itself, in a real window, on a virtual display where there is no other.</summary>
     [Theory]
     [InlineData("widgets", 9)]
+    [InlineData("widgets", 9, "--paint-on-card")]
     [InlineData("match", 5)]
     [Trait("Category", "Slow")]
-    public async Task ASceneCanBeUsedInAWindow(string scene, int steps)
+    public async Task ASceneCanBeUsedInAWindow(string scene, int steps, params string[] options)
     {
         string program = Path.Combine(AppContext.BaseDirectory, "brisvale-scenes.dll");
         string data = Directory.CreateTempSubdirectory("brisvale-").FullName;
-        var start = new ProcessStartInfo("dotnet", [program, "scene", scene, "--steps", "--data", data])
+        var start = new ProcessStartInfo("dotnet", [program, "scene", scene, "--steps", "--data", data, .. options])
         {
             RedirectStandardOutput = true, RedirectStandardError = true,
         };

@@ -176,4 +176,39 @@ public class HandsTests : Fresh
         Step();
         Assert.True(Input.WasReleased(Key.G) && !Input.IsHeld(Key.G));
     }
+
+    [Fact]
+    public void TheSecondHalfOfADoubleClickDoesNotAnswerADialog()
+    {
+        int bought = 0;
+        Show(new Dialog("Buy?") { Buttons = [new Button("Yes", ButtonKind.Main, clicked: () => bought++)] });
+        Vector2 at = driver.Find("Yes").AreaOnCanvas.Centre;
+        foreach (double pause in (double[])[0, 0.5])
+        {
+            driver.Wait(pause);
+            Input.Feed(new InputEvent(InputKind.PointerDown, at));
+            Input.Feed(new InputEvent(InputKind.PointerUp, at));
+            driver.Step();
+            Assert.Equal(pause == 0 ? 0 : 1, bought);
+        }
+    }
+
+    [Theory]
+    [InlineData(ButtonKind.Plain, 1)]
+    [InlineData(ButtonKind.Main, 0)]
+    public void EnterPressesTheMainButtonIfThereIsOnlyOne(ButtonKind other, int presses)
+    {
+        int pressed = 0;
+        Show(
+            new Row
+            {
+                Content =
+                [
+                    new Button("Other", other, clicked: () => pressed--),
+                    new Button("Go", ButtonKind.Main, clicked: () => pressed++)
+                ]
+            });
+        driver.Press(Key.Enter);
+        Assert.Equal(presses, pressed);
+    }
 }

@@ -11,6 +11,8 @@ internal sealed unsafe class InterfaceLayer : IDisposable
 {
     private const uint FrameBufferFormat = Gl.Rgba8;
     private const int Tile = 32;
+    private const int StillHeight = 180;
+    private const float StillBlur = 2.5f;
 
     /// <summary>Fewer are painted sooner than a crew is called together.</summary>
     private const int PixelsForACrew = 200_000;
@@ -28,9 +30,9 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     private int width, height;
 
     /// <summary>The cards of a new page come over a few frames while it fades in; a single picture has all at once.</summary>
-    public InterfaceLayer(bool isSoftware, bool forSinglePicture)
+    public InterfaceLayer(bool paintsOnCard, bool forSinglePicture)
     {
-        card = isSoftware ? null : GRContext.CreateGl(GRGlInterface.Create());
+        card = paintsOnCard ? GRContext.CreateGl(GRGlInterface.Create()) : null;
         painter = new SkiaPainter { TimeForKept = forSinglePicture ? TimeSpan.MaxValue : TimeSpan.FromMilliseconds(4) };
     }
 
@@ -71,11 +73,43 @@ internal sealed unsafe class InterfaceLayer : IDisposable
         Gl.Disable(Gl.ScissorTest);
     }
 
+    public Picture? TakeBlurredStill()
+    {
+        if (surface == null)
+            return null;
+        if (InterfaceHost.NeedsPaint)
+            Paint();
+        var size = new SKImageInfo(StillHeight * width / height, StillHeight, SKColorType.Bgra8888, SKAlphaType.Premul);
+        using SKSurface small = SKSurface.Create(size);
+        using (SKImage shown = ReadSurface())
+            small.Canvas.DrawImage(shown, size.Rect, new SKSamplingOptions(SKFilterMode.Linear));
+        using SKImage sharp = small.Snapshot();
+        using SKImageFilter blur = SKImageFilter.CreateBlur(StillBlur, StillBlur, SKShaderTileMode.Clamp, null, size.Rect);
+        using var blurring = new SKPaint { ImageFilter = blur, BlendMode = SKBlendMode.Src };
+        small.Canvas.DrawImage(sharp, 0, 0, SKSamplingOptions.Default, blurring);
+        var still = new PixelPicture(size.Width, size.Height, new byte[size.BytesSize]);
+        fixed (byte* target = still.Pixels)
+            small.ReadPixels(size.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Unpremul),
+                (nint)target, size.RowBytes, 0, 0);
+        return still;
+    }
+
     public void Dispose()
     {
         surface?.Dispose();
         card?.Dispose();
         painter.Dispose();
+    }
+
+    private SKImage ReadSurface()
+    {
+        if (card == null)
+            return SKImage.FromPixels(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul), (nint)pixels);
+        card.ResetContext();
+        using SKImage onCard = surface!.Snapshot();
+        SKImage read = onCard.ToRasterImage();
+        PutBackState();
+        return read;
     }
 
     private void Paint()

@@ -54,6 +54,9 @@ public static partial class InterfaceHost
             SetFocus(null);
         switch (input.Kind)
         {
+            // An Enter that is held must not go on to answer the dialog that it has opened.
+            case InputKind.KeyDown when (Key)input.Code is Key.Enter or Key.PadEnter && !Input.WasPressed((Key)input.Code):
+                break;
             case InputKind.KeyDown:
                 HandleKey((Key)input.Code);
                 break;
@@ -126,12 +129,21 @@ public static partial class InterfaceHost
                 ShowsFocus = true;
                 FocusTowards(key);
                 break;
-            case Key.Enter or Key.Space or Key.PadEnter:
+            case Key.Enter or Key.Space or Key.PadEnter when !IsSettling:
                 ShowsFocus = true;
+                if (Focused == null && key != Key.Space)
+                    SetFocus(MainButton());
                 if (Focused is { IsPressed: false, CanInteract: true })
                     Focused.PressDown(Focused.Size / 2);
                 break;
         }
+    }
+
+    /// <summary>None where several could be meant.</summary>
+    private static Button? MainButton()
+    {
+        Button[] main = [.. Focusable().OfType<Button>().Where(static button => button.Kind == ButtonKind.Main)];
+        return main is [var only] ? only : Array.Find(main, static button => button.IsFirstFocus);
     }
 
     private static void FocusNext(int direction)

@@ -4,6 +4,10 @@ namespace Platform;
 
 public static partial class InterfaceHost
 {
+    /// <summary>Longer than the two clicks of a double-click lie apart.</summary>
+    private const double SettlingSeconds = 0.35;
+
+    private static double settledAt;
     private static readonly Hand[] hands = [.. Enumerable.Range(0, Input.MaxPointers).Select(static _ => new Hand())];
 
     /// <summary>One pointer or finger: what is below it, what it pressed and what it drags.</summary>
@@ -22,6 +26,12 @@ public static partial class InterfaceHost
 
     /// <summary>Off while keys and gamepad steer something else, such as a match.</summary>
     public static bool KeysMoveFocus { get; set; } = true;
+
+    /// <summary>No press counts just now.</summary>
+    public static bool IsSettling => Clock.RealTime < settledAt;
+
+    /// <summary>A dialog has come or gone, so the second half of a double-click would land on something unseen.</summary>
+    public static void Settle() => settledAt = Clock.RealTime + SettlingSeconds;
 
     public static Vector2 ToCanvas(Vector2 pixels) => pixels / Scale;
 
@@ -61,7 +71,7 @@ public static partial class InterfaceHost
             case InputKind.PointerMove:
                 MoveHand(hands[input.Code], ToCanvas(input.Position));
                 break;
-            case InputKind.PointerDown:
+            case InputKind.PointerDown when !IsSettling:
                 PressHand(hands[input.Code], ToCanvas(input.Position));
                 break;
             case InputKind.PointerUp:
@@ -276,6 +286,7 @@ public static partial class InterfaceHost
         }
         Focused = null;
         ShowsFocus = false;
+        settledAt = 0;
         TakesInput = KeysMoveFocus = true;
     }
 }

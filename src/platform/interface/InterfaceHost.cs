@@ -33,6 +33,9 @@ public static partial class InterfaceHost
     /// <summary>What is on screen, in the order in which it is drawn.</summary>
     public static IReadOnlyList<Widget> Roots => roots;
 
+    /// <summary>A small, soft picture of all that is on screen now; the program that can draw sets it.</summary>
+    public static Func<Picture?>? TakeBlurredStill { get; set; }
+
     public static void Resize(int width, int height)
     {
         if (width <= 0 || height <= 0 || width == Width && height == Height)

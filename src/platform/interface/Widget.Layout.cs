@@ -14,6 +14,9 @@ public partial class Widget
     public float MinHeight { get; set => ChangeLayout(ref field, value); }
     public float MaxWidth { get; set => ChangeLayout(ref field, value); } = float.PositiveInfinity;
 
+    /// <summary>Of one that is stretched down its parent.</summary>
+    public float MaxHeight { get; set => ChangeLayout(ref field, value); } = float.PositiveInfinity;
+
     /// <summary>Where it is held in its parent; without one the parent's <see cref="ContentAnchor"/> holds.</summary>
     public Anchor? Anchor { get; set => ChangeLayout(ref field, value); }
 
@@ -116,7 +119,7 @@ public partial class Widget
         if (stretchesAcross && Width == null)
             size.X = Math.Clamp(region.Width - Margin.Across, MinWidth, MathF.Max(MinWidth, MaxWidth));
         if (stretchesDown && Height == null)
-            size.Y = MathF.Max(region.Height - Margin.Down, MinHeight);
+            size.Y = MathF.Max(MathF.Min(region.Height - Margin.Down, MaxHeight), MinHeight);
         Arrange(new Rect(region.Position + (region.Size - size - Margin.Size) * pivot + Margin.Start, size));
     }
 

@@ -4,16 +4,18 @@ namespace Platform;
 
 /// <summary>
 /// Numbers and texts that stay on this machine. One file, written whole beside the old one and then renamed, so that
-/// it is never half there. Without a file (tests) it lives in memory only.
+/// it is never half there; a change is written at the end of its frame.
+/// Without a file (tests) it lives in memory only.
 /// </summary>
 public static class Settings
 {
     private static readonly Dictionary<string, JToken> values = [];
     private static string? file;
+    private static bool hasChanges;
 
     public static void Open(string? path)
     {
-        file = path;
+        (file, hasChanges) = (path, false);
         values.Clear();
         if (path == null || !File.Exists(path))
             return;
@@ -46,32 +48,34 @@ public static class Settings
     public static string GetText(string key, string fallback = "") =>
         values.TryGetValue(key, out JToken? value) && value.Type is JTokenType.String ? (string)value! : fallback;
 
-    public static void Set(string key, int value) => values[key] = value;
+    public static void Set(string key, int value) => Keep(key, value);
 
-    public static void Set(string key, string value) => values[key] = value;
+    public static void Set(string key, string value) => Keep(key, value);
 
-    public static void Delete(string key) => values.Remove(key);
+    public static void Delete(string key) => hasChanges |= values.Remove(key);
 
+    /// <summary>For what must not wait for the end of the frame.</summary>
     public static void Save()
     {
-        if (file == null)
+        if (file == null || !hasChanges)
             return;
+        hasChanges = false;
         var all = new JObject();
         foreach ((string key, JToken value) in values)
             all[key] = value;
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-            // Logins are kept here too, which are nobody else's business.
-            File.WriteAllText(file + ".new", "");
-            if (!OperatingSystem.IsWindows())
-                File.SetUnixFileMode(file + ".new", UnixFileMode.UserRead | UnixFileMode.UserWrite);
-            File.WriteAllText(file + ".new", all.ToString());
-            File.Move(file + ".new", file, overwrite: true);
+            PrivateFile.Write(file, all.ToString());
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"The settings can't be saved to {file} ({exception.Message}); they hold until the game ends.");
         }
+    }
+
+    private static void Keep(string key, JToken value)
+    {
+        hasChanges |= !JToken.DeepEquals(values.GetValueOrDefault(key), value);
+        values[key] = value;
     }
 }

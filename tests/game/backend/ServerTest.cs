@@ -12,11 +12,10 @@ public abstract class ServerTest : Fresh
 
     protected ServerTest()
     {
-        Settings.Open(null);
+        GameStatics.Reset();
         if (matchKey != "")
             Settings.Set("matchKey", matchKey);
         AjaxRequest.ServerAddress = server.Address;
-        SignInService.Instance = new SignInService();
         Scenes.Persistent.Add(new SceneObject("Store")).Add<CustomerDataController>();
         Scenes.Persistent.Add(new SceneObject("SignIn")).Add<SignInController>();
         server.Say("""{"success": true, "uid": "u1", "login": "l1", "token": "t1"}""");

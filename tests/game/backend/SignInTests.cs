@@ -33,7 +33,40 @@ public sealed class SignInTests : ServerTest
             ? (401, """{"success": false, "error": "This login is unknown here."}""")
             : (200, """{"success": true, "uid": "u2", "login": "l2", "token": "t2"}""");
         Assert.Equal("t2", Finish(() => SignInService.Instance.RequestToken()));
-        Assert.Equal("l2", Settings.GetText("guestLogin"));
+        Assert.Equal(["l2", "l1"], Logins.For(server.Address));
+    }
+
+    [Fact]
+    public void Another_server_is_not_shown_this_ones_login()
+    {
+        using var other = new Answerer();
+        other.Say("""{"success": true, "uid": "u2", "login": "l2", "token": "t2"}""");
+        AjaxRequest.ServerAddress = other.Address;
+        Finish(() => SignInService.Instance.RequestToken());
+        AjaxRequest.ServerAddress = server.Address;
+        Finish(() => SignInService.Instance.RequestToken());
+        Assert.Equal([null, "l1"],
+            other.Requests.Concat(server.Requests).Select(static request => (string?)request.Body["login"]));
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("{\"built-in\": [\"cut sho")]
+    public void Without_its_login_the_built_in_servers_guest_is_taken_up_again(string? logins)
+    {
+        string folder = Directory.CreateTempSubdirectory("brisvale-").FullName, file = Path.Combine(folder, "logins.json");
+        if (logins != null)
+            File.WriteAllText(file, logins);
+        Logins.Open(file);
+        SignInService.Instance.BuiltIn = new BuiltInServer(static () => "l1", static _ => { });
+
+        Finish(() => SignInService.Instance.RequestToken());
+
+        Assert.Equal("l1", (string?)Assert.Single(server.Requests).Body["login"]);
+        Assert.Equal(logins == null ? 1 : 2, Directory.GetFiles(folder).Length);
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]

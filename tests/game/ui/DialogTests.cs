@@ -66,6 +66,21 @@ public sealed class DialogTests : MenusTest
         Assert.Equal(["CollectionModal"], Seen());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ADialogThatClosesOrFailsWhileItIsFilledLeavesThePageInSight(bool fails)
+    {
+        Resources.Register<SceneObject>("Modals/SpeedUpModal", () =>
+        {
+            var page = new Widget();
+            page.Add(new ShortLived(fails) { ModalID = Modal.SpeedUp });
+            return page;
+        });
+        Exception? thrown = Record.Exception(() => Dialogs.ShowModal(Modal.SpeedUp, new ConnectionErrorModalOpts()));
+        Assert.Equal((fails, 0, true), (thrown != null, Dialogs.ModalCount, ui.ScreenContainer.ActiveSelf));
+    }
+
     [Fact]
     public void ACallbackRunsForOneClosing()
     {
@@ -147,5 +162,15 @@ public sealed class DialogTests : MenusTest
     private sealed class Question(string title = "") : GenericModalOpts
     {
         protected override void InitModalData() => TextComponents[0].Value = title;
+    }
+
+    private sealed class ShortLived(bool fails) : BaseModalUI
+    {
+        public override void InitModal(BaseModalEvent opts)
+        {
+            if (fails)
+                throw new InvalidDataException("no price");
+            CloseModal();
+        }
     }
 }

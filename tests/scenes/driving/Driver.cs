@@ -56,6 +56,8 @@ public sealed class Driver(Action<float>? makeFrame = null)
     {
         for (int i = 0; i < times; i++)
         {
+            if (key is Key.Enter or Key.Space)
+                LetSettle();
             Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)key));
             Step();
             Input.Feed(new InputEvent(InputKind.KeyUp, Code: (int)key));
@@ -82,6 +84,7 @@ public sealed class Driver(Action<float>? makeFrame = null)
 
     public void Press(PadButton button)
     {
+        LetSettle();
         Input.Feed(new InputEvent(InputKind.PadDown, Code: (int)button));
         Step();
         Input.Feed(new InputEvent(InputKind.PadUp, Code: (int)button));
@@ -132,6 +135,13 @@ public sealed class Driver(Action<float>? makeFrame = null)
         SavePicture(file);
     }
 
+    /// <summary>As a person looks at a dialog before he answers it.</summary>
+    private void LetSettle()
+    {
+        while (InterfaceHost.IsSettling)
+            Step();
+    }
+
     private void Drag(Vector2 from, Vector2 to)
     {
         Input.Feed(new InputEvent(InputKind.PointerMove, from));
@@ -150,6 +160,7 @@ public sealed class Driver(Action<float>? makeFrame = null)
     /// <summary>Brings a widget into view and gives the window's pixel at which a pointer meets it.</summary>
     private Vector2 Reach(Widget widget)
     {
+        LetSettle();
         for (var above = widget.Parent as Widget; above != null; above = above.Parent as Widget)
         {
             if (above is not ScrollView view)

@@ -10,6 +10,7 @@ public static class GameStatics
     {
         MatchStatics.Reset();
         Settings.Open(null);
+        Logins.Open(null);
 
         SignInService.Instance = new SignInService();
         BackendServicesController.ServicesReady = false;

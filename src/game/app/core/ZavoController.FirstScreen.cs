@@ -13,7 +13,8 @@ public sealed partial class ZavoController
             return;
         if (AudioController.Instance.Exists())
             AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
-        CheckSaleIsActive();
+        // The game starts also when the sale can't be shown.
+        Guard.Run(this, CheckSaleIsActive);
         CheckDataPacks();
         if (!Settings.Has(ZavoConstants.PlayerPrefsHaptics))
             Settings.Set(ZavoConstants.PlayerPrefsHaptics, 1);
@@ -84,8 +85,6 @@ public sealed partial class ZavoController
         if (GetCurrentGamestate() is GameStatePending.NewUser or GameStatePending.FirstMatchCompleted)
             return;
         Settings.Set(SessionNumberSetting, Settings.GetInt(SessionNumberSetting) + 1);
-        // Once the first page has arrived; its frame has no time for the disk.
-        Tween.Delay(this, 2 * Look.Calm, Settings.Save);
     }
 
     private IEnumerable<Wait> DelayShopAdPopup()

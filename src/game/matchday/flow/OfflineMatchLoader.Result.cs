@@ -12,6 +12,8 @@ public sealed partial class OfflineMatchLoader
     /// <summary>What became of the last result, for the page that shows it.</summary>
     public MatchReportState ReportState { get; private set; }
 
+    public bool IsReporting => isReporting;
+
     private sealed record FinishedMatch(
         string UserID, Dictionary<string, object?> Home, Dictionary<string, object?> Away, int Seed, PlayerData Best);
 

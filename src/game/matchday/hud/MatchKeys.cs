@@ -28,7 +28,8 @@ internal sealed class MatchKeys(WatchedMatch watched) : Component
     protected override void OnUpdate()
     {
         SideSteering steering = watched.Steering;
-        if (!steering.IsSteered || watched.IsPaused || !watched.IsLive)
+        InterfaceHost.KeysMoveFocus = !steering.IsSteered || watched.IsPaused || !watched.IsLive || watched.Game.IsOver;
+        if (InterfaceHost.KeysMoveFocus)
             return;
         if (Wanted() is { } way)
         {
@@ -44,6 +45,8 @@ internal sealed class MatchKeys(WatchedMatch watched) : Component
         if (Released(Key.K, PadButton.FaceRight, ref shotHeld) is { } shot)
             steering.Shoot(Aim(steering), shot);
     }
+
+    protected override void OnDestroyed() => InterfaceHost.KeysMoveFocus = true;
 
     /// <summary>The way that was last shown to this man; one who was shown none plays forward.</summary>
     private v3d Aim(SideSteering steering) =>
@@ -70,7 +73,7 @@ internal sealed class MatchKeys(WatchedMatch watched) : Component
     /// <summary>The power of a kick in the moment in which its key is let go.</summary>
     private static float? Released(Key key, PadButton button, ref float held)
     {
-        if (Input.IsHeld(key) || Input.IsHeld(button))
+        if (Input.IsHeld(key) || Input.WasPressed(key) || Input.IsHeld(button))
         {
             held += Clock.RealDelta;
             return null;

@@ -3,7 +3,7 @@ namespace Zavo;
 /// <summary>The frame of the menus: the ground below, the pages on it, and bars, dialogs and messages above.</summary>
 public sealed partial class UIController
 {
-    private readonly Image wifiIcon;
+    private readonly Image wifiIcon, pageStill;
     private readonly Text pingText;
     private readonly Toast toast;
 
@@ -34,7 +34,8 @@ public sealed partial class UIController
                     Name = "ModalContainer",
                     Content =
                     [
-                        new Panel(Look.Veil.WithAlpha(0.45f)) { Name = "Backing", Corner = 0 }.As(out Panel backing).Hidden(),
+                        new Image { Name = "PageStill", KeepsAspect = false }.As(out pageStill).Hidden(),
+                        new Panel(Look.Veil.WithAlpha(0.6f)) { Name = "Backing", Corner = 0 }.As(out Panel backing).Hidden(),
                         new Widget { Name = UIConstants.ModalPanel }.As(out Widget modals).Hidden(),
                         new Text("", Look.Small) { Name = "PingText", Anchor = Anchor.BottomLeft, MaxLines = 2 }
                             .As(out pingText).Hidden(),

@@ -23,7 +23,13 @@ public sealed partial class UIController
 
     public void ModalPanelButtonClickable(bool canClick) => ModalPanel.Interactable = canClick;
 
-    public void ToggleModalBackingImage(bool active) => ModalBacking.SetActive(active);
+    /// <summary>The page is switched off behind a dialog, so a still of it stands in.</summary>
+    public void ToggleModalBackingImage(bool active)
+    {
+        pageStill.Picture = active ? InterfaceHost.TakeBlurredStill?.Invoke() : null;
+        pageStill.SetActive(pageStill.Picture != null);
+        ModalBacking.SetActive(active);
+    }
 
     /// <summary>Fills the first stars of a row; its last child shows how a filled one looks.</summary>
     public void PopulateStarsPanel(SceneObject starsHolder, int level)

@@ -148,25 +148,44 @@ public sealed partial class ModalController : Component
         {
             request.OpenedModal = modal;
             modal.Add(new OpenedBy { Request = request });
-            component.InitModal(request);
+            Fill(component, request);
         }
+        // It may have closed itself while it was filled.
+        if (modal.Parent != Panel)
+            return;
         LogVisit(id);
         UIController.Instance.MainScreenEnabled(false, false);
     }
 
+    private void Fill(BaseModalUI component, BaseModalEvent request)
+    {
+        try
+        {
+            component.InitModal(request);
+        }
+        catch
+        {
+            // Half filled, it may have no way out.
+            ReleaseModal(component.Object);
+            throw;
+        }
+    }
+
     private void MakeRoom(bool isOverlay)
     {
+        InterfaceHost.Settle();
         ModalCount = Math.Max(0, ModalCount);
         if (ModalCount > 0 && !isOverlay)
             ChildAt(ModalCount - 1)?.SetActive(false);
         if (ModalCount > 0)
             return;
-        Panel.SetActive(true);
         UIController.Instance.ToggleModalBackingImage(true);
+        Panel.SetActive(true);
     }
 
     private void TakeOffStack(SceneObject open, BaseModalUI component)
     {
+        InterfaceHost.Settle();
         open.SetParent(null);
         open.Name = "destroying";
         open.Destroy();

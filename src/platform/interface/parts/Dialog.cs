@@ -64,6 +64,7 @@ public class Dialog : Widget
     {
         if (!IsAlive)
             return;
+        InterfaceHost.Settle();
         IgnoresPointer = true;
         Back = null;
         IsModal = false;
@@ -74,6 +75,7 @@ public class Dialog : Widget
 
     protected override void OnOpened()
     {
+        InterfaceHost.Settle();
         focusedBefore = InterfaceHost.Focused;
         Opacity = 0;
         card.Offset = new Vector2(0, 24);

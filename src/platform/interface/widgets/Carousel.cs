@@ -126,8 +126,9 @@ public class Carousel : Widget
 
     protected override void PaintOver(Painter painter)
     {
+        // Inside its edge, for it clips.
         if (IsFocused && InterfaceHost.ShowsFocus)
-            painter.Frame(new Rect(default, Size).Grow(7), Look.Ink, 3, Look.Corner + 7);
+            painter.Frame(new Rect(default, Size).Grow(-2), Look.Ink, 3, Look.Corner);
         float x = (Size.X - cells.Count * DotSize - (cells.Count - 1) * DotGap) / 2;
         for (int i = 0; i < cells.Count && cells.Count > 1; i++, x += DotSize + DotGap)
             painter.Oval(new Rect(x, Size.Y - DotSize - 4, DotSize, DotSize), i == Current ? Look.Accent : Look.Line);

@@ -112,6 +112,13 @@ public class TextField : Control
             MoveCaret(IndexAt(Vector2.Transform(onCanvas, inverse).X), select: true);
     }
 
+    /// <summary>A page that asks for a name can be typed into at once.</summary>
+    protected override void OnOpened()
+    {
+        if (IsFirstFocus)
+            Focus();
+    }
+
     protected override void OnFocusChanged(bool focused)
     {
         if (focused)

@@ -57,6 +57,7 @@ public sealed partial class CustomerDataController
         if (reply.TryRead("playerExchangePlayerData", out OrderedDictionary<int, PlayerData> captains))
             await StaticData.AddPlayerData([.. captains.Values]);
         KeepShopTimes(reply);
+        NoteNextTurn();
 
         InitGameSplashScreen.InitialiseFlag.SignInDone = true;
         Introduce();

@@ -26,7 +26,12 @@ public sealed partial class CustomerDataController : Component
         Instance = this;
     }
 
-    protected override void OnUpdate() => ServerTime += TimeSpan.FromSeconds(Clock.RealDelta);
+    protected override void OnUpdate()
+    {
+        ServerTime += TimeSpan.FromSeconds(Clock.RealDelta);
+        if (ServerTime >= outOfDateAt && IsAtRest)
+            FetchNewDay();
+    }
 
     protected override void OnDestroyed()
     {

@@ -1,37 +1,43 @@
 namespace Zavo;
 
 /// <summary>
-/// The server knows the player of this machine as a guest, by a login that is kept in the settings. For the login it gives
-/// short-lived tokens, which every request carries.
+/// The server knows the player of this machine as a guest, by a login that is kept in
+/// <see cref="Logins"/>. For the login it gives short-lived tokens, which every request carries.
 /// </summary>
 public sealed class SignInService
 {
-    private const string LoginSetting = "guestLogin";
+    /// <summary>Where earlier versions kept the one login they had.</summary>
+    private const string OldLoginSetting = "guestLogin";
+
     private const int UnknownLogin = 401;
+
+    private bool wantsNewGuest;
 
     public static SignInService Instance { get; set; } = new();
 
     public SignedInUser? CurrentUser { get; private set; }
 
+    /// <summary>None while the game plays on another server.</summary>
+    public BuiltInServer? BuiltIn { get; set; }
+
     public event Action? StateChanged;
+
+    /// <summary>The built-in server has another port at each start.</summary>
+    private string Server => BuiltIn != null ? "built-in" : AjaxRequest.ServerAddress;
 
     /// <summary>Brings back the guest of this machine, or makes a new one. The token is a fresh one each time.</summary>
     public async Task<string> RequestToken()
     {
-        string login = Settings.GetText(LoginSetting);
-        FinishedRequest answer = await Enter(login);
-        if (answer.Status == UnknownLogin && login != "")
-        {
-            Debug.LogWarning("The server doesn't know this machine's guest any more; a new one begins.");
-            answer = await Enter("");
-        }
+        FinishedRequest answer = await EnterAsKnownGuest() ?? await Enter("");
         string? user = (string?)answer.Reply?["uid"], token = (string?)answer.Reply?["token"], kept =
             (string?)answer.Reply?["login"];
         if (answer.HasFailed || user == null || token == null || kept == null)
             throw new SignInException(answer.Refusal ?? answer.Error ?? "The server's answer can't be read.");
 
-        Settings.Set(LoginSetting, kept);
-        Settings.Save();
+        wantsNewGuest = false;
+        if (Logins.Keep(Server, kept) && kept == Settings.GetText(OldLoginSetting))
+            Settings.Delete(OldLoginSetting);
+        BuiltIn?.KeepOwnGuest(user);
         Become(new SignedInUser(user));
         return token;
     }
@@ -42,9 +48,27 @@ public sealed class SignInService
     /// <summary>The next one to sign in is a new guest.</summary>
     public void Forget()
     {
-        Settings.Delete(LoginSetting);
-        Settings.Save();
+        wantsNewGuest = true;
         Become(null);
+    }
+
+    /// <summary>None when the server knows no guest of this machine.</summary>
+    private async Task<FinishedRequest?> EnterAsKnownGuest()
+    {
+        foreach (string? login in wantsNewGuest ? [] : LoginsToTry())
+        {
+            if (!string.IsNullOrEmpty(login) && await Enter(login) is { Status: not UnknownLogin } answer)
+                return answer;
+        }
+        return null;
+    }
+
+    private IEnumerable<string?> LoginsToTry()
+    {
+        foreach (string login in Logins.For(Server))
+            yield return login;
+        yield return Settings.GetText(OldLoginSetting);
+        yield return BuiltIn?.TakeUpOwnGuest();
     }
 
     private static async Task<FinishedRequest> Enter(string login)

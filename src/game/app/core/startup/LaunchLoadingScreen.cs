@@ -22,12 +22,21 @@ public sealed partial class LaunchLoadingScreen : BaseScreenUI
         AnalyticsEventLogger.LogEvent("serverCallsRetryLoading", "tryCounter", $"{retryCounter}", false);
         retryCounter++;
         ShowRetry(false);
-        if (!gamedataloaded)
-            gamedataloaded = await ZavoController.Instance.LoadGameData();
-        SayWhatHappens("loading-data-pack");
-        DataPackDownloader.LoadDefaultDataPack();
-        await MakeRoomForFirstPage();
-        LoadDataSuccedded(gamedataloaded);
+        try
+        {
+            if (!gamedataloaded)
+                gamedataloaded = await ZavoController.Instance.LoadGameData();
+            SayWhatHappens("loading-data-pack");
+            DataPackDownloader.LoadDefaultDataPack();
+            await MakeRoomForFirstPage();
+            LoadDataSuccedded(gamedataloaded);
+        }
+        // During maintenance its own page has taken this one's place.
+        catch (Exception exception) when (UIController.CurrentScreen == ScreenID)
+        {
+            Debug.LogException(exception, "the game could not be loaded; it can be tried again");
+            LoadDataSuccedded(false);
+        }
     }
 
     public void LoadDataSuccedded(bool success)

@@ -23,6 +23,11 @@ public static class SplashScene
         {
             AjaxRequest.ServerAddress = await FindServer();
         }
+        catch (AccountFileTrouble trouble)
+        {
+            scene.Add(new AccountFileDialog(trouble, () => SignIn(scene, picture, splash)));
+            return;
+        }
         catch (Exception exception) when (exception is IOException or InvalidOperationException or System.Data.Common.DbException)
         {
             scene.Add(new LoginRetryModal(exception.Message, () => SignIn(scene, picture, splash)));

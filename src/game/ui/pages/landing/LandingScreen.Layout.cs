@@ -20,6 +20,7 @@ public sealed partial class LandingScreen
             new Column
             {
                 Name = "LandingOverlay", Padding = (Look.PageMargin, Zavo.TopBar.Height, Look.PageMargin, 40),
+                MaxWidth = 2_160, MaxHeight = 1_120,
                 Content =
                 [
                     new Row

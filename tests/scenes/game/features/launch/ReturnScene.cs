@@ -22,6 +22,16 @@ public sealed class ReturnScene : ClubScene
             driver.Expect(driver.Read("Division").EndsWith(" 10"), "the club plays in the lowest division");
             driver.Expect(Errors.Count == 0, $"the log has no error, not {string.Join(", ", Errors)}");
         });
+        Step("stay over midnight", driver =>
+        {
+            int days = LoggedInDays();
+            LetTimePass(TimeSpan.FromDays(1));
+            LetTheGameKnow(driver);
+            WaitForFrame(driver, static () => UIController.CurrentScreen == UIConstants.Screen.LaunchLoading);
+            WaitForLanding(driver);
+            driver.Expect(LoggedInDays() == days + 1, "the new day's account has come");
+            driver.Expect(Errors.Count == 0, $"the log has no error, not {string.Join(", ", Errors)}");
+        });
         Step("play a match when yet another day has passed unnoticed", driver =>
         {
             long cash = ZavoController.Zavoaccount.ZavoCash;
@@ -37,4 +47,6 @@ public sealed class ReturnScene : ClubScene
             driver.Expect(ZavoController.Zavoaccount.ZavoCash == cash, "the server has kept it");
         });
     }
+
+    private static int LoggedInDays() => ZavoController.Zavoaccount.DailyLogin.LoggedInDays;
 }

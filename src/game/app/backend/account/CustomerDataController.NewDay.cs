@@ -1,0 +1,29 @@
+namespace Zavo;
+
+// The server turns day and season by itself, so an account that was downloaded before is out of date.
+public sealed partial class CustomerDataController
+{
+    private DateTime outOfDateAt = DateTime.MaxValue;
+
+    /// <summary>Anywhere else the player is in the middle of something.</summary>
+    private static bool IsAtRest =>
+        UIController.CurrentScreen == UIConstants.Screen.Landing && UIController.Instance.Exists()
+        && ModalController.Instance.ModalCount == 0 && ZavoController.Instance.InternetHandler.pingSentResult
+        && !ZavoController.Instance.IsMatchScene() && !OfflineMatchLoader.instance.IsReporting;
+
+    private void NoteNextTurn()
+    {
+        DateTime midnight = ToTime(CustomerDataHolder.Metadata.ServerTime).Date.AddDays(1);
+        outOfDateAt = Season?.MinorSeasonEndDate is { } end && end > ServerTime && end < midnight ? end : midnight;
+    }
+
+    /// <summary>The loading page brings the new day's shop and leads through the end of a season.</summary>
+    private async void FetchNewDay()
+    {
+        outOfDateAt = DateTime.MaxValue;
+        Task download = GetCustomerData();
+        ModalController.Instance.ShowSpinnerModalForTask(download);
+        await download;
+        UIController.Instance.ChangeScreen(UIConstants.Screen.LaunchLoading);
+    }
+}
