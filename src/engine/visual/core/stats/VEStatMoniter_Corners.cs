@@ -9,8 +9,7 @@ public sealed class VEStatMoniter_Corners : VEStatMoniter
     {
         if (e is not ContextActionEvent { Context: "CORNER", Subject.Properties.HomeTeam: var isHome })
             return;
-        base.CheckForStatChange(e, nextEvent);
-        (isHome ? ref HomeCorners : ref AwayCorners)++;
+        Count(e, one => (isHome ? ref HomeCorners : ref AwayCorners) += one);
     }
 
     public override float[] GetStatResults() => [HomeCorners, AwayCorners];

@@ -11,10 +11,9 @@ public sealed class VEStatMoniter_Passes : VEStatMoniter
     {
         if (e is not { EventType: ActionEventType.Pass or ActionEventType.PassSpace, Subject.Properties.HomeTeam: var isHome })
             return;
-        base.CheckForStatChange(e, nextEvent);
-        (isHome ? ref homePasses : ref awayPasses)++;
+        Count(e, one => (isHome ? ref homePasses : ref awayPasses) += one);
         if (nextEvent?.Subject?.Properties.HomeTeam == isHome)
-            (isHome ? ref homeSuccessfulPasses : ref awaySuccessfulPasses)++;
+            Count(e, one => (isHome ? ref homeSuccessfulPasses : ref awaySuccessfulPasses) += one);
     }
 
     public string PassData() => $"home {homeSuccessfulPasses}/{homePasses} away {awaySuccessfulPasses}/{awayPasses}";

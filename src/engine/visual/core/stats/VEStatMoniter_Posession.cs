@@ -14,8 +14,8 @@ public sealed class VEStatMoniter_Posession : VEStatMoniter
     {
         if (e.Subject == null || !IsEventValidForPosession(e) || !IsEventValidBecauseItsSuccessful(e))
             return;
-        base.CheckForStatChange(e, nextEvent);
-        (e.Subject.Properties.HomeTeam ? ref homeEventCount : ref awayEventCount)++;
+        bool isHome = e.Subject.Properties.HomeTeam;
+        Count(e, one => (isHome ? ref homeEventCount : ref awayEventCount) += one);
     }
 
     public override float[] GetStatResults() => [GetHomePosession(), GetAwayPosession()];

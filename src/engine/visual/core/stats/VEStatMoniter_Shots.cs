@@ -16,12 +16,11 @@ public sealed class VEStatMoniter_Shots : VEStatMoniter
             return;
         VEStatMoniterShotData side = Of(e.Subject.Properties.HomeTeam);
         if (e is ContextActionEvent { Context: "GOAL" })
-            side.OnGoal(e.Subject.EntityID.GetIDVal());
+            Count(e, one => side.OnGoal(e.Subject.EntityID.GetIDVal(), one));
         if (e is not ShotActionEvent shot)
             return;
-        base.CheckForStatChange(e, nextEvent);
         Vector3 end = VisualEngineManager.instance!.GetBallTimeline().GetPosition(shot.StartTime + shot.ShotEndTime);
-        side.OnShotTaken(OnTarget(end), shot.ShotIntercepted);
+        Count(e, one => side.OnShotTaken(OnTarget(end), shot.ShotIntercepted, one));
         lastShotTaken = shot;
     }
 
