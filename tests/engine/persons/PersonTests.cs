@@ -6,6 +6,8 @@ public class PersonTests
 
     public PersonTests()
     {
+        MatchStatics.Reset();
+        SeController.instance = new SeController();
         Match.SimTime = 10f;
         cMatch.instance = new cMatch();
         person = new cPerson();

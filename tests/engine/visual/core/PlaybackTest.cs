@@ -14,6 +14,7 @@ public abstract class PlaybackTest : IDisposable
     protected PlaybackTest()
     {
         MatchStatics.Reset();
+        PlayerVisualStore.Cleanup();
         MatchdayData.Instance.GetSeControllerTimeHandler.Register(() => Shown);
         VisualEngineVariables.Instance.IdleAnimations = [Still];
         Manager = new VisualEngineManager();
@@ -28,7 +29,6 @@ public abstract class PlaybackTest : IDisposable
 
     public void Dispose()
     {
-        PlayerVisualStore.Cleanup();
         MatchStatics.Reset();
         GC.SuppressFinalize(this);
     }
