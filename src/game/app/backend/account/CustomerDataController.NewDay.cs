@@ -17,13 +17,10 @@ public sealed partial class CustomerDataController
         outOfDateAt = Season?.MinorSeasonEndDate is { } end && end > ServerTime && end < midnight ? end : midnight;
     }
 
-    /// <summary>The loading page brings the new day's shop and leads through the end of a season.</summary>
-    private async void FetchNewDay()
+    /// <summary>By the way of a start, which also brings the new day's shop and leads through the end of a season.</summary>
+    private void FetchNewDay()
     {
         outOfDateAt = DateTime.MaxValue;
-        Task download = GetCustomerData();
-        ModalController.Instance.ShowSpinnerModalForTask(download);
-        await download;
-        UIController.Instance.ChangeScreen(UIConstants.Screen.LaunchLoading);
+        SignInController.Instance.OnBeginLoadOfOtherUser?.Invoke();
     }
 }

@@ -24,10 +24,10 @@ public sealed class ReturnScene : ClubScene
         });
         Step("stay over midnight", driver =>
         {
-            int days = LoggedInDays();
+            (int days, ShopLoader oldShop) = (LoggedInDays(), ZavoController.Instance.ShopLoader);
             LetTimePass(TimeSpan.FromDays(1));
             LetTheGameKnow(driver);
-            WaitForFrame(driver, static () => UIController.CurrentScreen == UIConstants.Screen.LaunchLoading);
+            WaitForFrame(driver, () => ZavoController.Instance.ShopLoader != oldShop);
             WaitForLanding(driver);
             driver.Expect(LoggedInDays() == days + 1, "the new day's account has come");
             driver.Expect(Errors.Count == 0, $"the log has no error, not {string.Join(", ", Errors)}");
