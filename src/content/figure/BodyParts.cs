@@ -39,6 +39,7 @@ internal static class BodyParts
         Register<CharacterHead>(CharacterHeadMPResourceString, null, () => Model(HeadForm.Sculpture.Fine, skin), WearFace);
         Register<CharacterHeadLP>(CharacterHeadLPResourceString, Bone.Chest,
             () => Model(HeadForm.Sculpture.Simple, skin), WearFace);
+        Resources.Register("KitTextures/Club_Kit", Kit);
         RegisterHair();
         RegisterClothes();
     }

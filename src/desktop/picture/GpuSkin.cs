@@ -6,7 +6,7 @@ using Platform;
 namespace Desktop;
 
 /// <summary>
-/// The corners of one figure where its pose has brought them. They are worked out here and not by the shader: once for
+/// The corners of one figure where its pose has brought them. They are not worked out by the shader: this way it is once for
 /// picture and shadow together, and many times faster where the processor draws.
 /// </summary>
 internal sealed unsafe class GpuSkin
@@ -43,11 +43,9 @@ internal sealed unsafe class GpuSkin
         if (model.Skeleton is not { } skeleton || own.poseVersion == skeleton.Version)
             return;
         own.poseVersion = skeleton.Version;
-        ReadOnlySpan<Matrix4x4> all = skeleton.Skin;
-        Span<Matrix4x4> skin = stackalloc Matrix4x4[model.Bones.Length];
-        for (int i = 0; i < skin.Length; i++)
-            skin[i] = all[(int)model.Bones[i]];
-        Bend(model.CornersOf(level), skin);
+        if (corners.Length < level.Vertices.Length)
+            corners = new (Vector3, Vector3)[level.Vertices.Length * 2];
+        model.Bend(level, corners);
         Gl.BindBuffer(Gl.ArrayBuffer, own.buffer);
         fixed ((Vector3, Vector3)* data = corners)
             Gl.BufferData(Gl.ArrayBuffer, level.Vertices.Length * 24, data, Gl.DynamicDraw);
@@ -59,24 +57,6 @@ internal sealed unsafe class GpuSkin
         {
             Gl.Free(Gl.DeleteVertexArrays, item.Array);
             Gl.Free(Gl.DeleteBuffers, item.Corners);
-        }
-    }
-
-    private static void Bend(Vertex[] vertices, ReadOnlySpan<Matrix4x4> skin)
-    {
-        if (corners.Length < vertices.Length)
-            corners = new (Vector3, Vector3)[vertices.Length * 2];
-        for (int i = 0; i < vertices.Length; i++)
-        {
-            ref readonly Vertex vertex = ref vertices[i];
-            ref readonly Matrix4x4 first = ref skin[vertex.Bone];
-            if (vertex.SecondShare == 0)
-            {
-                corners[i] = (Vector3.Transform(vertex.Position, first), Vector3.TransformNormal(vertex.Normal, first));
-                continue;
-            }
-            Matrix4x4 between = Matrix4x4.Lerp(first, skin[vertex.SecondBone], vertex.SecondShare * (1f / 255));
-            corners[i] = (Vector3.Transform(vertex.Position, between), Vector3.TransformNormal(vertex.Normal, between));
         }
     }
 

@@ -8,6 +8,9 @@ public sealed class SkinnedModel : Model
     // A raised leg or a dive stays within this distance of the hips.
     private const float Reach = 1.6f;
 
+    private static readonly Vector3[] joints =
+        Array.ConvertAll(Enum.GetValues<Bone>(), static bone => Skeleton.MeshPose.PlaceOf(bone).Position);
+
     private readonly Dictionary<int, float> shapeWeights = [];
     private (Mesh Of, Vertex[] Corners)? shaped;
 
@@ -31,8 +34,36 @@ public sealed class SkinnedModel : Model
     /// <summary>From 0 to 100.</summary>
     public void SetBlendShapeWeight(int shape, float weight) => (shapeWeights[shape], shaped) = (weight, null);
 
-    /// <summary>The corners of its mesh or of a coarser level, with the blend shapes that this level has.</summary>
-    public Vertex[] CornersOf(Mesh level)
+    /// <summary>
+    /// Where the pose brings the corners of its mesh, or of a coarser level. A corner between two bones swings about the
+    /// joint of the second: a plain mean of two places would pinch a raised shoulder and a bent knee.
+    /// </summary>
+    public void Bend(Mesh level, Span<(Vector3 Position, Vector3 Normal)> bent)
+    {
+        ReadOnlySpan<Matrix4x4> skin = Skeleton!.Skin;
+        Span<Quaternion> turns = stackalloc Quaternion[Pose.BoneCount];
+        for (int bone = 0; bone < turns.Length; bone++)
+            turns[bone] = Quaternion.CreateFromRotationMatrix(skin[bone]);
+        Vertex[] corners = CornersOf(level);
+        for (int i = 0; i < corners.Length; i++)
+        {
+            ref readonly Vertex corner = ref corners[i];
+            (int first, int second) = ((int)Bones[corner.Bone], (int)Bones[corner.SecondBone]);
+            if (corner.SecondShare is 0 or byte.MaxValue)
+            {
+                ref readonly Matrix4x4 only = ref skin[corner.SecondShare == 0 ? first : second];
+                bent[i] = (Vector3.Transform(corner.Position, only), Vector3.TransformNormal(corner.Normal, only));
+                continue;
+            }
+            float share = corner.SecondShare * (1f / byte.MaxValue);
+            Vector3 joint = joints[second];
+            Vector3 moved = Vector3.Lerp(Vector3.Transform(joint, skin[first]), Vector3.Transform(joint, skin[second]), share);
+            Quaternion turn = Quaternion.Lerp(turns[first], turns[second], share);
+            bent[i] = (moved + Vector3.Transform(corner.Position - joint, turn), Vector3.Transform(corner.Normal, turn));
+        }
+    }
+
+    private Vertex[] CornersOf(Mesh level)
     {
         if (level.BlendShapes.Length == 0 || shapeWeights.Count == 0)
             return level.Vertices;

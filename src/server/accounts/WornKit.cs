@@ -8,6 +8,26 @@ public sealed class WornKit
     public string HomeTertiaryColour { get; set; } = "000000";
     public string HomeKitStyle { get; set; } = "Block";
 
+    public static WornKit Of(Kit kit)
+    {
+        var worn = new WornKit();
+        worn.Wear(kit);
+        return worn;
+    }
+
+    /// <summary>The shirts differ clearly, and so do shorts and stripes, which have the second colour.</summary>
+    public bool IsApartFrom(WornKit other)
+    {
+        const float Clearly = 0.42f, AtAGlance = 0.25f;
+        return Distance(HomePrimaryColour, other.HomePrimaryColour) > Clearly
+            && Distance(HomeSecondaryColour, other.HomeSecondaryColour) > AtAGlance
+            && Distance(HomePrimaryColour, other.SecondOnShirt()) > AtAGlance
+            && Distance(SecondOnShirt(), other.HomePrimaryColour) > AtAGlance;
+    }
+
+    public float DistanceToShirtOf(WornKit other) =>
+        MathF.Min(Distance(HomePrimaryColour, other.HomePrimaryColour), Distance(HomeSecondaryColour, other.HomePrimaryColour));
+
     public void Wear(Kit kit)
     {
         HomeID = kit.ID;
@@ -15,5 +35,15 @@ public sealed class WornKit
         HomeSecondaryColour = kit.Stripe != "" ? kit.Stripe : kit.Socks;
         HomeTertiaryColour = kit.Socks;
         HomeKitStyle = kit.Style;
+    }
+
+    private string SecondOnShirt() => HomeKitStyle == "Block" ? HomePrimaryColour : HomeSecondaryColour;
+
+    /// <summary>From 0 to 1 between black and white, each channel weighed about as the eye does.</summary>
+    private static float Distance(string first, string second)
+    {
+        (byte[] a, byte[] b) = (Convert.FromHexString(first), Convert.FromHexString(second));
+        (int red, int green, int blue) = (a[0] - b[0], a[1] - b[1], a[2] - b[2]);
+        return MathF.Sqrt(0.35f * red * red + 0.45f * green * green + 0.2f * blue * blue) / 255;
     }
 }

@@ -23,7 +23,7 @@ public static class Matches
         return new
         {
             homeData = Teams.Of(call.User, call.Account, call.World),
-            awayData = Teams.Of(opponent, call.World),
+            awayData = Teams.Of(opponent, call.World, against: call.Account.Club.Kit),
             botLogic = Bots[opponent.Division],
         };
     }

@@ -24,17 +24,18 @@ public static class Teams
         };
     }
 
-    public static object Of(Club club, World world)
+    /// <summary>A match takes the colours as they are sent, so the guests come in a kit that is apart from their host's.</summary>
+    public static object Of(Club club, World world, WornKit against)
     {
-        var kit = new WornKit();
-        kit.Wear(world.Kits.First(row => row.ID == club.Kit));
+        WornKit kit = WornKit.Of(world.Kits.First(row => row.ID == club.Kit));
+        WornKit worn = kit.IsApartFrom(against) ? kit : ChangeKit(kit, against, world);
         return new
         {
             uid = "",
             club.Name,
             isBot = true,
             Badge = Colours(club.Badge, kit),
-            Kit = Colours(club.Kit, kit),
+            Kit = Colours(worn.HomeID, worn),
             Banner = new { ID = club.Nameplate },
             Stadium = Ground(club.Ground, kit),
             Tactics = new
@@ -45,6 +46,10 @@ public static class Teams
             PlayerData = club.Squad,
         };
     }
+
+    /// <summary>Of the kits that will do, the one whose shirt is most like one of the club's own colours.</summary>
+    private static WornKit ChangeKit(WornKit own, WornKit against, World world) =>
+        world.Kits.Select(WornKit.Of).Where(kit => kit.IsApartFrom(against)).MinBy(own.DistanceToShirtOf) ?? own;
 
     private static object Colours(int id, WornKit kit) => new
     {

@@ -14,32 +14,32 @@ internal static class Garments
     public static float Trunk(Vector3 at)
     {
         Vector3 right = Right(at);
-        float chest = Egg(at, new(0, 1.305f, -0.004f), new(0.160f, 0.178f, 0.108f));
-        chest = Blend(chest, Egg(right, new(0.068f, 1.345f, 0.044f), new(0.086f, 0.070f, 0.068f)), 0.03f);
-        chest = Blend(chest, Egg(right, new(0.072f, 1.365f, -0.050f), new(0.082f, 0.098f, 0.062f)), 0.03f);
-        chest = Blend(chest, Limb(right, new(0.03f, 1.482f, -0.030f), 0.040f, new(0.160f, 1.432f, -0.012f), 0.042f), 0.035f);
+        float chest = Egg(at, new(0, 1.335f, -0.006f), new(0.158f, 0.170f, 0.104f));
+        chest = Blend(chest, Egg(right, new(0.055f, 1.375f, 0.036f), new(0.118f, 0.078f, 0.060f)), 0.03f);
+        chest = Blend(chest, Egg(right, new(0.055f, 1.385f, -0.046f), new(0.104f, 0.104f, 0.060f)), 0.03f);
+        chest = Blend(chest, Egg(at, new(0, 1.485f, -0.022f), new(0.084f, 0.066f, 0.074f)), 0.02f);
+        chest = Blend(chest, Limb(right, new(0.04f, 1.492f, -0.026f), 0.040f, new(0.165f, 1.440f, -0.012f), 0.043f), 0.03f);
         float hips = Rise(1.13f, 0.92f, at.Y), ribs = Rise(1.10f, 1.30f, at.Y);
         float fall = Column(
-            at.X, at.Z - 0.004f + 0.012f * hips, 0.141f + 0.034f * hips + 0.008f * ribs,
-            0.102f + 0.021f * hips, 0.3f + 0.3f * hips);
-        return Blend(chest, Within(fall, at.Y - 1.31f, 0.06f), 0.03f);
+            at.X, at.Z - 0.004f + 0.012f * hips, 0.151f + 0.020f * hips + 0.009f * ribs, 0.108f + 0.013f * hips, 0.35f + 0.3f * hips);
+        return Blend(chest, Within(fall, at.Y - 1.37f, 0.09f), 0.025f);
     }
 
-    public static float NeckHole(Vector3 at) => Limb(at, new(0, 1.60f, -0.024f), 0.066f, new(0, 1.512f, 0.008f), 0.070f);
+    public static float NeckHole(Vector3 at) => Limb(at, new(0, 1.60f, -0.018f), 0.064f, new(0, 1.532f, 0.004f), 0.069f);
 
     public static float Shirt(Vector3 at) => Top(at, ShortSleeve(ByArm(at)));
 
     public static float LongShirt(Vector3 at) => Top(at, LongSleeve(ByArm(at)));
 
     /// <summary>A band along the line where the neck's hole meets the shirt.</summary>
-    public static float Collar(Vector3 at) => new Vector2((Trunk(at) + 0.001f) * 1.35f, NeckHole(at) - 0.004f).Length() - 0.011f;
+    public static float Collar(Vector3 at) => new Vector2((Trunk(at) + 0.002f) * 1.5f, NeckHole(at) - 0.003f).Length() - 0.0105f;
 
     public static float Shorts(Vector3 at)
     {
         Vector3 right = Right(at);
         float around = MathF.Atan2(at.Z, right.X - 0.1f), loose = Rise(0.88f, 0.64f, at.Y);
         float folds = 0.0036f * loose * MathF.Sin(around * 5 + at.Y * 13 + MathF.Sin(around * 3) + MathF.Sign(at.X));
-        float legs = Limb(right, new(0.086f, 0.90f, 0), 0.090f, new(0.105f, 0.60f, 0.008f), 0.089f) + folds;
+        float legs = Limb(right, new(0.086f, 0.90f, 0), 0.090f, new(0.103f, 0.60f, 0.008f), 0.087f) + folds;
         return Within(Seat(at, legs), ShortsHem + 0.10f * (right.X - 0.1f) - at.Y, 0.005f);
     }
 
@@ -78,7 +78,7 @@ internal static class Garments
     public static (Bone, Bone, float) BindTop(Vector3 at)
     {
         Vector3 byArm = ByArm(at);
-        float onSleeve = Rise(-0.05f, 0.055f, Trunk(at) - LongSleeve(byArm));
+        float onSleeve = Rise(-0.06f, 0.06f, Trunk(at) - LongSleeve(byArm));
         (Bone first, Bone second, float share) = onSleeve >= 1 ? BindArm(byArm)
             : at.Y > 1.26f ? (Bone.Chest, Bone.RightUpperArm, onSleeve)
             : at.Y > 1.15f ? (Bone.Spine, Bone.Chest, Rise(1.15f, 1.26f, at.Y))
@@ -96,8 +96,8 @@ internal static class Garments
     }
 
     private static float Shoulder(Vector3 byArm) => Blend(
-        Egg(byArm, new(ArmX, 1.408f, -0.009f), new(0.055f, 0.066f, 0.061f)),
-        Limb(byArm, new(ArmX, 1.37f, -0.010f), 0.052f, new(ArmX, 1.22f, -0.010f), 0.056f), 0.012f);
+        Egg(byArm, new(ArmX - 0.004f, 1.402f, -0.009f), new(0.052f, 0.062f, 0.060f)),
+        Limb(byArm, new(ArmX, 1.37f, -0.010f), 0.052f, new(ArmX, 1.22f, -0.010f), 0.058f), 0.012f);
 
     private static float ShortSleeve(Vector3 byArm) => Within(Shoulder(byArm), SleeveHem - byArm.Y, 0.005f);
 

@@ -33,7 +33,7 @@ internal static class Limbs
         arm = Blend(arm, Egg(at, new(ArmX + 0.003f, 1.27f, -0.024f), new(0.040f, 0.075f, 0.037f)), 0.012f);
         float forearm = Limb(at, new(ArmX, 1.14f, -0.012f), 0.034f, new(ArmX, 0.90f, -0.008f), 0.0235f);
         forearm = Blend(forearm, Egg(at, new(ArmX + 0.002f, 1.07f, -0.006f), new(0.039f, 0.092f, 0.043f)), 0.02f);
-        return Blend(arm, forearm, 0.012f);
+        return Blend(arm, forearm, 0.012f) - 0.0022f;
     }
 
     /// <summary>Loosely closed.</summary>

@@ -32,8 +32,8 @@ internal static class Wardrobe
     public static Sculpture Trousers { get; } = new("trousers", [[trousers]]);
     public static Sculpture Shoes { get; } = new("shoes", [], [shoes]);
     public static Sculpture Trainers { get; } = new("trainers", [[shoes]]);
-    public static Sculpture Beanie { get; } = OnHead("beanie", BeanieForm, HeadForm.Bind);
-    public static Sculpture Cap { get; } = OnHead("cap", CapForm, HeadForm.Bind);
+    public static Sculpture Beanie { get; } = OnHead("beanie", BeanieForm, HeadForm.BindHair);
+    public static Sculpture Cap { get; } = OnHead("cap", CapForm, HeadForm.BindHair);
     public static Sculpture Scarf { get; } = OnHead("scarf", ScarfForm, static _ => (Bone.Neck, Bone.Neck, 0));
 
     private static (Vector2, Colour) Plain(Vector3 at, float light) => (default, new Colour(light, 0, 0));
@@ -58,5 +58,5 @@ internal static class Wardrobe
     }
 
     private static float ScarfForm(Vector3 at) =>
-        new Vector2(Column(at.X, at.Z + 0.006f, 0.076f, 0.080f), (at.Y - 1.512f + at.Z * 0.3f) * 0.75f).Length() - 0.022f;
+        new Vector2(Column(at.X, at.Z + 0.006f, 0.076f, 0.080f), (at.Y - 1.53f + at.Z * 0.3f) * 0.75f).Length() - 0.022f;
 }

@@ -12,7 +12,7 @@ internal static class Beards
         [BeardStyle.Moustache] = Make("moustache", static at => Haircuts.Layer(Face(at), OnLip(at), 0.0065f, 0.003f), 240, 0),
         [BeardStyle.Goatee] =
             Make("goatee", static at => Haircuts.Layer(Face(at), MathF.Max(OnLip(at), OnChin(at)), 0.006f, 0.004f), 600, 0),
-        [BeardStyle.Full] = Make("full beard", static at => Haircuts.Layer(Face(at), OnJaw(at), 0.0065f, 0.009f), 1000, 0),
+        [BeardStyle.Full] = Make("full beard", static at => Haircuts.Layer(Face(at), OnJaw(at), Fullness(at), 0.008f), 1000, 0),
         [BeardStyle.Long] = Make("long beard", Long, 1100, 50),
     };
 
@@ -30,19 +30,21 @@ internal static class Beards
     }
 
     private static float Long(Vector3 at) => Blend(
-        Haircuts.Layer(Face(at), OnJaw(at), 0.008f, 0.011f),
-        Egg(at, new(0, 1.560f, 0.070f), new(0.042f, 0.036f, 0.030f)), 0.014f);
+        Haircuts.Layer(Face(at), OnJaw(at), Fullness(at), 0.008f),
+        Egg(at, new(0, 1.562f, 0.062f), new(0.050f, 0.038f, 0.032f)), 0.014f);
+
+    private static float Fullness(Vector3 at) => 0.0035f + 0.0035f * Rise(1.66f, 1.60f, at.Y);
 
     private static float OnLip(Vector3 at) =>
-        MathF.Min(0.0045f - MathF.Abs(at.Y - Mouth - 0.0165f + at.X * at.X * 9) - at.X * at.X * 2.2f, at.Z - 0.05f);
+        MathF.Min(0.0055f - MathF.Abs(at.Y - Mouth - 0.016f + at.X * at.X * 8) - at.X * at.X * 3, at.Z - 0.05f);
 
     private static float OnChin(Vector3 at) =>
         MathF.Min(MathF.Min(0.036f - MathF.Abs(at.X), Mouth - at.Y), MathF.Min(OffMouth(at), at.Z - 0.05f));
 
     private static float OnJaw(Vector3 at)
     {
-        float cheekLine = 1.627f + 0.058f * Rise(0.03f, 0.098f, MathF.Abs(at.X));
-        float beforeEar = at.Z - 0.012f - 0.03f * Rise(1.61f, 1.57f, at.Y);
+        float cheekLine = 1.627f + 0.022f * Rise(0.03f, 0.08f, MathF.Abs(at.X)) + 0.05f * Rise(0.048f, 0.026f, at.Z);
+        float beforeEar = at.Z - 0.014f - 0.03f * Rise(1.61f, 1.57f, at.Y);
         return MathF.Min(MathF.Min((cheekLine - at.Y) * 0.8f, beforeEar), OffMouth(at));
     }
 

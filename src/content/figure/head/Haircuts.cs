@@ -8,24 +8,24 @@ namespace Content;
 /// <summary>Each way to wear hair, with the outline that it has on a card.</summary>
 internal static class Haircuts
 {
-    private static readonly Hairline close = Hairline.Short(1.757f), fringed = Hairline.Short(1.748f), combedBack =
+    private static readonly Hairline close = Hairline.Short(1.757f), fringed = Hairline.Short(1.753f), combedBack =
         Hairline.Short(1.768f);
 
     private static readonly Hairline parted =
-        new((0, 1.772f), (0.45f, 1.748f), (0.85f, 1.70f), (1.12f, 1.63f), (1.35f, 1.555f), (2.0f, 1.545f), (MathF.PI, 1.535f));
+        new((0, 1.772f), (0.45f, 1.748f), (0.9f, 1.712f), (1.3f, 1.665f), (1.7f, 1.60f), (2.2f, 1.572f), (MathF.PI, 1.565f));
 
     private static readonly Hairline hanging =
-        new((0, 1.760f), (0.5f, 1.748f), (0.95f, 1.715f), (1.2f, 1.66f), (1.36f, 1.57f), (2.0f, 1.555f), (MathF.PI, 1.545f));
+        new((0, 1.760f), (0.5f, 1.748f), (0.95f, 1.715f), (1.2f, 1.66f), (1.4f, 1.59f), (2.0f, 1.572f), (MathF.PI, 1.566f));
 
     private static readonly Dictionary<HairStyle, Sculpture> all = new()
     {
         [HairStyle.Shaved] = Make("shaved", at => Layer(at, close.Inside(at), 0.003f),
-            at => 0.55f * Edge(close, at), FromCrown, 0, 700),
+            at => 0.62f * Edge(close, at), FromCrown, 0, 700),
         [HairStyle.Cropped] = Make("cropped", Cropped, at => Edge(close, at) * Faded(at), FromCrown, 0.3f, 900),
         [HairStyle.Short] = Make("short", Short, at => Edge(fringed, at) * Faded(at), FromCrown, 1, 1500),
         [HairStyle.Normal] = Make("parted", Parted, static at => Rise(-0.001f, 0.006f, SweptInside(at)), FromParting, 1, 1600),
         [HairStyle.Mohican] = Make("mohican", Mohican, MohicanCover, FromBrow, 0.8f, 1400),
-        [HairStyle.Afro] = Make("afro", Afro, at => Edge(close, at), FromCrown, 0, 2000),
+        [HairStyle.Afro] = Make("afro", Afro, at => MathF.Max(Edge(close, at), Rise(0.002f, 0.006f, Plain(at))), FromCrown, 0, 2000),
         [HairStyle.Ponytail] =
             Make("bun", Bun, at => Edge(combedBack, at), static at => new(at.X, at.Y - 1.80f - at.Z * 0.1f), 1, 1400),
         [HairStyle.Long] = Make("long", Long, static _ => 1, FromCrown, 1, 1800),
@@ -46,7 +46,7 @@ internal static class Haircuts
         float strands, params int[] triangles) =>
         new(form, new(-0.15f, 1.49f, -0.17f), new(0.15f, 1.90f, 0.15f), 0.0036f, triangles)
         {
-            Bind = Bind, Surroundings = form, ShadeReach = 0.016f, FarGrowth = 0.008f,
+            Bind = BindHair, Surroundings = form, ShadeReach = 0.016f, FarGrowth = 0.008f,
             Paint = (at, light) => (fromWhorl(at), new Colour(light, Rise(0, 0.022f, Face(at)), strands, cover(at))),
         };
 
@@ -98,12 +98,13 @@ internal static class Haircuts
             0.008f + (0.016f + 0.011f * quiff + 0.005f * Tufts(FromParting(at), 9) - 0.008f * parting) * OnTop(at));
     }
 
-    private static float Crest(Vector3 at) => Rise(0.044f, 0.012f, MathF.Abs(at.X)) * Rise(0, 0.022f, close.Inside(at));
+    private static float Crest(Vector3 at) => Rise(0.044f, 0.012f, MathF.Abs(at.X)) * Rise(-0.004f, 0.04f, close.Inside(at));
 
     private static float Mohican(Vector3 at)
     {
         float height = 0.016f + 0.036f * Rise(1.66f, 1.82f, at.Y) + 0.004f * MathF.Sin(MathF.Atan2(at.Z, at.Y - 1.7f) * 13);
-        return Layer(at, close.Inside(at), 0.003f) - height * Crest(at);
+        // So steep a crest would overstate its distances.
+        return (Layer(at, close.Inside(at), 0.003f) - height * Crest(at)) * float.Lerp(1, 0.35f, Rise(0.06f, 0.045f, MathF.Abs(at.X)));
     }
 
     private static float MohicanCover(Vector3 at) => Edge(close, at) * (0.4f + 0.6f * Rise(0.043f, 0.034f, MathF.Abs(at.X)));
@@ -129,8 +130,9 @@ internal static class Haircuts
     private static float Long(Vector3 at)
     {
         float tufts = Tufts(FromCrown(at), 10), parting = Bump(at.X, 0.012f) * Rise(-0.05f, 0, at.Z);
-        float hair = Fall(at) - 0.015f - 0.005f * tufts - 0.007f * OnTop(at) + 0.008f * parting;
-        return Within(hair, -parted.Inside(at) - 0.012f * tufts * Rise(1.6f, 1.56f, at.Y), 0.012f);
+        float inside = parted.Inside(at) + 0.014f * tufts * Rise(1.66f, 1.58f, at.Y);
+        float hair = Fall(at) - 0.004f - 0.005f * tufts - 0.012f * Rise(0, 0.05f, inside) - 0.007f * OnTop(at) + 0.008f * parting;
+        return Within(hair, -inside, 0.016f);
     }
 
     private static float Locks(Vector3 at)

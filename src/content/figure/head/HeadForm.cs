@@ -13,11 +13,11 @@ internal static class HeadForm
     [[
         new Piece(Whole, new(-0.12f, 1.40f, -0.13f), new(0.12f, 1.82f, 0.14f), 0.003f, 2400, 620, 96)
         {
-            Bind = Bind, Surroundings = static at => MathF.Min(Whole(at), Garments.Collar(at)),
-            ShadeReach = 0.03f, FarGrowth = 0.003f,
+            Bind = Bind, Surroundings = static at => MathF.Min(Plain(at) + 0.002f, Garments.Collar(at)),
+            ShadeReach = 0.045f, FarGrowth = 0.003f,
             Paint = static (at, light) =>
                 (Portrait.OnFace(at),
-                    Body.Skin(at, light).Item2.WithAlpha(Rise(-0.005f, 0.025f, at.Z) * Rise(1.54f, 1.565f, at.Y))),
+                    Body.Skin(at, light).Item2.WithAlpha(Rise(0.004f, 0.022f, at.Z) * Rise(0.008f, 0.002f, Face(at) - Rise(1.59f, 1.6f, at.Y)))),
         },
     ]])
     {
@@ -33,32 +33,35 @@ internal static class HeadForm
     public static float Face(Vector3 at)
     {
         Vector3 right = Right(at);
-        float face = Egg(at, new(0, 1.658f, 0.020f), new(0.072f, 0.074f, 0.068f));
-        face = Blend(face, Limb(right, new(0.050f, 1.622f, 0.004f), 0.016f, new(0.016f, 1.587f, 0.066f), 0.017f), 0.02f);
-        face = Blend(face, Egg(at, new(0, 1.585f, 0.072f), new(0.024f, 0.016f, 0.018f)), 0.01f);
-        face = Blend(face, Egg(at, new(0, 1.613f, 0.064f), new(0.036f, 0.028f, 0.029f)), 0.012f);
-        face = Blend(face, Egg(right, new(0.046f, 1.660f, 0.054f), new(0.022f, 0.017f, 0.022f)), 0.018f);
+        float face = Egg(at, new(0, 1.654f, 0.020f), new(0.075f, 0.078f, 0.068f));
+        face = Blend(face, Limb(right, new(0.053f, 1.616f, 0.008f), 0.018f, new(0.020f, 1.584f, 0.062f), 0.018f), 0.022f);
+        face = Blend(face, Egg(at, new(0, 1.581f, 0.070f), new(0.027f, 0.017f, 0.018f)), 0.012f);
+        face = Blend(face, Egg(at, new(0, 1.616f, 0.058f), new(0.052f, 0.036f, 0.032f)), 0.014f);
+        face = Blend(face, Egg(right, new(0.044f, 1.664f, 0.050f), new(0.022f, 0.026f, 0.023f)), 0.018f);
         return Blend(face, Skull(at), 0.016f);
     }
 
     public static float Plain(Vector3 at) => Blend(Face(at), Neck(at), 0.012f);
 
-    public static (Bone, Bone, float) Bind(Vector3 at) => at.Y < 1.525f && at.Z < 0.075f + (1.525f - at.Y) * 3
-        ? (Bone.Chest, Bone.Neck, Rise(1.485f, 1.525f, at.Y) * Rise(0.085f, 0.06f, MathF.Abs(at.X)))
-        : (Bone.Neck, Bone.Head, Rise(1.545f, 1.605f, at.Y + MathF.Max(0, at.Z - 0.025f) * 1.2f));
+    public static (Bone, Bone, float) Bind(Vector3 at) => at.Y + at.Z * 0.3f < 1.556f
+        ? (Bone.Chest, Bone.Neck, Rise(1.515f, 1.556f, at.Y + at.Z * 0.3f))
+        : BindHair(at);
 
-    private static float Neck(Vector3 at) => Limb(at, new(0, 1.49f, -0.014f), 0.058f, new(0, 1.63f, -0.010f), 0.053f);
+    public static (Bone, Bone, float) BindHair(Vector3 at) =>
+        (Bone.Neck, Bone.Head, Rise(1.565f, 1.615f, at.Y + MathF.Max(0, at.Z - 0.015f) * 1.4f));
+
+    private static float Neck(Vector3 at) => Limb(at, new(0, 1.50f, -0.014f), 0.061f, new(0, 1.63f, -0.008f), 0.052f);
 
     private static float Whole(Vector3 at)
     {
         Vector3 right = Right(at);
         float socket = Bump(new Vector2((right.X - 0.035f) * 0.6f, at.Y - Eyes - 0.001f).Length(),
             0.021f) * Rise(0.03f, 0.06f, at.Z);
-        float head = Plain(at) + 0.0042f * socket;
+        float head = Plain(at) + 0.0034f * socket;
         head = Blend(head, Limb(right, new(0.012f, 1.711f, 0.081f), 0.009f, new(0.050f, 1.713f, 0.064f), 0.008f), 0.014f);
-        float nose = Limb(at, new(0, 1.694f, 0.083f), 0.006f, new(0, 1.646f, 0.103f), 0.0098f);
-        nose = Blend(nose, Egg(right, new(0.0105f, 1.640f, 0.093f), new(0.008f, 0.007f, 0.009f)), 0.006f);
-        head = Blend(head, nose, 0.008f);
+        float nose = Limb(at, new(0, 1.694f, 0.081f), 0.007f, new(0, 1.646f, 0.099f), 0.0108f);
+        nose = Blend(nose, Egg(right, new(0.011f, 1.640f, 0.091f), new(0.0085f, 0.007f, 0.009f)), 0.007f);
+        head = Blend(head, nose, 0.011f);
         head = Blend(head, Egg(at, new(0, Mouth - 0.001f, 0.087f), new(0.024f, 0.008f, 0.009f)), 0.006f);
         // The skin that the collar leaves bare.
         float bib = Within(Garments.Trunk(at) + 0.007f, Garments.NeckHole(at) - 0.018f, 0.01f);

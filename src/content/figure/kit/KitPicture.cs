@@ -16,9 +16,8 @@ internal static class KitPicture
     public static readonly Vector2 OnTrim = new(0.06f, 0.46f);
 
     // In millimetres of the body: x from its middle, y down from the ground. One side is given; the other is its mirror.
-    private static readonly Shape sleeve = new("M62 -1560 L152 -1345 L168 -1180 L400 -1180 L400 -1560 Z");
+    private static readonly Shape sleeve = new("M150 -1560 Q146 -1400 172 -1330 L190 -1180 L400 -1180 L400 -1560 Z");
     private static readonly Shape cuff = new("M225 -1252 L365 -1370 L400 -1330 L260 -1210 Z");
-    private static readonly Shape seam = new("M78 -1600 L84 -1503 L178 -1474");
     private static readonly Shape sash = new("M-175 -1500 L-75 -1540 L215 -1020 L130 -950 Z");
 
     /// <summary>
@@ -67,12 +66,11 @@ internal static class KitPicture
         {
             painter.Save();
             painter.Transform(Matrix3x2.CreateScale(side, 1));
-            if (kit.Pattern is KitPattern.Sleeves or KitPattern.Stripes or KitPattern.Sash)
+            if (kit.Pattern is not (KitPattern.Plain or KitPattern.Halves))
                 painter.Draw(sleeve, kit.Pattern == KitPattern.Sleeves ? kit.SecondShirt : kit.Shirt);
             bool isOnSecond = kit.Pattern == KitPattern.Sleeves || kit.Pattern == KitPattern.Halves && side > 0;
             Colour trim = isOnSecond ? Against(kit.SecondShirt, kit) : kit.Trim;
             painter.Draw(cuff, trim);
-            painter.Stroke(seam, trim, 9);
             painter.Restore();
         }
     }

@@ -19,6 +19,6 @@ void main()
     // Black hair would have no form without a little sheen.
     hair = hair * (1.0 + strands * 0.035) + 0.05 + strands * 0.012;
     vec3 open = vec3(1.0 - (1.0 - colour.r) * (0.7 + 0.06 * _Root_AO.x) * colour.a);
-    vec3 albedo = mix(_SkinColour.rgb, hair, colour.a);
+    vec3 albedo = mix(_SkinColour.rgb * vec3(0.99, 0.955, 0.94), hair * 0.88, colour.a);
     pixel = shown(litPerson(albedo, position, normalize(normal), open, 0.008, sunOnPerson()), 1.0);
 }

@@ -49,20 +49,27 @@ void main()
     bool isFront = colour.g > 0.5, isShirt = uv.y < shortsBegin;
     // In metres, as somebody sees it who faces this side.
     vec2 at = vec2((isShirt ? uv.x : colour.b) * 0.8 - 0.4, isShirt ? 1.56 - uv.y * 1.2 : 2.18 - uv.y * 2.0);
-    vec3 ground = dyed(vec2(0.49, isShirt ? 0.1 : 0.7) - vec2(isShirt ? 0.0 : 0.1, 0.0), -16.0);
+    vec3 ground = dyed(vec2(0.49, isShirt ? 0.08 : 0.7) - vec2(isShirt ? 0.0 : 0.1, 0.0), -16.0);
+    // Piping runs down the outside of the shorts only.
+    if (!isShirt && uv.y < socksBegin && abs(at.x) < 0.1)
+        albedo = ground;
     if (!isFront && isShirt)
     {
+        // Stripes and hoops leave a plain field for name and number; a shirt whose sides differ does without.
+        bool isEven = distance(dyed(vec2(0.4, 0.14), -16.0), dyed(vec2(0.6, 0.14), -16.0)) < 0.1;
+        vec2 beyond = abs(at - vec2(0.0, 1.28)) - vec2(0.127, 0.19);
+        albedo = mix(albedo, ground, isEven ? smoothstep(0.002, -0.002, max(beyond.x, beyond.y)) * _UseKitText.x : 0.0);
         at.x = -at.x;
-        vec2 name = vec2(0.31 * _NameXScale.x, 0.034 * _NameYScale.x), number = vec2(0.215 * _NumberXScale.x, 0.25 * _NumberYScale.x);
-        albedo = lettered(albedo, ground, printed(_PlayerNumber, at, vec2(0.0, 1.19 + _NumberOffset.x), number));
-        albedo = lettered(albedo, ground, printed(_PlayerName, at, vec2(0.0, 1.375 + _NameYOffset.x), name));
+        vec2 name = vec2(0.3 * _NameXScale.x, 0.034 * _NameYScale.x), number = vec2(0.215 * _NumberXScale.x, 0.25 * _NumberYScale.x);
+        albedo = lettered(albedo, ground, printed(_PlayerNumber, at, vec2(0.0, 1.215 + _NumberOffset.x), number));
+        albedo = lettered(albedo, ground, printed(_PlayerName, at, vec2(0.0, 1.39 + _NameYOffset.x), name));
     }
     else if (isFront)
     {
-        vec2 middle = isShirt ? vec2(-0.075, 1.365) : vec2(0.135 + _NumberXOffsetShorts.x, 0.725 + _NumberYOffsetShorts.x);
+        vec2 middle = isShirt ? vec2(-0.078, 1.38) : vec2(0.135 + _NumberXOffsetShorts.x, 0.725 + _NumberYOffsetShorts.x);
         vec2 size = isShirt ? vec2(0.075) : vec2(0.07 * _NumberXScaleShorts.x, 0.105 * _NumberYScaleShorts.x);
         albedo = lettered(albedo, ground, printed(_PlayerShortsNumber, at, middle, size));
-        vec4 badge = printed(_Badge, at, vec2(0.075, 1.365), vec2(0.062, 0.07));
+        vec4 badge = printed(_Badge, at, vec2(0.078, 1.38), vec2(0.062, 0.07));
         albedo = mix(albedo, badge.rgb, badge.a * _UseBadges.x);
     }
 

@@ -10,5 +10,6 @@ void main()
     vec3 albedo = _SkinColour.rgb * _BaseColor.rgb;
     albedo *= mix(vec3(1.0), complexion.rgb, complexion.a * colour.a);
     albedo = mix(albedo, paint.rgb, paint.a * colour.a);
-    pixel = shown(litPerson(albedo, position, normalize(normal), colour.rgb, 0.035, sunOnPerson()), 1.0);
+    // Light that went into the skin comes out warm.
+    pixel = shown(litPerson(albedo * 0.96, position, normalize(normal), colour.rgb * vec3(1.12, 0.98, 0.92), 0.035, sunOnPerson()), 1.0);
 }

@@ -6,15 +6,13 @@ public static class MatchdaySetup
     private const int Seeds = 65_536;
     private const float TopSkill = 20;
 
-    /// <summary>For guests whose own colours could not be told apart from the home side's.</summary>
-    private static readonly string[] plainShirts = ["F4F6FA", "14161A", "F2C230"];
+    private const string PlainShirt = "F4F6FA", PlainShorts = "14161A";
 
     public static void PopulateFixture(FixtureInformation fixture, TeamData homeTeam, TeamData awayTeam,
         TeamID homeAway, bool isBotMatch)
     {
         FixtureInformation.TeamData home = SeFixtureInfoTeamDataFactory(homeTeam), away = SeFixtureInfoTeamDataFactory(awayTeam);
         away.isAI = isBotMatch;
-        ChangeIfAlike(away, home);
         fixture.Data.stadium = (homeAway == TeamID.HOME ? homeTeam : awayTeam).Stadium?.Name ?? "";
         fixture.SetTeam(home, TeamID.HOME);
         fixture.SetTeam(away, TeamID.AWAY);
@@ -24,7 +22,7 @@ public static class MatchdaySetup
     public static FixtureInformation.TeamData SeFixtureInfoTeamDataFactory(TeamData team)
     {
         int formation = team.Tactics!.FormationID;
-        string shirt = team.Kit?.PrimaryColour ?? plainShirts[0], second = team.Kit?.SecondaryColour ?? plainShirts[1];
+        string shirt = team.Kit?.PrimaryColour ?? PlainShirt, second = team.Kit?.SecondaryColour ?? PlainShorts;
         var worn = StaticData.GetCosmeticKitDataByID(team.Kit?.id ?? 0);
         return new FixtureInformation.TeamData
         {
@@ -130,20 +128,5 @@ public static class MatchdaySetup
         abilities.InitFixedPlayerAbilities(abilities.PlayerAbilities);
         abilities.InitAttackingAbilities();
         abilities.InitDefensiveAbilities();
-    }
-
-    private static void ChangeIfAlike(FixtureInformation.TeamData guests, FixtureInformation.TeamData home)
-    {
-        (string Shirt, string Trim)[] wardrobe =
-            [
-                (guests.colour, guests.colourAway), (guests.colourAway, guests.colour),
-                .. plainShirts.Select(static shirt => (shirt, shirt))
-            ];
-        (string shirt, string trim) = Array.Find(wardrobe, kit => FixtureMaker.DoDiffer(kit, (home.colour, home.colourAway)));
-        if (shirt == null || shirt == guests.colour)
-            return;
-        bool isPlain = shirt == trim;
-        (guests.colour, guests.colourAway) = (shirt, trim);
-        guests.numberColour = !isPlain ? trim : shirt == plainShirts[1] ? plainShirts[0] : plainShirts[1];
     }
 }
