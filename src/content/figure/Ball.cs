@@ -42,7 +42,8 @@ public static class Ball
         [
             .. pentagons.Select(static middle => middle * PentagonLead),
             .. Around(Golden, 1 / Golden),
-            .. Enumerable.Range(0, 8).Select(static i => Vector3.Normalize(new Vector3(i & 1, i >> 1 & 1, i >> 2) - new Vector3(0.5f))),
+            .. Enumerable.Range(0, 8)
+            .Select(static i => Vector3.Normalize(new Vector3(i & 1, i >> 1 & 1, i >> 2) - new Vector3(0.5f))),
         ];
         Colour white = Colour.White, navy = Colour.Hex("#14213D"), coral = Colour.Hex("#FF4F3A"), seam = Colour.Hex("#B4BCCB");
         byte[] pixels = new byte[Width * Height * 4];

@@ -24,7 +24,9 @@ public static class Teams
         };
     }
 
-    /// <summary>A match takes the colours as they are sent, so the guests come in a kit that is apart from their host's.</summary>
+    /// <summary>
+    /// A match takes the colours as they are sent, so the guests come in a kit that is apart from their host's.
+    /// </summary>
     public static object Of(Club club, World world, WornKit against)
     {
         WornKit kit = WornKit.Of(world.Kits.First(row => row.ID == club.Kit));

@@ -51,7 +51,8 @@ public sealed class TeamsScene : TestScene
             Look(new Vector3(0, 17, -42), Vector3.Zero);
             ShowMarkers();
             driver.Wait(0.5);
-            driver.Expect(markers[3].currentAlpha == 1 && markers[4].currentAlpha == 0, "only a name that was asked for is shown");
+            driver.Expect(markers[3].currentAlpha == 1 && markers[4].currentAlpha == 0,
+                "only a name that was asked for is shown");
         });
 
         void Look(Vector3 from, Vector3 at)
@@ -83,7 +84,8 @@ public sealed class TeamsScene : TestScene
             (flag.LocalPosition, flag.LocalEulerDegrees) = (new Vector3(-0.091f, -0.061f, 0.0167f), new Vector3(63, 240, 252));
         Resources.Instantiate("physioBag", people[10].GetInChildren<PhysioBag>()!.Object);
 
-        static SceneObject Hand(string prop, SceneObject to) => Resources.Instantiate(prop, to.GetInChildren<BoneReferences>()!.RightHand)!;
+        static SceneObject Hand(string prop, SceneObject to) =>
+            Resources.Instantiate(prop, to.GetInChildren<BoneReferences>()!.RightHand)!;
     }
 
     private void ShowMarkers()

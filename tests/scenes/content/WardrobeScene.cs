@@ -39,7 +39,10 @@ public sealed class WardrobeScene : TestScene
         Step("four managers, the kit file's two kits and a flat figure", static driver => driver.Wait(0.2));
 
         SceneObject Place(int i) =>
-            scene.Add(new SceneObject("Place") { LocalPosition = new Vector3((i - 3) * 0.85f, 0, 0), LocalEulerDegrees = new(0, 165, 0) });
+            scene.Add(new SceneObject("Place")
+            {
+                LocalPosition = new Vector3((i - 3) * 0.85f, 0, 0), LocalEulerDegrees = new(0, 165, 0)
+            });
     }
 
     private static SceneObject InClubKit(LicencedKitData.KitType type, ModelQuality quality)

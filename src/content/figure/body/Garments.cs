@@ -21,7 +21,8 @@ internal static class Garments
         chest = Blend(chest, Limb(right, new(0.04f, 1.492f, -0.026f), 0.040f, new(0.165f, 1.440f, -0.012f), 0.043f), 0.03f);
         float hips = Rise(1.13f, 0.92f, at.Y), ribs = Rise(1.10f, 1.30f, at.Y);
         float fall = Column(
-            at.X, at.Z - 0.004f + 0.012f * hips, 0.151f + 0.020f * hips + 0.009f * ribs, 0.108f + 0.013f * hips, 0.35f + 0.3f * hips);
+            at.X, at.Z - 0.004f + 0.012f * hips, 0.151f + 0.020f * hips + 0.009f * ribs,
+            0.108f + 0.013f * hips, 0.35f + 0.3f * hips);
         return Blend(chest, Within(fall, at.Y - 1.37f, 0.09f), 0.025f);
     }
 

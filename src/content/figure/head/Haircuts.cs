@@ -25,7 +25,8 @@ internal static class Haircuts
         [HairStyle.Short] = Make("short", Short, at => Edge(fringed, at) * Faded(at), FromCrown, 1, 1500),
         [HairStyle.Normal] = Make("parted", Parted, static at => Rise(-0.001f, 0.006f, SweptInside(at)), FromParting, 1, 1600),
         [HairStyle.Mohican] = Make("mohican", Mohican, MohicanCover, FromBrow, 0.8f, 1400),
-        [HairStyle.Afro] = Make("afro", Afro, at => MathF.Max(Edge(close, at), Rise(0.002f, 0.006f, Plain(at))), FromCrown, 0, 2000),
+        [HairStyle.Afro] = Make("afro", Afro, at => MathF.Max(Edge(close, at), Rise(0.002f, 0.006f, Plain(at))),
+            FromCrown, 0, 2000),
         [HairStyle.Ponytail] =
             Make("bun", Bun, at => Edge(combedBack, at), static at => new(at.X, at.Y - 1.80f - at.Z * 0.1f), 1, 1400),
         [HairStyle.Long] = Make("long", Long, static _ => 1, FromCrown, 1, 1800),
@@ -104,7 +105,8 @@ internal static class Haircuts
     {
         float height = 0.016f + 0.036f * Rise(1.66f, 1.82f, at.Y) + 0.004f * MathF.Sin(MathF.Atan2(at.Z, at.Y - 1.7f) * 13);
         // So steep a crest would overstate its distances.
-        return (Layer(at, close.Inside(at), 0.003f) - height * Crest(at)) * float.Lerp(1, 0.35f, Rise(0.06f, 0.045f, MathF.Abs(at.X)));
+        return (Layer(at, close.Inside(at), 0.003f) - height * Crest(at)) * float.Lerp(1, 0.35f,
+            Rise(0.06f, 0.045f, MathF.Abs(at.X)));
     }
 
     private static float MohicanCover(Vector3 at) => Edge(close, at) * (0.4f + 0.6f * Rise(0.043f, 0.034f, MathF.Abs(at.X)));

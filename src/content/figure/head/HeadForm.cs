@@ -17,7 +17,8 @@ internal static class HeadForm
             ShadeReach = 0.045f, FarGrowth = 0.003f,
             Paint = static (at, light) =>
                 (Portrait.OnFace(at),
-                    Body.Skin(at, light).Item2.WithAlpha(Rise(0.004f, 0.022f, at.Z) * Rise(0.008f, 0.002f, Face(at) - Rise(1.59f, 1.6f, at.Y)))),
+                    Body.Skin(at, light)
+                        .Item2.WithAlpha(Rise(0.004f, 0.022f, at.Z) * Rise(0.008f, 0.002f, Face(at) - Rise(1.59f, 1.6f, at.Y)))),
         },
     ]])
     {
