@@ -14,6 +14,9 @@ public sealed class VisualEngineManager
     private const float KeepWhileRecordingSeconds = 90;
     private const float ShownWindowSeconds = 0.5f;
 
+    /// <summary>No flight follows a shot that ends the play for many seconds, and its wind-up cannot wait for one.</summary>
+    private const float LatestInterpretationSeconds = 0.75f;
+
     public delegate void OverrideAnimCheck(
         VESpecialAbilityAnimationOverride overrideType, ref AnimationMetaData animToUse, out bool foundOverride);
 
@@ -97,7 +100,7 @@ public sealed class VisualEngineManager
 
         GetBallTimeline().PhysicsBallPathTimeline.FixBlends();
         if (updateEvents)
-            InterpretUpTo(time + k_ReadAheadTime);
+            InterpretAheadOf(time);
         AnimationPlayer.SetTime(time, latestStateGenerationTime);
         AnnounceShownEvents(time);
         if (updateEvents)
@@ -169,8 +172,9 @@ public sealed class VisualEngineManager
             Interpret(added);
     }
 
-    private void InterpretUpTo(float horizon)
+    private void InterpretAheadOf(float time)
     {
+        float horizon = time + k_ReadAheadTime;
         if (ActionEventTimeline.GetEvent(ActionEventTimeline.GetNextIndex(horizon)) is { } next)
             horizon = MathF.Max(horizon, next.StartTime);
 
@@ -181,7 +185,8 @@ public sealed class VisualEngineManager
                 continue;
             if (waiting.ShouldInterpretImmediately || waiting.StartTime > horizon)
                 continue;
-            if (waiting.NeedsPhysicsData && waiting.StartTime >= path.GetLastValidEntryTime())
+            bool canWait = waiting.StartTime > time + LatestInterpretationSeconds;
+            if (canWait && waiting.NeedsPhysicsData && waiting.StartTime >= path.GetLastValidEntryTime())
                 return;
             Interpret(waiting);
             OnEventInterpreted?.Invoke(waiting);

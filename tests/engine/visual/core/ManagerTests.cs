@@ -32,6 +32,16 @@ public class ManagerTests : PlaybackTest
     }
 
     [Fact]
+    public void An_event_that_no_flight_follows_is_still_interpreted_in_time_for_its_wind_up()
+    {
+        var last = new DeadballActionEvent(10);
+        Events.AddEvent(last);
+        AddRestingBalls(10);
+        Show(9.3f);
+        Assert.True(last.Interpreted);
+    }
+
+    [Fact]
     public void Only_what_is_about_to_be_seen_is_announced_and_never_a_goal()
     {
         List<float> announced = [];

@@ -36,6 +36,16 @@ public class OverrideTests : PlaybackTest
     }
 
     [Fact]
+    public void A_run_that_is_planned_while_the_last_one_fades_leads_on_from_where_he_is_seen()
+    {
+        Run(2, 3, 8);
+        Show(3.6f);
+        Run(4.6f, 5, 20);
+        Near(Vector3.Zero, Node.GetRunPosition(3.6f));
+        Near(X(10), Node.GetRunPosition(4.1f));
+    }
+
+    [Fact]
     public void A_clips_path_is_drawn_out_backwards_by_three_quarters_of_a_second_at_most()
     {
         OverrideRunTimeline.Run run = Node.OverrideRunTimeline.AddRun(5, 6, 5, PlayerMovementLogicSourceType.ApplyRootMotionData);

@@ -12,6 +12,8 @@ public sealed partial class OverrideRunTimeline
         public float AnimEndTime = endTime;
         public ActionEvent? AssociatedActionEvent;
 
+        internal (float Time, Vector3 Place)? SeenWhenPlanned;
+
         public void AddSection(
             PlayerMovementLogicSourceType source, float time, Vector3 position, Vector3 velocity, Vector3 acceleration)
         {

@@ -19,6 +19,8 @@ public sealed partial class OverrideRunTimeline(AnimationPlayerNode node)
     public Run AddRun(float startTime, float endTime, float eventTime, PlayerMovementLogicSourceType source)
     {
         var run = new Run(this, startTime, endTime, eventTime, source);
+        if (VisualEngineManager.instance?.m_LastUpdateTime is { } now)
+            run.SeenWhenPlanned = (now, m_AnimationPlayerNode.GetRunPosition(now));
         Runs.Add(run);
         return run;
     }
@@ -37,11 +39,21 @@ public sealed partial class OverrideRunTimeline(AnimationPlayerNode node)
         return null;
     }
 
-    public Vector3 GetPositionAtTime(float time, Vector3 basePlayerPosition) => Blend(time, basePlayerPosition,
-        static (run, t) => run.GetPositionAtTime(t), static (run, t, under) => run.GetPositionAtTimeWithBlends(t, under));
+    public Vector3 GetPositionAtTime(float time, Vector3 basePlayerPosition)
+    {
+        mix.Weigh(Runs, time);
+        return mix.Bridge is var (from, to, _)
+            ? PositionBetween(from, to, time)
+            : Blend(time, basePlayerPosition, static (run, t, under) => run.GetPositionAtTimeWithBlends(t, under));
+    }
 
-    public Vector3 GetVelocityAtTime(float time, Vector3 basePlayerVelocity) => Blend(time, basePlayerVelocity,
-        static (run, t) => run.GetVelocityAtTime(t), static (run, t, under) => run.GetVelocityAtTimeWithBlends(t, under));
+    public Vector3 GetVelocityAtTime(float time, Vector3 basePlayerVelocity)
+    {
+        mix.Weigh(Runs, time);
+        return mix.Bridge is var (from, to, progress)
+            ? Vector3.Lerp(from.GetVelocityAtTime(from.EndTime), to.GetVelocityAtTime(to.StartTime), progress)
+            : Blend(time, basePlayerVelocity, static (run, t, under) => run.GetVelocityAtTimeWithBlends(t, under));
+    }
 
     public void RemoveRun(Run? run) => Runs.RemoveAll(held => held == run);
 
@@ -74,11 +86,18 @@ public sealed partial class OverrideRunTimeline(AnimationPlayerNode node)
         preservedPosition = null;
     }
 
-    private Vector3 Blend(float time, Vector3 under, Func<Run, float, Vector3> own, Func<Run, float, Vector3, Vector3> blended)
+    /// <summary>If the gap was already on screen when the second run was planned, the way leads through where he was then.</summary>
+    private static Vector3 PositionBetween(Run from, Run to, float time)
     {
-        mix.Weigh(Runs, time);
-        if (mix.Bridge is var (from, to, progress))
-            return Vector3.Lerp(own(from, from.EndTime), own(to, to.StartTime), progress);
+        (float Time, Vector3 Place) start = (from.EndTime, from.GetPositionAtTime(from.EndTime));
+        (float Time, Vector3 Place) end = (to.StartTime, to.GetPositionAtTime(to.StartTime));
+        if (to.SeenWhenPlanned is { } seen && start.Time < seen.Time && seen.Time < end.Time)
+            (start, end) = time < seen.Time ? (start, seen) : (seen, end);
+        return Vector3.Lerp(start.Place, end.Place, Spans.Progress(start.Time, end.Time, time));
+    }
+
+    private Vector3 Blend(float time, Vector3 under, Func<Run, float, Vector3, Vector3> blended)
+    {
         Vector3 result = under;
         foreach ((Run run, float weight) in mix.Shares)
             result = Vector3.Lerp(result, blended(run, time, under), Spans.Clamp01(run.GetCurvedPercentage(time, weight)));
