@@ -86,7 +86,9 @@ public sealed partial class OverrideRunTimeline(AnimationPlayerNode node)
         preservedPosition = null;
     }
 
-    /// <summary>If the gap was already on screen when the second run was planned, the way leads through where he was then.</summary>
+    /// <summary>
+    /// If the gap was already on screen when the second run was planned, the way leads through where he was then.
+    /// </summary>
     private static Vector3 PositionBetween(Run from, Run to, float time)
     {
         (float Time, Vector3 Place) start = (from.EndTime, from.GetPositionAtTime(from.EndTime));
