@@ -12,7 +12,7 @@ internal static class AerialKicks
 {
     public const float HeadContact = 0.45f;
 
-    private const float Contact = GroundKicks.Contact, HeadLength = 0.95f, ForeheadStanding = 1.65f;
+    private const float Contact = GroundKicks.Contact, HeadLength = 0.95f, ForeheadStanding = 1.71f;
 
     private static readonly float[] speeds = [1, 4];
 
@@ -43,7 +43,7 @@ internal static class AerialKicks
         {
             In = coming, Out = going,
         };
-        motion.Head = new VectorTrack((c - 0.3f, 0, 0, 0), (c - 0.1f, -10, 0, 0), (c, 4, twist * 0.9f, 0),
+        motion.Head = new VectorTrack((c - 0.3f, 0, 0, 0), (c - 0.1f, -12, 0, 0), (c, -4, twist * 0.9f, 0),
             (c + 0.1f, 14, twist, 0), (c + 0.4f, 0, 0, 0));
         motion.Attention = new Track((c - 0.15f, 0.8f), (c - 0.05f, 0), (c + 0.15f, 0), (c + 0.35f, 0.8f));
         motion.Arms(
@@ -126,7 +126,7 @@ internal static class AerialKicks
         motion.Left.Step(-1, 0.04f).Pass(0.17f, new Vector3(-0.12f, 0.6f, 0.55f));
         motion.Right.Step(-1, 0.19f);
         BodyKeys body = new BodyKeys(motion).At(0.1f, (0, 0.8f, 0), (-6, 0, 0), (4, 0, 0))
-            .At(0.3f, (0, 0.93f, 0), (-52, 0, 0), (4, 0, 0)).Legs((-0.11f, -0.35f, 0.7f), (0.11f, -0.68f, -0.05f))
+            .At(0.3f, (0, 0.93f, 0), (-52, 0, 0), (4, 0, 0)).Legs((-0.11f, -0.35f, 0.7f), (0.11f, -0.74f, 0.1f))
             .At(c, (0, 0.92f, 0), (-92, 0, 4), (10, 0, 0)).Legs((-0.12f, -0.7f, -0.1f), (0.1f, -0.16f, 0.78f), toesDown: 20)
             .At(c + 0.16f, (0, 0.74f, 0), (-104, 0, 6), (20, 0, 0)).Legs((-0.13f, -0.62f, 0.1f), (0.1f, 0.02f, 0.82f))
             .At(landing, (0, 0.18f, 0), (-88, 0, 6), (22, 0, 0)).Legs((-0.14f, -0.6f, 0.2f), (0.12f, -0.45f, 0.55f));

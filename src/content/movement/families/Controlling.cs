@@ -53,18 +53,18 @@ internal static class Controlling
         // The boot faces between where the ball comes from and where it is to go.
         float face = Wrapped(DegreesOf(Towards(turn, 1.15f) - Vector3.UnitZ) - facing);
         bool isOutside = face is > 55 and < 150;
-        float turnedOut = isOutside ? -14 : face >= 150 ? 5 : Math.Clamp(face + 90, 5, 66);
+        float turnedOut = isOutside ? -14 : face >= 150 ? 5 : Math.Clamp(face + 90, 5, 56);
         motion.Touch = Arriving(motion, isOutside ? Surface.Outside : Surface.Inside,
-            new Vector3(isOutside ? 0.22f : 0.08f, Touch.BallRadius, 0.48f), turn);
+            new Vector3(isOutside ? 0.22f : 0.08f, Touch.BallRadius, 0.46f), turn);
         motion.OnLeftLeg(Contact - 0.21f, Contact, Contact + 0.17f);
 
         Vector3 ankle = motion.FootToBall(isOutside ? 26 : -2, turnedOut), yielding = Towards(-facing, 0.07f);
         motion.Right.Pass(Contact - 0.07f, ankle - yielding + new Vector3(0.02f, 0.07f, -0.05f), 0, turnedOut * 0.85f);
         motion.Right.Pass(Contact + 0.08f, ankle + yielding + new Vector3(0, 0.03f, -0.1f), 0, turnedOut * 0.7f);
         motion.Stride = new Track((0, 1), (Contact - 0.05f, 0.5f), (Length, 1));
-        motion.Hips = new VectorTrack((0, 0, 0, 0), (Contact + 0.03f, -0.02f, -0.075f, 0), (Length, 0, -0.03f, 0));
+        motion.Hips = new VectorTrack((0, 0, 0, 0), (Contact + 0.03f, -0.02f, -0.05f, 0), (Length, 0, -0.03f, 0));
         motion.Pelvis = new VectorTrack((0, 0, 0, 0), (Contact, 3, turnedOut * 0.2f, 4), (Length, 2, 0, 0));
-        motion.Trunk = new VectorTrack((0, 2, 0, 0), (Contact + 0.03f, 16, -turnedOut * 0.15f, -3), (Length, 8, 0, 0));
+        motion.Trunk = new VectorTrack((0, 2, 0, 0), (Contact + 0.03f, 12, -turnedOut * 0.15f, -3), (Length, 8, 0, 0));
         motion.LeftArm.Move((Contact - 0.06f, 0.36f, -0.3f, 0.14f), (Contact + 0.08f, 0.34f, -0.3f, 0.19f));
         motion.RightArm.Move((Contact - 0.06f, 0.27f, -0.4f, 0.06f), (Contact + 0.08f, 0.28f, -0.39f, 0));
         return motion;

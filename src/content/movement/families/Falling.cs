@@ -83,7 +83,7 @@ internal static class Falling
         float landed = time + 0.5f, rising = MathF.Max(upAgain - RisingSeconds, landed + 0.1f);
         body.At(time, (0, fromHeight, 0), (16, 0, 0), (0, 0, 0));
         body.Motion.Right.Pass(time + 0.08f, new Vector3(0.11f, fromHeight - 0.58f, -0.42f), 40);
-        body.At(time + 0.26f, (0, fromHeight * 0.7f, 0), (58, 0, -6), (-10, 0, 0))
+        body.At(time + 0.25f, (0, fromHeight * 0.68f, 0), (58, 0, -6), (-10, 0, 0))
             .Legs((-0.13f, -0.8f, 0.02f), (0.15f, -0.62f, -0.3f), 40)
             .At(landed, (0, 0.15f, 0), (86, 0, -4), (-22, 0, 0)).Legs((-0.15f, -0.7f, -0.3f), (0.17f, -0.5f, -0.42f), 45);
         if (rising > landed + 0.6f)

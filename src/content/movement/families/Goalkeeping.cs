@@ -47,8 +47,8 @@ internal static class Goalkeeping
         const float c = Contact, length = c + 1.3f;
         float degrees = diveDegrees.At(height);
         (float aside, float up) = MathF.SinCos(float.DegreesToRadians(degrees));
-        var ball = new Vector3(aside * 0.97f, height, 0.26f);
-        float hips = MathF.Max(height - up * 0.97f, 0.3f), landing = c
+        var ball = new Vector3(aside * 1.03f, height, 0.22f);
+        float hips = MathF.Max(height - up * 1.03f, 0.3f), landing = c
             + MathF.Sqrt(2 * (hips - 0.17f) / Gravity) * (height > 1.2f ? 1 : 0.85f);
         float pace = MathF.Max(way + RootToBall - ball.X, 0.15f) / 0.325f;
         var motion = new Motion(name, length)
@@ -77,8 +77,8 @@ internal static class Goalkeeping
     private static Motion OnHisFeet(string name, float height, float way, bool holds)
     {
         const float c = Contact, length = c + 0.8f;
-        float rise = height - 1.88f, bow = bowDegrees.At(height), roll = way > 0 ? -20 : 0;
-        var ball = new Vector3(way > 0 ? 0.42f : 0, height, height > 1.7f ? 0.28f : Mix(0.42f, 0.48f, Rise(0.3f, 1.3f, height)));
+        float rise = height - (way > 0 ? 1.92f : 1.98f), bow = bowDegrees.At(height), roll = way > 0 ? -20 : 0;
+        var ball = new Vector3(way > 0 ? 0.42f : 0, height, height > 1.7f ? 0.24f : Mix(0.42f, 0.48f, Rise(0.3f, 1.3f, height)));
         Vector3 pace = Side(way > 0 ? (way + RootToBall - ball.X) / 0.33f : 0);
         var motion = new Motion(name, length)
         {

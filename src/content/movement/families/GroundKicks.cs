@@ -91,7 +91,7 @@ public static class GroundKicks
         void Pass(float seconds, Vector3 ankle, float alongLine, float toesDown, float turned)
         {
             float time = Contact + seconds, off = Math.Clamp((line - motion.Root.HeadingAt(time)) * alongLine, -42, 0);
-            motion.Right.Pass(time, Turned(ankle, off), toesDown, turned + off * 0.5f);
+            motion.Right.Pass(time, Turned(ankle, off), toesDown, turned + off * 0.5f, soleIn: -0.18f * turned);
         }
     }
 
@@ -102,7 +102,7 @@ public static class GroundKicks
         float across = (line - motion.Root.HeadingAt(Contact)) * 0.4f, open = Mix(16, -2, Rise(0, 0.5f, power));
         const float c = Contact;
         motion.Stride = new Track((0, 1), (c - 0.12f, 0.25f), (c + 0.15f, 0.25f), (Length - 0.1f, 1));
-        motion.Hips = new VectorTrack((0, 0, 0, 0), (c - 0.06f, 0, -0.07f, 0), (c + 0.02f, 0, -0.075f, 0),
+        motion.Hips = new VectorTrack((0, 0, 0, 0), (c - 0.06f, 0, -0.06f, 0), (c + 0.02f, 0, -0.06f, 0),
             (c + 0.2f, 0, Mix(-0.04f, 0.05f, Rise(0.7f, 1, power)), 0), (c + 0.4f, 0, -0.02f * power, 0), (Length, 0, 0, 0));
         motion.Pelvis = new VectorTrack((0, 0, 0, 0), (c - 0.11f, 8 * force, 24 * force, away * 0.6f),
             (c, -2, open + across, away),

@@ -62,7 +62,8 @@ internal static class Rising
         Motion motion = body.Motion;
         body.At(from, (0, 0.13f, 0), (-80, 0, 4), (24, 0, 0)).Legs((-0.15f, -0.66f, 0.12f), (0.13f, -0.6f, 0.25f))
             .At(When(0.3f), (0, 0.15f, -0.05f), (-38, 0, 14), (36, 0, -6));
-        motion.Left.Pass(When(0.3f), new Vector3(-0.02f, 0.1f, 0.25f), 25, 55);
+        motion.Left.Pass(When(0.3f), new Vector3(0.04f, 0.1f, 0.3f), 25, 55)
+            .Pass(When(0.48f), new Vector3(0.12f, 0.1f, 0), 35, 50);
         UpOverFoldedLeg(body, When(0.3f), to);
         Stay(motion, 1, When(0.42f), new Vector3(0.18f, 0, 0.38f));
         Stay(motion, -1, When(0.95f), new Vector3(-0.135f, 0, 0.08f));
@@ -76,7 +77,7 @@ internal static class Rising
     {
         body.At(Mix(from, to, 0.42f), (0, 0.5f, 0), (4, 0, 10), (32, 0, -4))
             .At(Mix(from, to, 0.75f), (0, 0.78f, 0), (16, 0, 0), (16, 0, 0));
-        body.Motion.Left.Pass(Mix(from, to, 0.42f), new Vector3(-0.08f, 0.16f, -0.28f), 25, 20)
+        body.Motion.Left.Pass(Mix(from, to, 0.42f), new Vector3(0, 0.16f, -0.24f), 25, 24)
             .Pass(Mix(from, to, 0.68f), new Vector3(-0.12f, 0.24f, -0.3f), 15, 8);
     }
 

@@ -61,8 +61,8 @@ internal static class Tackling
         };
         motion.RunIn(1, c - 0.24f);
         motion.Left.Plant(c - 0.2f, c + 0.1f, motion.Root.OnGround(c - 0.07f, new Vector3(-0.13f, 0, 0.03f)), side * 0.1f - 10);
-        Vector3 ankle = motion.FootToBall(0, 58);
-        motion.Right.Pass(c - 0.1f, new Vector3(ankle.X * 0.7f + 0.08f, 0.24f, 0.1f), 5, 40);
+        Vector3 ankle = motion.FootToBall(4, 44);
+        motion.Right.Pass(c - 0.1f, new Vector3(ankle.X * 0.7f + 0.08f, 0.24f, 0.1f), 5, 32);
         motion.LeftArm.Move((c - 0.06f, 0.4f, -0.16f, 0.2f), (c + 0.14f, 0.36f, -0.24f, 0.24f));
         motion.RightArm.Move((c - 0.06f, 0.32f, -0.36f, -0.1f), (c + 0.14f, 0.34f, -0.36f, -0.02f));
         return motion;
@@ -83,7 +83,7 @@ internal static class Tackling
         {
             Root = new RootPath(c, new Track((0.05f, 0), (c, side * 0.7f), (length, side * 0.3f)),
                 (0, Towards(0, speed)), (c, Towards(0, speed * 0.68f)), (up + 0.12f, Towards(0, 1.5f)), (length, Towards(0, 2))),
-            Touch = new Touch(c, Surface.Inside, Towards(side, 0.8f) with { Y = Touch.BallRadius })
+            Touch = new Touch(c, Surface.Inside, Towards(side, 0.92f) with { Y = Touch.BallRadius })
             {
                 Out = Towards(side - 20, 8)
             },
@@ -95,7 +95,7 @@ internal static class Tackling
         Vector3 ankle = motion.FootToBall(25, 20);
         motion.Right.Pass(up, ankle with { Y = 0.13f, Z = 0.72f }, 20, 15).Step(up + 0.13f, length - 0.02f);
         foreach (float time in new[] { c - 0.03f, up })
-            motion.Left.Pass(time, new Vector3(0.06f, 0.09f, 0.1f), 40, 62);
+            motion.Left.Pass(time, new Vector3(0.12f, 0.09f, 0.1f), 40, 62);
         motion.RunOn(-1, length - 0.03f);
         motion.LeftArm.Move((c - 0.08f, 0.26f, -0.4f, -0.2f), (up, 0.28f, -0.42f, -0.12f)).Wrist(-60, 40);
         motion.RightArm.Move((c - 0.08f, 0.36f, 0.18f, 0.2f), (up, 0.3f, -0.04f, 0.32f)).Fading(0.2f, 0.3f);

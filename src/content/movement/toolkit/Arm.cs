@@ -60,13 +60,14 @@ public sealed class Arm(Motion motion, int side)
     public Arm Wrist(float palmForwards, float bentBack = 0) =>
         Change(gestures[^1] with { Wrist = new Vector3(0, palmForwards, bentBack) });
 
+    /// <param name="way">From the shoulder to the wrist, if no gesture comes.</param>
     /// <param name="forward">From -1 to 1: where the swing of the run has brought the arm.</param>
-    internal void Place(Pose pose, float time, Gait gait, float forward)
+    internal void Place(Pose pose, float time, Gait gait, Vector3 way, float forward)
     {
         Bone upper = Bone.RightUpperArm.OnSide(side), hand = Bone.RightHand.OnSide(side);
         Quaternion chest = pose.PlaceOf(Bone.Chest).Rotation;
         Vector3 shoulder = pose.PlaceOf(upper).Position, mirror = new(side, 1, 1);
-        Vector3 way = Swinging(gait, forward), wrist = new(-6, -8, -5);
+        Vector3 wrist = new(-6, -8, -5);
         float elbow = (8 - 18 * forward) * gait.Running, handShare = 0;
         Quaternion handTurn = Quaternion.Identity;
         foreach (Gesture gesture in gestures)
@@ -83,6 +84,11 @@ public sealed class Arm(Motion motion, int side)
                 Quaternion turn = gesture.Kind == Kind.OnGrass ? OnGrass(chest) : OnBall(pose, chest, gesture.Wrist.Y, ref point);
                 handTurn = handShare > 0 ? Quaternion.Slerp(handTurn, turn, share) : turn;
                 wanted = Vector3.Transform(point - shoulder, Quaternion.Conjugate(chest)) * mirror;
+            }
+            else
+            {
+                // A raised shoulder lengthens the arm.
+                wanted.Y += 0.05f * Rise(0.3f, 0.52f, wanted.Y);
             }
             handShare = Mix(handShare, gesture.Kind == Kind.FromShoulder ? 0 : 1, share);
             way = Between(way, wanted, share);
@@ -104,6 +110,18 @@ public sealed class Arm(Motion motion, int side)
         KeepFingersAboveGrass(pose, hand);
     }
 
+    /// <summary>Who runs drives the elbows back; in front the hand comes in towards the chest.</summary>
+    internal static Vector3 Swinging(Gait gait, float forward, float readiness, float hangDegrees)
+    {
+        float upper = float.DegreesToRadians(hangDegrees + forward * gait.ArmSwingDegrees - Mix(7, 17, gait.Running));
+        float elbow = MathF.Max(gait.ElbowDegrees, 62 * readiness);
+        float lower = upper + float.DegreesToRadians(elbow + forward * gait.ArmSwingDegrees * 0.38f);
+        float outwards = Mix(0.075f, 0.025f - 0.04f * forward, gait.Running) + 0.06f * (1 - gait.Forwards)
+            + 0.04f * readiness;
+        return new Vector3(outwards, -UpperLength * MathF.Cos(upper) - LowerLength * MathF.Cos(lower) + 0.005f,
+            UpperLength * MathF.Sin(upper) + LowerLength * MathF.Sin(lower));
+    }
+
     private Arm Add(Gesture gesture)
     {
         gestures.Add(gesture);
@@ -114,16 +132,6 @@ public sealed class Arm(Motion motion, int side)
     {
         gestures[^1] = last;
         return this;
-    }
-
-    /// <summary>Who runs drives the elbows back; in front the hand comes in towards the chest.</summary>
-    private static Vector3 Swinging(Gait gait, float forward)
-    {
-        float upper = float.DegreesToRadians(forward * gait.ArmSwingDegrees - Mix(7, 17, gait.Running));
-        float lower = upper + float.DegreesToRadians(gait.ElbowDegrees + forward * gait.ArmSwingDegrees * 0.38f);
-        float outwards = Mix(0.075f, 0.025f - 0.04f * forward, gait.Running) + 0.06f * (1 - gait.Forwards);
-        return new Vector3(outwards, -UpperLength * MathF.Cos(upper) - LowerLength * MathF.Cos(lower) + 0.005f,
-            UpperLength * MathF.Sin(upper) + LowerLength * MathF.Sin(lower));
     }
 
     /// <summary>Round the shoulder and by the front, not through the body.</summary>

@@ -16,7 +16,7 @@ public static class Footing
     public static readonly Vector3 Ball = Pose.OffsetOf(Bone.RightToes), Heel = new(0, -0.085f, -0.06f);
 
     private const float HeelBehindBall = 0.185f, ToesLength = 0.08f, Clearance = 0.028f, FoldedLeg = 0.24f;
-    private const float ToesUpDegrees = 27, ToesDownDegrees = 52, ThighUpDegrees = 120, ThighBackDegrees =
+    private const float ToesUpDegrees = 25, ToesDownDegrees = 52, ThighUpDegrees = 120, ThighBackDegrees =
         31, ThighOutDegrees = 56;
 
     /// <summary>On the heel, the ball of the foot is off the ground.</summary>
@@ -40,7 +40,7 @@ public static class Footing
         }
         Quaternion hanging = pose.PlaceOf(shin).Rotation * Euler(goal.Hang.X, 0, -side * goal.Hang.Z);
         Quaternion turn = Quaternion.Slerp(hanging, goal.Turn, goal.Grip);
-        for (int round = 0; round < 4; round++)
+        for (int round = 0; round < 7; round++)
         {
             float bent = PitchOf(Quaternion.Conjugate(pose.PlaceOf(shin).Rotation) * turn);
             float excess = Math.Clamp(bent, -ToesUpDegrees, ToesDownDegrees) - bent;
@@ -59,10 +59,10 @@ public static class Footing
         }
         pose.TurnTo(foot, turn);
 
-        float room = Math.Clamp((ankle.Y + Vector3.Transform(Ball, turn).Y - Ground) / ToesLength, 0, 1);
+        float room = Math.Clamp((ankle.Y + Vector3.Transform(Ball, turn).Y - Ground) / (2 * ToesLength), 0, 1);
         float tipped = float.RadiansToDegrees(MathF.Asin(Math.Clamp(-Vector3.Transform(Vector3.UnitZ, turn).Y, -1, 1)));
         tipped *= Rise(-0.5f, 0, Vector3.Transform(Vector3.UnitY, turn).Y);
-        float toesUp = Math.Clamp(tipped - float.RadiansToDegrees(MathF.Asin(room)) * (1 - goal.Grip), 0, 60);
+        float toesUp = Math.Clamp(tipped - float.RadiansToDegrees(MathF.Asin(room)) * (1 - goal.Grip), 0, 44);
         pose[Bone.RightToes.OnSide(side)] = Euler(-toesUp, 0, 0);
     }
 

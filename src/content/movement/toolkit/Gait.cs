@@ -59,7 +59,7 @@ public readonly struct Gait
 
     public float PlantedSeconds => contact.At(Speed) * PlantedShare / Haste;
 
-    public float Drop => drop.At(Speed) + 0.035f * (Haste - 1) / 0.18f * Rise(0, 1.5f, Speed);
+    public float Drop => drop.At(Speed) * Mix(0.55f, 1, Rise(0, 0.3f, Speed)) + 0.035f * (Haste - 1) / 0.18f * Rise(0, 1.5f, Speed);
 
     /// <summary>A runner is lowest over his standing foot, a walker highest.</summary>
     public float Bob => bob.At(Speed) * Mix(0.6f, 1, Forwards) * Rise(0, 0.3f, Speed);

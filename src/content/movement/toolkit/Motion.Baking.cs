@@ -8,7 +8,7 @@ public sealed partial class Motion
 {
     private const float CoverSeconds = 0.2f, LegLength = 0.841f, DeepestGive = 0.4f, GiveSeconds = 0.16f, AimSeconds = 0.35f;
 
-    private const float FurthestAim = 0.25f;
+    private const float FurthestAim = 0.25f, LowestAnkle = 0.12f;
 
     // How thick the body is around its joints.
     private static readonly (Bone Bone, float Radius)[] trunkJoints =
@@ -111,6 +111,8 @@ public sealed partial class Motion
                     && MathF.Abs(time - Touch.Time) < step / 2;
                 if (!goal.IsPlanted && !touches)
                     continue;
+                if (touches)
+                    goal = goal with { Ankle = goal.Ankle with { Y = MathF.Max(goal.Ankle.Y, LowestAnkle) } };
                 Vector3 leg = hips + Vector3.Transform(Pose.OffsetOf(Bone.RightUpperLeg.OnSide(side)), Euler(pelvis))
                     - goal.Ankle;
                 metres = MathF.Max(metres, leg.Y - MathF.Sqrt(MathF.Max(LegLength * LegLength - Flat(leg).LengthSquared(), 0)));
@@ -175,25 +177,34 @@ public sealed partial class Motion
         TurnHead(pose, time);
 
         Gait gait = Root.GaitAt(time);
-        float forward = swing!.At(time - 0.015f) * (Stride?.At(time) ?? 1);
-        LeftArm.Place(pose, time, gait, forward);
-        RightArm.Place(pose, time, gait, -forward);
+        // A man at the ball keeps his arms ready, however slow he is.
+        float readiness = Touch == null ? 0 : 1;
+        float stride = Stride?.At(time) ?? 1, forward = swing!.At(time - 0.015f) * stride;
+        // Arms that do not swing hang by their weight.
+        float hang = Math.Clamp(pelvis.X + trunk.X, 0, 60) * (1 - stride);
+        LeftArm.Place(pose, time, gait, Arm.Swinging(gait, forward, readiness, hang), forward);
+        RightArm.Place(pose, time, gait, Arm.Swinging(gait, -forward, readiness, hang), -forward);
     }
 
     private void PlaceLegs(Pose pose, float time)
     {
         (FootGoal left, FootGoal right) = (GoalOf(-1, time), GoalOf(1, time));
+        float lying = Rise(0.4f, 0.2f, pose.Hips.Y);
         for (int round = 0; round < 8; round++)
         {
             Footing.Place(pose, -1, left);
             Footing.Place(pose, 1, right);
-            // A knee on the grass carries the hips.
-            float sunk = 0.055f
-                - MathF.Min(pose.PlaceOf(Bone.LeftLowerLeg).Position.Y, pose.PlaceOf(Bone.RightLowerLeg).Position.Y);
-            if (sunk < 0.002f || round == 7)
+            (float leftSunk, float rightSunk) = (Sunk(Bone.LeftLowerLeg), Sunk(Bone.RightLowerLeg));
+            if (MathF.Max(leftSunk, rightSunk) < 0.002f || round == 7)
                 return;
-            pose.Hips.Y += sunk * 1.2f;
+            // A knee on the grass carries the hips of a man who kneels, and lifts the shin of one who lies.
+            pose.Hips.Y += MathF.Max(leftSunk, rightSunk) * Mix(1.2f, 0.5f, lying);
+            (left, right) = (Lifted(left, leftSunk * lying), Lifted(right, rightSunk * lying));
         }
+
+        float Sunk(Bone knee) => MathF.Max(0.055f - pose.PlaceOf(knee).Position.Y, 0);
+
+        static FootGoal Lifted(FootGoal goal, float metres) => goal with { Ankle = goal.Ankle + Vector3.UnitY * metres * (1 - goal.Grip) };
     }
 
     /// <summary>
@@ -213,9 +224,9 @@ public sealed partial class Motion
         {
             Vector3 seen = Root.Seen(time, ball) - neck, atBall = Facing(seen);
             float attention = (Attention?.At(time) ?? 1) * Rise(0.3f, 0.7f, seen.Length());
-            turn = Vector3.Lerp(turn, (atBall * new Vector3(0.62f, 0.8f, 0)) with { Z = turn.Z }, attention);
+            turn = Vector3.Lerp(turn, (atBall * new Vector3(0.5f, 0.8f, 0)) with { Z = turn.Z }, attention);
         }
-        turn = Vector3.Clamp(turn + (Head?.At(time) ?? default), new Vector3(-50, -62, -30), new Vector3(45, 62, 30));
+        turn = Vector3.Clamp(turn + (Head?.At(time) ?? default), new Vector3(-50, -62, -30), new Vector3(38, 62, 30));
         pose[Bone.Neck] = Euler(turn * 0.45f);
         pose[Bone.Head] = Euler(turn * 0.55f);
 

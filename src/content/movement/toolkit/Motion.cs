@@ -115,11 +115,11 @@ public sealed partial class Motion
     }
 
     /// <summary>Leads the right foot to the touch, hanging on its shin by these degrees; gives the ankle's place.</summary>
-    public Vector3 FootToBall(float toesDown, float turnedOut, float soleIn = 0)
+    public Vector3 FootToBall(float toesDown, float turnedOut)
     {
         Vector3 ankle = Root.Seen(Touch!.Time, Touch.Ball)
             - Vector3.Transform(Touch.Surface.BallCentre, Euler(toesDown * 0.7f, turnedOut, 0));
-        Right.Pass(Touch.Time, ankle, toesDown, turnedOut, soleIn);
+        Right.Pass(Touch.Time, ankle, toesDown, turnedOut, soleIn: -0.25f * MathF.Max(turnedOut, 0));
         return ankle;
     }
 

@@ -8,15 +8,15 @@ namespace Content;
 /// </summary>
 public sealed record Surface(Bone Bone, Vector3 BallCentre)
 {
-    public static readonly Surface Inside = new(Bone.RightFoot, new Vector3(-0.15f, -0.03f, 0.07f));
+    public static readonly Surface Inside = new(Bone.RightFoot, new Vector3(-0.144f, -0.08f, 0.07f));
     public static readonly Surface Outside = new(Bone.RightFoot, new Vector3(0.135f, 0, 0.185f));
-    public static readonly Surface Instep = new(Bone.RightFoot, new Vector3(-0.035f, 0.088f, 0.165f));
+    public static readonly Surface Instep = new(Bone.RightFoot, new Vector3(-0.035f, 0.096f, 0.165f));
     public static readonly Surface Laces = new(Bone.RightFoot, new Vector3(0, 0.06f, 0.265f));
     public static readonly Surface BigToe = new(Bone.RightFoot, new Vector3(-0.135f, 0, 0.185f));
-    public static readonly Surface Shin = new(Bone.RightLowerLeg, new Vector3(-0.05f, -0.28f, 0.15f));
+    public static readonly Surface Shin = new(Bone.RightLowerLeg, new Vector3(-0.05f, -0.28f, 0.158f));
     public static readonly Surface Thigh = new(Bone.RightUpperLeg, new Vector3(0, -0.28f, 0.185f));
     public static readonly Surface Chest = new(Bone.Chest, new Vector3(0, 0.12f, 0.225f));
-    public static readonly Surface Forehead = new(Bone.Head, new Vector3(0, 0.16f, 0.195f));
+    public static readonly Surface Forehead = new(Bone.Head, new Vector3(0, 0.195f, 0.185f));
 
     /// <summary>Where the match puts a held ball, so that it does not jump when it is caught.</summary>
     public static readonly Surface Palm =
