@@ -52,7 +52,7 @@ public static class Footing
             if (Vector3.Transform(Vector3.UnitY, turn).Y < 0)
                 lowest = MathF.Min(lowest, ball.Y - Ground + Vector3.Transform(Vector3.UnitZ, turn)
                     .Y * ToesLength * Rise(0, -0.4f, Vector3.Transform(Vector3.UnitY, turn).Y));
-            moved.Y += MathF.Max(Clearance * (1 - goal.Grip) - lowest, 0);
+            moved.Y += MathF.Max(Clearance * MathF.Sqrt(1 - goal.Grip) - lowest, 0);
             if (Vector3.DistanceSquared(moved, ankle) < 1e-7f)
                 break;
             Bend(pose, side, ankle = moved, axis);
@@ -90,7 +90,7 @@ public static class Footing
 
     /// <summary>Beyond a right angle for a foot whose sole looks up.</summary>
     private static float PitchOf(Quaternion turn) => float.RadiansToDegrees(
-        MathF.Atan2(-Vector3.Transform(Vector3.UnitZ, turn).Y, Vector3.Transform(Vector3.UnitY, turn).Y));
+        MathF.Atan2(Vector3.Transform(Vector3.UnitY, turn).Z, Vector3.Transform(Vector3.UnitY, turn).Y));
 
     /// <summary>
     /// The place is in the figure's space; a positive pitch lifts the heel, a positive heading turns the toes to the right.

@@ -59,7 +59,8 @@ public readonly struct Gait
 
     public float PlantedSeconds => contact.At(Speed) * PlantedShare / Haste;
 
-    public float Drop => drop.At(Speed) * Mix(0.55f, 1, Rise(0, 0.3f, Speed)) + 0.035f * (Haste - 1) / 0.18f * Rise(0, 1.5f, Speed);
+    public float Drop =>
+        drop.At(Speed) * Mix(0.55f, 1, Rise(0, 0.3f, Speed)) + 0.035f * (Haste - 1) / 0.18f * Rise(0, 1.5f, Speed);
 
     /// <summary>A runner is lowest over his standing foot, a walker highest.</summary>
     public float Bob => bob.At(Speed) * Mix(0.6f, 1, Forwards) * Rise(0, 0.3f, Speed);
@@ -75,7 +76,7 @@ public readonly struct Gait
     /// <summary>Where the ball of a foot stands in the middle of its step, seen from the hips.</summary>
     public Vector3 Footing(int side)
     {
-        float apart = Mix(0.125f, Mix(0.085f, 0.06f, Running), Rise(0, 1, Speed)) + 0.06f * Crabwise + 0.025f * (1 - Forwards);
+        float apart = Mix(0.125f, Mix(0.085f, 0.06f, Running), Rise(0, 1, Speed)) + 0.072f * Crabwise + 0.025f * (1 - Forwards);
         return new Vector3(side * apart, 0, Mix(0.1f, 0.005f, Rise(0.3f, 2.2f, Speed) * Forwards));
     }
 

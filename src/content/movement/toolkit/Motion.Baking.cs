@@ -204,7 +204,8 @@ public sealed partial class Motion
 
         float Sunk(Bone knee) => MathF.Max(0.055f - pose.PlaceOf(knee).Position.Y, 0);
 
-        static FootGoal Lifted(FootGoal goal, float metres) => goal with { Ankle = goal.Ankle + Vector3.UnitY * metres * (1 - goal.Grip) };
+        static FootGoal Lifted(FootGoal goal, float metres) =>
+            goal with { Ankle = goal.Ankle + Vector3.UnitY * metres * (1 - goal.Grip) };
     }
 
     /// <summary>
