@@ -87,8 +87,8 @@ public static class PackStage
         Mover mover = figure.Add(new Mover { Heading = MathF.PI });
         figure.Add(new StateAnimator().With("WalkOut", new ObjectClip("WalkOut", 6)
             .Call(0, () => mover.Play(Movements.Walk))
-            .Call(WalkSeconds, () => mover.Play(MatchMovements.Cheer))
-            .Call(WalkSeconds + MatchMovements.Cheer.Length, () => mover.Play(Movements.Idle))));
+            .Call(WalkSeconds, () => mover.Play(Movements.Cheer))
+            .Call(WalkSeconds + Movements.Cheer.Length, () => mover.Play(Movements.Idle))));
         return figure;
     }
 

@@ -16,6 +16,8 @@ public static class Movements
 
     public static Clip Sprint { get; } = Running.Cycle(7.4f).Bake();
 
+    public static Clip Cheer { get; } = Feelings.ArmsAloft("Cheer", 2.4f).Bake();
+
     public static Clip Kick { get; } = shot.Bake();
 
     /// <summary>Where the ball must lie, seen from where the kick begins.</summary>

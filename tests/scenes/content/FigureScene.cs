@@ -35,7 +35,7 @@ public sealed class FigureScene : TestScene
         Step("they stand", static driver => driver.Wait(0.2f));
         Step("they show their backs", _ => Show(Movements.Idle, degrees: 15));
         Step("they sprint", _ => Show(Movements.Sprint, degrees: 125));
-        Step("they cheer", _ => Show(MatchMovements.Cheer, degrees: 165));
+        Step("they cheer", _ => Show(Movements.Cheer, degrees: 165));
         Step("two of them from close by", _ => Show(Movements.Jog, degrees: 160, new Vector3(-1.25f, 1.35f, 0), distance: 2.3f));
         Step("from a middle distance", _ => Show(Movements.Jog, degrees: 140, distance: 17));
         Step("from the stands", _ => Show(Movements.Jog, degrees: 140, distance: 36));
