@@ -21,6 +21,7 @@ public sealed class PlayButtonScript : Component
         EventManager events = ZavoController.Instance.Events;
         events.AddListener<UpdateTranslations>(OnUpdateTranslations);
         events.AddListener<DivisionClaimReward>(SetDivisionClaimButton);
+        events.AddListener<SaveTactics>(OnTacticsSaved);
         SetPlayMatchListener();
         if (GetDivisionPackKeyFromAccount() != null)
             events.Emit(new DivisionClaimReward());
@@ -31,6 +32,7 @@ public sealed class PlayButtonScript : Component
         playMatchBtn.Clicked = null;
         ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(OnUpdateTranslations);
         ZavoController.Instance.Events.RemoveListener<DivisionClaimReward>(SetDivisionClaimButton);
+        ZavoController.Instance.Events.RemoveListener<SaveTactics>(OnTacticsSaved);
     }
 
     public void SetPlayMatchListener() => playMatchBtn.Clicked = isTactics ? PlayMatchTactics : PlayMatch;
@@ -68,6 +70,14 @@ public sealed class PlayButtonScript : Component
             MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Tutorial);
         else
             ZavoController.Instance.Events.Emit(new ScreenshotTutorialModalOpts(true));
+    }
+
+    public void OnTacticsSaved(SaveTactics saved)
+    {
+        if (saved != MatchDayFlow.SavedForMatch)
+            return;
+        TacticsController.GetInstance().SaveTactics();
+        MatchDayFlow.MatchSetup();
     }
 
     public void SetRateAppFlow()

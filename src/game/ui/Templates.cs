@@ -52,6 +52,11 @@ public static class Templates
         AddModal(Modal.PlayerReveal, PlayerRevealModal.Create);
         AddModal(Modal.DailyLogin, DailyLoginModal.Create);
         AddModal(Modal.Squad, SquadModal.Create);
+        AddModal(Modal.SwapPlayer, SwapPlayerModal.Create);
+        AddModal(Modal.TacticsFormation, TacticsFormationModal.Create);
+        AddModal(Modal.TacticsInvalid, TacticsValidationModal.Create);
+        AddModal(Modal.SaveTactics, SaveTacticsModal.Create);
+        AddModal(Modal.NextFixturePreview, NextFixturePreviewModal.Create);
         AddModal(Modal.AdvancedSearch, AdvancedSearchModal.Create);
         AddModal(Modal.PlayerPositionSearch, PlayerPositionSearchModal.Create);
         AddModal(Modal.CountrySelect, CountrySelectModal.Create);
@@ -68,6 +73,7 @@ public static class Templates
         foreach (CardConstants.CardSize size in (CardConstants.CardSize[])
                  [CardConstants.CardSize.Large, CardConstants.CardSize.LargeWorldClass, CardConstants.CardSize.Small])
             Resources.Register<SceneObject>($"{size}PlayerCard", () => PlayerCardFace.Create(size));
+        Resources.Register<SceneObject>($"{CardConstants.CardSize.SmallTactics}PlayerCard", TacticsPlayer.Create);
     }
 
     private static void AddScreen(Screen screen, Func<Widget> make) =>

@@ -143,7 +143,7 @@ public abstract class ClubScene : TestScene
     }
 
     protected static void WaitForLanding(Driver driver) =>
-        WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayButton"));
+        WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayMatchBtn"));
 
     /// <summary>Past the stage and the turning of the cards of a pack that is being opened.</summary>
     protected static void SkipToSummary(Driver driver)
@@ -169,9 +169,9 @@ public abstract class ClubScene : TestScene
     protected static void BeginMatch(Driver driver)
     {
         OfflineMatchLoader.instance.Minutes = 0.5f;
-        driver.Press("PlayButton");
+        driver.Press("PlayMatchBtn");
         driver.Wait(1);
-        driver.Press("PlayButton");
+        driver.Press("PlayMatchBtn");
         WaitFor(driver, () => driver.Sees("Opponent"));
         WaitFor(driver, () => driver.Sees("Scoreboard"));
     }

@@ -14,6 +14,11 @@ public sealed class TutorialController : Component
     /// <summary><c>None</c> while nothing is being explained.</summary>
     public UIConstants.Screen activeTutorialScreenID { get; set; }
 
+    public int currentTutorialActiveStep { get; set; }
+
+    public static bool HasShownFirstTimeTutoForScreen(UIConstants.Screen screenID) =>
+        Settings.Has(PrefScreenPrependKey + (int)screenID);
+
     public void ShowTutorialForScreen(UIConstants.Screen screenID, bool force) { }
 
     public bool ShowTutorialForScreenGroup(UIConstants.ScreenGroups screenGroup, bool force) => false;

@@ -1,25 +1,57 @@
 using MatchType = Zavo.ZavoConstants.MatchType;
+using Screen = Zavo.UIConstants.Screen;
 
 namespace Zavo;
 
-/// <summary>The one way from the menus into a match.</summary>
+/// <summary>The one way from the menus into a match: check the line-up, save it, offer the advert, take the road.</summary>
 public static class MatchDayFlow
 {
     /// <summary>Of the match that was started last.</summary>
     public static MatchType Type { get; private set; }
 
+    /// <summary>Raised when the server has the tactics that a match waits for. No other save may start one.</summary>
+    internal static SaveTactics SavedForMatch { get; } = new();
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
     public static void StartMatchFlowForType(MatchType type)
     {
         Type = type;
-        MatchSetup();
+        if (!AreTacticsValidBeforeMatch())
+            return;
+        TacticsController.GetInstance().BringRolesInStep();
+        if (TacticsController.GetInstance().TacticsChanged())
+            ZavoController.Instance.ServerCallController.RequestServerCall(new SaveUserProfile(SavedForMatch));
+        else
+            MatchSetup();
+    }
+
+    /// <summary>Tells the user why not.</summary>
+    public static bool AreTacticsValidBeforeMatch()
+    {
+        TacticsValidation.Validation validation = TacticsValidation.TacticsAreValid();
+        if (validation == TacticsValidation.Validation.InvalidDuplicatePlayer)
+            UIController.Instance.ShowToast(Translation.GetText("zavo-tactics-duplicate-player"));
+        else if (validation == TacticsValidation.Validation.Invalid)
+            InvalidLineupError();
+        return validation == TacticsValidation.Validation.Valid;
+    }
+
+    public static void InvalidLineupError()
+    {
+        int empty = TacticsValidation.GetInvalidDivisionTactics().Count(static slot => slot.IsEmpty);
+        UIController.Instance.ShowToast(TacticsValidation.DescribeEmptySlots(empty));
+        UIController.Instance.ChangeScreen(
+            Screen.Tactics, backFunc: false,
+            static () => ZavoController.Instance.Events.Emit(new HighlightEmptyPlayerTacticsCard()));
     }
 
     /// <summary>An advert may boost a player before the match.</summary>
     public static void MatchSetup()
     {
-        bool isBoosted = ZavoController.Zavoaccount.GetPlayers(ZavoController.Zavoaccount.Tactics.lineUp)
-            .Any(static player => player.PreMatchBoost);
-        if (isBoosted || !ModalController.Has(UIConstants.Modal.PreMatchAd))
+        bool isBoosted = Account.GetPlayers(Account.Tactics.lineUp).Any(static player => player.PreMatchBoost);
+        bool isNewUser = ZavoController.Instance.GetCurrentGamestate() == GameStatePending.NewUser;
+        if (isBoosted || isNewUser || !ModalController.Has(UIConstants.Modal.PreMatchAd))
             StartMatchOfType();
         else
             ZavoController.Instance.Events.Emit(new PreMatchAdModalOpts());
@@ -28,13 +60,39 @@ public static class MatchDayFlow
     public static void StartMatchOfType()
     {
         ModalController.Instance.HideSpinnerModal();
-        if (Type == MatchType.Offline)
-            EnterOfflineMatch();
-        else
-            UIController.Instance.ShowToast(Translation.GetText("match-not-there-yet"));
+        Action? road = Type switch
+        {
+            MatchType.FirstTimeUser => EnterFirstTimeUserFlow,
+            MatchType.Division => EnterDivisionFlow,
+            MatchType.Offline => EnterOfflineMatch,
+            MatchType.Tutorial => EnterMatchTutorial,
+            _ => null,
+        };
+        road?.Invoke();
     }
 
-    public static void EnterOfflineMatch()
+    /// <summary>There is no search for opponents on other machines yet, so the page that waits for one isn't opened.</summary>
+    public static void EnterDivisionFlow()
+    {
+        AnalyticsEventLogger.LogEvent("matchPlay", "division", $"Div_{Account.Division.DivisionID}", false);
+        UIController.Instance.ShowToast(Translation.GetText("match-not-there-yet"));
+    }
+
+    public static void EnterFirstTimeUserFlow()
+    {
+        AutoPick.AutoPickTeam();
+        EnterDivisionFlow();
+    }
+
+    public static void EnterOfflineMatch() => Enter(OfflineMatchLoader.CreateOfflineMatch);
+
+    public static void EnterMatchTutorial() => Enter(OfflineMatchLoader.CreateOfflineMatchTutorial);
+
+    public static void EnterClanFriendly() { }
+
+    public static void SetupPrematchScreenBasedOnType(MatchType type) => UIController.Instance.ChangeScreen(Screen.PreMatch);
+
+    private static void Enter(Action createMatch)
     {
         // The server would forget the last match over the next one.
         if (OfflineMatchLoader.instance.SendKeptResult())
@@ -43,9 +101,6 @@ public static class MatchDayFlow
             return;
         }
         SetupPrematchScreenBasedOnType(Type);
-        OfflineMatchLoader.CreateOfflineMatch();
+        createMatch();
     }
-
-    public static void SetupPrematchScreenBasedOnType(MatchType type) =>
-        UIController.Instance.ChangeScreen(UIConstants.Screen.PreMatch);
 }

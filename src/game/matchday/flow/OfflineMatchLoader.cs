@@ -44,12 +44,16 @@ public sealed partial class OfflineMatchLoader : Component
         ZavoController.Instance.MatchPlayed();
     }
 
+    /// <summary>There are no lessons on the pitch yet, so the first match is played like any other.</summary>
+    public static void CreateOfflineMatchTutorial() => CreateOfflineMatch();
+
     public async void PreMatchCallSuccessCallback(object reply)
     {
         (TeamData home, TeamData away) = (teamData[0], teamData[1]);
         if (string.IsNullOrEmpty(home.Name))
             home.Name = ClubNames.Shown(ZavoController.Zavoaccount.Club);
         await StaticData.AddPlayerData([.. away.PlayerData!.OfType<PlayerData>()]);
+        AutoPick.AutoPickBotTeam(away);
         MatchdaySetup.PopulateFixture(fixInfo, home, away, TeamID.HOME, isBotMatch: true);
         MatchdayData.Instance.events.Emit(new OpponentFoundEvent(away));
     }

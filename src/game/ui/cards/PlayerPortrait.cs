@@ -3,11 +3,12 @@ namespace Zavo;
 /// <summary>Shows a footballer's face: his photo where the data pack has one, else the portrait drawn from his record.</summary>
 public static class PlayerPortrait
 {
-    public static void Load(PlayerData player, Image image, bool isAction = false)
+    /// <param name="kit">What he wears, if not the shirt of the user's club.</param>
+    public static void Load(PlayerData player, Image image, bool isAction = false, Kit? kit = null)
     {
         string address = isAction ? player.PhotoFileNameAction : player.PhotoFileName;
         if (string.IsNullOrEmpty(address))
-            image.Picture = Draw(player);
+            image.Picture = Draw(player, kit ?? ZavoController.Zavoaccount.Club.Kit);
         else if (isAction)
             ImageController.Instance.ZavoLoadPlayerActionImage(address, player.PlayerID, image);
         else
@@ -21,11 +22,7 @@ public static class PlayerPortrait
         facialHair = player.FacialHair, height = player.Height / 100f, pos = player.Position, preferredPosition = player.Position,
     };
 
-    /// <summary>In the shirt of the user's club, whose card it is.</summary>
-    private static Picture? Draw(PlayerData player)
-    {
-        Kit kit = ZavoController.Zavoaccount.Club.Kit;
-        return Resources.Load<Func<ME.Data.PlayerData, Colour, Colour, Picture>>("Portraits")?.Invoke(
+    private static Picture? Draw(PlayerData player, Kit kit) =>
+        Resources.Load<Func<ME.Data.PlayerData, Colour, Colour, Picture>>("Portraits")?.Invoke(
             LooksOf(player), Helpers.HexToColour(kit.HomePrimaryColour), Helpers.HexToColour(kit.HomeSecondaryColour));
-    }
 }

@@ -76,7 +76,7 @@ public sealed class OutageScene : ClubScene
         Step("look for a kind of card that the club lacks", static driver =>
         {
             GoBack(driver);
-            Press(driver, "PlayButton", "SquadButton", "Gold");
+            Press(driver, "PlayMatchBtn", "ViewSquadButton", "Gold");
             driver.Expect(driver.Sees("Nobody"), "the squad says that there is none");
         });
         Step("sell a player while the server is gone", driver =>
@@ -99,7 +99,7 @@ public sealed class OutageScene : ClubScene
             while (ModalController.Instance.ModalCount > 0)
                 GoBack(driver);
             StopServer();
-            Press(driver, "PlayButton");
+            Press(driver, "PlayMatchBtn");
             driver.Expect(driver.Sees("Waiting") && !driver.Sees("Opponent"), "the opponent is waited for");
         });
         Step("have it back, but failing: home again", static driver =>
@@ -113,7 +113,7 @@ public sealed class OutageScene : ClubScene
             OfflineMatchLoader.instance.Minutes = 0.5f;
             AjaxRequest.ScenePatience = LongPatience;
             StopServer();
-            Press(driver, "PlayButton", "PlayButton");
+            Press(driver, "PlayMatchBtn", "PlayMatchBtn");
             WaitFor(driver, () => driver.Sees("RetryBtn"));
             StartServer();
             WaitFor(driver, () => Connection.isInternetAvailable && OfflineMatchLoader.instance.teamData[1].Name != null);
@@ -138,7 +138,7 @@ public sealed class OutageScene : ClubScene
         Step("look at an empty line-up", static driver =>
         {
             Array.Fill(Account.Tactics.lineUp, -1);
-            Press(driver, "PlayButton");
+            Press(driver, "PlayMatchBtn");
             driver.Expect(driver.Sees(Translation.GetText("zavo-empty")), "blank cards keep the places");
         });
     }

@@ -15,17 +15,17 @@ public sealed class MenusScene : ClubScene
         {
             GoBack(driver);
             GoBack(driver);
-            driver.Expect(driver.Sees("PlayButton"), "the landing page is there again");
+            driver.Expect(driver.Sees("PlayMatchBtn"), "the landing page is there again");
         });
         Step("look at the eleven", driver =>
         {
-            driver.Press("PlayButton");
+            driver.Press("PlayMatchBtn");
             driver.Wait(1);
-            driver.Expect(driver.Sees("SquadButton"), "the eleven are there");
+            driver.Expect(driver.Sees("ViewSquadButton"), "the eleven are there");
         });
         Step("look at the squad", driver =>
         {
-            driver.Press("SquadButton");
+            driver.Press("ViewSquadButton");
             driver.Wait(2);
             driver.Expect(driver.Sees("SquadPanel"), "the squad is there");
         });
@@ -63,7 +63,7 @@ public sealed class MenusScene : ClubScene
         Step("leave it", driver =>
         {
             GoBack(driver);
-            driver.Expect(driver.Sees("PlayButton"), "the landing page is there again");
+            driver.Expect(driver.Sees("PlayMatchBtn"), "the landing page is there again");
         });
         Step("ask for the daily reward", driver => Open(driver, "DailyLoginReward", "DailyLoginModal"));
         Step("close it and look at the settings for your data", driver =>

@@ -18,8 +18,7 @@ public abstract class ServerCallDelegate(AjaxRequest.DataTitles title = AjaxRequ
         if (result is ServerFailObject failure)
         {
             retryEvent ??= () => ZavoController.Instance.ServerCallController.RequestServerCall(this);
-            if (ServerErrorDelegate != null)
-                EmitServerErrorDel(failure.ErrorMsg);
+            EmitServerErrorDel(failure.ErrorMsg);
             OnServerFailureCallback();
             return;
         }

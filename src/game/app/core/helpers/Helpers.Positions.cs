@@ -73,6 +73,9 @@ public static partial class Helpers
     public static string getFormationPositionNameByString(string text) =>
         string.Concat(text.Split(' ').Select(TranslatePiece)).TrimEnd();
 
+    public static string getFormationPositionName(FormationPosData place) =>
+        getFormationPositionNameByString(Tactics.formationPositionNames[place.pos[1], place.pos[0]]);
+
     public static string GetPlayerDescriptionString(int roleID) =>
         roles.TryGetValue(roleID, out string? role) ? Translation.GetText("playerdesc-" + role) : "";
 

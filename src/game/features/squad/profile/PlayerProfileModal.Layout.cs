@@ -2,20 +2,18 @@ namespace Zavo;
 
 public sealed partial class PlayerProfileModal
 {
-    private readonly Text facts, playerClubValueText, shinyExplanationText, noAbility;
-    private readonly Image flag;
+    private readonly Text playerClubValueText, shinyExplanationText, noAbility;
     private readonly Widget playerClubValueBox, subjectPlayerCard;
     private readonly Panel shinyExplanationBox;
     private readonly Button trainingBtn, releaseOrTacticsRemoveBtn;
     private readonly RecordBox apps, goals, cleanSheets, assists, motm, performance;
-    private readonly AttributeTable attributes;
     private readonly AbilityBoxUI abilityBox;
 
     private PlayerProfileModal(out Widget page) => page = new Widget
     {
         Content =
         [
-            new ModalFrame(1680, null, true,
+            new ModalFrame(1360, null, true,
                 ValueBox(out playerClubValueBox, out playerClubValueText),
                 new Button(" ", icon: Icons.Bolt, clicked: () => TrainingShortcut.Open(player.PlayerID))
                 {
@@ -42,21 +40,9 @@ public sealed partial class PlayerProfileModal
                                 Name = "PlayerContent", Grow = 1, Gap = 28,
                                 Content =
                                 [
-                                    new Row
+                                    new Grid
                                     {
-                                        Gap = 16, ContentAnchor = Anchor.MiddleAcross,
-                                        Content =
-                                        [
-                                            new Image { Name = "Flag", Width = 45, Height = 30, Corner = 4 }.As(out flag),
-                                            new Text("", Look.Body with { Colour = Look.Quiet })
-                                            {
-                                                Name = "Facts", Grow = 1
-                                            }.As(out facts),
-                                        ],
-                                    },
-                                    new Row
-                                    {
-                                        Name = "PlayerStats", Gap = 16,
+                                        Name = "PlayerStats", Columns = 3, Gap = 16,
                                         Content =
                                         [
                                             new RecordBox("Apps").As(out apps),
@@ -67,7 +53,6 @@ public sealed partial class PlayerProfileModal
                                             new RecordBox("Avp").As(out performance),
                                         ],
                                     },
-                                    new AttributeTable { Name = "Attributes" }.As(out attributes),
                                     new AbilityBoxUI { Name = "AbilityBox" }.As(out abilityBox),
                                     new Text("", Look.Small) { Name = "NoAbility" }.As(out noAbility).Hidden(),
                                     new Panel(Look.Raised)

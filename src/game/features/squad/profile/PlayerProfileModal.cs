@@ -5,8 +5,6 @@ namespace Zavo;
 /// <summary>Everything about one owned card, and what can be done with it.</summary>
 public sealed partial class PlayerProfileModal : BaseModalUI
 {
-    private const int RightFoot = 0, LeftFoot = 1;
-
     /// <summary>As many cards must stay with the club.</summary>
     private const int LeastSquad = ZavoConstants.MinRequiredPlayersInSquad;
 
@@ -22,10 +20,9 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         var request = (PlayerProfileModalOpts)opts;
         player = request.ForceTutorialSetup ? Account.Players.Values.First() : request.Player;
         playerIsInFirstTeam = Account.GetTacticsLineup().Contains(player);
-        ShowPerson(player.PlayerData);
+        SetModalTitle($"{player.PlayerData.Forename} {player.PlayerData.Surname}".Trim());
         ShowCard();
         ShowRecord();
-        attributes.Show(player.PlayerData);
         abilityBox.SetupAbilities(player);
         noAbility.SetActive(player.GetActiveAbilitiesList().Count == 0);
 
@@ -62,28 +59,6 @@ public sealed partial class PlayerProfileModal : BaseModalUI
             || Account.Players.Values.Count(static card => card.PlayerData.PlayerIsGoalKeeper()) > 1;
     }
 
-    private void ShowPerson(PlayerData person)
-    {
-        SetModalTitle($"{person.Forename} {person.Surname}".Trim());
-        CardData.SetFlag(person.CountryDataID, flag);
-        DateTime born = Constants.UnixEpochTime.AddMilliseconds(person.DOB);
-        string foot = person.Foot switch
-        {
-            RightFoot => "profile-foot-right",
-            LeftFoot => "profile-foot-left",
-            _ => "profile-foot-both",
-        };
-        facts.Value = string.Join("  ·  ", new[]
-        {
-            StaticData.GetNationality(person.CountryDataID),
-            Helpers.GetPlayerPositionName((PlayerPosition)person.Position),
-            Translation.WithNumber("profile-age", AgeOf(born, CustomerDataController.Instance.ServerTime)),
-            Translation.WithNumber("profile-height", person.Height),
-            Translation.WithNumber("profile-weight", person.Weight),
-            Translation.GetText(foot),
-        });
-    }
-
     private async void ShowCard()
     {
         await AddressablesController.Instance.CreatePlayerOwnedCard(player, CardConstants.CardSize.Large, subjectPlayerCard);
@@ -110,9 +85,7 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         ZavoController.Instance.Events.Emit(new OnPlayerReleased(player));
         ZavoController.Instance.Events.Emit(new CurrencyValueChanged(0, 0));
         if (released.PlayerInTactics)
-            TacticsController.RemovePlayerFromTactics(player);
+            TacticsController.GetInstance().RemovePlayerFromTactics(player);
         ModalController.Instance.CloseAllModal();
     }
-
-    private static int AgeOf(DateTime born, DateTime now) => now.Year - born.Year - (now.DayOfYear < born.DayOfYear ? 1 : 0);
 }

@@ -1,110 +1,158 @@
+using static Zavo.TacticsConstants;
 using Screen = Zavo.UIConstants.Screen;
 
 namespace Zavo;
 
-/// <summary>The eleven who will play, on the way to the match. Changing them is still to come.</summary>
-public sealed class TacticsScreen : BaseScreenUI
+/// <summary>The line-up on its pitch and bench, and the last page before a match.</summary>
+public sealed partial class TacticsScreen : BaseScreenUI
 {
-    private const int OnThePitch = 11, InFirstRow = 6;
+    /// <summary>Every card reports a swap, so what is due is done once, at the end of the frame.</summary>
+    private bool isSummaryDue, isDealDue;
 
-    private readonly Row firstRow, secondRow;
-    private readonly Button squadButton, trainingButton;
+    /// <summary>A dialog hides the page; that is not leaving it.</summary>
+    private bool isCovered;
 
-    /// <summary>Cards come one by one; those asked for by an earlier showing are not wanted any more.</summary>
-    private int timesShown;
+    public static TacticsPlayer? playerDragged { get; set; }
 
-    private TacticsScreen(out Widget page)
+    /// <summary>In no order; empty until all are made.</summary>
+    internal List<TacticsPlayer> Cards { get; } = [];
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    private static EventManager Events => ZavoController.Instance.Events;
+
+    private static TacticsController Controller => TacticsController.GetInstance();
+
+    public void TacticsChangedRefresh(TacticsChange? e)
     {
-        var play = new QuonButton(kind: ButtonKind.Main)
-        {
-            Name = "PlayButton", Width = 560, Style = Look.Section with { Weight = FontWeight.Bold }, IsFirstFocus = true,
-        };
-        play.Add(new PlayButtonScript { isTactics = true });
-        page = new Widget
-        {
-            Content =
-            [
-                new Column
-                {
-                    Name = "Content", Padding = (Look.PageMargin, Zavo.TopBar.Height, Look.PageMargin, 40), Gap = 40,
-                    Content =
-                    [
-                        new Column
-                        {
-                            Name = "LineUp", Gap = 40, Grow = 1, Gather = 0.5f,
-                            Content =
-                            [
-                                new Row { Name = "First", Gap = 56, Height = 304, Gather = 0.5f }.As(out firstRow),
-                                new Row { Name = "Second", Gap = 56, Height = 304, Gather = 0.5f }.As(out secondRow),
-                            ],
-                        },
-                        new Row
-                        {
-                            Name = "Buttons", Height = 104,
-                            Content =
-                            [
-                                new QuonButton(" ", icon: Icons.People, clicked: OpenSquad)
-                                {
-                                    Name = "SquadButton", Width = 360,
-                                }.As(out squadButton),
-                                new QuonButton(" ", icon: Icons.Bolt, clicked: OpenTraining)
-                                {
-                                    Name = "TrainingButton", Width = 360,
-                                }.As(out trainingButton),
-                                new Widget { Grow = 1 },
-                                play,
-                            ],
-                        },
-                    ],
-                },
-            ],
-        };
+        isSummaryDue = true;
+        isDealDue |= e is not { isPlayerSwap: true };
     }
 
-    public static Widget Create()
+    public void UpdateTranslationLanguage(UpdateTranslations? _)
     {
-        var screen = new TacticsScreen(out Widget page)
-        {
-            ScreenID = Screen.Tactics, HasTooltip = false, BackBtnFunc = UIConstants.BackBtnType.BackPreviousScreen,
-        };
-        page.Add(screen);
-        return page;
+        autoPickBtn.Text = Translation.GetText("auto-pick");
+        squadBtn.Text = Translation.GetText("zavo-squad-view");
+        trainingBtn.Text = Translation.GetText("zavo-training");
+        matchControlsBtn.Text = Translation.GetText("tactics-controls");
+        subsText.Value = Translation.Upper("zavo-subs");
+        ratingText.Value = Translation.GetText("qev-team-rating");
+        isSummaryDue = true;
     }
 
-    protected override void OnCreated() => ReloadDel = ShowLineUp;
+    public void SetIfCardCanBeDragged(TacticsPlayer card) => card.allowSwapping = true;
+
+    protected override void OnCreated()
+    {
+        ReloadDel = () => TacticsChangedRefresh(null);
+        SetupScreen();
+        Controller.InitTactics();
+        Controller.MakeTempTactics();
+        Events.AddListener<TacticsChange>(TacticsChangedRefresh);
+        Events.AddListener<UpdateTranslations>(UpdateTranslationLanguage);
+        UpdateTranslationLanguage(null);
+        CreateCards();
+    }
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        squadButton.Text = Translation.GetText("zavo-squad");
-        trainingButton.Text = Translation.GetText("zavo-training");
-        ShowLineUp();
+        if (isCovered && !isDealDue)
+            BindCards();
+        if (isCovered)
+            return;
+        if (ZavoController.Instance.GetCurrentGamestate() == GameStatePending.NewUser)
+            AutoPick.AutoPickTeamFirstTimeUser();
+        TacticsChangedRefresh(null);
     }
 
-    private async void ShowLineUp()
+    protected override void OnDisabled() => isCovered = Object.ActiveSelf;
+
+    protected override void OnLateUpdate()
     {
-        foreach (SceneObject card in firstRow.Children.Concat(secondRow.Children).ToArray())
+        if (isDealDue && Cards.Count > 0)
+            DealCards();
+        if (isSummaryDue)
+            ShowSummary();
+        ShowHint();
+    }
+
+    protected override void OnDestroyed()
+    {
+        Events.RemoveListener<TacticsChange>(TacticsChangedRefresh);
+        Events.RemoveListener<UpdateTranslations>(UpdateTranslationLanguage);
+    }
+
+    private async void CreateCards()
+    {
+        List<TacticsPlayer> made = [];
+        for (int slot = 0; slot < cTactics.lineupLength; slot++)
         {
-            card.SetParent(null);
-            card.Destroy();
+            SceneObject? card = await AddressablesController.Instance.CreateTacticsCard(
+                slot < OnThePitch ? formationContainer : subsContainer, CardConstants.CardSize.SmallTactics);
+            if (!card.Exists())
+                return;
+            made.Add(card.Get<TacticsPlayer>()!);
+            made[slot].SetLineupIndex(slot);
+            SetIfCardCanBeDragged(made[slot]);
         }
-        ZavoAccount account = ZavoController.Zavoaccount;
-        int showing = ++timesShown;
-        // An empty place gets a blank card.
-        for (int place = 0; place < OnThePitch && showing == timesShown; place++)
+        Cards.AddRange(made);
+        TacticsChangedRefresh(null);
+    }
+
+    private void BindCards()
+    {
+        foreach (TacticsPlayer card in Cards)
         {
-            Player? player = account.GetPlayer(account.Tactics.lineUp[place]);
-            SceneObject? card = await AddressablesController.Instance.CreatePlayerOwnedCard(
-                player, CardConstants.CardSize.Small, place < InFirstRow ? firstRow : secondRow, () => ShowProfile(player!, -1));
-            if (showing != timesShown)
-                card?.Destroy();
+            int slot = card.LineupIndex, playerID = Account.Tactics.lineUp[slot];
+            card.InitPlayer(playerID, slot, slot < OnThePitch ? TacticsUsage.LINEUP : TacticsUsage.SUB);
+            if (slot < OnThePitch || !card.Object.ActiveSelf)
+                Account.newPlayersIDsList.Remove(playerID);
+            card.Object.SetActive(true);
         }
     }
+
+    private void DealCards()
+    {
+        isDealDue = false;
+        Controller.InitTactics();
+        BindCards();
+        foreach (TacticsPlayer card in Cards)
+        {
+            if (card.LineupIndex < OnThePitch)
+                card.Deal(pitch.PlaceOf(Controller.GetFormationID(), card.LineupIndex));
+            else
+                card.Put(BenchPlace(card.LineupIndex - OnThePitch));
+        }
+        foreach ((int index, SceneObject arrow) in arrowParent.Children.Index())
+            arrow.SetActive(index == Account.Tactics.inst.mentality - 1);
+    }
+
+    private void ShowSummary()
+    {
+        isSummaryDue = false;
+        teamRating.InitPanel(ClubHelpers.GetAverageRating(Account.GetPlayerDataSortedFromLineuFromPitch()));
+        formationName.Value = FormationData.GetName(Controller.GetFormationID());
+        playStyle.Value = Translation.GetText(
+            Tactics.mentalityStyle.GetValueOrDefault(Account.Tactics.inst.mentality.value, "inst-mentality-3"));
+        roles.Show();
+        foreach (TacticsPlayer card in Cards)
+            card.ShowPlace();
+    }
+
+    private void ShowHint() => hint.Value = Translation.GetText(
+        !InterfaceHost.ShowsFocus ? "tactics-hint-pointer" : playerDragged == null ? "tactics-hint-lift" : "tactics-hint-drop");
+
+    private static void OpenFormations()
+    {
+        Events.Emit(new SetNotificationBlobSeen(ZavoConstants.NotificationBlobType.TacticsUpgrade, isSeen: false));
+        Events.Emit(new TacticsFormationModalOpts(TacticsFormationModalOpts.InitialSetup.None));
+    }
+
+    private static void OpenSquad() =>
+        Events.Emit(new SquadModalOpts(static (player, _) => Events.Emit(new PlayerProfileModalOpts(player, false))));
+
+    private static void OpenControls() => Events.Emit(new ScreenshotTutorialModalOpts(false));
 
     private static void OpenTraining() => UIController.Instance.ChangeScreen(Screen.Facilities, backFunc: false);
-
-    private static void OpenSquad() => ZavoController.Instance.Events.Emit(new SquadModalOpts(ShowProfile));
-
-    private static void ShowProfile(Player player, int _) =>
-        ZavoController.Instance.Events.Emit(new PlayerProfileModalOpts(player, false));
 }

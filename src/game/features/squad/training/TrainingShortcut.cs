@@ -15,7 +15,7 @@ public static class TrainingShortcut
         ModalController.Instance.CloseAllModal();
         if (account.IsPlayerInTraining(playerID))
             UIController.Instance.ChangeScreen(UIConstants.Screen.Facilities, false);
-        else if (Settings.Has($"{TutorialController.PrefScreenPrependKey}{(int)UIConstants.Screen.Facilities}"))
+        else if (TutorialController.HasShownFirstTimeTutoForScreen(UIConstants.Screen.Facilities))
             UIController.Instance.ChangeScreen(UIConstants.Screen.Facilities, false, () =>
                 ZavoController.Instance.Events.Emit(new TrainingDrillsSelectionModalOpts(playerID, slot)));
         else

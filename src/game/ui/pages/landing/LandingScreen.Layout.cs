@@ -117,7 +117,7 @@ public sealed partial class LandingScreen
     {
         var play = new QuonButton(kind: ButtonKind.Main)
         {
-            Name = "PlayButton", Height = 112, Style = Look.Section with { Size = 44, Weight = FontWeight.Bold },
+            Name = "PlayMatchBtn", Height = 112, Style = Look.Section with { Size = 44, Weight = FontWeight.Bold },
             Grow = 1, IsFirstFocus = true,
         };
         play.Add(new PlayButtonScript());

@@ -44,7 +44,7 @@ public sealed class PacksScene : ClubScene
     {
         WaitFor(driver, static () => Stage != null);
         driver.Expect(Camera.Main?.Object.Scene?.Name == SceneController.Scenes.PackOpening, "the stage's camera draws");
-        driver.Expect(!driver.Sees("Ground") && !driver.Sees("CurrencyBar") && !driver.Sees("PlayButton"),
+        driver.Expect(!driver.Sees("Ground") && !driver.Sees("CurrencyBar") && !driver.Sees("PlayMatchBtn"),
             "nothing of the menus covers it");
         ExpectMusic(driver);
     }
@@ -54,11 +54,11 @@ public sealed class PacksScene : ClubScene
         Step("come back to a division pack", static driver =>
         {
             ComeBack(driver, static account => account.Packs[DivisionPack] = 1);
-            driver.Expect(driver.Read("PlayButton") == Translation.GetText("zavo-claim-div-pack"), "the play button claims it");
+            driver.Expect(driver.Read("PlayMatchBtn") == Translation.GetText("zavo-claim-div-pack"), "the play button claims it");
         });
         Step("press it and fly through the tunnel", static driver =>
         {
-            driver.Press("PlayButton");
+            driver.Press("PlayMatchBtn");
             WaitForStage(driver);
             driver.Expect(Zavoaccount.Packs.GetValueOrDefault(DivisionPack) == 0, "the pack is used up");
             driver.Expect(Scenes.Find("GoldPack")!.IsActive && !Scenes.Find("DiamondPack")!.IsActive, "a gold pack flies ahead");
@@ -105,7 +105,7 @@ public sealed class PacksScene : ClubScene
             driver.Press(Key.Enter);
             WaitForLanding(driver);
             ExpectMenus(driver);
-            driver.Expect(driver.Read("PlayButton") == Translation.GetText("play-match"), "the button plays again");
+            driver.Expect(driver.Read("PlayMatchBtn") == Translation.GetText("play-match"), "the button plays again");
         });
     }
 

@@ -12,7 +12,7 @@ public sealed class SearchScene : ClubScene
     {
         Step("search the squad for nothing", driver =>
         {
-            Press(driver, "Tactics", "SquadButton", "AdvancedSearchButton", "SearchButton");
+            Press(driver, "Tactics", "ViewSquadButton", "AdvancedSearchButton", "SearchButton");
             driver.Expect(driver.Sees(Translation.GetText("zavo-no-search-criteria")), "it asks what to look for");
         });
         Step("choose all positions", driver =>

@@ -53,14 +53,14 @@ public sealed class SellingScene : ClubScene
             ComeBack(driver);
             driver.Expect(!Account.HasPlayer(captain.PlayerID) && Account.ZavoCash == cash + price, "the sale was kept");
             driver.Expect(Account.HasPlayer(Account.Tactics.inst.captainid), "there is a new captain");
-            Press(driver, "Tactics", "SquadButton", "SellPlayersButton");
+            Press(driver, "Tactics", "ViewSquadButton", "SellPlayersButton");
             driver.Expect(!SellButton(driver, "Gold", 5).CanInteract, "what the club hasn't got can't be sold");
         });
         Step("come back with thirty silver cards more and sell twenty-five", driver =>
         {
             ComeBack(driver, static account => GiveCards(account, Server.CardType.Silver, 30));
             (cash, int owned, int[] lineUp) = (Account.ZavoCash, Account.Players.Count, [.. Account.Tactics.lineUp]);
-            Press(driver, "Tactics", "SquadButton", "SellPlayersButton");
+            Press(driver, "Tactics", "ViewSquadButton", "SellPlayersButton");
             driver.Press(SellButton(driver, "Silver", 25));
             WaitFor(driver, () => Account.Players.Count == owned - 25);
             driver.Expect(driver.Sees($"{cash + 25 * ZavoMetaData.MetaData.CardCashValues.Silver}"), "each was paid for");

@@ -1,0 +1,118 @@
+namespace Zavo;
+
+/// <summary>The next opponent, lined up as the match will line him up.</summary>
+public sealed class NextFixturePreviewModal : BaseModalUI
+{
+    /// <summary>From this lead in rating on, the user is warned.</summary>
+    private const int ClearlyStronger = 10;
+
+    private readonly NextOpponentPanel opponentPanel = new();
+    private readonly TacticsPitch pitch = new(1360, 712);
+    private readonly Widget currentFormation = new() { Name = "Formations", IgnoresPointer = true };
+    private readonly Widget warningTransform;
+    private NextOpponentData nextOpponent = null!;
+
+    private NextFixturePreviewModal(out Widget page)
+    {
+        pitch.AddChild(currentFormation);
+        warningTransform = new Row
+        {
+            Name = "Warning", Gap = 16, ContentAnchor = Anchor.MiddleLeft,
+            Content =
+            [
+                new Icon(Icons.Warning, Look.Premium),
+                new Text(Translation.GetText("player-level-warning")) { Name = "Text" },
+                new QuonButton(Translation.GetText("shop"), ButtonKind.Premium, Icons.Shop, GoShopping) { Name = "ShopButton" },
+            ],
+        }.Hidden();
+        Widget panel = opponentPanel.Build();
+        panel.Grow = 1;
+        page = new Widget
+        {
+            Content = [new ModalFrame(1920 - 2 * Look.PageMargin, null, true, warningTransform)
+            {
+                Content = [new Row { Content = [panel, pitch] }]
+            }],
+        };
+    }
+
+    public List<PlayerData> oppData { get; private set; } = [];
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    public static Widget Create()
+    {
+        var modal = new NextFixturePreviewModal(out Widget page) { ModalID = UIConstants.Modal.NextFixturePreview };
+        page.Add(modal);
+        return page;
+    }
+
+    public override void InitModal(BaseModalEvent opts)
+    {
+        var request = (NextFixtureModalOpts)opts;
+        nextOpponent = request.opponent;
+        SetModalTitle(Translation.Upper("next-fixture"));
+        opponentPanel.SetOpponent(nextOpponent, request.isTournament, clubFormEnabled: nextOpponent.lastFixtures != null);
+        ZavoController.Instance.Events.AddListener<ServerCallError>(OnCallFailed);
+        AskForPlayers();
+    }
+
+    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<ServerCallError>(OnCallFailed);
+
+    private void AskForPlayers()
+    {
+        ShowNotice(Notice.Waiting(Translation.GetText("fixture-waiting")));
+        Account.GetPlayerDataFromList(nextOpponent.playerIDs, OnPlayersKnown);
+    }
+
+    private void OnCallFailed(ServerCallError error)
+    {
+        if (error.ServerCall is GetSpecificPlayerData && oppData.Count == 0)
+            ShowNotice(
+                Notice.Failed(Translation.GetText("fixture-failed"), "", Translation.GetText("fixture-again"), AskForPlayers));
+    }
+
+    private void ShowNotice(Notice notice)
+    {
+        currentFormation.IgnoresPointer = false;
+        currentFormation.Replace(new Card { Anchor = Anchor.Centre, Width = 640, Padding = 40, Content = [notice] });
+    }
+
+    /// <summary>The answer holds only the records that were missing; by now the account knows them all.</summary>
+    private void OnPlayersKnown(object answer)
+    {
+        if (!IsAlive || answer is not List<PlayerData>)
+            return;
+        oppData = [.. nextOpponent.playerIDs.Select(Account.GetPlayerData).OfType<PlayerData>()];
+        opponentPanel.SetTeamsVisuals();
+        ShowLineUp();
+        int own = ClubHelpers.GetAverageRating(Account.GetPlayerDataSortedFromLineuFromPitch());
+        warningTransform.SetActive(ClubHelpers.GetAverageRating(oppData) >= own + ClearlyStronger);
+    }
+
+    private void ShowLineUp()
+    {
+        TeamData team = AutoPick.AutoPickBotTeam(
+            new TeamData { PlayerData = [.. oppData], Tactics = new TeamTacticsData { FormationID = nextOpponent.formationID } });
+        var kit = new Kit();
+        kit.UpdateKit(nextOpponent.kit);
+        currentFormation.Replace();
+        currentFormation.IgnoresPointer = true;
+        foreach ((int slot, PlayerData? record) in team.PlayerData!.Take(TacticsConstants.OnThePitch).Index())
+        {
+            if (record == null)
+                continue;
+            var card = new LineUpCard
+            {
+                Name = $"Player{record.PlayerID}", Offset = pitch.PlaceOf(nextOpponent.formationID, slot)
+            };
+            currentFormation.AddChild(card).Show(record, kit);
+        }
+    }
+
+    private static void GoShopping()
+    {
+        ModalController.Instance.CloseAllModal();
+        UIController.Instance.ChangeScreen(UIConstants.Screen.Pack);
+    }
+}

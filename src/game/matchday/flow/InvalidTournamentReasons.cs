@@ -1,0 +1,7 @@
+namespace Zavo;
+
+public sealed class InvalidTournamentReasons
+{
+    public List<TacticsValidation.InvalidTournamentReason> invalidations = [];
+    public List<InvalidLineupSlot> InvalidLineupSlots = [];
+}

@@ -1,0 +1,94 @@
+using MatchResult = Zavo.ZavoConstants.MatchResult;
+
+namespace Zavo;
+
+/// <summary>The user's club above its next opponent: badge, rating of the eleven, and the last results.</summary>
+public sealed class NextOpponentPanel : Component
+{
+    private const int ResultsShown = 5;
+
+    private readonly Side userTeam = new("Team1"), opponentTeam = new("Team2");
+    private readonly Text versus = new("", Look.BodyStrong with { Colour = Look.Quiet }) { Name = "vs", Align = 0.5f };
+    private NextOpponentData? nextOpponent;
+    private bool clubFormEnabled, isTournamentMatch;
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    private static EventManager Events => ZavoController.Instance.Events;
+
+    public Widget Build()
+    {
+        var panel = new Column { Name = "NextFixture", Gap = 8, Content = [userTeam, versus, opponentTeam] };
+        panel.Add(this);
+        return panel;
+    }
+
+    /// <param name="oppData">Null for the account's next opponent.</param>
+    public void SetOpponent(NextOpponentData? oppData, bool isTournament, bool clubFormEnabled)
+    {
+        (nextOpponent, isTournamentMatch, this.clubFormEnabled) = (oppData, isTournament, clubFormEnabled);
+        SetTeamsVisuals();
+    }
+
+    /// <summary>The opponent's rating shows once his players are known.</summary>
+    public void SetTeamsVisuals()
+    {
+        versus.Value = Translation.GetText("versus");
+        if ((nextOpponent ?? Account.nextOpponent) is not { } opponent)
+            return;
+        bool showsForm = clubFormEnabled && !isTournamentMatch;
+        userTeam.Show(ClubNames.Shown(Account.Club), Account.Club.BadgeID, Account.GetPlayerDataSortedFromLineuFromPitch());
+        userTeam.ShowForm(showsForm ? Account.LastFixtures.Select(static fixture => (MatchResult)fixture.Result) : []);
+        opponentTeam.Show(opponent.name ?? "", opponent.badge,
+            [.. opponent.playerIDs.Take(11).Select(Account.GetPlayerData).OfType<PlayerData>()]);
+        opponentTeam.ShowForm(showsForm ? opponent.lastFixtures : []);
+    }
+
+    protected override void OnEnabled()
+    {
+        SetTeamsVisuals();
+        Events.AddListener<UpdateBadgeKit>(Redraw);
+        Events.AddListener<ClubNameChanged>(Redraw);
+        Events.AddListener<UpdateTranslations>(Redraw);
+    }
+
+    protected override void OnDisabled()
+    {
+        Events.RemoveListener<UpdateBadgeKit>(Redraw);
+        Events.RemoveListener<ClubNameChanged>(Redraw);
+        Events.RemoveListener<UpdateTranslations>(Redraw);
+    }
+
+    private void Redraw(EventBase _) => SetTeamsVisuals();
+
+    private sealed class Side : Card
+    {
+        private readonly Image badge = new() { Name = "TeamBadge", WaitsForPicture = true, Width = 116, Height = 128 };
+        private readonly TeamAverageRatingUI rating = new() { Name = "TeamRating" };
+        private readonly Text name = new("", Look.Section with { Size = 32 }) { Name = "TeamName", Align = 0.5f };
+        private readonly ResultStrip form = new() { Name = "MatchPanel", Anchor = Anchor.TopCentre };
+
+        public Side(string objectName)
+        {
+            (Name, Grow, Gather, Fill, Floats, Gap) = (objectName, 1, 0.5f, Look.Raised, false, 20);
+            AddChild(new Row { Gather = 0.5f, Content = [badge, rating] });
+            AddChild(name);
+            AddChild(form);
+        }
+
+        public void Show(string club, int badgeID, List<PlayerData> eleven)
+        {
+            name.Value = club;
+            UIController.Instance.PopulateEmblem(badge, badgeID, ZavoConstants.CosmeticType.Badge);
+            rating.SetActive(eleven.Count > 0);
+            rating.InitPanel(ClubHelpers.GetAverageRating(eleven));
+        }
+
+        public void ShowForm(IEnumerable<MatchResult> newestFirst)
+        {
+            List<MatchResult> results = [.. newestFirst.Take(ResultsShown).Reverse()];
+            form.SetActive(results.Count > 0);
+            form.Show(results);
+        }
+    }
+}
