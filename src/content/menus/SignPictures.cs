@@ -18,7 +18,6 @@ public static class SignPictures
         ("FormationSprites[Formation", 40, Icons.People, Look.Accent),
         ("trainingdrillsspritesheet[trainingdrillsspritesheet_", 30, Icons.Bolt, Look.Good),
         ("TrophyImages[Cab_Trophy", 30, Icons.Trophy, Look.Premium),
-        ("StarterBundles[bundle", 10, Icons.Gift, Look.Accent),
         ("EmoteSpriteSheet[emotesprites_", 30, Icons.Chat, Look.Premium),
     ];
 

@@ -5,4 +5,7 @@ public static class GameModeSelect
 {
     /// <summary>The first page opens without the launch flow.</summary>
     public static bool SkipGamestate { get; set; }
+
+    /// <summary>The game begins as if a major season had ended.</summary>
+    public static bool NuvraTestSeason { get; set; }
 }

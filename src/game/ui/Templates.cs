@@ -37,6 +37,8 @@ public static class Templates
         AddModal(Modal.ServerFail, ServerFailModal.Create);
         AddModal(Modal.Banned, BannedModal.Create);
         AddModal(Modal.BannedWord, BannedWordModal.Create);
+        AddModal(Modal.TermsAndConditions, TermsAndConditionsModal.Create);
+        AddModal(Modal.CodeOfConduct, CodeOfConductModal.Create);
         AddModal(Modal.DataPack, DataPackModal.Create);
         AddModal(Modal.ItemReceived, ItemReceivedModal.Create);
         AddModal(Modal.ItemReceivedCash, ItemReceivedCurrencyModal.CreateForCash);

@@ -126,8 +126,10 @@ public static class Matches
         int added = experience.playGameXP + experience.matchResultXP + experience.cleanSheetXP + experience.goalXP;
         int levels = SeasonPass.AddExperience(call, added);
 
+        // The first match has its pack however it ends: the player is shown next how to open one.
+        bool earnsPack = outcome == MatchOutcome.Win || !account.LastFixtures.Any();
         Progress(call, match, outcome, scored, conceded);
-        string? pack = outcome == MatchOutcome.Win ? Packs.AddUnopened(call, call.World.Rewards.Match, "Match") : null;
+        string? pack = earnsPack ? Packs.AddUnopened(call, call.World.Rewards.Match, "Match") : null;
         List<int> expired = PlayCards(call, match, players);
         object? divisionUpdate = DivisionSeason.BookMatch(call, outcome);
         Opponents.GoOn(call, match.Club);

@@ -29,7 +29,7 @@ public static class SeasonEnd
 
         call.Ledger.SeasonRecap = Recap(account, pack);
         // A player who is still being shown around meets the new season without the recap.
-        call.Ledger.HasMissedSeasonEnd = account.GameStage.State == GameStage.Idle;
+        call.Ledger.HasMissedSeasonEnd = account.GameStage.State is GameStage.Idle or GameStage.PostMatch;
         if (call.Ledger.HasMissedSeasonEnd)
             account.GameStage = endsMajor
                 ? new GameStage { State = GameStage.MajorSeasonEnded }

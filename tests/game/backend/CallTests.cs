@@ -16,7 +16,7 @@ public sealed class CallTests : PlayingTest
 
     public CallTests() => ZavoController.Instance.Events.AddListener<Done>(_ => asked.Add("done"));
 
-    private static ResultData LastResult => ZavoController.Instance.PostMatchController!.Rewards.ResultRewards!;
+    private static ResultData LastResult => ZavoController.Instance.PostMatchController!.PostMatchRewards.ResultRewards!;
 
     private static string Token => MatchKey.SignToken(SignInService.Instance.CurrentUser!.UserId, awayUID: null);
 

@@ -31,8 +31,8 @@ public sealed class WholeStartTests : Fresh
     public void A_new_user_founds_a_club_and_finds_it_at_the_next_start()
     {
         Start();
-        WaitFor(static () => UIController.CurrentScreen == Screen.TemporaryOnboarding);
-        Find<Button>("ConfirmButton").Press();
+        WaitFor(static () => Scenes.Find("TermsAndConditionsModal") != null);
+        Find<Button>("ContinueButton").Press();
         WaitFor(static () => UIController.CurrentScreen == Screen.ClubCreation);
         Find<TextField>("InputField").Value = "AB";
         Find<Button>("CreateButton").Press();
@@ -46,7 +46,7 @@ public sealed class WholeStartTests : Fresh
         Find<Button>("SkipButton").Press();
         WaitFor(static () => Find<Button>("CollectButton").IsActive);
         Find<Button>("CollectButton").Press();
-        WaitFor(static () => UIController.CurrentScreen == Screen.Landing);
+        WaitFor(static () => UIController.CurrentScreen == Screen.Landing && !Flow.IsSaving);
 
         GameLoop.Reset();
         Start();
@@ -55,6 +55,8 @@ public sealed class WholeStartTests : Fresh
         Club club = ZavoController.Zavoaccount.Club;
         Assert.Equal(("Harbour Town", 54, 5), (club.Name, club.Kit.HomeID, club.BadgeID));
         Assert.Empty(logged);
+        ZavoController.Instance.Events.Emit(new OnCompletedCheckpoint());
+        WaitFor(static () => !Flow.IsSaving);
 
         GameLoop.Reset();
         (UIController.DeepLinkInitialScreen, ModalController.DeepLinkModal) = (Screen.Tactics, UIConstants.Modal.Settings);
@@ -62,8 +64,11 @@ public sealed class WholeStartTests : Fresh
         WaitFor(static () => UIController.CurrentScreen == Screen.Tactics);
         Assert.Equal([UIConstants.Modal.Settings], ModalController.Instance.ActiveModals);
         ZavoController.Instance.OnMenuSceneLoaded();
+        WaitFor(static () => !Flow.IsSaving);
         Assert.Equal(Screen.Landing, UIController.CurrentScreen);
     }
+
+    private static MainSceneLaunchFlowController Flow => ZavoController.Instance.MainSceneLaunchFlow!;
 
     private static void Start()
     {

@@ -18,12 +18,7 @@ public abstract class ClubScene : TestScene
     {
         if (!isFoundedAtOnce)
             return;
-        Step("read what the game is about", driver =>
-        {
-            WaitFor(driver, () => UIController.CurrentScreen == Screen.TemporaryOnboarding);
-            driver.Press("ConfirmButton");
-            driver.Wait(0.5);
-        });
+        Step("accept the terms", AcceptTerms);
         Step("found a club in stripes", driver =>
         {
             driver.Press("InputField");
@@ -98,18 +93,32 @@ public abstract class ClubScene : TestScene
     /// <summary>The club is changed in the server's own file, as weeks of play would have; then the game starts anew.</summary>
     protected static void ComeBack(Driver driver, Action<Account>? change = null)
     {
+        Restart(driver, change);
+        WaitForLanding(driver);
+    }
+
+    /// <summary>Whatever page comes first.</summary>
+    protected static void Restart(Driver driver, Action<Account>? change = null)
+    {
+        WaitUntilSaved(driver);
         using (var store = new Store(folder))
         {
             string user = store.Users().Single();
-            // The game may still be telling the server that the club is founded.
-            WaitFor(driver, () => store.Read(user)!.Value.Account.GameStage.State != (int)GameStatePending.NewUser);
             (Account account, Ledger ledger) = store.Read(user)!.Value;
             change?.Invoke(account);
             store.Save(user, account, ledger);
         }
+        MainSceneLaunchFlowController? before = ZavoController.Instance.MainSceneLaunchFlow;
         InitGameSplashScreen.Instance!.signInController.OnBeginLoadOfOtherUser!();
-        driver.Wait(0.2);
-        WaitForLanding(driver);
+        WaitForFrame(driver,
+            () => ZavoController.Instance.MainSceneLaunchFlow is { CurrentFlowCheckpoint: not null } flow && flow != before);
+    }
+
+    /// <summary>As the server has it now.</summary>
+    protected static Account Stored()
+    {
+        using var store = new Store(folder);
+        return store.Read(store.Users().Single())!.Value.Account;
     }
 
     /// <summary>For <see cref="ComeBack"/>: cards that the club doesn't own yet.</summary>
@@ -157,13 +166,25 @@ public abstract class ClubScene : TestScene
         WaitFor(driver, () => driver.Sees("CollectButton"));
     }
 
-    /// <summary>Until the server knows it, or a club that comes back at once would be founded again.</summary>
+    protected static void AcceptTerms(Driver driver)
+    {
+        WaitFor(driver, () => driver.Sees("TermsAndConditionsModal"));
+        driver.Press("ContinueButton");
+        WaitFor(driver, () => UIController.CurrentScreen == Screen.ClubCreation);
+    }
+
+    /// <summary>The club is spared the rest of a new user's way, and the server knows it.</summary>
     protected static void CollectFirstPlayers(Driver driver)
     {
         driver.Press("CollectButton");
-        WaitForFrame(driver, static () => ZavoController.Zavoaccount.GameStage?.State == Server.GameStage.Idle);
+        WaitUntilSaved(driver);
+        ZavoController.Instance.Events.Emit(new OnCompletedCheckpoint());
+        WaitUntilSaved(driver);
         WaitForLanding(driver);
     }
+
+    protected static void WaitUntilSaved(Driver driver) =>
+        WaitForFrame(driver, static () => !ZavoController.Instance.MainSceneLaunchFlow!.IsSaving);
 
     /// <summary>From the landing page to the kick-off of a short match.</summary>
     protected static void BeginMatch(Driver driver)

@@ -28,6 +28,10 @@ public static class GameStatics
         StaticData.BattlePassData = null;
         cMatch.CurrentQevDivision = ZavoConstants.NumberOfDivisions;
 
+        TacticsController.Instance = null;
+        TacticsScreen.playerDragged = null;
+        ZavoController.LoadPremiumDatapackAsDefault = true;
+
         UIController.CurrentScreen = UIConstants.Screen.None;
         UIController.VisitedScreens.Clear();
     }

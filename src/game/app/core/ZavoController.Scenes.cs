@@ -39,7 +39,7 @@ public sealed partial class ZavoController
         MainSceneLaunchFlow?.SetNewFlow(GameStatePending.PostMatch);
     }
 
-    private static void RestoreMenus()
+    internal static void RestoreMenus()
     {
         Util.ForceGarbageCollection();
         ResourceController.RestoreMenus();

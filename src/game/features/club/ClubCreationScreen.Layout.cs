@@ -6,6 +6,7 @@ public sealed partial class ClubCreationScreen
     private const float RoomForMessages = 200;
 
     private readonly Button[] bundleButtons = new Button[bundles.Length];
+    private readonly Widget[] selectionMarks = new Widget[bundles.Length];
     private TextField nameField = null!;
 
     public static Widget Make()
@@ -19,6 +20,8 @@ public sealed partial class ClubCreationScreen
             Back = Application.Quit,
             Content =
             [
+                new StadiumEvening(),
+                new Panel(Look.GroundTop.WithAlpha(0.72f)) { Corner = 0 },
                 new Column
                 {
                     Name = "Container", Gap = 40, Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
@@ -42,7 +45,7 @@ public sealed partial class ClubCreationScreen
                         },
                         new Row
                         {
-                            Name = "BundleSelector", Gap = Look.Gap, Height = 380,
+                            Name = "BundleSelector", Gap = Look.Gap, Height = 400,
                             Content = [.. bundles.Select(screen.BundleButton)],
                         },
                         new Button(Translation.GetText("zavo-create"), ButtonKind.Main,
@@ -65,13 +68,13 @@ public sealed partial class ClubCreationScreen
             Name = $"Bundle{bundle.ID}", Width = 300, Padding = 24,
             Content =
             [
-                new Image { Name = "Image", Anchor = Anchor.Centre, Height = 280, Margin = (0, 0, 0, 20) }.As(out Image kit),
-                new Image { Name = "Badge", Anchor = Anchor.BottomRight, Height = 110 }.As(out Image badge),
+                new Image { Name = "Image", WaitsForPicture = true }.As(out Image picture),
+                new Icon(Icons.Check, Look.Accent) { Name = "Selected", Anchor = Anchor.TopRight, Margin = -8 }
+                    .As(out selectionMarks[position]),
             ],
         };
-        _ = AddressablesController.Instance.LoadAddressableByType(AddressableData.AddressableSpriteType.Kit, bundle.KitID, kit);
-        _ = AddressablesController.Instance.LoadAddressableByType(AddressableData.AddressableSpriteType.Badge,
-            bundle.BadgeID, badge);
+        _ = AddressablesController.Instance.LoadAddressableByType(
+            AddressableData.AddressableSpriteType.StarterBundles, bundle.ID, picture);
         return bundleButtons[position];
     }
 }

@@ -26,22 +26,29 @@ public sealed partial class ClubCreationScreen : BaseScreenUI
         return true;
     }
 
-    protected override void OnStart() => HighlightSelected(0);
+    protected override void OnStart()
+    {
+        SetupScreen();
+        HighlightSelected(0);
+        ZavoController.Zavoaccount = new ZavoAccount();
+    }
 
     private void HighlightSelected(int position)
     {
         chosen = bundles[position];
         for (int i = 0; i < bundles.Length; i++)
+        {
             bundleButtons[i].IsChosen = i == position;
+            selectionMarks[i].SetActive(i == position);
+        }
     }
 
     private void CreateClub(string name)
     {
-        ZavoAccount account = ZavoController.Zavoaccount;
-        account.Club.Name = account.Stadium.Name = name;
-        account.Club.Kit.HomeID = chosen.KitID;
-        account.Club.BadgeID = chosen.BadgeID;
-        account.Club.BannerID = chosen.NameplateID;
+        var club = new Club
+        {
+            Name = name, BadgeID = chosen.BadgeID, BannerID = chosen.NameplateID, Kit = { HomeID = chosen.KitID }
+        };
         AnalyticsEventLogger.LogEvent(
             "newGame",
             new Dictionary<string, string>
@@ -49,10 +56,14 @@ public sealed partial class ClubCreationScreen : BaseScreenUI
                 ["clubName"] = name, ["stadiumName"] = name, ["languageCode"] = Translation.GetSavedLanguage()
             },
             false);
+        AnalyticsEventLogger.LogEvent(
+            "onboardingSelectClubColours", "colour", ZavoController.Zavoaccount.Club.Kit.HomePrimaryColour, false);
         AnalyticsEventLogger.LogEvent("onboardingSelectName", "clubName", name, false);
         AnalyticsEventLogger.LogEvent("onboardingSelectKit", "kitID", chosen.KitID, false);
         AnalyticsEventLogger.LogEvent("onboardingSelectBadge", "badgeID", chosen.BadgeID, false);
-        // The server gave the first players their places already; collecting them leads on.
-        ZavoController.Instance.ServerCallController.RequestServerCall(new CreateClub(false, false, null));
+        ZavoController.Instance.ServerCallController.RequestServerCall(
+            new CreateClub(false, false, PostCreateClub) { Chosen = club });
     }
+
+    private static void PostCreateClub() => AutoPick.AutoPickTeamFirstTimeUser();
 }

@@ -107,7 +107,6 @@ public sealed partial class EditClubModal : BaseModalUI
         Events.Emit(new UpdateBadgeKit());
         Events.Emit(new UpdateNameplate());
         Events.Emit(new UpdateMapCrests());
-        Events.Emit(new OnCompletedFlowStep(null));
         CloseModalSafely();
     }
 }

@@ -9,4 +9,6 @@ public sealed class PlayerGameStateData
 
     /// <summary>What the last step handed on.</summary>
     public object? data;
+
+    public void SetIdleState() => (gameState, stepsInCurrentFlow) = (GameStatePending.ReturningUser, 0);
 }

@@ -33,6 +33,12 @@ public static class DataPackDownloader
     public static bool IsDataPackOutOfDate() =>
         ZavoController.Instance.currentDataPackPlayerCount < ZavoController.Instance.staticDataPackPlayerCount;
 
+    public static void LoadDefaultDataPackFlowStep()
+    {
+        LoadDefaultDataPack();
+        ZavoController.Instance.Events.Emit(new OnCompletedFlowStep());
+    }
+
     public static void LoadDefaultDataPack()
     {
         string pack = ZavoController.LoadPremiumDatapackAsDefault ? ZavoConstants.PremiumPackName : ZavoConstants.DefaultPackName;

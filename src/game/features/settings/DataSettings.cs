@@ -8,9 +8,6 @@ public sealed class DataSettings() : TabbedModalPanel(
 {
     private enum DataRows { Advertising, DataRequest, RemoveTracking, DeleteAccount, TermsOfUse, PrivacyPolicy, DataPacks }
 
-    /// <summary>The setting that holds the address of the maker's pages. Without one there is no page to show.</summary>
-    private const string WebSite = "webSite";
-
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
     public override void UpdateTranslations()
@@ -25,8 +22,8 @@ public sealed class DataSettings() : TabbedModalPanel(
         Row(DataRows.DataRequest).AddListeners(() => Raise(new DataRequestModalOpts()));
         Row(DataRows.RemoveTracking).AddListeners(() => Raise(new RemoveTrackingConsentModalOpts()));
         Row(DataRows.DeleteAccount).AddListeners(() => Raise(new AccountDeletionModalOpts()));
-        Row(DataRows.TermsOfUse).AddListeners(() => OpenPage("/terms/"));
-        Row(DataRows.PrivacyPolicy).AddListeners(() => OpenPage("/privacy/"));
+        Row(DataRows.TermsOfUse).AddListeners(LegalPage.OpenTerms);
+        Row(DataRows.PrivacyPolicy).AddListeners(() => LegalPage.OpenPrivacy("/privacy/"));
         Row(DataRows.DataPacks).AddListeners(
             () => Raise(new DataPackModalOpts(ZavoController.Instance.ReloadCurrentScene, true)));
     }
@@ -40,12 +37,6 @@ public sealed class DataSettings() : TabbedModalPanel(
         Row(DataRows.Advertising).ToggleOnOffButton(Account.AcceptTargetedAds);
         ZavoController.Instance.ServerCallController.RequestServerCall(
             new SaveUserProfileAfterAds(RewardVideoType.AcceptedTargetedAds));
-    }
-
-    private static void OpenPage(string path)
-    {
-        if (!WebPage.Open(Settings.GetText(WebSite) + path))
-            UIController.Instance.ShowToast(Translation.GetText("web-page-missing"));
     }
 
     private static void Raise(EventBase raised) => ZavoController.Instance.Events.Emit(raised);

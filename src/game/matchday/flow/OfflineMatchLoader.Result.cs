@@ -9,6 +9,12 @@ public sealed partial class OfflineMatchLoader
 
     private bool isReporting;
 
+    /// <summary>The result is booked, but the server has not said what followed from it.</summary>
+    private bool isAccountBehind;
+
+    /// <summary>The match has ended and its user has not left it yet.</summary>
+    private bool isResultOnStage;
+
     /// <summary>What became of the last result, for the page that shows it.</summary>
     public MatchReportState ReportState { get; private set; }
 
@@ -37,6 +43,12 @@ public sealed partial class OfflineMatchLoader
             new() { ["goals"] = away.score, ["name"] = teamData[1].Name, ["disconnected"] = false },
             fixInfo.Data.seed,
             FindPlayerDataInTeams(manOfMatchPlayerID) ?? new PlayerData());
+        isResultOnStage = true;
+        ZavoController.Instance.PostMatchController?.SetPostMatchData(new PostMatchData
+        {
+            fixtureInfo = fixInfo.Data, homeTeamStats = home, awayTeamStats = away, oppTeamData = teamData[1],
+            momPlayerData = match.Best, userAtHome = true, DivisionID = ZavoController.Zavoaccount.Division.DivisionID,
+        });
         Settings.Set(KeptResultSetting, JsonConvert.SerializeObject(match));
         Settings.Save();
         SendKeptResult();
@@ -56,14 +68,26 @@ public sealed partial class OfflineMatchLoader
     /// <summary>The server has booked the result.</summary>
     public void MatchEnd(ResultData result)
     {
-        ForgetKeptResult(MatchReportState.Booked);
-        PostMatchController controller = ZavoController.Instance.PostMatchController ??= new PostMatchController();
-        controller.Rewards.ResultRewards = result;
+        ForgetKeptResult(isResultOnStage ? MatchReportState.Waiting : MatchReportState.Booked);
+        (ZavoController.Instance.PostMatchController ??= new PostMatchController()).SetResultData(result);
         // Outside the match the account may have been downloaded with the reward in it, so the server is asked for the totals.
-        if (ZavoController.Instance.IsMatchScene())
-            ZavoController.Zavoaccount.UpdateAccountAfterMatch(controller.Rewards);
+        if (isResultOnStage)
+            ShowResult();
         else
             BringAccountUpToDate();
+    }
+
+    /// <summary>Without an answer about the account, the result alone is shown.</summary>
+    private async void ShowResult()
+    {
+        var call = new GetMatchReadyData(null);
+        int before = ZavoController.Zavoaccount.Club.GetNumberOfMatchesPlayed();
+        call.SetupServerCall();
+        await call.Running;
+        ReportState = MatchReportState.Booked;
+        isAccountBehind = ZavoController.Zavoaccount.Club.GetNumberOfMatchesPlayed() == before;
+        if (isResultOnStage)
+            ZavoController.Instance.PostMatchScene();
     }
 
     private async void Report(FinishedMatch match)
@@ -78,7 +102,7 @@ public sealed partial class OfflineMatchLoader
         finally
         {
             isReporting = false;
-            if (ReportState == MatchReportState.Waiting)
+            if (ReadKeptResult() != null)
                 MatchRefused();
         }
     }

@@ -69,18 +69,45 @@ public sealed partial class OfflineMatchLoader : Component
         }
         AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND);
         // A match that is left half-way must not celebrate the reward of the one before.
-        ZavoController.Instance.PostMatchController?.Rewards.ResultRewards = null;
+        ZavoController.Instance.PostMatchController?.PostMatchRewards.ResultRewards = null;
         ResourceController.LeaveMenus();
         Scenes.Load(MatchdayConstants.MATCH_SCENE);
     }
 
     /// <summary>After the result as well as from the middle of a match, which then doesn't count.</summary>
-    public void LoadBackToMenu() => ResourceController.LoadZavoMainScene(() =>
+    public void LoadBackToMenu()
     {
-        ZavoController.Instance.OnMenuSceneLoaded();
+        bool wasResultShown = ReportState == MatchReportState.Booked && isResultOnStage;
+        isResultOnStage = false;
+        ResourceController.LoadZavoMainScene(() =>
+        {
+            ZavoController.RestoreMenus();
+            UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
+            if (wasResultShown)
+                GoOnAfterResult();
+            else
+                GoOnWithoutResult();
+        });
+    }
+
+    private void GoOnAfterResult()
+    {
         ZavoController.Instance.Events.Emit(new PostMatchAnimationsEvent());
+        if (isAccountBehind)
+            BringAccountUpToDate();
+        if (ZavoController.Zavoaccount.Club.GetNumberOfMatchesPlayed() + (isAccountBehind ? 1 : 0) < 2)
+            ZavoController.Instance.MainSceneLaunchFlow!.SetNewFlow(GameStatePending.FirstMatchCompleted);
+        else
+            ResourceController.CompleteFlowStep();
+    }
+
+    /// <summary>A new user is taken up where he was.</summary>
+    private static void GoOnWithoutResult()
+    {
+        if (ZavoController.Instance.GetCurrentGamestate() == GameStatePending.NewUser)
+            ZavoController.Instance.MainSceneLaunchFlow!.CheckGameState();
         BringAccountUpToDate();
-    });
+    }
 
     private static float ReadMinutes()
     {
@@ -99,9 +126,12 @@ public sealed partial class OfflineMatchLoader : Component
         ZavoController.Instance.ServerCallController.RequestServerCall(new GetMatchReadyData(() =>
         {
             ZavoController.Zavoaccount.UpdateAccountAfterMatch(
-                new PostMatchRewardsData(null, controller.Rewards.BattlePassRewards));
+                new PostMatchRewardsData(null, controller.PostMatchRewards.BattlePassRewards));
             if (UIController.CurrentScreen == UIConstants.Screen.Landing)
                 UIController.Instance.ReloadScreen(UIConstants.Screen.Landing);
+            if (ZavoController.Instance.MainSceneLaunchFlow is { CurrentFlowCheckpoint: NewUserFlowCheckpoint } flow
+                && ZavoController.Zavoaccount.Club.GetNumberOfMatchesPlayed() > 0 && !ZavoController.Instance.IsMatchScene())
+                flow.SetNewFlow(GameStatePending.FirstMatchCompleted);
         }));
     }
 }

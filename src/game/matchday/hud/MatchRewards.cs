@@ -33,7 +33,7 @@ internal sealed class MatchRewards : Row
             old.Destroy();
         }
         if (shown == MatchReportState.Booked)
-            ShowRewards(ZavoController.Instance.PostMatchController!.Rewards.ResultRewards!);
+            ShowRewards(ZavoController.Instance.PostMatchController!.PostMatchRewards.ResultRewards!);
         else
             AddChild(
                 new Text(Translation.GetText(shown == MatchReportState.Waiting ? "match-result-kept" : "match-result-refused"),

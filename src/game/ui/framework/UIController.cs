@@ -31,6 +31,9 @@ public sealed partial class UIController : Component
     /// <summary>Dragging between pages rests while the scene after a match plays.</summary>
     public bool CutScenePlaying { get; set; }
 
+    /// <summary>Which scene after a match the developers' flow plays.</summary>
+    public DivisionUpdate.PromotionType CutSceneTest { get; set; }
+
     public GraphicsQualitySettings GraphicsQualitySettings => Object.GetOrAdd<GraphicsQualitySettings>();
 
     public bool PageHasTopBar => ScreensDict.GetValueOrDefault(CurrentScreen)?.Get<BaseScreenUI>() is not { ShowTopBar: false };

@@ -59,7 +59,7 @@ public sealed class LeagueScene : ClubScene
         {
             driver.Wait(1.7);
             driver.Expect(!driver.Sees("CashParticles"), "all have arrived");
-            long reward = ZavoController.Instance.PostMatchController!.Rewards.ResultRewards!.cashAmount;
+            long reward = ZavoController.Instance.PostMatchController!.PostMatchRewards.ResultRewards!.cashAmount;
             driver.Expect(driver.Sees(Figure.Write(cash + reward)), "the bar holds exactly the reward more");
             WaitFor(driver, () => driver.Read("GamesLeft") != gamesLeft);
             driver.Expect(driver.Read("Team2") != opponent, "another opponent is next");

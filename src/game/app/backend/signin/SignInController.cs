@@ -26,7 +26,7 @@ public sealed class SignInController : Component
     public void AuthenticateUser()
     {
         if (HasUserDeclinedLogin())
-            ShowLoginPrompt(ForgiveAndSignIn);
+            ShowLoginPrompt(AuthenticateUser);
         else
             GenerateNewAnon();
     }
@@ -103,12 +103,6 @@ public sealed class SignInController : Component
         string token = await SignInService.Instance.RequestToken();
         TokenStorage.Keep(token, DateTime.UtcNow);
         return token;
-    }
-
-    private void ForgiveAndSignIn()
-    {
-        UpdateLoginDeclinePref(false);
-        AuthenticateUser();
     }
 
     private static void Show(Dialog dialog) => (Scenes.Active ?? Scenes.Persistent).Add(dialog);

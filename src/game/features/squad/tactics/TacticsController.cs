@@ -14,7 +14,7 @@ public sealed partial class TacticsController
     /// <summary>The server was sent something else since the copy was made, so equal tactics prove nothing.</summary>
     private bool isCopyOutdated;
 
-    public static TacticsController? Instance { get; private set; }
+    public static TacticsController? Instance { get; internal set; }
 
     public cTactics TacticsObject { get; private set; } = new(cleanCopy: true);
 

@@ -100,7 +100,7 @@ public sealed partial class LandingScreen : BaseScreenUI
     /// <summary>What a match brought flies into the bar above and is counted there.</summary>
     private void PostMatchAnimations(PostMatchAnimationsEvent _)
     {
-        ResultData? rewards = ZavoController.Instance.PostMatchController?.Rewards.ResultRewards;
+        ResultData? rewards = ZavoController.Instance.PostMatchController?.PostMatchRewards.ResultRewards;
         (long cash, long credits) = (rewards?.cashAmount ?? 0, rewards?.creditsAmount ?? 0);
         if (cash > 0)
             Scatter(ParticlesController.Create(isCash: true), cash);

@@ -1,6 +1,5 @@
 using Platform;
 using Zavo;
-using Screen = Zavo.UIConstants.Screen;
 
 namespace Desktop;
 
@@ -25,9 +24,7 @@ public sealed class ArrivalScene : ClubScene
         {
             FailAt();
             driver.Press("TryAgainButton");
-            WaitFor(driver, () => UIController.CurrentScreen == Screen.TemporaryOnboarding);
-            driver.Press("ConfirmButton");
-            WaitFor(driver, () => UIController.CurrentScreen == Screen.ClubCreation);
+            AcceptTerms(driver);
         });
         Step("give no name", static driver => BeToldTheLength(driver, ""));
         Step("give one of nineteen letters", static driver => BeToldTheLength(driver, "Harbour Town United"));

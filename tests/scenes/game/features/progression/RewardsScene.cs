@@ -110,7 +110,7 @@ public sealed class RewardsScene : ClubScene
             match.Object.Add(new EveryFrame(() => match.Game.Stats.teams[TeamID.HOME].score = 9));
             PlayToTheEnd(driver);
             WaitFor(driver, () => driver.Sees("Cash"));
-            cash += Instance.PostMatchController!.Rewards.ResultRewards!.cashAmount;
+            cash += Instance.PostMatchController!.PostMatchRewards.ResultRewards!.cashAmount;
         });
         Step("its coins are in the bar and its pack waits", driver =>
         {

@@ -12,14 +12,18 @@ public sealed class CreateClub : ServerCall
         PostSerCallDel = postCall;
     }
 
+    /// <summary>The account takes it over only from the reply. Without one, what the account holds is sent.</summary>
+    public Club? Chosen { get; init; }
+
     public override void SetupServerCall()
     {
         ZavoAccount account = ZavoController.Zavoaccount;
-        postData["clubName"] = account.Club.Name;
-        postData["stadiumName"] = account.Stadium.Name;
-        postData["badgeID"] = account.Club.BadgeID;
-        postData["kitID"] = account.Club.Kit.HomeID;
-        postData["bannerID"] = account.Club.BannerID;
+        Club club = Chosen ?? account.Club;
+        postData["clubName"] = club.Name;
+        postData["stadiumName"] = Chosen?.Name ?? account.Stadium.Name;
+        postData["badgeID"] = club.BadgeID;
+        postData["kitID"] = club.Kit.HomeID;
+        postData["bannerID"] = club.BannerID;
         postData["gdprAccepted"] = gdprAccepted;
         postData["trackingData"] = CustomerDataController.Instance.GenerateNewDeviceData(isOver18);
         base.SetupServerCall();

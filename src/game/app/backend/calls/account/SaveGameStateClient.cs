@@ -6,9 +6,7 @@ namespace Zavo;
 /// </summary>
 public sealed class SaveGameStateClient : ServerCallDelegate
 {
-    private const string Setting = "GameStage";
-
-    private static readonly JsonSerializerSettings withoutNulls = new()
+    internal static readonly JsonSerializerSettings WithoutNulls = new()
     {
         Formatting = Formatting.Indented,
         NullValueHandling = NullValueHandling.Ignore,
@@ -25,7 +23,22 @@ public sealed class SaveGameStateClient : ServerCallDelegate
         this.dataOBJ = dataOBJ;
         updateDataFunc = updateFunc;
         showLoadingSpinner = false;
-        AddServerErrorListener(SaveLocally);
+        AddServerErrorListener(OnServerCallError);
+    }
+
+    /// <summary>Ends when the place is saved, on the server or here.</summary>
+    public async Task SendOrKeep()
+    {
+        try
+        {
+            AddServerErrorListener(OnServerCallError);
+            ZavoController.Instance.ServerCallController.RequestServerCall(this);
+            await Running;
+        }
+        catch (ServerCallException)
+        {
+            SaveLocally();
+        }
     }
 
     public override void SetupServerCall()
@@ -34,7 +47,7 @@ public sealed class SaveGameStateClient : ServerCallDelegate
         {
             ["stageNumber"] = stage,
             ["subStageNumber"] = stageStage,
-            ["stageObject"] = dataOBJ == null ? null : JsonConvert.SerializeObject(dataOBJ, withoutNulls),
+            ["stageObject"] = dataOBJ == null ? null : JsonConvert.SerializeObject(dataOBJ, WithoutNulls),
         };
         base.SetupServerCall();
     }
@@ -42,15 +55,16 @@ public sealed class SaveGameStateClient : ServerCallDelegate
     public override async Task MakeAjaxRequest()
     {
         object result = await ajaxRequest.PostAsyncZavoDataCallback(postData, dataTitle, ServerCallBack);
-        if (result is ServerFailObject failure)
+        if (result is ServerFailObject)
         {
-            EmitServerErrorDel(failure.ErrorMsg);
+            // Not by the bus, which a change of scene may have emptied meanwhile.
+            SaveLocally();
             return;
         }
         RemoveServerErrorListener();
         updateDataFunc?.Invoke(result);
         OnAnalyticsEvent();
-        Settings.Delete(Setting);
+        UnsavedStage.Forget();
     }
 
     public override object ServerCallBack(JObject data)
@@ -60,14 +74,16 @@ public sealed class SaveGameStateClient : ServerCallDelegate
         return true;
     }
 
-    private void SaveLocally(ServerCallError error)
+    private void OnServerCallError(ServerCallError error)
     {
-        if (error.ServerCall != this)
-            return;
-        var kept = new GameStage { State = stage, StateStep = stageStage, Data = dataOBJ };
-        ZavoController.Zavoaccount.GameStage = kept;
-        Settings.Set(Setting, JsonConvert.SerializeObject(kept, withoutNulls));
-        Settings.Save();
+        if (error.ServerCall == this)
+            SaveLocally();
+    }
+
+    private void SaveLocally()
+    {
+        RemoveServerErrorListener();
+        UnsavedStage.Keep(new GameStage { State = stage, StateStep = stageStage, Data = dataOBJ });
         updateDataFunc?.Invoke(true);
     }
 }

@@ -44,7 +44,8 @@ public sealed class GetMatchReadyData : ServerCall
             account.LastFixtures = fixtures;
         if (related.TryRead("updatedSeasonalData", out SeasonalData season))
             account.SeasonalData = season;
-        if (related.TryRead("updatedBattlePass", out UsersBattlePass pass))
+        // On the pages after a match its points are still to be added, and would count twice.
+        if (!ZavoController.Instance.IsMatchScene() && related.TryRead("updatedBattlePass", out UsersBattlePass pass))
             account.battlePassData = pass;
         if (related.TryRead("updatedTacticsPlayers", out List<Player> players))
             account.AddPlayers(players);

@@ -1,0 +1,5 @@
+namespace Zavo;
+
+public sealed class MinorSeasonEndFlow() : LaunchFlowCheckpoint(
+    [new MinorSeasonResetFlowStep(), new MinorSeasonResetOpenPackFlowStep()],
+    static _ => AutoPick.AutoPickTeam());

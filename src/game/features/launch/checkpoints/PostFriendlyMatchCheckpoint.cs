@@ -1,0 +1,4 @@
+namespace Zavo;
+
+public sealed class PostFriendlyMatchCheckpoint() : LaunchFlowCheckpoint(
+    [new PostFriendlyMatchFlowStep(), new LoadBackToMainSceneAfterFriendlyStep()]);

@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class LoadBackToMainSceneAfterFriendlyStep : FlowStep
+{
+    public LoadBackToMainSceneAfterFriendlyStep() => FlowAction = static _ => ZavoController.Instance.LoadMenuScene();
+}

@@ -1,0 +1,26 @@
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Zavo;
+
+/// <summary>Ends when the user is back in the menus. After a restart there is nothing left to show.</summary>
+public sealed class PostMatchScreenFlowStep : FlowStep
+{
+    public PostMatchScreenFlowStep(bool isMatchEnded) => FlowAction = data =>
+    {
+        if (PostMatch != null)
+        {
+            PostMatch.PostMatchUpdate();
+            return;
+        }
+        UIController.Instance.ChangeScreen(Screen.Landing);
+        if (isMatchEnded && Read<MatchEndedData>(data) != null)
+            return;
+        if (!isMatchEnded && MatchesPlayed <= 1)
+        {
+            ZavoController.Instance.MainSceneLaunchFlow!.SetNewFlow(GameStatePending.FirstMatchCompleted);
+            return;
+        }
+        Debug.LogError("The last match can't be shown any more; its rewards are on the account.");
+        EndCheckpoint();
+    };
+}

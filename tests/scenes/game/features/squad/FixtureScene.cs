@@ -1,0 +1,68 @@
+using Platform;
+using Zavo;
+using Modal = Zavo.UIConstants.Modal;
+
+namespace Desktop;
+
+/// <summary>The next opponent before the match, and the small dialogs about the own line-up.</summary>
+public sealed class FixtureScene : ClubScene
+{
+    public FixtureScene()
+    {
+        Step("look at the opponent while the server fails", static driver =>
+        {
+            FailAt("RetrievePlayerData");
+            StaticData.PlayerDataDict.Remove(Club.nextOpponent!.playerIDs.Last(static id => !Club.HasPlayer(id)));
+            Press(driver, "ViewOpponent");
+            WaitFor(driver, () => driver.Sees("Action"));
+        });
+        Step("ask again", static driver =>
+        {
+            FailAt();
+            driver.Press("Action");
+            WaitFor(driver, () => driver.Find("Formations").Children.OfType<LineUpCard>().Count() == 11);
+            driver.Expect(!driver.Sees("Warning"), "a new club need not fear him");
+        });
+        Step("look again with half a team", static driver =>
+        {
+            Press(driver, "CloseButton");
+            Array.Fill(Club.Tactics.lineUp, -1, 3, 6);
+            Press(driver, "ViewOpponent");
+            driver.Expect(driver.Sees("Warning"), "there is a warning");
+        });
+        Step("read why that team can't play", static driver =>
+        {
+            Press(driver, "CloseButton");
+            ModalController.Instance.ShowModal(Modal.TacticsInvalid);
+            driver.Wait(0.5);
+            driver.Expect(driver.Read("EmptySlotsText").StartsWith("6 "), "its empty places are counted");
+        });
+        Step("save it while the server fails", static driver =>
+        {
+            Press(driver, "CloseButton", "Tactics");
+            AutoPick.SwapPlayers(1, 3);
+            FailAt("SaveUserZavo");
+            ModalController.Instance.ShowModal(Modal.SaveTactics);
+            driver.Wait(0.5);
+            driver.Press("Save");
+            WaitForToast(driver, "qev-something-went-wrong");
+            driver.Expect(driver.Sees("Save") && TacticsController.GetInstance().TacticsChanged(), "the question stays");
+        });
+        Step("save it when the server is well", static driver =>
+        {
+            FailAt();
+            WaitFor(driver, () => !driver.Sees("Toast"));
+            driver.Press("Save");
+            WaitForToast(driver, "zavo-tactics-saved");
+            driver.Expect(Stored().LineUp.SequenceEqual(Club.Tactics.lineUp), "the server has it");
+            driver.Expect(UIController.CurrentScreen == UIConstants.Screen.Tactics, "no match has begun");
+        });
+        Step("read the code of conduct", static driver =>
+        {
+            ModalController.Instance.ShowModal(Modal.CodeOfConduct);
+            WaitFor(driver, () => !driver.Sees("Toast"));
+        });
+    }
+
+    private static ZavoAccount Club => ZavoController.Zavoaccount;
+}
