@@ -57,6 +57,7 @@ public sealed class InitGameSplashScreen : Component
     {
         InitialiseFlag.Clear();
         ZavoController.Instance.Events.RemoveAllListeners();
+        UIController.CurrentScreen = UIConstants.Screen.None;
         BackendServicesController.ServicesReady = false;
         foreach (string name in ofOneUser)
             Scenes.Find(name)?.Destroy();

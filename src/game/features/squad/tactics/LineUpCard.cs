@@ -5,7 +5,7 @@ public sealed class LineUpCard : Control
 {
     public const float CardWidth = 144, CardHeight = 160;
 
-    private const float Corner = 14, FooterHeight = 36, SlotSize = 26;
+    private const float Corner = 14, FooterHeight = 36, SlotSize = 24;
     private const int AbilitySlots = 3;
 
     private static readonly Fill plainEdge = Fill.Slant(Colour.White.WithAlpha(0.85f), Colour.White.WithAlpha(0.3f));
@@ -50,7 +50,7 @@ public sealed class LineUpCard : Control
                 // The pitch says who starts, so the mark is only a line under the name.
                 new Panel(Look.Good)
                 {
-                    Name = "PlayerFirstXI", Width = 40, Height = 7, Corner = 3, Anchor = Anchor.BottomCentre,
+                    Name = "PlayerFirstXI", Width = 32, Height = 5, Corner = 3, Anchor = Anchor.BottomCentre,
                     Margin = (0, 0, 0, -1), CatchesPointer = false,
                 }.As(out Widget firstXI).Hidden(),
             ],
@@ -74,7 +74,8 @@ public sealed class LineUpCard : Control
         ShinyGames.Label.Name = "Total";
         AddChild(Armband = new Badge(Translation.GetText("tactics-captain-short"), Look.Premium)
         {
-            Name = "Armband", Height = 30, MinWidth = 30, Padding = 0, Anchor = Anchor.TopCentre, Margin = (0, -14, 0, 0),
+            Name = "Armband", Height = 30, MinWidth = 30, Padding = 0, Anchor = Anchor.BottomRight,
+            Margin = (0, 0, -10, FooterHeight - 4),
         }.Hidden());
         (Rating, PositionLabel, FirstXI, PlaceLabel, EmptyLabel) = (rating, position, firstXI, place, empty);
     }
@@ -117,6 +118,9 @@ public sealed class LineUpCard : Control
         var type = (CardConstants.PlayerCardType)record.CardType;
         isPrecious = type >= CardConstants.PlayerCardType.Gold;
         name.Value = record.GetSurname(true);
+        // A whole surname says more than an initial and half of one.
+        if (new TextLayout(name.Value, words).Size.X > CardWidth - name.Margin.Across)
+            name.Value = record.GetSurname(false);
         PositionLabel.Value = Helpers.GetPlayerPosString((PlayerPosition)record.Position);
         Rating.Value = $"{record.AdjustedRating}";
         UIController.Instance.LoadSmallPlayerCardBacking(backing, type);
@@ -152,10 +156,9 @@ public sealed class LineUpCard : Control
         painter.Box(area.Grow(width), edge, Corner + width);
     }
 
-    /// <summary>They hang over the right edge, clear of the face.</summary>
     private static Column Slots(string name, Func<Widget> make) => new Column
     {
-        Name = name, Gap = 4, Anchor = Anchor.TopRight, Margin = (0, 8, -11, 0), IgnoresPointer = true,
+        Name = name, Gap = 0, Anchor = Anchor.TopRight, Margin = (0, 2, 1, 0), IgnoresPointer = true,
         Content = [.. Enumerable.Range(0, AbilitySlots)
             .Select(_ => new Widget { Width = SlotSize, Height = SlotSize, Content = [make()] })],
     }.Hidden();
@@ -166,9 +169,10 @@ public sealed class LineUpCard : Control
         Content = [new Text("", words) { Name = "Duration", Anchor = Anchor.Centre, Outline = Look.GroundTop }],
     };
 
-    private static Widget EmptyAbility() => new Panel(Look.Hollow.WithAlpha(0.85f))
+    /// <summary>A socket. Its number would read as a count, so it isn't shown.</summary>
+    private static Widget EmptyAbility() => new Panel(Look.GroundTop.WithAlpha(0.35f))
     {
-        Corner = SlotSize / 2, Edge = Look.Quiet.WithAlpha(0.6f),
-        Content = [new Text("", words with { Colour = Look.Quiet }) { Name = "Duration", Anchor = Anchor.Centre }],
+        Width = 14, Height = 14, Corner = 7, Anchor = Anchor.Centre, Edge = Colour.White.WithAlpha(0.55f),
+        Content = [new Text { Name = "Duration" }.Hidden()],
     };
 }

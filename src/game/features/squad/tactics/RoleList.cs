@@ -13,7 +13,7 @@ internal sealed class RoleList : Card
         (TacticsInstructionRole.CORNER_LEFT, "tactics-corners", Icons.Flag),
     ];
 
-    public RoleList() => (Name, Gap, Gather, Floats, Padding) = ("Roles", 16, 0.5f, false, (24, 16));
+    public RoleList() => (Name, Gap, Gather, Floats, Padding) = ("Roles", 32, 0.5f, false, (24, 16));
 
     public void Show() => this.Replace([.. shown.Select(static line => Line(line.Role, line.Key, line.Sign))]);
 

@@ -36,7 +36,10 @@ internal sealed class TacticsPitch : Widget
         // Three in the middle of one line would cover each other.
         if (column is 2 or 4 && places.Any(other => other.pos is [3, var otherRow] && otherRow == row))
             column += column - 3;
-        return new Vector2(along[row], (6 - column) / 6f);
+        // A winger with nobody outside him has the room.
+        float across = column switch { 1 => 0.93f, 5 => 0.07f, _ => (6 - column) / 6f };
+        bool isInDefence = row <= 2;
+        return new Vector2(along[row], isInDefence ? (6 - column) / 6f : across);
     }
 
     /// <summary>The middle of a slot's card, from the middle of the pitch.</summary>

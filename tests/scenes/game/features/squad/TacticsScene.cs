@@ -78,7 +78,7 @@ public sealed class TacticsScene : ClubScene
         Step("confirm him", static driver =>
         {
             int before = LineUp[12];
-            Press(driver, "ConfirmButton");
+            Press(driver, "ConfirmButton2");
             driver.Expect(LineUp[12] != before && ModalController.Instance.ModalCount == 0, "he sits on the bench");
         });
         Step("take the captain out and press play", static driver =>
@@ -89,7 +89,7 @@ public sealed class TacticsScene : ClubScene
         Step("look for somebody to fill it", static driver => Press(driver, "TacticsCard"));
         Step("fill it", static driver =>
         {
-            Press(driver, FirstOffer(driver).Name, "ConfirmButton");
+            Press(driver, FirstOffer(driver).Name, "ConfirmButton2");
             driver.Expect(LineUp[Team.inst.captain] == Team.inst.captainid, "the armband has stayed with the place");
         });
         Step("have the best picked, and swap two of them", static driver =>
