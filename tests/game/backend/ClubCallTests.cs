@@ -90,7 +90,7 @@ public sealed class ClubCallTests : PlayingTest
         Do(new StartTrainingDrill(captain.PlayerID, 0, DrillFor(captain.PlayerID), null));
         Do(new SellPlayers([captain.PlayerID], null));
         Assert.Equal(0, Account.GetFirstAvailableTrainingSlotIndex());
-        TacticsController.RemovePlayerFromTactics(captain);
+        TacticsController.GetInstance().RemovePlayerFromTactics(captain);
         Assert.DoesNotContain(captain.PlayerID, Account.Tactics.lineUp);
         Assert.True(Account.HasPlayer(Account.Tactics.inst.captainid));
     }

@@ -21,7 +21,7 @@ public sealed partial class ZavoController : Component
 
     public EventManager Events { get; private set; } = null!;
     public InternetHandler InternetHandler { get; private set; } = null!;
-    public ServerCallController ServerCallController { get; private set; } = null!;
+    public ServerCallController ServerCallController { get; private set; } = new();
     public ShopLoader ShopLoader { get; private set; } = new();
     public MainSceneLaunchFlowController? MainSceneLaunchFlow { get; private set; }
     public NewsfeedController? NewsfeedController { get; private set; }

@@ -7,6 +7,7 @@ public sealed partial class ClubCreationScreen
 
     private readonly Button[] bundleButtons = new Button[bundles.Length];
     private readonly Widget[] selectionMarks = new Widget[bundles.Length];
+    private readonly Text[] nameplates = new Text[bundles.Length];
     private TextField nameField = null!;
 
     public static Widget Make()
@@ -39,7 +40,7 @@ public sealed partial class ClubCreationScreen
                                 {
                                     Name = "InputField", MaxLength = Validator.maximumCharacterLength,
                                     Height = 88, IsFirstFocus = true,
-                                    Submitted = _ => screen.CheckForValidation(),
+                                    Changed = screen.ShowName, Submitted = _ => screen.CheckForValidation(),
                                 }.As(out screen.nameField),
                             ],
                         },
@@ -69,6 +70,11 @@ public sealed partial class ClubCreationScreen
             Content =
             [
                 new Image { Name = "Image", WaitsForPicture = true }.As(out Image picture),
+                new Text("", Look.SmallStrong)
+                {
+                    Name = "Nameplate", Height = 52, Anchor = Anchor.BottomEdge, Margin = (14, 0, 14, 19)
+                }
+                    .As(out nameplates[position]),
                 new Icon(Icons.Check, Look.Accent) { Name = "Selected", Anchor = Anchor.TopRight, Margin = -8 }
                     .As(out selectionMarks[position]),
             ],

@@ -33,6 +33,12 @@ public sealed partial class ClubCreationScreen : BaseScreenUI
         ZavoController.Zavoaccount = new ZavoAccount();
     }
 
+    private void ShowName(string name)
+    {
+        foreach (Text nameplate in nameplates)
+            nameplate.Value = name;
+    }
+
     private void HighlightSelected(int position)
     {
         chosen = bundles[position];

@@ -81,7 +81,8 @@ public sealed class PreMatchScreen : BaseScreenUI
     {
         StopAllRoutines();
         ZavoAccount account = ZavoController.Zavoaccount;
-        own.Show(ClubNames.Shown(account.Club), account.Club.BadgeID, account.GetTeamRating());
+        own.Show(ClubNames.Shown(account.Club), account.Club.BadgeID,
+            ClubHelpers.GetAverageRating(account.GetPlayerDataSortedFromLineuFromPitch()));
         ground.Value = Translation.GetText("match-searching");
         opponent.SetActive(opponentTeam != null);
         versus.SetActive(opponentTeam != null);

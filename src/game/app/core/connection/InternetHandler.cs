@@ -26,7 +26,7 @@ public sealed class InternetHandler : Component
     public PingState pingState { get; private set; } = pingSent;
 
     /// <summary>The server has answered. Until then no call goes out.</summary>
-    public bool pingSentResult { get; private set; }
+    public bool pingSentResult { get; internal set; }
 
     /// <summary>Asks the server and gives the milliseconds it took, or -1. Tests put their own in its place.</summary>
     public Func<Task<int>> Echo { get; set; } = AskServer;

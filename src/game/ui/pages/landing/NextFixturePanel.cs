@@ -67,7 +67,8 @@ public sealed class NextFixturePanel : Card
         missing.SetActive(account.nextOpponent == null);
         ((Text)missing).Value = Translation.GetText("landing-no-opponent");
 
-        own.Show(ClubNames.Shown(account.Club), account.Club.BadgeID, account.GetTeamRating(), account.Division.MatchHistory);
+        own.Show(ClubNames.Shown(account.Club), account.Club.BadgeID,
+            ClubHelpers.GetAverageRating(account.GetPlayerDataSortedFromLineuFromPitch()), account.Division.MatchHistory);
         if (account.nextOpponent is not { } next)
             return;
         int[] eleven = [.. next.playerIDs.Take(11)];
