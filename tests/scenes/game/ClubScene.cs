@@ -114,6 +114,10 @@ public abstract class ClubScene : TestScene
             () => ZavoController.Instance.MainSceneLaunchFlow is { CurrentFlowCheckpoint: not null } flow && flow != before);
     }
 
+    /// <summary>The name of a player's card on the tactics page.</summary>
+    protected static string CardOf(Zavo.Player player) =>
+        $"TacticsCard{Array.IndexOf(ZavoController.Zavoaccount.Tactics.lineUp, player.PlayerID)}";
+
     /// <summary>As the server has it now.</summary>
     protected static Account Stored()
     {
@@ -163,7 +167,7 @@ public abstract class ClubScene : TestScene
             driver.Press(Key.Escape);
             driver.Wait(0.1);
         }
-        WaitFor(driver, () => driver.Sees("CollectButton"));
+        WaitFor(driver, () => driver.Sees("CollectButton") && !driver.Sees("LoadSpinnerModal"));
     }
 
     protected static void AcceptTerms(Driver driver)

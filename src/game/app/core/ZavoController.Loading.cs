@@ -28,6 +28,7 @@ public sealed partial class ZavoController
         await StaticData.PopulateStaticData();
         CustomerDataController store = CustomerDataController.Instance;
         ServerCallController = new ServerCallController();
+        PostMatchController = null;
         MainSceneLaunchFlow?.Unsubscribe();
         MainSceneLaunchFlow = new MainSceneLaunchFlowController();
         NewsfeedController = new NewsfeedController(store.CustomerDataHolder.NewsfeedData);

@@ -26,7 +26,7 @@ public sealed class MarketingScene : ClubScene
         {
             UIController.Instance.ChangeScreen(UIConstants.Screen.Tactics);
             driver.Wait(1);
-            driver.Expect(driver.Sees($"Player{ZavoController.Zavoaccount.Tactics.lineUp[0]}"), "the club's players are there");
+            driver.Expect(driver.Sees("TacticsCard0"), "the club's players are there");
         });
     }
 }

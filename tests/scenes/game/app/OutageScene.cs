@@ -139,7 +139,7 @@ public sealed class OutageScene : ClubScene
         {
             Array.Fill(Account.Tactics.lineUp, -1);
             Press(driver, "PlayMatchBtn");
-            driver.Expect(driver.Sees(Translation.GetText("zavo-empty")), "blank cards keep the places");
+            driver.Expect(driver.Sees(Translation.GetText("zavo-empty-slot")), "blank cards keep the places");
         });
     }
 

@@ -12,7 +12,7 @@ public sealed class FacilitiesScene : ClubScene
     {
         Step("go to the tactics and on to the training", driver =>
         {
-            Press(driver, "Tactics", "TrainingButton");
+            Press(driver, "Tactics", "TrainingBtn");
             driver.Expect(FreePlaces(driver) == 2, "a new club has two places");
         });
         Step("go back twice with Escape, and once more", driver =>

@@ -59,7 +59,6 @@ public sealed class NewcomerScene : ClubScene
             PlayToTheEnd(driver);
             WaitFor(driver, () => driver.Sees("Cash"));
             ExpectSameAsServer(driver);
-            ZavoController.Instance.PostMatchController = null;
             ExpectToGoOnAt(driver, GameStatePending.ReturningUser, 0, "PlayMatchBtn");
         });
         Step("come back when the season has ended", static driver =>

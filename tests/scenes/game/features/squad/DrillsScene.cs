@@ -23,7 +23,7 @@ public sealed class DrillsScene : ClubScene
         {
             GoBack(driver);
             Player other = Account.GetTacticsPlayersOnPitch().First(static card => !Account.IsPlayerInTraining(card.PlayerID));
-            Press(driver, "Tactics", $"Player{other.PlayerID}", "TrainingButton");
+            Press(driver, "Tactics", CardOf(other), "TrainingButton");
             BuyDrill(driver);
             driver.Expect(!driver.Sees("Available"), "both places are taken");
         });
@@ -31,7 +31,7 @@ public sealed class DrillsScene : ClubScene
         {
             Player third = Account.GetTacticsPlayersOnPitch().First(static card => !Account.IsPlayerInTraining(card.PlayerID));
             GoBack(driver);
-            Press(driver, $"Player{third.PlayerID}");
+            Press(driver, CardOf(third));
             driver.Press("TrainingButton");
             driver.Wait(0.1);
             driver.Expect(Message.Opacity is > 0 and < 1, "it fades in");
@@ -45,7 +45,7 @@ public sealed class DrillsScene : ClubScene
             driver.Expect(Message.Opacity is > 0 and < 1, "it fades out");
             GoBack(driver);
             driver.Expect(!Message.IsActive, "it is gone");
-            Press(driver, "TrainingButton", "ReduceTimeBtn");
+            Press(driver, "TrainingBtn", "ReduceTimeBtn");
             driver.Expect(driver.Read("Amount") == "10", "half an hour costs ten gems");
         });
         Step("agree", driver => Press(driver, "InstantButton"));

@@ -16,8 +16,8 @@ public sealed class SellingScene : ClubScene
             captain = Account.GetPlayer(Account.Tactics.inst.captainid)!;
             (cash, price) = (Account.ZavoCash, Helpers.CalculateClubValueForPlayers(captain));
             driver.Press("Tactics");
-            WaitFor(driver, () => driver.Sees($"Player{captain.PlayerID}"));
-            driver.Press($"Player{captain.PlayerID}");
+            WaitFor(driver, () => driver.Sees(CardOf(captain)));
+            Press(driver, CardOf(captain), "ViewProfile");
             driver.Wait(1);
         });
         Step("ask to sell him", driver =>
@@ -43,9 +43,9 @@ public sealed class SellingScene : ClubScene
         Step("let the server answer", driver =>
         {
             StartServer();
-            WaitFor(driver, () => driver.Sees("LineUp") && !driver.Sees("LoadSpinnerModal"));
+            WaitFor(driver, () => driver.Sees("TacticPitch") && !driver.Sees("LoadSpinnerModal"));
             driver.Wait(1.5);
-            driver.Expect(!driver.Sees($"Player{captain.PlayerID}") && driver.Sees("PlayerCard"), "his place is empty");
+            driver.Expect(driver.Sees("EmptytacticsCard"), "his place is empty");
             driver.Expect(driver.Sees(Figure.Write(cash + price)), "the coins are up by exactly his price");
         });
         Step("come back and look at what else could be sold", driver =>
@@ -76,6 +76,9 @@ public sealed class SellingScene : ClubScene
         {
             GoBack(driver);
             GoBack(driver);
+            Press(driver, "Tactics", "AutoPickButton");
+            WaitFor(driver, () => !driver.Sees("LoadSpinnerModal"));
+            Press(driver, "BackButton");
             BeginMatch(driver);
             IEnumerable<Zavo.PlayerData?> side = OfflineMatchLoader.instance.teamData[0].PlayerData!;
             driver.Expect(
