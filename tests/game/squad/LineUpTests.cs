@@ -13,10 +13,11 @@ public sealed class LineUpTests : MenusTest
 {
     private const int Keeper = 1, CentreBack = 4, Midfielder = 256, Striker = 16384;
 
-    private readonly Widget table = Scenes.Persistent.Add(new Widget());
+    private readonly Widget table;
 
     public LineUpTests()
     {
+        table = Scenes.Persistent.Add(new Widget());
         Account.Tactics = new cTactics(cleanCopy: true);
         int[] positions = [.. FormationHelperFactory.GetFormationHelper(0).formationPositions, Keeper, 4, 4, 4, 4];
         for (int slot = 0; slot < positions.Length; slot++)
@@ -142,6 +143,7 @@ public sealed class LineUpTests : MenusTest
         (LineUp[3], LineUp[14]) = (EmptySlot, EmptySlot);
         if (hasTwin)
             Account.Players[112].PlayerData.PlayerDataID = 102;
+        BeMainThread();
         ui.ChangeScreen(UIConstants.Screen.Landing);
         MatchDayFlow.StartMatchFlowForType(type);
         Step(seconds: 0.5f);
@@ -162,6 +164,7 @@ public sealed class LineUpTests : MenusTest
         Sign(1, 65, Midfielder);
         Sign(3, 80, Keeper);
         Sign(4, 50, CentreBack);
+        BeMainThread();
         ZavoController.Instance.Events.Emit(new SwapPlayerModalOpts(position, LineUp[slot], slot));
         SceneObject dialog = Dialogs.GetActiveModal(UIConstants.Modal.SwapPlayer)!;
         Assert.Equal(offered, string.Join(',', dialog.Get<SwapPlayerModal>()!.bestPlayers));
@@ -204,6 +207,7 @@ public sealed class LineUpTests : MenusTest
         var match = new PostMatchController();
         match.SetPostMatchData(new PostMatchData { matchType = type });
         match.SetResultData(new ResultData { cashAmount = 500 });
+        BeMainThread();
         long before = Account.ZavoCash;
         match.PostMatchUpdate();
         match.PostMatchUpdate();
@@ -216,12 +220,14 @@ public sealed class LineUpTests : MenusTest
     /// <summary>Without a connection, so that its save ends as a message.</summary>
     private static void Pick(Action pick)
     {
+        BeMainThread();
         ZavoController.Instance.InternetHandler.pingSentResult = false;
         pick();
     }
 
     private TacticsPlayer CardIn(int slot)
     {
+        BeMainThread();
         TacticsPlayer card = table.AddChild(TacticsPlayer.Create()).Get<TacticsPlayer>()!;
         card.InitPlayer(LineUp[slot], slot, slot < OnThePitch ? TacticsUsage.LINEUP : TacticsUsage.SUB);
         return card;
