@@ -94,8 +94,7 @@ public sealed class NextFixturePreviewModal : BaseModalUI
     {
         TeamData team = AutoPick.AutoPickBotTeam(
             new TeamData { PlayerData = [.. oppData], Tactics = new TeamTacticsData { FormationID = nextOpponent.formationID } });
-        var kit = new Kit();
-        kit.UpdateKit(nextOpponent.kit);
+        Kit? kit = KitOf(nextOpponent);
         currentFormation.Replace();
         currentFormation.IgnoresPointer = true;
         foreach ((int slot, PlayerData? record) in team.PlayerData!.Take(TacticsConstants.OnThePitch).Index())
@@ -109,6 +108,14 @@ public sealed class NextFixturePreviewModal : BaseModalUI
             currentFormation.AddChild(card).Show(record, kit);
         }
     }
+
+    private static Kit? KitOf(NextOpponentData opponent) => StaticData.GetCosmeticKitDataByID(opponent.kit)?.MetaData is { } look
+        ? new Kit
+        {
+            HomePrimaryColour = look.shirtColour,
+            HomeSecondaryColour = string.IsNullOrEmpty(look.stripeColour) ? look.socksColour : look.stripeColour,
+        }
+        : null;
 
     private static void GoShopping()
     {

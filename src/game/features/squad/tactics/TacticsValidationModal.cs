@@ -80,7 +80,10 @@ public sealed class TacticsValidationModal : BaseModalUI
     {
         invalidTournamentReasons = GetInvalidTournamentTactics();
         foreach (InvalidLineupSlot slot in invalidTournamentReasons.InvalidLineupSlots)
-            emptySlotText.Value += $"\n Player {CardIn(slot)?.PlayerData.GetSurname(true)}IS INVALID : {string.Concat(slot.Reasons)}";
+        {
+            string? name = CardIn(slot)?.PlayerData.GetSurname(true);
+            emptySlotText.Value += $"\n Player {name}IS INVALID : {string.Concat(slot.Reasons)}";
+        }
         foreach (InvalidTournamentReason rule in invalidTournamentReasons.invalidations)
             emptySlotText.Value += $"\n Tournament :{rule} not met";
         emptySlotText.SetActive(emptySlotText.Value.Length > 0);

@@ -22,6 +22,7 @@ public sealed class FixtureScene : ClubScene
             driver.Press("Action");
             WaitFor(driver, () => driver.Find("Formations").Children.OfType<LineUpCard>().Count() == 11);
             driver.Expect(!driver.Sees("Warning"), "a new club need not fear him");
+            driver.Expect(Club.Club.Kit.HomeID == Stored().Club.Kit.HomeID, "it still wears its own kit");
         });
         Step("look again with half a team", static driver =>
         {
