@@ -60,6 +60,7 @@ public static class Characters
         AddRig(root.AddChild(new SceneObject("PlayerPivot")).AddChild(new SceneObject("Player"))
             .AddChild(new SceneObject("VisualContainer")));
         root.Add(new PlayerModelMatch());
+        root.Add(new VisualEngine.IKControl());
         return root;
     }
 

@@ -55,6 +55,9 @@ internal sealed unsafe class ShadowMap
         Gl.Viewport(0, 0, size, size);
         Gl.DepthMask(1);
         Gl.Clear(Gl.DepthBufferBit);
+        // All beyond the map reads its edge, so the edge stays clear: a man on it would cast a shadow across the pitch.
+        Gl.Enable(Gl.ScissorTest);
+        Gl.Scissor(1, 1, size - 2, size - 2);
         Gl.Enable(Gl.PolygonOffsetFill);
         Gl.PolygonOffset(1.5f, 3);
         return toScreen * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
@@ -63,6 +66,7 @@ internal sealed unsafe class ShadowMap
     public void End()
     {
         Gl.Disable(Gl.PolygonOffsetFill);
+        Gl.Disable(Gl.ScissorTest);
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
     }
 

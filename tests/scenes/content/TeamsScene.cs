@@ -45,9 +45,9 @@ public sealed class TeamsScene : TestScene
         });
         Step("from the stands, with all that a marker can show", driver =>
         {
-            var chance = new Random(4);
+            var chance = new Random(8);
             foreach ((int i, SceneObject person) in people.Index())
-                Stand(person, new Vector3(i * 7 % 25 - 12, 0, i * 11 % 25 - 11), chance.Next(360), Movements.Sprint, i);
+                Stand(person, new Vector3(i - 12, 0, chance.Next(-10, 14)), chance.Next(360), Movements.Sprint, i);
             Look(new Vector3(0, 17, -42), Vector3.Zero);
             ShowMarkers();
             driver.Wait(0.5);
@@ -119,7 +119,7 @@ public sealed class TeamsScene : TestScene
 
     private static void RaiseArm(Skeleton skeleton)
     {
-        skeleton.Pose[Bone.RightUpperArm] = Rotations.FromEulerDegrees(new Vector3(0, 0, 115));
+        skeleton.Pose[Bone.RightUpperArm] = Rotations.FromEulerDegrees(new Vector3(0, -60, 150));
         skeleton.MarkPosed();
     }
 }

@@ -10,13 +10,13 @@ namespace Content;
 internal static class Body
 {
     public static readonly Piece ShirtPiece =
-        new(Shirt, new(-0.39f, 0.90f, -0.16f), new(0.39f, 1.57f, 0.16f), 0.007f, 2400, 760, 190)
+        new(Shirt, new(-0.39f, 0.90f, -0.16f), new(0.39f, 1.57f, 0.16f), 0.008f, 2400, 760, 190)
     {
         Bind = BindTop, Surroundings = Dressed, Paint = static (at, light) => Cloth(KitPicture.OnShirt(at), at, light),
     };
 
     public static readonly Piece CollarPiece =
-        new(Collar, new(-0.11f, 1.42f, -0.12f), new(0.11f, 1.58f, 0.12f), 0.004f, 320, 110, 0)
+        new(Collar, new(-0.11f, 1.42f, -0.12f), new(0.11f, 1.58f, 0.12f), 0.003f, 520, 150, 0)
     {
         Bind = BindTop, Surroundings = Collar, Paint = static (at, _) => Cloth(KitPicture.OnTrim, at, 0.95f), FarGrowth = 0.006f,
     };
@@ -28,7 +28,7 @@ internal static class Body
     };
 
     private static readonly Piece shorts = new(Shorts, new(-0.22f, 0.60f, -0.15f), new(0.22f, 1.04f, 0.14f),
-        0.007f, 1200, 400, 110)
+        0.008f, 1200, 400, 110)
     {
         Bind = BindLeg, Surroundings = Dressed, Paint = static (at, light) => Cloth(KitPicture.OnShorts(at), at, light),
     };

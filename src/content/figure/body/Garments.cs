@@ -103,15 +103,15 @@ internal static class Garments
     private static float ShortSleeve(Vector3 byArm) => Within(Shoulder(byArm), SleeveHem - byArm.Y, 0.005f);
 
     private static float LongSleeve(Vector3 byArm) => Within(
-        Blend(Shoulder(byArm), Limb(byArm, new(ArmX, 1.15f, -0.01f), 0.054f, new(ArmX, 0.90f, -0.008f), 0.037f), 0.02f),
+        Blend(Shoulder(byArm), Limb(byArm, new(ArmX, 1.13f, -0.01f), 0.057f, new(ArmX, 0.90f, -0.008f), 0.040f), 0.02f),
         0.915f - byArm.Y, 0.005f);
 
     /// <summary>Joins two legs of cloth to the hips; above the shirt's hem it keeps inside the shirt.</summary>
     private static float Seat(Vector3 at, float legs)
     {
-        float seat = Blend(legs, Egg(at, new(0, 0.925f, 0), new(0.14f, 0.125f, 0.098f)), 0.03f);
+        float seat = Blend(legs, Egg(at, new(0, 0.895f, 0.002f), new(0.15f, 0.125f, 0.092f)), 0.025f);
         seat = Blend(seat, Egg(Right(at), new(0.066f, 0.895f, -0.036f), new(0.080f, 0.090f, 0.076f)), 0.025f);
-        seat = Within(seat, MathF.Min(0.011f - MathF.Abs(at.X), 0.805f - at.Y), 0.012f);
+        seat = Within(seat, MathF.Min(0.011f - MathF.Abs(at.X), 0.785f - at.Y), 0.012f);
         return Within(seat,
             MathF.Max(Trunk(at) + 0.016f * Rise(0.88f, 0.96f, at.Y) - Rise(0.92f, 0.6f, at.Y) * 0.2f, at.Y - 1.02f), 0.01f);
     }

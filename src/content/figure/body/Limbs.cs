@@ -99,7 +99,7 @@ internal static class Limbs
     public static (Bone, Bone, float) BindLeg(Vector3 at)
     {
         // Between the legs the cloth stays with the hips, down to where it parts.
-        float apart = float.Lerp(Rise(0, 0.075f, MathF.Abs(at.X)), 1, Rise(0.84f, 0.75f, at.Y));
+        float apart = float.Lerp(Rise(0, 0.075f, MathF.Abs(at.X)), 1, Rise(0.82f, 0.73f, at.Y));
         (Bone first, Bone second, float share) = at.Y switch
         {
             > 0.70f => (Bone.Hips, Bone.RightUpperLeg, Rise(1.02f, 0.80f, at.Y) * apart),

@@ -45,7 +45,7 @@ internal static class Haircuts
     /// <param name="fromWhorl">A place as seen along the axis from which the strands spread.</param>
     public static Piece Grown(Form form, Func<Vector3, float> cover, Func<Vector3, Vector2> fromWhorl,
         float strands, params int[] triangles) =>
-        new(form, new(-0.15f, 1.49f, -0.17f), new(0.15f, 1.90f, 0.15f), 0.0036f, triangles)
+        new(form, new(-0.15f, 1.40f, -0.17f), new(0.15f, 1.90f, 0.15f), 0.004f, triangles)
         {
             Bind = BindHair, Surroundings = form, ShadeReach = 0.016f, FarGrowth = 0.008f,
             Paint = (at, light) => (fromWhorl(at), new Colour(light, Rise(0, 0.022f, Face(at)), strands, cover(at))),
@@ -104,9 +104,7 @@ internal static class Haircuts
     private static float Mohican(Vector3 at)
     {
         float height = 0.016f + 0.036f * Rise(1.66f, 1.82f, at.Y) + 0.004f * MathF.Sin(MathF.Atan2(at.Z, at.Y - 1.7f) * 13);
-        // So steep a crest would overstate its distances.
-        return (Layer(at, close.Inside(at), 0.003f) - height * Crest(at)) * float.Lerp(1, 0.35f,
-            Rise(0.06f, 0.045f, MathF.Abs(at.X)));
+        return Layer(at, close.Inside(at), 0.003f) - height * Crest(at);
     }
 
     private static float MohicanCover(Vector3 at) => Edge(close, at) * (0.4f + 0.6f * Rise(0.043f, 0.034f, MathF.Abs(at.X)));

@@ -11,13 +11,13 @@ internal static class HeadForm
 
     public static Sculpture Sculpture { get; } = new("head",
     [[
-        new Piece(Whole, new(-0.12f, 1.40f, -0.13f), new(0.12f, 1.82f, 0.14f), 0.003f, 2400, 620, 96)
+        new Piece(Whole, new(-0.12f, 1.40f, -0.13f), new(0.12f, 1.82f, 0.14f), 0.0033f, 2400, 620, 96)
         {
             Bind = Bind, Surroundings = static at => MathF.Min(Plain(at) + 0.002f, Garments.Collar(at)),
             ShadeReach = 0.045f, FarGrowth = 0.003f,
             Paint = static (at, light) =>
                 (Portrait.OnFace(at),
-                    Body.Skin(at, light)
+                    Body.Skin(at, light * UnderChin(at))
                         .Item2.WithAlpha(Rise(0.004f, 0.022f, at.Z) * Rise(0.008f, 0.002f, Face(at) - Rise(1.59f, 1.6f, at.Y)))),
         },
     ]])
@@ -35,7 +35,7 @@ internal static class HeadForm
     {
         Vector3 right = Right(at);
         float face = Egg(at, new(0, 1.654f, 0.020f), new(0.075f, 0.078f, 0.068f));
-        face = Blend(face, Limb(right, new(0.053f, 1.616f, 0.008f), 0.018f, new(0.020f, 1.584f, 0.062f), 0.018f), 0.022f);
+        face = Blend(face, Limb(right, new(0.050f, 1.618f, 0.008f), 0.017f, new(0.018f, 1.584f, 0.062f), 0.018f), 0.022f);
         face = Blend(face, Egg(at, new(0, 1.581f, 0.070f), new(0.027f, 0.017f, 0.018f)), 0.012f);
         face = Blend(face, Egg(at, new(0, 1.616f, 0.058f), new(0.052f, 0.036f, 0.032f)), 0.014f);
         face = Blend(face, Egg(right, new(0.044f, 1.664f, 0.050f), new(0.022f, 0.026f, 0.023f)), 0.018f);
@@ -50,6 +50,11 @@ internal static class HeadForm
 
     public static (Bone, Bone, float) BindHair(Vector3 at) =>
         (Bone.Neck, Bone.Head, Rise(1.565f, 1.615f, at.Y + MathF.Max(0, at.Z - 0.015f) * 1.4f));
+
+    /// <summary>The shadow of the jaw on the neck, which the cards have too.</summary>
+    private static float UnderChin(Vector3 at) =>
+        1 - 0.5f * Rise(0.001f, 0.008f, Face(at)) * Rise(0.05f, 0.012f, Face(at)) * Rise(1.63f, 1.60f,
+            at.Y) * Rise(-0.04f, 0.02f, at.Z);
 
     private static float Neck(Vector3 at) => Limb(at, new(0, 1.50f, -0.014f), 0.061f, new(0, 1.63f, -0.008f), 0.052f);
 

@@ -15,7 +15,7 @@ internal static class BootPicture
 
     private static readonly Picture[] designs =
     [
-        Make("#F2F4F8", "#1B2230"), Make("#1A1C22", "#F2F4F8"), Make("#FF6A2B", "#F2F4F8"), Make("#1A1C22", "#FFC857"),
+        Make("#1A1C22", "#F2F4F8"), Make("#F2F4F8", "#1B2230"), Make("#FF6A2B", "#F2F4F8"), Make("#1A1C22", "#FFC857"),
         Make("#E6F23A", "#1B2230"), Make("#2FA8F0", "#F2F4F8"), Make("#F2F4F8", "#E8384F"),
     ];
 

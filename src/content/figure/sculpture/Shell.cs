@@ -4,35 +4,39 @@ namespace Content;
 
 /// <summary>
 /// A fine, closed net of triangles over a form: one point in each cell of a grid that the surface passes through, and two
-/// triangles across each edge of the grid that it cuts.
+/// triangles across each edge of the grid that it cuts. Once found, the surface is followed from cell to cell.
 /// </summary>
 internal sealed class Shell
 {
-    private const int Block = 4;
+    /// <summary>Cells between the probes that look for the surface; a lone lump that is thinner may be missed.</summary>
+    private const int Probe = 3;
 
     private readonly Form form;
     private readonly Vector3 origin;
     private readonly float cell;
-    private readonly int[] strides;
+    private readonly int[] strides, pointOfCell;
     private readonly float[] distances;
-    private readonly Dictionary<int, int> pointOfCell = [];
+    private readonly List<int> cells = [];
 
+    /// <param name="from">With <paramref name="to"/>, a box that holds all of the form.</param>
     public Shell(Form form, Vector3 from, Vector3 to, float cell)
     {
-        (this.form, this.cell, origin) = (form, cell, from);
-        Vector3 blocks = Vector3.Round((to - from) / cell / Block + new Vector3(0.5f));
-        (int wide, int high, int deep) = ((int)blocks.X * Block, (int)blocks.Y * Block, (int)blocks.Z * Block);
-        strides = [1, wide + 1, (wide + 1) * (high + 1)];
-        distances = new float[strides[2] * (deep + 1)];
+        (this.form, this.cell, origin) = (form, cell, from - new Vector3(cell * Probe));
+        Vector3 size = (to - origin) / cell + new Vector3(Probe * 2);
+        (int wide, int high, int deep) = ((int)size.X, (int)size.Y, (int)size.Z);
+        strides = [1, wide, wide * high];
+        (distances, pointOfCell) = (new float[wide * high * deep], new int[wide * high * deep]);
         Array.Fill(distances, float.NaN);
-        for (int z = 0; z < deep; z += Block)
-        for (int y = 0; y < high; y += Block)
-        for (int x = 0; x < wide; x += Block)
-            SearchBlock(x + y * strides[1] + z * strides[2]);
-        foreach (int corner in pointOfCell.Keys)
+        Array.Fill(pointOfCell, -1);
+        for (int z = Probe; z < deep - Probe; z += Probe)
+        {
+            for (int x = Probe; x < wide - Probe; x += Probe)
+                SearchUpwards(x + z * strides[2], high);
+        }
+        for (int i = 0; i < cells.Count; i++)
         {
             for (int axis = 0; axis < 3; axis++)
-                Span(corner, axis);
+                Follow(cells[i], axis);
         }
     }
 
@@ -45,47 +49,52 @@ internal sealed class Shell
     private float DistanceAt(int corner) =>
         float.IsNaN(distances[corner]) ? distances[corner] = form(PlaceOf(corner)) : distances[corner];
 
-    private void SearchBlock(int first)
-    {
-        // Folds and blends make a form's distances only roughly true, hence the margin.
-        if (MathF.Abs(form(PlaceOf(first) + new Vector3(cell * Block / 2))) > cell * Block * 1.6f)
-            return;
-        for (int i = 0; i < Block * Block * Block; i++)
-            SearchCell(first + i % Block + i / Block % Block * strides[1] + i / (Block * Block) * strides[2]);
-    }
+    private bool IsCut(int corner, int step) => DistanceAt(corner) < 0 != DistanceAt(corner + step) < 0;
 
-    private void SearchCell(int first)
+    private void SearchUpwards(int foot, int high)
     {
-        (Vector3 sum, int cuts) = (Vector3.Zero, 0);
-        for (int i = 0; i < 8; i++)
+        for (int y = Probe; y < high - Probe; y += Probe)
         {
-            int corner = first + (i & 1) + (i >> 1 & 1) * strides[1] + (i >> 2) * strides[2];
-            for (int axis = 0; axis < 3; axis++)
-            {
-                if ((i >> axis & 1) != 0)
-                    continue;
-                (float here, float there) = (DistanceAt(corner), DistanceAt(corner + strides[axis]));
-                if (here < 0 == there < 0)
-                    continue;
-                sum += Vector3.Lerp(PlaceOf(corner), PlaceOf(corner + strides[axis]), here / (here - there));
-                cuts++;
-            }
+            int corner = foot + y * strides[1];
+            if (!IsCut(corner, strides[1] * Probe))
+                continue;
+            while (!IsCut(corner, strides[1]))
+                corner += strides[1];
+            PointOf(corner);
         }
-        if (cuts == 0)
-            return;
-        Vector3 near = sum / cuts;
-        pointOfCell[first] = Points.Count;
-        Points.Add(near - Forms.Outwards(form, near, cell / 4) * Math.Clamp(form(near), -cell / 3, cell / 3));
     }
 
-    private void Span(int corner, int axis)
+    /// <summary>Spans the edge that leaves a cell's first corner along an axis, and goes on to the cells beside it.</summary>
+    private void Follow(int corner, int axis)
     {
-        bool isInside = distances[corner] < 0;
-        (int across, int up) = (strides[(axis + 1) % 3], strides[(axis + 2) % 3]);
-        if (isInside == distances[corner + strides[axis]] < 0 || !pointOfCell.TryGetValue(corner - across, out int b)
-            || !pointOfCell.TryGetValue(corner - across - up, out int c) || !pointOfCell.TryGetValue(corner - up, out int d))
+        (int along, int across, int up) = (strides[axis], strides[(axis + 1) % 3], strides[(axis + 2) % 3]);
+        if (IsCut(corner + along, across) || IsCut(corner + along, up) || IsCut(corner + along + across, up))
+            PointOf(corner + along);
+        if (!IsCut(corner, along))
             return;
-        int a = pointOfCell[corner];
-        Triangles.AddRange(isInside ? (ReadOnlySpan<int>)[a, b, c, a, c, d] : [a, c, b, a, d, c]);
+        (int a, int b, int c, int d) = (PointOf(corner), PointOf(corner - across), PointOf(corner - across - up),
+            PointOf(corner - up));
+        Triangles.AddRange(distances[corner] < 0 ? (ReadOnlySpan<int>)[a, b, c, a, c, d] : [a, c, b, a, d, c]);
+    }
+
+    /// <summary>The middle of the places where the surface cuts the cell's edges.</summary>
+    private int PointOf(int first)
+    {
+        if (pointOfCell[first] >= 0)
+            return pointOfCell[first];
+        (Vector3 sum, int cuts) = (Vector3.Zero, 0);
+        for (int edge = 0; edge < 12; edge++)
+        {
+            int axis = edge / 4, along = strides[axis];
+            int corner = first + (edge & 1) * strides[(axis + 1) % 3] + (edge >> 1 & 1) * strides[(axis + 2) % 3];
+            if (!IsCut(corner, along))
+                continue;
+            sum += Vector3.Lerp(PlaceOf(corner), PlaceOf(corner + along),
+                distances[corner] / (distances[corner] - distances[corner + along]));
+            cuts++;
+        }
+        cells.Add(first);
+        Points.Add(sum / cuts);
+        return pointOfCell[first] = Points.Count - 1;
     }
 }

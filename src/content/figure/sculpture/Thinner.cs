@@ -44,7 +44,12 @@ internal sealed class Thinner
             }
         }
         for (int i = 0; i < corners.Length; i++)
-            Offer(corners[i], corners[i % 3 == 2 ? i - 2 : i + 1]);
+        {
+            // Each edge is passed twice, once either way.
+            int next = corners[i % 3 == 2 ? i - 2 : i + 1];
+            if (corners[i] < next)
+                Offer(corners[i], next);
+        }
     }
 
     /// <summary>Goes on from where it stopped, and gives the triangles that are left.</summary>

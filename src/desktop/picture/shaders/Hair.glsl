@@ -17,7 +17,7 @@ void main()
     float tip = 0.6 + (colour.g - 0.6) * (0.2 + 0.08 * _Root_Contrast.x) - 0.04 * _Root_Offset.x + strands * 0.07;
     vec3 hair = mix(_Root_Colour.rgb, _Hair_Colour.rgb, tip) * (1.0 - 0.05 * _Root_Darkness.x * (1.0 - colour.g));
     // Black hair would have no form without a little sheen.
-    hair = hair * (1.0 + strands * 0.035) + 0.05 + strands * 0.012;
+    hair = hair * (1.0 + strands * 0.035) + vec3(0.06, 0.05, 0.075) + strands * 0.012;
     vec3 open = vec3(1.0 - (1.0 - colour.r) * (0.7 + 0.06 * _Root_AO.x) * colour.a);
     vec3 albedo = mix(_SkinColour.rgb * vec3(0.99, 0.955, 0.94), hair * 0.88, colour.a);
     pixel = shown(litPerson(albedo, position, normalize(normal), open, 0.008, sunOnPerson()), 1.0);

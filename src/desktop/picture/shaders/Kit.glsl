@@ -55,8 +55,8 @@ void main()
         albedo = ground;
     if (!isFront && isShirt)
     {
-        // Stripes and hoops leave a plain field for name and number; a shirt whose sides differ does without.
-        bool isEven = distance(dyed(vec2(0.4, 0.14), -16.0), dyed(vec2(0.6, 0.14), -16.0)) < 0.1;
+        // Stripes and hoops leave a plain field for name and number; a shirt in halves does without.
+        bool isEven = distance(dyed(vec2(0.4, 0.5), -16.0), dyed(vec2(0.6, 0.5), -16.0)) < 0.1;
         vec2 beyond = abs(at - vec2(0.0, 1.28)) - vec2(0.127, 0.19);
         albedo = mix(albedo, ground, isEven ? smoothstep(0.002, -0.002, max(beyond.x, beyond.y)) * _UseKitText.x : 0.0);
         at.x = -at.x;
@@ -75,6 +75,6 @@ void main()
 
     vec2 folds = texture(_Folds, vec2(colour.b, uv.y)).rg;
     float fold = mix(folds.g, folds.r, smoothstep(0.4, 0.6, colour.g)) - 0.5;
-    albedo = (albedo * _BaseColor.rgb * 0.88 + 0.05) * (1.0 + fold * 0.3);
+    albedo = (albedo * _BaseColor.rgb * 0.88 + 0.05) * (1.0 + fold * 0.36);
     pixel = shown(litPerson(albedo, position, normalize(normal), colour.rrr, 0.012, sunOnPerson()), 1.0);
 }

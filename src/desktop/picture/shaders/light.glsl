@@ -42,6 +42,6 @@ vec3 litPerson(vec3 albedo, vec3 at, vec3 facing, vec3 open, float gloss, float 
     shine *= shine; shine *= shine; shine *= shine; shine *= shine;
     float rim = 1.0 - front;
     rim *= rim * rim * up * open.r;
-    light += sun.rgb * (gloss * shine * direct) + (skyLight.rgb + sun.rgb * 0.25) * (albedo * 0.7 + 0.15) * rim * 0.7;
+    light += sun.rgb * (gloss * shine * direct) + (skyLight.rgb + sun.rgb * 0.25) * (albedo * 0.7 + 0.15) * rim;
     return mix(light, haze.rgb, far / (1.0 + far));
 }
