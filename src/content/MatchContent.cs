@@ -10,6 +10,7 @@ public static class MatchContent
     {
         Characters.Register();
         Broadcast.Register();
+        MatchObjects.Register();
         Resources.Register<Makers.MakeStadium>(Makers.Stadium, static () => Stadium.Make);
         MovementLibrary.Register();
     }

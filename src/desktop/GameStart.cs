@@ -53,7 +53,6 @@ public static class GameStart
         MatchContent.Register();
         GameScenes.Register();
         Templates.Register();
-        Scenes.Register(MatchdayConstants.MATCH_SCENE, MatchBuilder.BuildLeague);
     }
 
     private static string Start(GameServer server, Options options)

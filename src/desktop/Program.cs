@@ -18,7 +18,8 @@ switch (options.Command)
     case "match" when options.Headless:
         return HeadlessCommand.Run(options);
     case "match":
-        return Open(window => window.Play(scene => MatchBuilder.BuildFriendly(scene, options.Seed ?? 1)));
+        GameStart.RegisterContent();
+        return Open(window => window.Play(scene => Zavo.MatchSceneBuilder.BuildFriendly(scene, options.Seed ?? 1)));
     case "server":
         var server = new Server.GameServer();
         try

@@ -3,26 +3,31 @@ using Desktop;
 using ME;
 using ME.Data;
 using Platform;
+using VisualEngine;
 
 /// <summary>A person at the keyboard of a match. His side does nothing with the ball but what he says.</summary>
 public sealed class PlayingByKeysTests : IDisposable
 {
     private readonly Driver driver = Showing.Open(new MatchScene());
-    private readonly WatchedMatch watched = Scenes.FindFirst<WatchedMatch>()!;
 
     public PlayingByKeysTests()
     {
+        driver.ReachKickOff();
         driver.Press("Play");
         driver.Hold(Key.J, 0.2);
         WaitForBall();
     }
+
+    private static SideSteering Steering => MatchDriving.Page.Steering;
+
+    private static SeController Scene => SeController.instance;
 
     [Theory]
     [InlineData(Key.J, MEEventType.Pass, MEEventType.PassSpace)]
     [InlineData(Key.K, MEEventType.Shot, MEEventType.Shot)]
     public void AKeyKicksTheBall(Key key, MEEventType kick, MEEventType orKick)
     {
-        float before = watched.Game.Time;
+        float before = Scene.time;
         driver.Wait(1);
         Assert.False(HasKicked(), "he kicks without being asked");
         driver.Hold(key, 0.2);
@@ -30,8 +35,7 @@ public sealed class PlayingByKeysTests : IDisposable
             driver.Step();
         Assert.True(HasKicked(), "the key has no effect");
 
-        bool HasKicked() => watched.Film.Deeds.Exists(deed => (deed.Type == kick || deed.Type == orKick)
-            && deed.Time > before && deed.Time <= watched.Game.Time && IsHome(deed));
+        bool HasKicked() => HasDone(kick, before) || HasDone(orKick, before);
     }
 
     [Theory]
@@ -41,13 +45,12 @@ public sealed class PlayingByKeysTests : IDisposable
     [InlineData(Key.A, -1, 0)]
     public void TheManOnTheBallRunsWhereTheKeyPoints(Key key, int right, int away)
     {
-        cPlayer runner = watched.Steering.Steered!;
-        int index = watched.Game.Match.persons.IndexOf(runner);
+        cPlayer runner = Steering.Steered!;
         // To turn round takes a while.
         driver.Hold(key, 1.8);
-        Vector3 from = watched.Frame.People[index].Place;
+        Vector3 from = PlaceOf(runner);
         driver.Hold(key, 0.6);
-        Vector3 way = watched.Frame.People[index].Place - from;
+        Vector3 way = PlaceOf(runner) - from;
         Assert.True(way.X * right + way.Z * away > 1, $"he ran {way}");
     }
 
@@ -56,9 +59,9 @@ public sealed class PlayingByKeysTests : IDisposable
     {
         while (!OpponentsPlay())
             driver.Step();
-        cPlayer? before = watched.Steering.Steered;
+        cPlayer? before = Steering.Steered;
         driver.Press(Key.I);
-        Assert.NotSame(before, watched.Steering.Steered);
+        Assert.NotSame(before, Steering.Steered);
     }
 
     [Theory]
@@ -68,8 +71,8 @@ public sealed class PlayingByKeysTests : IDisposable
     {
         for (int frame = 0; frame < 60 * 150 && !HasTackled(); frame++)
         {
-            Vector3 way = OpponentsPlay() && watched.Steering.Steered is { } defender
-                ? watched.Frame.Ball - watched.Frame.People[watched.Game.Match.persons.IndexOf(defender)].Place : default;
+            Vector3 way = OpponentsPlay() && Steering.Steered is { } defender
+                ? Scene.ball.Position - PlaceOf(defender) : default;
             Hold(Key.D, way.X > 0.5f);
             Hold(Key.A, way.X < -0.5f);
             Hold(Key.W, way.Z > 0.5f);
@@ -79,8 +82,7 @@ public sealed class PlayingByKeysTests : IDisposable
         }
         Assert.Equal(presses, HasTackled());
 
-        bool HasTackled() =>
-            watched.Film.Deeds.Exists(deed => deed.Type == MEEventType.Tackle && deed.Time <= watched.Game.Time && IsHome(deed));
+        bool HasTackled() => HasDone(MEEventType.Tackle, 0);
     }
 
     public void Dispose()
@@ -96,10 +98,10 @@ public sealed class PlayingByKeysTests : IDisposable
         {
             Assert.True(frame < 60 * 60, "the home side never has the ball");
             driver.Step();
-            cMatch match = watched.Game.Match;
+            cMatch match = Scene.match;
             bool isOnBall = match is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamVal: TeamID.HOME }
-                && watched.Steering.HasBall
-                && watched.Steering.Steered?.playerNum == match.playerOnBall;
+                && Steering.HasBall
+                && Steering.Steered?.playerNum == match.playerOnBall;
             since = isOnBall ? since + 1 : 0;
         }
     }
@@ -111,9 +113,12 @@ public sealed class PlayingByKeysTests : IDisposable
     }
 
     private bool OpponentsPlay() =>
-        watched.Game.Match is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamVal: TeamID.AWAY }
-            && !watched.Steering.HasBall;
+        Scene.match is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamVal: TeamID.AWAY }
+            && !Steering.HasBall;
 
-    private bool IsHome(MatchFilm.Deed deed) =>
-        watched.Game.Match.persons.Find(person => person.Id.Equals(deed.Person)) is cPlayer { team.homeAway: TeamID.HOME };
+    private static bool HasDone(MEEventType deed, float since) => MatchEngineBridge.Instance!.ActionEventTimeline
+        .GetEventsWithinTimeRange(since, Scene.time)
+        .Exists(action => action.EventType == (ActionEventType)deed && action.Subject!.Properties.HomeTeam);
+
+    private static Vector3 PlaceOf(cPlayer player) => PlayerVisualStore.GetPlayersTransform(player.Pointer).Position;
 }

@@ -25,17 +25,31 @@ public static class Pitch
         return new MeshBuilder().Quad(new(-x, 0, -z), new(-x, 0, z), new(x, 0, z), new(x, 0, -z)).Build("grass");
     }
 
-    private static SceneObject Goal(string name, int end)
+    internal static SceneObject Goal(string name, int end)
     {
         var goal = new SceneObject(name) { LocalPosition = new Vector3(end * HalfLength, 0, 0) };
         // The same goal for both ends, turned round, so that its frame looks into the pitch.
         goal.LocalEulerDegrees = new Vector3(0, end > 0 ? 0 : 180, 0);
         goal.Add(new MeshModel(GoalFrame, new Material("Lit").Set("_Gloss", 0.5f)));
-        goal.Add(new MeshModel(GoalNet, new Material("Net") { Queue = Material.TransparentQueue, IsTwoSided = true })
-        {
-            CastsShadow = false
-        });
+        goal.AddChild(Net("GoalNet_Static", GoalNet));
         return goal;
+    }
+
+    /// <summary>With a mesh of its own, which the ball bends.</summary>
+    internal static SceneObject MovingNet()
+    {
+        Mesh mesh = MakeNet();
+        SceneObject net = Net("GoalNet_Dynam", mesh);
+        net.Add(new ME.NetCloth(mesh));
+        return net;
+    }
+
+    private static SceneObject Net(string name, Mesh mesh)
+    {
+        var net = new SceneObject(name);
+        var material = new Material("Net") { Queue = Material.TransparentQueue, IsTwoSided = true };
+        net.Add(new MeshModel(mesh, material) { CastsShadow = false });
+        return net;
     }
 
     private static Mesh GoalFrame { get; } = MakeFrame();
@@ -59,9 +73,9 @@ public static class Pitch
         const float w = GoalHalfWidth + 0.04f, top = GoalHeight + 0.04f, shelf = 0.9f, depth = GoalDepth;
         // The texture coordinates are metres, so that all meshes of the net are equally wide.
         var builder = new MeshBuilder();
-        builder.Surface(10, 2, (u, v) => new Vector3(v * shelf, top - Sag(u, v) * 0.12f, (u * 2 - 1) * w),
+        builder.Surface(20, 3, (u, v) => new Vector3(v * shelf, top - Sag(u, v) * 0.12f, (u * 2 - 1) * w),
             (u, v) => new Vector2(u * 2 * w, v * shelf));
-        builder.Surface(10, 6,
+        builder.Surface(20, 8,
             (u, v) => new Vector3(shelf + (depth - shelf) * v + Sag(u, v) * 0.16f, top * (1 - v), (u * 2 - 1) * w),
             (u, v) => new Vector2(u * 2 * w, v * 2.7f));
         foreach (int side in new[] { -1, 1 })

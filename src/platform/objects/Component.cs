@@ -32,7 +32,8 @@ public abstract class Component
             if (enabled == value)
                 return;
             enabled = value;
-            Refresh();
+            if (Object != null)
+                Refresh();
         }
     }
 

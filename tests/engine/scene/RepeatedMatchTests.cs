@@ -19,13 +19,12 @@ public class RepeatedMatchTests
     private static ulong Play(int seed, float[] frames, bool isWatched)
     {
         var game = new HeadlessMatch(FixtureMaker.Make(seed));
-        MatchFilm? film = isWatched ? new MatchFilm(game) : null;
+        DeedLog? log = isWatched ? new DeedLog() : null;
         for (int i = 0; !game.IsOver && game.Time < 1000; i++)
         {
             game.Step(frames[i % frames.Length]);
-            film?.Shoot();
         }
-        film?.Stop();
+        log?.Stop();
         Assert.True(game.IsOver);
         return game.Hash;
     }

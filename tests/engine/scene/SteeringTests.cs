@@ -6,43 +6,25 @@ public class SteeringTests
     public void A_person_passes_and_shoots_when_he_says_so()
     {
         var game = new HeadlessMatch(FixtureMaker.Make(5));
-        var film = new MatchFilm(game);
+        var log = new DeedLog();
         var steering = new SideSteering();
         steering.TakeOver();
         var ahead = new v3d(game.Match.HomeTeam.goalDirection, 0, 0);
 
         WaitForBall(game, steering);
-        Assert.DoesNotContain(film.Deeds, deed => IsKick(deed) && deed.Time > game.Time - 1);
+        Assert.DoesNotContain(log.Deeds, deed => IsKick(deed) && deed.Time > game.Time - 1);
         steering.PassAlong(ahead, 0.3f);
-        Assert.True(Happens(game, film, MEEventType.Pass) || Happens(game, film, MEEventType.PassSpace));
+        Assert.True(Happens(game, log, MEEventType.Pass) || Happens(game, log, MEEventType.PassSpace));
 
         WaitForBall(game, steering);
         steering.Shoot(ahead, 0.5f);
-        Assert.True(Happens(game, film, MEEventType.Shot));
-        film.Stop();
+        Assert.True(Happens(game, log, MEEventType.Shot));
+        log.Stop();
 
-        bool IsKick(MatchFilm.Deed deed) => deed.Type is MEEventType.Pass or MEEventType.Shot && IsHome(deed);
+        bool IsKick(DeedLog.Deed deed) => deed.Type is MEEventType.Pass or MEEventType.Shot && IsHome(deed);
     }
 
-    [Fact]
-    public void The_film_shows_an_earlier_moment_as_it_was()
-    {
-        var game = new HeadlessMatch(FixtureMaker.Make(5));
-        var film = new MatchFilm(game);
-        Vector3 ballThen = default;
-        for (int frame = 1; frame <= 40 * 20; frame++)
-        {
-            game.Step(0.05f);
-            MatchFilm.Frame shown = film.Shoot();
-            if (frame == 12 * 20)
-                ballThen = shown.Ball;
-        }
-        film.Stop();
-        Assert.True(Vector3.Distance(ballThen, film.At(12).Ball) < 0.3f);
-        Assert.True(Vector3.Distance(ballThen, film.At(40).Ball) > 1);
-    }
-
-    private static bool IsHome(MatchFilm.Deed deed) =>
+    private static bool IsHome(DeedLog.Deed deed) =>
         cMatch.instance.persons.Find(person => person.Id.Equals(deed.Person)) is cPlayer { team.homeAway: TeamID.HOME };
 
     private static void WaitForBall(HeadlessMatch game, SideSteering steering)
@@ -57,12 +39,12 @@ public class SteeringTests
         }
     }
 
-    private static bool Happens(HeadlessMatch game, MatchFilm film, MEEventType type)
+    private static bool Happens(HeadlessMatch game, DeedLog log, MEEventType type)
     {
         float asked = game.Time;
         while (game.Time < asked + 3)
             game.Step(1 / 30f);
-        return film.Deeds.Exists(
+        return log.Deeds.Exists(
             deed => deed.Type == type && deed.Time >= asked - 0.05f && deed.Time <= game.Time && IsHome(deed));
     }
 }

@@ -198,14 +198,14 @@ public abstract class ClubScene : TestScene
         driver.Wait(1);
         driver.Press("PlayMatchBtn");
         WaitFor(driver, () => driver.Sees("Opponent"));
-        WaitFor(driver, () => driver.Sees("Scoreboard"));
+        driver.ReachKickOff();
     }
 
     protected static void PlayToTheEnd(Driver driver)
     {
-        driver.Press("Play");
-        Scenes.FindFirst<WatchedMatch>()!.Speed = 10;
-        WaitFor(driver, () => driver.Sees("Result"));
+        MatchDriving.Page.ChangePlayer();
+        SeController.instance.debugGameSpeed = 10;
+        driver.SkipUntil("the result", () => driver.Sees("Result"));
     }
 
     /// <summary>A key that goes back counts once a second.</summary>

@@ -40,6 +40,7 @@ public partial class cPlayer
             standStill(JoystickHold - time);
         setIndependent(indyTypes.DEFENSIVE, now, now + JoystickHold, false);
         match.PlayOnFromRunOf(this);
+        MatchEngineBridge.instance?.RunTranslator.UpdateRunTimelineForPlayer(this);
     }
 
     public static bool CouldPlayerBeTackledByQevDefensivePlayer(cPlayer onBall) =>

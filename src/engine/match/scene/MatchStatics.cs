@@ -46,6 +46,9 @@ public static class MatchStatics
         CoreMatchCameraBackend.Instance?.Release();
         MatchStadiumDelegates.Reset();
         PageSlots.Reset();
+        MatchEngineBridge.instance = null;
+        MatchEventTranslator.s_eventsOnHold.Clear();
+        (cBall.OnSectionAdded, cBall.OnSectionRemoved, cBall.OnHoldAdded, cBall.ShownPosition) = (null, null, null, null);
         VisualEngine.VisualEngineManager.ResetStatics();
     }
 

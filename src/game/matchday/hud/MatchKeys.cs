@@ -6,7 +6,7 @@ using Zavo;
 namespace VelderSpace;
 
 /// <summary>Hands on keyboard or gamepad steer the home side. A kick grows stronger while its key is held.</summary>
-internal sealed class MatchKeys(WatchedMatch watched) : Component
+internal sealed class MatchKeys(SideSteering steering) : Component
 {
     private const float FullPowerSeconds = 0.7f, DeadStick = 0.2f;
 
@@ -27,8 +27,8 @@ internal sealed class MatchKeys(WatchedMatch watched) : Component
 
     protected override void OnUpdate()
     {
-        SideSteering steering = watched.Steering;
-        InterfaceHost.KeysMoveFocus = !steering.IsSteered || watched.IsPaused || !watched.IsLive || watched.Game.IsOver;
+        InterfaceHost.KeysMoveFocus =
+            !steering.IsSteered || SeController.instance is not { TimeScale: > 0 } scene || scene.ShouldControlsBeHidden();
         if (InterfaceHost.KeysMoveFocus)
             return;
         if (Wanted() is { } way)
@@ -41,15 +41,15 @@ internal sealed class MatchKeys(WatchedMatch watched) : Component
         if (Input.WasPressed(Key.I) || Input.WasPressed(PadButton.LeftShoulder))
             steering.SwitchDefender();
         if (Released(Key.J, PadButton.FaceDown, ref passHeld) is { } pass)
-            steering.PassAlong(Aim(steering), pass);
+            steering.PassAlong(Aim(), pass);
         if (Released(Key.K, PadButton.FaceRight, ref shotHeld) is { } shot)
-            steering.Shoot(Aim(steering), shot);
+            steering.Shoot(Aim(), shot);
     }
 
     protected override void OnDestroyed() => InterfaceHost.KeysMoveFocus = true;
 
     /// <summary>The way that was last shown to this man; one who was shown none plays forward.</summary>
-    private v3d Aim(SideSteering steering) =>
+    private v3d Aim() =>
         looked.Player != null && looked.Player == steering.Steered ? looked.Way : steering.TowardsGoal;
 
     /// <summary>As the picture shows the pitch: up is away from the camera.</summary>

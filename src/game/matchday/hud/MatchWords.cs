@@ -1,13 +1,10 @@
 using ME;
-using ME.Data;
 
 namespace VelderSpace;
 
 /// <summary>Names of the engine in plain words.</summary>
 internal static class MatchWords
 {
-    public static string State(int code) => Spoken(engineStates.GetConstantName(code));
-
     /// <summary>"LONG_BALL" and "LongBall" become "Long ball".</summary>
     public static string Spoken(string name)
     {
@@ -28,25 +25,4 @@ internal static class MatchWords
         int seconds = (int)(clock * cTimescale.TIMER_SCALE);
         return $"{seconds / 60:00}:{seconds % 60:00}";
     }
-
-    public static string Happening(MatchFilm.Deed deed, cMatch match)
-    {
-        string who = Name(deed.Person, match);
-        string? whom = deed.Event switch
-        {
-            PassMEEvent { PassTarget: { } target } => Name(target.Id, match),
-            TackleMEEvent { TackledSubject: { } tackled } => Name(tackled.Id, match),
-            _ => null,
-        };
-        return $"{Spoken(deed.Type.ToString())}  <color=#F3F6FBFF>{who}</color>{(whom == null ? "" : $" › {whom}")}";
-    }
-
-    private static string Name(EntityId person, cMatch match) =>
-        match.persons.Find(candidate => candidate.Id.Equals(person)) switch
-        {
-            cPlayer player => player.playerSetup.shortName,
-            cReferee => "Referee",
-            cLinesman => "Linesman",
-            _ => "",
-        };
 }

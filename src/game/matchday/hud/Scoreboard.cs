@@ -32,10 +32,10 @@ internal sealed class Scoreboard : Panel
         });
     }
 
-    public void Show(MatchFilm.Frame frame)
+    public void Show(cMatch match, float playTime)
     {
-        score.Value = $"{frame.HomeScore} – {frame.AwayScore}";
-        clock.Value = MatchWords.Clock(frame.Clock);
+        score.Value = $"{match.homeScore} – {match.awayScore}";
+        clock.Value = MatchWords.Clock(playTime);
     }
 
     private static Panel Stripe(FixtureInformation.TeamData team) =>

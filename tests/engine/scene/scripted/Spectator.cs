@@ -4,7 +4,7 @@ namespace Engine.Tests.Scene;
 public sealed class Spectator : IDisposable
 {
     private readonly HeadlessMatch game;
-    private readonly MatchFilm film;
+    private readonly DeedLog log;
 
     /// <summary>Where the ball and the home side were at one time.</summary>
     public sealed record Moment(float Time, v3d Ball, Dictionary<cPlayer, v3d> Places, HashSet<cPlayer> Down);
@@ -19,7 +19,7 @@ public sealed class Spectator : IDisposable
 
     public Spectator(HeadlessMatch game)
     {
-        (this.game, film) = (game, new MatchFilm(game));
+        (this.game, log) = (game, new DeedLog());
         SeController.instance.OnStateShown += Note;
     }
 
@@ -28,7 +28,7 @@ public sealed class Spectator : IDisposable
     public List<Touch> Touches { get; } = [];
     public Dictionary<cState, v3d> BallAtEnd { get; } = [];
 
-    public IEnumerable<MatchFilm.Deed> Deeds => film.Deeds.Where(deed => deed.Time <= States[^1].time);
+    public IEnumerable<DeedLog.Deed> Deeds => log.Deeds.Where(deed => deed.Time <= States[^1].time);
 
     public cPlayer PlayerOf(EntityId id) => (cPlayer)game.Match.persons.Find(person => person.Id.Equals(id))!;
 
@@ -43,7 +43,7 @@ public sealed class Spectator : IDisposable
             [.. playing.Where(player => !player.IsAbleToTackle(game.Time - Match.SimTime))]));
     }
 
-    public void Dispose() => film.Stop();
+    public void Dispose() => log.Stop();
 
     private void Note(cState state)
     {
@@ -52,8 +52,8 @@ public sealed class Spectator : IDisposable
         if (States.Count > 0)
             BallAtEnd[States[^1]] = game.Match.ball.getPositionAbs(state.time);
         States.Add(state);
-        MatchFilm.Deed deed =
-            film.Deeds.FindLast(deed => deed.Time == state.time && deed.Decided == state.time && deed.Type is MEEventType.Pass
+        DeedLog.Deed deed =
+            log.Deeds.FindLast(deed => deed.Time == state.time && deed.Decided == state.time && deed.Type is MEEventType.Pass
             or MEEventType.PassSpace or MEEventType.Shot or MEEventType.ThrowIn or MEEventType.KeeperKick
                 or MEEventType.Dribble or MEEventType.Control);
         if (deed.Event != null)

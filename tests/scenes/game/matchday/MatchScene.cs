@@ -1,4 +1,4 @@
-using System.Numerics;
+using ME;
 using ME.Data;
 using Platform;
 using Zavo;
@@ -10,27 +10,34 @@ public sealed class MatchScene : TestScene
 {
     public MatchScene()
     {
-        Step("watch the kick-off", driver =>
+        Step("skip the line-up and watch the kick-off", driver =>
         {
-            driver.Wait(12);
+            driver.ReachKickOff();
+            driver.Wait(8);
             driver.Expect(driver.Read("Clock") != "00:00", "the clock runs");
         });
-        Step("go back in time", driver =>
+        Step("follow a lofted ball along its path", driver =>
         {
-            string clock = driver.Read("Clock");
-            driver.Drag("Time", new Vector2(-300, 0));
-            driver.Expect(string.CompareOrdinal(driver.Read("Clock"), clock) < 0, "the clock shows an earlier time");
-            driver.Press("Live");
+            driver.SkipUntil("a lofted ball", () => Scenes.FindFirst<BallTravelPath>() is { Object.IsActive: true });
+            driver.Wait(0.5);
+            driver.Expect(Scenes.FindFirst<BallTargetPoint>() is { Object.IsActive: true }, "its landing place is marked");
         });
-        Step("look from above", driver => driver.Press("View"));
         Step("play the home side yourself", driver =>
         {
+            driver.ReachKickOff();
             driver.Press("Play");
-            driver.Press(Key.D, times: 5);
+            driver.Hold(Key.D, 0.5);
             driver.Expect(driver.Sees(Translation.GetText("match-watch")), "the computer can be asked back");
         });
-        Step("stop the time", driver => driver.Press("Pause"));
+        Step("stop the time", driver =>
+        {
+            driver.Press("Pause");
+            driver.Wait(0.5);
+            float stopped = SeController.instance.time;
+            driver.Wait(0.5);
+            driver.Expect(SeController.instance.time == stopped, "the match stands still");
+        });
     }
 
-    public override void Build(Scene scene) => MatchBuilder.BuildFriendly(scene, seed: 5);
+    public override void Build(Scene scene) => MatchDriving.BuildFriendly(scene, seed: 5);
 }

@@ -13,12 +13,13 @@ public sealed class SteeringScene : TestScene
     {
         Step("take over and get the ball", driver =>
         {
+            driver.ReachKickOff();
             driver.Press("Play");
             GetBall(driver);
         });
         Step("sprint until the bar shows", driver =>
         {
-            Until(driver, "the sprint bar", () => driver.Sees("Energy") && Steering.Steered!.IsSprinting, () =>
+            Until(driver, "the sprint bar", () => Steering.Steered is { IsSprinting: true } sprinter && HasBar(sprinter), () =>
             {
                 GetBall(driver);
                 Hold(Key.LeftShift, true);
@@ -56,18 +57,20 @@ public sealed class SteeringScene : TestScene
         });
     }
 
-    private static WatchedMatch Watched => Scenes.FindFirst<WatchedMatch>()!;
+    private static SideSteering Steering => MatchDriving.Page.Steering;
 
-    private static SideSteering Steering => Watched.Steering;
+    private static cTeam Team => cMatch.instance.HomeTeam;
 
-    private static cTeam Team => Watched.Game.Match.HomeTeam;
+    public override void Build(Scene scene) => MatchDriving.BuildFriendly(scene, seed: 5);
 
-    public override void Build(Scene scene) => MatchBuilder.BuildFriendly(scene, seed: 5);
+    private static bool HasBar(cPlayer player) =>
+        VisualEngine.PlayerVisualStore.GetPlayerVisuals(player.Id)?.playerCircle
+            is Assets.Character.MatchPlayerCircle { EnergyFill.Object.IsActive: true };
 
     private static void GetBall(Driver driver)
     {
         Until(driver, "the ball",
-            () => Steering.HasBall && Watched.Game.Match.currentState is { action: actions.DRIBBLE, teamInPlay: TeamID.HOME },
+            () => Steering.HasBall && cMatch.instance.currentState is { action: actions.DRIBBLE, teamInPlay: TeamID.HOME },
             () =>
         {
             Hold(Key.L, true);
@@ -78,6 +81,7 @@ public sealed class SteeringScene : TestScene
 
     private static void PlayOn(Driver driver)
     {
+        driver.ReachKickOff();
         if (Steering.Restart != null)
             driver.Hold(Key.J, 0.1);
         driver.Step();
@@ -87,7 +91,7 @@ public sealed class SteeringScene : TestScene
     {
         for (int tries = 0; !hasCome(); tries++)
         {
-            driver.Expect(tries < LongestWaitFrames && !Watched.Game.IsOver, $"{awaited} comes");
+            driver.Expect(tries < LongestWaitFrames && cMatch.instance.finished == 0, $"{awaited} comes");
             go();
         }
     }

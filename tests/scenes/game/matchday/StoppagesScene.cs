@@ -14,8 +14,8 @@ public sealed class StoppagesScene : TestScene
         int direction = 0;
         Step("bring on a substitute", driver =>
         {
+            driver.ReachKickOff();
             direction = Game.HomeTeam.goalDirection;
-            driver.Press("View");
             HurryTo(driver, engineStates.PLAYER_IN_CONTROL);
             cTactics tactics = Game.getTeamTactics(TeamID.HOME);
             (tactics.lineUp[6], tactics.lineUp[13]) = (tactics.lineUp[13], tactics.lineUp[6]);
@@ -61,16 +61,22 @@ public sealed class StoppagesScene : TestScene
     public override void Build(Scene scene)
     {
         scene.Add(new SceneObject("Rules")).Add(new FullRules());
-        MatchBuilder.BuildFriendly(scene, seed: 4);
+        MatchDriving.BuildFriendly(scene, seed: 4);
     }
 
     private static void HurryTo(Driver driver, int state, float thenWatch = 0.1f)
     {
-        WatchedMatch watched = Scenes.FindFirst<WatchedMatch>()!;
-        watched.SkipsDeadBalls = false;
-        while (Game.engineStateVal != state && !watched.Game.IsOver)
-            watched.Game.Step(0.05f);
-        driver.Expect(Game.engineStateVal == state, $"state {state} comes before the end");
+        SeController scene = SeController.instance;
+        scene.debugDeadballSpeedup = false;
+        driver.SkipUntil($"state {state}", () =>
+        {
+            // Nobody is here to end the interval from the tactics screen.
+            scene.matchRunning = true;
+            // As fast as may be without running past a state.
+            scene.debugGameSpeed = Math.Clamp((Game.nextStateTime - scene.time) * 60 + 1, 1, 60);
+            return Game.engineStateVal == state;
+        });
+        scene.debugGameSpeed = 1;
         driver.Wait(thenWatch);
     }
 

@@ -8,7 +8,7 @@ public class BallTargetPoint : Component
     /// <summary>Made on first use; none when the picture has no such marker.</summary>
     private static BallTargetPoint? Instance => instance is { IsAlive: true }
         ? instance
-        : instance = Resources.Instantiate("BallTargetPoint")?.GetOrAdd<BallTargetPoint>();
+        : instance = Resources.Instantiate("BallTargetPoint", Scenes.Active?.Root)?.GetOrAdd<BallTargetPoint>();
 
     public static void Show(Vector3 position)
     {

@@ -13,7 +13,7 @@ public class BallTravelPath : Component
     /// <summary>Made on first use; none when the picture has no such path.</summary>
     private static BallTravelPath? Instance => instance is { IsAlive: true }
         ? instance
-        : instance = Resources.Instantiate("BallTravelPath")?.GetOrAdd<BallTravelPath>();
+        : instance = Resources.Instantiate("BallTravelPath", Scenes.Active?.Root)?.GetOrAdd<BallTravelPath>();
 
     public static void Show(List<Vector3> dotPositions)
     {

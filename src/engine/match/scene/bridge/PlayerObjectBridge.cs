@@ -1,3 +1,5 @@
+using Assets.Character;
+
 namespace ME;
 
 /// <summary>
@@ -15,6 +17,8 @@ public class PlayerObjectBridge
     public delegate SceneObject GenerateSubs();
     public delegate float GetTime();
     public delegate bool GetPlayerNameShown(cPlayer player);
+    public delegate CharacterBody? GetPlayerBody(cPlayer player);
+    public delegate CharacterGloves? GetPlayerGloves(cPlayer player);
 
     public delegate void DrawClip(
         SceneObject template, string label, string clip, bool isMirrored, float start, float duration, float contactTime,
@@ -29,6 +33,8 @@ public class PlayerObjectBridge
     public GenerateSubs? GenerateBenchSubs;
     public GetTime? GetTimeSubIsOffPitch;
     public GetPlayerNameShown? GetPlayerNameShowing;
+    public GetPlayerBody? GetPlayerBodyReference;
+    public GetPlayerGloves? GetPlayerGlovesReference;
     public Action<cPlayer, bool>? SetCircleVisibility;
     public Action<cPlayer, bool>? SetFeetCircleVisibility;
     public Action<cPlayer, bool>? ShowDirectionArrow;
@@ -55,8 +61,11 @@ public class PlayerObjectBridge
     public Action<cPlayer, float, float>? SetFitness;
     public Action<cPlayer, float, float>? OnRotationApplied;
     public Action<cPlayer, float>? SetThreat;
+    public Action<cPlayer, cMatch.CapturedRunData>? ShowRun;
     public Action? GeneratePlayerModels;
 
+    /// <summary>For officials; players are shown through the controller's slot of this name.</summary>
+    public Action<CharacterData.Type, bool>? SetPlayerActive;
     public Action<cPerson>? StashRunTimeline;
     public Action<cPerson>? StashRotTimeline;
     public Action<cPerson>? ApplyRunTimeline;

@@ -1,3 +1,6 @@
+using Assets.Character;
+using VisualEngine;
+
 namespace ME;
 
 /// <summary>Takes the match scene apart, so that the next match starts clean.</summary>
@@ -20,8 +23,13 @@ public partial class SeController
     public void PostMatchCleanup()
     {
         NullifyMatchdayStaticInstances();
+        DebugQueryDisplay.instance?.Cleanup();
+        KickActionInterpreterDebugRenderer.s_instance?.Cleanup();
         OnCleanup?.Invoke();
+        MatchVisualCache.ResetCache();
+        PlayerModelStaticData.CleanupStaticData();
         StaticCleanup?.Invoke();
+        LicencedKitData.UnloadAllKitMaterials();
         MatchStatics.Reset();
         Application.TargetFrameRate = MenuFrameRate;
         // The match may be left from a pause.
@@ -55,7 +63,12 @@ public partial class SeController
     private void NullifyMatchdayStaticInstances()
     {
         matchQuitting = true;
+        VisualEngineManager.instance?.OnMatchCleanup();
+        SubjectManager.OnMatchOver();
+        PlayerVisualStore.Cleanup();
         Pages.MatchQuitting?.Invoke();
+        MatchCameraController.instance?.SignalMatchQuitting();
+        CamFacingBillboard.matchQuitting = true;
         CutsceneBridge.Cleanup?.Invoke();
         quon = null;
         Driver?.Object.Destroy();

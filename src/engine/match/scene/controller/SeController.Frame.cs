@@ -1,3 +1,4 @@
+using Assets.Character;
 using ME.MatchdayEvent;
 using static ME.engineStates;
 
@@ -53,6 +54,7 @@ public partial class SeController
 
         if (currentView != MatchView.Tactics && match.currentEvent != match.lastEvent)
             ChangePresentation();
+        MatchCameraController.instance?.CameraBackend?.UpdateCamera();
         match.lastEvent = match.currentEvent;
         lastPlayerOnBall = match.playerOnBall;
         UpdateIndependentPlayerEnergy();
@@ -66,6 +68,7 @@ public partial class SeController
             OnMatchSetTime?.Invoke(time, match.latestSimulatedStateTime);
         if (!matchFinished)
             matchAudio?.UpdateSound();
+        RIKController.UpdateRIKScripts();
         completedFirstUpdate = true;
     }
 
@@ -73,6 +76,8 @@ public partial class SeController
     {
         if (skipButtonShown && !matchPaused && (Input.WasPressed(Key.Space) || Input.WasPressed(PadButton.FaceDown)))
             SkipButtonPressed();
+        if (MatchCameraController.instance is { } cameras)
+            cameras.currentCamType = cameras.GetCameraSelectedType();
         if (!ScreenTouched())
             return;
         List<Widget> hits = InterfaceHost.WidgetsAt(InterfaceHost.ToCanvas(Input.PointerPosition));
@@ -199,6 +204,8 @@ public partial class SeController
     private void FollowPhysio()
     {
         bool isNeeded = match.physio.physioState != 0;
+        if (isNeeded != physioVisible)
+            PlayerObjectBridge.SetPlayerActive?.Invoke(CharacterData.Type.PHYSIO, isNeeded);
         physioVisible = isNeeded;
         if (isNeeded)
             ShouldShowSkipButton(SkipReason.PHYSIO, 0);

@@ -1,4 +1,5 @@
 using ME.MatchdayEvent;
+using VisualEngine;
 using static ME.engineStates;
 
 namespace ME;
@@ -62,6 +63,7 @@ public partial class SeController
     {
         shownTransitionAnimation = true;
         Hub.events.Emit(new TidyUpSpecialEffectsEvent(time));
+        AudioManager.Instance?.Chop(time);
         // A replay that has run out meanwhile must not be gone back into.
         RunafterTime(WipeLeadSeconds, () => time = IsInReplay ? replayEndTime : time);
         if (currentSkip == SkipReason.REPLAY_2 && InQuickMatch)

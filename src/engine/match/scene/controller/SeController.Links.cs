@@ -57,6 +57,8 @@ public partial class SeController
         float wider = (float)InterfaceHost.Width / InterfaceHost.Height - 16f / 9;
         if (wider > tolerance)
             narrowScreen = false;
+        if (wider < -tolerance)
+            Scenes.FindAll<VornCameraController2>().ForEach(static camera => camera.AdjustCameraZoomForTablet());
     }
 
     public bool ShouldControlsBeHidden() =>

@@ -16,11 +16,6 @@ public partial class SeController
 
     public void UpdateAllPlayers(float ballSpeed)
     {
-        if (FrameDeltaTime > 0)
-        {
-            TakeLivePlaces(match.HomeTeam);
-            TakeLivePlaces(match.AwayTeam);
-        }
         match.playerCollision.update(time - match.time);
         bool areVisible = ArePlayersVisible;
         Pages.QueuedUpdate?.Invoke(match.time);
@@ -95,15 +90,6 @@ public partial class SeController
             return;
         energy.Recharge(playerInputEnergy.GetRechargeRate(player) * seconds);
         player.IndependentEnergyUse = energy.currentEnergyVal < 1;
-    }
-
-    private void TakeLivePlaces(cTeam team)
-    {
-        foreach ((_, cPlayer player) in team.playerCache)
-        {
-            if (player.onPitch)
-                (player.m_livePosition, player.liveVelocity) = (player.getPosition(liveTime), player.getVelocity(liveTime));
-        }
     }
 
     private void ShowSide(cTeam team, bool areVisible)

@@ -1,3 +1,4 @@
+using Assets.Character;
 using static ME.engineStates;
 
 namespace ME;
@@ -82,6 +83,9 @@ public partial class SeController
     };
 
     public bool YourTeamInPossession() => match.teamVal == (isHome ? TeamID.HOME : TeamID.AWAY);
+
+    public CharacterData.Type GetPitchPlayerType(TeamID team, int playerPos) =>
+        (playerPos == 0 ? CharacterData.Type.HOME_GOALKEEPER : CharacterData.Type.HOME_PLAYER) + (team == TeamID.AWAY ? 1 : 0);
 
     public SceneObject? GetClosestGoalToBall() => Scenes.Find(ballPos.vx < 0 ? "PitchExtras/Goal1" : "PitchExtras/Goal2");
 

@@ -79,6 +79,11 @@ public partial class SeController
             MatchStadiumDelegates.ShowCameraStandRoof?.Invoke(false, true);
             Hub.events.Emit(new ChangeView(MatchView.Pitch, false));
         }
+        if (IsInReplay)
+        {
+            float slower = currentReplayPhase == eMatchReplayPhase.PART_2 ? REPLAY_PART_2_TIMESCALE : 1;
+            timeScale = (VornReplayCameraController.Instance?.TimeScale ?? 1) * slower;
+        }
         enteringRealtime = true;
     }
 

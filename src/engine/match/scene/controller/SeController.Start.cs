@@ -1,4 +1,6 @@
+using Assets.Character;
 using ME.MatchdayEvent;
+using VisualEngine;
 using static ME.Data.MatchdayConstants;
 
 namespace ME;
@@ -17,6 +19,7 @@ public partial class SeController
     {
         MatchData.ReadyForSeControllerStart = false;
         (PlayerObjectBridge, CutsceneBridge, EditorBridge, RunEventManager) = (new(), new(), new(), new());
+        KitTextCreator = KitTextCreator.Instance;
         OnStartSeController?.Invoke();
         OnStartSeController = null;
         OnNewState += OnStateShownToUser;
@@ -47,6 +50,7 @@ public partial class SeController
         PrepareStadium();
         SetUpUILinks();
         StartAudio();
+        ColourPlayers();
         if (InQuickMatch)
             Pages.ShowOverview?.Invoke();
         CheckToForceSettings();
@@ -70,6 +74,11 @@ public partial class SeController
 
     public void SetMatchProperties()
     {
+        MatchdayFixture fixture = MatchdayData.matchFixture!;
+        fixtureKitHelper = new KitData();
+        fixtureKitHelper.PopulateWithVornData(
+            fixture.homeTeam.primaryColour, fixture.homeTeam.secondaryColour,
+            fixture.awayTeam.primaryColour, fixture.awayTeam.secondaryColour);
         seTacticInfo = Hub.g_tacticinfo;
         IsHome = Hub.isHomeTeam;
     }
@@ -79,6 +88,7 @@ public partial class SeController
 
     public void CheckToForceSettings()
     {
+        MatchCameraController.instance?.SetTVCameraBehaviour(CameraBehaviour.STATIC, null, true);
         (speedLevel, currentMatchView, currentHighlightView) = (0, MatchViewType.View_3D, 1);
     }
 
@@ -88,8 +98,10 @@ public partial class SeController
             Pages.LinkPlayerMarkers?.Invoke(player);
     }
 
-    public void InitMatchCamerasPostSceneLoad()
+    public void InitMatchCamerasPostSceneLoad(CameraMode cameraMode)
     {
+        MatchCameraController.instance!.SetCamerasActive(true);
+        MatchCameraController.instance.AwakenCameras(cameraMode);
         OnStartSeControllerDone?.Invoke();
         Scenes.Find("SceneManager/CameraAnchor/GameCamera")?.Get<Camera>()?.Enabled = false;
         debugMatch = new cDebugMatch();
@@ -141,6 +153,7 @@ public partial class SeController
             currentMatchView = MatchViewType.View_3D;
         currentHighlightView = Stored(PREFS_HIGHLIGHT_VIEW, currentHighlightView);
         quickMatchHighlightsEnabled = Stored(PREFS_MATCH_QUICK_GOALS, quickMatchHighlightsEnabled ? 1 : 0) == 1;
+        CamFacingBillboard.matchQuitting = false;
         quickMatchReplaysEnabled = Stored(PREFS_MATCH_QUICK_REPLAYS, quickMatchReplaysEnabled ? 1 : 0) == 1;
     }
 
@@ -163,6 +176,7 @@ public partial class SeController
         if (speedLevel != QuickSpeedLevel)
             return;
         Hub.events.Emit(new ChangeView(MatchView.Pitch, false));
+        MatchCameraController.instance?.SetCameraBehaviour(CameraTypes.QUICK_MATCH, CameraBehaviour.STATIC, null, true);
     }
 
     private void SendTactics()
@@ -209,5 +223,18 @@ public partial class SeController
         matchAudio = Scenes.Find("MatchAudio")?.Get<MatchAudio>();
         matchAudio?.RegisterSeController(this, quon!);
         matchAudio?.soundEnabled = Settings.GetInt("SFX") == 0;
+    }
+
+    private void ColourPlayers()
+    {
+        foreach (cPlayer player in Squads)
+        {
+            bool isHomeSide = player.team.homeAway == TeamID.HOME;
+            Colour colour = player.teamPos == 1
+                ? isHomeSide ? fixtureKitHelper.homeKeeper : fixtureKitHelper.awayKeeper
+                : isHomeSide ? fixtureKitHelper.homeColour1 : fixtureKitHelper.awayColour1;
+            Pages.SetupMinimapPlayer?.Invoke(player, colour);
+            PlayerVisualStore.GetPlayerVisuals(player.Id)?.playerCircle?.Set2DColour(colour);
+        }
     }
 }

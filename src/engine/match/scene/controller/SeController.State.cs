@@ -1,3 +1,6 @@
+using Assets.Character;
+using VisualEngine;
+
 namespace ME;
 
 public partial class SeController
@@ -72,6 +75,9 @@ public partial class SeController
     public Vector2 matchViewTimes;
 
     public FixtureInformation? fixtureInfo;
+    public KitData fixtureKitHelper = null!;
+    public KitTextCreator? KitTextCreator;
+    public readonly RIKMEController RIKController = new();
     public TacticInfo? seTacticInfo;
     public cTactics? homeTactics, awayTactics;
     public Vorn_PlayerEnergy playerInputEnergy = null!;

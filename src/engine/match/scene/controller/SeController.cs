@@ -106,6 +106,7 @@ public partial class SeController
     public cTactics? YourTactics => homeAway == TeamID.HOME ? homeTactics : awayTactics;
     public cTactics? OppTactics => homeAway == TeamID.HOME ? awayTactics : homeTactics;
     public Vorn_PlayerEnergy PlayerEnergy => playerInputEnergy;
+    public Assets.Character.KitData kitHelper => fixtureKitHelper;
     public SceneObject Ball => ball;
     public v3d BallPos => ballPos;
     public PixelPicture? HomeBadge => homeBadge;

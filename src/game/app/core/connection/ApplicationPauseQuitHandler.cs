@@ -27,7 +27,7 @@ public sealed class ApplicationPauseQuitHandler : Component
 
     private static void OnQuit()
     {
-        if (!ZavoController.Instance.IsMatchScene() || Scenes.FindFirst<WatchedMatch>() is not { } match)
+        if (!ZavoController.Instance.IsMatchScene() || SeController.instance?.match is not { } match)
         {
             AnalyticsEventLogger.LogEvent("AppQuit", "screen", Place, false);
             return;
@@ -38,7 +38,7 @@ public sealed class ApplicationPauseQuitHandler : Component
         var situation = new Dictionary<string, string>
         {
             ["ratingDifference"] = $"{Math.Abs(opponent - own)}",
-            ["currentScoreLine"] = $"{match.Frame.HomeScore}:{match.Frame.AwayScore}",
+            ["currentScoreLine"] = $"{match.homeScore}:{match.awayScore}",
             ["divisionPoints"] = $"{account.Division.TotalPoints}",
         };
         AnalyticsEventLogger.LogEvent("matchQuit", situation, false);

@@ -10,6 +10,7 @@ public static class GameScenes
         Scenes.Register(SceneController.Scenes.Marketing, MarketingSceneInit.Build);
         Scenes.Register(SceneController.Scenes.LoadingScene, LoadingSceneController.Build);
         Scenes.Register(SceneController.Scenes.PackOpening, PackOpeningSceneController.Build);
+        Scenes.Register(MatchdayConstants.MATCH_SCENE, MatchSceneBuilder.BuildLeague);
         Scenes.Register(SceneController.Scenes.Empty, static _ => { });
         Resources.Register("Screens/LaunchLoadingScreen", LaunchLoadingScreen.Make);
         Resources.Register("Screens/MaintenanceModeScreen", MaintenanceModeScreen.Make);

@@ -106,8 +106,7 @@ public sealed class RewardsScene : ClubScene
             cash = Zavoaccount.ZavoCash;
             BeginMatch(driver);
             // The scene needs a win, whatever the teams make of it.
-            WatchedMatch match = Scenes.FindFirst<WatchedMatch>()!;
-            match.Object.Add(new EveryFrame(() => match.Game.Stats.teams[TeamID.HOME].score = 9));
+            SeController.instance.OnFrameUpdate += static _ => cMatch.instance.matchStats.teams[TeamID.HOME].score = 9;
             PlayToTheEnd(driver);
             WaitFor(driver, () => driver.Sees("Cash"));
             cash += Instance.PostMatchController!.PostMatchRewards.ResultRewards!.cashAmount;

@@ -1,0 +1,81 @@
+using System.Numerics;
+using ME;
+using Platform;
+
+namespace Content;
+
+/// <summary>What stands and moves on the pitch besides the people, with the children that the match scene looks up.</summary>
+public static class MatchObjects
+{
+    private const float FarGoalMetres = 60;
+
+    private static readonly Mesh dot = new MeshBuilder().Ball(Vector3.Zero, new Vector3(0.055f), 6, 4).Build("path dot");
+    private static readonly Material white = new Material("Plain") { Queue = Material.TransparentQueue, IsTwoSided = true }
+        .Set("_Color", Colour.White.WithAlpha(0.75f));
+
+    public static void Register()
+    {
+        Resources.Register(SeController.BallTemplate, MakeBall);
+        Resources.Register("BallTravelPath", MakeTravelPath);
+        Resources.Register("BallTargetPoint", MakeTargetPoint);
+        Resources.Register("PitchExtras", MakePitchExtras);
+        Resources.Register("StadiumContainer", MatchGround.Make);
+    }
+
+    private static SceneObject MakeBall()
+    {
+        SceneObject ball = Ball.Make(), visual = ball.Children[0];
+        visual.Name = "BallVisual";
+        SceneObject trail = visual.AddChild(new SceneObject("Trail"));
+        trail.SiblingIndex = 0;
+        trail.Add(new BallTrail(trail.Add(new LineModel
+        {
+            StartWidth = 0.02f, EndWidth = 2 * Ball.Radius, StartColour = Look.Premium.WithAlpha(0), EndColour = Colour.White,
+        })));
+        SceneObject collider = visual.AddChild(new SceneObject("BallDynamic"));
+        collider.Add(new CapsuleCollider { Radius = Ball.Radius, Height = 2 * Ball.Radius });
+        collider.Add(new BallCollisionPosition(visual));
+        ball.AddChild(new SceneObject("BallLookTarget") { LocalPosition = Vector3.UnitY });
+        ball.AddChild(new SceneObject("DashedLine")).Add(new LineModel { Enabled = false });
+        return ball;
+    }
+
+    private static SceneObject MakeTravelPath()
+    {
+        var path = new SceneObject();
+        path.Add(new BallTravelPath { TemplateDot = static () => Painted("Dot", dot) });
+        return path;
+    }
+
+    private static SceneObject MakeTargetPoint()
+    {
+        var rings = new MeshBuilder();
+        foreach ((float inner, float width) in (ReadOnlySpan<(float, float)>)[(0, 0.16f), (0.62f, 0.13f)])
+        {
+            rings.Surface(28, 1, (u, v) =>
+                new Vector3(MathF.Sin(u * MathF.Tau), 0, MathF.Cos(u * MathF.Tau)) * (inner + v * width)
+                    + new Vector3(0, 0.03f, 0));
+        }
+        return Painted("Target", rings.Build("landing marker"));
+    }
+
+    private static SceneObject Painted(string name, Mesh mesh)
+    {
+        var item = new SceneObject(name);
+        item.Add(new MeshModel(mesh, white) { CastsShadow = false });
+        return item;
+    }
+
+    private static SceneObject MakePitchExtras()
+    {
+        var extras = new SceneObject();
+        foreach ((string name, int end) in (ReadOnlySpan<(string, int)>)[("Goal1", -1), ("Goal2", 1)])
+        {
+            extras.AddChild(Pitch.Goal(name, end)).AddChild(Pitch.MovingNet());
+            extras.AddChild(new SceneObject(name + "Far") { LocalPosition = new Vector3(end * FarGoalMetres, 0, 0) });
+        }
+        extras.AddChild(new SceneObject("SunRotationCorrector")).AddChild(new SceneObject("Sun")).Add(new Daylight());
+        extras.Add(new MatchLighting(extras.AddChild(new SceneObject("Reflections"))));
+        return extras;
+    }
+}

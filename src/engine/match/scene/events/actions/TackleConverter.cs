@@ -1,0 +1,20 @@
+using VisualEngine;
+
+namespace ME;
+
+internal sealed class TackleConverter() : METoAEConverter<TackleMEEvent>(MEEventType.Tackle)
+{
+    protected override ActionEvent Convert(TackleMEEvent e) =>
+        new TackleActionEvent(e.StartTime, SubjectOf(e.Subject), GetBall(e))
+        {
+            Dribbler = PlayerOf(e.TackledSubject),
+            TackleLoss = e.TackleLoss,
+            ForceSlide = e.ForceSlide,
+            PurelyVisual = e.PurelyVisual,
+            AllowTackledPlayerReaction = e.AllowTackledPlayerReaction,
+            ForceFall = e.ForceFall,
+            IsFromManualInput = e.IsFromUserInput,
+            KeeperCharge = e.IsKeeperCharge,
+            SpecialAbilityIndex = e.SpecialAbilityID,
+        };
+}

@@ -1,0 +1,219 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using ME;
+using ME.Data;
+using ME.MatchdayEvent;
+using Platform;
+using VisualEngine;
+using Xunit.Abstractions;
+using static ME.SeController;
+
+/// <summary>The whole match scene against the match without one.</summary>
+public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
+{
+    private readonly ShownMatch shown = new();
+
+    private SeController Scene => shown.Scene;
+
+    private static MatchdayData Hub => MatchdayData.Instance;
+
+    [Fact]
+    public void ThreeMatchesOfARunEndWithTheHeadlessHashWhateverTheViewerDoes()
+    {
+        (int seed, ulong hash) = SeedWithGoals(2);
+        List<int> eventCounts = [];
+        foreach (int framesASecond in (int[])[30, 60, 30])
+        {
+            int events = 0;
+            shown.Load(seed, framesASecond, prepare: () => MEEventManager.OnMEEventGenerated += _ => events++);
+            if (eventCounts.Count < 2)
+                shown.Skip(SkipReason.PREMATCH_LINEUP);
+            shown.Until(() => Scene.matchStarted);
+            PauseAndResume();
+            shown.Skip(SkipReason.GOAL_CELEBRATION);
+            shown.Until(() => Scene.IsInReplay);
+            shown.Until(() => Scene.kickedOff && !Scene.IsInReplay);
+            shown.Skip(SkipReason.REPLAY_1);
+            shown.Until(() => Scene.matchOutroStarted);
+
+            Assert.Equal(hash, shown.Match.shownHash.Value);
+            Assert.Empty(shown.Errors);
+            eventCounts.Add(events);
+        }
+        Assert.Equal(eventCounts[0], eventCounts[2]);
+    }
+
+    [Theory]
+    [InlineData(10, HIGHLIGHT_KEY)]
+    [InlineData(144, HIGHLIGHT_KEY)]
+    [InlineData(30, HIGHLIGHT_NONE)]
+    public void NeitherFrameRateNorQuickModeChangesTheMatch(int framesASecond, int mode)
+    {
+        ulong hash = Headless(seed: 11, minutes: 1).Hash;
+        Settings.Set(MatchdayConstants.PREFS_HIGHLIGHT_MODE, mode);
+        DelegateStructs.MatchEndData? result = null;
+        shown.Load(11, framesASecond, minutes: 1, () => Hub.ShouldStripCutscenes = () => true);
+        Hub.EndMatchHandler.Register(end => result = end);
+        shown.Until(() => Scene.matchFinished && result != null);
+
+        Assert.Equal(hash, shown.Match.shownHash.Value);
+        Assert.Equal((shown.Match.homeScore, shown.Match.awayScore, 11),
+            (result!.Value.HomeScore, result.Value.AwayScore, result.Value.Seed));
+        Assert.Empty(shown.Errors);
+    }
+
+    [Fact]
+    public void TheStartTellsTheHostItsStepsInOrderAndASecondControllerGivesWay()
+    {
+        List<string> heard = [];
+        shown.Load(11, prepare: () =>
+        {
+            OnStartSeController += () => heard.Add("bound");
+            Hub.uiEvents.AddListener<ControllerReadyForUI>(_ => heard.Add("ready for pages"));
+            Hub.events.AddListener<TacticsInitialise>(_ => heard.Add("tactics"));
+            Hub.events.AddListener<MatchStarted>(_ => heard.Add("started"));
+        });
+        SeController first = Scene;
+        SeControllerDriver second = Scenes.Active!.Add(new SceneObject("Second")).Add<SeControllerDriver>();
+        shown.Wait(0.5f);
+
+        Assert.Equal(["bound", "ready for pages", "tactics", "started"], heard);
+        Assert.False(second.IsAlive);
+        Assert.Same(first, Scene);
+    }
+
+    [Fact]
+    public void FiguresAndBallStayWithTheEngineAlsoWhenItRollsBack()
+    {
+        List<float> gaps = [], ballGaps = [];
+        shown.Load(11, minutes: 1.5f, prepare: () => Hub.ShouldStripCutscenes = () => true);
+        SideSteering steering = Desktop.MatchDriving.Page.Steering;
+        int rollbacks = 0;
+        Scene.OnRollback += _ => rollbacks++;
+        shown.Watch = () =>
+        {
+            if (shown.Match.engineStateVal != engineStates.PLAYER_IN_CONTROL)
+                return;
+            if (Scene.time % 10 < 4 != steering.IsSteered)
+                Desktop.MatchDriving.Page.ChangePlayer();
+            if (steering.IsSteered)
+                steering.Run(new v3d(MathF.Sin(Scene.time), MathF.Cos(Scene.time), 0));
+            gaps.AddRange(Scene.GetPlayers().Select(player => Vector3.Distance(
+                PlayerVisualStore.GetPlayersTransform(player.Pointer).Position with { Y = 0 },
+                player.GetPositionAbs(Scene.time).ToScreen())));
+            ballGaps.Add(Vector3.Distance(Scene.ball.Position, Scene.ballPos.ToScreen()));
+        };
+        shown.Until(() => Scene.matchOutroStarted || Scene.time > 100);
+        gaps.Sort();
+        ballGaps.Sort();
+        output.WriteLine($"{rollbacks} rollbacks; figures {Spread(gaps)}; ball {Spread(ballGaps)}");
+
+        // A kick or a tackle draws its man away from his run for a moment.
+        Assert.True(rollbacks > 10);
+        Assert.InRange(gaps[gaps.Count * 9 / 10], 0, 0.05f);
+        Assert.InRange(gaps[^1], 0, 8);
+        Assert.InRange(ballGaps[ballGaps.Count * 9 / 10], 0, 1);
+        Assert.Empty(shown.Errors);
+
+        static string Spread(List<float> all) =>
+            $"median {all[all.Count / 2]:F3}, 90 % {all[all.Count * 9 / 10]:F3}, 99 % {all[all.Count * 99 / 100]:F3}, most {all[^1]:F3} m";
+    }
+
+    [Fact]
+    public void ADeadBallIsHurriedBehindAWipeButNoPlayIsLeftOutOnASlowMachine()
+    {
+        shown.Load(11, framesASecond: 10, prepare: () => Hub.ShouldStripCutscenes = () => true);
+        int hurried = 0;
+        shown.Watch = () =>
+        {
+            if (Scene.timeScaleVal != 50)
+                return;
+            hurried++;
+            Assert.True(shown.Match.engineStateVal >= 100, $"play was hurried at {Scene.time}");
+        };
+        shown.Until(() => Scene.matchOutroStarted);
+        Assert.True(hurried > 3);
+    }
+
+    [Fact]
+    public void TheTutorialsPauseHoldsInADeadBallAndConfirmedTacticsEndARealOne()
+    {
+        shown.Load(11, prepare: () => Hub.ShouldStripCutscenes = () => true);
+        shown.Until(() => Scene.matchStarted && Scene.timeScaleVal == 50);
+        Scene.PauseResumeMatch(true);
+        float stopped = Scene.time;
+        shown.Wait(1);
+        Assert.Equal(stopped, Scene.time);
+        Scene.PauseResumeMatch(false);
+
+        shown.Until(() => shown.Match.engineStateVal == engineStates.PLAYER_IN_CONTROL && !Scene.IsInReplay);
+        Scene.StartRoutine(Scene.PauseGame());
+        Scene.UnPauseGame();
+        shown.Wait(0.5f);
+        Assert.True(Scene.matchPaused, "a pause in its delay can't be taken back");
+        Scene.ConfirmTacticChanges();
+        shown.Wait(0.7f);
+        Assert.False(Scene.matchPaused);
+    }
+
+    [Fact]
+    public void AMatchThatIsLeftInAPauseLeavesNothingBehind()
+    {
+        WeakReference match = PlayIntoAPause();
+        Scenes.Unload(Scenes.Active!);
+        GameLoop.Step(0.02f);
+        GameLoop.Step(0.02f);
+        GC.Collect();
+
+        Assert.Equal(1, Clock.Scale);
+        Assert.False(new MatchDayLoaderBase().HasSeController());
+        Assert.False(match.IsAlive, "something still holds the match");
+        Assert.Empty(shown.Errors);
+    }
+
+    public void Dispose() => shown.Dispose();
+
+    /// <summary>By itself, or the test's own stack would hold the match.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference PlayIntoAPause()
+    {
+        shown.Load(11, prepare: () => Hub.ShouldStripCutscenes = () => true);
+        shown.Until(() => Scene.matchStarted);
+        Scene.StartRoutine(Scene.PauseGame());
+        shown.Wait(0.5f);
+        return new WeakReference(shown.Match);
+    }
+
+    private void PauseAndResume()
+    {
+        Scene.StartRoutine(Scene.PauseGame());
+        shown.Until(() => Scene.matchPaused);
+        shown.Wait(0.1f);
+        (float time, Vector3 ball) = (Scene.time, Scene.ballVisual.Position);
+        shown.Wait(1);
+        Assert.Equal((time, ball), (Scene.time, Scene.ballVisual.Position));
+        Scene.UnPauseGame();
+        shown.Wait(0.1f);
+        Assert.InRange(Scene.time - time, 0.01f, 0.15f);
+    }
+
+    private static HeadlessMatch Headless(int seed, float minutes)
+    {
+        var game = new HeadlessMatch(FixtureMaker.Make(seed), minutes);
+        game.Play();
+        return game;
+    }
+
+    /// <summary>Goals that are celebrated and replayed: no own goal, and none with the last kick.</summary>
+    private static (int Seed, ulong Hash) SeedWithGoals(int goals)
+    {
+        for (int seed = 11; ; seed++)
+        {
+            FixtureInformation fixture = FixtureMaker.Make(seed);
+            HeadlessMatch game = Headless(seed, 3);
+            if (MatchReport.Of(game.Match, fixture, game.Tally)
+                .Goals.Count(goal => goal is { Kind: "", Minute: > 5 and < 85 }) >= goals)
+                return (seed, game.Hash);
+        }
+    }
+}

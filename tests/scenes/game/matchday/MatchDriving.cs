@@ -1,0 +1,38 @@
+using ME;
+using Platform;
+using VelderSpace;
+
+namespace Desktop;
+
+/// <summary>Ways through the parts of a match that a scene is not about.</summary>
+public static class MatchDriving
+{
+    private const int MostFrames = 60 * 200;
+
+    public static MatchPage Page =>
+        Scenes.Find(nameof(MatchPage)) as MatchPage ?? throw new DriverException("No match is shown.");
+
+    public static void BuildFriendly(Scene scene, int seed)
+    {
+        GameStart.RegisterContent();
+        Zavo.MatchSceneBuilder.BuildFriendly(scene, seed);
+    }
+
+    /// <summary>Through the loading and the line-up, until the page offers its controls.</summary>
+    public static void ReachKickOff(this Driver driver) => driver.SkipUntil("the kick-off", () => driver.Sees("Pitch"));
+
+    /// <summary>Plays on as somebody who skips every scene and replay.</summary>
+    public static void SkipUntil(this Driver driver, string awaited, Func<bool> hasCome)
+    {
+        for (int frame = 0; !hasCome(); frame++)
+        {
+            // Loading waits for other threads, which the frames of a test outrun.
+            if (SeController.instance is not { MatchLoadersComplete: true })
+                Thread.Sleep(5);
+            driver.Expect(frame < MostFrames, $"{awaited} comes");
+            if (SeController.instance is { skipButtonShown: true })
+                driver.Press(Key.Space);
+            driver.Step();
+        }
+    }
+}
