@@ -39,14 +39,20 @@ public class HandHoldTests : PlaybackTest
         Events.AddEvent(new DeadballActionEvent(45));
         AddRestingBalls(46, 47);
         Show(44);
-        using (Holds.OnBehalfOf(new ThrowinActionEvent(50, holder.Subject, null)))
-        {
-            Holds.SetPlayerStartingHold(18, Bone.RightHand, holder.Visuals, isKeeper: false);
-            Holds.SetPlayerEndingHold(50, Bone.RightHand, holder.Visuals, 50, isGuess: false);
-        }
+        ThrowAt(50);
         Assert.Equal([(45, 50)], Held());
         Manager.RollbackVisualEngine(49);
         Assert.Empty(Held());
+    }
+
+    [Fact]
+    public void A_throwers_hold_carries_on_from_his_picking_up()
+    {
+        _ = new PickUpActionEvent(43, holder.Subject, null);
+        ThrowAt(50);
+        Assert.Equal([(43, 50)], Held());
+        Manager.RollbackVisualEngine(49);
+        Assert.Equal([(43, 48)], Held());
     }
 
     [Fact]
@@ -56,6 +62,13 @@ public class HandHoldTests : PlaybackTest
         Holds.SetPlayerEndingHold(2, Bone.RightHand, AddPlayer().Visuals, 2, isGuess: false);
         Assert.Empty(Held());
         Assert.False(Holds.IsPlayerCurrentlyHoldingBall(holder.Visuals));
+    }
+
+    private void ThrowAt(float time)
+    {
+        using PlayerHoldBallManager.Cause cause = Holds.OnBehalfOf(new ThrowinActionEvent(time, holder.Subject, null));
+        Holds.SetPlayerStartingHold(time - 32, Bone.RightHand, holder.Visuals, isKeeper: false);
+        Holds.SetPlayerEndingHold(time, Bone.RightHand, holder.Visuals, time, isGuess: false);
     }
 
     private (float, float)[] Held() => [.. Holds.HoldBallTimeline.Select(hold => (hold.m_GrabTime, hold.m_DropTime))];

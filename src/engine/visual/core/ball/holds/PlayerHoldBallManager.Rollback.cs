@@ -38,8 +38,19 @@ public sealed partial class PlayerHoldBallManager
         changes.Add((time, () => ballDeadSince = before));
     }
 
-    /// <summary>A replay would else show the last seconds of play with the ball in the thrower's hand.</summary>
-    private float NotBeforeDeadBall(float time) => ballDeadSince <= cause ? MathF.Max(time, ballDeadSince) : time;
+    /// <summary>
+    /// A replay would else show the last seconds of play with the ball in the thrower's hand. Not every stoppage is
+    /// reported, but a ball that was picked up is out of play too.
+    /// </summary>
+    private float NotBeforeDeadBall(float time)
+    {
+        foreach (HoldBallData hold in HoldBallTimeline)
+        {
+            if (hold.m_GrabTime <= cause)
+                time = MathF.Max(time, hold.m_GrabTime);
+        }
+        return ballDeadSince <= cause ? MathF.Max(time, ballDeadSince) : time;
+    }
 
     private void Remember(float ownTime, Action undo) => changes.Add((cause ?? ownTime, undo));
 
