@@ -1,5 +1,4 @@
 using Platform;
-using Screen = Zavo.UIConstants.Screen;
 
 namespace Zavo.Tests;
 
@@ -44,9 +43,10 @@ public sealed class DataPackTests : PlayingTest
         ZavoController.Instance.LoadFirstScreen();
 
         Assert.Equal(chosen == Pack, Footballer.Surname == "Lantern");
-        Assert.Equal(isAsked, UIController.CurrentScreen == Screen.LaunchLoading);
-        (Scenes.Find("ContinueButton") as Button)?.Press();
-        Assert.NotEqual(Screen.LaunchLoading, UIController.CurrentScreen);
+        Assert.Equal(isAsked, ModalController.Instance.CheckModalActive(UIConstants.Modal.DataPack));
+        if (isAsked)
+            ((Button)Scenes.Find("ContinueButton")!).Press();
+        Assert.NotNull(ZavoController.Instance.MainSceneLaunchFlow.CurrentFlowCheckpoint);
     }
 
     [Theory]

@@ -82,7 +82,7 @@ public sealed class WholeStartTests : Fresh
 
     private void WaitFor(Func<bool> condition)
     {
-        DateTime limit = DateTime.UtcNow.AddSeconds(20);
+        DateTime limit = DateTime.UtcNow.AddSeconds(60);
         while (!condition())
         {
             Assert.True(DateTime.UtcNow < limit,

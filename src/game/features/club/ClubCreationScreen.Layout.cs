@@ -72,7 +72,7 @@ public sealed partial class ClubCreationScreen
                 new Image { Name = "Image", WaitsForPicture = true }.As(out Image picture),
                 new Text("", Look.SmallStrong)
                 {
-                    Name = "Nameplate", Height = 52, Anchor = Anchor.BottomEdge, Margin = (14, 0, 14, 19)
+                    Name = "Nameplate", Height = 52, Anchor = Anchor.BottomEdge, Margin = (14, 0, 14, 16)
                 }
                     .As(out nameplates[position]),
                 new Icon(Icons.Check, Look.Accent) { Name = "Selected", Anchor = Anchor.TopRight, Margin = -8 }

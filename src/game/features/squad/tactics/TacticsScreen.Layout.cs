@@ -126,7 +126,8 @@ public sealed partial class TacticsScreen
                     Content =
                     [
                         Small("TrainingBtn", OpenTraining).As(out trainingBtn),
-                        Small("MatchControlsBtn", OpenControls).As(out matchControlsBtn),
+                        Small("MatchControlsBtn", OpenControls).As(out matchControlsBtn)
+                            .Hidden(!ModalController.Has(UIConstants.Modal.ScreenshotTutorial)),
                     ],
                 },
                 play,
