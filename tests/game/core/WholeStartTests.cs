@@ -12,7 +12,7 @@ public sealed class WholeStartTests : Fresh
 
     public WholeStartTests()
     {
-        Settings.Open(null);
+        GameStatics.Reset();
         GameData.Register();
         Sounds.Register();
         MenuPictures.Register();
@@ -66,6 +66,15 @@ public sealed class WholeStartTests : Fresh
         ZavoController.Instance.OnMenuSceneLoaded();
         WaitFor(static () => !Flow.IsSaving);
         Assert.Equal(Screen.Landing, UIController.CurrentScreen);
+    }
+
+    [Fact]
+    public void A_dialog_that_cannot_be_made_does_not_stop_the_start()
+    {
+        Resources.Register<SceneObject>("Modals/TermsAndConditionsModal", static () => new Widget());
+        Start();
+        WaitFor(static () => UIController.CurrentScreen == Screen.Landing && !Flow.IsSaving);
+        Assert.Contains(logged, static line => line.Contains("TermsAndConditions"));
     }
 
     private static MainSceneLaunchFlowController Flow => ZavoController.Instance.MainSceneLaunchFlow!;

@@ -100,7 +100,15 @@ public sealed class MainSceneLaunchFlowController
     public void RunNextStep(object? value)
     {
         runningStep = CurrentFlowCheckpoint?.FlowSteps.FirstOrDefault();
-        runningStep?.RunFlowStep(value);
+        try
+        {
+            runningStep?.RunFlowStep(value);
+        }
+        catch (Exception exception)
+        {
+            Debug.LogException(exception, "a step of the launch flow failed; it is tried again at the next start");
+            UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
+        }
     }
 
     public void ResetStateAndCallback(object? value) => ReturnToIdle(value);

@@ -9,7 +9,8 @@ public sealed partial class CustomerDataController
     private static bool IsAtRest =>
         UIController.CurrentScreen == UIConstants.Screen.Landing && UIController.Instance.Exists()
         && ModalController.Instance.ModalCount == 0 && ZavoController.Instance.InternetHandler.pingSentResult
-        && !ZavoController.Instance.IsMatchScene() && !OfflineMatchLoader.instance.IsReporting;
+        && !ZavoController.Instance.IsMatchScene() && !OfflineMatchLoader.instance.IsReporting
+        && ZavoController.Instance.MainSceneLaunchFlow is { IsSaving: false };
 
     private void NoteNextTurn()
     {
