@@ -17,6 +17,8 @@ public static class Bench
 
     public static int Run(Options options)
     {
+        if (options.Argument == "movement")
+            return MovementBench.Run(options);
         if (options.Argument is "" or "engine")
             EngineBench.Run();
         if (options.Argument == "engine")

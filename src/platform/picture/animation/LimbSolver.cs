@@ -7,30 +7,19 @@ public sealed class LimbSolver(Bone upper, Bone lower, Bone end) : Component
 {
     public SceneObject? Target { get; set; }
 
-    /// <summary>The middle joint stays on the side to which the pose has bent it, so the limb does not twist.</summary>
+    /// <summary>An elbow points back and a knee forwards, so both bend only in their own plane.</summary>
     protected override void OnLateUpdate()
     {
         if (!Target.Exists())
             return;
         Skeleton skeleton = Get<Skeleton>()!;
         Pose pose = skeleton.Pose;
-        Vector3 target = Object.ToLocal(Target.Position), root = pose.PlaceOf(upper).Position;
-        float first = Pose.OffsetOf(lower).Length(), second = Pose.OffsetOf(end).Length();
-        float distance = Math.Clamp(Vector3.Distance(root, target), 0.05f, first + second - 0.001f);
-        Vector3 along = Rotations.Normalize(target - root), bent = pose.PlaceOf(lower).Position - root;
-        Vector3 side = Rotations.Normalize(bent - along * Vector3.Dot(bent, along));
-        float cosine = Math.Clamp((first * first + distance * distance - second * second) / (2 * first * distance), -1, 1);
-        Point(pose, upper, lower, root + (along * cosine + side * MathF.Sqrt(1 - cosine * cosine)) * first);
-        Point(pose, lower, end, target);
+        Vector3 target = Object.ToLocal(Target.Position);
+        Vector3 front = Vector3.Transform(Vector3.UnitZ, pose.PlaceOf((Bone)Pose.ParentOf((int)upper)).Rotation);
+        if (upper is Bone.LeftUpperArm or Bone.RightUpperArm)
+            pose.ReachWithArm(upper, lower, end, target, -front);
+        else
+            pose.Reach(upper, lower, end, target, front);
         skeleton.MarkPosed();
-    }
-
-    private static void Point(Pose pose, Bone bone, Bone child, Vector3 at)
-    {
-        (Vector3 joint, Quaternion turn) = pose.PlaceOf(bone);
-        Vector3 now = Rotations.Normalize(pose.PlaceOf(child).Position - joint), wanted = Rotations.Normalize(at - joint);
-        var swing = new Quaternion(Vector3.Cross(now, wanted), 1 + Vector3.Dot(now, wanted));
-        if (swing.LengthSquared() > 1e-8f)
-            pose.TurnTo(bone, Quaternion.Normalize(swing) * turn);
     }
 }

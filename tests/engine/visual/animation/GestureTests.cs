@@ -73,7 +73,7 @@ public class GestureTests : Rehearsal
     }
 
     [Fact]
-    public void A_denial_waits_for_the_action_before_and_turns_to_the_referee()
+    public void A_denial_waits_for_the_action_before_and_turns_to_the_official_with_id_1()
     {
         Add("denial", Tag.Reaction, data: (QueryDataType.Emotion, new EmotionData { m_myEmotion = Emotion.Denial }));
         AddMan(new(-5, 0, 0));

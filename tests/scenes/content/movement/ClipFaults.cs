@@ -8,6 +8,9 @@ namespace Content;
 /// <summary>What a body cannot do, found from a baked clip and its record alone.</summary>
 public static class ClipFaults
 {
+    /// <summary>The height of the toes' joint in a foot that stands.</summary>
+    public const float StandingToes = Footing.Ground;
+
     private const float Slack = 1.5f;
 
     // The body as rounded bars, each in the frame of its bone.
@@ -49,7 +52,17 @@ public static class ClipFaults
         var pose = new Pose();
         (isMirrored ? record.MirroredClip : record.Clip)!.Sample(contact.ContactTime, pose);
         Vector3 seen = Vector3.Transform(ball - root, Quaternion.Conjugate(facing)) / size;
-        Bone touching = (isMirrored ? contact.MirroredContactData : contact).m_ContactBone;
+        return GapToBall(pose, (isMirrored ? contact.MirroredContactData : contact).m_ContactBone, seen, size);
+    }
+
+    /// <summary>How deep the lower boot is in the grass; negative above it.</summary>
+    public static float FootDepth(Pose pose) => body
+        .Where(static bar => bar.Bone is Bone.LeftFoot or Bone.RightFoot or Bone.LeftToes or Bone.RightToes)
+        .Max(bar => Ends(pose, bar) is var (from, to) ? bar.Radius - MathF.Min(from.Y, to.Y) : 0);
+
+    /// <summary>Metres between a bone of any pose and a ball that is given in the figure's own space.</summary>
+    public static float GapToBall(Pose pose, Bone touching, Vector3 seen, float size)
+    {
         return body.Where(bar => bar.Bone == touching || bar.Bone == touching + 14 && touching is Bone.LeftFoot or Bone.RightFoot)
             .Min(bar =>
         {

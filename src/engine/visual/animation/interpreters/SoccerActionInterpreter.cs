@@ -52,9 +52,11 @@ public sealed class SoccerActionInterpreter : IActionInterpreter
             typeof(InjuredActionEvent), typeof(PhysioCheckPlayerActionEvent), typeof(MedicCheckPlayerActionEvent),
             typeof(PlayerFinishInjuryActionEvent));
         Route(new ContextActionInterpreter(), typeof(ContextActionEvent));
-        Route(new QuietInterpreter(),
-            typeof(TackleDodgeActionEvent), typeof(SubActionEvent), typeof(DeadballActionEvent),
-            typeof(SetupPostDeadballSetpieceActionEvent));
+
+        Route(new TackleDodgeInterpreter(), typeof(TackleDodgeActionEvent));
+        Route(new SubActionInterpreter(), typeof(SubActionEvent));
+        Route(new DeadballInterpreter(), typeof(DeadballActionEvent));
+        Route(new PostDeadballSetupInterpreter(), typeof(SetupPostDeadballSetpieceActionEvent));
     }
 
     public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)

@@ -59,6 +59,7 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
         if (!result.HasClip)
             return;
 
+        ReportIfWithoutContact(result.m_metadata, "NULL CONTACT DATA IN KEEPER ");
         VisualEngineScheduledClip clip = ClipAtContact(node, result, info, canOffset);
         if (!selection.HasContact)
             clip.EventPosition = EventPositionAtPlayer(info, result);

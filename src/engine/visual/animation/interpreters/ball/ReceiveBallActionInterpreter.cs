@@ -27,6 +27,7 @@ internal sealed class ReceiveBallActionInterpreter : IActionInterpreter
         if (!result.HasClip)
             return;
 
+        ReportIfWithoutContact(result.m_metadata, "NULL CONTACT DATA FOR ");
         VisualEngineScheduledClip clip = ClipAtContact(node, result, info, canOffset);
         ScheduleClipWithRootMotionBlending(node, newEvent, plan, clip);
         float contactTime = GetNewContactTime(time, newEvent, node);

@@ -57,11 +57,12 @@ internal sealed class FiftyFiftyInterpreter : IActionInterpreter
         ScheduleClipWithRootMotionBlending(node, duel, plan, clip);
     }
 
-    private QueryPotentialResult InterpretFromBallData(AnimationLibraryTag tags)
+    private QueryPotentialResult InterpretFromBallData(AnimationLibraryTag tags, bool useRootMotion = true)
     {
         var query = new Query(info, tags, QueryKickData.NoKick(Foot.Both));
-        KickActionInterpreterDebugRenderer.Instance.keeperResults =
-            QueryRunner.RunQueryWithRootmotion(query, m_weights, true, store);
+        KickActionInterpreterDebugRenderer.Instance.keeperResults = useRootMotion
+            ? QueryRunner.RunQueryWithRootmotion(query, m_weights, true, store)
+            : QueryRunner.RunQuery(query, m_weights, true, -1, store);
         return store.BestOrEmpty();
     }
 }

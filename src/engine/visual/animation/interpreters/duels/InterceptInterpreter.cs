@@ -40,6 +40,7 @@ internal sealed class InterceptInterpreter : IActionInterpreter
                 contestantInfo.Capture(ball, contestant, time, FixedDirection.PlayerIn)) is { HasClip: true } lost)
             contestantClip = ClipAtContact(contestant, lost, contestantInfo, canOffset);
 
+        ReportIfWithoutContact(result.m_metadata, "NULL CONTACT DATA FOR ");
         VisualEngineScheduledClip clip = ClipAtContact(interceptor, result, interceptorInfo, canOffset);
         ScheduleClipWithRootMotionBlending(interceptor, intercept, plan, clip);
         if (contestantClip != null)

@@ -83,7 +83,8 @@ internal sealed class TackleInterpreter : IActionInterpreter
         AnimationPlayerNode dribbler)
     {
         dribblerInfo.Capture(ball, dribbler, tackle.StartTime, FixedDirection.BallOut);
-        QueryPotentialResult result = InterpretDribbler(dribblerLosesBall: !tackle.TackleLoss);
+        QueryPotentialResult result =
+            InterpretDribbler(dribblerLosesBall: !tackle.TackleLoss, canAnimateFall: !tackle.ForceSlide || !tackle.TackleLoss);
         if (!result.HasClip)
             return null;
         VisualEngineScheduledClip clip = ClipAtContact(dribbler, result, dribblerInfo, canOffsetBall: false);
@@ -94,15 +95,16 @@ internal sealed class TackleInterpreter : IActionInterpreter
         return clip;
     }
 
-    private QueryPotentialResult InterpretDribbler(bool dribblerLosesBall)
+    private QueryPotentialResult InterpretDribbler(bool dribblerLosesBall, bool canAnimateFall)
     {
-        QueryKickData noKick = QueryKickData.NoKick(Foot.Right);
-        Query query = dribblerLosesBall
-            ? new(dribblerInfo, Tag.Fouled, noKick) { m_ExcludedTags = NeverInTackles }
-            : new(dribblerInfo, Tag.None, noKick)
-            {
-                m_OptionalTags = Tag.Dribble | Tag.Trick, m_ExcludedTags = NeverInTackles | Tag.Movement
-            };
+        (AnimationLibraryTag mandatory, AnimationLibraryTag optional, AnimationLibraryTag excluded) =
+            !dribblerLosesBall ? (Tag.None, Tag.Dribble | Tag.Trick, NeverInTackles | Tag.Movement)
+            : canAnimateFall ? (Tag.Fouled, Tag.None, NeverInTackles)
+            : (Tag.Contest | Tag.Reaction | Tag.Tackle, Tag.None, NeverInTackles);
+        var query = new Query(dribblerInfo, mandatory, QueryKickData.NoKick(Foot.Right))
+        {
+            m_OptionalTags = optional, m_ExcludedTags = excluded,
+        };
         QueryRunner.RunQueryWithRootmotion(query, s_DribblerWeights, true, dribblerStore);
         return dribblerStore.IsUsable ? dribblerStore.GetPorportionallyRandomResult() : QueryPotentialResult.Empty();
     }

@@ -1,0 +1,7 @@
+namespace VisualEngine;
+
+/// <summary>For events that add nothing to the plan.</summary>
+internal abstract class QuietInterpreter : IActionInterpreter
+{
+    public void Interpret(ActionEvent newEvent, VisualEnginePlan plan) { }
+}

@@ -1,0 +1,144 @@
+using System.Numerics;
+using Content;
+using ME;
+using Platform;
+using VisualEngine;
+using static VisualEngine.ActionEventType;
+using Tag = VisualEngine.AnimationLibraryTag;
+
+namespace Desktop;
+
+/// <summary>Measures one match as it is shown: every figure in every frame, and every action at its moment.</summary>
+internal sealed class MatchWatch
+{
+    private const float FrameSeconds = 1f / 60, BeforeKick = 0.05f, AfterKick = 0.1f;
+
+    /// <summary>The kinds that have no clip of their own, or only by chance.</summary>
+    private static readonly ActionEventType[] quiet =
+        [Deadball, SetupSetPiece, Context, RefObserve, Sub, TackleDodge, WallJump, InjuryOff, Turn];
+
+    private readonly SeController scene = SeController.instance;
+    private readonly VisualEngineManager visuals = VisualEngineManager.instance!;
+    private readonly Dictionary<AnimationPlayerNode, FigureWatch> figures = [];
+    private readonly MovementTable table;
+    private readonly int seed;
+    private float seenUntil, steeredAt = -1;
+    private bool sawFrameBefore;
+
+    public MatchWatch(MovementTable table, int seed)
+    {
+        (this.table, this.seed, seenUntil) = (table, seed, scene.time);
+        visuals.OnRollback += _ => steeredAt = scene.time;
+    }
+
+    /// <summary>Replays, cutscenes and hurried pauses are passed over: their frames are no sixtieth of play.</summary>
+    public void Watch()
+    {
+        (float from, float time) = (seenUntil, scene.time);
+        seenUntil = MathF.Max(seenUntil, time);
+        bool isSeen = MathF.Abs(time - from - FrameSeconds) < FrameSeconds / 2;
+        foreach (AnimationPlayerNode node in visuals.m_AnimationPlayerNodeRepository.GetNodes().Values)
+        {
+            if (!figures.TryGetValue(node, out FigureWatch? figure))
+                figures[node] = figure = new FigureWatch(node, table, seed);
+            if (isSeen && node.PlayerTransform.IsActive)
+                figure.Watch(time, sawFrameBefore, steeredAt);
+        }
+        sawFrameBefore = isSeen;
+        for (int i = 0; isSeen && visuals.ActionEventTimeline.GetEvent(i) is { } action; i++)
+        {
+            if (action.StartTime > from && action.StartTime <= time && !action.ToBeSkipped)
+                WatchAction(action);
+            if (action is KickActionEvent && action.StartTime + AfterKick > from && action.StartTime + AfterKick <= time)
+                WatchStandingFoot(action);
+        }
+    }
+
+    private static IEnumerable<(AnimationPlayerNode Node, PlayableGraphClipInstruction Piece)> ClipsOf(ActionEvent action) =>
+        from person in action.AnimationData.PlayerAnimations
+        where person.PlayableGraphClips.Count > 0
+        select (person.PlayerNode!, person.PlayableGraphClips[0]);
+
+    private static BallContactData? TouchOf(PlayableGraphClipInstruction piece)
+    {
+        BallContactData? contact = (piece.AnimationMetadata.OutputContact ?? piece.AnimationMetadata.InputContact)?.contactData;
+        return piece.PlaysMirroredClip ? contact?.MirroredContactData : contact;
+    }
+
+    private static int Band(float height) => height < 0.4f ? 0 : height < 1.2f ? 1 : 2;
+
+    private Sighting Where(ActionEvent action, AnimationPlayerNode node, PlayableGraphClipInstruction piece) => new(
+        seed, action.StartTime, FigureWatch.FamilyOf(piece.AnimationMetadata), piece.GetClipToPlay()!.Name,
+        node.EntityID.GetIDVal());
+
+    private void WatchAction(ActionEvent action)
+    {
+        int wanted = quiet.Contains(action.EventType) ? 0 : action is TackleActionEvent { Dribbler: not null } ? 2 : 1;
+        if (ClipsOf(action).Count() < wanted)
+        {
+            table.Unanswered.Add(1, new Sighting(seed, action.StartTime, $"{action.EventType}", action.GetInterpretedStatus(),
+                action.Subject?.EntityID.GetIDVal() ?? 0));
+        }
+        foreach ((AnimationPlayerNode node, PlayableGraphClipInstruction piece) in ClipsOf(action))
+        {
+            if (TouchOf(piece) is not { } touch)
+                continue;
+            Sighting where = Where(action, node, piece);
+            if (action.EventType is Shot or Pass or PassSpace or ActionEventType.Control or Receive or KeeperTakeBall)
+                WatchBand(action, touch, where);
+            if (action is KeeperDeflectBallActionEvent or KeeperTakeBallActionEvent)
+                WatchDive(action, node, where);
+            if (IsMeantToTouch(action, piece.AnimationMetadata))
+                WatchGap(action.StartTime, node, touch, where);
+        }
+    }
+
+    private static bool IsMeantToTouch(ActionEvent action, in AnimationMetaData record) =>
+        action is not KeeperDeflectBallActionEvent { deflectedBall: false }
+        && record.TagContainer.IsPartialMatch(Tag.KickBall | Tag.Control | Tag.Dribble | Tag.Tackle | Tag.GoalKeeper | Tag.Header)
+        && !record.TagContainer.IsPartialMatch(Tag.Contest | Tag.Fouled);
+
+    private void WatchBand(ActionEvent action, BallContactData touch, in Sighting where)
+    {
+        // At the moment of a catch the simulation has the ball in the hand already.
+        float height = scene.match.ball.getPositionAbs(action.StartTime - (action is KeeperActionEventBase ? 0.01f : 0)).vz;
+        if (Band(height) != Band(touch.BallIdealHeight))
+            table.WrongBand.Add(MathF.Abs(height - touch.BallIdealHeight),
+                where with { Clip = $"{where.Clip} for a ball at {height:0.00}" });
+    }
+
+    private void WatchDive(ActionEvent action, AnimationPlayerNode node, in Sighting where)
+    {
+        if (node.OverrideRunTimeline.GetRunForActionEvent(action) is not { } run)
+            return;
+        Vector3 right = Vector3.Transform(Vector3.UnitX, node.GetRotation(action.StartTime));
+        float dive = Vector3.Dot(right, run.GetPositionAtTime(action.StartTime) - run.GetPositionAtTime(run.AnimStartTime));
+        float way = Vector3.Dot(right,
+            node.RunTimeline.GetPositionAtTime(action.StartTime) - node.RunTimeline.GetPositionAtTime(run.AnimStartTime));
+        if (dive * way < 0 && MathF.Abs(dive) > 0.1f && MathF.Abs(way) > 0.1f)
+            table.WrongSide.Add(MathF.Abs(dive - way), where);
+    }
+
+    /// <summary>The contact lies between two frames, so the figures are posed once more for its very moment.</summary>
+    private void WatchGap(float time, AnimationPlayerNode node, BallContactData touch, in Sighting where)
+    {
+        visuals.AnimationPlayer.SetTime(time, time);
+        Skeleton skeleton = node.PlayableGraphController.LegacyAnimatorController;
+        Vector3 ball = visuals.GetBallTimeline().GetPosition(time, considerHolding: false);
+        float gap = ClipFaults.GapToBall(skeleton.Pose, touch.m_ContactBone, skeleton.Object.ToLocal(ball),
+            node.PlayerHeightScale);
+        table.Gap.Add(MathF.Abs(gap), where);
+    }
+
+    private void WatchStandingFoot(ActionEvent kick)
+    {
+        foreach ((AnimationPlayerNode node, PlayableGraphClipInstruction piece) in ClipsOf(kick))
+        {
+            if (TouchOf(piece) is not { m_ContactBone: Bone.LeftFoot or Bone.RightFoot } touch)
+                continue;
+            Bone toes = touch.m_ContactBone == Bone.LeftFoot ? Bone.RightToes : Bone.LeftToes;
+            if (figures[node].SlideOf(toes, kick.StartTime - BeforeKick, kick.StartTime + AfterKick) is { } slide)
+                table.KickSlide.Add(slide, Where(kick, node, piece));
+        }
+    }
+}

@@ -1,0 +1,33 @@
+namespace Desktop;
+
+/// <summary>What the movement of whole matches must keep to. Metres and degrees; a frame is a sixtieth of a second.</summary>
+internal sealed class MovementTable
+{
+    public readonly TableRow Unanswered = Faults("actions without a clip");
+    public readonly TableRow Errors = Faults("errors in the log, and numbers that are not finite");
+    public readonly TableRow WrongBand = Faults("kick, control or catch from another height band than the ball's");
+    public readonly TableRow WrongSide = Faults("dive to the wrong side");
+    public readonly TableRow Gap = new("gap from foot, head or hand to the ball at the contact",
+        0.001f, (0.95, 0.08f), (0.99, 0.2f));
+    public readonly TableRow StepSlide = new("slide of a standing foot in one running step", 0.001f, (0.5, 0.05f), (0.95, 0.3f));
+    public readonly TableRow KickSlide = new("slide of the standing foot around a kick", 0.001f, (0.95, 0.1f));
+    public readonly TableRow RootWay = new("a root's way in one frame, near a clip", 0.001f, (0.999, 0.25f));
+    public readonly TableRow RootLeaps = Faults("a root's way above 0.5 in one frame, but in slides and the simulation's jumps");
+    public readonly TableRow JointTurn = new("a joint's turn in one frame", 0.1f, (0.999, 35));
+    public readonly TableRow JointLeaps = Faults("frames in which a figure's joint turns above 60", allowedInMatch: 10);
+
+    public readonly TableRow OffOnPath =
+        new("drawn against simulated place, while a clip's path acts", 0.01f, (0.5, 0.4f), (0.95, 1.6f), (0.99, 3));
+
+    public readonly TableRow OffElsewhere = Faults("drawn against simulated place otherwise, but for 0.15 s after steering");
+    public readonly TableRow PastLimit = new("a figure's worst joint past its limit", 0.1f, (0.999, 5));
+    public readonly TableRow InGrass = new("a figure's lower foot in the grass", 0.001f, (0.999, 0.04f));
+
+    public int Print(int matches) => new[]
+    {
+        Unanswered, Errors, WrongBand, WrongSide, Gap, StepSlide, KickSlide, RootWay, RootLeaps, JointTurn, JointLeaps, OffOnPath,
+        OffElsewhere, PastLimit, InGrass,
+    }.Sum(row => row.Print(matches));
+
+    private static TableRow Faults(string title, int allowedInMatch = 0) => new(title, 1) { AllowedInMatch = allowedInMatch };
+}
