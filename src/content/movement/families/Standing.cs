@@ -7,7 +7,8 @@ public static class Standing
 {
     private const float Seconds = 5;
 
-    internal static Motion[] Ways => [AtEase(), Alert(), Akimbo(), Shifting()];
+    /// <summary>All with hanging arms: a player who turns round passes through standing within three frames.</summary>
+    internal static Motion[] Ways => [AtEase(), Alert(), Winded(), Shifting()];
 
     public static Motion AtEase(string name = "Stand_AtEase") => Breathing(name, sway: 0.018f, crouch: 0, look: 7);
 
@@ -30,11 +31,10 @@ public static class Standing
             arm => arm.Move((0, 0.1f, -0.45f, 0.16f), (2.5f, 0.11f, -0.43f, 0.18f), (Seconds, 0.1f, -0.45f, 0.16f)));
     }
 
-    private static Motion Akimbo()
+    private static Motion Winded()
     {
-        Motion motion = Breathing("Stand_Akimbo", sway: 0.025f, crouch: 0, look: 10);
-        HandsOnHips(motion, 0, Seconds);
-        return motion;
+        Motion motion = Breathing("Stand_Winded", sway: 0.025f, crouch: 0.02f, look: 10);
+        return motion.Arms(arm => arm.Move((0, 0.1f, -0.49f, 0.04f), (2.5f, 0.12f, -0.47f, 0.08f), (Seconds, 0.1f, -0.49f, 0.04f)));
     }
 
     private static Motion Shifting() => Breathing("Stand_Shifting", sway: 0.05f, crouch: 0.012f, look: 14);

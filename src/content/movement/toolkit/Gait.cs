@@ -18,8 +18,8 @@ public readonly struct Gait
     private static readonly Track elbow   = By(22,     24,     32,     88,     95,     96,     96,     95,     95);
     private static readonly Track twist   = By(1.5f,   5,      7,      7,      8,      9,      9,      9,      9);
 
-    /// <summary>By the direction of the run: the hips turn half way into it, and backwards their back does.</summary>
-    private static readonly Track opening = new((0, 0), (45, 28), (90, 52), (135, -24), (180, 0));
+    /// <summary>By the direction of the run: the hips turn half way into it, until he goes backwards.</summary>
+    private static readonly Track opening = new((0, 0), (45, 26), (90, 42), (135, 0), (180, 0));
 
     /// <summary>The rest of the time on the ground belongs to the heel and the tips of the toes, which roll.</summary>
     private const float PlantedShare = 0.88f;

@@ -26,9 +26,11 @@ internal static class Swing
 
     public static Vector3 Ankle(Vector3 from, Vector3 to, float share, Gait gait)
     {
-        float stride = gait.Running * Mix(0.4f, 1, gait.Forwards), sprint = MathF.Pow(gait.Sprinting, 0.7f);
+        float stride = gait.Running * Mix(0.5f, 1, gait.Forwards), sprint = MathF.Pow(gait.Sprinting, 0.7f);
         float way = Mix(walkWay.At(share), Mix(jogWay.At(share), sprintWay.At(share), sprint), stride);
         float lift = Mix(walkLift.At(share), Mix(jogLift.At(share), sprintLift.At(share), sprint), stride);
+        // Cycles of two directions blend to a straighter leg than either has, which must still clear the grass.
+        lift += 0.045f * gait.Crabwise * gait.Running * MathF.Sin(share * MathF.PI);
         return Vector3.Lerp(from, to, way) with { Y = Mix(from.Y, to.Y, Rise(0, 1, share)) + lift };
     }
 
