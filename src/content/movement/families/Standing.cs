@@ -34,7 +34,8 @@ public static class Standing
     private static Motion Winded()
     {
         Motion motion = Breathing("Stand_Winded", sway: 0.025f, crouch: 0.02f, look: 10);
-        return motion.Arms(arm => arm.Move((0, 0.1f, -0.49f, 0.04f), (2.5f, 0.12f, -0.47f, 0.08f), (Seconds, 0.1f, -0.49f, 0.04f)));
+        return motion.Arms(
+            arm => arm.Move((0, 0.1f, -0.49f, 0.04f), (2.5f, 0.12f, -0.47f, 0.08f), (Seconds, 0.1f, -0.49f, 0.04f)));
     }
 
     private static Motion Shifting() => Breathing("Stand_Shifting", sway: 0.05f, crouch: 0.012f, look: 14);

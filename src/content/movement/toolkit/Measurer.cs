@@ -31,11 +31,24 @@ internal static class Measurer
             RootMotionMovement = entry.HasPath ? Path(clip, inputFrame!.Value - entry.BlendLead, soles) : null,
             LocomotionMetaData = FootFalls(clip, soles, Enumerable.FirstOrDefault),
             LocomotionEndMetaData = FootFalls(clip, soles, Enumerable.LastOrDefault),
-            QueryData = entry.Data.Length > 0 ? QueryDataStore.Of(entry.Data) : null,
+            QueryData = QueryDataStore.Of(
+            [
+                .. entry.Data, (QueryDataType.MovementInitialVelocity, Velocity(clip, 1)),
+                (QueryDataType.MovementFinalVelocity, Velocity(clip, clip.LastFrame)),
+            ]),
         };
     }
 
     public static LocomotionMetaData FootFalls(Clip clip) => FootFalls(clip, Soles(clip), Enumerable.FirstOrDefault);
+
+    private static MovementVelocityData Velocity(Clip clip, int frame)
+    {
+        (float from, float to) = (clip.TimeOf(frame - 1), clip.TimeOf(frame));
+        return new MovementVelocityData
+        {
+            MovementVelocity = (clip.TravelAt(to).Position - clip.TravelAt(from).Position) / (to - from)
+        };
+    }
 
     private static int FrameOf(float seconds) => (int)MathF.Round(seconds * Clip.FramesPerSecond);
 
