@@ -13,6 +13,9 @@ internal static class Goalkeeping
     /// <summary>The same in every save, so that no score prefers one for it.</summary>
     private const float RootToBall = 0.19f;
 
+    /// <summary>How far before his hips a keeper at full stretch has the ball.</summary>
+    private const float NearestBall = 0.22f;
+
     private static readonly float[] ways = [0, 0.7f, 1.4f, 2.2f];
 
     // By the ball's height: how far a diver's body is from upright, and the hips and the bow of a keeper on his feet.
@@ -47,7 +50,7 @@ internal static class Goalkeeping
         const float c = Contact, length = c + 1.3f;
         float degrees = diveDegrees.At(height);
         (float aside, float up) = MathF.SinCos(float.DegreesToRadians(degrees));
-        var ball = new Vector3(aside * 1.03f, height, 0.22f);
+        var ball = new Vector3(aside * 1.03f, height, NearestBall);
         float hips = MathF.Max(height - up * 1.03f, 0.3f), landing = c
             + MathF.Sqrt(2 * (hips - 0.17f) / Gravity) * (height > 1.2f ? 1 : 0.85f);
         float pace = MathF.Max(way + RootToBall - ball.X, 0.15f) / 0.325f;
@@ -78,7 +81,8 @@ internal static class Goalkeeping
     {
         const float c = Contact, length = c + 0.8f;
         float rise = height - (way > 0 ? 1.92f : 1.98f), bow = bowDegrees.At(height), roll = way > 0 ? -20 : 0;
-        var ball = new Vector3(way > 0 ? 0.42f : 0, height, height > 1.7f ? 0.24f : Mix(0.42f, 0.48f, Rise(0.3f, 1.3f, height)));
+        var ball =
+            new Vector3(way > 0 ? 0.42f : 0, height, height > 1.7f ? NearestBall : Mix(0.42f, 0.48f, Rise(0.3f, 1.3f, height)));
         Vector3 pace = Side(way > 0 ? (way + RootToBall - ball.X) / 0.33f : 0);
         var motion = new Motion(name, length)
         {
@@ -145,7 +149,9 @@ internal static class Goalkeeping
         {
             In = new Vector3(0, 0, 14), Out = holds ? default : new Vector3(-5, 1, -5)
         };
-        motion.RootShift = new VectorTrack((0, Vector3.Zero), (c, Turned(Flat(ball) - fromRoot, Facing)),
+        // The root starts equally far from the ball at every height, or that would outweigh the height in the choice.
+        Vector3 start = Towards(Facing, MathF.Min(ball.Z - NearestBall, 0.3f));
+        motion.RootShift = new VectorTrack((0, start), (c, Turned(Flat(ball) - fromRoot, Facing)),
             (caughtUp, Vector3.Zero));
         motion.Held = holds ? (c, Stand.Ever) : null;
         motion.Arms(arm =>
