@@ -6,7 +6,6 @@ public static class HeadlessHost
     public static void Host(FixtureInformation fixture, float minutes = 3)
     {
         MatchStatics.Reset();
-        cMatch.StopsOnFault = true;
         MatchdayData hub = MatchdayData.Instance;
         var view = new MatchdayFixture();
         view.SetFixtureInfo(fixture);

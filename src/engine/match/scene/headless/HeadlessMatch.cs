@@ -17,6 +17,7 @@ public sealed class HeadlessMatch
     public HeadlessMatch(FixtureInformation fixture, float minutes = 3f)
     {
         HeadlessHost.Host(fixture, minutes);
+        cMatch.StopsOnFault = true;
         scene = SeController.instance = new SeController { fixtureInfo = fixture };
         MatchAnswers.GiveForAbilities(scene);
         scene.StartEngine();
