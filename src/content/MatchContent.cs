@@ -13,5 +13,6 @@ public static class MatchContent
         MatchObjects.Register();
         Resources.Register<Makers.MakeStadium>(Makers.Stadium, static () => Stadium.Make);
         MovementLibrary.Register();
+        Resources.Register(QueryWeightSettings.ResourceName, static () => new QueryWeightSettings(new(1, 1, 1, 1, 1, 0, 1)));
     }
 }
