@@ -3,7 +3,9 @@ using Platform;
 
 public sealed class SequenceTests : Fresh
 {
-    private readonly SceneObject stage = Scenes.Persistent.Add(new SceneObject("Stage"));
+    private readonly SceneObject stage;
+
+    public SequenceTests() => stage = Scenes.Persistent.Add(new SceneObject("Stage"));
 
     [Fact]
     public void A_muted_group_neither_plays_nor_counts_and_the_end_is_told_once()

@@ -22,7 +22,7 @@ public sealed partial class CoreMatchCameraBackend
     public CoreMatchCameraBackend(SceneObject parent)
     {
         SceneObject world = parent.Root;
-        transformHelper = (SeController.instance?.Object ?? world).AddChild(new SceneObject("TransformHelper"));
+        transformHelper = (SeController.instance?.Driver?.Object ?? world).AddChild(new SceneObject("TransformHelper"));
         tvCamHelper = world.AddChild(new SceneObject("TVCamHelper"));
         ballAhead = world.AddChild(new SceneObject("BallAhead").Hidden());
         tvTarget = parent.Find("TVCamera/DirectionTarget");
