@@ -1,7 +1,7 @@
 using ME;
 using Platform;
 using Zavo;
-using Choice = ME.MatchdayConstants.CameraMode;
+using Choice = ME.Data.MatchdayConstants.CameraMode;
 
 namespace Desktop;
 

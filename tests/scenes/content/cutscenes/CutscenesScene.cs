@@ -1,7 +1,7 @@
 using ME;
 using ME.Data;
 using Platform;
-using Zavo;
+using MatchSceneBuilder = Zavo.MatchSceneBuilder;
 
 namespace Desktop;
 
