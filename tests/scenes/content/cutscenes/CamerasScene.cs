@@ -59,5 +59,9 @@ public sealed class CamerasScene : TestScene
 
     private static MatchCameraController Cameras => MatchCameraController.instance!;
 
-    public override void Build(Scene scene) => MatchSceneBuilder.BuildFriendly(scene, seed: 11);
+    public override void Build(Scene scene)
+    {
+        GameStart.RegisterContent();
+        MatchSceneBuilder.BuildFriendly(scene, seed: 11);
+    }
 }

@@ -50,7 +50,11 @@ public sealed class CutscenesScene : TestScene
 
     private static FixtureInformation.FixtureData Fixture => SeController.instance.fixtureInfo!.Data;
 
-    public override void Build(Scene scene) => MatchSceneBuilder.BuildFriendly(scene, seed: 11);
+    public override void Build(Scene scene)
+    {
+        GameStart.RegisterContent();
+        MatchSceneBuilder.BuildFriendly(scene, seed: 11);
+    }
 
     private static T Prepare<T>(eCutScene id) where T : CutsceneBase
     {
