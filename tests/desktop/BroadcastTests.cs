@@ -14,7 +14,7 @@ public sealed class BroadcastTests(ITestOutputHelper output)
         var framing = new Framing();
         foreach (int seed in (int[])[11, 12])
         {
-            Showing.Open(new Friendly(seed)).ReachKickOff();
+            Showing.Open(new Friendly(seed)).WaitFor("the kick-off", static () => SeController.instance.matchStarted);
             framing.Watch(1f / framesPerSecond);
         }
 

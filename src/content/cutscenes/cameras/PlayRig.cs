@@ -8,22 +8,31 @@ namespace Content;
 internal sealed record PlayRig
 {
     /// <summary>The usual view.</summary>
-    public static readonly PlayRig Sideline = new() { Distance = 46, Tilt = 25, Degrees = 19.5f };
+    public static readonly PlayRig Sideline = new()
+    {
+        Distance = 48, Tilt = 28, Degrees = 18.6f, Turn = 14, FollowAcross = 1, Near = -24, Far = 25, Farthest = 40,
+    };
 
     public static readonly PlayRig Television = new()
     {
-        Distance = 54, Tilt = 22, Degrees = 21, Turn = 22, FollowAcross = 0.7f, Near = -19, Far = 10, Farthest = 33,
+        Distance = 56, Tilt = 23, Degrees = 20, Turn = 24, FollowAcross = 0.8f, Near = -22, Far = 18, Farthest = 38,
     };
 
     public static readonly PlayRig Low = new()
     {
-        Distance = 34, Tilt = 17, Degrees = 27, Turn = 18, FollowAcross = 0.95f, Near = -25, Far = 18,
+        Distance = 34, Tilt = 20, Degrees = 26, Turn = 18, FollowAcross = 0.9f, Near = -22, Far = 20, Farthest = 41,
     };
 
     public static readonly PlayRig Panoramic = new()
     {
-        Distance = 56, Tilt = 38, Degrees = 31, Turn = 0, FollowAcross = 0.65f, Near = -17, Far = 14, Farthest = 27,
+        Distance = 56, Tilt = 36, Degrees = 28, Turn = 0, FollowAcross = 0.7f, Near = -17, Far = 16, Farthest = 29,
     };
+
+    /// <summary>How far it looks ahead of play, and beyond the ball, which leaves room above for a high one.</summary>
+    private const float Lead = 4, Beyond = 3;
+
+    /// <summary>How long it takes to follow: quickly over a short way, and without a rush after a long pass.</summary>
+    private const float NearSeconds = 0.6f, FarSeconds = 0.8f, ZoomSeconds = 0.8f;
 
     /// <summary>From the point on the grass that it looks at.</summary>
     public required float Distance { get; init; }
@@ -32,23 +41,16 @@ internal sealed record PlayRig
     public required float Degrees { get; init; }
 
     /// <summary>How far it turns towards a goal that is near.</summary>
-    public float Turn { get; init; } = 12;
+    public required float Turn { get; init; }
 
-    /// <summary>How far it looks ahead of play.</summary>
-    public float Lead { get; init; } = 1.5f;
-
-    public float FollowAcross { get; init; } = 0.9f;
+    /// <summary>The share of the ball's way across the pitch that it goes along with.</summary>
+    public required float FollowAcross { get; init; }
 
     /// <summary>The limits of the point that it looks at: across the pitch, and along it.</summary>
-    public float Near { get; init; } = -25;
+    public required float Near { get; init; }
 
-    public float Far { get; init; } = 21;
-    public float Farthest { get; init; } = 37;
-
-    /// <summary>How long it takes to follow when it is nearly there, and when it is far behind.</summary>
-    public float CalmSeconds { get; init; } = 0.45f;
-
-    public float HurriedSeconds { get; init; } = 0.45f;
+    public required float Far { get; init; }
+    public required float Farthest { get; init; }
 
     public void Fit(SceneObject rig, Camera camera)
     {
@@ -64,16 +66,16 @@ internal sealed record PlayRig
             // Both ends of the lead's ramp lie behind a goal, so that the lead is whole all over the pitch.
             BallXFollowScale = 1, BallXFollowLimit = Farthest, BallXOffset = Lead, BallXOffsetStart = -10, BallXOffsetEnd = -20,
             BallXSymmetry = true,
-            BallZFollowScale = FollowAcross, BallZFollowLimit = PitchMeasures.HalfWidth,
+            BallZFollowScale = FollowAcross, BallZFollowLimit = PitchMeasures.HalfWidth, BallZOffset = -Beyond,
             BallZOffsetLimits = true, BallZOffsetNegativeLimit = Near, BallZOffsetPositiveLimit = Far,
 
             RotationXSymmetry = true, RotationXScale = 1, RotationXStart = 10, RotationXLimit = 42,
             RotationMaxAngle = -Turn, GoalkeeperRotation = -Turn / 2,
-            FOVSymmetry = true, FOVXScale = 1, FOVXStart = 20, FOVXLimit = 42, FOVMax = Degrees, FOVMin = Degrees,
+            FOVSymmetry = true, FOVXScale = 1, FOVXStart = 20, FOVXLimit = 42, FOVMax = Degrees, FOVMin = Degrees + 2,
 
-            GoalkeeperXOffset = 2, GoalkeeperFOV = Degrees + 3, PenaltyCameraFOV = 19, CornerKickZoom = 6,
+            GoalkeeperXOffset = 2, GoalkeeperFOV = Degrees + 6, PenaltyCameraFOV = 19, CornerKickZoom = 6,
             UseFreeKickSettings = true,
-            SmoothingDistanceMin = 3, SmoothingDistanceMax = 12,
+            SmoothingDistanceMin = 1, SmoothingDistanceMax = 6,
         });
         rig.Add(new EveryFrame(() => KeepPace(follower)));
     }
@@ -93,8 +95,8 @@ internal sealed record PlayRig
     {
         if (Clock.Delta <= 0)
             return;
-        follower.PositionSmoothingMin = follower.RotationSmoothingMin = CalmSeconds / Clock.Delta;
-        follower.PositionSmoothingMax = follower.RotationSmoothingMax = HurriedSeconds / Clock.Delta;
-        follower.FOVSmoothingMin = follower.FOVSmoothingMax = 0.8f / Clock.Delta;
+        follower.PositionSmoothingMin = follower.RotationSmoothingMin = NearSeconds / Clock.Delta;
+        follower.PositionSmoothingMax = follower.RotationSmoothingMax = FarSeconds / Clock.Delta;
+        follower.FOVSmoothingMin = follower.FOVSmoothingMax = ZoomSeconds / Clock.Delta;
     }
 }

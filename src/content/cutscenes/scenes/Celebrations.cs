@@ -12,9 +12,13 @@ internal sealed class Celebrations
     private const float Seconds = 6.5f;
 
     private readonly Stage stage;
+
+    /// <summary>The sign of x at the goal that was scored in.</summary>
+    private readonly int end;
+
     private SceneObject cameras = null!;
 
-    private Celebrations(int end) => stage = new Stage(Seconds, end * 30, -14, end * 18);
+    private Celebrations(int end) => (this.end, stage) = (end, new Stage(Seconds, end * 26, -14, end * 18));
 
     public static SceneObject Make() => new Celebrations(SeController.instance.ballPos.vx < 0 ? -1 : 1).Build();
 
@@ -45,11 +49,12 @@ internal sealed class Celebrations
 
     private void KeeperJoinsIn()
     {
+        float keeperX = -60 * end;
         Cast<GoalCelebration_1>(
-            new Act((-1, 13, 7), (2, 4, 2.5f), (3.8f, 0, 0)).Doing(FistUp, 1, 3.6f).Facing(3.6f, 185).Doing(PumpsFists, 3.6f),
+            new Act((-1, 13, 7), (2, 4, 2.5f), (3.8f, 0, 0)).Doing(FistUp, 1, 3.9f).Facing(3.6f, 185).Doing(PumpsFists, 3.6f),
             new Act((-1, 16, 11), (3, 5, 4), (5, 0.9f, 0.5f)).Facing(4.9f, 205).Doing(ArmsUp, 4.2f).Doing(Bounces, 5),
-            Act.Standing(-22, 12, 150).Doing(PumpsFists, -1, 1).Doing(ArmsUp, 0.7f).Doing(Bounces, 0.7f));
-        Shots(Dolly(1.9f, new(-20, 1.1f, 7.6f, 32), new(-20.4f, 1.1f, 8, 32)),
+            Act.Standing(keeperX, -6, 160).Doing(PumpsFists, -1, 1).Doing(ArmsUp, 0.7f).Doing(Bounces, 0.7f));
+        Shots(Dolly(1.9f, new(keeperX + 2, 1.1f, -10.4f, 32), new(keeperX + 1.6f, 1.1f, -10, 32)),
             Dolly(4.6f, new(-3.8f, 1.1f, -2.2f, 34), new(-0.6f, 1, -3.6f, 30, 1.25f)));
     }
 
@@ -96,7 +101,7 @@ internal sealed class Celebrations
     private void Dance()
     {
         Cast<GoalCelebration_6>(
-            new Act((-1, 9, 5), (1, 3, 1.8f), (2.1f, 0, 0)).Doing(ArmsUp, -1, 1.8f).Facing(1.9f, 180).Doing(Dances, 2.2f),
+            new Act((-1, 9, 5), (1, 3, 1.8f), (2.1f, 0, 0)).Doing(ArmsUp, -1, 2.5f).Facing(1.9f, 180).Doing(Dances, 2.2f),
             new Act((-1, 13, 8), (1.5f, 5, 3), (3, 1.25f, 0.8f)).Facing(2.9f, 190).Doing(Dances, 3.25f),
             new Act((-1, 8, 11), (1.5f, 2, 4.5f), (3, -1.25f, 0.8f)).Facing(2.9f, 170).Doing(Dances, 3.25f));
         Shots(Dolly(2.9f, new(-2.6f, 1.2f, -3.2f, 20), new(-2, 1.2f, -3.4f, 32)),
@@ -106,8 +111,8 @@ internal sealed class Celebrations
     private void NameOnTheShirt()
     {
         Cast<GoalCelebration_7>(
-            new Act((-1, -10, 6), (1, -3.4f, 2), (2.2f, 0, 0)).Doing(Points, 0.2f, 2).Facing(2.1f, 20)
-                .Facing(2.5f, 0).Doing(ShowsName, 2.6f),
+            new Act((-1, -10, 6), (1, -3.4f, 2), (2.2f, 0, 0)).Doing(Points, 0.2f, 2.6f).Facing(2.1f, 20)
+                .Facing(2.5f, 0).Doing(ShowsName, 2.3f),
             new Act((-1, -13, 15), (3, -4.5f, 6.5f), (5.6f, -1.1f, 1.5f)).Doing(ArmsWide, 4));
         Shots(Dolly(3, new(2.4f, 1.1f, -3.4f, 20), new(1.7f, 1.1f, -3.5f, 32)),
             Dolly(3.5f, new(0.5f, 1.3f, -3.2f, 28, 1.3f), new(0.1f, 1.3f, -2.6f, 26, 1.35f)));
@@ -117,17 +122,17 @@ internal sealed class Celebrations
     {
         Cast<GoalCelebration_8>(
             new Act((-1, 8, 3), (1.2f, 2.6f, 0.8f), (2.6f, 0.4f, 0), (3.6f, 0.4f, 0), (4.2f, 0.17f, 0.1f)).Facing(2.3f, 270)
-                .Doing(Points, 0, 2.4f).Doing(HighTen, 2.5f, 3.7f).Doing(Embraces, 3.7f),
+                .Doing(Points, 0, 2.6f).Doing(HighTen, 2.3f, 3.9f).Doing(Embraces, 3.5f),
             new Act((-1, -7, 4), (1.2f, -2.4f, 0.9f), (2.6f, -0.4f, 0), (3.6f, -0.4f, 0), (4.2f, -0.17f, -0.1f)).Facing(2.3f, 90)
-                .Doing(ArmsWide, 0.4f, 2.4f).Doing(HighTen, 2.5f, 3.7f).Doing(Embraces, 3.7f));
+                .Doing(ArmsWide, 0.4f, 2.6f).Doing(HighTen, 2.3f, 3.9f).Doing(Embraces, 3.5f));
         Shots(Dolly(Seconds, new(-2.6f, 1.2f, -4, 26, 1.25f), new(2.6f, 1.3f, -2.6f, 32, 1.3f)));
     }
 
     private void SaluteAndBow()
     {
         Cast<GoalCelebration_9>(
-            new Act((-1, -8, 5), (1, -2.6f, 1.6f), (2.1f, 0, 0)).Doing(Listens, -1, 2).Facing(1.9f, 180)
-                .Doing(Salutes, 2.2f, 3.8f).Doing(Bows, 3.7f, 6).Doing(ArmsFolded, 5.7f),
+            new Act((-1, -8, 5), (1, -2.6f, 1.6f), (2.1f, 0, 0)).Doing(Listens, -1, 2.5f).Facing(1.9f, 180)
+                .Doing(Salutes, 2.2f, 4).Doing(Bows, 3.7f, 6).Doing(ArmsFolded, 5.7f),
             new Act((-1, -13, 9), (2, -5.5f, 4), (4, -1.3f, 1)).Facing(3.9f, 150).Doing(Claps, 3.6f));
         Shots(Dolly(3.6f, new(1.8f, 1.3f, -2.8f, 18, 1.3f), new(1, 1.3f, -2.9f, 26, 1.35f)),
             Dolly(2.9f, new(2.6f, 0.8f, -3.4f, 32, 1), new(1.6f, 0.9f, -3.8f, 30, 1.1f)));
@@ -136,7 +141,7 @@ internal sealed class Celebrations
     private void OnHisKnees()
     {
         Cast<GoalCelebration_10>(
-            new Act((-1, -7, 6), (1, -2, 1.9f), (2.6f, 0, 0)).Doing(ArmsWide, -1, 2.3f).Facing(2, 165).Doing(Crouches, 2.4f, 3.3f)
+            new Act((-1, -7, 6), (1, -2, 1.9f), (2.6f, 0, 0)).Doing(ArmsWide, -1, 3.5f).Facing(2, 165).Doing(Crouches, 2.4f, 3.3f)
                 .Doing(Kneels, 2.75f).Doing(ThanksSky, 3.2f));
         Shots(Dolly(Seconds, new(3.4f, 1.2f, -2.6f, 24, 1.2f), new(-0.6f, 0.6f, -3, 34, 0.9f)));
     }
