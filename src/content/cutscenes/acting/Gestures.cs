@@ -90,7 +90,7 @@ internal static partial class Gestures
     public static void Applauds(Pose pose, float seconds)
     {
         Lean(pose, -3, head: -8);
-        Arms(pose, new(Clap(seconds), 0.36f, 0.24f), ElbowOut);
+        Arms(pose, new(Clap(seconds), 0.36f, 0.3f), new(0.45f, -0.6f, 0.6f));
     }
 
     public static void Waves(Pose pose, float seconds) =>

@@ -10,7 +10,7 @@ internal sealed record PlayRig
     /// <summary>The usual view.</summary>
     public static readonly PlayRig Sideline = new()
     {
-        Distance = 48, Tilt = 28, Degrees = 18.6f, Turn = 14, FollowAcross = 1, Near = -24, Far = 25, Farthest = 40,
+        Distance = 48, Tilt = 28, Degrees = 18.2f, Turn = 14, FollowAcross = 1, Near = -24, Far = 25, Farthest = 40,
     };
 
     public static readonly PlayRig Television = new()
@@ -29,7 +29,7 @@ internal sealed record PlayRig
     };
 
     /// <summary>How far it looks ahead of play, and beyond the ball, which leaves room above for a high one.</summary>
-    private const float Lead = 4, Beyond = 3;
+    private const float Lead = 4, Beyond = 3.5f;
 
     /// <summary>How long it takes to follow: quickly over a short way, and without a rush after a long pass.</summary>
     private const float NearSeconds = 0.6f, FarSeconds = 0.8f, ZoomSeconds = 0.8f;

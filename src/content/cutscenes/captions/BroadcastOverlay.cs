@@ -1,4 +1,3 @@
-using System.Numerics;
 using ME;
 using Platform;
 
@@ -7,7 +6,7 @@ namespace Content;
 /// <summary>What the broadcast lays over the picture: the mark of a replay, the offer to skip, and the wipe.</summary>
 internal sealed class BroadcastOverlay : Widget
 {
-    private const float BarHeight = 64;
+    private const float BarHeight = 32;
 
     private readonly Widget bars, mark, hint;
     private readonly Text markText, hintText;
@@ -23,10 +22,10 @@ internal sealed class BroadcastOverlay : Widget
             {
                 Name = "Bars", Content = [Bar(Platform.Anchor.TopEdge), Bar(Platform.Anchor.BottomEdge)]
             }.Hidden(),
-            mark = Pill("ReplayMark", Platform.Anchor.TopRight, BarHeight + 32,
+            mark = Pill("ReplayMark", Platform.Anchor.TopRight, BarHeight + 16,
                 new Panel(Look.Bad) { Width = 22, Height = 22, Corner = 11, Anchor = Platform.Anchor.Centre },
                 markText = new Text("", Look.Section)),
-            hint = Pill("SkipHint", Platform.Anchor.BottomRight, BarHeight + 32, hintText = new Text("", Look.SmallStrong)),
+            hint = Pill("SkipHint", Platform.Anchor.BottomRight, BarHeight + 16, hintText = new Text("", Look.SmallStrong)),
             wipe,
             new Text("", Look.Title) { Name = "MessageText", Anchor = Platform.Anchor.Centre }.Hidden(),
         ];
