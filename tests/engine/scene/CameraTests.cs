@@ -80,7 +80,8 @@ public sealed class CameraTests : IDisposable
         rig.Object.Position = new Vector3(5, 0, -30);
         (rig.closeObjectDistance, rig.farObjectDistance, rig.closeZoomFOV, rig.farZoomFOV) = (10, 50, 40, 20);
         cameras.AwakenCameras(CameraMode.Vorn);
-        (SeController.instance.ballVisual, SeController.instance.replayGoalLocation) = (Place(new Vector3(x, 0, 0)), atPositiveEnd);
+        (SeController.instance.ballVisual, SeController.instance.replayGoalLocation) =
+            (Place(new Vector3(x, 0, 0)), atPositiveEnd);
 
         cameras.CameraBackend!.SwitchToReplayCamera(eReplayCameraID.REPLAY_FAR_WIDE);
 

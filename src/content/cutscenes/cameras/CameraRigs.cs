@@ -122,7 +122,8 @@ internal sealed class CameraRigs
     private MatchCamera Play(string name, PlayRig values)
     {
         SceneObject rig = Place(root, name, Vector3.Zero);
-        values.Fit(rig, Lens(rig, values.Degrees, near: 4));
+        // Behind a free kick the camera may stand among the spectators; so far a near plane leaves them out.
+        values.Fit(rig, Lens(rig, values.Degrees, near: 13));
         return rig.Add<MatchCamera>();
     }
 

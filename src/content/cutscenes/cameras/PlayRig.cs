@@ -32,7 +32,7 @@ internal sealed record PlayRig
     private const float Lead = 4, Beyond = 3.5f;
 
     /// <summary>How long it takes to follow: quickly over a short way, and without a rush after a long pass.</summary>
-    private const float NearSeconds = 0.6f, FarSeconds = 0.8f, ZoomSeconds = 0.8f;
+    private const float NearSeconds = 0.6f, FarSeconds = 0.8f, ZoomSeconds = 0.8f, SwingSeconds = 0.35f;
 
     /// <summary>From the point on the grass that it looks at.</summary>
     public required float Distance { get; init; }
@@ -73,7 +73,8 @@ internal sealed record PlayRig
             RotationMaxAngle = -Turn, GoalkeeperRotation = -Turn / 2,
             FOVSymmetry = true, FOVXScale = 1, FOVXStart = 20, FOVXLimit = 42, FOVMax = Degrees, FOVMin = Degrees + 2,
 
-            GoalkeeperXOffset = 2, GoalkeeperFOV = Degrees + 6, PenaltyCameraFOV = 19, CornerKickZoom = 6,
+            GoalkeeperXOffset = 2, GoalkeeperFOV = Degrees + 6, PenaltyCameraFOV = 19, FreeKickShotCameraFOV = 27,
+            CornerKickZoom = 6,
             UseFreeKickSettings = true,
             SmoothingDistanceMin = 1, SmoothingDistanceMax = 6,
         });
@@ -91,12 +92,15 @@ internal sealed record PlayRig
     }
 
     /// <summary>The camera counts its smoothing in frames; set from seconds, it moves alike at every frame rate.</summary>
-    private void KeepPace(VornCameraController2 follower)
+    private static void KeepPace(VornCameraController2 follower)
     {
         if (Clock.Delta <= 0)
             return;
-        follower.PositionSmoothingMin = follower.RotationSmoothingMin = NearSeconds / Clock.Delta;
-        follower.PositionSmoothingMax = follower.RotationSmoothingMax = FarSeconds / Clock.Delta;
+        // The way behind a kicker and back is a long swing, on which the ball is out of sight.
+        bool swings = follower.CurrentCameraMode is VornCameraController2.eMode.Penalty
+            or VornCameraController2.eMode.FreeKickShot;
+        follower.PositionSmoothingMin = follower.RotationSmoothingMin = (swings ? SwingSeconds : NearSeconds) / Clock.Delta;
+        follower.PositionSmoothingMax = follower.RotationSmoothingMax = (swings ? SwingSeconds : FarSeconds) / Clock.Delta;
         follower.FOVSmoothingMin = follower.FOVSmoothingMax = ZoomSeconds / Clock.Delta;
     }
 }

@@ -72,7 +72,8 @@ public sealed class CutscenesScene : TestScene
             // The keeper, the scorer himself and nobody are among these, and none of them can have assisted.
             Cutscenes.StartGoalScored(side, scorer, variant % 3 == 2 ? scorer : variant % 3, done);
         }, 4.6);
-        GoalCelebrationBase celebration = Cutscenes.GetCutScene(eCutScene.Goal)!.Get<GoalCelebrationSetup>()!.GoalCelebrationData[variant];
+        GoalCelebrationBase celebration =
+            Cutscenes.GetCutScene(eCutScene.Goal)!.Get<GoalCelebrationSetup>()!.GoalCelebrationData[variant];
         PlayerData[] cast = [.. celebration.goalCelebrationPlayers.Values.Select(static player => player.PlayerData)];
         driver.Expect(cast[0] == SeController.instance.fixtureInfo!.GetTeamData(side).players[scorer], "the scorer leads it");
         driver.Expect(cast.Distinct().Count() == cast.Length, "nobody has two roles");
@@ -112,6 +113,7 @@ public sealed class CutscenesScene : TestScene
         driver.WaitFor("the end of the last scene", static () => !Cutscenes.IsCutscenePlaying);
         driver.Pass(2);
         driver.Expect(endings == 1, $"its end is told once, not {endings} times");
-        driver.Expect(Camera.Shown.SequenceEqual([MatchCameraController.instance!.ActiveCamera]), "a camera of the match is back");
+        driver.Expect(Camera.Shown.SequenceEqual([MatchCameraController.instance!.ActiveCamera]),
+            "a camera of the match is back");
     }
 }

@@ -34,7 +34,8 @@ public sealed class Framing
                 scene.SkipButtonPressed();
             GameLoop.Step(frameSeconds);
             bool isOpenPlay = scene.match.engineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT
-                or engineStates.FREE_BALL or engineStates.SLIDING_TACKLE or engineStates.KEEPER_MAKING_SAVE or engineStates.HITTING_POST;
+                or engineStates.FREE_BALL or engineStates.SLIDING_TACKLE or engineStates.KEEPER_MAKING_SAVE
+                or engineStates.HITTING_POST;
             if (isOpenPlay && !scene.IsInReplay)
                 Note(scene, Camera.Main!);
         }
@@ -52,7 +53,8 @@ public sealed class Framing
         int beyond = 0;
         for (int cell = 0; cell < columns * rows; cell++)
         {
-            (Vector3 from, Vector3 way) = camera.RayThrough(new((cell % columns + 0.5f) / columns, (cell / columns + 0.5f) / rows), Aspect);
+            (Vector3 from, Vector3 way) =
+                camera.RayThrough(new((cell % columns + 0.5f) / columns, (cell / columns + 0.5f) / rows), Aspect);
             // At the height of the hoardings' upper edge.
             Vector3 at = from + way * (1 - from.Y) / way.Y;
             bool isInside = MathF.Abs(at.X) < PitchMeasures.HalfLength + PitchMeasures.EndMargin
@@ -68,6 +70,7 @@ public sealed class Framing
         stands.Add(StandsIn(camera));
         Vector3 feet = scene.GetCurrentPlayerOnBall()?.GetPositionAbs(scene.time).ToScreen() ?? new Vector3(float.NaN);
         if (Vector3.Distance(feet, scene.ballVisual!.Position) < 2.5f)
-            heights.Add((camera.ToScreen(feet, Aspect).Y - camera.ToScreen(feet + Vector3.UnitY * BodyHeight, Aspect).Y) * Pixels);
+            heights.Add(
+                (camera.ToScreen(feet, Aspect).Y - camera.ToScreen(feet + Vector3.UnitY * BodyHeight, Aspect).Y) * Pixels);
     }
 }
