@@ -31,9 +31,6 @@ internal sealed record PlayRig
     /// <summary>How far it looks ahead of play, and beyond the ball, which leaves room above for a high one.</summary>
     private const float Lead = 4, Beyond = 3.5f;
 
-    /// <summary>How long it takes to follow: quickly over a short way, and without a rush after a long pass.</summary>
-    private const float NearSeconds = 0.6f, FarSeconds = 0.8f, ZoomSeconds = 0.8f, SwingSeconds = 0.35f;
-
     /// <summary>From the point on the grass that it looks at.</summary>
     public required float Distance { get; init; }
 
@@ -78,7 +75,7 @@ internal sealed record PlayRig
             UseFreeKickSettings = true,
             SmoothingDistanceMin = 1, SmoothingDistanceMax = 6,
         });
-        rig.Add(new EveryFrame(() => KeepPace(follower)));
+        rig.Add(new CameraPace(follower));
     }
 
     private SceneObject Mount(SceneObject pivot, string name, float tilt)
@@ -89,18 +86,5 @@ internal sealed record PlayRig
             LocalRotation = turn,
             LocalPosition = Vector3.Transform(new Vector3(0, 0, -Distance), turn),
         });
-    }
-
-    /// <summary>The camera counts its smoothing in frames; set from seconds, it moves alike at every frame rate.</summary>
-    private static void KeepPace(VornCameraController2 follower)
-    {
-        if (Clock.Delta <= 0)
-            return;
-        // The way behind a kicker and back is a long swing, on which the ball is out of sight.
-        bool swings = follower.CurrentCameraMode is VornCameraController2.eMode.Penalty
-            or VornCameraController2.eMode.FreeKickShot;
-        follower.PositionSmoothingMin = follower.RotationSmoothingMin = (swings ? SwingSeconds : NearSeconds) / Clock.Delta;
-        follower.PositionSmoothingMax = follower.RotationSmoothingMax = (swings ? SwingSeconds : FarSeconds) / Clock.Delta;
-        follower.FOVSmoothingMin = follower.FOVSmoothingMax = ZoomSeconds / Clock.Delta;
     }
 }

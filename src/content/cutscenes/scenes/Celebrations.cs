@@ -35,7 +35,7 @@ internal sealed class Celebrations
         SaluteAndBow();
         OnHisKnees();
         var setup = new GoalCelebrationSetup { randomise = true };
-        stage.Caption(0.9f, Seconds, () => Scorer(setup));
+        stage.Caption(1.9f, Seconds, () => Scorer(setup));
         return stage.Finish(setup);
     }
 
