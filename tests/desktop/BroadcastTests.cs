@@ -1,5 +1,6 @@
 using Desktop;
 using ME;
+using ME.Data;
 using Platform;
 using Xunit.Abstractions;
 using Zavo;
@@ -21,6 +22,33 @@ public sealed class BroadcastTests(ITestOutputHelper output)
         output.WriteLine(framing.ToString());
         Assert.True(framing.BallInPicture >= 0.995f && framing.ManPixels(0.5f) >= 70 && framing.Stands(0.95f) <= 1 / 6f,
             $"{framing}");
+    }
+
+    [Fact]
+    public void An_own_goal_is_not_celebrated_and_is_replayed_towards_the_goal_that_it_went_into()
+    {
+        Driver driver = Showing.Open(new Friendly(11));
+        driver.ReachKickOff();
+        SeController scene = SeController.instance;
+        (TeamID credited, bool wasCelebrated) = (TeamID.NONE, false);
+        scene.OnStateShown += state =>
+        {
+            if (state.goal is not { } goal)
+                return;
+            credited = goal.side;
+            var defender = new cPlayerID(3, cSoccerEngine.otherTeam(credited));
+            state.engineStateInfo.Set("players", new[] { defender, defender });
+            state.engineStateInfo.Set("goalType", (int)goalTypes.OWN_GOAL);
+        };
+
+        driver.WaitFor("the replay", () =>
+        {
+            wasCelebrated |= CutScenesController.instance!.Current == eCutScene.Goal;
+            return scene.IsInReplay;
+        });
+
+        Assert.False(wasCelebrated);
+        Assert.Equal(scene.match.teams[credited].goalDirection, VornReplayCameraController.Instance!.PlayersGoalDirection);
     }
 
     private sealed class Friendly(int seed) : TestScene

@@ -70,7 +70,7 @@ internal sealed record PlayRig
             RotationMaxAngle = -Turn, GoalkeeperRotation = -Turn / 2,
             FOVSymmetry = true, FOVXScale = 1, FOVXStart = 20, FOVXLimit = 42, FOVMax = Degrees, FOVMin = Degrees + 2,
 
-            GoalkeeperXOffset = 2, GoalkeeperFOV = Degrees + 6, PenaltyCameraFOV = 19, FreeKickShotCameraFOV = 27,
+            GoalkeeperXOffset = 2, GoalkeeperFOV = Degrees + 6, PenaltyCameraFOV = 19, FreeKickShotCameraFOV = 24,
             CornerKickZoom = 6,
             UseFreeKickSettings = true,
             SmoothingDistanceMin = 1, SmoothingDistanceMax = 6,
