@@ -8,7 +8,7 @@ public static class Stock
     private static readonly Type[] keepers =
         [
             typeof(PackModel), typeof(Ball),
-            typeof(Movements), typeof(MatchMovements), typeof(StandMovement)
+            typeof(Movements)
         ];
 
     /// <summary>For an idle processor; else the first pack and the first match would wait for them.</summary>

@@ -23,6 +23,14 @@ public static class Footing
     internal static float BallHeight(float pitch) =>
         Ground + HeelBehindBall * MathF.Sin(float.DegreesToRadians(MathF.Max(-pitch, 0)));
 
+    /// <summary>By the ball of the foot, in the figure's space; a positive pitch lifts the heel.</summary>
+    public static void Place(Pose pose, int side, Vector3 ball, float pitchDegrees, float headingDegrees)
+    {
+        Quaternion turn = Euler(pitchDegrees, headingDegrees, 0);
+        ball.Y = MathF.Max(ball.Y, BallHeight(pitchDegrees));
+        Place(pose, side, new FootGoal(ball - Vector3.Transform(Ball, turn), turn, 1, default, IsPlanted: true));
+    }
+
     internal static void Place(Pose pose, int side, in FootGoal goal)
     {
         Bone shin = Bone.RightLowerLeg.OnSide(side), foot = Bone.RightFoot.OnSide(side);
@@ -91,25 +99,4 @@ public static class Footing
     /// <summary>Beyond a right angle for a foot whose sole looks up.</summary>
     private static float PitchOf(Quaternion turn) => float.RadiansToDegrees(
         MathF.Atan2(Vector3.Transform(Vector3.UnitY, turn).Z, Vector3.Transform(Vector3.UnitY, turn).Y));
-
-    /// <summary>
-    /// The place is in the figure's space; a positive pitch lifts the heel, a positive heading turns the toes to the right.
-    /// </summary>
-    public static void Place(Pose pose, int side, Vector3 ball, float pitchDegrees, float headingDegrees,
-        float kneeOutwards = 0.08f)
-    {
-        (Bone upper, Bone lower, Bone foot, Bone toes) = side < 0
-            ? (Bone.LeftUpperLeg, Bone.LeftLowerLeg, Bone.LeftFoot, Bone.LeftToes)
-            : (Bone.RightUpperLeg, Bone.RightLowerLeg, Bone.RightFoot, Bone.RightToes);
-        Quaternion heading = Rotations.FromEulerDegrees(new Vector3(0, headingDegrees, 0));
-        Quaternion turn = heading * Rotations.FromEulerDegrees(new Vector3(pitchDegrees, 0, 0));
-        // On the heel, the ball of the foot is off the ground.
-        float pitch = pitchDegrees * MathF.PI / 180;
-        ball.Y = MathF.Max(ball.Y, Ground + HeelBehindBall * MathF.Sin(MathF.Max(-pitch, 0)));
-        Vector3 ankle = ball - Vector3.Transform(Pose.OffsetOf(toes), turn);
-        pose.Reach(upper, lower, foot, ankle, Vector3.Transform(new Vector3(side * kneeOutwards, 0.25f, 1), heading));
-        pose.TurnTo(foot, turn);
-        bool pushesOff = pitchDegrees > 0 && ball.Y < Ground + 0.03f;
-        pose[toes] = Rotations.FromEulerDegrees(new Vector3(pushesOff ? -Math.Min(pitchDegrees, 50) : 0, 0, 0));
-    }
 }
