@@ -17,7 +17,7 @@ public static class BallSounds
     }
 
     public static float[] Net() =>
-        Wave.Noise(0.5, 3).Band(2600, 0.6f).Shape(static time => Loft.Rise(0, 0.03f, time) * MathF.Exp(-time / 0.09f))
+        Wave.Noise(0.5, 3).Band(2600, 0.6f).Shape(static time => Forms.Rise(0, 0.03f, time) * MathF.Exp(-time / 0.09f))
         .Add(Wave.Noise(0.4, 4).Band(500, 0.9f).Fade(0.05f), 0.6f).At(0.45f);
 
     public static float[] Whistle(params float[] lengths)
@@ -33,7 +33,7 @@ public static class BallSounds
                 .Add(Wave.Noise(length, 6).Band(3000, 2), 0.5f)
                 .Shape(
                     time =>
-                        Loft.Rise(0, 0.018f, time) * Loft.Rise(length, length - 0.05f,
+                        Forms.Rise(0, 0.018f, time) * Forms.Rise(length, length - 0.05f,
                             time) * (0.72f + 0.28f * MathF.Sin(time * 230)));
             all.Add(blow, 1, at);
             at += length + pause;

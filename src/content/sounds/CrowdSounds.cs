@@ -33,20 +33,20 @@ public static class CrowdSounds
         return cheer.Add(Wash(length, 1000, seed + 2), 1.3f).Add(Wash(length, 2300, seed + 3), 0.6f)
             .Shape(
                 time =>
-                    Loft.Rise(0, 0.35f, time) * (0.35f + 0.65f * MathF.Exp(-MathF.Max(time - 2, 0) / 1.6f)) * Loft.Rise(length,
+                    Forms.Rise(0, 0.35f, time) * (0.35f + 0.65f * MathF.Exp(-MathF.Max(time - 2, 0) / 1.6f)) * Forms.Rise(length,
                         length - 1.5f, time)).At(0.75f);
     }
 
     /// <summary>What a crowd says when the ball goes just wide.</summary>
     public static float[] Groan(float length, float loudness) =>
         Throats(length, 40, 235, 135, o, 31).Add(Wash(length, 520, 32), 0.6f)
-        .Shape(time => Loft.Rise(0, 0.18f, time) * Loft.Rise(length, length * 0.35f, time)).At(loudness);
+        .Shape(time => Forms.Rise(0, 0.18f, time) * Forms.Rise(length, length * 0.35f, time)).At(loudness);
 
     public static float[] Boo() => Throats(3.2f, 44, 150, 128, u, 41).Add(Wash(3.2, 380, 42), 0.4f)
-        .Shape(time => Loft.Rise(0, 0.5f, time) * Loft.Rise(3.2f, 2, time)).At(0.45f);
+        .Shape(time => Forms.Rise(0, 0.5f, time) * Forms.Rise(3.2f, 2, time)).At(0.45f);
 
     public static float[] Jeer() => Throats(2.2f, 36, 270, 210, e, 51).Add(Wash(2.2, 1100, 52), 0.7f)
-        .Shape(time => Loft.Rise(0, 0.25f, time) * Loft.Rise(2.2f, 1.1f, time)).At(0.45f);
+        .Shape(time => Forms.Rise(0, 0.25f, time) * Forms.Rise(2.2f, 1.1f, time)).At(0.45f);
 
     public static float[] Clapping()
     {

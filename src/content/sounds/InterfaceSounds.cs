@@ -8,8 +8,8 @@ public static class InterfaceSounds
         .Add(Wave.Noise(0.02, 9).Band(3200, 1).Fade(0.002f), 0.25f).At(0.22f);
 
     public static float[] Open() =>
-        Wave.Tone(0.3, static time => 420 + 260 * Loft.Rise(0, 0.12f, time))
-            .Shape(static time => Loft.Rise(0, 0.02f, time)).Fade(0.07f).At(0.16f);
+        Wave.Tone(0.3, static time => 420 + 260 * Forms.Rise(0, 0.12f, time))
+            .Shape(static time => Forms.Rise(0, 0.02f, time)).Fade(0.07f).At(0.16f);
 
     /// <summary>Four soft chords with a few plucked notes over them, in a key and at a pace of its own for each track.</summary>
     public static float[] Music(int track)
@@ -27,7 +27,7 @@ public static class InterfaceSounds
             {
                 float pitch = root * MathF.Pow(2, note / 12f);
                 Wave pad = Wave.Tone(bar + 1.8, time => pitch * (1 + 0.0015f * MathF.Sin(time * 4.5f + note)), 3)
-                    .Shape(time => Loft.Rise(0, 1.4f, time) * Loft.Rise(bar + 1.8f, bar - 0.2f, time));
+                    .Shape(time => Forms.Rise(0, 1.4f, time) * Forms.Rise(bar + 1.8f, bar - 0.2f, time));
                 music.Add(pad, 0.16f, i * bar);
             }
             for (int beat = 0; beat < 8; beat++)
@@ -35,7 +35,7 @@ public static class InterfaceSounds
                 if (random.NextSingle() > 0.62f)
                     continue;
                 float pitch = root * 4 * MathF.Pow(2, chords[i % 4][random.Next(4)] / 12f);
-                music.Add(Wave.Tone(1.2, _ => pitch, 2).Shape(static time => Loft.Rise(0, 0.006f, time)).Fade(0.28f),
+                music.Add(Wave.Tone(1.2, _ => pitch, 2).Shape(static time => Forms.Rise(0, 0.006f, time)).Fade(0.28f),
                     0.11f + 0.05f * random.NextSingle(), i * bar + beat * bar / 8);
             }
         }

@@ -8,7 +8,7 @@ public static class PackSounds
         .Add(Wave.Tone(0.5, static time => 50 + 90 * MathF.Exp(-time / 0.05f)).Fade(0.14f), 0.9f).At(0.4f);
 
     public static float[] Whoosh() => Wave.Noise(0.55, 32).Band(900, 0.7f)
-        .Shape(static time => Loft.Rise(0, 0.2f, time) * Loft.Rise(0.55f, 0.2f, time)).At(0.2f);
+        .Shape(static time => Forms.Rise(0, 0.2f, time) * Forms.Rise(0.55f, 0.2f, time)).At(0.2f);
 
     /// <summary>Bells one after the other, in half tones above a high C.</summary>
     public static float[] Chime(params int[] notes)
@@ -17,7 +17,7 @@ public static class PackSounds
         foreach ((int i, int note) in notes.Index())
         {
             float pitch = 523.25f * MathF.Pow(2, note / 12f);
-            chime.Add(Wave.Tone(1.4, _ => pitch, 3).Shape(static time => Loft.Rise(0, 0.005f, time)).Fade(0.28f), 1, i * 0.07);
+            chime.Add(Wave.Tone(1.4, _ => pitch, 3).Shape(static time => Forms.Rise(0, 0.005f, time)).Fade(0.28f), 1, i * 0.07);
         }
         return chime.At(0.25f);
     }

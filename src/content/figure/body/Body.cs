@@ -16,13 +16,13 @@ internal static class Body
     };
 
     public static readonly Piece CollarPiece =
-        new(Collar, new(-0.11f, 1.42f, -0.12f), new(0.11f, 1.58f, 0.12f), 0.003f, 520, 150, 0)
+        new(Collar, new(-0.11f, 1.42f, -0.12f), new(0.11f, 1.58f, 0.12f), 0.003f, 520, 230, 0)
     {
         Bind = BindTop, Surroundings = Collar, Paint = static (at, _) => Cloth(KitPicture.OnTrim, at, 0.95f), FarGrowth = 0.006f,
     };
 
     public static readonly Piece Arms = new(ArmAndHand, new(0.11f, 0.73f, -0.08f), new(0.25f, 1.37f, 0.08f),
-        0.004f, 1000, 260, 56)
+        0.004f, 1000, 320, 56)
     {
         Bind = BindArm, Surroundings = Dressed, Paint = Skin, Place = Raise, IsPair = true, ShadeReach = 0.035f,
     };

@@ -7,8 +7,8 @@ namespace Content;
 /// <summary>The mesh of a body part with its coarser levels. It is carved once, when it is first asked for.</summary>
 internal sealed class Sculpture
 {
-    // A figure of 1.80 m changes level at about 400 and at 140 pixels.
-    private static readonly float[] leastPixelsPerMetre = [220, 78, 0];
+    // A figure of 1.80 m changes level at about 500 and at 170 pixels.
+    private static readonly float[] leastPixelsPerMetre = [280, 95, 0];
     private static readonly ConcurrentDictionary<Piece, Lazy<Piece.Level[]>> carved = [];
 
     private readonly Lazy<Mesh> mesh;
