@@ -21,6 +21,9 @@ public readonly struct Gait
     /// <summary>By the direction of the run: the hips turn half way into it, until he goes backwards.</summary>
     private static readonly Track opening = new((0, 0), (45, 26), (90, 42), (135, 0), (180, 0));
 
+    /// <summary>A walker turns them further, for his feet pass each other close above the grass.</summary>
+    private static readonly Track walkingOpening = new((0, 0), (45, 28), (90, 54), (135, -14), (180, 0));
+
     /// <summary>The rest of the time on the ground belongs to the heel and the tips of the toes, which roll.</summary>
     private const float PlantedShare = 0.88f;
 
@@ -29,7 +32,8 @@ public readonly struct Gait
         Speed = velocity.Length();
         float degrees = DegreesOf(velocity), moving = Rise(0, 0.3f, Speed);
         Ahead = Speed > 0 ? Mix(1, velocity.Z / Speed, moving) : 1;
-        OpeningDegrees = MathF.Sign(degrees) * opening.At(MathF.Abs(degrees)) * Rise(0.1f, 1, Speed);
+        OpeningDegrees = MathF.Sign(degrees) * Rise(0.1f, 1, Speed)
+            * Mix(walkingOpening.At(MathF.Abs(degrees)), opening.At(MathF.Abs(degrees)), Running);
         Crabwise = MathF.Abs(MathF.Sin(float.DegreesToRadians(degrees - OpeningDegrees))) * moving;
         Direction = Towards(degrees, moving);
     }

@@ -15,6 +15,7 @@ internal sealed class FilmStrip
 
     private static readonly Mesh patch = new MeshBuilder().Ball(new Vector3(0, -0.004f, 0), new Vector3(0.76f, 0.002f, 0.76f), 24)
         .Build("patch");
+    private static readonly Mesh sphere = new MeshBuilder().Ball(default, new Vector3(Touch.BallRadius)).Build("sphere");
     private static readonly Mesh print = new MeshBuilder().Box(new Vector3(0, 0, -0.05f), new Vector3(0.1f, 0.004f, 0.27f))
         .Build("print");
 
@@ -34,8 +35,11 @@ internal sealed class FilmStrip
             SceneObject[] prints = [cell.AddChild(new SceneObject("Left")), cell.AddChild(new SceneObject("Right"))];
             foreach (SceneObject footprint in prints)
                 footprint.Add(new MeshModel(print, trodden));
+            // Not the match ball, which grows with its distance.
+            SceneObject ball = cell.AddChild(new SceneObject("Ball"));
+            ball.Add(new MeshModel(sphere, new Material("Lit", "Ball")));
             cells.Add(
-                (cell, cell.AddChild(Figure.Make(new PersonLook(), new KitLook())), cell.AddChild(Ball.Make()), prints, grass));
+                (cell, cell.AddChild(Figure.Make(new PersonLook(), new KitLook())), ball, prints, grass));
         }
     }
 
@@ -63,7 +67,7 @@ internal sealed class FilmStrip
             Vector3? ballPlace =
                 (isHeld ? root + Turned(Surface.Palm.BallOn(skeleton.Pose), heading) : motion.BallAt(time)) - middle;
             ball.SetActive(ballPlace is { } near && Flat(near).Length() < 1.25f);
-            ball.LocalPosition = (ballPlace ?? default) - new Vector3(0, Ball.Radius, 0);
+            ball.LocalPosition = ballPlace ?? default;
             foreach ((SceneObject footprint, Steps foot) in prints.Zip([motion.Left, motion.Right]))
             {
                 Stand stand = foot.Stands.LastOrDefault(stand => stand.From <= time);
