@@ -163,6 +163,8 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         Scenes.Unload(Scenes.Active!);
         GameLoop.Step(0.02f);
         GameLoop.Step(0.02f);
+        // The interface remembers what it has yet to paint.
+        Desktop.InterfacePicture.Take().Dispose();
         GC.Collect();
 
         Assert.Equal(1, Clock.Scale);

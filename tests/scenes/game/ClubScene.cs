@@ -193,12 +193,19 @@ public abstract class ClubScene : TestScene
     /// <summary>From the landing page to the kick-off of a short match.</summary>
     protected static void BeginMatch(Driver driver)
     {
+        LeaveForMatch(driver);
+        driver.ReachKickOff();
+    }
+
+    /// <summary>Until the menus are gone and the match is being loaded.</summary>
+    protected static void LeaveForMatch(Driver driver)
+    {
         OfflineMatchLoader.instance.Minutes = 0.5f;
         driver.Press("PlayMatchBtn");
         driver.Wait(1);
         driver.Press("PlayMatchBtn");
         WaitFor(driver, () => driver.Sees("Opponent"));
-        driver.ReachKickOff();
+        WaitFor(driver, () => ZavoController.Instance.IsMatchScene());
     }
 
     protected static void PlayToTheEnd(Driver driver)

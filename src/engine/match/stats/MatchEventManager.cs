@@ -41,6 +41,9 @@ public class MatchEventManager
         BallPositionRecorder.Instance.OnMatchStart();
     }
 
+    /// <summary>The log is complete as it stands.</summary>
+    public void OnMatchFinish() { }
+
     public IReadOnlyList<MatchEvent> AllEvents => eventsInMatch;
 
     /// <summary>With alterStats the figures follow once the simulation has moved on by its look-ahead.</summary>

@@ -39,6 +39,9 @@ public sealed class MatchDayLoaderZavo : MatchDayLoaderBase
     {
         HeadlessHost.Host(fixture, minutes);
         FixtureKits.Register(fixture);
+        (FixtureInformation.TeamData home, FixtureInformation.TeamData away) = (fixture.Data.home, fixture.Data.away);
+        MatchdayData.matchFixture!.homeTeam.SetTeamColours(home.colour, home.colourAway, home.colour);
+        MatchdayData.matchFixture.awayTeam.SetTeamColours(away.colour, away.colourAway, away.colour);
         MatchdayData.Instance.SetMultiplayerMatchReady(true);
         return new MatchDayLoaderZavo(leave, league);
     }
@@ -95,6 +98,9 @@ public sealed class MatchDayLoaderZavo : MatchDayLoaderBase
         hub.CanHoldBallInEngineStateHandler.Register(
             static () => Scene.match is { engineStateVal: 1 or 60 or 62 or 102 or 103 or 104 or 106 or 600 }
             or { nextEngineStateVal: 62 } or { action: (actions)14 });
+        // The controller switches only the rings of the user's side.
+        hub.GetPlayerCircleHandler.Register(static circle =>
+            circle.Parent.GetInChildren<PlayerDetailsCircleController>()!.animatedRing.SetActive(false));
         hub.ShouldDisplayTransitionSwipe = static () => true;
         hub.ShouldStripCutscenes = static () => false;
 

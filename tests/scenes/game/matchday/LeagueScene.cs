@@ -15,8 +15,8 @@ public sealed class LeagueScene : ClubScene
         Step("go to the match", driver =>
         {
             (cash, opponent, gamesLeft) = (ZavoController.Zavoaccount.ZavoCash, driver.Read("Team2"), driver.Read("GamesLeft"));
-            BeginMatch(driver);
-            driver.Expect(driver.Read("Away") == opponent, "the announced opponent has come");
+            LeaveForMatch(driver);
+            driver.Wait(0.8);
         });
         Step("hear the music fade", static driver =>
         {
@@ -26,6 +26,8 @@ public sealed class LeagueScene : ClubScene
         });
         Step("play", driver =>
         {
+            driver.ReachKickOff();
+            driver.Expect(driver.Read("Away") == opponent, "the announced opponent has come");
             driver.Press(Key.J);
             driver.Press(Key.D, times: 20);
             driver.Wait(5);
@@ -33,9 +35,11 @@ public sealed class LeagueScene : ClubScene
         });
         Step("turn to another window and back", static driver =>
         {
+            driver.ReachKickOff();
             ApplicationEventHandler.Instance.ChangePauseStatus(false);
             ApplicationEventHandler.Instance.ChangePauseStatus(true);
             ApplicationEventHandler.Instance.ChangePauseStatus(false);
+            driver.Wait(0.4);
             string clock = driver.Read("Clock");
             driver.Wait(1);
             driver.Expect(driver.Read("Clock") == clock, "the match has waited");

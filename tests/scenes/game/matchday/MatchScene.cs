@@ -22,8 +22,21 @@ public sealed class MatchScene : TestScene
             driver.Wait(0.5);
             driver.Expect(Scenes.FindFirst<BallTargetPoint>() is { Object.IsActive: true }, "its landing place is marked");
         });
+        Step("see a goal again, and the net give way", driver =>
+        {
+            SeController scene = SeController.instance;
+            scene.debugGameSpeed = 10;
+            driver.SkipUntil("a goal", () => scene.match.engineStateVal == engineStates.GOAL);
+            scene.debugGameSpeed = 1;
+            driver.SkipUntil("its replay", () => scene.IsInReplay);
+            while (scene.IsInReplay && scene.time < scene.replayEndTime - SeController.REPLAY_START_DELAY + 0.25f)
+                driver.Step();
+            driver.Expect(Scenes.FindAll<NetCloth>(includeHidden: false).Count == 1, "the net at that end moves");
+        });
         Step("play the home side yourself", driver =>
         {
+            driver.SkipUntil("the restart", () => SeController.instance.IsInKickOff());
+            driver.Wait(3);
             driver.ReachKickOff();
             driver.Press("Play");
             driver.Hold(Key.D, 0.5);
@@ -39,5 +52,5 @@ public sealed class MatchScene : TestScene
         });
     }
 
-    public override void Build(Scene scene) => MatchDriving.BuildFriendly(scene, seed: 5);
+    public override void Build(Scene scene) => MatchDriving.BuildFriendly(scene, seed: 11);
 }

@@ -6,7 +6,7 @@ namespace ME;
 /// <summary>What the engine reports to the scene.</summary>
 public partial class SeController
 {
-    public void AddPersonToDictionary(cPerson toAdd) => PersonDictionary[toAdd.Id.GetIDVal()] = toAdd;
+    public void AddPersonToDictionary(cPerson toAdd) => PersonDictionary.Add(toAdd.Id.GetIDVal(), toAdd);
 
     /// <summary>Called when a newly generated state becomes the shown one.</summary>
     public void OnStateShownToUser(cState state)

@@ -105,6 +105,7 @@ public partial class SeController
     {
         OnMatchEnd?.Invoke();
         matchFinished = true;
+        MatchEventManager.Instance.OnMatchFinish();
         CutsceneBridge.CleanupTexturesPostCutscene?.Invoke();
     }
 }
