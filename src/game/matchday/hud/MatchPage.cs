@@ -23,7 +23,7 @@ public sealed partial class MatchPage : Widget
     private readonly string keysWithBall = MatchKeys.Help(hasBall: true), keysWithoutBall = MatchKeys.Help(hasBall: false);
     private readonly MatchKeys hands;
     private cPlayer? named;
-    private bool hasEnded;
+    private bool wantsScore, hasEnded;
 
     /// <param name="league">Brought the match and takes its result; a friendly has none.</param>
     public MatchPage(Action leave, OfflineMatchLoader? league)
@@ -37,7 +37,7 @@ public sealed partial class MatchPage : Widget
         PageSlots.Instance.CanShowCircle = person => person == Steered;
         MatchdayData hub = MatchdayData.Instance;
         hub.EndMatchHandler.Register(_ => End());
-        hub.ShowScoreboard.Register(scoreboard.SetActive);
+        hub.ShowScoreboard.Register(show => wantsScore = show);
         hub.uiEvents.AddListener<ME.MatchdayEvent.LiveUpdateTime>(live => scoreboard.Show(Match, live.playTime));
         if (league != null)
             ChangePlayer();
@@ -113,6 +113,7 @@ public sealed partial class MatchPage : Widget
         if (scene.matchQuitting)
             return;
         tally.Follow();
+        scoreboard.SetActive(wantsScore && !scene.IsInReplay && scene.CutsceneBridge.IsCutscenePlaying?.Invoke() != true);
         controls.SetActive(!scene.ShouldControlsBeHidden());
         pause.Icon.Shape = scene.matchPaused ? Icons.Play : Icons.Pause;
         keys.Value = Steering.HasBall ? keysWithBall : keysWithoutBall;

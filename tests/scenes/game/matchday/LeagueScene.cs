@@ -16,7 +16,6 @@ public sealed class LeagueScene : ClubScene
         {
             (cash, opponent, gamesLeft) = (ZavoController.Zavoaccount.ZavoCash, driver.Read("Team2"), driver.Read("GamesLeft"));
             LeaveForMatch(driver);
-            driver.Wait(0.8);
         });
         Step("hear the music fade", static driver =>
         {
