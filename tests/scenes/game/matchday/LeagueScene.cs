@@ -27,7 +27,11 @@ public sealed class LeagueScene : ClubScene
         {
             driver.ReachKickOff();
             driver.Expect(driver.Read("Away") == opponent, "the announced opponent has come");
-            driver.Press(Key.J);
+            driver.SkipUntil("the first kick", () =>
+            {
+                driver.Hold(Key.J, 0.2);
+                return ME.SeController.instance.matchStarted;
+            });
             driver.Press(Key.D, times: 20);
             driver.Wait(5);
             driver.Expect(driver.Read("Clock") != "00:00", "the clock runs");
