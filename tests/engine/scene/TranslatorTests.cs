@@ -114,7 +114,7 @@ public sealed class TranslatorTests : IDisposable
         for (float time = 0.1f; time < 6; time += 0.3f)
         {
             Vector3 shown = visuals.GetBallTimeline().GetPosition(time);
-            Assert.InRange(Vector3.Distance(ball.getPositionAbs(time).ToScreen(true), shown), 0, 0.5f);
+            Assert.InRange(Vector3.Distance(ball.getPositionAbs(time).ToScreen(true), shown), 0, 0.15f);
         }
     }
 

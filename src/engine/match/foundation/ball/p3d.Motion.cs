@@ -73,7 +73,7 @@ public partial class p3d
         return past > 0;
     }
 
-    private static bool IsOnGround(v3d pos, v3d vel, v3d force) => pos.vz <= 0.1f && vel.vz <= 0.1f && force.vz <= 0;
+    internal static bool IsOnGround(v3d pos, v3d vel, v3d force) => pos.vz <= 0.1f && vel.vz <= 0.1f && force.vz <= 0;
 
     private v3d PositionIn(v3d pos, v3d vel, v3d force, float s, out bool grounded)
     {

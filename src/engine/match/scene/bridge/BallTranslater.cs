@@ -23,7 +23,8 @@ public sealed class BallTranslater
         for (int i = 0; i < added.sections.Count; i++)
         {
             cCurveSection section = added.sections[i];
-            bool rolls = section is { force.vz: <= 0, vel.vz: 0, pos.vz: 0 };
+            // The engine's own test: with another, the shown ball would roll on further than the real one.
+            bool rolls = p3d.IsOnGround(section.pos, section.vel, section.force);
             kick.TravelSection.AddCurve(new CurveSection(
                 section.t + added.t, section.pos.ToScreen(true), section.vel.ToScreen(true), section.force.ToScreen(true),
                 Quaternion.Identity, rolls ? added.friction : added.airFriction, i, added.drawTrajectory, section.collision,
