@@ -11,7 +11,7 @@ public static class MatchContent
         Characters.Register();
         Broadcast.Register();
         MatchObjects.Register();
-        Resources.Register<Makers.MakeStadium>(Makers.Stadium, static () => Stadium.Make);
+        StadiumGround.Register();
         MovementLibrary.Register();
         Resources.Register(QueryWeightSettings.ResourceName, static () => new QueryWeightSettings(new(1, 1, 1, 1, 1, 0, 1)));
     }

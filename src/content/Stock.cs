@@ -17,5 +17,6 @@ public static class Stock
         foreach (Type keeper in keepers)
             RuntimeHelpers.RunClassConstructor(keeper.TypeHandle);
         Characters.Carve();
+        Grass.Cut(0);
     }
 }

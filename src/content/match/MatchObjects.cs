@@ -19,7 +19,6 @@ public static class MatchObjects
         Resources.Register("BallTravelPath", MakeTravelPath);
         Resources.Register("BallTargetPoint", MakeTargetPoint);
         Resources.Register("PitchExtras", MakePitchExtras);
-        Resources.Register("StadiumContainer", MatchGround.Make);
     }
 
     private static SceneObject MakeBall()
@@ -74,7 +73,9 @@ public static class MatchObjects
             extras.AddChild(Pitch.Goal(name, end)).AddChild(Pitch.MovingNet());
             extras.AddChild(new SceneObject(name + "Far") { LocalPosition = new Vector3(end * FarGoalMetres, 0, 0) });
         }
-        extras.AddChild(new SceneObject("SunRotationCorrector")).AddChild(new SceneObject("Sun")).Add(new Daylight());
+        extras.AddChild(new SceneObject("SunRotationCorrector")).AddChild(new SceneObject("Sun")).Add(StadiumGround.Evening());
+        extras.AddChild(Hoardings.Make());
+        extras.Add(Hoardings.Controller());
         extras.Add(new MatchLighting(extras.AddChild(new SceneObject("Reflections"))));
         return extras;
     }

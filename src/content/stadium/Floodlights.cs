@@ -6,15 +6,15 @@ namespace Content;
 /// <summary>Four masts behind the corners, their lamps towards the middle.</summary>
 public static class Floodlights
 {
-    private const float Height = 31;
+    private const float Height = 38;
 
     public static SceneObject Make()
     {
         var masts = new MeshBuilder { Colour = Colour.Hex("#8E98A8") };
         var lamps = new MeshBuilder { Colour = new Colour(1, 0.99f, 0.94f) };
-        foreach (int corner in new[] { 1, 3, 5, 7 })
+        foreach ((int x, int z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
         {
-            Vector3 foot = StandPlan.At(corner, 0.5f, 22, 0), top = foot + new Vector3(0, Height, 0);
+            Vector3 foot = new(x * (StandPlan.HalfX + 20), 0, z * (StandPlan.HalfZ + 20)), top = foot + new Vector3(0, Height, 0);
             Quaternion turn = Rotations.Look(new Vector3(0, 4, 0) - top, Vector3.UnitY);
             masts.Place = Matrix4x4.Identity;
             masts.Bar([foot, top], 0.45f, 8);

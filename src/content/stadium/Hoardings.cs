@@ -1,64 +1,75 @@
 using System.Numerics;
+using ME;
 using Platform;
 using static Content.PitchMeasures;
 
 namespace Content;
 
-/// <summary>Boards round the pitch with the names of the valley's businesses.</summary>
+/// <summary>A band of screens round the pitch with the names of the valley's businesses.</summary>
 public static class Hoardings
 {
-    private const float Height = 0.92f, BoardLength = 9.6f;
+    private const float Height = 0.92f, BoardWidth = 768, BoardHeight = 80;
 
     private static readonly (string Name, string Ground, string Text)[] boards =
     [
-        ("VALE DAIRY", "#F3F6FB", "#1F5FBF"), ("KESTREL AIR", "#10233F", "#FFFFFF"), ("ORRIN TYRES", "#FFC857", "#161A22"),
-        ("BRISVALE", "#0F1A08", "#B9F24A"), ("NORTHBECK", "#B3202C", "#FFFFFF"), ("LUMO LIGHT", "#1C1235", "#C79BFF"),
-        ("HALLOW & SONS", "#0E4D3A", "#F4EBD0"), ("TIDEWELL", "#5AB0FF", "#0A1730"),
+        ("VALE DAIRY", "#C9D3E2", "#1A4C96"), ("KESTREL AIR", "#10233F", "#E6ECF5"), ("ORRIN TYRES", "#D9A845", "#161A22"),
+        ("BRISVALE", "#0F1A08", "#B9F24A"), ("NORTHBECK", "#96202A", "#F3E6E6"), ("LUMO LIGHT", "#1C1235", "#C79BFF"),
+        ("HALLOW & SONS", "#0E4D3A", "#F4EBD0"), ("TIDEWELL", "#4A8FD0", "#0A1730"),
     ];
+
+    private static readonly Picture band = new DrawnPicture(BoardWidth * boards.Length, BoardHeight, Paint);
+
+    /// <summary>They rest for most of a round and then glide on, so that they don't pull the eye from the ball.</summary>
+    public static MatchBillboardController Controller() => new()
+    {
+        scrollingAnimCurves =
+        [
+            Resting((0, 0), (0.7f, 0), (1, 1)),
+            Resting((0, 0), (0.3f, 0), (0.5f, 0.5f), (0.8f, 0.5f), (1, 1)),
+            Resting((0, 0), (0.35f, 0), (0.5f, -0.25f), (0.85f, -0.25f), (1, 0)),
+        ],
+    };
 
     public static SceneObject Make()
     {
-        var hoardings = new SceneObject("Hoardings");
-        Material[] materials =
+        const float x = HalfLength + EndMargin, z = HalfWidth + SideMargin, cut = 2.5f;
+        Vector3[] corners =
         [
-            .. boards.Select(static board => new Material("Matte").Set("_BaseMap", Board(board.Name, board.Ground, board.Text)))
+            new(cut - x, 0, z), new(x - cut, 0, z), new(x, 0, z - cut), new(x, 0, cut - z),
+            new(x - cut, 0, -z), new(cut - x, 0, -z), new(-x, 0, cut - z), new(-x, 0, z - cut), new(cut - x, 0, z),
         ];
-        const float x = HalfLength + EndMargin, z = HalfWidth + SideMargin;
-        // Each side starts at another board, so that the camera never sees the same one twice in a row.
-        Side(hoardings, materials, new Vector3(-x, 0, z), new Vector3(x, 0, z), 0);
-        Side(hoardings, materials, new Vector3(x, 0, z), new Vector3(x, 0, -z), 3);
-        Side(hoardings, materials, new Vector3(x, 0, -z), new Vector3(-x, 0, -z), 5);
-        Side(hoardings, materials, new Vector3(-x, 0, -z), new Vector3(-x, 0, z), 6);
+        (Vector3 From, Vector3 To)[] sides = [.. corners.Zip(corners.Skip(1))];
+        Vector3 up = new(0, Height, 0);
+        var builder = new MeshBuilder();
+        float way = 0;
+        // The way round is counted in heights of a board, so that a picture of any width keeps its shape.
+        foreach ((Vector3 from, Vector3 to) in sides)
+            builder.Quad(from, from + up, to + up, to, new Vector4(way, 0, way += Vector3.Distance(from, to) / Height, 1));
+        builder.NextPart().Colour = Colour.Hex("#2A3040");
+        foreach ((Vector3 from, Vector3 to) in sides)
+        {
+            Vector3 back = Vector3.Normalize(Vector3.Cross(up, to - from)) * -0.16f;
+            builder.Quad(from + up, from + up + back, to + up + back, to + up);
+            builder.Quad(to + back, to + back + up, from + back + up, from + back);
+        }
+        var hoardings = new SceneObject("Hoardings");
+        hoardings.Add(new MeshModel(builder.Build("hoardings"),
+            new Material("Hoarding").Set(MatchBillboardController.TEXTURE_1_ID, band), new Material("Matte")));
         return hoardings;
     }
 
-    private static void Side(SceneObject hoardings, Material[] materials, Vector3 from, Vector3 to, int first)
-    {
-        int count = (int)MathF.Round((to - from).Length() / BoardLength);
-        Vector3 up = new(0, Height, 0), step = (to - from) / count, back = Vector3.Normalize(Vector3.Cross(up, step)) * -0.12f;
-        var builder = new MeshBuilder();
-        for (int i = 0; i < count; i++)
-        {
-            Vector3 a = from + step * i, b = a + step;
-            builder.Quad(a - back * 0.5f, a + up, b + up, b - back * 0.5f);
-            builder.NextPart();
-        }
-        builder.Colour = Colour.Hex("#2A3040");
-        builder.Quad(from + up, from + up + back, to + up + back, to + up);
-        builder.Quad(to + back, to + back + up, from + back + up, from + back);
-        Material[] row = [.. Enumerable.Range(first, count).Select(i => materials[i % materials.Length]), new Material("Matte")];
-        hoardings.AddChild(new SceneObject("Side")).Add(new MeshModel(builder.Build("hoarding"), row) { CastsShadow = false });
-    }
+    private static Curve Resting(params (float Time, float Offset)[] stops) =>
+        new([.. stops.Select(static stop => new CurveKey(stop.Time, stop.Offset, 0, 0))]);
 
-    private static DrawnPicture Board(string name, string ground, string text)
+    private static void Paint(Painter painter)
     {
-        const float width = 1024, height = 96;
-        var words = new TextLayout(name, new TextStyle(68, FontWeight.Bold, Colour.Hex(text)));
-        return new DrawnPicture(width, height, painter =>
+        foreach ((int i, (string name, string ground, string text)) in boards.Index())
         {
+            var words = new TextLayout(name, new TextStyle(54, FontWeight.Bold, Colour.Hex(text)));
             Colour colour = Colour.Hex(ground);
-            painter.Box(new Rect(0, 0, width, height), Fill.Down(Colour.Lerp(colour, Colour.White, 0.08f), colour));
-            painter.Text(words, new Vector2((width - words.Size.X) / 2, (height - words.Size.Y) / 2), Colour.Hex(text));
-        });
+            painter.Box(new Rect(i * BoardWidth, 0, BoardWidth, BoardHeight),
+                Fill.Down(Colour.Lerp(colour, Colour.White, 0.08f), colour));
+            painter.Text(words, new Vector2((i + 0.5f) * BoardWidth, BoardHeight / 2) - words.Size / 2, Colour.Hex(text));
+        }
     }
 }

@@ -10,19 +10,20 @@ public static class Pitch
     public static SceneObject Make()
     {
         var pitch = new SceneObject("Pitch");
-        var floor = new SceneObject("PitchFloor");
-        floor.Add(new MeshModel(Grass(), new Material("Pitch")) { CastsShadow = false });
-        pitch.AddChild(floor);
+        pitch.AddChild(Floor());
         pitch.AddChild(Goal("Goal1", -1));
         pitch.AddChild(Goal("Goal2", 1));
         pitch.AddChild(Flags());
         return pitch;
     }
 
-    private static Mesh Grass()
+    internal static SceneObject Floor()
     {
-        const float x = HalfLength + EndMargin + 0.5f, z = HalfWidth + SideMargin + 0.5f;
-        return new MeshBuilder().Quad(new(-x, 0, -z), new(-x, 0, z), new(x, 0, z), new(x, 0, -z)).Build("grass");
+        const float x = Grass.HalfX, z = Grass.HalfZ;
+        Mesh lawn = new MeshBuilder().Quad(new(-x, 0, -z), new(-x, 0, z), new(x, 0, z), new(x, 0, -z)).Build("grass");
+        var floor = new SceneObject("PitchFloor");
+        floor.Add(new MeshModel(lawn, new Material("Pitch").Set("_PatternTex", Grass.Cut(0))) { CastsShadow = false });
+        return floor;
     }
 
     internal static SceneObject Goal(string name, int end)
@@ -89,7 +90,7 @@ public static class Pitch
 
     private static float Sag(float u, float v) => MathF.Sin(u * MathF.PI) * MathF.Sin(v * MathF.PI);
 
-    private static SceneObject Flags()
+    internal static SceneObject Flags()
     {
         var builder = new MeshBuilder();
         foreach ((int x, int z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })

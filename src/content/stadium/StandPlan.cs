@@ -1,68 +1,81 @@
 using System.Numerics;
+using Platform;
 using static Content.PitchMeasures;
 
 namespace Content;
 
 /// <summary>
-/// The ground plan of the stands: a rectangle with round corners in eight pieces, clockwise from the camera's side.
-/// A place is a share of the way along a piece and a distance outwards from its front.
+/// The measures of one stand or corner in its own space, where z leads away from the pitch. A place is a share of the way
+/// along it, from left to right as the players see it, a distance outwards from its front, and a height.
 /// </summary>
-public static class StandPlan
+internal sealed class StandPlan
 {
-    private const float Corner = 9;
-    private const float HalfX = HalfLength + EndMargin + 2, HalfZ = HalfWidth + SideMargin + 2;
+    /// <summary>The fronts of all pieces make a rectangle with round corners.</summary>
+    public const float HalfX = HalfLength + EndMargin + 2, HalfZ = HalfWidth + SideMargin + 2, Rounding = 9;
 
-    public static readonly string[] Names =
-        ["StandN", "CornerNE", "StandE", "CornerSE", "StandS", "CornerSW", "StandW", "CornerNW"];
+    /// <summary>Between that of a side and of an end; a stand is stretched to fit its place.</summary>
+    public const float StandLength = 72;
 
-    public static bool IsCorner(int piece) => piece % 2 == 1;
+    public const float Tread = 0.82f, FrontHeight = 1.25f, BoxesHeight = 5.2f, RoofFront = 2.5f, AisleWidth = 1.3f;
 
-    /// <summary>Seen from the pitch, the way along a piece runs from right to left.</summary>
-    public static Vector3 At(int piece, float along, float outwards, float height)
+    private static readonly int[] lowerRows = [0, 4, 7, 11, 15, 19, 19, 19, 19];
+    private static readonly int[] upperRows = [0, 0, 0, 0, 0, 0, 6, 10, 14];
+
+    public StandPlan(bool isCorner, int level, bool hasOneTier = false)
     {
-        (Vector2 place, Vector2 direction) = FrontOf(piece, along);
-        Vector2 at = place + direction * outwards;
-        return new Vector3(at.X, height, at.Y);
+        (IsCorner, HasBoxes) = (isCorner, level >= 4);
+        // Steeper the higher they are, so that everyone sees the near line.
+        Lower = [.. Enumerable.Range(0, lowerRows[level] + 1)
+            .Select(static row => new Vector2(1 + row * Tread, FrontHeight + row * 0.36f + row * row * 0.0065f))];
+        Upper = hasOneTier || upperRows[level] == 0 ? [] : [.. Enumerable.Range(0, upperRows[level] + 1)
+            .Select(row => Lower[^1] + new Vector2(0.3f + row * Tread, BoxesHeight + row * 0.62f))];
     }
 
-    public static Vector3 Outwards(int piece, float along)
+    public bool IsCorner { get; }
+    public bool HasBoxes { get; }
+
+    /// <summary>The distance and the height of each row's floor, and of the wall behind the last.</summary>
+    public Vector2[] Lower { get; }
+    public Vector2[] Upper { get; }
+
+    public IEnumerable<Vector2> Rows => Lower.SkipLast(1).Concat(Upper.SkipLast(1));
+
+    public int Blocks => IsCorner ? 1 : 4;
+
+    /// <summary>Where the roof meets the back wall.</summary>
+    public Vector2 Eaves => Upper.Length > 0 ? Upper[^1] + new Vector2(0, 3) : Lower[^1] + new Vector2(0, HasBoxes ? BoxesHeight : 3);
+
+    public float RoofHeight => Eaves.Y + 1.6f;
+
+    public float LengthAt(float outwards) => IsCorner ? (Rounding + outwards) * MathF.PI / 2 : StandLength;
+
+    public Vector3 At(float along, float outwards, float height)
     {
-        Vector2 direction = FrontOf(piece, along).Direction;
-        return new Vector3(direction.X, 0, direction.Y);
+        if (!IsCorner)
+            return new Vector3((along - 0.5f) * StandLength, height, outwards);
+        (float sin, float cos) = MathF.SinCos(along * MathF.PI / 2);
+        return new Vector3(sin * (Rounding + outwards), height, cos * (Rounding + outwards));
     }
 
-    public static float LengthOf(int piece, float outwards) => piece switch
+    /// <summary>The shares of the way at which a block's seats begin and end, between its aisles.</summary>
+    public (float From, float To) SeatsOf(int block, float outwards)
     {
-        0 or 4 => 2 * (HalfX - Corner),
-        2 or 6 => 2 * (HalfZ - Corner),
-        _ => (Corner + outwards) * MathF.PI / 2,
-    };
+        float halfAisle = AisleWidth / 2 / LengthAt(outwards);
+        return ((float)block / Blocks + halfAisle, (block + 1f) / Blocks - halfAisle);
+    }
 
-    private static (Vector2 Place, Vector2 Direction) FrontOf(int piece, float along)
+    /// <summary>
+    /// A surface between two lines, each a distance and a height. It has one side only, so that a camera behind or above
+    /// the stand looks through it: towards the pitch when the second line is higher, and up when it is farther.
+    /// </summary>
+    public void Strip(MeshBuilder builder, Vector2 first, Vector2 second, float from = 0, float to = 1)
     {
-        // Quarter turns: the front of piece 0 lies at -z and runs towards -x.
-        int quarter = piece / 2;
-        bool isLong = quarter % 2 == 0;
-        float reach = isLong ? HalfZ : HalfX, half = (isLong ? HalfX : HalfZ) - Corner;
-        Vector2 place, direction;
-        if (IsCorner(piece))
+        int steps = (int)MathF.Ceiling(8 * (to - from));
+        for (int i = 0; i < steps; i++)
         {
-            (float sin, float cos) = MathF.SinCos(along * MathF.PI / 2);
-            direction = new Vector2(-sin, -cos);
-            place = new Vector2(-half, -(reach - Corner)) + direction * Corner;
+            float left = float.Lerp(from, to, (float)i / steps), right = float.Lerp(from, to, (i + 1f) / steps);
+            builder.Quad(At(left, first.X, first.Y), At(left, second.X, second.Y),
+                At(right, second.X, second.Y), At(right, first.X, first.Y));
         }
-        else
-        {
-            direction = new Vector2(0, -1);
-            place = new Vector2(half * (1 - 2 * along), -reach);
-        }
-        return (Turn(place, quarter), Turn(direction, quarter));
-    }
-
-    private static Vector2 Turn(Vector2 v, int quarters)
-    {
-        for (int i = 0; i < quarters; i++)
-            v = new Vector2(v.Y, -v.X);
-        return v;
     }
 }

@@ -25,7 +25,7 @@ internal static unsafe class Gl
     public const uint FragmentShader = 0x8B30, VertexShader = 0x8B31, CompileStatus = 0x8B81, LinkStatus =
         0x8B82, ActiveUniforms = 0x8B86;
     public const uint Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, Renderbuffer = 0x8D41;
-    public const uint ColorAttachment0 = 0x8CE0, DepthAttachment = 0x8D00, Sampler2D = 0x8B5E;
+    public const uint ColorAttachment0 = 0x8CE0, DepthAttachment = 0x8D00, Sampler2D = 0x8B5E, FloatVec4 = 0x8B52;
     public const uint Renderer = 0x1F01;
 
     public static readonly delegate* unmanaged<uint, void> Enable = (delegate* unmanaged<uint, void>)Find("glEnable");

@@ -14,7 +14,7 @@ internal sealed unsafe partial class SceneRenderer
     private struct Frame
     {
         public Matrix4x4 ToScreen, ToShadow;
-        public Vector4 Eye, TowardsSun, Sun, SkyLight, BounceLight, Haze, SkyTop;
+        public Vector4 Eye, TowardsSun, Sun, SkyLight, BounceLight, Haze, SkyTop, RoofOpening;
     }
 
     private record struct Item(Model Model, Mesh Mesh, int Part, Material Material, float Distance);
@@ -164,7 +164,7 @@ internal sealed unsafe partial class SceneRenderer
         foreach (ref readonly Item item in CollectionsMarshal.AsSpan(items))
         {
             // The sky comes after all that hides it and before what shines through.
-            if (!drewSky && item.Material.Queue >= Material.TransparentQueue)
+            if (!drewSky && item.Material.Queue >= Material.BackdropQueue)
             {
                 DrawSky(camera);
                 drewSky = true;
@@ -189,6 +189,7 @@ internal sealed unsafe partial class SceneRenderer
         frame.BounceLight = Linear(light.Bounce, light.SkyStrength);
         frame.Haze = Linear(light.Horizon, 1);
         frame.SkyTop = Linear(light.SkyTop, 1);
+        frame.RoofOpening = light.RoofOpening;
         SendFrame();
         Gl.ActiveTexture(Gl.Texture0);
         Gl.BindTexture(Gl.Texture2D, shadows.Texture);
@@ -231,7 +232,7 @@ internal sealed unsafe partial class SceneRenderer
             int byQueue = a.Material.Queue.CompareTo(b.Material.Queue);
             if (byQueue != 0)
                 return byQueue;
-            return a.Material.Queue >= Material.TransparentQueue
+            return a.Material.Queue >= Material.BackdropQueue
                 ? b.Distance.CompareTo(a.Distance)
                 : a.Distance.CompareTo(b.Distance);
         });
@@ -240,7 +241,7 @@ internal sealed unsafe partial class SceneRenderer
     private void DrawItem(in Item item)
     {
         Material material = item.Material;
-        bool isTransparent = material.Queue >= Material.TransparentQueue;
+        bool isTransparent = material.Queue >= Material.BackdropQueue;
         Switch(Gl.Blend, isTransparent);
         Gl.DepthMask((byte)(isTransparent ? 0 : 1));
         Switch(Gl.CullFace, !material.IsTwoSided);

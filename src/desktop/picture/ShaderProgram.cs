@@ -10,7 +10,7 @@ namespace Desktop;
 internal enum ShaderVariant { None = 0, Copies = 1, Textured = 2, NoShadows = 4 }
 
 /// <summary>
-/// A linked shader. Its pictures, and its uniforms that begin with an underscore, are the properties
+/// A linked shader. Its pictures, and its own uniforms of four numbers, are the properties
 /// that materials set by name; what a material leaves out has the value written in the shader.
 /// </summary>
 internal sealed unsafe class ShaderProgram
@@ -76,9 +76,9 @@ internal sealed unsafe class ShaderProgram
             uint type;
             Gl.GetActiveUniform(id, i, 256, &length, &size, &type, text);
             string name = Encoding.ASCII.GetString(text, length);
-            if (!name.StartsWith('_') && type != Gl.Sampler2D)
-                continue;
             int location = Find(name);
+            if (location < 0 || type is not (Gl.FloatVec4 or Gl.Sampler2D))
+                continue;
             if (type == Gl.Sampler2D)
             {
                 int unit = FirstPictureUnit + pictures.Count;

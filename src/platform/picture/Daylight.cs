@@ -29,6 +29,9 @@ public sealed class Daylight : Component
     /// <summary>How far from the middle of the view shadows are drawn.</summary>
     public float ShadowReach { get; set; } = 38;
 
+    /// <summary>The hole in a ring of roofs round the origin: half its length and width, its rounding and its height.</summary>
+    public Vector4 RoofOpening { get; set; }
+
     protected override void OnEnabled() => shown.Add(this);
 
     protected override void OnDisabled() => shown.Remove(this);

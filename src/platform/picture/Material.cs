@@ -6,6 +6,9 @@ namespace Platform;
 public sealed class Material(string shader, string name = "")
 {
     public const int OpaqueQueue = 2000;
+
+    /// <summary>Blended, but behind all else that is.</summary>
+    public const int BackdropQueue = 2500;
     public const int TransparentQueue = 3000;
 
     private readonly Dictionary<string, Vector4> values = [];
@@ -15,7 +18,7 @@ public sealed class Material(string shader, string name = "")
     public string Name { get; set; } = name.Length > 0 ? name : shader;
 
     /// <summary>
-    /// Lower is drawn first; from <see cref="TransparentQueue"/> on, things blend and are drawn from far to near.
+    /// Lower is drawn first; from <see cref="BackdropQueue"/> on, things blend and are drawn from far to near.
     /// </summary>
     public int Queue { get; set; } = OpaqueQueue;
 

@@ -9,8 +9,6 @@ namespace Content;
 /// </summary>
 public sealed class CrowdScene : TestScene
 {
-    private const int Spectators = 10_000;
-
     private static readonly KitLook home = new() { Pattern = KitPattern.Stripes };
     private static readonly KitLook away = new()
     {
@@ -26,7 +24,7 @@ public sealed class CrowdScene : TestScene
 
     public override void Build(Scene scene)
     {
-        scene.Add(Stadium.Make(Spectators, [home.Shirt, home.SecondShirt], [away.Shirt, away.SecondShirt]));
+        StadiumScene.PutUp(scene, level: 5);
         var random = new Random(4);
         SceneObject people = scene.Add(new SceneObject("People"));
         for (int i = 0; i < 25; i++)

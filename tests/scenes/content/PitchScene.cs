@@ -12,7 +12,7 @@ public sealed class PitchScene : TestScene
 {
     public override void Build(Scene scene)
     {
-        scene.Add(Stadium.Make(10_000, [Colour.Hex("#B3202C"), Colour.White], [Colour.Hex("#1F5FBF"), Colour.Hex("#FFC857")]));
+        StadiumScene.PutUp(scene, level: 5);
         SceneObject ball = scene.Add(Ball.Make());
         ball.Add(new BallFlight());
         SceneObject player =
@@ -24,7 +24,7 @@ public sealed class PitchScene : TestScene
         SceneObject eye = scene.Add(new SceneObject("Camera"));
         eye.Add(new Camera { FieldOfViewDegrees = 36, Near = 0.2f });
         eye.Add(new WalkRound { Target = player });
-        scene.Add(new SceneObject("Light")).Add(new Daylight { ShadowReach = 16 });
+        Daylight.Current.ShadowReach = 16;
         scene.Add(new FrameTimeText());
     }
 }

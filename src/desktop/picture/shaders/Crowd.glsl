@@ -1,30 +1,46 @@
-// uv: metres from a spectator's seat; colour: the coat in its light; normal: the skin in its light.
+// The picture's red is the coat, its green the skin and its blue the scarf. Edges are blended, so nothing flickers.
+uniform sampler2D _MainTex;
+
+flat in vec3 coat, skin, scarf;
+
 void main()
 {
-    vec2 head = (uv - vec2(0.0, 0.86)) * vec2(8.7, 6.7);
-    float aside = abs(uv.x);
-    bool isHead = dot(head, head) < 1.0;
-    if (!isHead && (uv.y > 0.66 - max(aside - 0.1, 0.0) * 0.55 || aside > colour.a))
-        discard;
-    // Darker between the bodies, and hair above the brow.
-    vec3 shade = isHead ? normal * (head.y > 0.25 ? 0.35 : 1.0) : colour.rgb * (0.72 + 0.4 * uv.y);
-    pixel = vec4(shade * (1.0 - 0.45 * aside), 1.0);
+    // One level instead of two, and the softer one.
+    vec4 parts = textureLod(_MainTex, uv, min(floor(log2(fwidth(uv.x) * 512.0) + 1.1), 5.0));
+    pixel = vec4(coat * parts.r + skin * parts.g + scarf * parts.b + vec3(0.05, 0.058, 0.078), parts.a);
 }
 
 #vertex
-uniform vec4 _Joy = vec4(0.0);
+uniform sampler2D _MaskTex;
+uniform vec4 ColumnOffset = vec4(0.0), TeamColour = vec4(1.0), TeamColour3 = vec4(0.6), _TimeSpeed = vec4(1.0);
 
-// The normal brings each person's own moment and side, the colour's alpha the skin.
+flat out vec3 coat, skin, scarf;
+
+const float wide = 0.76, lowest = 0.5, highest = 2.1;
+
+// Darker and greyer than it is, so that the players stand out against it.
+vec3 muted(vec3 paint, vec3 light) { return mix(paint, vec3(dot(paint, vec3(0.3, 0.5, 0.2))), 0.25) * light; }
+
+// All four corners come on the seat. The normal brings its place in the stand and a lot, the colour's alpha the skin.
 void corner()
 {
-    float own = normal.x, moment = own * 6.2832, joy = normal.y > 0.5 ? _Joy.y : _Joy.x;
-    float sway = sin(eye.w * 1.3 + moment) * 0.02;
-    float jump = max(sin(eye.w * (7.0 + own * 3.0) + moment * 3.0), 0.0) * joy;
-    position.y += jump * 0.38 + joy * 0.22 * own + sway * 0.5;
-    position.x += sway * uv.y;
+    float lot = fract(atNormal.z + toWorld[3].x * 0.013 + toWorld[3].z * 0.007);
+    float own = fract(lot * 37.0), kind = floor(fract(lot * 211.0) * 4.0), time = eye.w * _TimeSpeed.x;
+    vec2 wearing = textureLod(_MaskTex, atNormal.xy, 0.0).rg;
+    vec3 light = sqrt(skyLight.rgb * 0.55 + 0.05 + sun.rgb * 0.17 * inTheOpen(position, 5.0)) * (0.86 + 0.2 * own);
+    coat = muted(lot < wearing.r ? TeamColour.rgb : lot < wearing.r + wearing.g ? TeamColour3.rgb * 1.3 : colour.rgb, light);
+    scarf = muted(lot < wearing.r ? TeamColour3.rgb * 1.3 : TeamColour.rgb, light);
+    skin = mix(vec3(0.30, 0.19, 0.13), vec3(0.80, 0.61, 0.50), colour.a) * light;
 
-    vec3 skin = mix(vec3(0.30, 0.19, 0.13), vec3(0.86, 0.66, 0.54), colour.a);
-    vec3 towardsPitch = vec3(0.0, 0.6, 0.0);
-    normal = shown(lit(skin * skin, position, towardsPitch, 0.0, 0.7), 1.0).rgb;
-    colour = vec4(shown(lit(colour.rgb * colour.rgb, position, towardsPitch, 0.0, 0.6), 1.0).rgb, 0.235 + own * 0.04);
+    // A few always stand, and a few never get up.
+    float pose = ColumnOffset.x == 0.0 && own > 0.93 ? 0.5 : ColumnOffset.x == 0.5 && own < 0.1 ? 0.0 : ColumnOffset.x;
+    float joy = step(0.7, pose), share = mix(0.01, (pose < 0.4 ? 1.36 : pose < 0.7 ? 1.74 : highest) - lowest, uv.y);
+    float sway = sin(time * 1.1 + (position.x + position.z) * 0.25 + own * 2.5) * (0.025 + pose * 0.06);
+    float jump = abs(sin(time * (3.6 + own * 1.6) + own * 40.0)) * 0.3 * joy;
+    vec2 toEye = normalize(eye.xz - position.xz);
+    // One seat in twenty is empty.
+    float size = step(0.05, fract(lot * 89.0));
+    position.xz += vec2(-toEye.y, toEye.x) * ((uv.x - 0.5) * wide + sway * uv.y) * size;
+    position.y += lowest - 0.1 + share * (0.95 + 0.12 * own) + jump;
+    uv = vec2(pose + (fract(lot * 13.0) < 0.5 ? uv.x : 1.0 - uv.x) * 0.25, (kind + 1.0 - share / (highest - lowest)) * 0.25);
 }

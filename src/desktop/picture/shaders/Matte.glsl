@@ -13,10 +13,11 @@ void main()
 }
 
 #vertex
-uniform vec4 _Color = vec4(1.0);
+// Seats and dugouts each have a name of their own for it.
+uniform vec4 _Color = vec4(1.0), _BaseColor = vec4(1.0), Color_FD4BD081 = vec4(1.0);
 
 void corner()
 {
-    vec3 albedo = colour.rgb * mix(vec3(1.0), _Color.rgb, colour.a);
-    colour = shown(lit(albedo * albedo, position, normalize(normal), 0.0, 1.0), 1.0);
+    vec3 albedo = colour.rgb * mix(vec3(1.0), _Color.rgb * _BaseColor.rgb * Color_FD4BD081.rgb, colour.a);
+    colour = shown(lit(albedo * albedo, position, normalize(normal), 0.0, inTheOpen(position, 4.0)), 1.0);
 }

@@ -1,6 +1,8 @@
-uniform vec4 _Light = vec4(0.36, 0.56, 0.21, 1.0);
-uniform vec4 _Dark = vec4(0.29, 0.48, 0.17, 1.0);
-uniform vec4 _Bands = vec4(18.0, 0.0, 0.0, 0.0);   // along the pitch, across it
+// The pattern covers the lawn: red is the mowing, green the wear, blue the grain.
+uniform sampler2D _PatternTex;
+uniform vec4 _Light = vec4(0.385, 0.565, 0.235, 1.0);
+uniform vec4 _Dark = vec4(0.305, 0.485, 0.195, 1.0);
+uniform vec4 _Earth = vec4(0.52, 0.49, 0.30, 1.0);
 
 const vec2 half_ = vec2(45.0, 32.0);
 const float lineHalf = 0.06;
@@ -27,27 +29,17 @@ float lines(vec2 p)
     return max(white, clamp((0.13 - spots) / (fwidth(spots) + 0.0001) + 0.5, 0.0, 1.0));
 }
 
-float band(float at, float count, float size)
-{
-    float wave = abs(fract(at * count / size * 0.5) - 0.5) * 2.0 - 0.5;
-    float soft = max(fwidth(wave), 0.02);
-    return clamp(wave / soft + 0.5, 0.0, 1.0);
-}
-
 void main()
 {
     vec2 p = position.xz;
-    float stripe = band(p.x + 45.0, _Bands.x, 90.0);
-    if (_Bands.y > 0.0)
-        stripe = mix(stripe, 1.0 - stripe, band(p.y + 32.0, _Bands.y, 64.0));
-    vec3 grass = mix(_Dark.rgb, _Light.rgb, stripe);
-    // Worn and watered places, then blades where they are near enough to be seen.
-    float patches = sin(p.x * 0.31 + sin(p.y * 0.23) * 2.0) * sin(p.y * 0.27 + sin(p.x * 0.17) * 2.0);
-    vec2 blade = floor(p * vec2(90.0, 34.0) + sin(p.yx * 9.0) * 0.8);
-    float blades = fract(sin(dot(blade, vec2(12.9898, 78.233))) * 43758.5453) - 0.5;
-    float near = clamp(1.0 - fwidth(p.x + p.y) * 26.0, 0.0, 1.0);
-    grass *= 1.0 + patches * 0.035 + blades * near * 0.16;
-    vec3 albedo = mix(grass * grass, vec3(0.86), lines(p) * 0.92);
+    float footprint = fwidth(p.x) + fwidth(p.y);
+    // One level instead of two; the grain fades before it would shimmer.
+    vec3 lawn = textureLod(_PatternTex, p / vec2(101.0, 74.0) + 0.5, floor(log2(footprint * 4.0 + 1.0))).rgb;
+    vec2 blade = fract(floor(p * vec2(70.0, 46.0) + lawn.b * 9.0) * vec2(0.1273, 0.3719));
+    float blades = fract((blade.x + 3.1) * (blade.y + 7.7) * (blade.x + blade.y + 41.3)) - 0.5;
+    float grain = (lawn.b - 0.5) * 0.24 + blades * clamp(1.0 - footprint * 26.0, 0.0, 1.0) * 0.17;
+    vec3 grass = mix(mix(_Dark.rgb, _Light.rgb, lawn.r), _Earth.rgb, lawn.g * 0.85) * (1.0 + grain);
+    vec3 albedo = mix(grass * grass, vec3(0.86), lines(p) * (0.9 - lawn.g * 0.35 + grain));
     vec3 up = vec3(0.0, 1.0, 0.0);
     pixel = shown(lit(albedo, position, up, 0.0, sunShare(position, up, true)), 1.0);
 }

@@ -10,16 +10,18 @@ uniform sampler2DShadow shadowMap;
 // The share of the sun that reaches a place. Every look into the map costs, so there are two at most.
 float sunShare(vec3 at, vec3 facing, bool isSoft)
 {
+    float open = inTheOpen(at, 1.3);
 #ifdef NO_SHADOWS
-    return 1.0;
+    return open;
 #else
     vec3 place = (toShadow * vec4(at + facing * 0.04, 1.0)).xyz;
     if (!isSoft)
-        return texture(shadowMap, place);
+        return texture(shadowMap, place) * open;
     vec3 aside = vec3(sun.w, sun.w * 0.5, 0.0);
-    return (texture(shadowMap, place + aside) + texture(shadowMap, place - aside)) * 0.5;
+    return (texture(shadowMap, place + aside) + texture(shadowMap, place - aside)) * 0.5 * open;
 #endif
 }
 
 // The map is too coarse for a person's shadow on himself, so it is asked a step towards the sun.
-float sunOnPerson() { return sunShare(position + towardsSun.xyz * 0.6, vec3(0.0), false); }
+// No shade takes all of it: he must still be told from the grass.
+float sunOnPerson() { return 0.25 + 0.75 * sunShare(position + towardsSun.xyz * 0.6, vec3(0.0), false); }

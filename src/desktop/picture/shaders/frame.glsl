@@ -12,4 +12,5 @@ layout(std140) uniform Frame
     vec4 bounceLight;
     vec4 haze;
     vec4 skyTop;
+    vec4 roofOpening;    // half length, half width, rounding, height; all 0 in the open
 };

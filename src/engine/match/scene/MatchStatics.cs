@@ -13,6 +13,7 @@ public static class MatchStatics
     {
         ResetHub();
         ResetScene();
+        ResetStadium();
         ResetEngine();
         ResetControls();
         ResetRules();
@@ -50,6 +51,15 @@ public static class MatchStatics
         MatchEventTranslator.s_eventsOnHold.Clear();
         (cBall.OnSectionAdded, cBall.OnSectionRemoved, cBall.OnHoldAdded, cBall.ShownPosition) = (null, null, null, null);
         VisualEngine.VisualEngineManager.ResetStatics();
+    }
+
+    private static void ResetStadium()
+    {
+        (StadiumGenerator.instance, StadiumGenerator.seatsMaterial) = (null, null);
+        (MatchBillboardController.instance, LoadBannerMaterial.bannerMaterial) = (null, null);
+        Crowds.FlagPlacementController.NullifyInstance();
+        Crowds.CrowdPyroEffects.NullifyInstance();
+        Crowds.CrowdFlag.ForgetMaterials();
     }
 
     private static void ResetEngine()

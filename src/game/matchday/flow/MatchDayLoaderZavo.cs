@@ -23,6 +23,8 @@ public sealed class MatchDayLoaderZavo : MatchDayLoaderBase
         VisualEngineManager.DoWeCareAboutFacingBall = static time => Scene.match.GetStateFromHistory(time)?.engineStateVal
             is not (52 or 100 or MATCH_END_DEPART or HALF_END_DEPART or HALF_END_DEPART_END);
         SeController.OnStartSeController += static () => MatchAnswers.GiveForAbilities(Scene);
+        StadiumSlots.Fill();
+        SeController.OnStartSeController += static () => MatchStadiumDelegates.GenerateStadium!(0, 0, false);
         SeController.OnStartSeControllerDone += static () =>
         {
             VornReplayCameraController.Instance?.Stop();

@@ -28,7 +28,8 @@ public static class MatchSceneBuilder
     private static IEnumerable<SceneObject?> Pieces(Scene scene)
     {
         Task<MovementAssets?> movements = Task.Run(MovementAssets.Load);
-        yield return Place("StadiumContainer");
+        yield return Place("Stadium");
+        StadiumSlots.CreateObjects();
         SceneObject? extras = Place("PitchExtras");
         extras?.GetInChildren<Daylight>()?.ShadowReach = ShadowReach;
         yield return extras;

@@ -69,6 +69,7 @@ public partial class SeController
         Pages.MatchQuitting?.Invoke();
         MatchCameraController.instance?.SignalMatchQuitting();
         CamFacingBillboard.matchQuitting = true;
+        MatchBillboardController.instance?.matchQuitting = true;
         CutsceneBridge.Cleanup?.Invoke();
         quon = null;
         Driver?.Object.Destroy();

@@ -99,6 +99,7 @@ public partial class SeController
         }
         StartRoutine(ShowMatchOverDialog(1));
         (matchOutroStarted, matchFinishTime) = (true, time + OutroSeconds);
+        MatchBillboardController.instance?.MatchEnded();
     }
 
     private void FinishMatch()

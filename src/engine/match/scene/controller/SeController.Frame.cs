@@ -40,6 +40,7 @@ public partial class SeController
         UpdateAllPlayers(v3d.length(match.ball.getVelocity(liveTime)));
         Pages.UpdateMinimap?.Invoke(time);
         UpdateCrowd();
+        Crowds.CrowdPyroEffects.s_instance?.PerformHighlightEventCheck(time);
         FollowReferee();
         FollowLinesmen();
         FollowPhysio();

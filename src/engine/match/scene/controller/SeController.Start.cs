@@ -194,8 +194,11 @@ public partial class SeController
         homeSponsor = awaySponsor = defaultSponsor;
         if (Hub.GetUserTeam() is { sponsorID: >= 1 } user)
             (homeAway == TeamID.HOME ? ref homeSponsor : ref awaySponsor) = Resources.Load<Picture>(user.sponsorLogoFile);
-        (homeBadge, awayBadge, leagueBadge) = (NewBadge(), NewBadge(), NewBadge());
+        (homeBadge, awayBadge, leagueBadge) = (BadgeOf(fixtureInfo!.Data.home), BadgeOf(fixtureInfo.Data.away), NewBadge());
     }
+
+    private Picture? BadgeOf(FixtureInformation.TeamData club) =>
+        club.logoFilename is { } name && Resources.Has(name) ? Resources.Load<Picture>(name) : NewBadge();
 
     private PixelPicture? NewBadge() =>
         defaultBadge == null ? null : new PixelPicture(defaultBadge.Width, defaultBadge.Height, [.. defaultBadge.Pixels]);
@@ -213,6 +216,8 @@ public partial class SeController
         MatchStadiumDelegates.LoadCrowdMaterials?.Invoke();
         MatchStadiumDelegates.SetCrowdCapacity?.Invoke(fixture.stadiumCapacity, fixture.stadiumAttendance);
         MatchLighting.instance?.CreateStadiumReflections();
+        MatchBillboardController.instance?.SetupBillboards();
+        Crowds.FlagPlacementController.Instance?.DressStands();
         (homeStaticGoalNetting, homeDynamicGoalNetting) = HangNets(GetOppositionGoalTransform(TeamID.AWAY, false));
         (awayStaticGoalNetting, awayDynamicGoalNetting) = HangNets(GetOppositionGoalTransform(TeamID.HOME, false));
     }

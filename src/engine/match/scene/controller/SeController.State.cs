@@ -98,7 +98,8 @@ public partial class SeController
     public Quaternion ballRot = Quaternion.Identity;
     public SceneObject? homeStaticGoalNetting, homeDynamicGoalNetting, awayStaticGoalNetting, awayDynamicGoalNetting;
 
-    public PixelPicture? defaultBadge, homeBadge, awayBadge, leagueBadge;
+    public PixelPicture? defaultBadge;
+    public Picture? homeBadge, awayBadge, leagueBadge;
     public Picture? defaultSponsor, homeSponsor, awaySponsor;
     public object soundOnIcon = "", soundOffIcon = "";
     public SceneObject? matchCanvas, match3DUI, matchOverlay, topPanel, matchViewControls, tacticsControls, tacticsScreen;

@@ -109,9 +109,9 @@ public partial class SeController
     public Assets.Character.KitData kitHelper => fixtureKitHelper;
     public SceneObject Ball => ball;
     public v3d BallPos => ballPos;
-    public PixelPicture? HomeBadge => homeBadge;
-    public PixelPicture? AwayBadge => awayBadge;
-    public PixelPicture? LeagueBadge => leagueBadge;
+    public Picture? HomeBadge => homeBadge;
+    public Picture? AwayBadge => awayBadge;
+    public Picture? LeagueBadge => leagueBadge;
     public Picture? HomeSponsor => homeSponsor;
     public Picture? AwaySponsor => awaySponsor;
     public bool OffsidesEnabled { get => debugNoOffsides; set => debugNoOffsides = value; }

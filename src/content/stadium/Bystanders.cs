@@ -1,0 +1,75 @@
+using System.Numerics;
+using Platform;
+using static Content.PitchMeasures;
+
+namespace Content;
+
+/// <summary>Those who work round the pitch. They are never near, so a few round shapes make each.</summary>
+internal static class Bystanders
+{
+    private static readonly Colour night = Colour.Hex("#232936");
+
+    public static Mesh Stewards(StandPlan plan)
+    {
+        var builder = new MeshBuilder();
+        for (int i = 0; i < plan.Blocks; i++)
+        {
+            Stand(builder, plan.At((i + 0.5f) / plan.Blocks, -0.7f, 0), plan.IsCorner ? 45 : 0);
+            Person(builder, Colour.Hex("#C9A92E"), hips: 0.9f, i);
+        }
+        return builder.Build("stewards");
+    }
+
+    /// <summary>On stools along a goal line, their lenses towards the goalmouth.</summary>
+    public static Mesh Photographers(int end)
+    {
+        var builder = new MeshBuilder();
+        foreach ((int i, float z) in ((float[])[-25, -21.4f, -19.8f, -14.5f, -12.6f, 11.5f, 13.2f, 17.4f, 22.1f, 23.6f]).Index())
+        {
+            var place = new Vector3(end * (HalfLength + EndMargin - 0.9f), 0, z);
+            Stand(builder, place, float.RadiansToDegrees(MathF.Atan2(end * 34 - place.X, -z * 0.7f)));
+            Person(builder, Colour.Hex(i % 3 == 0 ? "#B8622E" : "#5C6878"), hips: 0.36f, i);
+            builder.Colour = night;
+            builder.Box(new Vector3(0, 1.03f, 0.19f), new Vector3(0.16f, 0.14f, 0.12f));
+            builder.Bar([new(0, 0, 0.5f), new(0, 1, 0.42f)], 0.016f, 4);
+            builder.Colour = Colour.Hex("#D8D8D0");
+            builder.Ball(new Vector3(0, 1.03f, 0.46f), new Vector3(0.075f, 0.075f, 0.25f), 6, 4);
+        }
+        return builder.Build("photographers");
+    }
+
+    /// <summary>Along x on a bench, looking towards -z.</summary>
+    public static Mesh Substitutes(float length)
+    {
+        var builder = new MeshBuilder();
+        for (int i = 0; i < 6; i++)
+        {
+            Stand(builder, new Vector3((i - 2.5f + i % 2 * 0.15f) * length / 7, 0, 0.2f), 170 + i * 37 % 24);
+            Person(builder, Colour.Hex(i == 0 ? "#20252F" : "#39465E"), hips: 0.52f, i);
+        }
+        return builder.Build("substitutes");
+    }
+
+    private static void Stand(MeshBuilder builder, Vector3 place, float headingDegrees) =>
+        builder.Place = Matrix4x4.CreateRotationY(float.DegreesToRadians(headingDegrees)) * Matrix4x4.CreateTranslation(place);
+
+    /// <summary>With low hips he sits.</summary>
+    private static void Person(MeshBuilder builder, Colour jacket, float hips, int number)
+    {
+        float lap = hips < 0.7f ? 0.4f : 0.03f;
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            builder.Colour = night;
+            builder.Bar([new(side * 0.09f, hips, 0), new(side * 0.12f, 0.48f, lap), new(side * 0.12f, 0, lap)], 0.075f, 5);
+            builder.Colour = Colour.Lerp(jacket, night, 0.35f);
+            builder.Bar([new(side * 0.19f, hips + 0.52f, 0), new(side * 0.26f, hips + 0.24f, lap / 4),
+                new(side * 0.17f, hips + 0.02f, lap)], 0.05f, 5);
+        }
+        builder.Colour = jacket;
+        builder.Ball(new Vector3(0, hips + 0.27f, 0), new Vector3(0.23f, 0.38f, 0.16f), 7, 5);
+        builder.Colour = Colour.Lerp(Colour.Hex("#D9A888"), Colour.Hex("#6B452E"), number * 3 % 5 / 4f);
+        builder.Ball(new Vector3(0, hips + 0.73f, 0.03f), new Vector3(0.09f, 0.115f, 0.1f), 6, 4);
+        builder.Colour = Colour.Hex("#2A211B");
+        builder.Ball(new Vector3(0, hips + 0.78f, 0), new Vector3(0.098f, 0.085f, 0.105f), 6, 3);
+    }
+}

@@ -1,0 +1,3 @@
+namespace ME;
+
+public sealed record BillboardAdvert(Picture? advertTexture, bool downloadSuccess);

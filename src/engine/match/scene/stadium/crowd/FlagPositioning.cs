@@ -1,0 +1,3 @@
+namespace ME.Crowds;
+
+public enum FlagPositioning { TierEdge = 0, Random = 1 }
