@@ -22,7 +22,9 @@ internal static class Spectators
         Colour.Hex("#39506E"), Colour.Hex("#33363C"), Colour.Hex("#3F5245"),
     ];
 
-    /// <summary>A column for each pose and a row for each kind of person. Red is his coat, green his skin, blue his scarf.</summary>
+    /// <summary>
+    /// A column for each pose and a row for each kind of person. Red is his coat, green his skin, blue his scarf.
+    /// </summary>
     public static Picture Poses { get; } = new DrawnPicture(4 * CellWidth, Kinds * CellHeight, static painter =>
     {
         foreach (Pose pose in Enum.GetValues<Pose>())
@@ -40,12 +42,15 @@ internal static class Spectators
         }
     });
 
-    /// <summary>Over a stand from left to right and from its front up: how many wear the first colour, how many the second.</summary>
+    /// <summary>
+    /// Over a stand from left to right and from its front up: how many wear the first colour, how many the second.
+    /// </summary>
     public static Picture Colours { get; } = new DrawnPicture(64, 32, static painter =>
     {
         (float First, float Second)[] blocks = [(0.4f, 0.1f), (0.82f, 0.08f), (0.25f, 0.55f), (0.7f, 0.1f)];
         foreach ((int i, (float first, float second)) in blocks.Index())
-            painter.Box(new Rect(i * 16, 0, 16, 32), Fill.Down(new Colour(first, second, 0), new Colour(first * 0.6f, second * 0.6f, 0)));
+            painter.Box(new Rect(i * 16, 0, 16, 32),
+                Fill.Down(new Colour(first, second, 0), new Colour(first * 0.6f, second * 0.6f, 0)));
     });
 
     public static ParticleCrowd AddBlock(SceneObject piece, StandPlan plan, int block)
@@ -58,7 +63,9 @@ internal static class Spectators
         return model.Object.Add(new ParticleCrowd(model, seats));
     }
 
-    /// <summary>The normal carries a seat's place in the picture of colours and a lot; the colour its owner's coat and skin.</summary>
+    /// <summary>
+    /// The normal carries a seat's place in the picture of colours and a lot; the colour its owner's coat and skin.
+    /// </summary>
     private static Mesh Seats(StandPlan plan, int block)
     {
         List<Vertex> seats = [];
@@ -96,7 +103,8 @@ internal static class Spectators
         }
         Colour hair = kind == 2 ? scarf : new Colour(0, 0.16f + kind * 0.07f, 0);
         painter.Oval(new Rect(-10.5f, chin + (kind == 3 ? -2 : 5), 21, kind == 3 ? 28 : 21), hair);
-        painter.Oval(new Rect(-8.5f, chin, 17, pose == Pose.Disappointed ? 12 : 19.5f), Fill.Across(skin, new Colour(0, 0.72f, 0)));
+        painter.Oval(new Rect(-8.5f, chin, 17, pose == Pose.Disappointed ? 12 : 19.5f),
+            Fill.Across(skin, new Colour(0, 0.72f, 0)));
         if (pose == Pose.Cheering && kind % 2 == 1)
             painter.Box(new Rect(-30, shoulders + 46, 60, 13), scarf, 2);
 

@@ -31,7 +31,9 @@ public static class StadiumGround
         }
     }
 
-    /// <summary>Late afternoon: the sun stands low behind the cameras' left shoulder, and the roofs there shade the grass.</summary>
+    /// <summary>
+    /// Late afternoon: the sun stands low behind the cameras' left shoulder, and the roofs there shade the grass.
+    /// </summary>
     public static Daylight Evening() => new()
     {
         TowardsSun = Vector3.Normalize(new Vector3(-0.70f, 0.48f, -0.53f)),

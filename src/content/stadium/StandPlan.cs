@@ -43,7 +43,8 @@ internal sealed class StandPlan
     public int Blocks => IsCorner ? 1 : 4;
 
     /// <summary>Where the roof meets the back wall.</summary>
-    public Vector2 Eaves => Upper.Length > 0 ? Upper[^1] + new Vector2(0, 3) : Lower[^1] + new Vector2(0, HasBoxes ? BoxesHeight : 3);
+    public Vector2 Eaves =>
+        Upper.Length > 0 ? Upper[^1] + new Vector2(0, 3) : Lower[^1] + new Vector2(0, HasBoxes ? BoxesHeight : 3);
 
     public float RoofHeight => Eaves.Y + 1.6f;
 

@@ -72,7 +72,8 @@ internal static class Stands
         // Under the seats a slope will do. Only the aisles show their steps.
         builder.Colour = Colour.Hex("#262C38");
         for (int i = 0; i < rows.Length - 1; i += 4)
-            plan.Strip(builder, rows[i] with { X = rows[i].X + Tread }, rows[Math.Min(i + 4, rows.Length - 1)] + new Vector2(Tread, 0));
+            plan.Strip(builder, rows[i] with { X = rows[i].X + Tread },
+                rows[Math.Min(i + 4, rows.Length - 1)] + new Vector2(Tread, 0));
         plan.Strip(builder, rows[0], rows[0] + new Vector2(Tread, 0));
         for (int i = 0; i < rows.Length - 1; i++)
         {
@@ -80,7 +81,8 @@ internal static class Stands
             Vector2 foot = new(rows[i + 1].X, rows[i].Y + 0.01f);
             for (int aisle = 0; aisle <= plan.Blocks; aisle++)
             {
-                float from = MathF.Max((float)aisle / plan.Blocks - half, 0), to = MathF.Min((float)aisle / plan.Blocks + half, 1);
+                float from = MathF.Max((float)aisle / plan.Blocks - half, 0), to =
+                    MathF.Min((float)aisle / plan.Blocks + half, 1);
                 builder.Colour = Colour.Hex("#666D7A");
                 plan.Strip(builder, rows[i] with { Y = foot.Y }, foot, from, to);
                 builder.Colour = Colour.Hex("#525966");
@@ -158,7 +160,10 @@ internal static class Stands
 
     /// <summary>It carries the higher of two roofs that meet.</summary>
     private static Mesh Pillar(StandPlan plan, float along, float neighbourHeight) => new MeshBuilder { Colour = steel }
-        .Bar([plan.At(along, plan.Eaves.X - 0.3f, 0), plan.At(along, plan.Eaves.X - 0.3f, MathF.Max(plan.Eaves.Y, neighbourHeight))],
+        .Bar(
+        [
+            plan.At(along, plan.Eaves.X - 0.3f, 0), plan.At(along, plan.Eaves.X - 0.3f, MathF.Max(plan.Eaves.Y, neighbourHeight))
+        ],
             0.25f, 6).Build("pillar");
 
     private static Mesh Banner(StandPlan plan)

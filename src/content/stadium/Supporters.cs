@@ -4,7 +4,9 @@ using Platform;
 
 namespace Content;
 
-/// <summary>What the supporters bring along: banners for the railings, flags on sticks, sheets over their heads, flares.</summary>
+/// <summary>
+/// What the supporters bring along: banners for the railings, flags on sticks, sheets over their heads, flares.
+/// </summary>
 internal static class Supporters
 {
     public static SceneObject Make()
@@ -40,7 +42,8 @@ internal static class Supporters
     /// <summary>It looks along z. The shader moves it by metres of wave and paints one of its designs.</summary>
     private static Func<SceneObject> Flag(float width, float height, float wave, int design)
     {
-        Mesh cloth = new MeshBuilder().Surface(10, 3, (u, v) => new Vector3((0.5f - u) * width, (v - 0.5f) * height, 0)).Build("flag");
+        Mesh cloth = new MeshBuilder().Surface(10, 3, (u, v) => new Vector3((0.5f - u) * width, (v - 0.5f) * height, 0))
+            .Build("flag");
         Material material = new Material("Flag") { IsTwoSided = true }.Set("_Cut", new Vector4(width / height, wave, design, 0));
         return () =>
         {
@@ -53,7 +56,8 @@ internal static class Supporters
 
     private static Func<SceneObject> OnStick(Func<SceneObject> make)
     {
-        Mesh stick = new MeshBuilder { Colour = Colour.Hex("#9DA2AB") }.Bar([new(0.95f, -1.7f, 0), new(0.95f, 0.68f, 0)], 0.025f, 4)
+        Mesh stick = new MeshBuilder { Colour = Colour.Hex("#9DA2AB") }
+            .Bar([new(0.95f, -1.7f, 0), new(0.95f, 0.68f, 0)], 0.025f, 4)
             .Build("stick");
         return () => make().Part("Stick", stick, new Material("Matte")).Object.Parent!;
     }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using ME;
 using Platform;
-using static ME.StadiumCrowd;
 
 namespace Content;
 
@@ -54,6 +53,6 @@ public sealed class StadiumScene : TestScene
             Colour.Hex("#FFC857"), true, true);
         Generator.SetSubBenchAppearance(Colour.Hex("#B3202C"), false);
         Generator.CreateBackdrop();
-        Generator.Crowd.SetCrowdState(Team.HOME, StadiumCrowd.Action.SITTING);
+        Generator.Crowd.SetCrowdState(StadiumCrowd.Team.HOME, StadiumCrowd.Action.SITTING);
     }
 }

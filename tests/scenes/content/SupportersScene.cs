@@ -36,7 +36,8 @@ public sealed class SupportersScene : TestScene
             driver.Expect(ActionOf(cSoccerEngine.otherTeam(Scorers)) == StadiumCrowd.Action.DISAPPOINTED, "the others slump");
             CrowdPyroEffects pyro = CrowdPyroEffects.Instance!;
             driver.Expect(pyro.homeFlares.Exists(static flare => flare.shouldPlay) == (Scorers == TeamID.HOME)
-                && pyro.awayFlares.Exists(static flare => flare.shouldPlay) == (Scorers == TeamID.AWAY), "only they light flares");
+                && pyro.awayFlares.Exists(static flare => flare.shouldPlay) == (Scorers == TeamID.AWAY),
+                "only they light flares");
         });
         Step("the guests' end and the corner beside it", driver =>
         {

@@ -41,10 +41,11 @@ public static class StadiumSlots
         Crowd.LoadMaterials();
         Crowd.SetCrowdCapacity(FullHouse, FullHouse);
         MatchdayStadium ground = fixture.homeTeam.stadium;
-        MatchdayStadiumPiece[] pieces = ground.Pieces is { Length: > 0 } own ? own :
+        // The generator needs all eight, in their order.
+        MatchdayStadiumPiece[] pieces =
         [
-            .. Enum.GetValues<MatchdayStadiumPos>()
-                .Select(static at => new MatchdayStadiumPiece(at, StadiumPiece.MatchLevel, (int)at % 2 == 1)),
+            .. Enum.GetValues<MatchdayStadiumPos>().Select(at => ground.Pieces?.FirstOrDefault(piece => piece.location == at)
+                ?? new MatchdayStadiumPiece(at, StadiumPiece.MatchLevel, (int)at % 2 == 1)),
         ];
         (Colour home1, Colour home2) = ColoursOf(fixture.homeTeam);
         (Colour away1, Colour away2) = ColoursOf(fixture.awayTeam);

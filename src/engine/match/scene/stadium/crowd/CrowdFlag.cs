@@ -15,7 +15,9 @@ public sealed class CrowdFlag : Component
         if (((Model?)Get<MeshModel>() ?? Get<SkinnedModel>()) is not { } cloth)
             return;
         TeamID side = segment.teamForSegment;
-        Dictionary<FlagTemplate, Material> made = side == TeamID.HOME ? s_flagTemplateMaterialMapHome : s_flagTemplateMaterialMapAway;
+        Dictionary<FlagTemplate, Material> made = side == TeamID.HOME
+            ? s_flagTemplateMaterialMapHome
+            : s_flagTemplateMaterialMapAway;
         if (!made.ContainsKey(template))
             made[template] = cloth.Material!.Copy().Set(BadgeProperty, GetTeamIcon(side)).Set(ColourProperty, GetTeamColor(side));
         cloth.Material = made[template];

@@ -61,7 +61,8 @@ public sealed class FlagPlacementController : Component
             return;
 
         SceneObject flag = Object.AddChild(template.m_template());
-        flag.Position = place + section.m_flagFaceDirection * template.m_forwardsOffset + Vector3.UnitY * template.m_verticalOffset;
+        flag.Position = place + section.m_flagFaceDirection * template.m_forwardsOffset
+            + Vector3.UnitY * template.m_verticalOffset;
         flag.Rotation = Rotations.Look(section.m_flagFaceDirection, Vector3.UnitY);
         flag.GetInChildren<CrowdFlag>()?.SetFlagDetails(section, template);
         m_flagsInWorld.Add(flag);
