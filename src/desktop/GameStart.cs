@@ -53,6 +53,7 @@ public static class GameStart
         MatchContent.Register();
         GameScenes.Register();
         Templates.Register();
+        MatchTemplates.Register();
     }
 
     private static string Start(GameServer server, Options options)

@@ -31,6 +31,9 @@ public static class Sounds
         Add("Whoosh", PackSounds.Whoosh);
         Add("Chime", static () => PackSounds.Chime(0, 7, 12));
         Add("Fanfare", static () => PackSounds.Chime(-5, 0, 4, 7, 12, 16));
+        Add("ResultWon", static () => PackSounds.Chime(0, 4, 7, 12, 7, 12, 16, 19, 24));
+        Add("ResultDrawn", static () => PackSounds.Chime(0, 5, 0));
+        Add("ResultLost", static () => PackSounds.Chime(-5, -9, -12, -17));
         Add("SlotAppear", static () => PackSounds.Chime(7));
         Add("SlotFill", static () => PackSounds.Chime(7, 12));
         Add("ReceiveCoins", static () => PackSounds.Chime(19, 24, 28));

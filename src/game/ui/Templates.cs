@@ -29,6 +29,7 @@ public static class Templates
         AddScreen(Screen.Facilities, FacilitiesScreen.Create);
         AddScreen(Screen.ClubUpgrade, ClubUpgradeScreen.Create);
         AddScreen(Screen.PreMatch, PreMatchScreen.Create);
+        AddScreen(Screen.PostMatch, PostMatchScreen.Create);
         Resources.Register<SceneObject>($"{UIConstants.ScreenGroupResourcePath}ShopScreenGroup", ShopScreenGroup.Create);
         AddModal(Modal.LoadSpinner, LoadSpinnerModal.Create);
         AddModal(Modal.Generic, GenericModal.Create);

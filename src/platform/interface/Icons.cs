@@ -42,6 +42,9 @@ public static class Icons
     public static readonly Shape Swap = new("M4 8 L19 8 M15 4 L19 8 L15 12 M20 16 L5 16 M9 12 L5 16 L9 20");
     public static readonly Shape Sound =
         new("M4 9.5 L8 9.5 L13 5 L13 19 L8 14.5 L4 14.5 Z M16.5 9 A4.5 4.5 0 0 1 16.5 15 M18.8 6.2 A8.5 8.5 0 0 1 18.8 17.8");
+    public static readonly Shape Silence =
+        new("M4 9.5 L7.5 9.5 L12 5.5 L12 18.5 L7.5 14.5 L4 14.5 Z M16 9.5 L21 14.5 M21 9.5 L16 14.5");
+    public static readonly Shape Camera = new("M3 7 L15 7 L15 17 L3 17 Z M15 10.5 L21 7.5 L21 16.5 L15 13.5");
     public static readonly Shape Globe =
         new("M12 3 A9 9 0 1 0 12 21 A9 9 0 1 0 12 3 Z M3 12 L21 12 M12 3 A13 13 0 0 1 12 21 M12 3 A13 13 0 0 0 12 21");
     public static readonly Shape Pencil = new("M4.5 19.5 L5.5 15 L15.5 5 L19 8.5 L9 18.5 Z M13.3 7.2 L16.8 10.7");

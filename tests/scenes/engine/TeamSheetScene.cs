@@ -63,8 +63,22 @@ public sealed class TeamSheetScene : TestScene
             string name = fixture.Data.away.name;
             if (!awayHasName)
                 fixture.Data.away.name = null!;
-            answer.Value = MatchStart.ProblemOf(fixture) ?? $"Ready: {fixture.Data.home.name} against {name}.";
+            answer.Value = Problem() ?? $"Ready: {fixture.Data.home.name} against {name}.";
             fixture.Data.away.name = name;
+        }
+
+        private string? Problem()
+        {
+            HeadlessHost.Host(fixture);
+            try
+            {
+                MatchdayData.Instance.Validate();
+                return null;
+            }
+            catch (MatchdayNotValidException invalid)
+            {
+                return invalid.Message;
+            }
         }
 
         private static Card Sheet(FixtureInformation.TeamData team) => new()

@@ -204,7 +204,7 @@ public abstract class ClubScene : TestScene
         driver.Press("PlayMatchBtn");
         driver.Wait(1);
         driver.Press("PlayMatchBtn");
-        WaitFor(driver, () => driver.Sees("Opponent"));
+        WaitFor(driver, () => driver.Sees("TeamContainer") && !driver.Sees("Team2Searching"));
         WaitFor(driver, () => ZavoController.Instance.IsMatchScene());
     }
 
@@ -212,7 +212,15 @@ public abstract class ClubScene : TestScene
     {
         MatchDriving.Page.ChangePlayer();
         SeController.instance.debugGameSpeed = 10;
-        driver.SkipUntil("the result", () => driver.Sees("Result"));
+        driver.SkipUntil("the result", () => driver.Sees("MatchStatsScreen"));
+    }
+
+    /// <summary>Past the figures of a match, as soon as the server has booked it.</summary>
+    protected static void SeeRewards(Driver driver)
+    {
+        WaitFor(driver, () => driver.Sees("ContinueButton"));
+        driver.Press("ContinueButton");
+        WaitFor(driver, () => driver.Sees("Cash"));
     }
 
     /// <summary>A key that goes back counts once a second.</summary>

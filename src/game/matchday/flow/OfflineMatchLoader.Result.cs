@@ -1,9 +1,12 @@
+using ME.MatchdayEvent;
+
 namespace Zavo;
 
 // The result on its way to the server. It is kept on this machine until the server has answered, also when the game ends before.
 public sealed partial class OfflineMatchLoader
 {
     private const string KeptResultSetting = "unreportedMatch";
+    private const float MatchOverDelaySeconds = 0.5f;
 
     private static readonly TimeSpan pauseAfterRefusedToken = TimeSpan.FromSeconds(2);
 
@@ -13,7 +16,9 @@ public sealed partial class OfflineMatchLoader
     private bool isAccountBehind;
 
     /// <summary>The match has ended and its user has not left it yet.</summary>
-    private bool isResultOnStage;
+    public bool IsResultOnStage { get; private set; }
+
+    public bool WasFirstMatch => ZavoController.Zavoaccount.Club.GetNumberOfMatchesPlayed() + (isAccountBehind ? 1 : 0) < 2;
 
     /// <summary>What became of the last result, for the page that shows it.</summary>
     public MatchReportState ReportState { get; private set; }
@@ -23,34 +28,35 @@ public sealed partial class OfflineMatchLoader
     private sealed record FinishedMatch(
         string UserID, Dictionary<string, object?> Home, Dictionary<string, object?> Away, int Seed, PlayerData Best);
 
-    public void ZavoMatchEnd(cMatchStats stats)
+    public void ZavoMatchEnd(DelegateStructs.MatchEndData end, MatchDayLoaderZavo loader)
     {
+        cMatchStats stats = end.MatchStats;
         MatchdayHelpers.AddCleanSheets(stats);
         manOfMatchPlayerID = MatchdayHelpers.CalculateMOTD(MatchdayHelpers.ProcessMatchStats(fixInfo, stats));
-        (cTeamStats home, cTeamStats away) = (stats.teams[TeamID.HOME], stats.teams[TeamID.AWAY]);
+        cTeamStats home = stats.teams[TeamID.HOME];
         var match = new FinishedMatch(
             UserID,
             new()
             {
                 ["uid"] = UserID,
                 ["name"] = teamData[0].Name,
-                ["goals"] = home.score,
+                ["goals"] = end.HomeScore,
                 ["players"] = teamData[0].PlayerData!.Index().ToDictionary(
                     static player => player.Item!.PlayerID,
                     player => UpdatePlayerStats(player.Item!, home.playerStats[player.Index + 1])),
                 ["disconnected"] = false,
             },
-            new() { ["goals"] = away.score, ["name"] = teamData[1].Name, ["disconnected"] = false },
-            fixInfo.Data.seed,
+            new() { ["goals"] = end.AwayScore, ["name"] = teamData[1].Name, ["disconnected"] = false },
+            end.Seed,
             FindPlayerDataInTeams(manOfMatchPlayerID) ?? new PlayerData());
-        isResultOnStage = true;
-        ZavoController.Instance.PostMatchController?.SetPostMatchData(new PostMatchData
-        {
-            fixtureInfo = fixInfo.Data, homeTeamStats = home, awayTeamStats = away, oppTeamData = teamData[1],
-            momPlayerData = match.Best, userAtHome = true, DivisionID = ZavoController.Zavoaccount.Division.DivisionID,
-        });
         Settings.Set(KeptResultSetting, JsonConvert.SerializeObject(match));
         Settings.Save();
+
+        IsResultOnStage = true;
+        loader.SetOppTeamData(teamData[1]);
+        loader.SetPostMatchResultData(teamData[1], stats, MatchdayData.matchFixture!);
+        loader.matchdayUI.postMatchScreen?.SetActive(true);
+        MatchdayUIBase.matchOverlayObject?.SetActive(false);
         SendKeptResult();
     }
 
@@ -68,26 +74,61 @@ public sealed partial class OfflineMatchLoader
     /// <summary>The server has booked the result.</summary>
     public void MatchEnd(ResultData result)
     {
-        ForgetKeptResult(isResultOnStage ? MatchReportState.Waiting : MatchReportState.Booked);
-        (ZavoController.Instance.PostMatchController ??= new PostMatchController()).SetResultData(result);
+        ForgetKeptResult(IsResultOnStage ? MatchReportState.Waiting : MatchReportState.Booked);
+        if (IsResultOnStage)
+        {
+            matchdayLoader!.SetPostMatchRewards(result);
+            MatchdayData.Instance.uiEvents.Emit(
+                new SetAndShowMatchOver(MatchOverDelaySeconds, false, cMatch.instance.matchStats, MatchdayData.matchFixture!));
+            return;
+        }
         // Outside the match the account may have been downloaded with the reward in it, so the server is asked for the totals.
-        if (isResultOnStage)
-            ShowResult();
-        else
-            BringAccountUpToDate();
+        (ZavoController.Instance.PostMatchController ??= new PostMatchController()).SetResultData(result);
+        BringAccountUpToDate();
     }
 
-    /// <summary>Without an answer about the account, the result alone is shown.</summary>
-    private async void ShowResult()
+    /// <summary>Without an answer about the account the user may ask again, or see the result alone.</summary>
+    public async void FetchAccountAndGoOn()
     {
-        var call = new GetMatchReadyData(null);
-        int before = ZavoController.Zavoaccount.Club.GetNumberOfMatchesPlayed();
+        isAccountBehind = true;
+        var call = new GetMatchReadyData(() => isAccountBehind = false);
         call.SetupServerCall();
         await call.Running;
-        ReportState = MatchReportState.Booked;
-        isAccountBehind = ZavoController.Zavoaccount.Club.GetNumberOfMatchesPlayed() == before;
-        if (isResultOnStage)
-            ZavoController.Instance.PostMatchScene();
+        if (!isAccountBehind)
+            GoOn();
+        else if (IsResultOnStage)
+            Scenes.Active!.Add(AskAgain());
+
+        void GoOn()
+        {
+            ReportState = MatchReportState.Booked;
+            if (ZavoController.Instance.IsMatchScene())
+                ZavoController.Instance.PostMatchScene();
+        }
+
+        Dialog AskAgain()
+        {
+            Action next = GoOn;
+            Dialog question = null!;
+            question = new Dialog(Translation.GetText("qev-something-went-wrong"))
+            {
+                Body =
+                [
+                    new Text(Translation.GetText("match-account-behind"), Look.Body with { Colour = Look.Quiet }) { MaxLines = 3 }
+                ],
+                Buttons =
+                [
+                    new Button(Translation.GetText("zavo-continue"), clicked: () => question.Close()) { Name = "GoOn" },
+                    new Button(Translation.GetText("match-try-again"), ButtonKind.Main, clicked: () =>
+                    {
+                        next = FetchAccountAndGoOn;
+                        question.Close();
+                    }) { Name = "TryAgain" },
+                ],
+                Closed = () => next(),
+            };
+            return question;
+        }
     }
 
     private async void Report(FinishedMatch match)
@@ -119,6 +160,8 @@ public sealed partial class OfflineMatchLoader
     private void MatchRefused()
     {
         ForgetKeptResult(MatchReportState.Refused);
+        if (IsResultOnStage)
+            matchdayLoader!.matchdayUI.postMatchScreen?.Get<PostMatchScreen>()?.ShowRefusal();
         if (ZavoController.Instance.IsMatchScene())
             return;
         UIController.Instance.ShowToast(Translation.GetText("match-result-refused"));

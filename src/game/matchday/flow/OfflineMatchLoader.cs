@@ -1,5 +1,4 @@
 using System.Globalization;
-using VelderSpace;
 
 namespace Zavo;
 
@@ -13,6 +12,9 @@ public sealed partial class OfflineMatchLoader : Component
 
     private static OfflineMatchLoader? loader;
 
+    /// <summary>Counts the starts, so that the reply to one that was given up is known.</summary>
+    private int start;
+
     public static OfflineMatchLoader instance =>
         loader.Exists()
             ? loader
@@ -23,10 +25,14 @@ public sealed partial class OfflineMatchLoader : Component
 
     public FixtureInformation fixInfo { get; private set; } = new();
 
+    public MatchDayLoaderZavo? matchdayLoader { get; private set; }
+
+    public bool isTutorialMatch { get; private set; }
+
     public int manOfMatchPlayerID { get; private set; }
 
     /// <summary>
-    /// How long a match is played, which the server says unless it is set here. The clock always shows 90 minutes.
+    /// How long a match is played, which the server says unless it is set here. 
     /// </summary>
     public float Minutes { get => field > 0 ? field : ReadMinutes(); set; }
 
@@ -34,51 +40,46 @@ public sealed partial class OfflineMatchLoader : Component
 
     public static void CreateOfflineMatch()
     {
-        MatchdayData.Instance.Reset();
-        ZavoController.Instance.PostMatchController = new PostMatchController();
-        cMatch.CurrentQevDivision = ZavoConstants.NumberOfDivisions - ZavoController.Zavoaccount.Division.DivisionID;
-        instance.fixInfo = new FixtureInformation();
-        UIController.Instance.GetCurrentScreen()?.Get<PreMatchScreen>()?.WaitForOpponent();
-        ZavoController.Instance.ServerCallController.RequestServerCall(
-            new PrematchServerCall(MatchKey.SignToken(UserID, awayUID: null), isBot: true, instance.PreMatchCallSuccessCallback));
+        instance.InitializeMatch(isTutorial: false);
         ZavoController.Instance.MatchPlayed();
     }
 
-    /// <summary>There are no lessons on the pitch yet, so the first match is played like any other.</summary>
-    public static void CreateOfflineMatchTutorial() => CreateOfflineMatch();
+    public static void CreateOfflineMatchTutorial() => instance.InitializeMatch(isTutorial: true);
+
+    public void CancelMatch() => start++;
 
     public async void PreMatchCallSuccessCallback(object reply)
     {
-        (TeamData home, TeamData away) = (teamData[0], teamData[1]);
+        (TeamData home, TeamData away, int answered) = (teamData[0], teamData[1], start);
         if (string.IsNullOrEmpty(home.Name))
             home.Name = ClubNames.Shown(ZavoController.Zavoaccount.Club);
         await StaticData.AddPlayerData([.. away.PlayerData!.OfType<PlayerData>()]);
+        if (answered != start)
+            return;
         AutoPick.AutoPickBotTeam(away);
         MatchdaySetup.PopulateFixture(fixInfo, home, away, TeamID.HOME, isBotMatch: true);
+        matchdayLoader!.SetOppTeamData(away);
+        matchdayLoader.LoadMatchdayData(fixInfo, DateTime.Now, fixInfo.Data.seed, fixInfo.Data.home, fixInfo.Data.away);
+        MatchdayData.Instance.SetMultiplayerMatchReady(true);
+        MatchdayData.Instance.SetIsTutorialMatch(isTutorialMatch);
         MatchdayData.Instance.events.Emit(new OpponentFoundEvent(away));
     }
 
     /// <summary>The page before the match asks for it once its user has seen the opponent.</summary>
     public void LoadMatchScene()
     {
-        if (MatchStart.ProblemOf(fixInfo) is { } problem)
-        {
-            UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
-            UIController.Instance.ShowToast(problem);
-            return;
-        }
-        AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND);
-        // A match that is left half-way must not celebrate the reward of the one before.
-        ZavoController.Instance.PostMatchController?.PostMatchRewards.ResultRewards = null;
+        UIController.Instance.MainScreenEnabled(false, false);
         ResourceController.LeaveMenus();
-        Scenes.Load(MatchdayConstants.MATCH_SCENE);
+        cMatch.CurrentQevDivision = ZavoConstants.NumberOfDivisions - ZavoController.Zavoaccount.Division.DivisionID;
+        matchdayLoader!.RegisterMatchdayEvents();
+        matchdayLoader.LoadMatchScene();
     }
 
     /// <summary>After the result as well as from the middle of a match, which then doesn't count.</summary>
-    public void LoadBackToMenu()
+    public void ReturnToMenu()
     {
-        bool wasResultShown = ReportState == MatchReportState.Booked && isResultOnStage;
-        isResultOnStage = false;
+        bool wasResultShown = ReportState == MatchReportState.Booked && IsResultOnStage;
+        (IsResultOnStage, matchdayLoader) = (false, null);
         ResourceController.LoadZavoMainScene(() =>
         {
             ZavoController.RestoreMenus();
@@ -90,12 +91,28 @@ public sealed partial class OfflineMatchLoader : Component
         });
     }
 
+    private void InitializeMatch(bool isTutorial)
+    {
+        int asked = ++start;
+        MatchStatics.Reset();
+        // A match that is left half-way must not hand out again what the one before brought.
+        ZavoController.Instance.PostMatchController = new PostMatchController();
+        UIController.Instance.GetCurrentScreen()?.Get<PreMatchScreen>()?.AddOpponentFoundEvent();
+        (isTutorialMatch, matchdayLoader, fixInfo) = (isTutorial, new MatchDayLoaderZavo(Minutes), new FixtureInformation());
+        ZavoController.Instance.ServerCallController.RequestServerCall(
+            new PrematchServerCall(MatchKey.SignToken(UserID, awayUID: null), isBot: true, PreMatchCallSuccessCallback)
+            {
+                IsWanted = () => asked == start,
+            });
+    }
+
     private void GoOnAfterResult()
     {
         ZavoController.Instance.Events.Emit(new PostMatchAnimationsEvent());
+        bool wasFirst = WasFirstMatch;
         if (isAccountBehind)
             BringAccountUpToDate();
-        if (ZavoController.Zavoaccount.Club.GetNumberOfMatchesPlayed() + (isAccountBehind ? 1 : 0) < 2)
+        if (wasFirst)
             ZavoController.Instance.MainSceneLaunchFlow!.SetNewFlow(GameStatePending.FirstMatchCompleted);
         else
             ResourceController.CompleteFlowStep();

@@ -43,7 +43,7 @@ public sealed class PostMatchController
         if (PostMatchData == null)
             UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
         else if (ZavoController.Instance.IsMatchScene())
-            MatchdayData.Instance.events.Emit(new PostMatchRewardEvent());
+            ShowInMatchScene();
         else
             UIController.Instance.ChangeScreen(UIConstants.Screen.PostMatch);
     }
@@ -52,6 +52,17 @@ public sealed class PostMatchController
     {
         int lead = PostMatchData!.homeTeamStats!.score - PostMatchData.awayTeamStats!.score;
         return lead == 0 ? MatchResult.Draw : lead > 0 == PostMatchData.userAtHome ? MatchResult.Win : MatchResult.Lose;
+    }
+
+    /// <summary>The page covers everything from here on, so all else of the match goes.</summary>
+    private static void ShowInMatchScene()
+    {
+        MatchdayUIBase.matchOverlayObject?.SetActive(false);
+        MatchdayData.Instance.events.Emit(new PostMatchRewardEvent());
+        SeController.instance?.PostMatchCleanup();
+        foreach (SceneObject part in Scenes.Active!.Root.Children.Where(static part => part.Get<PostMatchScreen>() == null)
+            .ToArray())
+            part.Destroy();
     }
 
     /// <summary>Some of them are added to the account, so it must happen once.</summary>

@@ -6,61 +6,130 @@ public sealed class PreMatchScreen : BaseScreenUI
     /// <summary>To see who is coming.</summary>
     private const float SecondsWithOpponent = 3;
 
-    private readonly Side own, opponent;
-    private readonly Text ground;
-    private readonly Widget versus;
-    private TeamData? opponentTeam;
+    private const float BadgeWidth = 260;
 
-    private PreMatchScreen(out Widget page) => page = new Widget
+    private readonly Widget page, searching;
+    private readonly ClubPlate own, opponent;
+    private readonly TeamAverageRatingUI ownRating = new() { Name = "AvgTeamRating" }, opponentRating = new()
     {
-        Content =
-        [
-            new Column
-            {
-                Name = "Content", Padding = (Look.PageMargin, Zavo.TopBar.Height), Gap = 72, Gather = 0.5f,
-                ContentAnchor = Anchor.TopCentre,
-                Content =
-                [
-                    new Row
-                    {
-                        Name = "Fixture", Anchor = Anchor.TopEdge, ContentAnchor = Anchor.MiddleAcross,
-                        Content =
-                        [
-                            new Side { Name = "Own", Grow = 1 }.As(out own),
-                            new Text("V", Look.BigNumber with { Colour = Look.Quiet })
-                            {
-                                Name = "Versus", Width = 160, Align = 0.5f
-                            }.As(out versus),
-                            new Side { Name = "Opponent", Grow = 1 }.As(out opponent),
-                        ],
-                    },
-                    new Row
-                    {
-                        Name = "Waiting", Gap = 20, ContentAnchor = Anchor.MiddleLeft,
-                        Content =
-                        [
-                            new Spinner(36),
-                            new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Ground" }.As(out ground)
-                        ],
-                    },
-                ],
-            },
-        ],
+        Name = "AvgTeamRating"
     };
+    private readonly Image crest;
+    private readonly Text division, gameCounter;
+    private readonly Button cancelButton;
+    private TeamData? opponentTeam;
+    private bool userCanceled;
+
+    private PreMatchScreen()
+    {
+        page = new Widget
+        {
+            Content =
+            [
+                new MatchBackdrop(),
+                new Column
+                {
+                    Name = "Container", Gap = 56, Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
+                    Content =
+                    [
+                        new Column
+                        {
+                            Name = "matchdetails", Gap = 4, ContentAnchor = Anchor.TopCentre,
+                            Content =
+                            [
+                                new Row
+                                {
+                                    Name = "Division", Gap = 16, ContentAnchor = Anchor.MiddleLeft,
+                                    Content =
+                                    [
+                                        crest = new Image { Name = "Badge", Width = 72, Height = 80, WaitsForPicture = true },
+                                        division = new Text("", Look.Title) { Name = "teamname" },
+                                    ],
+                                },
+                                new Widget
+                                {
+                                    Name = "Turn",
+                                    Content = [gameCounter = new Text("", Look.Body with { Colour = Look.Quiet })
+                                    {
+                                        Name = "GameCounter"
+                                    }],
+                                },
+                            ],
+                        },
+                        new Row
+                        {
+                            Name = "TeamContainer", ContentAnchor = Anchor.TopLeft,
+                            Content =
+                            [
+                                own = new ClubPlate(BadgeWidth) { Name = "Team1" },
+                                new Widget
+                                {
+                                    Name = "VS", Width = 240, Height = 300,
+                                    Content =
+                                    [
+                                        new Text(Translation.Upper("versus"), Look.BigNumber with { Colour = Look.Quiet })
+                                        {
+                                            Name = "teamname", Align = 0.5f,
+                                        },
+                                    ],
+                                },
+                                opponent = new ClubPlate(BadgeWidth) { Name = "Team2" },
+                                searching = new Column
+                                {
+                                    Name = "Team2Searching", Width = 520, Height = 300, Gather = 0.5f,
+                                    ContentAnchor = Anchor.TopCentre,
+                                    Content =
+                                    [
+                                        new Spinner(96),
+                                        new Text(Translation.Upper("zavo-loading"), Look.Section) { Name = "teamname" }
+                                    ],
+                                },
+                            ],
+                        },
+                        new Widget
+                        {
+                            Height = Look.ControlHeight,
+                            Content = [cancelButton = new Button(Translation.GetText("zavo-cancel"), clicked: Cancel)
+                            {
+                                Name = "x_Button_Cancel"
+                            }],
+                        },
+                    ],
+                },
+            ],
+        };
+        own.AddChild(ownRating);
+        opponent.AddChild(opponentRating);
+    }
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
 
     public static Widget Create()
     {
-        var screen = new PreMatchScreen(out Widget page) { ScreenID = UIConstants.Screen.PreMatch, HasTooltip = false };
-        page.Add(screen);
-        return page;
+        var screen = new PreMatchScreen { ScreenID = UIConstants.Screen.PreMatch, HasTooltip = false, ShowTopBar = false };
+        screen.page.Add(screen);
+        return screen.page;
     }
 
-    /// <summary>Each match day has a bus of its own.</summary>
-    public void WaitForOpponent()
+    /// <summary>Each match has a bus of its own.</summary>
+    public void AddOpponentFoundEvent()
     {
         MatchdayData.Instance.events.AddListener<OpponentFoundEvent>(OnOpponentFound);
-        opponentTeam = null;
+        (opponentTeam, userCanceled) = (null, false);
         ShowFixture();
+    }
+
+    public void ToggleOpponentUI(bool opponentFound)
+    {
+        opponent.SetActive(opponentFound);
+        searching.SetActive(!opponentFound);
+        cancelButton.SetActive(!opponentFound && ZavoController.Instance.GetCurrentGamestate() != GameStatePending.NewUser);
+    }
+
+    public override void BackBtn()
+    {
+        if (cancelButton.ActiveSelf)
+            Cancel();
     }
 
     /// <summary>Also after a dialog has hidden the page; the opponent may have come meanwhile.</summary>
@@ -70,8 +139,25 @@ public sealed class PreMatchScreen : BaseScreenUI
         ShowFixture();
     }
 
+    private static IEnumerable<Wait> BeginMatch()
+    {
+        yield return Wait.RealSeconds(SecondsWithOpponent);
+        if (UIController.CurrentScreen == UIConstants.Screen.PreMatch)
+            OfflineMatchLoader.instance.LoadMatchScene();
+    }
+
+    private void Cancel()
+    {
+        userCanceled = true;
+        OfflineMatchLoader.instance.CancelMatch();
+        UIController.Instance.ShowToast(Translation.GetText("zavo-cancelling"));
+        UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
+    }
+
     private void OnOpponentFound(OpponentFoundEvent found)
     {
+        if (userCanceled)
+            return;
         opponentTeam = found.OpponentTeamData;
         if (Object.IsActive)
             ShowFixture();
@@ -80,49 +166,20 @@ public sealed class PreMatchScreen : BaseScreenUI
     private void ShowFixture()
     {
         StopAllRoutines();
-        ZavoAccount account = ZavoController.Zavoaccount;
-        own.Show(ClubNames.Shown(account.Club), account.Club.BadgeID,
-            ClubHelpers.GetAverageRating(account.GetPlayerDataSortedFromLineuFromPitch()));
-        ground.Value = Translation.GetText("match-searching");
-        opponent.SetActive(opponentTeam != null);
-        versus.SetActive(opponentTeam != null);
+        UsersDivision standing = Account.Division;
+        UIController.Instance.LoadDivisionCrest(crest, standing.DivisionID + 1);
+        division.Value = Translation.WithNumber("zavo-division", Account.DivisionNumberNormalised);
+        gameCounter.Value =
+            Translation.GetText("zavo-games-remaining")
+                .Replace("{Number}", $"{standing.GetGamesRemaining()}/{standing.overallDivGames}");
+        own.ShowOwnClub();
+        ownRating.InitPanel(ClubHelpers.GetAverageRating(Account.GetPlayerDataSortedFromLineuFromPitch()));
+        ToggleOpponentUI(opponentTeam != null);
         if (opponentTeam is not { } team)
             return;
-        opponent.Show(team.Name ?? "", team.Badge?.ID ?? 0,
-            ClubHelpers.GetAverageRating([.. team.PlayerData!.OfType<PlayerData>().Take(11)]));
-        string stadium = OfflineMatchLoader.instance.fixInfo.Data.stadium;
-        ground.Value = stadium == ""
-            ? Translation.GetText("match-kick-off")
-            : Translation.GetText("match-kick-off-at").Replace("{Ground}", stadium);
+        opponent.Show(team);
+        opponent.Arrive();
+        opponentRating.InitPanel(Helpers.GetNonUserTeamRating(team));
         StartRoutine(BeginMatch());
-    }
-
-    private static IEnumerable<Wait> BeginMatch()
-    {
-        yield return Wait.RealSeconds(SecondsWithOpponent);
-        if (UIController.CurrentScreen == UIConstants.Screen.PreMatch)
-            OfflineMatchLoader.instance.LoadMatchScene();
-    }
-
-    private sealed class Side : Column
-    {
-        private readonly Image badge;
-        private readonly Text name, rating;
-
-        public Side()
-        {
-            (Gap, ContentAnchor) = (12, Anchor.TopCentre);
-            AddChild(new Image { Name = "Badge", WaitsForPicture = true, Width = 260, Height = 288 }.As(out badge));
-            AddChild(new Text("", Look.Title) { Name = "Name", Align = 0.5f, Anchor = Anchor.TopEdge, Margin = (0, 16, 0, 0) }
-                .As(out name));
-            AddChild(new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Rating" }.As(out rating));
-        }
-
-        public void Show(string club, int badgeID, int teamRating)
-        {
-            name.Value = club;
-            rating.Value = Translation.GetText("landing-rating").Replace("{Number}", $"{teamRating}");
-            UIController.Instance.PopulateEmblem(badge, badgeID, ZavoConstants.CosmeticType.Badge);
-        }
     }
 }

@@ -18,11 +18,4 @@ internal static class MatchWords
         }
         return words.ToString();
     }
-
-    /// <summary>Minutes and seconds of a full-length match.</summary>
-    public static string Clock(float clock)
-    {
-        int seconds = (int)(clock * cTimescale.TIMER_SCALE);
-        return $"{seconds / 60:00}:{seconds % 60:00}";
-    }
 }

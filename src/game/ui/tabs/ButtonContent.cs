@@ -1,4 +1,4 @@
 namespace Zavo;
 
 /// <summary>What a made tab is called; the name is also its key among the tabs.</summary>
-public sealed record ButtonContent(string ButtonName);
+public record ButtonContent(string ButtonName);

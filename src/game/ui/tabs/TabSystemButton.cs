@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>A tab that was made at run time.</summary>
-public sealed class TabSystemButton : Component
+public class TabSystemButton : Component
 {
     public TabSystem? MySystem { get; private set; }
     public Action? OnTabOpen { get; set; }

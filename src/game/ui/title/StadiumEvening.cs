@@ -33,9 +33,15 @@ internal sealed class StadiumEvening : Widget
     /// <summary>Shared by the pages of the start, which come one after the other.</summary>
     private static object? kept;
 
-    public StadiumEvening() => draw = Draw;
+    /// <summary>Without the dark side on which a menu stands.</summary>
+    private static object? keptWhole;
 
-    protected override void Paint(Painter painter) => painter.Kept(ref kept, new Rect(Vector2.Zero, Size), draw);
+    private readonly bool hasMenu;
+
+    public StadiumEvening(bool hasMenu = true) => (draw, this.hasMenu) = (Draw, hasMenu);
+
+    protected override void Paint(Painter painter) =>
+        painter.Kept(ref hasMenu ? ref kept : ref keptWhole, new Rect(Vector2.Zero, Size), draw);
 
     private void Draw(Painter painter)
     {
@@ -50,6 +56,8 @@ internal sealed class StadiumEvening : Widget
         PaintPitch(painter);
         PaintLights(painter);
         painter.Restore();
+        if (!hasMenu)
+            return;
         // The menu stands on calm dark.
         float calm = 560 * scale;
         painter.Box(new Rect(0, 0, calm, Size.Y), Colour.Hex("#080D19F0"));

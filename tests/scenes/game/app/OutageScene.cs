@@ -100,7 +100,7 @@ public sealed class OutageScene : ClubScene
                 GoBack(driver);
             StopServer();
             Press(driver, "PlayMatchBtn");
-            driver.Expect(driver.Sees("Waiting") && !driver.Sees("Opponent"), "the opponent is waited for");
+            driver.Expect(driver.Sees("Team2Searching"), "the opponent is waited for");
         });
         Step("have it back, but failing: home again", static driver =>
         {
@@ -128,7 +128,7 @@ public sealed class OutageScene : ClubScene
         });
         Step("come home to no opponent", static driver =>
         {
-            driver.Press("Continue");
+            driver.Press("ToMenu");
             WaitForLanding(driver);
             Account.nextOpponent = null;
             UIController.Instance.ReloadScreen(Screen.Landing);

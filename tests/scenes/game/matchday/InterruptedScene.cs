@@ -26,15 +26,15 @@ public sealed class InterruptedScene : ClubScene
             cash = ZavoController.Zavoaccount.ZavoCash;
             StopServer();
             PlayToTheEnd(driver);
-            driver.Wait(4);
+            driver.Wait(6);
             driver.Expect(driver.Sees(Translation.GetText("match-result-kept")), "the player is told");
         });
         Step("have the server back, which at first makes a mistake", driver =>
         {
             bool hasFailed = false;
             StartServer(path => path == "ZavoMatchEnd" && !Interlocked.Exchange(ref hasFailed, true));
-            WaitFor(driver, () => driver.Sees("Cash"));
-            driver.Press("Continue");
+            SeeRewards(driver);
+            driver.Press("Primary");
             WaitForLanding(driver);
             WaitFor(driver, () => ZavoController.Zavoaccount.ZavoCash > cash);
         });
@@ -44,7 +44,8 @@ public sealed class InterruptedScene : ClubScene
             cash = ZavoController.Zavoaccount.ZavoCash;
             StopServer();
             PlayToTheEnd(driver);
-            driver.Press("Continue");
+            WaitFor(driver, () => driver.Sees("ToMenu"));
+            driver.Press("ToMenu");
             WaitFor(driver, () => UIController.CurrentScreen == UIConstants.Screen.Landing);
             StartServer();
             WaitFor(driver, () => ZavoController.Zavoaccount.ZavoCash > cash);

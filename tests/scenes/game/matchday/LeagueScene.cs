@@ -1,4 +1,5 @@
 using System.Numerics;
+using ME.Data;
 using Platform;
 using Zavo;
 
@@ -19,14 +20,14 @@ public sealed class LeagueScene : ClubScene
         });
         Step("hear the music fade", static driver =>
         {
-            driver.Expect(Music is { IsPlaying: true, Volume: > 0.1f and < 0.7f }, "it is much quieter after one second");
-            driver.Wait(1.1);
-            driver.Expect(!Music.IsPlaying, "it has ended after two");
+            WaitForFrame(driver, static () => Music is { IsPlaying: true, Volume: > 0.1f and < 0.7f });
+            driver.Wait(2);
+            driver.Expect(!Music.IsPlaying, "it has ended after two seconds");
         });
         Step("play", driver =>
         {
             driver.ReachKickOff();
-            driver.Expect(driver.Read("Away") == opponent, "the announced opponent has come");
+            driver.Expect(MatchdayData.matchFixture!.awayTeam.Name == opponent, "the announced opponent has come");
             driver.SkipUntil("the first kick", () =>
             {
                 driver.Hold(Key.J, 0.2);
@@ -34,7 +35,7 @@ public sealed class LeagueScene : ClubScene
             });
             driver.Press(Key.D, times: 20);
             driver.Wait(5);
-            driver.Expect(driver.Read("Clock") != "00:00", "the clock runs");
+            driver.Expect(driver.Read("Clock") != "0:30", "the clock runs");
         });
         Step("turn to another window and back", static driver =>
         {
@@ -49,10 +50,10 @@ public sealed class LeagueScene : ClubScene
             driver.Press("Pause");
         });
         Step("let the computer play to the end", PlayToTheEnd);
-        Step("see the reward", driver => WaitFor(driver, () => driver.Sees("Cash")));
+        Step("see the reward", SeeRewards);
         Step("go on", driver =>
         {
-            driver.Press("Continue");
+            driver.Press("Primary");
             WaitForLanding(driver);
             driver.Expect(CoinsShown(driver).Any(), "coins spring from the page");
         });

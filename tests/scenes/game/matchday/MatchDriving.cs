@@ -9,8 +9,8 @@ public static class MatchDriving
 {
     private const int MostFrames = 60 * 200;
 
-    public static MatchPage Page =>
-        Scenes.Find(nameof(MatchPage)) as MatchPage ?? throw new DriverException("No match is shown.");
+    public static SteeringLayer Page =>
+        Scenes.Find(nameof(SteeringLayer)) as SteeringLayer ?? throw new DriverException("No match is shown.");
 
     public static void BuildFriendly(Scene scene, int seed)
     {

@@ -14,7 +14,7 @@ public sealed class MatchScene : TestScene
         {
             driver.ReachKickOff();
             driver.Wait(8);
-            driver.Expect(driver.Read("Clock") != "00:00", "the clock runs");
+            driver.Expect(driver.Read("Clock") != "3:00", "the clock runs");
         });
         Step("follow a lofted ball along its path", driver =>
         {

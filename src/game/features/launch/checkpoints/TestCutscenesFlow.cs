@@ -6,7 +6,7 @@ namespace Zavo;
 public sealed class TestCutscenesFlow() : LaunchFlowCheckpoint([new() { FlowAction = PlayScene }, new() { FlowAction = GoHome }])
 {
     private static void PlayScene(object? _) =>
-        ResourceController.LoadPostMatchScene(new PostMatchCutsceneData { PromotionType = UIController.Instance.CutSceneTest });
+        ResourceController.LoadPostMatchScene(new PostMatchCutsceneData(UIController.Instance.CutSceneTest));
 
     private static void GoHome(object? _) => UIController.Instance.ChangeScreen(Screen.Landing);
 }

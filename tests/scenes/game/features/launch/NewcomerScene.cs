@@ -41,12 +41,12 @@ public sealed class NewcomerScene : ClubScene
             cashBefore = Club.ZavoCash;
             BeginMatch(driver);
             PlayToTheEnd(driver);
-            WaitFor(driver, () => driver.Sees("Cash"));
+            SeeRewards(driver);
         });
         Step("go on with its reward", driver =>
         {
             long reward = ZavoController.Instance.PostMatchController!.PostMatchRewards.ResultRewards!.cashAmount;
-            driver.Press("Continue");
+            driver.Press("Primary");
             WaitForLanding(driver);
             driver.Expect(Club.ZavoCash == cashBefore + reward, "it has come once");
             ExpectSameAsServer(driver);
@@ -57,7 +57,7 @@ public sealed class NewcomerScene : ClubScene
         {
             BeginMatch(driver);
             PlayToTheEnd(driver);
-            WaitFor(driver, () => driver.Sees("Cash"));
+            SeeRewards(driver);
             ExpectSameAsServer(driver);
             ExpectToGoOnAt(driver, GameStatePending.ReturningUser, 0, "PlayMatchBtn");
         });

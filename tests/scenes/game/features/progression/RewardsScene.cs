@@ -108,12 +108,12 @@ public sealed class RewardsScene : ClubScene
             // The scene needs a win, whatever the teams make of it.
             SeController.instance.OnFrameUpdate += static _ => cMatch.instance.matchStats.teams[TeamID.HOME].score = 9;
             PlayToTheEnd(driver);
-            WaitFor(driver, () => driver.Sees("Cash"));
+            SeeRewards(driver);
             cash += Instance.PostMatchController!.PostMatchRewards.ResultRewards!.cashAmount;
         });
         Step("its coins are in the bar and its pack waits", driver =>
         {
-            driver.Press("Continue");
+            driver.Press("Primary");
             WaitForLanding(driver);
             ExpectMatchReward(driver);
         });

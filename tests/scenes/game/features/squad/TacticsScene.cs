@@ -111,7 +111,7 @@ public sealed class TacticsScene : ClubScene
         {
             driver.Drag("TacticsCard2", "TacticsCard10");
             driver.Press("PlayMatchBtn");
-            WaitForFrame(driver, () => driver.Sees("Opponent"));
+            WaitForFrame(driver, () => driver.Sees("TeamContainer") && !driver.Sees("Team2Searching"));
             IEnumerable<int> fielded = OfflineMatchLoader.instance.fixInfo.Data.home.players.Skip(1).Select(static man => man.id);
             driver.Expect(fielded.SequenceEqual(LineUp), "those who were picked take the field");
             driver.Expect(Errors.Count == 0, $"the log has no error, not {string.Join(", ", Errors)}");

@@ -16,6 +16,9 @@ public sealed class PrematchServerCall : ServerCallDelegate
         AddServerErrorListener(OnServerCallError);
     }
 
+    /// <summary>False once the user has given this match up: neither its reply nor its failure is of interest then.</summary>
+    public Func<bool> IsWanted { get; init; } = static () => true;
+
     public override void SetupServerCall()
     {
         postData = new() { ["isBot"] = isBot, ["matchType"] = (int)ZavoConstants.MatchType.Division };
@@ -36,7 +39,7 @@ public sealed class PrematchServerCall : ServerCallDelegate
         {
             Debug.LogError(unreadable.Message);
         }
-        if (isReady)
+        if (isReady || !IsWanted())
             RemoveServerErrorListener();
         else
             EmitServerErrorDel(errorMessage);
@@ -44,6 +47,8 @@ public sealed class PrematchServerCall : ServerCallDelegate
 
     public override object ServerCallBack(JObject data)
     {
+        if (!IsWanted())
+            return data;
         TeamData home = data["homeData"]!.Read<TeamData>(), away = data["awayData"]!.Read<TeamData>();
         OfflineMatchLoader.instance.teamData[0] = home;
         OfflineMatchLoader.instance.teamData[1] = away;
@@ -58,7 +63,8 @@ public sealed class PrematchServerCall : ServerCallDelegate
     {
         ModalController.Instance.CloseAllModal();
         MatchDayFlow.SetupPrematchScreenBasedOnType(ZavoConstants.MatchType.Offline);
-        ZavoController.Instance.ServerCallController.RequestServerCall(new PrematchServerCall(token, isBot, updateDataFunc));
+        ZavoController.Instance.ServerCallController.RequestServerCall(
+            new PrematchServerCall(token, isBot, updateDataFunc) { IsWanted = IsWanted });
     }
 
     public void FailedServerCall()

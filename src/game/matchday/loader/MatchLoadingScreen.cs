@@ -5,7 +5,18 @@ internal static class MatchLoadingScreen
 {
     private const float BarWidth = 640, BarHeight = 12;
 
-    public static Widget Make()
+    /// <summary>It is made for the first match and stays for the others.</summary>
+    public static MatchLoadingController Show()
+    {
+        if (MatchLoadingController.Instance == null)
+            Scenes.Persistent.Add(Make());
+        MatchLoadingController screen = MatchLoadingController.Instance!;
+        screen.ShowLoadingScreen();
+        screen.SetLoadingText(Translation.GetText("qev-loading-match"));
+        return screen;
+    }
+
+    private static Widget Make()
     {
         var fill = new PixelPicture(1, 1, [255, 255, 255, 255]);
         var bar = new Column

@@ -4,32 +4,57 @@ using Quality = Zavo.GraphicsQualitySettings;
 namespace Zavo;
 
 /// <summary>Puts up the objects of the match scene. The controller, which comes last, tells the loader that all stands.</summary>
-public static class MatchSceneBuilder
+public sealed class MatchSceneBuilder : Component
 {
-    /// <summary>The match that the menus have prepared for the user's club. He steers it from the first moment.</summary>
+    public const string ResultPageName = "PostMatchScreen";
+
+    private const float PieceShare = 0.09f;
+
+    /// <summary>1 when all stands.</summary>
+    public float Progress { get; private set; }
+
+    /// <summary>Shadows cost the most, so the user's choice of quality is about them.</summary>
+    private static float ShadowReach => Quality.Stored switch
+    {
+        Quality.GraphicsQualitySetting.Low => 0,
+        Quality.GraphicsQualitySetting.Medium => 22,
+        _ => 38,
+    };
+
+    /// <summary>For the match that a loader has prepared for the user's club.</summary>
     public static void BuildLeague(Scene scene)
     {
-        OfflineMatchLoader league = OfflineMatchLoader.instance;
-        Build(scene, MatchDayLoaderZavo.Create(league.fixInfo, league.Minutes, league.LoadBackToMenu, league));
+        scene.Add(PostMatchScreen.Create().Named(ResultPageName).Hidden());
+        scene.Add(new SceneObject("Loading")).Add<MatchSceneBuilder>();
     }
 
     /// <summary>Two computer sides, of which the viewer may take over the home one.</summary>
-    public static void BuildFriendly(Scene scene, int seed, float minutes = OfflineMatchLoader.UsualMinutes) =>
-        Build(scene, MatchDayLoaderZavo.Create(FixtureMaker.Make(seed), minutes, Application.Quit));
-
-    private static void Build(Scene scene, MatchDayLoaderZavo loader)
+    public static void BuildFriendly(Scene scene, int seed, float minutes = OfflineMatchLoader.UsualMinutes)
     {
-        if (MatchLoadingController.Instance == null)
-            scene.Add(MatchLoadingScreen.Make());
-        scene.Add(new SceneObject("Loading")).Add(new EveryFrame(static () => { })).StartRoutine(loader.Load(Pieces(scene)));
+        MatchStatics.Reset();
+        _ = new ExhibitionLoader(FixtureMaker.Make(seed), minutes);
+        MatchLoadingScreen.Show();
+        var builder = scene.Add(new SceneObject("Loading")).Add<MatchSceneBuilder>();
+        builder.StartRoutine(MatchDayLoaderZavo.WarmUp(builder));
     }
 
-    /// <summary>One in each frame, so that the loading screen keeps moving.</summary>
+    protected override void OnStart() => StartRoutine(Build());
+
+    /// <summary>One piece in each frame, so that the loading screen keeps moving.</summary>
+    private IEnumerable<Wait> Build()
+    {
+        foreach (SceneObject? piece in Pieces(Object.Scene!))
+        {
+            Progress = MathF.Min(Progress + (piece == null ? 0 : PieceShare), 1 - PieceShare);
+            yield return Wait.NextFrame;
+        }
+        Progress = 1;
+    }
+
     private static IEnumerable<SceneObject?> Pieces(Scene scene)
     {
         Task<MovementAssets?> movements = Task.Run(MovementAssets.Load);
         yield return Place("Stadium");
-        StadiumSlots.CreateObjects();
         SceneObject? extras = Place("PitchExtras");
         extras?.GetInChildren<Daylight>()?.ShadowReach = ShadowReach;
         yield return extras;
@@ -52,12 +77,4 @@ public static class MatchSceneBuilder
             return made;
         }
     }
-
-    /// <summary>Shadows cost the most, so the user's choice of quality is about them.</summary>
-    private static float ShadowReach => Quality.Stored switch
-    {
-        Quality.GraphicsQualitySetting.Low => 0,
-        Quality.GraphicsQualitySetting.Medium => 22,
-        _ => 38,
-    };
 }

@@ -1,0 +1,135 @@
+namespace Zavo;
+
+/// <summary>A side's eleven in their formation, with their names and the bench, while the teams line up.</summary>
+public sealed class MatchLineup : Component
+{
+    private const int OnThePitch = TacticsConstants.OnThePitch;
+
+    /// <summary>The picture is on the home side until then.</summary>
+    private const float OpponentSeenAfter = 4.2f;
+
+    private readonly Image badge = new() { Name = "ClubBadgeImage", Width = 72, Height = 80, WaitsForPicture = true };
+    private readonly Text title = new("", Look.Section) { Name = "Title" };
+    private readonly Text names = new("", Look.Small with { Colour = Look.Ink })
+    {
+        Name = "Lineuptext", MaxLines = OnThePitch + 1
+    };
+    private readonly TeamAverageRatingUI rating = new() { Name = "AvgTeamRating", Scale = 0.7f, Margin = (-16, -20) };
+    private readonly Widget formations = new() { Name = "Formations", Margin = (56, 48) };
+    private readonly Row subs = new() { Name = "Subs", Gap = 8 };
+    private Kit? kit;
+
+    public int formationID { get; private set; }
+    public int clubBadgeID { get; private set; }
+    public string clubName { get; private set; } = "";
+    public int[] lineup { get; private set; } = [];
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    public Widget Build()
+    {
+        var panel = new Card
+        {
+            Anchor = Anchor.TopRight, Margin = 48, Width = 820, Gap = 16, IgnoresPointer = true, Floats = false,
+            Fill = Look.GroundTop.WithAlpha(0.88f),
+            Content =
+            [
+                new Row
+                {
+                    Name = "TeamInfo", ContentAnchor = Anchor.MiddleLeft, Gap = 16,
+                    Content =
+                    [
+                        badge, new Widget { Name = "TeamName", Grow = 1, Content = [title] },
+                        new Text(Translation.GetText("qev-team-rating"), Look.Small) { Name = "AvgTeamRatingTitle" }, rating,
+                    ],
+                },
+                new Row
+                {
+                    Height = 500, Gap = 16,
+                    Content =
+                    [
+                        new Widget { Name = "Lineup", Width = 150, Content = [names] },
+                        new Panel(Fill.Down(Colour.Hex("#1C5538"), Colour.Hex("#143A2A")))
+                        {
+                            Name = "FormationGrid", Grow = 1, Corner = Look.SmallCorner, Content = [formations],
+                        },
+                    ],
+                },
+                subs,
+            ],
+        };
+        panel.Add(this);
+        return panel;
+    }
+
+    /// <param name="oppTeamData">Null for the user's own side.</param>
+    public void SetupPreMatchData(TeamData? oppTeamData)
+    {
+        (formationID, clubBadgeID, clubName, lineup) = oppTeamData is { Tactics: { } tactics }
+            ? (tactics.FormationID, oppTeamData.Badge?.ID ?? 0, oppTeamData.Name ?? "",
+                tactics.Lineup!.Select(static card => card?.PlayerID ?? TacticsConstants.EmptySlot).ToArray())
+            : ((int)Account.Tactics.inst.formationid, Account.Club.BadgeID, ClubNames.Shown(Account.Club),
+                Account.Tactics.lineUp);
+        kit = oppTeamData?.Kit is { PrimaryColour: { } first, SecondaryColour: { } second }
+            ? new Kit { HomePrimaryColour = first, HomeSecondaryColour = second }
+            : null;
+        PlayerData?[] records = [.. lineup.Take(cTactics.lineupLength).Select(Account.GetPlayerData)];
+        List<PlayerData> eleven = [.. records.Take(OnThePitch).OfType<PlayerData>()];
+
+        UIController.Instance.PopulateEmblem(badge, clubBadgeID, ZavoConstants.CosmeticType.Badge);
+        title.Value = clubName;
+        rating.InitPanel(ClubHelpers.GetAverageRating(eleven));
+        names.Value = string.Concat(eleven.Select(static player => player.Surname + "\n"));
+        formations.Replace(
+            new Widget { Name = $"Formation{formationID}", Content = [.. records.Take(OnThePitch).Select(PitchEntry)] });
+        subs.Replace([.. records.Skip(OnThePitch).OfType<PlayerData>().Select(BenchEntry)]);
+    }
+
+    protected override void OnEnabled()
+    {
+        var panel = (Widget)Object;
+        panel.Opacity = 0;
+        StartRoutine(Arrive());
+
+        IEnumerable<Wait> Arrive()
+        {
+            yield return Wait.Seconds(OpponentSeenAfter);
+            panel.Arrive();
+        }
+    }
+
+    private static Panel Plate(PlayerData player, string name)
+    {
+        var backing = new Image { Name = "CardType", Width = 34, KeepsAspect = false, Anchor = Anchor.LeftEdge };
+        UIController.Instance.LoadSmallPlayerCardBacking(backing, (CardConstants.PlayerCardType)player.CardType);
+        TextStyle small = Look.SmallStrong with { Size = 20 };
+        backing.AddChild(new Text($"{player.AdjustedRating}", small)
+        {
+            Name = "AvgTeamRatingText", Align = 0.5f, Outline = Look.Veil
+        });
+        return new Panel(Look.Hollow)
+        {
+            Name = "PlayerNameBack", Height = 32, Corner = 6, Clips = true,
+            Content = [backing, new Text(name, small) { Name = "PlayerName", Margin = (38, 0, 2, 0) }],
+        };
+    }
+
+    private static Widget BenchEntry(PlayerData player) => new() { Grow = 1, Content = [Plate(player, player.ShortName)] };
+
+    private Widget? PitchEntry(PlayerData? player, int slot)
+    {
+        if (player == null)
+            return null;
+        var photo = new Image
+        {
+            Name = "PlayerImage", Width = 52, Height = 52, Anchor = Anchor.TopCentre, WaitsForPicture = true
+        };
+        PlayerPortrait.Load(player, photo, kit: kit);
+        Vector2 at = TacticsPitch.ShareOf(formationID, slot);
+        return new Column
+        {
+            Name = $"Slot{slot}", Width = 118, Gap = 0, Anchor = Anchor.At(at.Y, 1 - at.X), Pivot = new Vector2(0.5f),
+            Content = [photo, Plate(player, player.Surname)],
+        };
+    }
+}

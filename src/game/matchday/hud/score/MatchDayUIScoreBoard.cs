@@ -1,0 +1,102 @@
+namespace Zavo;
+
+/// <summary>Both clubs and the score. It counts the goals that were seen, so it is never ahead of the picture.</summary>
+public sealed class MatchDayUIScoreBoard : HudComponent
+{
+    private const int Letters = 3;
+
+    private readonly Side left = new("Home"), right = new("Away");
+    private Side home = null!, away = null!;
+
+    public int lastHomeScore { get; private set; }
+
+    public int lastAwayScore { get; private set; }
+
+    public static string Abbreviate(string name) => name[..Math.Min(name.Length, Letters)].ToUpperInvariant();
+
+    public Widget Build(Widget clock)
+    {
+        var board = new Panel(MatchOverlayLayout.Glass)
+        {
+            Name = "Scoreboard", Corner = Look.SmallCorner, Clips = true, IgnoresPointer = true,
+            Content =
+            [
+                new Row
+                {
+                    Name = "Line", Gap = 12, ContentAnchor = Anchor.MiddleLeft,
+                    Content =
+                    [
+                        left.Colour, left.Badge, left.Name,
+                        new Panel(Look.Ink)
+                        {
+                            Corner = 0, Anchor = Anchor.LeftEdge, Padding = (12, 0), Margin = (4, 0),
+                            Content =
+                            [
+                                new Row
+                                {
+                                    Gap = 6, ContentAnchor = Anchor.MiddleLeft,
+                                    Content = [left.Score, new Text("–", left.Score.Style), right.Score],
+                                },
+                            ],
+                        },
+                        right.Name, right.Badge, right.Colour, clock,
+                    ],
+                },
+            ],
+        };
+        board.Add(this);
+        return board.Hidden();
+    }
+
+    public void InitListener()
+    {
+        Hear<MatchdayScoreEvent>(goal => (goal.WasHome ? (Action)HomeTeamGoal : AwayTeamGoal)());
+        cMatch match = cMatch.instance;
+        bool isSwapped = VornCameraController2.FixedPlayDirectionCamera && match.teams[match.managedTeam].goalDirection >= 0;
+        (home, away) = isSwapped ? (right, left) : (left, right);
+        ClubBadge.Show(home.Badge, TeamID.HOME);
+        ClubBadge.Show(away.Badge, TeamID.AWAY);
+        PopulateVisuals();
+        Hear<MatchDayReconnectScoreSyncEvent>(SetGoalValuesAfterReconnect);
+    }
+
+    public void PopulateVisuals()
+    {
+        (home.Name.Value, home.Colour.Fill) = (Abbreviate(Fixture.homeTeam.Name!), HomeShirt);
+        (away.Name.Value, away.Colour.Fill) = (Abbreviate(Fixture.awayTeam.Name!), AwayShirt);
+    }
+
+    public void HomeTeamGoal() => home.Count(++lastHomeScore);
+
+    public void AwayTeamGoal() => away.Count(++lastAwayScore);
+
+    public void SetGoalValuesAfterReconnect(MatchDayReconnectScoreSyncEvent score)
+    {
+        home.Count(lastHomeScore = score.HomeScore);
+        away.Count(lastAwayScore = score.AwayScore);
+    }
+
+    public void Show(bool show) => Object.SetActive(show);
+
+    private sealed class Side(string place)
+    {
+        private static readonly TextStyle bold = Look.BodyStrong with { Weight = FontWeight.Bold };
+
+        public Text Name { get; } = new("", bold) { Name = place + "Name" };
+
+        public Text Score { get; } = new("0", bold with { Size = 34, Colour = Look.GroundTop, Figures = true })
+        {
+            Name = place + "Score",
+        };
+
+        public Panel Colour { get; } = new() { Name = place + "Colour", Width = 10, Anchor = Anchor.LeftEdge, Corner = 0 };
+
+        public Image Badge { get; } = new() { Name = place + "Badge", Width = 36, Height = 40, WaitsForPicture = true };
+
+        public void Count(int goals)
+        {
+            (Score.Value, Score.Scale) = ($"{goals}", 1.5f);
+            Score.ScaleTo(1, Look.Calm);
+        }
+    }
+}

@@ -1,0 +1,132 @@
+namespace Zavo;
+
+/// <summary>Names the player of one side whom the play is about, on a plate at the edge and above his head.</summary>
+public sealed class MatchPlayerCard : HudComponent
+{
+    private const float Wide = 286, High = 52, DarkWordsFrom = 0.85f;
+    private const int LastPlainCard = 3;
+
+    private static readonly Vector2 place = new(175, 128);
+
+    private readonly Text RatingText = new("", Look.SmallStrong with { Figures = true }) { Name = "Rating", Align = 0.5f };
+    private readonly Text NameText = new("", Look.SmallStrong) { Name = "PlayerName", Margin = (High + 12, 0) };
+    private readonly Image PlayerImage = new() { Name = "PlayerImage", WaitsForPicture = true };
+    private readonly Panel KitColourBar = new() { Name = "KitColourBar", Corner = 0 };
+    private readonly Image CardType = new() { Name = "Cardtype", Width = High, KeepsAspect = false };
+    private readonly Widget PlayerImageContainer = new() { Name = "ImageContainer", Width = High };
+    private int LastTargetPlayer = -1;
+    private cPlayer? PreviousPlayer;
+
+    public TeamID CurrentTeam { get; private set; }
+    public bool IsPlayerTeam { get; private set; }
+    public TeamID FocusTeamId { get; private set; }
+    public int FocusPlayerId { get; private set; }
+    public int TargetPlayer { get; private set; }
+
+    private static cMatch Match => cMatch.instance;
+
+    public Widget Build()
+    {
+        PlayerImageContainer.AddChild(PlayerImage);
+        CardType.AddChild(new Panel(Look.GroundTop.WithAlpha(0.55f)) { Corner = 0 });
+        CardType.AddChild(RatingText);
+        var card = new Panel(Colour.Clear)
+        {
+            Width = Wide, Height = High, Pivot = new Vector2(0.5f), Corner = Look.SmallCorner,
+            Clips = true, IgnoresPointer = true,
+            Content = [KitColourBar.Hidden(), PlayerImageContainer.Hidden(), NameText.Hidden(), CardType.Hidden()],
+        };
+        card.Add(this);
+        return card;
+    }
+
+    public void SetPLayerTeam(bool isPlayerTeam) =>
+        (IsPlayerTeam, CurrentTeam) =
+            (isPlayerTeam, isPlayerTeam ? Match.managedTeam : cSoccerEngine.otherTeam(Match.managedTeam));
+
+    public void Show(bool show)
+    {
+        Object.SetActive(show);
+        foreach (SceneObject child in Object.Children)
+            child.SetActive(show && PreviousPlayer != null);
+        PreviousPlayer?.ShowPlayerName(show);
+    }
+
+    public void SetupPlayerCard()
+    {
+        cTeam team = Match.teams[CurrentTeam];
+        ME.Data.PlayerData man = team.playerCache[TargetPlayer].playerSetup;
+        (NameText.Value, RatingText.Value) = (man.shortName, $"{man.rating}");
+        if (StaticData.PlayerDataDict.TryGetValue(man.id, out PlayerData? record))
+            ShowRecord(record);
+        Colour shirt = MatchdayHelpers.HexToColour(Hub.GetTeamByID((int)CurrentTeam).kit.HomeColour1);
+        KitColourBar.Fill = shirt.WithAlpha(0.85f);
+        NameText.Colour = 0.299f * shirt.R + 0.587f * shirt.G + 0.114f * shirt.B >= DarkWordsFrom ? Colour.Black : Colour.White;
+
+        bool isLeft = VornCameraController2.FixedPlayDirectionCamera ? team.goalDirection < 0 : IsPlayerTeam;
+        var card = (Widget)Object;
+        (card.Anchor, card.Offset) = isLeft ? (Anchor.TopLeft, place) : (Anchor.TopRight, place with { X = -place.X });
+        (PlayerImageContainer.Anchor, CardType.Anchor) =
+            isLeft ? (Anchor.LeftEdge, Anchor.RightEdge) : (Anchor.RightEdge, Anchor.LeftEdge);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (SeController.instance is not { completedFirstUpdate: true } || Match.currentState is not { } state)
+            return;
+        SwipeKickInputController input = SwipeKickInputController.Instance;
+        (FocusTeamId, FocusPlayerId) = input.GetPlayerInControlOnScreen() is { } steered
+            ? (steered.team.homeAway, steered.playerNum)
+            : (state.teamInPlay, state.playerOnBall);
+        cPlayer? users = (state.teamInPlay == Match.managedTeam ? OnPitch(Match.managedTeam, state.playerOnBall) : null)
+            ?? cPlayer.qevDefensive;
+        if (users == null)
+            return;
+        TargetPlayer = Target(IsPlayerTeam ? users : input.TackleInputs.GetPlayerPerformingTackle(CurrentTeam, state.time));
+        if (TargetPlayer == LastTargetPlayer || OnPitch(CurrentTeam, TargetPlayer) is not { } target)
+            return;
+        PreviousPlayer?.ShowPlayerName(false);
+        (PreviousPlayer, LastTargetPlayer) = (target, TargetPlayer);
+        SetupPlayerCard();
+        Show(NameText.ActiveSelf || !SeController.instance.ShouldControlsBeHidden() && !PageSlots.Instance.HidePlayerCards);
+    }
+
+    private static cPlayer? OnPitch(TeamID side, int number) =>
+        side is TeamID.HOME or TeamID.AWAY && Match.teams[side].players.TryGetValue(number, out cPlayer? player) ? player : null;
+
+    private int Target(cPlayer? tackler)
+    {
+        if (SeController.instance.GetPlayersInUpcoming5050() is [var first, var second]
+            && (first.team.homeAway == CurrentTeam ? first : second) is { } contender && contender.team.homeAway == CurrentTeam)
+            return contender.playerNum;
+        bool isInControl = CurrentTeam == FocusTeamId;
+        if (isInControl && FocusPlayerId > 0)
+            return FocusPlayerId;
+        return !isInControl && tackler != null ? tackler.playerNum : ClosestToFocus();
+    }
+
+    private int ClosestToFocus()
+    {
+        if (OnPitch(FocusTeamId, FocusPlayerId) is not { } focus)
+            return 0;
+        float now = SeController.instance.time;
+        Vector3 there = focus.GetPositionAbs(now).ToScreen();
+        (int closest, float least) = (0, 999999);
+        foreach (cPlayer player in focus.team.otherTeam.players.Values)
+        {
+            float distance = Vector3.DistanceSquared(player.GetPositionAbs(now).ToScreen(), there);
+            if (distance < least)
+                (closest, least) = (player.playerNum, distance);
+        }
+        return closest;
+    }
+
+    private void ShowRecord(PlayerData record)
+    {
+        NameText.Value = record.ShortName;
+        Player? owned = ZavoController.Zavoaccount.GetPlayer(record.PlayerID);
+        RatingText.Value = $"{owned?.GetAdjustedRatingWithTraining() ?? record.AdjustedRating}";
+        PlayerPortrait.Load(record, PlayerImage, record.CardType > LastPlainCard, SideKit.Of(CurrentTeam));
+        UIController.Instance.LoadPlayerCardBackingImage(CardType, (CardConstants.PlayerCardType)record.CardType);
+    }
+}

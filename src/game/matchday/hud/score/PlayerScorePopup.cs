@@ -1,0 +1,83 @@
+namespace Zavo;
+
+/// <summary>The scorer's card, with how many he has scored.</summary>
+public sealed class PlayerScorePopup : HudComponent
+{
+    private const int UnknownBanner = 10;
+
+    private readonly Text goalInfo = new("", Look.SmallStrong) { Name = "GoalInfo", Align = 0.5f, MaxLines = 2 };
+    private readonly Text clubName = new("", Look.SmallStrong) { Name = "PlayerName", Align = 0.5f, Margin = (12, 0) };
+    private readonly Image nameplateImage = new()
+    {
+        Name = "Nameplate", Height = 52, KeepsAspect = false, WaitsForPicture = true
+    };
+    private PlayerCardSmall playerCard = null!;
+    private PlayerData? playerScoredData;
+    private string? scoreTeamName = "default";
+    private int teamBannerID = 1;
+
+    public int playerNumber { get; private set; } = -1;
+
+    public TeamID scorerTeam { get; private set; }
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    public Widget Build()
+    {
+        var card = (Widget)PlayerCardFace.Create(CardConstants.CardSize.Small).Named("SmallPlayerCard");
+        (card.Anchor, playerCard) = (Anchor.TopCentre, card.Get<PlayerCardSmall>()!);
+        (nameplateImage.Corner, clubName.Outline) = (8, Look.Veil);
+        nameplateImage.AddChild(clubName);
+        var popup = new Card
+        {
+            Anchor = Anchor.MiddleRight, Margin = Look.PageMargin, Width = 300, Gap = 16, Padding = 16, IgnoresPointer = true,
+            Fill = MatchOverlayLayout.Glass, Floats = false, Content = [card, nameplateImage, goalInfo],
+        };
+        popup.Add(this);
+        return popup;
+    }
+
+    public void Show(TeamID scorerTeamId, int scorerId)
+    {
+        (scorerTeam, playerNumber) = (scorerTeamId, scorerId);
+        bool isSide = scorerTeam is TeamID.HOME or TeamID.AWAY;
+        MatchdayTeam? team = isSide ? Hub.GetTeamByID((int)scorerTeam) : null;
+        (scoreTeamName, teamBannerID) = team == null ? ("error", UnknownBanner) : (team.Name, team.bannerID);
+        playerScoredData = team?.players.Find(player => player.Number == scorerId) is { } man
+            ? Account.GetPlayerData(man.PlayerID)
+            : null;
+        ShowSideText(isSide ? cMatch.instance.matchStats.teams[scorerTeam] : null);
+        ShowCard();
+        ((Widget)Object).Arrive();
+    }
+
+    public void Hide() => Object.SetActive(false);
+
+    public void OverridePlayerRating(string val) => playerCard.OverrideRatingsData(val);
+
+    private void ShowSideText(cTeamStats? stats)
+    {
+        clubName.Value = scoreTeamName ?? "DEFAULT TEAM";
+        if (scoreTeamName == null)
+            return;
+        // A friendly between made-up clubs is played without the menus' pictures.
+        if (playerScoredData != null)
+            UIController.Instance.PopulateNameplate(nameplateImage, teamBannerID);
+        int goals = Math.Max(1, stats?.scorerInfo.ElementAtOrDefault(playerNumber)?.Count ?? 0);
+        goalInfo.Value = Account.GetPlayer(playerScoredData?.PlayerID ?? -1) is { } owned
+            && (int)scorerTeam == Hub.GetUserTeamID()
+            ? $"{goals + owned.GoalsScored} {Translation.GetText("goals-scored-match-text")} {scoreTeamName}"
+            : Translation.WithNumber("zavo-goals-this-match", goals);
+    }
+
+    private void ShowCard()
+    {
+        playerCard.Object.SetActive(playerScoredData != null);
+        if (playerScoredData == null)
+            return;
+        playerCard.InitPlayerCard(playerScoredData);
+        playerCard.ShowEmptyAbilities(false);
+        OverridePlayerRating($"{playerScoredData.AdjustedRating}");
+        PlayerPortrait.Load(playerScoredData, ((PlayerCardFace)playerCard.Object).Portrait, kit: SideKit.Of(scorerTeam));
+    }
+}

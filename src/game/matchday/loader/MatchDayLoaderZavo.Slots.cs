@@ -1,0 +1,119 @@
+using Assets.Character;
+using ME.MatchdayEvent;
+using VisualEngine;
+using static ME.engineStates;
+using Quality = Zavo.GraphicsQualitySettings.GraphicsQualitySetting;
+
+namespace Zavo;
+
+// What the match asks of the game. All that steers the simulation is answered by MatchAnswers.
+public partial class MatchDayLoaderZavo
+{
+    private readonly List<(PlateModel Circle, Colour Colour)> feetCircles = [];
+
+    private static Quality CurrentQuality => GraphicsQualitySettings.Stored;
+
+    private void FillSlots()
+    {
+        AnswerAboutTheGame(matchdayData);
+        AnswerAboutTheScene(matchdayData);
+        PassOnToTheInterface(matchdayData);
+        matchdayData.GetPlayerCircleHandler.Register(DrawCircle);
+        matchdayData.EndMatchHandler.Register(EndMatch);
+        KitTextCreator.DisplayPlayerNames = MatchdayData.UsePlayerData;
+        PlayerModelStaticData.ShouldStripHDFaces = static () => false;
+        VisualEngineManager.DoWeCareAboutFacingBall = static time => Scene.match.GetStateFromHistory(time)?.engineStateVal
+            is not (52 or 100 or MATCH_END_DEPART or HALF_END_DEPART or HALF_END_DEPART_END);
+    }
+
+    private static void AnswerAboutTheGame(MatchdayData hub)
+    {
+        hub.CountryIDHandler.Register(static id => Account.GetPlayerData(id)?.CountryDataID ?? 0);
+        hub.GetTeamLogoFilenameHandler.Register(
+            static side => Fixture.CurrentFixture!.GetTeamData(side == 0 ? TeamID.HOME : TeamID.AWAY).logoFilename);
+        hub.GetTranslation.Register(Translation.GetText);
+        hub.TemplateReplace.Register(static text => Translation.TemplateReplace(text.OriginalString, text.Replacements));
+        hub.GetCardColourHandler.Register(static () => Colour.White);
+        hub.AudioHandler.Register(static () =>
+        {
+            if (AudioController.Instance.Exists())
+                AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND);
+        });
+        hub.ShouldDisplayTransitionSwipe = static () => true;
+        hub.ShouldStripCutscenes = static () => false;
+        hub.GetTransitionSpriteElements = static () => [.. ResourceController.GetMatchTransitionSprites().OfType<object>()];
+        hub.GetTargetFramerate = static () => CurrentQuality is Quality.Low or Quality.Medium ? 30 : 60;
+        hub.GetQualitySettingIndex = static () => (int)CurrentQuality;
+        hub.IsGameInLowQuality = static () => CurrentQuality == Quality.Low;
+        hub.SetPlayerCardBacking.Register(LoadCardBacking);
+        hub.GetNerfedPlayerRating.Register(
+            static id => Account.GetPlayerData(id) is { } record ? ClubHelpers.GetDeductionDisplay(record) : 0);
+    }
+
+    private static void AnswerAboutTheScene(MatchdayData hub)
+    {
+        hub.GetMatchBallTransformHandler.Register(static () => Scene.ballVisual);
+        hub.GetActiveMatchCameraHandler.Register(static () => MatchCameraController.instance?.GetActiveCamera());
+        hub.GetOverviewParentHandler.Register(static () => MatchdayUIBase.overviewScreen);
+        hub.GetSeControllerTimeHandler.Register(static () => Scene.time);
+        hub.GetMatchTimeHandler.Register(static () => Scene.match.time);
+        hub.GetDebugSpeedHandler.Register(static () => Scene.debugGameSpeed);
+        hub.GetSpeedLevelHandler.Register(static () => Scene.speedLevel);
+        hub.IsInFastModeHandler.Register(static () => SeController.InFastMode);
+        hub.IsInReplayHandler.Register(static () => Scene.IsInReplay);
+        hub.ArePlayersVisibleHandler.Register(static () => CutScenesController.instance?.PlayersVisible == true);
+        hub.ShowDebugMarkingsHandler.Register(static () => Scene.showDebugMarkings);
+        hub.UseFloodLightsHandler.Register(static () => Scene.useFloodLights);
+        hub.DoesSoccerEngineExistHandler.Register(static () => Scene != null);
+        hub.DoesMatchExistHandler.Register(static () => Scene?.match != null);
+        hub.IsInHightlightHandler.Register(static () => Scene.match.highlightState != cMatch.IN_HIGHLIGHT);
+        hub.IsPlayerOnBallHandler.Register(static () => Scene.GetCurrentPlayerOnBall() is { } player
+            && VisualEngineManager.instance!.m_HoldBallManager.IsPlayerCurrentlyHoldingBall(
+                PlayerVisualStore.GetPlayerVisuals(player.Id)));
+        hub.CanHoldBallInEngineStateHandler.Register(
+            static () => Scene.match is { engineStateVal: 1 or 60 or 62 or 102 or 103 or 104 or 106 or 600 }
+            or { nextEngineStateVal: 62 } or { action: (actions)14 });
+    }
+
+    private void PassOnToTheInterface(MatchdayData hub)
+    {
+        hub.GoalScoredUIHandler.Register(MatchStateUIEventGenerator.Goal);
+        hub.ShotTakenUIHandler.Register(MatchStateUIEventGenerator.Shot);
+        hub.CardShownUIHandler.Register(MatchStateUIEventGenerator.Card);
+        hub.CornerGivenUIHandler.Register(MatchStateUIEventGenerator.Corner);
+        hub.PossessionBarUIHandler.Register(MatchStateUIEventGenerator.Possession);
+        hub.GoalScored.Register(
+            goal => uiEvents.Emit(new PlayerScoredEvent(goal.ScoringTeam, goal.ScoringPlayerId, goal.ScoringPlayerDataId)));
+        hub.EndGoalScored.Register(() => uiEvents.Emit(new EndPlayerScoredEvent()));
+        hub.ShowMatchPlayerCard.Register(show => uiEvents.Emit(new ShowMatchPlayerCardEvent(show)));
+        hub.ShowMatchOverShield.Register(show => uiEvents.Emit(new ShowMatchOverShieldEvent(show)));
+        hub.ShowScoreboard.Register(show => uiEvents.Emit(new ShowScoreboardEvent(show)));
+        hub.ShowCameraOptions.Register(show => uiEvents.Emit(new ShowCameraOptionsButtonEvent(show)));
+        hub.SetPenaltyUIActive.Register(static _ => { });
+    }
+
+    private static async void LoadCardBacking(DelegateStructs.PlayerCardImageAssignment card)
+    {
+        if (Account.GetPlayerData(card.PlayerID) is not { } record || card.CardImage is not PlateModel plate)
+            return;
+        plate.Picture = await AddressablesController.Instance.GetAddressableSprite(
+            AddressableData.AddressableSpriteType.SmallPlayerCardImage, record.CardType);
+    }
+
+    private void DrawCircle(DelegateStructs.PlayerCircleAssignment player)
+    {
+        PlayerDetailsCircleController marker = player.Parent.GetInChildren<PlayerDetailsCircleController>()!;
+        marker.GetAnimatedRing().SetActive(false);
+        if (player.TeamID != TeamID.HOME || Account.GetPlayerData(player.PlayerID) is not { } record)
+            return;
+        PlateModel flat = marker.GetFeetCircle()!;
+        flat.Object.SetActive(CurrentQuality != Quality.High);
+        if (CurrentQuality == Quality.High)
+            ResourceController.LoadMatchPlayerRing((CardConstants.PlayerCardType)record.CardType, marker.GetAnimatedRing());
+        else
+            feetCircles.Add((flat, PlayerRing.ColourOf(record.CardType)));
+    }
+
+    /// <summary>After the start, which gives every circle its side's colour.</summary>
+    private void ColourCircles() => feetCircles.ForEach(static feet => feet.Circle.Colour = feet.Colour);
+}

@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public sealed record OverviewButtonContent(string ButtonName, Shape ButtonIcon) : ButtonContent(ButtonName);

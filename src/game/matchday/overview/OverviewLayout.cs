@@ -1,0 +1,53 @@
+namespace Zavo;
+
+/// <summary>What covers the pitch in a pause: the match's details and figures, and the tabs that lead to more.</summary>
+public sealed class OverviewLayout : Widget
+{
+    public OverviewLayout()
+    {
+        var details = new VornOverviewDataScreen();
+        AddChild(Menu = new Panel(Look.Veil)
+        {
+            Name = "OverviewPanel", Corner = 0, Opacity = 0, Interactable = false, IgnoresPointer = true,
+            Content =
+            [
+                new Column
+                {
+                    Name = "Container", Width = 1040, Anchor = Anchor.Centre, Margin = (0, 72, 0, 0), Gap = 16,
+                    Content =
+                    [
+                        new Row { Name = "Tabs", Gap = 12, Gather = 0.5f }.As(out Row tabs),
+                        Overview = details.Build(
+                            new MatchdayUIController_StatBarPossession().Build(), new MatchdayUIController_StatBarShots().Build(),
+                            new MatchdayUIController_StatBarCorners().Build(), new MatchdayUIController_StatBarCards().Build(),
+                            new Text(Translation.GetText("match-domination"), Look.Small) { Align = 0.5f },
+                            new DominationBar().Build()),
+                        Ratings = new Widget { Name = "Ratings" },
+                        LatestScores = new Card { Name = "LatestScores" },
+                        Controls = new Card { Name = "Settings" },
+                        Tactics = new Widget { Name = "TacticsPanel" },
+                        new Button(Translation.GetText("match-leave-no"), ButtonKind.Main, clicked: Resume)
+                        {
+                            Name = "Resume", MinWidth = 360, Anchor = Anchor.TopCentre, IsFirstFocus = true,
+                        },
+                    ],
+                },
+            ],
+        });
+        Tabs = Add(new TabSystem_Overview(this) { ButtonParent = tabs });
+        (PageSlots.Instance.ShowOverview, PageSlots.Instance.HideOverview) = (() => Show(true), () => Show(false));
+    }
+
+    /// <summary>Its opacity says whether the overview is open.</summary>
+    public Widget Menu { get; }
+    public Widget Overview { get; }
+    public Widget Ratings { get; }
+    public Widget LatestScores { get; }
+    public Widget Controls { get; }
+    public Widget Tactics { get; }
+    public TabSystem_Overview Tabs { get; }
+
+    private static void Resume() => SeController.instance.UnPauseGame();
+
+    private void Show(bool show) => (Menu.Opacity, Menu.Interactable, Menu.IgnoresPointer) = (show ? 1 : 0, show, !show);
+}

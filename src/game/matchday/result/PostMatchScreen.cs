@@ -1,0 +1,160 @@
+using static Zavo.DivisionUpdate;
+
+namespace Zavo;
+
+/// <summary>After the final whistle: first the score and the figures, then what the match has brought.</summary>
+public sealed partial class PostMatchScreen : BaseScreenUI
+{
+    private const float WaitSeconds = 2, FadePerFrame = 0.1f, BackgroundSeconds = 1, UnstableAfterSeconds = 6;
+
+    private PostMatchData data = null!;
+    private ResultMood mood = null!;
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    private static EventManager Events => ZavoController.Instance.Events;
+
+    private static PostMatchController Controller => ZavoController.Instance.PostMatchController!;
+
+    private static ResultData Result => Controller.PostMatchRewards.ResultRewards!;
+
+    public override void BackBtn() { }
+
+    /// <summary>The server will not book the result; nothing follows but the way back.</summary>
+    public void ShowRefusal()
+    {
+        spinner.SetActive(true);
+        loading.SetActive(false);
+        OfferWayOut("match-result-refused");
+    }
+
+    protected override void OnCreated() => MatchdayData.Instance.events.AddListener<PostMatchRewardEvent>(OnResultsSet);
+
+    protected override void OnEnabled()
+    {
+        data = Controller.PostMatchData!;
+        matchStats.DrawStats();
+        Events.AddListener<ShowSpinnerInPostMatch>(ToggleLoadSpinner);
+        StartRoutine(ShowTeamsAndScore());
+        // Among the menus no match is left to announce the rewards.
+        if (ZavoController.Instance.IsMatchScene())
+            return;
+        base.OnEnabled();
+        OnResultsSet(new PostMatchRewardEvent());
+    }
+
+    protected override void OnDisabled()
+    {
+        smallRewards.SetActive(false);
+        packPanel.SetActive(false);
+        Events.RemoveListener<ShowSpinnerInPostMatch>(ToggleLoadSpinner);
+    }
+
+    protected override void OnDestroyed() => MatchdayData.Instance.events.RemoveListener<PostMatchRewardEvent>(OnResultsSet);
+
+    private static void Leave() => OfflineMatchLoader.instance.ReturnToMenu();
+
+    private IEnumerable<Wait> ShowTeamsAndScore()
+    {
+        Fade(0);
+        yield return Wait.RealSeconds(WaitSeconds);
+        yield return Wait.Until(static () => CutScenesController.instance?.IsCutscenePlaying != true);
+        (int home, int away) = (data.homeTeamStats!.score, data.awayTeamStats!.score);
+        (data.userAtHome ? team1 : team2).ShowOwnClub();
+        (data.userAtHome ? team2 : team1).Show(data.oppTeamData!);
+        score.Value = $"{home}-{away}";
+        ShowDivision();
+        ShowMood(data.userAtHome ? ResultMood.Of(home, away) : ResultMood.Of(away, home));
+        for (float alpha = FadePerFrame; alpha < 1; alpha += FadePerFrame)
+        {
+            Fade(alpha);
+            yield return Wait.NextFrame;
+        }
+        Fade(1);
+
+        void Fade(float alpha) =>
+            cover.Opacity = matchStats.Panel.Opacity = result.Opacity = rewards.Opacity = spinner.Opacity = alpha;
+    }
+
+    private void ShowDivision()
+    {
+        bool isFriendly = data.matchType == ZavoConstants.MatchType.Friendly;
+        divisionImage.SetActive(!isFriendly);
+        // The account may have gone up or down by now.
+        divisionName.Value = isFriendly
+            ? Translation.GetText("zavo-friendly")
+            : Translation.WithNumber("zavo-division", ZavoConstants.NumberOfDivisions - data.DivisionID);
+        if (isFriendly)
+            return;
+        UIController.Instance.LoadDivisionCrest(divisionGlow, data.DivisionID + 1);
+        UIController.Instance.LoadDivisionCrest(divisionImage, data.DivisionID + 1);
+    }
+
+    private void ShowMood(ResultMood felt)
+    {
+        mood = felt;
+        (verdict.Value, verdict.Colour) = (Translation.GetText(mood.Key), mood.Colour);
+        backgroundStadium.Tint(mood.Colour);
+        if (mood.IsWin)
+            backgroundStadium.AddChild(new Confetti());
+        if (AudioController.AreEffectsOn && Resources.Load<SoundClip>(mood.Sound) is { } sound)
+            Object.GetOrAdd<SoundSource>().PlayOnce(sound, 1);
+    }
+
+    private void OnResultsSet(PostMatchRewardEvent e)
+    {
+        spinner.SetActive(false);
+        matchStats.SetupContinueButton(OnStatsContinuePressed);
+        backgroundStadium.SetActive(true);
+        Tween.Run(backgroundStadium, BackgroundSeconds, share => backgroundStadium.Opacity = share, ease: Ease.Line);
+    }
+
+    private void OnStatsContinuePressed()
+    {
+        SetupDivisionChange();
+        doubleRewardButton.Clicked = DoubleRewardsAd;
+        doubleRewardButton.SetActive(!Result.DivisionHasChanged());
+        SetupRewards();
+        continueButton.SetActive(true);
+        Get<ObjectClipPlayer>()!.Play("PostMatchScreenPart2");
+        ShowExpiredItems();
+        Account.ClearPostMatchData();
+        matchStats.FadeOutMatchStats();
+        LogAnalytics();
+    }
+
+    private void Continue()
+    {
+        Events.Emit(new UpdateSeasonPass());
+        Events.Emit(new UpdateMatchPacks());
+        continueButton.Interactable = false;
+        if (!OfflineMatchLoader.instance.WasFirstMatch
+            && Result.divisionUpdate?.promoType is (PromotionType.Relegation or PromotionType.Champions) and var change)
+            ResourceController.LoadPostMatchScene(new PostMatchCutsceneData(data.fixture!, change));
+        else
+            Leave();
+    }
+
+    private void ToggleLoadSpinner(ShowSpinnerInPostMatch e)
+    {
+        spinner.SetActive(e.enabled);
+        Tween.StopAll(connectionText);
+        connectionText.Scale = 1;
+        if (!e.enabled)
+            return;
+        connectionText.Value = Translation.GetText("zavo-loading");
+        Tween.Delay(connectionText, UnstableAfterSeconds, () =>
+        {
+            connectionText.Value = Translation.GetText("zavo-reconnect");
+            Tween.Run(connectionText, 1, share => connectionText.Scale = 1 + 0.1f * share, Ease.Sine, swings: true);
+            OfferWayOut("match-result-kept");
+        });
+    }
+
+    private void OfferWayOut(string reasonKey)
+    {
+        keptText.Value = Translation.GetText(reasonKey);
+        keptText.SetActive(true);
+        leaveButton.SetActive(true);
+    }
+}
