@@ -13,8 +13,6 @@ internal sealed class ExhibitionLoader : MatchDayLoaderZavo
         matchdayData.SetAwayTeam(fixture.Data.away);
         matchdayData.SetIsHomeTeam(!fixture.Data.home.isAI);
         matchdayData.SetMultiplayerMatchReady(true);
-        // Its players' numbers mean nothing to a club's cards.
-        matchdayData.SetPlayerCardBacking.Register(null);
         RegisterMatchdayEvents();
     }
 

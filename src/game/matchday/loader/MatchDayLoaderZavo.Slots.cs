@@ -28,7 +28,7 @@ public partial class MatchDayLoaderZavo
 
     private static void AnswerAboutTheGame(MatchdayData hub)
     {
-        hub.CountryIDHandler.Register(static id => Account.GetPlayerData(id)?.CountryDataID ?? 0);
+        hub.CountryIDHandler.Register(static id => MatchCards.RecordOf(id)?.CountryDataID ?? 0);
         hub.GetTeamLogoFilenameHandler.Register(
             static side => Fixture.CurrentFixture!.GetTeamData(side == 0 ? TeamID.HOME : TeamID.AWAY).logoFilename);
         hub.GetTranslation.Register(Translation.GetText);
@@ -47,7 +47,7 @@ public partial class MatchDayLoaderZavo
         hub.IsGameInLowQuality = static () => CurrentQuality == Quality.Low;
         hub.SetPlayerCardBacking.Register(LoadCardBacking);
         hub.GetNerfedPlayerRating.Register(
-            static id => Account.GetPlayerData(id) is { } record ? ClubHelpers.GetDeductionDisplay(record) : 0);
+            static id => MatchCards.RecordOf(id) is { } record ? ClubHelpers.GetDeductionDisplay(record) : 0);
     }
 
     private static void AnswerAboutTheScene(MatchdayData hub)
@@ -94,7 +94,7 @@ public partial class MatchDayLoaderZavo
 
     private static async void LoadCardBacking(DelegateStructs.PlayerCardImageAssignment card)
     {
-        if (Account.GetPlayerData(card.PlayerID) is not { } record || card.CardImage is not PlateModel plate)
+        if (MatchCards.RecordOf(card.PlayerID) is not { } record || card.CardImage is not PlateModel plate)
             return;
         plate.Picture = await AddressablesController.Instance.GetAddressableSprite(
             AddressableData.AddressableSpriteType.SmallPlayerCardImage, record.CardType);
@@ -104,7 +104,7 @@ public partial class MatchDayLoaderZavo
     {
         PlayerDetailsCircleController marker = player.Parent.GetInChildren<PlayerDetailsCircleController>()!;
         marker.GetAnimatedRing().SetActive(false);
-        if (player.TeamID != TeamID.HOME || Account.GetPlayerData(player.PlayerID) is not { } record)
+        if (player.TeamID != TeamID.HOME || MatchCards.RecordOf(player.PlayerID) is not { } record)
             return;
         PlateModel flat = marker.GetFeetCircle()!;
         flat.Object.SetActive(CurrentQuality != Quality.High);

@@ -61,7 +61,7 @@ public sealed class VornOverviewDataScreen : HudComponent
     {
         divisionNameText.Value = Fixture.competitionName;
         stadiumNameText.Value = Fixture.homeTeam.stadium.Name ?? Fixture.stadiumName ?? "";
-        divisionImage.SetActive(AddressablesController.Instance.Exists());
+        divisionImage.SetActive(Hub.userUID != "");
         if (divisionImage.ActiveSelf)
             UIController.Instance.LoadDivisionCrest(divisionImage, ZavoController.Zavoaccount.Division.DivisionID + 1);
         home.Show(Fixture.homeTeam);

@@ -284,7 +284,8 @@ public partial class cMatch
                 hub.uiEvents.Emit(new TacticsImplemented());
                 break;
         }
-        hub.PossessionBarUIHandler.Execute(new DelegateStructs.PossessionEvent(side, player, state.nextStateTime - state.time));
+        hub.PossessionBarUIHandler.Execute(
+            new DelegateStructs.PossessionEvent(side, player, (state.nextStateTime - state.time) * cTimescale.TIMER_SCALE));
     }
 
     public void CalculateAttackers(TeamID teamInPlay)

@@ -57,7 +57,7 @@ public sealed class MatchPlayerCard : HudComponent
         cTeam team = Match.teams[CurrentTeam];
         ME.Data.PlayerData man = team.playerCache[TargetPlayer].playerSetup;
         (NameText.Value, RatingText.Value) = (man.shortName, $"{man.rating}");
-        if (StaticData.PlayerDataDict.TryGetValue(man.id, out PlayerData? record))
+        if (MatchCards.RecordOf(man.id) is { } record)
             ShowRecord(record);
         Colour shirt = MatchdayHelpers.HexToColour(Hub.GetTeamByID((int)CurrentTeam).kit.HomeColour1);
         KitColourBar.Fill = shirt.WithAlpha(0.85f);
@@ -126,7 +126,7 @@ public sealed class MatchPlayerCard : HudComponent
         NameText.Value = record.ShortName;
         Player? owned = ZavoController.Zavoaccount.GetPlayer(record.PlayerID);
         RatingText.Value = $"{owned?.GetAdjustedRatingWithTraining() ?? record.AdjustedRating}";
-        PlayerPortrait.Load(record, PlayerImage, record.CardType > LastPlainCard, SideKit.Of(CurrentTeam));
+        PlayerPortrait.Load(record, PlayerImage, record.CardType > LastPlainCard, MatchCards.KitOf(CurrentTeam));
         UIController.Instance.LoadPlayerCardBackingImage(CardType, (CardConstants.PlayerCardType)record.CardType);
     }
 }

@@ -44,7 +44,7 @@ public sealed class PlayerScorePopup : HudComponent
         MatchdayTeam? team = isSide ? Hub.GetTeamByID((int)scorerTeam) : null;
         (scoreTeamName, teamBannerID) = team == null ? ("error", UnknownBanner) : (team.Name, team.bannerID);
         playerScoredData = team?.players.Find(player => player.Number == scorerId) is { } man
-            ? Account.GetPlayerData(man.PlayerID)
+            ? MatchCards.RecordOf(man.PlayerID)
             : null;
         ShowSideText(isSide ? cMatch.instance.matchStats.teams[scorerTeam] : null);
         ShowCard();
@@ -64,7 +64,7 @@ public sealed class PlayerScorePopup : HudComponent
         if (playerScoredData != null)
             UIController.Instance.PopulateNameplate(nameplateImage, teamBannerID);
         int goals = Math.Max(1, stats?.scorerInfo.ElementAtOrDefault(playerNumber)?.Count ?? 0);
-        goalInfo.Value = Account.GetPlayer(playerScoredData?.PlayerID ?? -1) is { } owned
+        goalInfo.Value = playerScoredData != null && Account.GetPlayer(playerScoredData.PlayerID) is { } owned
             && (int)scorerTeam == Hub.GetUserTeamID()
             ? $"{goals + owned.GoalsScored} {Translation.GetText("goals-scored-match-text")} {scoreTeamName}"
             : Translation.WithNumber("zavo-goals-this-match", goals);
@@ -78,6 +78,6 @@ public sealed class PlayerScorePopup : HudComponent
         playerCard.InitPlayerCard(playerScoredData);
         playerCard.ShowEmptyAbilities(false);
         OverridePlayerRating($"{playerScoredData.AdjustedRating}");
-        PlayerPortrait.Load(playerScoredData, ((PlayerCardFace)playerCard.Object).Portrait, kit: SideKit.Of(scorerTeam));
+        PlayerPortrait.Load(playerScoredData, ((PlayerCardFace)playerCard.Object).Portrait, kit: MatchCards.KitOf(scorerTeam));
     }
 }
