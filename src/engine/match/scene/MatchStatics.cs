@@ -120,6 +120,8 @@ public static class MatchStatics
         TouchesMoniter.instance = null;
         TouchesMoniter.CanRecordTouches = false;
         MatchEventManager.instance = null;
+        PlayerPositionRecorder.instance = null;
+        HeatmapController.instance = null;
     }
 
     private static void ResetCharacters()

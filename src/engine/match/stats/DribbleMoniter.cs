@@ -11,12 +11,14 @@ public class DribbleMoniter(MatchEventManager log)
     {
         var dribbles = state.action == actions.DRIBBLE;
         // A tackler who wins the ball dribbles on in the very next state.
-        if (open != null && (!dribbles || open.Team != state.teamInPlay || open.PlayerOnBall != state.playerOnBall))
+        if (open != null && (!dribbles || HasDribblerChanged(state.playerOnBall, state.teamInPlay)))
             finish(open, state);
         if (!dribbles || open != null) return;
         open = new DribbleEvent(state.playerOnBall, state.teamInPlay, state.time);
         log.AddNewEvent(open, false);
     }
+
+    public bool HasDribblerChanged(int playerOnBall, TeamID team) => open?.PlayerOnBall != playerOnBall || open.Team != team;
 
     private void finish(DribbleEvent dribble, cState state)
     {

@@ -1,12 +1,13 @@
 namespace ME;
 
 /// <summary>The event log of the running match, with the statistics sheets that grow out of it.</summary>
-public class MatchEventManager
+public partial class MatchEventManager
 {
     internal static MatchEventManager? instance;
 
     private readonly List<MatchEvent> eventsInMatch = new();
     private readonly List<(MatchEvent happened, float entered)> eventWaitingRoom = new();
+    private readonly List<RatingsChangeEvent> ratingChanges = new();
     private readonly TeamEventData homeData = new(TeamID.HOME), awayData = new(TeamID.AWAY);
     private readonly ThirdData homePosThirdData = new(), awayPosThirdData = new();
     private readonly Dictionary<(TeamID side, MatchEventType type), ThirdData> thirds = new();
@@ -14,8 +15,10 @@ public class MatchEventManager
 
     public static MatchEventManager Instance => instance ??= new MatchEventManager();
 
-    /// <summary>Told of what the ratings panel marks beside a player.</summary>
-    public event Action<RatingsChangeEvent>? RatingChanged;
+    /// <summary>What the panels mark beside a player's name, in the order in which it was seen.</summary>
+    public IReadOnlyList<RatingsChangeEvent> RatingChanges => ratingChanges;
+
+    public event Action? PlayersAdded;
 
     public readonly DribbleMoniter Dribbles;
     public readonly TeamPlayerChangeMoniter Composition = new();
@@ -39,6 +42,8 @@ public class MatchEventManager
                 stats.tookPart = player.onPitch;
             }
         BallPositionRecorder.Instance.OnMatchStart();
+        PlayerPositionRecorder.OnMatchStart();
+        HeatmapController.OnMatchStart();
     }
 
     /// <summary>The log is complete as it stands.</summary>
@@ -50,15 +55,25 @@ public class MatchEventManager
     public void AddNewEvent(MatchEvent toAdd, bool alterStats)
     {
         eventsInMatch.Add(toAdd);
-        if (alterStats) eventWaitingRoom.Add((toAdd, cMatch.instance.time));
+        if (alterStats) eventWaitingRoom.Add((toAdd, NewestTime));
     }
+
+    public void InsertEvent(int index, MatchEvent toAdd)
+    {
+        eventsInMatch.Insert(index, toAdd);
+        AddEventStats(toAdd);
+    }
+
+    public MatchEvent GetEvent(int index) => eventsInMatch[index];
+
+    public int GetLastEventIndex() => eventsInMatch.Count - 1;
 
     public void RemoveEvent(MatchEvent toRemove) => eventsInMatch.Remove(toRemove);
 
     public void EventWaitingRoom()
     {
         // After the final whistle the sheets are read at once.
-        var due = cMatch.instance.finished != 0 ? float.MaxValue : cMatch.instance.time - cMatch.instance.aheadTime;
+        var due = cMatch.instance.finished != 0 ? float.MaxValue : NewestTime - cMatch.instance.aheadTime;
         for (var i = 0; i < eventWaitingRoom.Count;)
         {
             if (eventWaitingRoom[i].entered >= due)
@@ -82,7 +97,7 @@ public class MatchEventManager
     {
         if (happened.Team is not (TeamID.HOME or TeamID.AWAY)) return;
         var home = happened.Team == TeamID.HOME;
-        (home ? homePosThirdData : awayPosThirdData).AddPosition(happened.BallPosition);
+        (home ? homePosThirdData : awayPosThirdData).AddPosition(happened.GetCorrectPosition(happened.BallPosition));
         GetEventData(happened.Team).ParseEventData(happened, home ? awayData : homeData);
     }
 
@@ -91,11 +106,11 @@ public class MatchEventManager
         if (team is not (TeamID.HOME or TeamID.AWAY)) return;
         if (!thirds.TryGetValue((team, happened.EventType), out var third))
             thirds[(team, happened.EventType)] = third = new ThirdData();
-        third.AddPosition(happened.BallPosition);
+        third.AddPosition(happened.GetCorrectPosition(happened.BallPosition));
     }
 
     public void ChangeRating(int player, TeamID team, float time, RatingsEventType type) =>
-        RatingChanged?.Invoke(new RatingsChangeEvent(player, team, time, type));
+        ratingChanges.Add(new RatingsChangeEvent(player, team, time, type));
 
     public TeamEventData GetEventData(TeamID team) => team == TeamID.HOME ? homeData : awayData;
 
@@ -134,8 +149,20 @@ public class MatchEventManager
 
     public int GetOwnGoalData(TeamID team, int player) => GetEventData(team)[player].ownGoals;
     public int GetAssistsData(TeamID team, int player) => GetEventData(team)[player].assists;
+    public int GetChallengesLostData(TeamID team, int player) => GetEventData(team)[player].challengesLost;
+    public int GetChallengesWonData(TeamID team, int player) => GetEventData(team)[player].challengesWon;
     public bool DidPlayerTakePartInMatch(TeamID team, int player) => GetEventData(team).DidPlayerTakePartInMatch(player);
     public void SetSprintOccured(TeamID team, int player) => GetEventData(team)[player].sprints++;
+
+    public void AddPlayersNotInDataYet()
+    {
+        foreach (cTeam team in cMatch.instance.teams)
+        {
+            foreach ((int number, cPlayer player) in team.players)
+                GetEventData(team.homeAway)[number].tookPart |= player.onPitch;
+        }
+        PlayersAdded?.Invoke();
+    }
 
     public int ConvertLineupToPlayerID(int playerNum, TeamID team) =>
         cMatch.instance.teams[team].playerCache[playerNum].attributes.id;
@@ -192,6 +219,9 @@ public class MatchEventManager
     public float[] GetThirdData(TeamID team, MatchEventType type) => team == TeamID.BOTH
         ? mean(GetThirdData(TeamID.HOME, type), GetThirdData(TeamID.AWAY, type))
         : thirds.TryGetValue((team, type), out var third) ? third.GetThirdPercentages() : new float[3];
+
+    /// <summary>The engine's own time jumps between the newest state and the shown one.</summary>
+    private static float NewestTime => cMatch.instance.stateHistory[^1].time;
 
     private ThirdData positionsOf(TeamID team) => team switch
     {

@@ -22,6 +22,18 @@ public static class PitchAreaCalculator
     public static float GetDistanceToOppositionGoal(Vector3 position, int goalDir) =>
         Vector3.Distance(position, new Vector3(goalDir < 0 ? -45f : 45f, 0f, 0f));
 
+    public static void DrawDebugSegments()
+    {
+        foreach (float x in (ReadOnlySpan<float>)[firstThird, secondThird])
+            Debug.DrawLine(new Vector3(x, 0, -100), new Vector3(x, 0, 100), new Colour(0, 1, 1));
+        foreach (float z in (ReadOnlySpan<float>)[firstChannel, secondChannel])
+            Debug.DrawLine(new Vector3(-100, 0, z), new Vector3(100, 0, z), new Colour(1, 0, 1));
+        const float front = goalAreaDepth - 45f, side = goalAreaHalfWidth;
+        Vector3[] corners = [new(-45, 0, -side), new(front, 0, -side), new(front, 0, side), new(-45, 0, side)];
+        for (int i = 0; i < corners.Length; i++)
+            Debug.DrawLine(corners[i], corners[(i + 1) % corners.Length], new Colour(0, 0, 1));
+    }
+
     private static bool isInBox(Vector3 position, int goalDir, float depth, float halfWidth)
     {
         var towardsGoal = goalDir < 0 ? -position.X : position.X;

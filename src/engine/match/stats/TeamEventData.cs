@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>One side's statistics sheet: what each of its players did, as far as the event log has released it.</summary>
-public class TeamEventData(TeamID team)
+public partial class TeamEventData(TeamID team)
 {
     private readonly SerializableDictionary<int, StatsFromMatch> sheet = new();
 
@@ -84,6 +84,8 @@ public class TeamEventData(TeamID team)
 
     private void countGoal(ScoreEvent goal, StatsFromMatch scorer, TeamEventData others)
     {
+        TeamEventData beaten = goal.OwnGoal ? this : others;
+        beaten[cMatch.instance.teams[beaten.team].getKeeperNum()].goalsConceded++;
         if (goal.OwnGoal)
         {
             scorer.ownGoals++;
@@ -91,7 +93,6 @@ public class TeamEventData(TeamID team)
         }
         scorer.goalsScored++;
         if (goal.AssistingTeam == team && goal.Assist > 0) this[goal.Assist].assists++;
-        others[cMatch.instance.teams[others.team].getKeeperNum()].goalsConceded++;
     }
 
     private static void countFoul(StatsFromMatch offender, IncidentType type)
@@ -129,4 +130,11 @@ public class TeamEventData(TeamID team)
     };
 
     public IEnumerable<StatsFromMatch> GetStatsFromMatch() => sheet.Values;
+
+    /// <summary>Who took part is remembered.</summary>
+    public void ClearLists()
+    {
+        foreach (int player in sheet.Keys.ToArray())
+            sheet[player] = new StatsFromMatch(sheet[player].playerID) { tookPart = sheet[player].tookPart };
+    }
 }

@@ -12,6 +12,7 @@ public partial class cTeam
         if ((TeamID)info.GetInt("team") != homeAway)
             return;
 
+        PlayerPositionRecorder.Instance.OnSubstitutionCheck();
         bool halfTime = info.GetInt("preInstEs") == engineStates.HALF_END_DEPART_END;
         var involved = new List<int>();
         float end = match.time + InstructionSeconds;

@@ -40,6 +40,7 @@ public partial class cMatch
         if (finished == 0) shownHash.Add(state, ball);
         TouchesMoniter.Instance.KickBall(state);
         BallPositionRecorder.Instance.AddBallPosition(state);
+        PlayerPositionRecorder.Instance.AddPositionsFromCurrentState(state);
         countMilestones(state);
         countHappening(state);
         countSubstitutions(state);

@@ -48,11 +48,11 @@ public partial class cMatch
             events.AddNewEvent(pass, false);
             events.AddEventStats(pass);
         }
-        if (state.prevAction == actions.SHOOT && isSide(state.prevTeamInPlay))
+        // The record of a goal is that of its shot too.
+        if (state.prevAction == actions.SHOOT && isSide(state.prevTeamInPlay) && state.engineStateVal != engineStates.GOAL)
         {
             var blocked = state.engineStateInfo.GetBool("shotBlocked");
-            log(new ShotEvent(state, state.engineStateVal == engineStates.GOAL
-                || (!blocked && state.engineStateInfo.GetBool("shotOnTarget")), blocked));
+            log(new ShotEvent(state, !blocked && state.engineStateInfo.GetBool("shotOnTarget"), blocked));
         }
         events.Dribbles.Follow(state);
         if (state.prevAction == actions.INTERCEPT && !state.FollowsRebound && isSide(state.teamInPlay))

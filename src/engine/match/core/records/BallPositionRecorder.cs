@@ -29,10 +29,12 @@ public class BallPositionRecorder
         GetLastTimeBallChecked = state.time;
         // The walk-out counts as neither.
         lastLength = state.clockTime > 0f ? state.nextStateTime - state.time : 0f;
-        if (ShouldPositionBeRecorded(state))
-            ballPositions.Add(new BallPosition(
-                StatsPositionConverter.ConvertPosition(state.prevBallPos.toVector3(true)), state.time,
-                state.teamInPlay, state.playerOnBall));
+        if (!ShouldPositionBeRecorded(state))
+            return;
+        HeatmapController.Instance.AddBallPositionToHeatmap(state.TurnedForStatistics(state.prevBallPos).toVector3(true));
+        ballPositions.Add(new BallPosition(
+            StatsPositionConverter.ConvertPosition(state.prevBallPos.toVector3(true)), state.time,
+            state.teamInPlay, state.playerOnBall));
     }
 
     public static bool IsBallInPlay(cState state) => state.engineStateVal is < engineStates.OUT_OF_PLAY

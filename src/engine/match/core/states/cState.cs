@@ -73,6 +73,11 @@ public class cState
     public bool FollowsRebound =>
         prevEngineState is engineStates.KEEPER_MAKING_SAVE or engineStates.HITTING_POST or engineStates.FREE_BALL;
 
+    public bool HomeAttacksLeft => teams[TeamID.HOME].goalDirection < 1;
+
+    /// <summary>Statistics show the home side attacking -x, whichever way it plays in this state.</summary>
+    public v3d TurnedForStatistics(v3d point) => HomeAttacksLeft ? point : new v3d(-point.vx, -point.vy, point.vz);
+
     public bool IsKickState()
     {
         if (action is 0 or actions.INTERCEPT)

@@ -15,7 +15,10 @@ public abstract class MatchEvent(MatchEventType eventType)
     public float Time { get; protected set; }
     public int PlayerOnBall { get; protected set; }
     public TeamID Team { get; protected set; }
-    public bool flipEvent { get; private set; }
+
+    /// <summary>Which way the sides played, so that drawings can show all records the same way round.</summary>
+    public bool flipEvent { get; } = match.stateHistory[match.liveStateIndex].HomeAttacksLeft;
+
     public Vector3 BallPosition => StatsPositionConverter.UnconvertPosition(ballPosition);
 
     protected static cMatch match => cMatch.instance;
@@ -26,15 +29,7 @@ public abstract class MatchEvent(MatchEventType eventType)
     protected static uint pack(Vector3 position) => StatsPositionConverter.ConvertPosition(position);
     protected static Vector3 unpack(uint packed) => StatsPositionConverter.UnconvertPosition(packed);
 
-    /// <summary>Also notes which way the sides play, so that drawings can show them all the same way round.</summary>
-    protected void SetBallPosition(Vector3 position)
-    {
-        var direction = match.HomeTeam.goalDirection;
-        if (match.currentPeriod is 1 or 3 ? direction >= 1 : direction < 1) flipEvent = true;
-        packBallPosition(position);
-    }
-
-    protected void packBallPosition(Vector3 position) => ballPosition = pack(position);
+    protected void SetBallPosition(Vector3 position) => ballPosition = pack(position);
 
     public Vector3 GetCorrectPosition(Vector3 position) =>
         flipEvent ? new Vector3(position.X, -position.Y, -position.Z) : new Vector3(-position.X, position.Y, position.Z);

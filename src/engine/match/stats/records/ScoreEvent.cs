@@ -8,6 +8,7 @@ public class ScoreEvent : MatchEvent
     public bool OwnGoal { get; }
     public int Assist { get; } = -1;
     public TeamID AssistingTeam { get; } = TeamID.NONE;
+    public Vector3 GetBallNextState => BallPosition;
     public Vector3 GetShotPosition => unpack(shooterPosition);
 
     public ScoreEvent(v3d shotPos, v3d ballPos, bool ownGoal, TeamID scorerTeam, int scorer, float time,
@@ -29,4 +30,7 @@ public class ScoreEvent : MatchEvent
         if (assister != scorer && assisterTeam == scorerTeam)
             log.ChangeRating(assister, assisterTeam, time, RatingsEventType.Assist);
     }
+
+    public string AssistDebugText() =>
+        Assist == -1 ? "" : $"{MatchEventManager.Instance.IndexToPlayerName(AssistingTeam, Assist)} TEAM {AssistingTeam}";
 }

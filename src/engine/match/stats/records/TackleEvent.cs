@@ -2,9 +2,10 @@ namespace ME;
 
 public class TackleEvent : MatchEvent
 {
-    private readonly uint positionOfTackle;
+    private uint positionOfTackle;
 
     public int GetPlayerTackled { get; }
+    public bool IsTackleClearance { get; }
     public TeamID GetTackledTeam => other(Team);
     public Vector3 Position => unpack(positionOfTackle);
 
@@ -13,6 +14,7 @@ public class TackleEvent : MatchEvent
         PlayerOnBall = winner;
         Team = team;
         Time = state.time;
+        IsTackleClearance = state.clearance;
         GetPlayerTackled = state.engineStateInfo.GetInt("TackleLoserNum", state.prevPlayerOnBall);
         var position = runOf(state, team, winner)?.positionAbs(state.time)
             ?? match.teams[team].playerCache[winner].GetPositionAbs(state.time);
@@ -21,5 +23,13 @@ public class TackleEvent : MatchEvent
         AddPlayerToNotRender(GetTackledTeam, GetPlayerTackled);
         SetBallPosition(GetBallPos(state.time));
         countThird(Team);
+    }
+
+    public bool CanCalculatePositionOfTackle() => match.teams[Team].players.ContainsKey(PlayerOnBall);
+
+    public void CalculatePositionOfTackle()
+    {
+        if (CanCalculatePositionOfTackle())
+            positionOfTackle = pack(match.teams[Team].players[PlayerOnBall].GetPositionAbs(Time).toVector3(true));
     }
 }

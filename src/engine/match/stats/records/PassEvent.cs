@@ -19,7 +19,7 @@ public class PassEvent : MatchEvent
         Team = state.teamInPlay;
         Time = state.time;
         passedFromPosition = pack(GetBallPos(state.prevStateTime));
-        packBallPosition(GetBallPos(state.nextStateTime));
+        SetBallPosition(GetBallPos(state.nextStateTime));
         AddPlayerToNotRender(Team, playerPassing);
         AddPlayerToNotRender(Team, PlayerOnBall);
         PassType = classify(PositionPassedFrom, BallPosition);

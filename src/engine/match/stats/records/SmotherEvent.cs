@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>A goalkeeper who takes the ball off a player's feet.</summary>
 public class SmotherEvent : MatchEvent
 {
-    private readonly cNewRun? smotheredRun, keeperRun;
+    private readonly cNewRun? smotheredRun, previousSmotheredRun, keeperRun;
 
     public int GetPlayerSmotherd { get; }
     public MatchEventType LastEventType { get; }
@@ -16,6 +16,7 @@ public class SmotherEvent : MatchEvent
         GetPlayerSmotherd = state.prevPlayerOnBall;
         LastEventType = MatchEventManager.Instance.GetTypeOfLastEvent();
         smotheredRun = runOf(state, other(Team), GetPlayerSmotherd);
+        previousSmotheredRun = runOf(match.stateHistory[match.liveStateIndex - 1], other(Team), GetPlayerSmotherd);
         keeperRun = runOf(state, Team, PlayerOnBall);
         SetBallPosition(smotheredRun?.positionAbs(state.time).toVector3(true) ?? GetBallPos(state.time));
         countThird(Team);
@@ -24,6 +25,7 @@ public class SmotherEvent : MatchEvent
     public static bool IsStateASmother(cState state) => state.teamInPlay != state.prevTeamInPlay;
 
     public List<Vector3> GetSmotherdRunPoints() => points(smotheredRun);
+    public List<Vector3> GetSmotherdPrevRunPoints() => points(previousSmotheredRun);
     public List<Vector3> GetKeeperRunPoints() => points(keeperRun);
 
     private static List<Vector3> points(cNewRun? run) =>

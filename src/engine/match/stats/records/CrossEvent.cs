@@ -15,7 +15,7 @@ public class CrossEvent : MatchEvent
         Passed = state.prevPlayerOnBall;
         Team = state.teamInPlay;
         passerPosition = pack(from.toVector3(true));
-        packBallPosition(GetBallPos(state.nextStateTime));
+        SetBallPosition(GetBallPos(state.nextStateTime));
         AddPlayerToNotRender(Team, PlayerOnBall);
         AddPlayerToNotRender(Team, Passed);
         countThird(Team);
@@ -41,5 +41,24 @@ public class CrossEvent : MatchEvent
         return third != 2 && third == PitchAreaCalculator.GetPitchThird(from)
             && PitchAreaCalculator.GetPitchSegment(from) != 2 && PitchAreaCalculator.GetPitchSegment(to) == 2
             && PitchAreaCalculator.IsPointInPenaltyAreaOrGoalArea(to, goalDirection);
+    }
+
+    public static bool CanCrossBeChecked(int playerOnBall, int playerPassing, TeamID team) =>
+        match.teams[team].players.ContainsKey(playerOnBall) && match.teams[team].players.ContainsKey(playerPassing);
+
+    public static bool IsEventCrossEvent(int playerOnBall, int playerPassing, TeamID team, float time) =>
+        CanCrossBeChecked(playerOnBall, playerPassing, team) && leadsIntoBox(
+            match.teams[team].players[playerPassing].GetPositionAbs(time).toVector3(true),
+            match.teams[team].players[playerOnBall].GetPositionAbs(time).toVector3(true), match.teams[team].goalDirection);
+
+    /// <summary>Decides a record that is not counted yet by where the two players stood.</summary>
+    public void CheckIfCross()
+    {
+        if (!CanCrossBeChecked(PlayerOnBall, Passed, Team))
+            return;
+        if (IsEventCrossEvent(PlayerOnBall, Passed, Team, Time))
+            MatchEventManager.Instance.AddEventStats(this);
+        else
+            MatchEventManager.Instance.RemoveEvent(this);
     }
 }

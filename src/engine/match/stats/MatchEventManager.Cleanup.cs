@@ -1,0 +1,34 @@
+namespace ME;
+
+public partial class MatchEventManager
+{
+    /// <summary>Tells the screens that draw from the log to let go of their heat maps, or to go altogether.</summary>
+    public event Action? Emptied, Dropped;
+
+    public void Cleanup()
+    {
+        eventsInMatch.Clear();
+        eventWaitingRoom.Clear();
+        homeData.ClearLists();
+        awayData.ClearLists();
+    }
+
+    public void CleanupAfterManyMatches()
+    {
+        Cleanup();
+        PlayerPositionRecorder.instance?.ManyMatchesCleanup();
+        Emptied?.Invoke();
+        BallPositionRecorder.instance?.OnMatchStart();
+        TouchesMoniter.instance?.Cleanup();
+    }
+
+    public void ForceCleanup()
+    {
+        CleanupAfterManyMatches();
+        PlayerPositionRecorder.Cleanup();
+        HeatmapController.instance?.Cleanup();
+        BallPositionRecorder.instance?.Cleanup();
+        instance = null;
+        Dropped?.Invoke();
+    }
+}

@@ -1,0 +1,3 @@
+namespace ME;
+
+public readonly record struct HeatmapColor(Colour highColor, Colour lowColor, float minValue);

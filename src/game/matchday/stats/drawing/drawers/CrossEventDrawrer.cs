@@ -1,0 +1,14 @@
+namespace Zavo;
+
+internal sealed class CrossEventDrawrer() : MatchEventDrawrer(MatchEventType.Cross)
+{
+    private static readonly EventsDisplayVisual crossVisual = new(Look.Good, Look.Information);
+
+    protected override void Draw(MatchEvent happened)
+    {
+        var cross = (CrossEvent)happened;
+        Player(cross.BallPosition, cross.PlayerOnBall, crossVisual.MainColor);
+        Player(cross.PasserPosition, cross.Passed, crossVisual.AltColor);
+        Arrow(cross.PasserPosition, cross.BallPosition);
+    }
+}

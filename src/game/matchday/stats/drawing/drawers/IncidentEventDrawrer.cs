@@ -1,0 +1,13 @@
+namespace Zavo;
+
+internal sealed class IncidentEventDrawrer() : MatchEventDrawrer(MatchEventType.Incident)
+{
+    protected override void Draw(MatchEvent happened)
+    {
+        var foul = (IncidentEvent)happened;
+        if (foul.MyIncidentType == IncidentType.None)
+            return;
+        Mark(MatchEventMarker.Card(IncidentRenderer.ColourOf(foul.MyIncidentType)), foul.BallPosition, foul.GetPlayerInWrong,
+            Kit(foul.GetPlayerInWrong, foul.GetTeamOfCausingPlayer));
+    }
+}

@@ -1,0 +1,55 @@
+namespace Zavo;
+
+/// <summary>Draws one kind of event as markers and an arrow.</summary>
+public abstract class MatchEventDrawrer(MatchEventType typeToDraw)
+{
+    private readonly List<Widget> objectsDrawn = [];
+    private MatchEventRenderer parent = null!;
+
+    public MatchEventType typeToDraw { get; } = typeToDraw;
+
+    public void DrawEvent(MatchEventRenderer on, MatchEvent happened)
+    {
+        parent = on;
+        Draw(happened);
+    }
+
+    public void DrawMultipleEvents(MatchEventRenderer on, IEnumerable<MatchEvent> events)
+    {
+        foreach (MatchEvent happened in events)
+            DrawEvent(on, happened);
+    }
+
+    public void CleanupEvent()
+    {
+        objectsDrawn.ForEach(static marker => marker.Destroy());
+        objectsDrawn.Clear();
+    }
+
+    protected abstract void Draw(MatchEvent happened);
+
+    protected static Colour Kit(int number, TeamID team) => MatchEventRenderer.GetColorForPlayer(number, team);
+
+    protected void Player(Vector3 at, object label, Colour colour) => Mark(MatchEventMarker.Player(), at, label, colour);
+
+    protected void Ball(Vector3 at, string label = "", Colour? colour = null) =>
+        Mark(MatchEventMarker.Ball(), at, label, colour ?? Colour.White);
+
+    protected void Mark(MatchEventMarker marker, Vector3 at, object label, Colour colour)
+    {
+        marker.SetText($"{label}");
+        marker.SetColor(colour);
+        objectsDrawn.Add(parent.Place(marker, parent, at));
+    }
+
+    protected void Duel(Shape sign, Vector3 at, int winner, TeamID winnerSide, int loser)
+    {
+        var icon = new TackleIcon(sign);
+        icon.SetDetails(winner, loser, PlayerPositionRenderer.GetColorForTeam(winnerSide),
+            PlayerPositionRenderer.GetColorForTeam(MatchSides.Other(winnerSide)));
+        objectsDrawn.Add(parent.Place(icon, parent, at));
+    }
+
+    protected void Arrow(Vector3 from, Vector3 to) =>
+        parent.Pitch.Arrows.RenderArrow(parent.ConvertV3DToUIPosition(from), parent.ConvertV3DToUIPosition(to));
+}

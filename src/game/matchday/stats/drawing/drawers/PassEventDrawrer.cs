@@ -1,0 +1,12 @@
+namespace Zavo;
+
+internal sealed class PassEventDrawrer() : MatchEventDrawrer(MatchEventType.Pass)
+{
+    protected override void Draw(MatchEvent happened)
+    {
+        var pass = (PassEvent)happened;
+        Player(pass.PositionPassedFrom, $"{pass.PassedBall} | {pass.PassType} | Passer", Kit(pass.PassedBall, pass.Team));
+        Player(pass.BallPosition, $"{pass.PlayerOnBall} Reciver", Kit(pass.PlayerOnBall, pass.Team));
+        Arrow(pass.PositionPassedFrom, pass.BallPosition);
+    }
+}

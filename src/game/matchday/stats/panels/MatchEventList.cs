@@ -1,0 +1,41 @@
+namespace Zavo;
+
+/// <summary>Goals and cards in two columns. Each waits in a queue until its time has come, and one comes in a frame.</summary>
+public abstract class MatchEventList : Grid
+{
+    private readonly Queue<UIMatchEvent> allMatchEvents = [];
+    private readonly Column homeEventParent = new() { Gap = 0 }, awayEventParent = new() { Gap = 0 };
+
+    private protected MatchEventList()
+    {
+        (Columns, Gap) = (2, 2 * Look.Gap);
+        Content = [homeEventParent, awayEventParent];
+    }
+
+    private protected List<MatchEventRow> Rows { get; } = [];
+
+    public void AddMatchEvent(TeamID team, string player, int time, bool isGoal, bool isRedCard, bool isOwnGoal) =>
+        allMatchEvents.Enqueue(new UIMatchEvent(team, player, time, isGoal, isRedCard, isOwnGoal));
+
+    // The list is hidden for most of a match and must keep up all the same, so its frames come from an object beside it.
+    protected override void OnOpened() => Scene!.Add(new SceneObject($"{Name} frames")).Add(new EveryFrame(Update));
+
+    protected virtual void Update()
+    {
+        if (allMatchEvents.TryPeek(out UIMatchEvent? entry) && IsDue(entry))
+            Render(allMatchEvents.Dequeue());
+    }
+
+    protected abstract bool IsDue(UIMatchEvent entry);
+
+    protected abstract void Render(UIMatchEvent entry);
+
+    protected static string OwnGoalNote(UIMatchEvent entry) =>
+        entry.myType == UIMatchEventType.OwnGoal ? $"({Translation.GetText("player-own-goals")})" : "";
+
+    private protected MatchEventRow AddRow(UIMatchEvent entry)
+    {
+        Rows.Add((entry.team == TeamID.HOME ? homeEventParent : awayEventParent).AddChild(new MatchEventRow(entry)));
+        return Rows[^1];
+    }
+}

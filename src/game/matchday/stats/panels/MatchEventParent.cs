@@ -1,0 +1,61 @@
+namespace Zavo;
+
+/// <summary>The overview's list of scorers and cards, with their minutes.</summary>
+public sealed class MatchEventParent : MatchEventList
+{
+    private static readonly UIMatchEventType[] order =
+        [UIMatchEventType.Goal, UIMatchEventType.OwnGoal, UIMatchEventType.YellowCard, UIMatchEventType.RedCard];
+
+    public bool matchQuitting;
+
+    private List<UIMatchEvent> allMatchEventsHistory = [];
+    private int taken;
+
+    public static MatchEventParent? Instance => Scenes.FindFirst<MatchEventParent>();
+
+    public void SetEventsHistory(List<UIMatchEvent> history) => allMatchEventsHistory = history;
+
+    public List<UIMatchEvent> GetEventsHistory() => allMatchEventsHistory;
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        PageSlots.Instance.MatchQuitting += () => matchQuitting = true;
+    }
+
+    protected override void Update()
+    {
+        if (matchQuitting || !ShownClock.DoWeCareAboutTime())
+            return;
+        IReadOnlyList<RatingsChangeEvent> logged = MatchEventManager.Instance.RatingChanges;
+        while (taken < logged.Count)
+            Take(logged[taken++]);
+        base.Update();
+    }
+
+    protected override bool IsDue(UIMatchEvent entry) => ShownClock.HasShown(entry.time);
+
+    protected override void Render(UIMatchEvent entry)
+    {
+        MatchEventRow? row = Rows.Find(row =>
+            (row.First.myType, row.First.team, row.First.player) == (entry.myType, entry.team, entry.player));
+        row?.Icon.IsSecond = entry.myType == UIMatchEventType.YellowCard;
+        row ??= AddRow(entry);
+        string text = (row.Label.Value == "" ? entry.player : row.Label.Value) + OwnGoalNote(entry);
+        int minute = Math.Max(1, (int)(ShownClock.toClockTime(entry.time, true) / 60));
+        row.Label.Value = $"{text}{(text == entry.player ? " " : ",")}{minute}";
+        foreach (MatchEventRow next in Rows.OrderBy(static row => (Array.IndexOf(order, row.First.myType), row.First.time)))
+            next.SiblingIndex = next.Parent!.Children.Count - 1;
+    }
+
+    /// <summary>An own goal stands with the side that it counts for.</summary>
+    private void Take(RatingsChangeEvent change)
+    {
+        bool isGoal = change.myType == RatingsEventType.Goal, isOwnGoal = change.myType == RatingsEventType.OwnGoal,
+            isRed = change.myType == RatingsEventType.RedCard;
+        if (isGoal || isOwnGoal || isRed || change.myType == RatingsEventType.YellowCard)
+            AddMatchEvent(isOwnGoal ? MatchSides.Other(change.team) : change.team,
+                MatchEventManager.Instance.GetSurname(change.team, change.player), (int)MathF.Ceiling(change.time),
+                isGoal, isRed, isOwnGoal);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public enum OverviewMenuOptions { Possession, Pass, Tackle, Shot, Dribbles, Ball, Players }

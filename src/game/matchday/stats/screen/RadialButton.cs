@@ -1,0 +1,16 @@
+namespace Zavo;
+
+/// <summary>Switches one category of events.</summary>
+public sealed class RadialButton : FilterToggle
+{
+    public RadialButton(string text, Colour onColor, bool value, Action<bool> changed) : base(text, onColor)
+    {
+        (Label.Colour, Label.Margin, MinHeight) = (onColor, Label.Margin with { Right = 64 }, 64);
+        SetQuietly(value);
+        Changed = changed;
+    }
+
+    public void SetButtonState(bool val) => Value = val;
+
+    public void AppendExtraText(string text) => Count.Value = text;
+}

@@ -1,0 +1,84 @@
+namespace Zavo;
+
+public sealed partial class StatsOverviewController
+{
+    private readonly Button leftTeamSelectButton, rightTeamSelectButton;
+    private readonly DropDown optionsSelectDropdown;
+    private readonly FilterToggle filterAllPlayers;
+    private readonly Column playerToggleParent = new() { Gap = 2 };
+    private readonly ThirdsDisplay thirds = new();
+    private readonly Icon direction = new(Icons.Back, Look.Quiet) { Width = 28, Height = 28, Anchor = Anchor.Centre };
+
+    public StatsOverviewController()
+    {
+        Anchor = Anchor.Centre;
+        categories = Categories();
+        Pitch = new PitchDrawing(this) { Content = [thirds] };
+        Content =
+        [
+            new Column
+            {
+                Width = 352, Gap = Look.Step,
+                Content =
+                [
+                    leftTeamSelectButton = TeamButton(TeamID.HOME),
+                    rightTeamSelectButton = TeamButton(TeamID.AWAY),
+                    optionsSelectDropdown = new DropDown([.. GetDropdownOptions()], changed: OnDropdownValueChange)
+                    {
+                        Name = "View", Margin = (0, 2 * Look.Step),
+                    },
+                    .. categories.Select(static category => category.Button),
+                ],
+            },
+            new Column
+            {
+                Gap = Look.Step,
+                Content =
+                [
+                    Pitch,
+                    new Row
+                    {
+                        Gap = Look.Step, Gather = 0.5f,
+                        Content = [direction, new Text(Translation.GetText("stats-direction"), Look.Small)],
+                    },
+                ],
+            },
+            new Column
+            {
+                Width = 384, Height = 680, Gap = 2 * Look.Step,
+                Content =
+                [
+                    filterAllPlayers = new FilterToggle(Translation.GetText("stats-all-players"), Look.Accent)
+                    {
+                        Name = "AllPlayers", MinHeight = 64, Changed = OnFilterAllPlayers,
+                    },
+                    new ScrollView { Grow = 1, Scrolled = playerToggleParent },
+                ],
+            },
+        ];
+    }
+
+    private Button TeamButton(TeamID side) => new(clicked: () => SetSelectedTeam(side))
+    {
+        Name = side == TeamID.HOME ? "HomeTeam" : "AwayTeam", Style = Look.SmallStrong,
+        Content =
+        [
+            new Image
+            {
+                Name = "BadgeImage", WaitsForPicture = true, IgnoresLayout = true, Anchor = Anchor.MiddleLeft,
+                Width = 48, Height = 48, Offset = new Vector2(-16, 0),
+            },
+        ],
+    };
+
+    private void InitTeamButtons()
+    {
+        MatchdayData hub = MatchdayData.Instance;
+        FixtureInformation.FixtureData fixture = hub.GetFixtureInfoData();
+        (leftTeamSelectButton.Text, rightTeamSelectButton.Text) = (fixture.home.name, fixture.away.name);
+        hub.PopulateClubBadge?.Invoke(fixture.home.clubDataID, leftTeamSelectButton.FindAnywhere("BadgeImage")!);
+        hub.PopulateClubBadge?.Invoke(fixture.away.clubDataID, rightTeamSelectButton.FindAnywhere("BadgeImage")!);
+    }
+
+    private void ShowDirection(bool isLeftwards) => direction.TurnDegrees = isLeftwards ? 0 : 180;
+}
