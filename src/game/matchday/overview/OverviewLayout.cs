@@ -13,7 +13,7 @@ public sealed class OverviewLayout : Widget
             [
                 new Column
                 {
-                    Name = "Container", Width = 1040, Anchor = Anchor.Centre, Margin = (0, 72, 0, 0), Gap = 16,
+                    Name = "Container", MinWidth = 1040, Anchor = Anchor.Centre, Margin = (0, 72, 0, 0), Gap = 16,
                     Content =
                     [
                         new Row { Name = "Tabs", Gap = 12, Gather = 0.5f }.As(out Row tabs),
@@ -21,8 +21,9 @@ public sealed class OverviewLayout : Widget
                             new MatchdayUIController_StatBarPossession().Build(), new MatchdayUIController_StatBarShots().Build(),
                             new MatchdayUIController_StatBarCorners().Build(), new MatchdayUIController_StatBarCards().Build(),
                             new Text(Translation.GetText("match-domination"), Look.Small) { Align = 0.5f },
-                            new DominationBar().Build()),
-                        Ratings = new Widget { Name = "Ratings" },
+                            new DominationBar().Build(), new MatchEventParent()),
+                        Ratings = new RatingsParent().As(out RatingsParent ratings),
+                        new StatsOverviewController().As(out StatsOverviewController stats),
                         LatestScores = new Card { Name = "LatestScores" },
                         Controls = new Card { Name = "Settings" },
                         Tactics = new Widget { Name = "TacticsPanel" },
@@ -35,6 +36,11 @@ public sealed class OverviewLayout : Widget
             ],
         });
         Tabs = Add(new TabSystem_Overview(this) { ButtonParent = tabs });
+        Tabs.RatingsOpened += ratings.UpdatePlayerStats;
+        Tabs.RatingsOpened += ratings.ForceScrollToTop;
+        Tabs.StatsOpened += () => stats.Init(international: false);
+        Tabs.StatsOpened += () => stats.SetActive(true);
+        Tabs.StatsClosed += () => stats.SetActive(false);
         (PageSlots.Instance.ShowOverview, PageSlots.Instance.HideOverview) = (() => Show(true), () => Show(false));
     }
 

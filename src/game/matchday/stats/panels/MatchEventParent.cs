@@ -11,7 +11,7 @@ public sealed class MatchEventParent : MatchEventList
     private List<UIMatchEvent> allMatchEventsHistory = [];
     private int taken;
 
-    public static MatchEventParent? Instance => Scenes.FindFirst<MatchEventParent>();
+    public static MatchEventParent? Instance => Scenes.Find(nameof(MatchEventParent)) as MatchEventParent;
 
     public void SetEventsHistory(List<UIMatchEvent> history) => allMatchEventsHistory = history;
 

@@ -16,7 +16,7 @@ public sealed class RatingsParent : Column
 
     public RatingsParent()
     {
-        (Anchor, Width, Height, Gap) = (Anchor.Centre, 1500, 760, 2 * Look.Step);
+        (Anchor, Width, Height, Gap) = (Anchor.Centre, 1500, 700, 2 * Look.Step);
         eventsMan = new RatingsEventManager(UpdateStatsFromEvent);
         Content =
         [
@@ -30,7 +30,7 @@ public sealed class RatingsParent : Column
         static Panel Box(Column side) => new() { Padding = (Look.Padding, 2 * Look.Step), Content = [side] };
     }
 
-    public static RatingsParent? Instance => Scenes.FindFirst<RatingsParent>();
+    public static RatingsParent? Instance => Scenes.Find(nameof(RatingsParent)) as RatingsParent;
 
     public RatingsEventManager eventsMan { get; }
     public bool HasRatingsBeenSetUp => rows.Count > 0;

@@ -13,7 +13,7 @@ public sealed partial class StatsOverviewController : Row
     private OverviewMenuOptions? lastSelectedOption;
     private bool init;
 
-    public static StatsOverviewController? Instance => Scenes.FindFirst<StatsOverviewController>();
+    public static StatsOverviewController? Instance => Scenes.Find(nameof(StatsOverviewController)) as StatsOverviewController;
 
     public PitchDrawing Pitch { get; }
 
