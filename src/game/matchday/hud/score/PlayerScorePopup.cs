@@ -24,7 +24,7 @@ public sealed class PlayerScorePopup : HudComponent
 
     public Widget Build()
     {
-        var card = (Widget)PlayerCardFace.Create(CardConstants.CardSize.Small).Named("SmallPlayerCard");
+        var card = (Widget)PlayerCardFace.Create(CardConstants.CardSize.Small).Named("SmallPlayerCard").Hidden();
         (card.Anchor, playerCard) = (Anchor.TopCentre, card.Get<PlayerCardSmall>()!);
         (nameplateImage.Corner, clubName.Outline) = (8, Look.Veil);
         nameplateImage.AddChild(clubName);
