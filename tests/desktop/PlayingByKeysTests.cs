@@ -4,85 +4,126 @@ using ME;
 using ME.Data;
 using Platform;
 using VisualEngine;
+using Zavo;
 
-/// <summary>A person at the keyboard of a match. His side does nothing with the ball but what he says.</summary>
+/// <summary>A person at keyboard and mouse of a shown match. His side does nothing with the ball but what he says.</summary>
 public sealed class PlayingByKeysTests : IDisposable
 {
     private readonly Driver driver = Showing.Open(new MatchScene());
 
     public PlayingByKeysTests()
     {
-        driver.ReachKickOff();
-        driver.Press("Play");
-        driver.Hold(Key.J, 0.2);
-        WaitForBall();
+        driver.TakeOver();
+        Match.EnableTackling = false;
+        driver.GetBall();
     }
-
-    private static SideSteering Steering => MatchDriving.Page.Steering;
 
     private static SeController Scene => SeController.instance;
 
-    [Theory]
-    [InlineData(Key.J, MEEventType.Pass, MEEventType.PassSpace)]
-    [InlineData(Key.K, MEEventType.Shot, MEEventType.Shot)]
-    public void AKeyKicksTheBall(Key key, MEEventType kick, MEEventType orKick)
-    {
-        float before = Scene.time;
-        driver.Wait(1);
-        Assert.False(HasKicked(), "he kicks without being asked");
-        driver.Hold(key, 0.2);
-        for (int i = 0; i < 180 && !HasKicked(); i++)
-            driver.Step();
-        Assert.True(HasKicked(), "the key has no effect");
+    private static cMatch Match => Scene.match;
 
-        bool HasKicked() => HasDone(kick, before) || HasDone(orKick, before);
-    }
+    private static Vector3 Ahead => new(Match.HomeTeam.goalDirection, 0, 0);
 
-    [Theory]
-    [InlineData(Key.W, 0, 1)]
-    [InlineData(Key.S, 0, -1)]
-    [InlineData(Key.D, 1, 0)]
-    [InlineData(Key.A, -1, 0)]
-    public void TheManOnTheBallRunsWhereTheKeyPoints(Key key, int right, int away)
+    private static Vector3 Place => PlaceOf(Hands.Steered!);
+
+    [Fact]
+    public void KeysAndClickedButtonsKickTheBall()
     {
-        cPlayer runner = Steering.Steered!;
-        // To turn round takes a while.
-        driver.Hold(key, 1.8);
-        Vector3 from = PlaceOf(runner);
-        driver.Hold(key, 0.6);
-        Vector3 way = PlaceOf(runner) - from;
-        Assert.True(way.X * right + way.Z * away > 1, $"he ran {way}");
+        Kicks(MEEventType.PassSpace, () => driver.Hold(Key.J, 0.2));
+        Kicks(MEEventType.PassSpace, () => driver.Hold(Key.U, 0.2));
+        Kicks(MEEventType.PassSpace, () =>
+        {
+            driver.Drag("Pass", new Vector2(0, -60));
+            Assert.True(Match.Inputs.HomeInput is MatchInputPass { lofted: true }, "a drag upwards does not lift the ball");
+            Assert.Null(SwipeKickInputController.Instance.CurrentInputData);
+        });
+        CarryTo(16);
+        Kicks(MEEventType.Shot, () => driver.Hold(Key.K, 0.2));
     }
 
     [Fact]
-    public void AnotherDefenderIsTakenByKey()
+    public void TheManOnTheBallRunsWhereTheKeyPointsAndHisArrowWithHim()
     {
-        while (!OpponentsPlay())
+        foreach ((Key key, Vector3 way) in (ReadOnlySpan<(Key, Vector3)>)
+            [(Key.W, Vector3.UnitZ), (Key.S, -Vector3.UnitZ), (Key.D, Vector3.UnitX), (Key.A, -Vector3.UnitX)])
+        {
+            driver.GetBall();
+            cPlayer runner = Hands.Steered!;
+            // To turn round takes a while.
+            driver.Hold(key, 1.8);
+            Vector3 from = PlaceOf(runner);
+            driver.Hold(key, 0.6);
+            Assert.True(Vector3.Dot(PlaceOf(runner) - from, way) > 1, $"with {key} he ran {PlaceOf(runner) - from}");
             driver.Step();
-        cPlayer? before = Steering.Steered;
-        driver.Press(Key.I);
-        Assert.NotSame(before, Steering.Steered);
+            SceneObject arrow = PlayerVisualStore.GetPlayerVisuals(runner.Id)!.playerCircle!.Object.Find("DirectionArrow/Arrow")!;
+            Assert.True(Vector3.Dot(arrow.Up, way) > 0.7f, $"let go after {key}, the arrow points {arrow.Up}");
+        }
+    }
+
+    [Fact]
+    public void ATapLeadsHimASwipePassesAndASwipeIntoTheGoalShoots()
+    {
+        Vector3 tapped = Place + new Vector3(0, 0, Place.Z > 0 ? -5 : 5);
+        driver.Swipe(tapped, tapped);
+        Assert.InRange(v3d.distXY(Assert.IsType<MatchInputDribble>(Match.Inputs.HomeDribbleInput).target, new v3d(tapped)),
+            0, 0.5f);
+        Kicks(MEEventType.PassSpace, () =>
+        {
+            Vector3 to = Place + 8 * Ahead;
+            driver.Swipe(Place, to);
+            Assert.InRange(v3d.distXY(Assert.IsType<MatchInputPass>(Match.Inputs.HomeInput).target, new v3d(to)), 0, 0.5f);
+        });
+        CarryTo(26);
+        Kicks(MEEventType.Shot, () =>
+        {
+            driver.Swipe(Place, new v3d(45 * Ahead.X, 2.5f * Ahead.X, 2).ToScreen(true));
+            Assert.Equal(SwipeKickShoot.eShotTarget.TopRight,
+                Assert.IsType<MatchInputShoot>(Match.Inputs.HomeInput).ShotData.Input.ShotTarget);
+        });
+    }
+
+    [Fact]
+    public void AnotherDefenderIsTakenByKeyAndByClickAndIsAlwaysMarked()
+    {
+        Match.EnableTackling = true;
+        foreach (Action change in (Action[])[() => driver.Press(Key.I), () => driver.Press("Switch")])
+        {
+            driver.LoseBall();
+            cPlayer? before = Hands.Steered;
+            change();
+            driver.Step();
+            Assert.NotSame(before, Hands.Steered);
+            SceneObject marker = PlayerVisualStore.GetPlayerVisuals(Hands.Steered!.Id)!.playerCircle!.Object;
+            Assert.True(marker.Find("AnimatedRing")!.IsActive && marker.Find("OverheadCanvas/FocusArrow")!.ActiveSelf);
+            Assert.True(MatchMinimap.instance!.Find<MinimapMarker>($"PlayerArea/HOME-{Hands.Steered.teamPos}")!.IsRinged);
+        }
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void TheBallIsTackledForByKeyOnly(bool presses)
+    [InlineData("nothing", null)]
+    [InlineData("L", false)]
+    [InlineData("K", true)]
+    [InlineData("tap", false)]
+    [InlineData("swipe", true)]
+    public void TheBallIsTackledForOnlyWhenAsked(string how, bool? slides)
     {
-        for (int frame = 0; frame < 60 * 150 && !HasTackled(); frame++)
+        Match.EnableTackling = true;
+        float end = Scene.time + (slides == null ? 40 : 170);
+        while (Tackle() == null && Scene.time < end)
         {
-            Vector3 way = OpponentsPlay() && Steering.Steered is { } defender
-                ? Scene.ball.Position - PlaceOf(defender) : default;
-            Hold(Key.D, way.X > 0.5f);
-            Hold(Key.A, way.X < -0.5f);
-            Hold(Key.W, way.Z > 0.5f);
-            Hold(Key.S, way.Z < -0.5f);
-            Hold(Key.L, presses && way != default && way.Length() < 3);
-            driver.Step();
+            driver.LoseBall();
+            Vector3 way = Scene.ball.Position - Place;
+            if (way.Length() > 8)
+                driver.Press(Key.I);
+            if (Enum.TryParse(how, out Key key))
+                driver.Hold(key, 1.5);
+            else if (slides != null && way.Length() <= 8)
+                driver.Swipe(Place, how == "tap" ? Place : Scene.ball.Position);
+            driver.Wait(slides == null ? 0.2 : 0.5);
         }
-        Assert.Equal(presses, HasTackled());
+        Assert.Equal(slides, Tackle()?.ForceSlide);
 
-        bool HasTackled() => HasDone(MEEventType.Tackle, 0);
+        static TackleActionEvent? Tackle() => Done(MEEventType.Tackle, 0) as TackleActionEvent;
     }
 
     public void Dispose()
@@ -91,34 +132,30 @@ public sealed class PlayingByKeysTests : IDisposable
         SynchronizationContext.SetSynchronizationContext(null);
     }
 
-    private void WaitForBall()
+    private void CarryTo(float metres) => driver.PlayUntil("the other half", () =>
+        Hands.Controls.CurrentPlayer != null && Place.X * Ahead.X > metres && Match.WillPlayerOnBallStayOnBall(), () =>
     {
-        int since = 0;
-        for (int frame = 0; since < 30; frame++)
-        {
-            Assert.True(frame < 60 * 60, "the home side never has the ball");
+        Hands.Hold(Key.L, !Hands.HasBall);
+        Hands.Push(Hands.Controls.CurrentPlayer == null ? v3d.zero : new v3d(45 * Ahead - Place));
+    });
+
+    private void Kicks(MEEventType kick, Action ask)
+    {
+        Hands.Push(v3d.zero);
+        driver.GetBall();
+        float before = Scene.time;
+        driver.Step();
+        Assert.Null(Done(kick, before));
+        ask();
+        for (int i = 0; i < 180 && Done(kick, before) == null; i++)
             driver.Step();
-            cMatch match = Scene.match;
-            bool isOnBall = match is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamVal: TeamID.HOME }
-                && Steering.HasBall
-                && Steering.Steered?.playerNum == match.playerOnBall;
-            since = isOnBall ? since + 1 : 0;
-        }
+        Assert.NotNull(Done(kick, before));
+        driver.Wait(0.3);
     }
 
-    private static void Hold(Key key, bool isHeld)
-    {
-        if (Input.IsHeld(key) != isHeld)
-            Input.Feed(new InputEvent(isHeld ? InputKind.KeyDown : InputKind.KeyUp, Code: (int)key));
-    }
-
-    private bool OpponentsPlay() =>
-        Scene.match is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamVal: TeamID.AWAY }
-            && !Steering.HasBall;
-
-    private static bool HasDone(MEEventType deed, float since) => MatchEngineBridge.Instance!.ActionEventTimeline
+    private static ActionEvent? Done(MEEventType deed, float since) => MatchEngineBridge.Instance!.ActionEventTimeline
         .GetEventsWithinTimeRange(since, Scene.time)
-        .Exists(action => action.EventType == (ActionEventType)deed && action.Subject!.Properties.HomeTeam);
+        .Find(action => action.EventType == (ActionEventType)deed && action.Subject!.Properties.HomeTeam);
 
     private static Vector3 PlaceOf(cPlayer player) => PlayerVisualStore.GetPlayersTransform(player.Pointer).Position;
 }

@@ -87,17 +87,16 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     {
         List<float> gaps = [], ballGaps = [];
         shown.Load(11, minutes: 1.5f, prepare: () => Hub.ShouldStripCutscenes = () => true);
-        SideSteering steering = Desktop.MatchDriving.Page.Steering;
+        SideHandover handover = Desktop.MatchDriving.Handover;
         int rollbacks = 0;
         Scene.OnRollback += _ => rollbacks++;
         shown.Watch = () =>
         {
             if (shown.Match.engineStateVal != engineStates.PLAYER_IN_CONTROL)
                 return;
-            if (Scene.time % 10 < 4 != steering.IsSteered)
-                Desktop.MatchDriving.Page.ChangePlayer();
-            if (steering.IsSteered)
-                steering.Run(new v3d(MathF.Sin(Scene.time), MathF.Cos(Scene.time), 0));
+            if (Scene.time % 10 < 4 != handover.IsSteered)
+                (handover.IsSteered ? (Action)handover.GiveBack : handover.TakeOver)();
+            Hands.Push(handover.IsSteered ? new v3d(MathF.Sin(Scene.time), MathF.Cos(Scene.time), 0) : v3d.zero);
             gaps.AddRange(Scene.GetPlayers().Select(player => Vector3.Distance(
                 PlayerVisualStore.GetPlayersTransform(player.Pointer).Position with { Y = 0 },
                 player.GetPositionAbs(Scene.time).ToScreen())));

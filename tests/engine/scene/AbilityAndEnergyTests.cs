@@ -43,22 +43,22 @@ public class AbilityAndEnergyTests
     {
         var game = new HeadlessMatch(FixtureMaker.Make(5), minutes: 10);
         game.Match.EnableTackling = false;
-        var steering = new SideSteering();
-        steering.TakeOver();
-        steering.Sprint(isHeld: true);
+        SideHandover handover = Hands.Join(() => game.Step(Frame));
         cPlayer? runner = null;
         while (runner is not { Energy_Qev_Start: 0 })
         {
             Assert.False(game.IsOver, "nobody ran out of breath");
-            game.Step(Frame);
-            steering.Tackle(isHeld: true);
-            runner = steering.HasBall ? steering.Steered : null;
+            Hands.Hold(Hands.Sprint);
+            Hands.Hold(Hands.Tackle);
+            GameLoop.Step(Frame);
+            runner = Hands.Controls.CurrentPlayer;
             // Round the centre spot, away from lines and keepers.
             if (runner?.GetPositionAbs(game.Time) is { } place)
-                steering.Run(v3d.normalize(new v3d(-place.vy, place.vx, 0) - place * (v3d.length(place) / 20)));
+                Hands.Push(new v3d(-place.vy, place.vx, 0) - place * (v3d.length(place) / 20));
         }
 
-        steering.GiveBack();
+        GameLoop.Reset();
+        handover.GiveBack();
         for (float emptyAt = game.Time; runner.Energy_Qev_Start < 1; game.Step(Frame))
             Assert.True(game.Time < emptyAt + 40, $"the bar stays at {runner.Energy_Qev_Start}");
     }

@@ -1,50 +1,151 @@
+using Zavo;
+
 namespace Engine.Tests.Scene;
 
-public class SteeringTests
+/// <summary>The buttons on a match without a picture, against opponents who do not tackle.</summary>
+public sealed class SteeringTests : IDisposable
 {
-    [Fact]
-    public void A_person_passes_and_shoots_when_he_says_so()
+    private const float Frame = 1 / 30f;
+
+    private readonly HeadlessMatch game = new(FixtureMaker.Make(5), minutes: 10);
+    private readonly DeedLog log = new();
+
+    public SteeringTests()
     {
-        var game = new HeadlessMatch(FixtureMaker.Make(5));
-        var log = new DeedLog();
-        var steering = new SideSteering();
-        steering.TakeOver();
-        var ahead = new v3d(game.Match.HomeTeam.goalDirection, 0, 0);
-
-        WaitForBall(game, steering);
-        Assert.DoesNotContain(log.Deeds, deed => IsKick(deed) && deed.Time > game.Time - 1);
-        steering.PassAlong(ahead, 0.3f);
-        Assert.True(Happens(game, log, MEEventType.Pass) || Happens(game, log, MEEventType.PassSpace));
-
-        WaitForBall(game, steering);
-        steering.Shoot(ahead, 0.5f);
-        Assert.True(Happens(game, log, MEEventType.Shot));
-        log.Stop();
-
-        bool IsKick(DeedLog.Deed deed) => deed.Type is MEEventType.Pass or MEEventType.Shot && IsHome(deed);
+        game.Match.EnableTackling = false;
+        Hands.Join(() => game.Step(Frame));
     }
 
-    private static bool IsHome(DeedLog.Deed deed) =>
-        cMatch.instance.persons.Find(person => person.Id.Equals(deed.Person)) is cPlayer { team.homeAway: TeamID.HOME };
+    private v3d Ahead => new(game.Match.HomeTeam.goalDirection, 0, 0);
 
-    private static void WaitForBall(HeadlessMatch game, SideSteering steering)
+    private v3d Place => v3d.pitchPos(Ahead.vx, Hands.Steered!.GetPositionAbs(game.Time));
+
+    [Theory]
+    [InlineData(0, 0.45f, 12)]
+    [InlineData(1, 1, 4)]
+    public void A_pass_is_as_hard_as_its_hold_and_bends_the_less(float seconds, float power, float curl)
     {
-        float since = 0;
-        while (since < 1 && game.Time < 200)
+        GetBall();
+        Assert.DoesNotContain(log.Deeds,
+            deed => deed.Type is MEEventType.Pass or MEEventType.PassSpace && IsOurs(deed, game.Time - 1));
+        Hands.Hold(GamepadController.CurlLeftKey);
+        Hands.Hold(GamepadController.LobKey);
+        var pass = Kick<MatchInputPass>(Hands.Pass, Ahead, seconds);
+        Assert.Equal((power, curl, true), (pass.power, pass.curl.vx, pass.lofted));
+        Assert.InRange(v3d.radToDeg(v3d.angleTo(v3d.flattenZ(pass.target - pass.player!.GetPositionAbs(game.Time)), Ahead)),
+            0, 60);
+        Assert.True(Happens(MEEventType.PassSpace));
+    }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void A_shot_needs_the_other_half_and_goes_to_the_side_of_the_stick(int side)
+    {
+        GetBall();
+        Until(() => Place.vx < 5, () => Hands.Push(-Ahead));
+        Assert.Null(Kick<MatchInputShoot>(Hands.Shoot, Ahead, 0));
+        CarryTo(new v3d(20, 0, 0));
+        Assert.Equal(side, MathF.Sign(Kick<MatchInputShoot>(Hands.Shoot, new v3d(0, side, 0), 0.3f).ShotData.Aim.vy));
+        Assert.True(Happens(MEEventType.Shot));
+    }
+
+    [Fact]
+    public void From_the_wing_the_through_button_crosses_whatever_the_stick_says()
+    {
+        CarryTo(new v3d(30, 24, 0));
+        v3d target = v3d.pitchPos(Ahead.vx, Kick<MatchInputPass>(Hands.Through, -Ahead, 0.35f).target);
+        Assert.True(target is { vx: > 27, vy: < 12, vz: >= 0.4f }, $"it went to {target}");
+        Assert.True(Happens(MEEventType.PassSpace));
+    }
+
+    [Fact]
+    public void The_keeper_comes_out_only_while_the_ball_is_in_his_area_and_the_button_is_held()
+    {
+        AnalogInputButton button = Hands.Controls.DefensiveButtons()[(int)AnalogInputController.DefensiveButtonType.KeeperCharge];
+        Until(() => !Hands.HasBall && button is { Interactable: false, IsActiveAndEnabled: true }, PassOn);
+        Until(() => !Hands.HasBall && button.Interactable && game.Match.engineStateVal == engineStates.PLAYER_IN_CONTROL, PassOn);
+        Assert.InRange(game.Match.ball.getPositionAbs(game.Match.nextStateTime).vx * Ahead.vx, -50, -28.5f);
+        Hands.Hold(Hands.Keeper);
+        GameLoop.Step(0);
+        Assert.IsType<MatchInputKeeperCharge>(game.Match.Inputs.HomeInput);
+        Assert.True(game.Match.HomeTeam.teamPos[1].CanPerformKeeperCharge(0));
+        Hands.Hold(Hands.Keeper, false);
+        GameLoop.Step(0);
+        Assert.False(cPlayer.IsUserHoldingKeeperCharge!());
+
+        void PassOn()
         {
-            game.Step(1 / 30f);
-            bool isOnBall = game.Match is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamVal: TeamID.HOME }
-                && steering.HasBall;
-            since = isOnBall ? since + 1 / 30f : 0;
+            if (Hands.HasBall)
+                Hands.Tap(Hands.Pass);
         }
     }
 
-    private static bool Happens(HeadlessMatch game, DeedLog log, MEEventType type)
+    [Fact]
+    public void A_kick_that_is_being_charged_when_the_window_is_left_is_not_made()
+    {
+        GetBall();
+        Hands.Hold(Key.J);
+        GameLoop.Step(Frame);
+        Assert.True(Hands.Steered!.IsUsingPower);
+        Input.Feed(new InputEvent(InputKind.FocusLost));
+        Assert.False(Happens(MEEventType.PassSpace));
+        Assert.Equal(AnalogInputButton.Type.Unknown, AnalogInputButton.LastButtonPress);
+    }
+
+    public void Dispose()
+    {
+        log.Stop();
+        GameLoop.Reset();
+    }
+
+    private bool IsOurs(DeedLog.Deed deed, float since) => deed.Time >= since && deed.Time <= game.Time
+        && game.Match.persons.Find(person => person.Id.Equals(deed.Person)) is cPlayer { team.homeAway: TeamID.HOME };
+
+    private void Until(Func<bool> hasCome, Action go)
+    {
+        for (; !hasCome(); GameLoop.Step(Frame))
+        {
+            Assert.False(game.IsOver, "it never came");
+            go();
+        }
+    }
+
+    private void GetBall()
+    {
+        float since = game.Time;
+        Until(() => game.Time > since + 1, () =>
+        {
+            Hands.Hold(Hands.Tackle, !Hands.HasBall);
+            if (!Hands.HasBall
+                || game.Match is not { action: actions.DRIBBLE, teamVal: TeamID.HOME, nextTeamInPlay: TeamID.HOME })
+                since = game.Time;
+        });
+    }
+
+    /// <summary>As seen by a side that attacks the positive end.</summary>
+    private void CarryTo(v3d place) => Until(() => Hands.Controls.CurrentPlayer != null && v3d.distXY(Place, place) < 4, () =>
+    {
+        if (Hands.Controls.CurrentPlayer == null)
+            GetBall();
+        Hands.Push(v3d.pitchPos(Ahead.vx, place - Place));
+    });
+
+    private T Kick<T>(PadButton button, v3d way, float seconds) where T : MatchInput
+    {
+        Input.Feed(new InputEvent(InputKind.PadDown, Code: (int)button));
+        for (float end = game.Time + seconds; game.Time < end;)
+            GameLoop.Step(Frame);
+        Hands.Push(way);
+        Input.Feed(new InputEvent(InputKind.PadUp, Code: (int)button));
+        GameLoop.Step(Frame);
+        return (game.Match.Inputs.HomeInput as T)!;
+    }
+
+    private bool Happens(MEEventType type)
     {
         float asked = game.Time;
-        while (game.Time < asked + 3)
-            game.Step(1 / 30f);
-        return log.Deeds.Exists(
-            deed => deed.Type == type && deed.Time >= asked - 0.05f && deed.Time <= game.Time && IsHome(deed));
+        Until(() => game.Time > asked + 3, () => { });
+        return log.Deeds.Exists(deed => deed.Type == type && IsOurs(deed, asked - 0.05f));
     }
 }

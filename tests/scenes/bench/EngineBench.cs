@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using ME;
 using ME.Data;
+using Platform;
 
 namespace Desktop;
 
@@ -43,18 +44,19 @@ internal static class EngineBench
         for (int seed = 1; times.Count < Inputs; seed++)
         {
             var game = new HeadlessMatch(FixtureMaker.Make(seed));
-            var steering = new SideSteering();
-            steering.TakeOver();
+            Hands.Join(() => game.Step(1 / 60f));
             var ahead = new v3d(game.Match.HomeTeam.goalDirection, 0, 0);
             for (int frame = 0; !game.IsOver && times.Count < Inputs; frame++)
             {
-                bool asks = frame % 60 == 0 && steering.HasBall && game.Match.engineStateVal == engineStates.PLAYER_IN_CONTROL;
+                bool asks = frame % 60 == 0 && Hands.HasBall && game.Match.engineStateVal == engineStates.PLAYER_IN_CONTROL;
+                Hands.Push(asks ? ahead : v3d.zero);
                 if (asks && frame % 120 == 0)
-                    steering.PassAlong(ahead, 0.3f);
+                    Hands.Tap(Hands.Pass);
+                // The stick is read after the match has moved, and so taken in by the next frame.
                 else if (asks)
-                    steering.Run(ahead);
+                    GameLoop.Step(1 / 60f);
                 long start = Stopwatch.GetTimestamp();
-                game.Step(1 / 60f);
+                GameLoop.Step(1 / 60f);
                 if (asks)
                     times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             }

@@ -24,7 +24,7 @@ public sealed class PlaybackScene : TestScene
         });
         Step("steer to and fro", driver =>
         {
-            MatchDriving.Page.Steering.TakeOver();
+            MatchDriving.Handover.TakeOver();
             foreach (Key key in (Key[])[Key.D, Key.W, Key.J, Key.A, Key.L, Key.S, Key.K, Key.D])
                 driver.Hold(key, 0.7);
             driver.Expect(watch!.Rollbacks > 0, "the future was made anew");
@@ -32,7 +32,7 @@ public sealed class PlaybackScene : TestScene
         });
         Step("wait until somebody holds the ball", driver =>
         {
-            MatchDriving.Page.Steering.GiveBack();
+            MatchDriving.Handover.GiveBack();
             PlayerHoldBallManager holds = Manager.m_HoldBallManager;
             driver.SkipUntil("a held ball", () => holds.IsAnyoneHoldingBall(Time - 0.7f) && holds.IsAnyoneHoldingBall(Time));
             Skeleton holder = holds.GetPlayerOnBall(Time)!.playerAnimator;

@@ -210,7 +210,7 @@ public abstract class ClubScene : TestScene
 
     protected static void PlayToTheEnd(Driver driver)
     {
-        MatchDriving.Page.ChangePlayer();
+        MatchDriving.Handover.GiveBack();
         SeController.instance.debugGameSpeed = 10;
         driver.SkipUntil("the result", () => driver.Sees("MatchStatsScreen"));
     }

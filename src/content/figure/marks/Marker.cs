@@ -26,7 +26,9 @@ internal static class Marker
         // Bars and badges are shown whether or not the name is.
         SceneObject gauges = Billboard(root, "Gauges", height: 0), threat = Hidden(gauges, "Threat");
         SceneObject direction = Hidden(root, "DirectionArrow"), inControl = root.AddChild(new SceneObject("InControlVisual"));
-        Flat(direction, "Arrow", chevron, 0.6f).Object.LocalPosition += new Vector3(0, 0, 1.05f);
+        // At no angle it points along the pitch.
+        SceneObject arrow = Flat(direction, "Arrow", chevron, 0.6f).Object;
+        (arrow.LocalPosition, arrow.LocalEulerDegrees) = (arrow.LocalPosition with { X = 1.05f }, new Vector3(90, 90, 0));
         inControl.Add(new PlayerCircleVisual { PlayerCircle = Flat(inControl, "PlayerCircle", thinRing, 1.9f) })
             .PlayerCircle.Enabled = false;
         PlateModel power = Bar(gauges, "PowerIndicator", y: -0.72f, Look.Accent);

@@ -31,9 +31,6 @@ public class SetPieceInputStore
         public bool HasOverride;
         public TeamID Team;
 
-        /// <summary>A restart that begins later than this is another one than the kick was meant for.</summary>
-        public float MeantFor = -1;
-
         public bool IsActive(TeamID teamInControl) => HasOverride && Team == teamInControl;
 
         public void SetTarget(TeamID teamInControl)

@@ -38,6 +38,7 @@ public partial class SwipeKickInputController
         ModularMatchSections.isSuperTackle = false;
         cMatch.instance.RealtimeInputSlideTackle = false;
         cMatch.instance.RealtimeInputTackle = false;
+        cMatch.instance.RealtimeInputTackleEnd = -1;
         CheckHistoryForPlayerGettingBall(currentlyContestingPlayer[(int)userTeam]);
         OnDefensiveSwitch?.Invoke();
     }

@@ -23,6 +23,8 @@ public class TackleLineUI
         return runner == cPlayer.qevDefensive ? runner : null;
     }
 
+    public static Vector3 GetPositionForPlayer(cPlayer? player) => player?.GetVisualPosition() ?? Vector3.Zero;
+
     public void ChopLastRundownEntry()
     {
         List<RunDownData> runDowns = RunDownMoniter.RunDownsInMatch;

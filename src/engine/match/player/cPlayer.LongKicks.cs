@@ -25,7 +25,7 @@ public partial class cPlayer
         v3d curl = config.curl;
         float angle = config.angle;
 
-        SpecialAbilityType ability = distance > 15 && !config.IsAimed ? PassAbility(from.vz) : SpecialAbilityType.None;
+        SpecialAbilityType ability = distance > 15 ? PassAbility(from.vz) : SpecialAbilityType.None;
         if (ability != SpecialAbilityType.None)
         {
             Qev_SpecialAbilitiesData.SpecialAbilityPassData data =

@@ -86,6 +86,7 @@ public static class MatchStatics
     private static void ResetControls()
     {
         SwipeKickInputController.Instance = new();
+        (SwipeKickInputController.OnDefensiveSwitch, SwipeKickAreaController.Instance) = (null, null);
         TackleLineUI.instance = new();
         (TackleInputStore.GetTacklingPlayerFromInput, TackleInputStore.GetSlideTacklingPlayerFromInput) = (null, null);
         (cPlayer.IsUserHoldingKeeperCharge, cPlayer.OnUserSlideTackle, cTeam.CanPerformSlideTackle) = (null, null, null);

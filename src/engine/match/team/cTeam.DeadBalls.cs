@@ -36,16 +36,10 @@ public partial class cTeam
     /// <summary>Kinds: 0 short and left to the taker, 1 aimed by the user, 2 long.</summary>
     public void getGoalKickTargetPos(v3d kickPos, out int kickType, out v3d targetPos)
     {
-        if (match.teamVal == match.managedTeam && !isBot)
+        if (SwipeKickInputController.Instance.SetPieceInputs.GoalKickPassData is var aimed && aimed.IsActive(homeAway))
         {
-            SetPieceInputStore.PassData aimed = SwipeKickInputController.Instance.SetPieceInputs.GoalKickPassData;
-            bool byHost = MatchdayData.Instance.HasGotSetPieceInputTarget();
-            if (byHost || aimed.IsActive(homeAway))
-            {
-                kickType = 1;
-                targetPos = byHost ? MatchdayData.Instance.GetSetPieceInputTarget() : aimed.PassSettings.target;
-                return;
-            }
+            (kickType, targetPos) = (1, aimed.PassSettings.target);
+            return;
         }
 
         if (rand.Float() < 0.2f)

@@ -8,6 +8,7 @@ public static class MatchTemplates
         Add("UI/MatchOverlay_Zavo", static () => new MatchOverlayLayout());
         Add("UI/VornMatchOverviewMode", static () => new OverviewLayout());
         Add("Screens/LineUpOverlay", static () => new MatchLineup().Build());
+        Add("UI/Minimap", static () => new MatchMinimap());
         Add("PlayerScorePopup", static () => new PlayerScorePopup().Build());
         Add("HomeMatchPlayerCard", static () => new MatchPlayerCard().Build());
         Add("3GoalWinObject", static () => new MatchOverShield().Build());

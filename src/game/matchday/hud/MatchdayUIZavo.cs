@@ -32,7 +32,9 @@ public sealed class MatchdayUIZavo : MatchdayUIBase
         prematchLineup = Place("Screens/LineUpOverlay", canvas)?.Hidden();
         skipOverlay = Place("UI/MatchSkipOverlay", canvas)?.Hidden();
         matchPlayerStatsScreen = Place("UI/PlayerStatsScreen", canvas)?.Hidden();
-        matchMinimap = Place("UI/Minimap", canvas);
+        matchMinimap = Place("UI/Minimap", canvas)?.Named("Minimap");
+        // Below the pages that a pause opens.
+        matchMinimap?.SiblingIndex = 0;
         FitToScreen();
         postMatchScreen = Scenes.Find(MatchSceneBuilder.ResultPageName);
 
@@ -165,7 +167,7 @@ public sealed class MatchdayUIZavo : MatchdayUIBase
             Debug.LogError($"Second Match: error with camera options button {cameraOptionsButton?.Object.IsAlive == true}|");
     }
 
-    private void ShowControls(bool show) => matchCanvas.Find(nameof(VelderSpace.SteeringLayer))?.SetActive(show);
+    private static void ShowControls(bool show) => AnalogInputController.Instance?.Show(show);
 
     /// <summary>The server answers sooner than the scene of the final whistle ends, and must not cut it short.</summary>
     private IEnumerable<Wait> CloseMatch(float delay)

@@ -63,13 +63,8 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
     /// <summary>The controls, which the controller asks for when it starts.</summary>
     public override void LoadMatchSceneObjects()
     {
-        SceneObject root = Scene.Object.Root;
         MatchAnswers.GiveForAbilities(Scene);
-        MatchdayUIZavo.Place("AnalogInputCanvas", root);
-        MatchdayUIZavo.Place("Match/SwipeKick", root);
-        MatchdayUIZavo.Place("Match/QevLines", root);
-        if (matchdayData.isTutorialMatch)
-            MatchdayUIZavo.Place("MatchTutorialContainer", root);
+        MatchControls.Create(Scene.Object.Root);
     }
 
     public override void CreateStadiumObjects() => StadiumSlots.CreateObjects();
@@ -93,7 +88,11 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
     {
         base.OnControllerReadyForUI(e);
         var canvas = (Widget)e.matchCanvas;
-        canvas.AddChild(new VelderSpace.SteeringLayer(isWatched: oppTeamData == null));
+        if (oppTeamData == null)
+            canvas.AddChild(new VelderSpace.ViewerLayer());
+        InputTimerUI.SetColors(
+            MatchdayHelpers.HexToColour(Fixture.homeTeam.primaryColour),
+            MatchdayHelpers.HexToColour(Fixture.awayTeam.primaryColour));
         matchdayUI.Load(canvas);
         canvas.Back = MatchdayUIBase.matchOverlayObject!.Leave = AskToLeave;
         ApplicationEventHandler.PauseMatch = PauseWhileAway;

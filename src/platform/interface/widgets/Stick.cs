@@ -20,8 +20,7 @@ public class Stick : Widget
         get => direction;
         private set
         {
-            direction = value.Length() > 1 ? Vector2.Normalize(value) : value;
-            Repaint();
+            Change(ref direction, value.Length() > 1 ? Vector2.Normalize(value) : value);
             Tell(Moved, direction);
         }
     }
@@ -36,6 +35,9 @@ public class Stick : Widget
     protected override bool CatchesByNature => true;
 
     protected internal override float DragThreshold => 0;
+
+    /// <summary>As a drag would, for keys and gamepads.</summary>
+    public void Push(Vector2 to) => Direction = to;
 
     public void Reset() => Direction = Vector2.Zero;
 

@@ -1,142 +1,183 @@
+using Zavo;
 using static Engine.Tests.Scene.Press;
 
 namespace Engine.Tests.Scene;
 
 /// <summary>
-/// A restless person at the keys of the home side. He keeps keys held while he presses others, does not always wait for
-/// what he asked for, and knows no more than the screen tells him.
+/// A restless person at the gamepad of the home side. He keeps buttons held while he presses others, does not always wait
+/// for what he asked for, and knows no more than the screen tells him.
 /// </summary>
-public sealed class ScriptedPlayer
+public sealed class ScriptedPlayer(HeadlessMatch game, int seed)
 {
     /// <summary>He looks at the match this often, which fits no frame rate.</summary>
     private const float Tick = 0.07f;
 
-    private readonly HeadlessMatch game;
-    private readonly SideSteering steering = new();
-    private readonly Random chance;
-    private v3d? stick;
-    private bool sprints, hadBall, hasAimed;
-    private float nextPress, tacklesUntil;
-
-    public ScriptedPlayer(HeadlessMatch game, int seed)
-    {
-        (this.game, chance) = (game, new Random(seed));
-        steering.TakeOver();
-    }
+    private readonly Random chance = new(seed);
+    private int tick, frame = 1;
+    private bool hadBall;
 
     public List<Press> Presses { get; } = [];
 
-    /// <summary>When the tackle key was down, and for whom.</summary>
+    /// <summary>When a tackle button was down, and for whom.</summary>
     public List<(float Time, cPlayer Player)> TackleHeld { get; } = [];
 
     private cTeam Team => game.Match.HomeTeam;
 
+    private bool IsOver => game.IsOver || game.Time > 3000;
+
     public void Play(int framesPerSecond, Spectator spectator)
     {
-        for (int tick = 1, frame = 1; !game.IsOver && game.Time < 3000; tick++)
+        Chance.Seed(seed);
+        Hands.Join(() =>
         {
-            for (; (float)frame / framesPerSecond < tick * Tick; frame++)
+            for (tick++; (float)frame / framesPerSecond < tick * Tick; frame++)
                 game.StepTo((float)frame / framesPerSecond);
             game.StepTo(tick * Tick);
             spectator.Look();
-            UseKeys();
-        }
-    }
-
-    private void UseKeys()
-    {
-        if (steering.HasBall != hadBall)
-            (hadBall, stick, tacklesUntil) = (steering.HasBall, null, 0);
-        hasAimed &= steering.Restart != null;
-        if (game.Time >= nextPress && Choose() is { } press)
+        });
+        while (!IsOver)
         {
-            Presses.Add(press);
+            Wait(Tick);
+            if (!Hands.Controls.TakesKeys || Hands.Steered is not { } player)
+                continue;
+            if (Hands.Restart is { } restart)
+                TakeRestart(restart, player);
+            else if (Hands.Moment != AnalogInputActions.ActionState.OpenPlay)
+                continue;
+            else if (Hands.HasBall)
+                Attack(player);
+            else
+                Defend(player);
             bool isHasty = chance.Next(8) == 0;
-            nextPress = game.Time + (isHasty ? Between(0.1f, 0.6f) : Between(0.9f, 1.8f));
+            WaitInPlay(isHasty ? Between(0.1f, 0.6f) : Between(0.9f, 1.8f));
         }
-        steering.Sprint(sprints);
-        steering.Tackle(game.Time < tacklesUntil);
-        if (game.Time < tacklesUntil && steering.Steered is { } tackler)
-            TackleHeld.Add((game.Time, tackler));
-        if (stick is { } way)
-            steering.Run(way);
+        GameLoop.Reset();
     }
 
-    private Press? Choose()
+    private void Wait(float seconds)
     {
-        cState shown = game.Match.currentState!;
-        bool isInPlay = shown.nextEngineStateVal == engineStates.PLAYER_IN_CONTROL;
-        bool seemsToHaveBall = shown is { engineStateVal: engineStates.PLAYER_IN_CONTROL,
-            teamInPlay: TeamID.HOME, action: actions.DRIBBLE or actions.CONTROL };
-        if (steering.Restart is { } restart)
-            return !hasAimed || chance.Next(400) == 0 ? TakeRestart(restart) : null;
-        if (seemsToHaveBall && !steering.HasBall)
-            return Shoot(Team.players[shown.playerOnBall]);
-        if (!isInPlay || steering.Steered is not { } player)
-            return null;
-        return steering.HasBall ? Attack(player) : Defend(player);
+        for (float end = game.Time + seconds - 0.001f; game.Time < end && !IsOver;)
+        {
+            GameLoop.Step(Tick);
+            if (Hands.Steered is { } tackler && !Hands.HasBall && (Input.IsHeld(Hands.Tackle) || Input.IsHeld(Hands.Slide)))
+                TackleHeld.AddRange((game.Time - Tick, tackler), (game.Time, tackler));
+            if (Hands.HasBall == hadBall)
+                continue;
+            hadBall = Hands.HasBall;
+            Hands.Push(v3d.zero);
+        }
     }
 
-    private Press TakeRestart(FixedRollbackType restart)
+    /// <summary>Not through a restart, which the stick would aim.</summary>
+    private void WaitInPlay(float seconds)
     {
-        hasAimed = true;
-        cPlayer taker = steering.Steered ?? Team.teamPos[1];
-        if (restart == FixedRollbackType.Penalty || restart == FixedRollbackType.FreeKick && chance.Next(2) == 0)
-            return Shoot(taker) with { Restart = restart };
-        v3d from = steering.KickPlace;
-        v3d target = PlaceNear(from, 8, restart == FixedRollbackType.ThrowIn ? 22 : 45);
-        steering.Pass(target);
-        return new Press(game.Time, Kinds.PassIntoSpace, taker, target, Restart: restart);
+        for (float end = game.Time + seconds; game.Time < end && !IsOver; Wait(Tick))
+        {
+            if (Hands.Moment != AnalogInputActions.ActionState.OpenPlay)
+                Hands.Push(v3d.zero);
+        }
     }
 
-    private Press Attack(cPlayer player)
+    private void TakeRestart(FixedRollbackType restart, cPlayer taker)
     {
-        v3d here = PlaceOf(player);
+        SetPieceTargetUI target = SetPieceTargetUI.Instance!;
+        var side = new v3d(0, chance.Next(2) * 2 - 1, 0);
+        Hands.Push(v3d.zero);
+        Wait(Tick);
+        if (restart == FixedRollbackType.KickOff)
+            Kick(Kinds.Pass, side, Between(0, 0.5f));
+        else if (restart == FixedRollbackType.FreeKick && !target.HasUsedCursor() && Button(Kinds.Shot).Interactable)
+            Kick(Kinds.Shot, side, Between(0.1f, 0.6f));
+        else if (restart == FixedRollbackType.Penalty)
+        {
+            Hands.Push(side);
+            Wait(Tick);
+            Kick(Kinds.Shot, side, 0);
+        }
+        else
+        {
+            v3d place = PlaceNear(PlaceOf(taker), 11, restart == FixedRollbackType.ThrowIn ? 18 : 45);
+            for (int steps = 0; steps == 0 || steps < 25 && v3d.distXY(new v3d(target.Object.Position), place) > 2; steps++)
+            {
+                Hands.Push(v3d.flattenZ(place - new v3d(target.Object.Position)));
+                Wait(Tick);
+            }
+            Kick(Kinds.Pass, v3d.zero, 0, circle: new v3d(target.Object.Position with { Y = 0 }));
+        }
+        while (Hands.Restart == restart && !IsOver)
+            Wait(Tick);
+    }
+
+    private void Attack(cPlayer player)
+    {
+        v3d way = v3d.normalize(PlaceNear(PlaceOf(player), 12, 30) - PlaceOf(player));
         int draw = chance.Next(10);
-        if (draw < 3 && here.vx * Team.goalDirection > 10 || draw == 0 && chance.Next(3) == 0)
-            return Shoot(player);
-        if (draw < 4)
+        if (draw < 3 && Button(Kinds.Shot).Interactable || draw == 0 && chance.Next(3) == 0)
+            Kick(Kinds.Shot, new v3d(0, chance.Next(2) * 2 - 1, 0), Between(0.1f, 0.6f));
+        else if (draw < 5)
+            Kick(draw < 4 ? Kinds.Pass : Kinds.Through, way, Between(0, 0.6f));
+        else
         {
-            cPlayer mate = Team.players.Values.Where(other => other != player && other.teamPos != 1)
-                .OrderBy(other => v3d.distXY(PlaceOf(other), here)).ElementAt(chance.Next(4));
-            steering.Pass(PlaceOf(mate));
-            return new Press(game.Time, Kinds.PassToMan, player, PlaceOf(mate), mate);
+            Hands.Push(way);
+            Hands.Hold(Hands.Sprint, draw == 9);
+            Presses.Add(new Press(game.Time, draw == 9 ? Kinds.Sprint : Kinds.Dribble, player, way));
         }
-        v3d place = PlaceNear(steering.KickPlace, 12, 30);
-        if (draw < 6 && Team.players.Values.All(mate => v3d.distXY(PlaceOf(mate), place) > 5))
-        {
-            steering.Pass(place);
-            return new Press(game.Time, Kinds.PassIntoSpace, player, place);
-        }
-        (stick, sprints) = (v3d.normalize(place - steering.KickPlace), draw == 9);
-        return new Press(game.Time, sprints ? Kinds.Sprint : Kinds.Dribble, player, stick.Value);
     }
 
-    private Press Shoot(cPlayer player)
+    private void Kick(Kinds kind, v3d way, float seconds, v3d? circle = null)
     {
-        var way = new v3d(Team.goalDirection, chance.Next(2) - 0.5f, 0);
-        steering.Shoot(way, Between(0.2f, 0.9f));
-        return new Press(game.Time, Kinds.Shot, player, way);
+        AnalogInputButton button = Button(kind);
+        cPlayer player = Hands.Steered!;
+        Hands.Hold(button.ButtonBind);
+        Wait(MathF.Max(seconds, Tick));
+        Press press = new(game.Time, kind, Hands.Controls.CurrentPlayer ?? player, way with { vx = Team.goalDirection },
+            Restart: Hands.Restart) { WasRefused = true };
+        Action note =
+            () => press = press with { WasRefused = false, Aim = kind == Kinds.Shot ? press.Aim : circle ?? HandedIn() };
+        button.OnInput += note;
+        Hands.Push(way);
+        Hands.Hold(button.ButtonBind, false);
+        Wait(Tick);
+        Hands.Push(v3d.zero);
+        button.OnInput -= note;
+        Presses.Add(press);
     }
 
-    private Press? Defend(cPlayer player)
+    /// <summary>Where the aiming help has sent the pass.</summary>
+    private v3d HandedIn() => game.Match.Inputs.HomeInput switch
     {
-        if (game.Time < tacklesUntil + 1)
-            return null;
-        int draw = chance.Next(6);
-        if (draw == 0)
+        MatchInputPass pass => pass.target,
+        MatchInputKickOff kickOff => kickOff.PassSettings.target,
+        _ => v3d.zero,
+    };
+
+    private void Defend(cPlayer player)
+    {
+        int draw = chance.Next(7);
+        v3d way = draw is 1 or 2 ? v3d.normalize(PlaceNear(PlaceOf(player), 12, 30) - PlaceOf(player)) : v3d.zero;
+        Press press = new(game.Time, draw switch { 0 => Kinds.Switch, < 3 => Kinds.Defend, < 6 =>
+            Kinds.Tackle, _ => Kinds.Slide },
+            player, way);
+        Hands.Push(way);
+        if (press.Kind == Kinds.Switch)
         {
-            steering.SwitchDefender();
-            return new Press(game.Time, Kinds.Switch, player, v3d.zero, steering.Steered);
+            Hands.Tap(Hands.Switch);
+            Wait(Tick);
+            press = press with { Other = cPlayer.currentQevDefensive };
         }
-        if (draw < 3)
-        {
-            stick = v3d.normalize(PlaceNear(PlaceOf(player), 12, 30) - PlaceOf(player));
-            return new Press(game.Time, Kinds.Defend, player, stick.Value);
-        }
-        (stick, tacklesUntil) = (null, game.Time + (draw == 3 ? Tick : Between(1, 4)));
-        return new Press(game.Time, Kinds.Tackle, player, v3d.zero);
+        Presses.Add(press);
+        if (press.Kind is not (Kinds.Tackle or Kinds.Slide))
+            return;
+        PadButton button = press.Kind == Kinds.Tackle ? Hands.Tackle : Hands.Slide;
+        Hands.Hold(button);
+        Wait(Tick);
+        for (float end = game.Time + (draw == 3 ? 0 : Between(1, 4)); game.Time < end && !Hands.HasBall && !IsOver;)
+            Wait(Tick);
+        Hands.Hold(button, false);
+        Wait(1);
     }
+
+    private static AnalogInputButton Button(Kinds kick) => Hands.Controls.OffensiveButtons()[(int)kick];
 
     /// <summary>Well inside the pitch, and more often forward than back.</summary>
     private v3d PlaceNear(v3d from, float nearest, float furthest)

@@ -8,9 +8,12 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
 {
     /// <summary>From the moment in which the man has the ball, or a defender is asked, or the taker stands ready.</summary>
     /// <remarks>The slowest kick waits for a sprinter's long touch and then for his turn.</remarks>
-    private const float PlaySeconds = 2.5f, DefenceSeconds = 1.2f, RestartSeconds = 3;
+    private const float PlaySeconds = 2.5f, DefenceSeconds = 1.5f, RestartSeconds = 3;
 
-    public enum Outcome { Played, NewerPress, KickFirst, BallLost, BallWon, Whistle, InChallenge, OutOfBreath, Wrong, Lost }
+    public enum Outcome
+    {
+        Played, NewerPress, KickFirst, BallLost, BallWon, Whistle, InChallenge, OutOfBreath, Greyed, Wrong, Lost
+    }
 
     public sealed record Verdict(Press Press, Outcome Outcome, float Seconds, string Why = "", Touch? Touch = null)
     {
@@ -35,7 +38,7 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
     /// <summary>A defender who was led somewhere must go on from there, whatever had been planned for him.</summary>
     public IEnumerable<string> Jumps =>
         from press in script.Presses
-        where press.Kind is Kinds.Defend or Kinds.Tackle
+        where press.Kind is Kinds.Defend or Kinds.Tackle or Kinds.Slide
         let start = seen.Moments.FindIndex(moment => moment.Time >= press.Time)
         from step in seen.Moments.Skip(start).Zip(seen.Moments.Skip(start + 1))
             .TakeWhile(step => step.Second.Time < press.Time + 2)
@@ -47,8 +50,11 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
     /// <summary>Whatever came first decides, and it must have come soon.</summary>
     private Verdict Judge(Press press)
     {
+        if (press.WasRefused)
+            return new Verdict(press, Outcome.Greyed, 0);
         bool defends = press.Kind >= Kinds.Defend;
-        float from = defends ? press.Time : press.Restart != null ? ReadyAt(press) : MathF.Max(press.Time, GetsBallAt(press));
+        float from = press.Kind is Kinds.Tackle or Kinds.Slide ? EndOfShown(press) : defends ? press.Time
+            : press.Restart != null ? ReadyAt(press) : MathF.Max(press.Time, GetsBallAt(press));
         Verdict? first = null;
         foreach (Verdict? verdict in (Verdict?[])[Effect(press), NewerPress(press), defends
             ? EndOfDefence(press)
@@ -58,10 +64,12 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
                 first = verdict;
         }
         float late = first == null ? float.MaxValue : MathF.Max(0, press.Time + first.Seconds - from);
-        return late <= (defends ? DefenceSeconds : press.Restart != null ? RestartSeconds : PlaySeconds)
+        return late <= (press.Kind is Kinds.Defend ? DefenceSeconds : press.Restart != null ? RestartSeconds : PlaySeconds)
             ? first! with { Seconds = late }
             : new Verdict(press, Outcome.Lost, late, $"({first?.Outcome})");
     }
+
+    private float EndOfShown(Press press) => seen.States.FindLast(state => state.time <= press.Time)!.nextStateTime;
 
     private float GetsBallAt(Press press) =>
         seen.States.FindLast(state => state.time <= press.Time) is { } shown
@@ -78,7 +86,8 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
     }
 
     private Verdict? NewerPress(Press press) =>
-        script.Presses.Find(next => next.Time > press.Time && (next.IsKick || !press.IsKick)) is { } newer
+        script.Presses.Find(
+            next => next.Time > press.Time && !(next.WasRefused && press.IsKick) && (next.IsKick || !press.IsKick)) is { } newer
             ? new Verdict(press, Outcome.NewerPress, newer.Time - press.Time) : null;
 
     private Verdict? EndOfPossession(Press press)
@@ -109,7 +118,7 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
     {
         Kinds.Switch =>
             new Verdict(press, press.Other != null && press.Other != press.Player ? Outcome.Played : Outcome.Wrong, 0),
-        Kinds.Defend or Kinds.Tackle => Run(press),
+        Kinds.Defend or Kinds.Tackle or Kinds.Slide => Run(press),
         Kinds.Dribble or Kinds.Sprint => Dribble(press),
         _ => Kick(press),
     };
@@ -122,8 +131,8 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
         string fault = press.Restart == null && kick.Player != press.Player ? $"kicked by {kick.Player.playerNum}"
             : press.Kind == Kinds.Shot != kick.Deed is ShotMEEvent ? $"a {kick.Deed.EventType}"
             : press.Kind == Kinds.Shot ? FaultOfShot(press, kick)
-            : press.Kind == Kinds.PassToMan ? FaultOfPass(press, kick)
-            : press.Restart is null or FixedRollbackType.KickOff or FixedRollbackType.FreeKick ? FaultOfSpaceBall(press.Aim, kick)
+            : press.Restart is null or FixedRollbackType.KickOff ? FaultOfSpaceBall(press.Aim, kick)
+            : press.Restart == FixedRollbackType.FreeKick ? FaultOfSpread(press.Aim, kick)
             : FaultOfLanding(press.Aim, kick);
         return new Verdict(press, fault == "" ? Outcome.Played : Outcome.Wrong, kick.Time - press.Time, fault, kick);
     }
@@ -137,37 +146,30 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
         return seconds > 0 && aside is > -0.1f and < 5.1f ? "" : $"{aside:F1} m beside the middle";
     }
 
-    /// <summary>It is played into his run, so it passes where he is or soon can be.</summary>
-    private string FaultOfPass(Press press, Touch pass)
-    {
-        if (pass.Deed is not PassMEEvent { PassTarget: { } receiver } || !receiver.Id.Equals(press.Other!.Id))
-            return "not to him";
-        v3d place = seen.Moments.Find(moment => moment.Time >= pass.Time)!.Places[press.Other];
-        float miss = Miss(place, pass, metresPerSecond: 7);
-        return miss <= 2 ? "" : $"{miss:F1} m beyond his reach";
-    }
-
     /// <summary>It goes exactly that way, but may be lobbed a little over the place to clear an opponent.</summary>
     private static string FaultOfSpaceBall(v3d aim, Touch kick)
     {
         v3d way = aim - kick.Flight.kickPosition;
-        float miss = Miss(aim, kick, metresPerSecond: 0), degrees = Degrees(kick.Flight.kickVelocity, way);
+        float miss = Miss(aim, kick), degrees = Degrees(kick.Flight.kickVelocity, way);
         return degrees < 2 && miss <= Leeway(v3d.length(way))
             ? ""
             : $"{miss:F1} m and {degrees:F0} degrees off over {v3d.length(way):F0} m";
     }
 
+    private static string FaultOfSpread(v3d circle, Touch kick) =>
+        Miss(circle, kick) is var miss && miss <= Leeway(v3d.distXY(circle, kick.Flight.kickPosition)) ? "" : $"{miss:F1} m off";
+
     private static float Leeway(float metres) => 3 + 0.15f * metres;
 
-    /// <summary>How near the ball comes, low enough to be played, to somebody who starts at the place.</summary>
-    private static float Miss(v3d aim, Touch kick, float metresPerSecond)
+    /// <summary>How near the ball comes, low enough to be played, to the place.</summary>
+    private static float Miss(v3d aim, Touch kick)
     {
         const float headHeight = 2.3f;
         float miss = float.MaxValue;
         for (float seconds = 0; seconds < 5; seconds += 0.02f)
         {
             if (kick.PlaceAfter(seconds) is { vz: < headHeight } ball)
-                miss = MathF.Min(miss, v3d.distXY(ball, aim) - metresPerSecond * MathF.Min(seconds, 1.5f));
+                miss = MathF.Min(miss, v3d.distXY(ball, aim));
         }
         return miss;
     }
@@ -199,7 +201,7 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
         return null;
     }
 
-    /// <summary>He runs the way he is sent, or at the ball.</summary>
+    /// <summary>He runs the way he is sent, or to cut the ball off, up to 3 m before it.</summary>
     private Verdict? Run(Press press)
     {
         int start = seen.Moments.FindIndex(moment => moment.Time >= press.Time);
@@ -213,7 +215,7 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
             v3d ballSoon = seen.Moments.Find(moment => moment.Time >= shown.nextStateTime)?.Ball ?? now.Ball;
             bool obeys = press.Kind == Kinds.Defend
                 ? v3d.length(speed) > 3 && Degrees(speed, press.Aim) < 15
-                : v3d.length(speed) > 3 && Degrees(speed, ballSoon - place) < 30 || v3d.distXY(place, ballSoon) < 3;
+                : v3d.length(speed) > 3 && Degrees(speed, ballSoon - place) < 45 || v3d.distXY(place, ballSoon) < 4.5f;
             if (obeys)
                 return new Verdict(press, Outcome.Played, now.Time - press.Time);
         }

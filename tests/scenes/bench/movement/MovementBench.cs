@@ -41,14 +41,14 @@ internal static class MovementBench
 
         SeController scene = SeController.instance;
         var watch = new MatchWatch(table, seed);
-        SideSteering? steering = isSteered ? new SideSteering() : null;
-        steering?.TakeOver();
+        if (isSteered)
+            MatchDriving.Handover.TakeOver();
         for (int frame = 0; scene.match.finished == 0 && frame < MostFrames; frame++)
         {
             if (scene.skipButtonShown)
                 scene.SkipButtonPressed();
-            if (steering != null && frame % 45 == 0)
-                Steer(steering, scene.match, frame / 45);
+            if (isSteered && frame % 45 == 0)
+                Steer(scene.match, frame / 45);
             GameLoop.Step(FrameSeconds);
             watch.Watch();
         }
@@ -64,14 +64,10 @@ internal static class MovementBench
     }
 
     /// <summary>The home side zigzags towards the goal and passes every third time.</summary>
-    private static void Steer(SideSteering steering, cMatch match, int turn)
+    private static void Steer(cMatch match, int turn)
     {
-        if (!steering.HasBall)
-            return;
-        var way = new v3d(match.HomeTeam.goalDirection, turn % 2 - 0.5f, 0);
-        if (turn % 3 == 0)
-            steering.PassAlong(way, 0.3f);
-        else
-            steering.Run(way);
+        Hands.Push(Hands.HasBall ? new v3d(match.HomeTeam.goalDirection, turn % 2 - 0.5f, 0) : v3d.zero);
+        if (Hands.HasBall && turn % 3 == 0)
+            Hands.Tap(Hands.Pass);
     }
 }

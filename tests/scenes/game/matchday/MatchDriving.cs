@@ -1,6 +1,5 @@
 using ME;
 using Platform;
-using VelderSpace;
 
 namespace Desktop;
 
@@ -9,8 +8,7 @@ public static class MatchDriving
 {
     private const int MostFrames = 60 * 200;
 
-    public static SteeringLayer Page =>
-        Scenes.Find(nameof(SteeringLayer)) as SteeringLayer ?? throw new DriverException("No match is shown.");
+    public static SideHandover Handover => SwipeKickInputController.Instance.Handover;
 
     public static void BuildFriendly(Scene scene, int seed)
     {
@@ -19,7 +17,12 @@ public static class MatchDriving
     }
 
     /// <summary>Through the loading and the line-up, until the page offers its controls.</summary>
-    public static void ReachKickOff(this Driver driver) => driver.SkipUntil("the kick-off", () => driver.Sees("Pitch"));
+    public static void ReachKickOff(this Driver driver)
+    {
+        driver.SkipUntil("the kick-off", () => SeController.instance is { completedFirstUpdate: true } scene
+            && !scene.ShouldControlsBeHidden());
+        driver.Step();
+    }
 
     /// <summary>Plays on as somebody who skips every scene and replay.</summary>
     public static void SkipUntil(this Driver driver, string awaited, Func<bool> hasCome)

@@ -1,104 +1,77 @@
+using System.Numerics;
+using Assets.Character;
 using ME;
 using ME.Data;
 using Platform;
+using Zavo;
 
 namespace Desktop;
 
-/// <summary>A person plays the home side by keys and mouse.</summary>
+/// <summary>A person plays the home side by keys, gamepad and mouse.</summary>
 public sealed class SteeringScene : TestScene
 {
-    private const int LongestWaitFrames = 60 * 120;
-
     public SteeringScene()
     {
         Step("take over and get the ball", driver =>
         {
-            driver.ReachKickOff();
-            driver.Press("Play");
-            GetBall(driver);
+            driver.TakeOver();
+            driver.GetBall();
+            driver.Expect(KeyOn(driver, "Pass") == "J" && driver.Sees("Minimap"), "keys and minimap show");
         });
-        Step("sprint until the bar shows", driver =>
+        Step("sprint until the bar shows", driver => driver.PlayUntil("the sprint bar",
+            () => Hands.Controls.CurrentPlayer is { IsSprinting: true } sprinter && Marker(sprinter).EnergyFill.Object.IsActive,
+            () =>
         {
-            Until(driver, "the sprint bar", () => Steering.Steered is { IsSprinting: true } sprinter && HasBar(sprinter), () =>
-            {
-                GetBall(driver);
-                Hold(Key.LeftShift, true);
-                driver.Hold(Team.goalDirection > 0 ? Key.D : Key.A, 0.4);
-            });
-            Hold(Key.LeftShift, false);
-        });
+            Hands.Hold(Key.LeftShift);
+            Hands.Hold(Key.L);
+            Hands.Hold(Ahead > 0 ? Key.D : Key.A);
+        }));
         Step("hold the pass key", driver =>
         {
-            Until(driver, "the power bar", () => driver.Sees("Power"), () =>
+            Input.Feed(new InputEvent(InputKind.FocusLost));
+            driver.Step();
+            driver.GetBall();
+            Hands.Hold(Key.J);
+            driver.Wait(0.35);
+            driver.Expect(Marker(Hands.Steered!).PowerIndicator.IsActive, "the power bar shows");
+        });
+        Step("swipe from the man on the ball", driver =>
+        {
+            Hands.Hold(Key.J, false);
+            driver.Wait(0.7);
+            driver.GetBall();
+            Vector3 from = Hands.Steered!.GetPositionAbs(SeController.instance.time).ToScreen();
+            driver.Swipe(from, from + new Vector3(7 * Ahead, 0, 4));
+            driver.Wait(0.2);
+            driver.Expect(Scenes.FindFirst<SwipeLayer>()!.Widget.Points.Count > 3, "its line fades on the grass");
+        });
+        Step("go for the ball with a gamepad", driver =>
+        {
+            driver.LoseBall();
+            Hands.Hold(Hands.Tackle);
+            driver.Wait(0.8);
+            driver.Expect(KeyOn(driver, "PressTackle") == "X", "the buttons name the gamepad's");
+        });
+        Step("aim a restart", driver =>
+        {
+            driver.PlayUntil("a restart of one's own", () => Hands.Restart is not (null or FixedRollbackType.KickOff), () =>
             {
-                GetBall(driver);
-                Hold(Key.J, true);
-                driver.Wait(0.3);
-            });
-        });
-        Step("let it go", driver =>
-        {
-            Hold(Key.J, false);
-            driver.Wait(0.7);
-            driver.Expect(!driver.Sees("Power"), "the power bar is gone");
-        });
-        Step("click on the grass", driver =>
-        {
-            GetBall(driver);
-            driver.Press("Pitch");
-            driver.Wait(0.7);
-        });
-        Step("go for the ball", driver =>
-        {
-            Until(driver, "the opponents' ball", () => !Steering.HasBall && Steering.Steered != null, () => PlayOn(driver));
-            Hold(Key.L, true);
-            driver.Wait(1.5);
-            Hold(Key.L, false);
+                Hands.Hold(Hands.Tackle, false);
+                if (Hands.HasBall)
+                    Hands.Tap(Hands.Pass);
+            }, takesRestarts: false);
+            driver.Wait(1.2);
+            driver.Hold(Key.S, 0.1);
+            driver.Expect(SetPieceTargetUI.Instance!.HasUsedCursor(), "the circle follows the stick");
         });
     }
 
-    private static SideSteering Steering => MatchDriving.Page.Steering;
-
-    private static cTeam Team => cMatch.instance.HomeTeam;
+    private static int Ahead => cMatch.instance.HomeTeam.goalDirection;
 
     public override void Build(Scene scene) => MatchDriving.BuildFriendly(scene, seed: 5);
 
-    private static bool HasBar(cPlayer player) =>
-        VisualEngine.PlayerVisualStore.GetPlayerVisuals(player.Id)?.playerCircle
-            is Assets.Character.MatchPlayerCircle { EnergyFill.Object.IsActive: true };
+    private static string KeyOn(Driver driver, string button) => driver.Find(button).Find<Text>("KeyCap/KeybindText")!.Value;
 
-    private static void GetBall(Driver driver)
-    {
-        Until(driver, "the ball",
-            () => Steering.HasBall && cMatch.instance.currentState is { action: actions.DRIBBLE, teamInPlay: TeamID.HOME },
-            () =>
-        {
-            Hold(Key.L, true);
-            PlayOn(driver);
-        });
-        Hold(Key.L, false);
-    }
-
-    private static void PlayOn(Driver driver)
-    {
-        driver.ReachKickOff();
-        if (Steering.Restart != null)
-            driver.Hold(Key.J, 0.1);
-        driver.Step();
-    }
-
-    private static void Until(Driver driver, string awaited, Func<bool> hasCome, Action go)
-    {
-        for (int tries = 0; !hasCome(); tries++)
-        {
-            driver.Expect(tries < LongestWaitFrames && cMatch.instance.finished == 0, $"{awaited} comes");
-            go();
-        }
-    }
-
-    private static void Hold(Key key, bool isHeld)
-    {
-        if (Input.IsHeld(key) != isHeld)
-            Input.Feed(new InputEvent(isHeld ? InputKind.KeyDown : InputKind.KeyUp, Code: (int)key));
-    }
+    private static MatchPlayerCircle Marker(cPlayer player) =>
+        (MatchPlayerCircle)VisualEngine.PlayerVisualStore.GetPlayerVisuals(player.Id)!.playerCircle!;
 }

@@ -2,10 +2,16 @@ namespace ME;
 
 public partial class cMatch
 {
+    /// <summary>A tackle needs a touch of the ball to go for, so a mere tap of its button counts as held this long.</summary>
+    private const float shortestTackle = 1f;
+
+    private float tacklePressedAt;
+    private bool isSlideWanted;
     private cPlan? cachedPlan;
     private int cachedPlanIndex;
 
-    private void requestRollbackNow() => Rollbacks.AddRollback(seController.time, MatchRollback.Reason.INPUT, TeamID.NONE);
+    /// <summary>For whoever changes what the rules read: all after the shown state is generated again.</summary>
+    public void PlayAnew() => Rollbacks.AddRollback(seController.time, MatchRollback.Reason.INPUT, TeamID.NONE);
 
     /// <summary>Before a player is moved in the middle of the shown state: he is again as that state left him.</summary>
     public void ForgetFutureOf(cPlayer player) => currentState!.carried!.Of(player).Restore();
@@ -20,7 +26,7 @@ public partial class cMatch
         keepPlayer(kept, player, seController.time);
         foreach (var saved in currentState.teams[player.team.homeAway].players)
             if (saved.playerNum == player.playerNum) saved.personState = player.saveState();
-        requestRollbackNow();
+        PlayAnew();
     }
 
     /// <summary>The shown time, or -1 while nobody steers a defender.</summary>
@@ -28,20 +34,27 @@ public partial class cMatch
     {
         if (cPlayer.currentQevDefensive == null) return -1f;
         RealtimeInputTackle = true;
-        RealtimeInputSlideTackle = isSlide;
-        requestRollbackNow();
+        RealtimeInputSlideTackle = isSlideWanted = isSlide;
+        (tacklePressedAt, RealtimeInputTackleEnd) = (seController.time, float.MaxValue);
+        PlayAnew();
         return seController.time;
     }
 
-    public void RollbackDueToSuperTackle(bool isSlide) => RollbackDueToTacklePress(isSlide);
+    /// <summary>Nothing releases it: it lasts until its tackle is made.</summary>
+    public void RollbackDueToSuperTackle(bool isSlide)
+    {
+        RollbackDueToTacklePress(isSlide);
+        RealtimeInputTackleEnd = -1f;
+    }
 
     public void RollbackDueToTackleRelease()
     {
         RealtimeInputTackle = RealtimeInputSlideTackle = false;
-        requestRollbackNow();
+        if (RealtimeInputTackleEnd >= 0f) RealtimeInputTackleEnd = MathF.Max(seController.time, tacklePressedAt + shortestTackle);
+        PlayAnew();
     }
 
-    public void RollbackDueToSwitchingToPlayerNeededInFuture() => requestRollbackNow();
+    public void RollbackDueToSwitchingToPlayerNeededInFuture() => PlayAnew();
 
     public void TackleRollbackDueToLiveInput(float time)
     {

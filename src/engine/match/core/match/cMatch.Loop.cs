@@ -76,8 +76,8 @@ public partial class cMatch
         if (input.IsSetpieceInput)
         {
             reason = MatchRollback.Reason.SET_PIECE_INPUT;
-            // A taker needs no time to react, and the very next state may be his kick.
-            at = state.nextStateTime;
+            // The input holds the fixed time as it was at the press; what was generated since may have moved it on.
+            at = input.time;
             return true;
         }
         if (plan != null && planIndex < plan.actions.Count && plan.actions[planIndex].type == cAction.Type.FIFTYFIFTY
@@ -171,7 +171,11 @@ public partial class cMatch
         Match.SimTime = time;
         HasKickedBallThisState = false;
         // A tackle made ahead of the picture uses the press up, but the key is still down when that tackle is undone.
-        if (RealtimeInputTackleEnd >= 0f) RealtimeInputTackle = time < RealtimeInputTackleEnd;
+        if (RealtimeInputTackleEnd >= 0f)
+        {
+            RealtimeInputTackle = time < RealtimeInputTackleEnd;
+            RealtimeInputSlideTackle = RealtimeInputTackle && isSlideWanted;
+        }
         try
         {
             runState();

@@ -21,6 +21,8 @@ public partial class cMatch
     /// <summary>Half a second after the end of the state being resolved.</summary>
     private float lookAhead => nextStateTime - time + 0.5f;
 
+    private SwipeKickAreaController? kickArea => EnableDebugVisuals ? SwipeKickAreaController.Instance : null;
+
     private List<cPlayer> teammatesNearBall(cPlayer kicker)
     {
         var near = kicker.team.GetPlayersInCircle(ball.getPosition(lookAhead), receiverRange, lookAhead);
@@ -76,6 +78,9 @@ public partial class cMatch
         power = Math.Clamp(power, 0f, 1f);
         var length = pass.shortest + power * (pass.longest - pass.shortest);
         var cone = pass.wideCone + Maths.Pow(power, 0.75f) * (pass.narrowCone - pass.wideCone);
+        kickArea?.Setup(from.ToScreen(), (from + direction * length).ToScreen());
+        kickArea?.DrawConeZone(from.ToScreen(), (from + direction).ToScreen(), v3d.radToDeg(cone), length + pass.tolerance,
+            MathF.Max(0f, length - pass.tolerance));
         var receiver = pass.findsTeammates ? bestReceiver(kicker, from, direction, length, cone, pass.tolerance) : null;
         var target = receiver?.getPosition(lookAhead) ?? from + direction * length;
         if (engineStateVal != engineStates.CORNER_PREPARE) return target;
@@ -97,7 +102,7 @@ public partial class cMatch
                 var velocity = kicker.getVelocity(lookAhead);
                 return v3d.lengthSquared(velocity) >= 0.1f
                     ? velocity
-                    : v3d.rotateXY(new v3d(0f, 1f, 0f), kicker.getRotation(lookAhead), true);
+                    : v3d.rotateXY(new v3d(0f, -1f, 0f), kicker.getRotation(lookAhead), true);
         }
     }
 
@@ -111,7 +116,9 @@ public partial class cMatch
             var closeness = 1f - MathF.Min(1f, 0.75f * MathF.Abs(v3d.length(way) - length) / tolerance);
             var angle = cone > 0f ? Math.Clamp(v3d.angleTo(direction, way) / cone, 0f, 1f) : 0f;
             var score = closeness * (1f - angle);
+            if (score > 0f) kickArea?.AddPlayer((from + direction * length).ToScreen(), (from + way).ToScreen());
             if (score <= bestScore) continue;
+            kickArea?.SetBestPlayer((from + direction * length).ToScreen(), (from + way).ToScreen());
             bestScore = score;
             best = mate;
         }

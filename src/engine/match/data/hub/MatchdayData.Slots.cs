@@ -131,8 +131,8 @@ public sealed partial class MatchdayData
     public Func<bool> ShouldDisplayTransitionSwipe = No;
     public Func<bool> IsGameInLowQuality = No;
 
-    public Func<v3d> GetSetPieceInputTarget = () => v3d.zero;
-    public Func<v3d> GetShotSetPieceInputTarget = () => v3d.zero;
+    public Func<v3d> GetSetPieceInputTarget = Nowhere;
+    public Func<v3d> GetShotSetPieceInputTarget = Nowhere;
     /// <summary>Whether the user has chosen where a set piece goes.</summary>
     public Func<bool> HasGotSetPieceInputTarget = No;
 
@@ -276,9 +276,12 @@ public sealed partial class MatchdayData
         GetAbilityActivation = null;
         TestForPassiveAbility = null;
         HasGotSetPieceInputTarget = No;
+        GetSetPieceInputTarget = GetShotSetPieceInputTarget = Nowhere;
     }
 
     private static bool No() => false;
+
+    private static v3d Nowhere() => v3d.zero;
 
     private static int NoSubstitute(int team, int playerOff, bool isOtherSide) => -1;
 }

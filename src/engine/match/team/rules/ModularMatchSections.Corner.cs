@@ -85,13 +85,14 @@ public static partial class ModularMatchSections
         taker.newRun.slowToStop(9f, 9f);
 
         cActionLongball cross = ChooseCross(corner, taker);
-        v3d? hostTarget = Restart.HostTarget;
+        SetPieceInputStore.PassData input = Restart.Inputs.CornerPassData;
+        bool isAimed = input.IsActive(match.teamVal);
         cPlayResult result = taker.longKick(new cPlayer.LongKickConfig
         {
-            vTarget = hostTarget ?? cross.passPos,
-            IsAimed = Restart.Inputs.CornerPassData.IsActive(match.teamVal),
+            vTarget = cross.passPos,
+            IsAimed = isAimed,
             angle = cross.angle,
-            curl = hostTarget == null ? taker.getCrossCurl(cross.passPos, 0f) : v3d.zero,
+            curl = isAimed && input.PassSettings.IsInTarget ? v3d.zero : taker.getCrossCurl(cross.passPos, 0f),
             ignorePlayers = [taker],
             IsSetPiece = true,
         }, true);

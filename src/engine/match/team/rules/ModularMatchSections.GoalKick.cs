@@ -22,8 +22,8 @@ public static partial class ModularMatchSections
         v3d target = goalKick.Old.GetVec("targetPos");
         if (isFirst || !goalKick.Old.ContainsKey("targetPos"))
             team.getGoalKickTargetPos(spot, out kickType, out target);
-        if (team.homeAway == SeController.instance.homeAway)
-            target = Restart.HostTarget ?? (input.IsActive(team.homeAway) ? input.PassSettings.target : target);
+        if (input.IsActive(team.homeAway))
+            target = input.PassSettings.target;
 
         bool ballLay = !isFirst && goalKick.Old.GetBool("doneRunDown");
         float waitStart = isFirst ? -1f : goalKick.Old.GetFloat("waitStart", -1f);

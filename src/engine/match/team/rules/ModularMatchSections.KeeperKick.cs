@@ -210,7 +210,7 @@ public static partial class ModularMatchSections
         cMatch match = restart.Match;
         if (kick.Receiver != null)
             kick.Target = kick.Receiver.getPosition(0f);
-        kick.Target = Restart.HostTarget ?? InputTarget(restart.Team) ?? kick.Target;
+        kick.Target = InputTarget(restart.Team) ?? kick.Target;
         v3d runPoint = RunUpPoint(restart.Team, keeper, kick.Target);
         float speed = v3d.length(keeper.getVelocity(0f)) + 7f;
         keeper.syncToState();
@@ -229,7 +229,7 @@ public static partial class ModularMatchSections
     {
         cTeam team = restart.Team;
         cPlayer receiver = kick.Receiver ?? team.players[team.getClosePlayer(kick.Target, 0f, [1, keeper.playerNum])];
-        kick.Target = Restart.HostTarget ?? InputTarget(team) ?? receiver.getPosition(0f);
+        kick.Target = InputTarget(team) ?? receiver.getPosition(0f);
         List<cPlayer> ignored = [keeper];
         SetPieceInputStore.PassData input = Restart.Inputs.KeeperKickPassData;
         if (input.IsActive(team.homeAway) && !input.PassSettings.canIntercept)
@@ -287,7 +287,7 @@ public static partial class ModularMatchSections
             : new cRange(speeds.pass.min + 2f, speeds.pass.max - 1f);
 
         v3d ball = match.ball.getPosition(0f);
-        v3d target = Restart.HostTarget ?? receiver.receiveBallPos(ball, range.min, range.max, 0f);
+        v3d target = receiver.receiveBallPos(ball, range.min, range.max, 0f);
         target = match.clampToPitch(target, 0.1f);
         float error = cPlayer.GetErrorRadius(keeper.attributes.distribution.value, 0.05f * v3d.dist(ball, target));
         target += restart.Rand.randXY(error * restart.Rand.Float());

@@ -175,16 +175,13 @@ public static partial class ModularMatchSections
 
     public static cPlayResult freeKick_Qev(cPlayer player, cTeam.freeKickTypes type, ESI? options)
     {
-        MatchdayData host = MatchdayData.Instance;
         SetPieceInputStore.Data? input = SwipeKickInputController.Instance.SetPieceInputs.GetFreeKickData(player.team.homeAway);
-        bool aimedByHost = input != null && host.HasGotSetPieceInputTarget();
         MEEventHelpers.AddContextMEEEvent(player.Pointer, soccerEngine.match.time, "FREEKICK");
 
         switch (input)
         {
             case SetPieceInputStore.PassData { PassSettings: var pass }:
-                return player.spaceBall(
-                    new cActionSpaceball(aimedByHost ? host.GetSetPieceInputTarget() : pass.target, v3d.vNull, 0)
+                return player.spaceBall(new cActionSpaceball(pass.target, v3d.vNull, 0)
                 {
                     speedRange = new cRange(pass.power, 0),
                     alongGround = pass.alongGround,
@@ -197,7 +194,7 @@ public static partial class ModularMatchSections
                 return player.shoot(new cActionShoot(v3d.vNull)
                 {
                     HasInput = true,
-                    Target = aimedByHost ? host.GetSetPieceInputTarget() : shot.Aim,
+                    Target = shot.Aim,
                     Lofted = shot.Input.Lob,
                     AlongGround = shot.Input.ForceGround,
                     Speed = shot.Power,

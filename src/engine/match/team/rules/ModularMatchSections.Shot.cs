@@ -53,8 +53,6 @@ public static partial class ModularMatchSections
         float angle = v3d.radToDeg(Maths.Atan2(MathF.Abs(toGoal.vy), MathF.Abs(toGoal.vx)));
 
         shot.Strike = ChooseStrike(match, shot, toGoal, angle, out float launchAngle);
-        if (MatchdayData.Instance.HasGotSetPieceInputTarget())
-            shot.Strike.Aim = MatchdayData.Instance.GetShotSetPieceInputTarget();
 
         p3d flight = player.calcKick(shot.Strike.Aim, new cRange(shot.Strike.Speed, shot.Strike.Speed),
             shot.Strike.Curl, shot.From,

@@ -92,8 +92,7 @@ public static partial class ModularMatchSections
         }
 
         cPlayer receiver = usesBest ? best!.player : FallbackReceiver(throwIn, thrower, nearest);
-        v3d target = isAimed ? input.PassSettings.target : usesBest ? best!.pos
-            : Restart.HostTarget ?? receiver.getPosition(0.5f);
+        v3d target = isAimed ? input.PassSettings.target : usesBest ? best!.pos : receiver.getPosition(0.5f);
         switch (progress)
         {
             case cTeam.eThrowInAction.StepBack:
@@ -151,14 +150,14 @@ public static partial class ModularMatchSections
     {
         cMatch match = throwIn.Match;
         bool isAimed = Restart.Inputs.ThrowInPassData.IsActive(match.teamVal);
-        v3d? hostTarget = Restart.HostTarget;
+        bool isInTarget = isAimed && Restart.Inputs.ThrowInPassData.PassSettings.IsInTarget;
         float steepness = throwIn.Rand.Float();
         cPlayResult result = thrower.longKick(new cPlayer.LongKickConfig
         {
-            vTarget = hostTarget ?? target,
+            vTarget = target,
             IsAimed = isAimed,
             radius = 0.01f,
-            angle = hostTarget != null ? MathF.PI / 4f : isAimed ? CrossAngle : v3d.degToRad(10f - 12.5f * steepness),
+            angle = isInTarget ? MathF.PI / 4f : isAimed ? CrossAngle : v3d.degToRad(10f - 12.5f * steepness),
             ignorePlayers = [thrower],
             clampWidth = true,
             throwin = true,

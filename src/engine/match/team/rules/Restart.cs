@@ -48,25 +48,13 @@ internal sealed class Restart
         if (match.engineStateVal == prepareState && match.prevEngineState != prepareState)
         {
             foreach (SetPieceInputStore.Data input in inputs)
-            {
-                if (input.MeantFor < match.time)
-                    input.Cleanup();
-            }
+                input.Cleanup();
             values.ResetCounters(team.isBot);
         }
         return new Restart(team, type, prepareState, values);
     }
 
     public static SetPieceInputStore Inputs => SwipeKickInputController.Instance.SetPieceInputs;
-
-    public static v3d? HostTarget
-    {
-        get
-        {
-            MatchdayData hub = MatchdayData.Instance;
-            return hub.HasGotSetPieceInputTarget() ? hub.GetSetPieceInputTarget() : null;
-        }
-    }
 
     public DeterministicRandom Rand => Team.soccerEngine.rand;
 

@@ -1,0 +1,57 @@
+namespace ME;
+
+/// <summary>Keeps the arrow of one side over the man who matters most to the user.</summary>
+public sealed class FocusArrowTeam(bool isPlayerTeam)
+{
+    public int TargetPlayer, FocusPlayerId;
+    public TeamID FocusTeamId;
+
+    /// <summary>Who wears the arrow.</summary>
+    public cPlayer? PreviousPlayer { get; private set; }
+
+    private static cMatch Match => cMatch.instance;
+
+    private static SwipeKickInputController Controls => SwipeKickInputController.Instance;
+
+    public void Update()
+    {
+        if (SeController.instance?.match?.currentState is not { } state)
+            return;
+        (FocusTeamId, FocusPlayerId) = Controls.GetPlayerToControl() is { } focus
+            ? (focus.team.homeAway, focus.playerNum)
+            : (state.teamInPlay, state.playerOnBall);
+        if (Match.fiftyFiftyState)
+            return;
+        bool isOurs = FocusTeamId == Match.managedTeam;
+        if (isPlayerTeam == isOurs)
+            TargetPlayer = FocusPlayerId > 0 ? FocusPlayerId : TargetPlayer;
+        else if (isPlayerTeam)
+            TargetPlayer = cPlayer.currentQevDefensive?.playerNum ?? TargetPlayer;
+        else
+        {
+            cPlayer? tackler = Controls.TackleInputs.GetPlayerPerformingTackle(Match.oppositionTeam, state.time);
+            TargetPlayer = (tackler ?? GetClosestPlayerToPlayerOnBall())?.playerNum ?? TargetPlayer;
+        }
+        // Whoever only watches sees the name of the man on the ball and no more.
+        bool isWanted = !SeController.instance.ShouldControlsBeHidden() && (!Match.UserTeam.isBot || isPlayerTeam == isOurs);
+        Mark(isWanted ? Match.GetPlayer(TargetPlayer, isPlayerTeam ? Match.managedTeam : Match.oppositionTeam)
+            ?? PreviousPlayer : null);
+    }
+
+    public cPlayer? GetClosestPlayerToPlayerOnBall() =>
+        FocusPlayerId >= 1 && Match.GetPlayer(FocusPlayerId, FocusTeamId) is { } focus
+        ? SwipeKickInputController.GetClosestPlayerToPlayer(focus)
+        : null;
+
+    /// <summary>The arrow hangs on the name's board, and is seen only with it.</summary>
+    private void Mark(cPlayer? player)
+    {
+        if (player == PreviousPlayer)
+            return;
+        PreviousPlayer?.ShowArrow(false);
+        PreviousPlayer?.ShowPlayerName(false);
+        player?.ShowArrow(true);
+        player?.ShowPlayerName(true);
+        PreviousPlayer = player;
+    }
+}

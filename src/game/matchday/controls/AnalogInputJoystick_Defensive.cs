@@ -1,0 +1,87 @@
+namespace Zavo;
+
+/// <summary>The stick while the other side has the ball: it moves the user's defender directly.</summary>
+public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(widget)
+{
+    public const float TIME_BETWEEN_UPDATES = 0.01f, MAX_JOYSTICK_SPEED = 0.8f;
+
+    private const float ReachMetres = 15, SecondsAfterTackle = 2;
+
+    /// <summary>
+    /// Each move has the coming seconds played anew, so a stick that is held still repeats its move this seldom.
+    /// </summary>
+    private const float SameMoveSeconds = 0.2f, SameMoveMetres = 1.5f;
+
+    private double lastDribbleTime;
+    private float lastPush;
+    private v3d lastWay;
+    private cPlayer? lastPlayerInControl;
+
+    public static AnalogInputJoystick_Defensive? instance => AnalogInputController.Instance?.DefendingJoystickController;
+
+    public bool HasPerformedFirstDefensiveTouch { get; set; }
+
+    private static bool IsTackleHeld => AnalogInputButtonTackle.IsHoldingTackle || AnalogInputButtonSlideTackle.IsHoldingTackle;
+
+    public void SetFirstInputPerformed() => HasPerformedFirstDefensiveTouch = true;
+
+    public void OnPlayerSwitch() => HasPerformedFirstDefensiveTouch = false;
+
+    protected override void OnCreated()
+    {
+        SwipeKickInputController.OnDefensiveSwitch = OnPlayerSwitch;
+        Widget.Moved += _ => SetFirstInputPerformed();
+    }
+
+    protected override void OnUpdate()
+    {
+        HasPerformedFirstDefensiveTouch |= IsTackleHeld;
+        if (!HasPerformedFirstDefensiveTouch || !TakesInput || cPlayer.currentQevDefensive is not { } defender
+            || !IsFree(defender))
+            return;
+        if (defender != lastPlayerInControl)
+        {
+            lastPlayerInControl?.OnDefensiveSwitchPlayer();
+            (lastPlayerInControl, lastWay) = (defender, v3d.zero);
+        }
+        bool isInPlay = !Scene.ShouldControlsBeHidden()
+            && Controls.Actions.CurrentActionState == AnalogInputActions.ActionState.OpenPlay;
+        defender.ShowDirectionArrow(isInPlay);
+        if (!isInPlay || defender.getIndyType(Scene.time - ME.Match.SimTime) == indyTypes.FALLING)
+            return;
+
+        Vector2 direction = StickDirection;
+        float push = MathF.Min(lastPush, MAX_JOYSTICK_SPEED);
+        lastPush = direction.Length();
+        if (lastPush < MIN_JOYSTICK_MOVEMENT)
+            return;
+        if (push > 0 && Clock.RealTime - lastDribbleTime >= TIME_BETWEEN_UPDATES)
+            Move(defender, v3d.normalize(new v3d(direction.X, direction.Y, 0)) * (push * ReachMetres), push);
+        defender.SetDirectionArrowRotation(DegreesOf(direction));
+    }
+
+    private static bool IsFree(cPlayer defender) =>
+        defender.onPitch && !IsTackleHeld && !ModularMatchSections.isSuperTackle && !ModularMatchSections.isSuperSlide
+        && Match.nextEngineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT
+        && Match.teamVal != Match.managedTeam && !HasJustTackled && !IsInChallenge(defender)
+        && defender.getIndyType(0.1f) != indyTypes.SLIDING && defender.getIndyType(0) != indyTypes.OCCUPIED;
+
+    /// <summary>As the shown state has it: the player's own field also knows the tackles that lie ahead of the picture.</summary>
+    private static bool HasJustTackled => Scene.time < Match.currentState!.LastInputTackleTime + SecondsAfterTackle;
+
+    /// <summary>The shown state has settled that he meets the ball at its end.</summary>
+    private static bool IsInChallenge(cPlayer defender) =>
+        Match.nextTeamInPlay == Match.managedTeam && Match.nextPlayerOnBall == defender.playerNum
+        || Match.currentState!.nextEngineStateInfo?.Get<cFoul>("checkFoul")?.tackledPlayer == defender
+        || !defender.IsAbleToTackle(Match.nextStateTime - ME.Match.SimTime);
+
+    private void Move(cPlayer defender, v3d way, float push)
+    {
+        if (Clock.RealTime - lastDribbleTime < SameMoveSeconds && v3d.dist(way, lastWay) < SameMoveMetres)
+            return;
+        defender.DefensiveAnalogMovement(Match.clampToPitch(defender.GetPositionAbs(Scene.time) + way, 0),
+            push * defender.maxSpeed());
+        SwipeKickInputController.Instance.OverrideCurrentlyContestingPlayer(defender);
+        (lastDribbleTime, lastWay) = (Clock.RealTime, way);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Zavo;
+
+/// <summary>Which device the user touched last in a match, and what its keys are called.</summary>
+public static class InputDevice
+{
+    public static bool IsGamepad { get; private set; }
+
+    public static string NameOf(Key key) => key == Key.LeftShift ? "Shift" : key.ToString().Replace("Digit", "");
+
+    public static string NameOf(PadButton button) => button switch
+    {
+        PadButton.FaceDown => "A",
+        PadButton.FaceRight => "B",
+        PadButton.FaceLeft => "X",
+        PadButton.FaceUp => "Y",
+        PadButton.LeftShoulder => "LB",
+        PadButton.RightShoulder => "RB",
+        PadButton.LeftTrigger => "LT",
+        PadButton.RightTrigger => "RT",
+        _ => button.ToString(),
+    };
+
+    internal static void Note(InputEvent input) => IsGamepad = input.Kind switch
+    {
+        InputKind.PadDown => true,
+        // A stick at rest is never quite still.
+        InputKind.PadAxis when MathF.Abs(input.Amount) > 0.5f => true,
+        InputKind.KeyDown or InputKind.PointerDown => false,
+        _ => IsGamepad,
+    };
+}

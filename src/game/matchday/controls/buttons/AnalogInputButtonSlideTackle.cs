@@ -1,0 +1,51 @@
+namespace Zavo;
+
+public sealed class AnalogInputButtonSlideTackle() : TackleButton(Type.SlideTackle)
+{
+    public const float TimeBuffer = 0.1f, radius = 1.5f;
+
+    private const float HighestHolder = 0.3f, SlideMetres = 3, SuperSlideMetres = 8;
+
+    public static AnalogInputButtonSlideTackle? instance => Find<AnalogInputButtonSlideTackle>();
+
+    public static bool HasPressedSlideTackle { get; set; }
+
+    public static bool IsHoldingTackle => instance?.IsHeld == true;
+
+    public static bool CanTackle => instance?.IsTackling == true;
+
+    public static bool CanPlayerTackle() => CanTackle && Match.engineStateVal == engineStates.PLAYER_IN_CONTROL;
+
+    public bool IsSuperSlidePossible(cPlayer? player) => IsSuperPossible(player) && IsStateValidForSlide(isSuperSlide: true)
+        && Match.plan?.actions.ElementAtOrDefault(Match.planIndex)?.type is null or cAction.Type.DRIBBLE;
+
+    public void PerformSuperSlide()
+    {
+        ModularMatchSections.isSuperSlide = true;
+        PerformSuper();
+    }
+
+    public bool IsStateValidForSlide(bool isSuperSlide) => Match.WillPlayerOnBallStayOnBall()
+        && (isSuperSlide || Match.nextStateTime - Scene.time >= TimeBuffer || Scene.time - Match.time <= TimeBuffer);
+
+    /// <summary>Whether his run meets the dribbler's, or he is near enough anyway.</summary>
+    public bool CanPerformSlideTackle(cPlayer player, bool isSuperSlide)
+    {
+        if (Scene.GetCurrentPlayerOnBall() is not { } holder || holder.GetPositionAbs(Scene.time).vz > HighestHolder)
+            return false;
+        float now = Scene.time - ME.Match.SimTime;
+        Vector2 him = holder.getPosition(now).toVector2(), from = player.getPosition(now).toVector2();
+        Vector2 to = from + player.getVelocity(now).toVector2();
+        Vector2 slant = new(radius / 2, radius / 2), other = new(radius / 2, -radius / 2);
+        return Cross(him, him + holder.getVelocity(now).toVector2(), from, to)
+            || Cross(him + slant, him + other, from, to) || Cross(him + other, him - slant, from, to)
+            || Cross(him - slant, him - other, from, to) || Cross(him - other, him + slant, from, to)
+            || Vector2.Distance(him, from) < (isSuperSlide ? SuperSlideMetres : SlideMetres);
+    }
+
+    private static bool Cross(Vector2 a, Vector2 b, Vector2 c, Vector2 d) =>
+        Side(a, b, c) * Side(a, b, d) < 0 && Side(c, d, a) * Side(c, d, b) < 0;
+
+    private static float Side(Vector2 from, Vector2 to, Vector2 point) =>
+        (to.X - from.X) * (point.Y - from.Y) - (to.Y - from.Y) * (point.X - from.X);
+}

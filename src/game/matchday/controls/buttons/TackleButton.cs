@@ -1,0 +1,67 @@
+namespace Zavo;
+
+/// <summary>While it is held, the user's defender goes for whoever has the ball.</summary>
+public abstract class TackleButton(AnalogInputButton.Type type) : AnalogInputButton(type)
+{
+    private int lastPlayerOnBall = -1;
+
+    protected bool IsHeld { get; private set; }
+
+    protected bool IsTackling => IsHeld && cPlayer.currentQevDefensive != null;
+
+    public override void OnPointerDown()
+    {
+        base.OnPointerDown();
+        IsHeld = true;
+        RenewHold();
+    }
+
+    public override void OnPointerUp()
+    {
+        base.OnPointerUp();
+        LetGo();
+    }
+
+    /// <summary>For a new defender, or a new man on the ball.</summary>
+    internal void RenewHold()
+    {
+        if (!IsHeld)
+            return;
+        Match.RollbackDueToTacklePress(type == Type.SlideTackle);
+        Controls.DefendingJoystickController.HasPerformedFirstDefensiveTouch = true;
+        lastPlayerOnBall = Match.playerOnBall;
+    }
+
+    protected static bool IsSuperPossible(cPlayer? player) =>
+        player != null && Match.teamVal != Match.managedTeam && Match.engineStateVal == engineStates.PLAYER_IN_CONTROL
+        && player.getIndyType(Scene.time - ME.Match.SimTime) != indyTypes.SLIDING;
+
+    protected void PerformSuper()
+    {
+        ModularMatchSections.PlayerOnBallAtSuperTackle = Scene.GetCurrentPlayerOnBall()?.Id.GetIDVal() ?? 0;
+        Match.RollbackDueToSuperTackle(type == Type.SlideTackle);
+    }
+
+    protected override void UpdateUse()
+    {
+        SetInteractable(ActionState == AnalogInputActions.ActionState.OpenPlay);
+        if (!Interactable || !IsHeld)
+            return;
+        cPlayer.currentQevDefensive?.IndependentEnergyUse = true;
+        if (Match.teamVal != Match.managedTeam && Match.playerOnBall != lastPlayerOnBall)
+            RenewHold();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        LetGo();
+    }
+
+    private void LetGo()
+    {
+        if (IsHeld && IsAlive && IsMatchRunning)
+            Match.RollbackDueToTackleRelease();
+        IsHeld = false;
+    }
+}

@@ -1,0 +1,36 @@
+using Zavo;
+
+namespace MatchTutorial;
+
+/// <summary>A lesson about buttons of one layout, which are ringed and end it. It fires once.</summary>
+public abstract class ButtonLesson(AnalogInputLayout.Type layout, params int[] slots) : TutorialNodeCondition
+{
+    private AnalogInputButton[] All =>
+        layout == AnalogInputLayout.Type.Offensive ? Controls.OffensiveButtons() : Controls.DefensiveButtons();
+
+    private AnalogInputButton[] Taught => [.. slots.Select(slot => All[slot])];
+
+    public override bool Condition(SeController seController, cPlayer player) =>
+        !TutorialShown && GetAnalogLayout() == layout && (TutorialShown = Fits(seController, player));
+
+    public override Widget[] GetButtonsToProgress() => [.. Taught.Select(static button => button.uiButton)];
+
+    public override Widget[] GetHighlightTransform() => GetButtonsToProgress();
+
+    public override void ConfigureAnalogueButtons()
+    {
+        LeaveOnly(All, Taught);
+    }
+
+    protected abstract bool Fits(SeController scene, cPlayer player);
+
+    protected bool KeepsBall(SeController scene, cPlayer player) => IsUndisturbed(scene, player)
+        && scene.match.teamVal == player.team.homeAway && scene.match.nextTeamInPlay == player.team.homeAway;
+
+    /// <summary>Number 1 is the keeper, whom nobody tackles.</summary>
+    protected bool Defends(SeController scene, cPlayer player) => IsUndisturbed(scene, player) && scene.match.playerOnBall > 1
+        && scene.match.teamVal != player.team.homeAway && scene.match.nextTeamInPlay != player.team.homeAway;
+
+    private bool IsUndisturbed(SeController scene, cPlayer player) =>
+        !GetPLayerFiftyFiftyState(scene, player) && IsEngineStateValid(scene);
+}

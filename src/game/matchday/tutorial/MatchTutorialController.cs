@@ -1,0 +1,133 @@
+using Zavo;
+
+namespace MatchTutorial;
+
+/// <summary>Stops the first match whenever a lesson fits it, and goes on once the taught button is pressed.</summary>
+public sealed class MatchTutorialController : Component
+{
+    public const float delayBetweenPopups = 1.5f, buttonAssignmentDelay = 0.7f;
+
+    private const int JoystickCircle = 2;
+
+    /// <summary>The first is the start.</summary>
+    public required TutorialNode[] tutorialNodes;
+    public required Text tutorialTextTitle, tutorialTextContent, screenNumberText;
+    public required Widget matchTutorialContainer, tutorialPopUp;
+    public required Button nextButton;
+    public required Func<Widget> MakeHighlight;
+
+    private readonly List<Widget> highlightCircles = [];
+    private List<TutorialNode> nodeSelection = [];
+    private bool matchPaused, coolOffTriggered;
+    private int screenCounter;
+
+    /// <summary>From its fitting moment until it is answered.</summary>
+    public TutorialNode? currentNode { get; private set; }
+
+    private static SeController Scene => SeController.instance;
+
+    private static AnalogInputController Controls => AnalogInputController.Instance!;
+
+    public cPlayer? GetUserPlayer() => Controls.SteeredPlayer;
+
+    public void PauseResumeMatch(bool isPaused) => Scene.PauseResumeMatch(matchPaused = Controls.IsTaught = isPaused);
+
+    public void QueueNextNode()
+    {
+        if (currentNode is not { } node)
+            return;
+        Controls.SetJoystickPosition(AnalogInputController.JoystickHome.X, AnalogInputController.JoystickHome.Y);
+        matchTutorialContainer.SetActive(false);
+        (node.seen, currentNode) = (true, null);
+        node.TutorialNodeCondition.OnNodeExit(QueueNextNode);
+        if (node.nextNodes.Count > 0)
+            nodeSelection = [.. node.nextNodes];
+        highlightCircles.ForEach(static circle => circle.SetActive(false));
+        StopAllRoutines();
+        StartRoutine(CoolOff());
+        PauseResumeMatch(false);
+    }
+
+    public void EndTutorial()
+    {
+        Array.ForEach(tutorialNodes, static node => node.OnReset());
+        highlightCircles.ForEach(static circle => circle.Destroy());
+        Object.Destroy();
+    }
+
+    protected override void OnStart()
+    {
+        matchTutorialContainer.SetActive(false);
+        highlightCircles.AddRange(Enumerable.Range(0, JoystickCircle + 1).Select(_ => Object.AddChild(MakeHighlight().Hidden())));
+        (nextButton.Text, nextButton.Clicked) = (Translation.GetText("zavo-continue"), QueueNextNode);
+        Array.ForEach(tutorialNodes, static node => node.OnReset());
+        nodeSelection = [tutorialNodes[0]];
+    }
+
+    protected override void OnUpdate()
+    {
+        // The other keys belong to the buttons that are being taught.
+        if (matchTutorialContainer.ActiveSelf && Controls.TakesKeys && !InterfaceHost.IsSettling
+            && (Input.WasPressed(Key.Enter) || Input.WasPressed(PadButton.Down)))
+            QueueNextNode();
+        if (matchPaused || coolOffTriggered || currentNode != null || Scene is not { started: true, MatchLoadersComplete: true }
+            || Scene.ShouldControlsBeHidden() || !Controls.TakesKeys || GetUserPlayer() is not { } player)
+            return;
+        if (nodeSelection.Count == 0)
+        {
+            EndTutorial();
+            return;
+        }
+        foreach (TutorialNode node in nodeSelection)
+        {
+            if (node.seen)
+                nodeSelection.Remove(node);
+            else if (node.TutorialNodeCondition.Condition(Scene, player))
+                StartRoutine(ShowPopUp(currentNode = node));
+            else
+                continue;
+            return;
+        }
+    }
+
+    private IEnumerable<Wait> ShowPopUp(TutorialNode node)
+    {
+        TutorialNodeCondition condition = node.TutorialNodeCondition;
+        condition.ConfigureAnalogueButtons();
+        if (node.PauseImmediate)
+            PauseResumeMatch(true);
+        yield return Wait.Seconds(node.delay);
+
+        PauseResumeMatch(true);
+        if (++screenCounter == tutorialNodes.Length)
+            nextButton.Text = Translation.GetText("qev-match-tut-finish");
+        (tutorialPopUp.Offset, tutorialPopUp.Anchor) = (node.popUpPosition, node.popUpAnchor);
+        screenNumberText.Value = $"{screenCounter}/{tutorialNodes.Length}";
+        (tutorialTextTitle.Value, tutorialTextContent.Value) =
+            (Translation.GetText(node.nodeTitle), Translation.GetText(node.nodeText));
+        matchTutorialContainer.SetActive(true);
+        foreach ((Widget circle, Widget target) in highlightCircles.Zip(condition.GetHighlightTransform()))
+            Ring(circle, target, condition.highlightScaleFactor);
+        if (node.highlightType == TutorialNode.HighlightType.ButtonAndJoystick)
+            Ring(highlightCircles[JoystickCircle], Controls.JoystickTransform.Find<Widget>("Movement/Joystick Base")!, 1);
+
+        // Whoever was just pressing that button has not read the lesson yet.
+        yield return Wait.Seconds(buttonAssignmentDelay);
+        foreach (Widget button in condition.GetButtonsToProgress())
+            button.Clicked += QueueNextNode;
+    }
+
+    private IEnumerable<Wait> CoolOff()
+    {
+        coolOffTriggered = true;
+        yield return Wait.Seconds(delayBetweenPopups);
+        coolOffTriggered = false;
+    }
+
+    private static void Ring(Widget circle, Widget target, float scale)
+    {
+        circle.SetParent(target);
+        (circle.Margin, circle.Scale) = ((6, 2, -7.81f, -4.619996f), scale);
+        circle.SetActive(true);
+    }
+}

@@ -1,0 +1,58 @@
+using Zavo;
+using static ME.engineStates;
+
+namespace MatchTutorial;
+
+/// <summary>When a lesson fits the match, and which buttons it leaves to the user.</summary>
+public abstract class TutorialNodeCondition
+{
+    public bool TutorialShown;
+    public float highlightScaleFactor = 1;
+
+    /// <summary>No lesson begins in these states, or before those of the second list.</summary>
+    public int[] ConditionalEngineStates =
+    [
+        KICK_OFF, KICK_OFF_PREPARE, OUT_OF_PLAY, TACTICS_CHANCE, THROW_IN, THROW_IN_PREPARE, CORNER, CORNER_PREPARE,
+        GOAL, GOAL_CELEBRATION, END_GOAL_CELEBRATION,
+    ];
+    public int[] ConditionalNextEngineStates = [GOAL, GOAL_CELEBRATION, END_GOAL_CELEBRATION];
+
+    protected static AnalogInputController Controls => AnalogInputController.Instance!;
+
+    public abstract bool Condition(SeController seController, cPlayer player);
+
+    public abstract Widget[] GetButtonsToProgress();
+
+    public abstract Widget[] GetHighlightTransform();
+
+    public abstract void ConfigureAnalogueButtons();
+
+    /// <param name="progress">What the tutorial has put on the buttons.</param>
+    public virtual void OnNodeExit(Action progress)
+    {
+        foreach (Widget button in GetButtonsToProgress())
+            button.Clicked -= progress;
+        ReenableButtonScripts();
+    }
+
+    protected static AnalogInputLayout.Type GetAnalogLayout() => Controls.CurrentLayoutType;
+
+    protected static bool GetPLayerFiftyFiftyState(SeController seController, cPlayer player) =>
+        seController.GetPlayersInUpcoming5050()?.Contains(player) == true;
+
+    protected bool IsEngineStateValid(SeController seController) =>
+        !ConditionalEngineStates.Contains(seController.match.engineStateVal)
+        && !ConditionalNextEngineStates.Contains(seController.match.nextEngineStateVal);
+
+    protected static void ReenableButtonScripts()
+    {
+        foreach (AnalogInputButton button in Controls.OffensiveButtons().Concat(Controls.DefensiveButtons()))
+            button.Enabled = true;
+    }
+
+    protected static void LeaveOnly(AnalogInputButton[] all, params AnalogInputButton[] taught)
+    {
+        foreach (AnalogInputButton button in all)
+            button.SetInteractable(button.Enabled = taught.Contains(button));
+    }
+}
