@@ -112,6 +112,30 @@ public class OverrideTests : PlaybackTest
         Assert.Equal(end, run.BlendEnd, 0.001f);
     }
 
+    [Theory]
+    [InlineData(9.95f, false)]
+    [InlineData(10.2f, false)]
+    [InlineData(10.5f, false)]
+    [InlineData(10.2f, true)]
+    public void A_kick_straight_after_a_tackle_is_reached_without_a_leap(float tackleEnd, bool isTackleTakenBack)
+    {
+        var tackle = new TackleActionEvent(9.5f, player.Subject, null);
+        var pass = new PassActionEvent(10.05f, player.Subject, null);
+        Events.AddEvent(tackle);
+        Events.AddEvent(pass);
+        Plan(tackle, player, 9.45f, tackleEnd, X(0));
+        Node.AddRunOverrideBlendTimed(tackle, 9.5f, Ball, new VisualEngineScheduledClip());
+        if (isTackleTakenBack)
+            tackle.RemoveAssociatedElementsForNode(player.Id);
+        Plan(pass, player, 10, 10.3f, X(2));
+        Node.AddRunOverrideBlendTimed(pass, 10.05f, Ball, new VisualEngineScheduledClip(), blendOutLength: 2);
+
+        Vector3[] way = [.. Enumerable.Range(0, 90).Select(frame => Node.GetRunPosition(9.5f + frame / 60f))];
+        Assert.All(way.Zip(way[1..], Vector3.Distance), step => Assert.InRange(step, 0, 0.15f));
+        Near(X(isTackleTakenBack ? 0.5f : 0), way[0]);
+        Near(X(2), Node.GetRunPosition(10.05f));
+    }
+
     [Fact]
     public void A_developer_can_have_both_paths_drawn_where_they_part()
     {

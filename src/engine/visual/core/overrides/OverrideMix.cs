@@ -37,7 +37,7 @@ internal sealed class OverrideMix<T, TBlend> where T : OverrideSpan<TBlend> wher
                 return;
             if (previous?.BridgesTo(span, time) == true)
             {
-                Bridge = (previous, span, Spans.Progress(previous.EndTime, span.StartTime, time));
+                Bridge = (previous, span, Spans.Progress(previous.LeavesFor(span), span.StartTime, time));
                 return;
             }
             if (previousWeight == 1 && weight is > 0 and < 1)
@@ -55,6 +55,8 @@ internal sealed class OverrideMix<T, TBlend> where T : OverrideSpan<TBlend> wher
         for (int i = 0; i < all.Count; i++)
         {
             T span = all[i];
+            if (i + 1 < all.Count && span.HasGivenWayTo(all[i + 1], time))
+                continue;
             if (i > 0 && all[i - 1].BridgesTo(span, time) && !active.Contains(all[i - 1]))
                 active.Insert(active.Contains(span) ? active.Count - 1 : active.Count, all[i - 1]);
             if (span.IsOccuringAtTime(time, useBlends: true) && !active.Contains(span))

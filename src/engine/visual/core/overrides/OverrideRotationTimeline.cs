@@ -25,7 +25,7 @@ public sealed partial class OverrideRotationTimeline
     {
         mix.Weigh(Rotations, time);
         if (mix.Bridge is var (from, to, progress))
-            return Headings.Facing(Headings.Blend(from.HeadingAt(from.EndTime), to.HeadingAt(to.StartTime), progress));
+            return Headings.Facing(Headings.Blend(from.HeadingAt(from.LeavesFor(to)), to.HeadingAt(to.StartTime), progress));
         if (mix.Shares.Count == 0)
             return basePlayerRotation;
 

@@ -14,6 +14,9 @@ public sealed partial class OverrideRunTimeline
 
         internal (float Time, Vector3 Place)? SeenWhenPlanned;
 
+        /// <summary>How many times too fast the path before the span is, when its clip had to hurry.</summary>
+        internal float Hurry = 1;
+
         public void AddSection(
             PlayerMovementLogicSourceType source, float time, Vector3 position, Vector3 velocity, Vector3 acceleration)
         {
@@ -74,12 +77,15 @@ public sealed partial class OverrideRunTimeline
         /// <summary>A clip's path is drawn out beyond its ends, so that he is blended towards a moving point.</summary>
         public static Vector3 GetProjectedPosition(float time, Run run)
         {
+            // At the clip's own pace: drawn out at the hurried one, the point would come from far away.
+            if (time < run.StartTime)
+                time = run.StartTime - (run.StartTime - time) / run.Hurry;
             Vector3 own = run.GetPositionAtTime(time);
             if (run.Source != PlayerMovementLogicSourceType.ApplyRootMotionData || run.Sections.Count == 0)
                 return own;
             float first = run.Sections[0].StartTime, last = run.Sections[^1].StartTime;
             if (time < first)
-                return own - run.GetVelocityAtTime(time) * MathF.Min(first - time, LongestProjectionSeconds);
+                return own - run.GetVelocityAtTime(time) * MathF.Min(first - time, LongestProjectionSeconds / run.Hurry);
             if (time > run.EndTime && time > last)
                 return own + run.GetVelocityAtTime(time) * MathF.Min(time - last, LongestProjectionSeconds);
             return own;

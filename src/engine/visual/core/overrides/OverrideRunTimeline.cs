@@ -51,7 +51,7 @@ public sealed partial class OverrideRunTimeline(AnimationPlayerNode node)
     {
         mix.Weigh(Runs, time);
         return mix.Bridge is var (from, to, progress)
-            ? Vector3.Lerp(from.GetVelocityAtTime(from.EndTime), to.GetVelocityAtTime(to.StartTime), progress)
+            ? Vector3.Lerp(from.GetVelocityAtTime(from.LeavesFor(to)), to.GetVelocityAtTime(to.StartTime), progress)
             : Blend(time, basePlayerVelocity, static (run, t, under) => run.GetVelocityAtTimeWithBlends(t, under));
     }
 
@@ -91,7 +91,7 @@ public sealed partial class OverrideRunTimeline(AnimationPlayerNode node)
     /// </summary>
     private static Vector3 PositionBetween(Run from, Run to, float time)
     {
-        (float Time, Vector3 Place) start = (from.EndTime, from.GetPositionAtTime(from.EndTime));
+        (float Time, Vector3 Place) start = (from.LeavesFor(to), from.GetPositionAtTime(from.LeavesFor(to)));
         (float Time, Vector3 Place) end = (to.StartTime, to.GetPositionAtTime(to.StartTime));
         if (to.SeenWhenPlanned is { } seen && start.Time < seen.Time && seen.Time < end.Time)
             (start, end) = time < seen.Time ? (start, seen) : (seen, end);

@@ -11,6 +11,9 @@ public abstract class OverrideSpan<TBlend>(float startTime, float endTime, float
     public TBlend? BlendIn;
     public TBlend? BlendOut;
 
+    /// <summary>The least time in which he is led here from the override before: a touch may follow a tackle at once.</summary>
+    internal float LeadSeconds;
+
     public float BlendStart => BlendIn?.StartTime ?? StartTime;
     public float BlendEnd => BlendOut?.EndTime ?? EndTime;
 
@@ -35,5 +38,13 @@ public abstract class OverrideSpan<TBlend>(float startTime, float endTime, float
 
     /// <summary>The time lies between the two, and their blends meet: he goes straight from one to the other.</summary>
     internal bool BridgesTo(OverrideSpan<TBlend> next, float time) =>
-        EndTime < time && time < next.StartTime && BlendEnd > next.BlendStart;
+        LeavesFor(next) < time && time < next.StartTime && BlendEnd > next.BlendStart;
+
+    /// <summary>The next has taken him over in mid-course; he does not return when that one ends.</summary>
+    internal bool HasGivenWayTo(OverrideSpan<TBlend> next, float time) =>
+        next.LeadSeconds > 0 && EventTime < next.StartTime && next.StartTime < EndTime && next.StartTime <= time;
+
+    /// <summary>Its end, or earlier where the next needs the time to take over; never before its own event.</summary>
+    internal float LeavesFor(OverrideSpan<TBlend> next) =>
+        MathF.Min(EndTime, MathF.Max(EventTime, next.StartTime - next.LeadSeconds));
 }

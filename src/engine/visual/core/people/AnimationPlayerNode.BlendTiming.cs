@@ -22,6 +22,9 @@ public sealed partial class AnimationPlayerNode
             ? run.StartTime - blendInLength
             : FitBlendStart(newEvent, run, run.StartTime - 1 / scheduledClip.BlendInSpeed, latestStart,
                 path.GetLastKickTime(impactTime));
+        // A clip may have to fade in at a stroke; the man cannot get to its path so.
+        if (blendInLength <= 0)
+            start = MathF.Min(start, run.StartTime - shortest);
         start = KeepClearOfThePast(start, latestStart, run);
         float end = blendOutLength > 0
             ? run.EndTime + blendOutLength
@@ -30,8 +33,10 @@ public sealed partial class AnimationPlayerNode
         VisualEngineVariables tuning = VisualEngineVariables.Instance;
         run.AddBlendIn(start, run.StartTime);
         run.AddBlendOut(run.EndTime, end);
+        run.LeadSeconds = BlendSeconds;
         if (written.AssociatedRotation is not { } facing)
             return;
+        facing.LeadSeconds = BlendSeconds;
         facing.AddBlendIn(
             facing.StartTime - BlendSeconds, facing.StartTime, scheduledClip.BlendInCurve ?? tuning.AnimationBlendInCurve);
         facing.AddBlendOut(
@@ -60,7 +65,9 @@ public sealed partial class AnimationPlayerNode
     {
         ActionEventTimeline events = VisualEngineManager.instance!.ActionEventTimeline;
         ActionEvent? previous = events.GetPreviousActionEventForEntity(newEvent, EntityID);
-        if (previous?.AnimationData.GetAnimationData(EntityID).AssociatedRun is { } previousRun)
+        // A tackle that has lost its dribbler still names the run that it took back from him.
+        if (previous?.AnimationData.GetAnimationData(EntityID).AssociatedRun is { } previousRun
+            && OverrideRunTimeline.Runs.Contains(previousRun))
             return MathF.Max(previousRun.EndTime, earliest);
         if (lastKick >= run.StartTime)
             return latest;

@@ -26,7 +26,7 @@ public sealed partial class RootMotionMovementSO
             animNode.OverrideRotationTimeline.AddRotation(runStart, runEnd, eventTime, Source.ApplyRootMotionData);
         newEvent.AnimationData.AddAnimationRun(scheduledClip.entityId, run);
         newEvent.AnimationData.AddAnimationRotation(scheduledClip.entityId, rotation);
-        run.AssociatedActionEvent = newEvent;
+        (run.AssociatedActionEvent, run.Hurry) = (newEvent, MathF.Max(scheduledClip.BlendInSpeed, 1));
         run.AnimStartTime = runStart - BlendIn / (speed * scheduledClip.BlendInSpeed);
         run.AnimEndTime = runEnd + BlendOut / (speed * scheduledClip.BlendOutSpeed);
 
