@@ -91,6 +91,7 @@ public sealed class VisualEngineManager
 
     public void UpdateStep(float time, float latestStateGenerationTime, bool updateEvents)
     {
+        float announcedUntil = m_LastUpdateTime + ShownWindowSeconds;
         m_LastUpdateTime = time;
         if (!initialized)
         {
@@ -102,7 +103,7 @@ public sealed class VisualEngineManager
         if (updateEvents)
             InterpretAheadOf(time);
         AnimationPlayer.SetTime(time, latestStateGenerationTime);
-        AnnounceShownEvents(time);
+        AnnounceShownEvents(MathF.Min(announcedUntil, time), time + ShownWindowSeconds);
         if (updateEvents)
         {
             float oldest = time - GetKeepOldEventTime();
@@ -201,10 +202,11 @@ public sealed class VisualEngineManager
         m_SoccerActionInterpreter.Interpret(actionEvent, m_AnimationData);
     }
 
-    private void AnnounceShownEvents(float time)
+    /// <summary>A hurried frame passes more time than the window holds, and what it passed must be counted too.</summary>
+    private void AnnounceShownEvents(float from, float until)
     {
-        int index = ActionEventTimeline.GetEventIndexAtOrAfterTime(time);
-        while (ActionEventTimeline.GetEvent(index++) is { } shown && shown.StartTime <= time + ShownWindowSeconds)
+        int index = ActionEventTimeline.GetEventIndexAtOrAfterTime(from);
+        while (ActionEventTimeline.GetEvent(index++) is { } shown && shown.StartTime <= until)
         {
             if (shown is not ContextActionEvent { Context: "GOAL" })
                 OnActionShownToUser?.Invoke(shown);

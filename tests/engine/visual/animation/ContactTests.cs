@@ -132,6 +132,18 @@ public class ContactTests : Rehearsal
         static Vector3 Ahead(Quaternion facing) => Vector3.Transform(Vector3.UnitZ, facing);
     }
 
+    [Fact]
+    public void A_clip_without_a_contact_is_reported_once_and_placed_at_the_ball()
+    {
+        AnimationMetaData record = Add("bare", Tag.KickBall);
+        for (int time = 0; time < 2; time++)
+        {
+            Near(Vector3.One, BallContactData.GetWorldRootMotionPositionAtTime(
+                0, time, false, Vector3.One, 0, record, 1, FixedDirection.BallIn).Position);
+        }
+        Assert.Equal(["Missing Input Contact For Animation: bare"], logged.Errors);
+    }
+
     private static Sample At(float time, float x, float z) => new(time, new Vector3(x, 0, z), Quaternion.Identity);
 
     private static Quaternion Heading(float degrees) => Rotations.FromEulerDegrees(new Vector3(0, degrees, 0));

@@ -54,6 +54,18 @@ public class ManagerTests : PlaybackTest
         Assert.Equal([3, 3.3f], announced);
     }
 
+    [Fact]
+    public void What_a_hurried_frame_passes_over_is_announced_too()
+    {
+        List<float> announced = [];
+        Manager.OnActionShownToUser += action => announced.Add(action.StartTime);
+        Events.AddEvent(Word(3, "CORNER"));
+        Show(2);
+        Show(3.7f);
+        Show(5.4f);
+        Assert.Equal([3], announced);
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 2)]

@@ -105,7 +105,7 @@ public sealed class BallContactData
         if (metaData.Clip is { } clip && !s_ReportedClips.TryAdd(clip, clip.Name))
             return;
         string missing = metaData.InputContact == null ? "Input Contact" : "Contact Data";
-        Debug.Log($"Missing {missing} For Animation: {metaData.Clip?.Name}");
+        Debug.LogError($"Missing {missing} For Animation: {metaData.Clip?.Name}");
     }
 
     private BallContactData GetMirroredContactPoint() => new()
