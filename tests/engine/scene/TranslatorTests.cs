@@ -54,6 +54,28 @@ public sealed class TranslatorTests : IDisposable
     }
 
     [Fact]
+    public void A_ball_that_is_played_over_to_the_taker_is_in_nobodys_hand_on_its_way()
+    {
+        game.Step(1);
+        cMatch match = game.Match;
+        MEEventManager.OnMEEventGenerated += happened => MatchEventTranslator.TranslateMEEvent(happened);
+        MEEventHelpers.AddPickUpBallMEEvent(Home, match.time, default);
+        float seconds = match.HomeTeam.giveBallToPlayer(
+            match.HomeTeam.playerCache[7], match.HomeTeam.playerCache[2], new v3d(-20, 20, 0), 0);
+        Assert.False(visuals.m_HoldBallManager.IsAnyoneHoldingBall(match.time + seconds / 2));
+        Assert.True(visuals.m_HoldBallManager.IsAnyoneHoldingBall(match.time + seconds + 0.1f));
+    }
+
+    [Fact]
+    public void A_carried_ball_goes_with_its_man()
+    {
+        game.Step(1);
+        var carried = new CurveSection(0, Vector3.One, default, default, Quaternion.Identity, 0, 0, false, false, Home);
+        Assert.Equal(game.Match.HomeTeam.playerCache[7].GetPositionAbs(1).ToScreen() with { Y = 1.5f },
+            visuals.GetBallTimeline().PhysicsBallPathTimeline.Position(1, carried));
+    }
+
+    [Fact]
     public void The_rare_events_keep_their_details()
     {
         cMatch match = game.Match;

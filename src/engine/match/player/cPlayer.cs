@@ -59,7 +59,8 @@ public partial class cPlayer : cPerson
         teamPos = playerNum;
         playerSetup = teamInfo.players[playerNum];
         attributes = new PlayerData();
-        m_Pointer = new Player(team.m_Pointer, playerNum, Id);
+        // Playback asks for the place of the man who carries the ball.
+        m_Pointer = new Player(team.m_Pointer, playerNum, Id) { GetPositionAbs = GetPositionAbs };
         m_PlayerMovementModel = playerMovementModel;
         preferredFoot = GetPreferredFoot(playerSetup.foot);
         spotKickFoot = preferredFoot;

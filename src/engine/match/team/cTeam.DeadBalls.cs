@@ -156,7 +156,9 @@ public partial class cTeam
 
         kickTaker.syncToState();
         kickTaker.moveToTimeAndRotate(point, collected);
-        MEEventHelpers.AddPlaceBallMEEvent(pob.Pointer, match.time + collected, point.ToScreen(true));
+        // The ball leaves his hand as he plays it, just after he has picked it up; else it would jump to the taker's.
+        float released = pob == kickTaker ? collected : 0.01f;
+        MEEventHelpers.AddPlaceBallMEEvent(pob.Pointer, match.time + released, point.ToScreen(true));
         MEEventHelpers.AddPickUpBallMEEvent(kickTaker.Pointer, match.time + collected, point.ToScreen(true));
         return collected;
     }

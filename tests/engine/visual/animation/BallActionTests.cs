@@ -113,6 +113,56 @@ public class BallActionTests : Rehearsal
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_parried_ball_is_in_the_keepers_hand_only_if_he_goes_on_to_carry_it(bool isCarried)
+    {
+        FlyThroughOrigin(ahead);
+        Man keeper = AddMan();
+        Ball.PhysicsBallPathTimeline.SectionAtTime(10).Person = isCarried ? PersonOf(keeper) : null;
+        Interpret(new KeeperDeflectBallActionEvent(10, keeper.Subject, null, true));
+        Assert.Equal(isCarried, Holds.IsAnyoneHoldingBall(10.5f));
+    }
+
+    [Fact]
+    public void A_keeper_holds_the_ball_before_his_kick_although_his_last_hold_is_long_over()
+    {
+        Man keeper = AddMan();
+        Interpret(new KeeperTakeBallActionEvent(10, keeper.Subject, null));
+        Interpret(new KeeperKickBallActionEvent(15, keeper.Subject, null));
+        Interpret(new KeeperKickBallActionEvent(50, keeper.Subject, null));
+        Assert.Equal([false, true, false], new[] { 48.9f, 49.5f, 50.1f }.Select(Holds.IsAnyoneHoldingBall));
+    }
+
+    [Fact]
+    public void A_kick_whose_clip_has_to_wait_for_a_gesture_is_still_run_up_to_evenly()
+    {
+        Add("sulk", Tag.Reaction, data: (QueryDataType.Emotion, new EmotionData()));
+        AddWithPath("pass", Tag.KickBall, 5 * ahead);
+        FlyThroughOrigin(10 * ahead);
+        Man kicker = AddMan(velocity: 5 * ahead);
+        Interpret(new EmotionActionEvent(9.5f, kicker.Subject));
+        Interpret(new PassActionEvent(10, kicker.Subject, null));
+        Vector3[] way = [.. Enumerable.Range(0, 60).Select(frame => kicker.Node.GetRunPosition(9 + frame / 60f))];
+        Assert.All(way.Zip(way[1..], Vector3.Distance), step => Assert.InRange(step, 0, 0.15f));
+    }
+
+    [Fact]
+    public void A_carried_ball_is_kicked_from_the_height_of_the_foot()
+    {
+        AddWithPath("from the hand", Tag.GoalKeeper | Tag.KickBall, ahead, height: 0.5f);
+        FlyThroughOrigin(20 * ahead, height: 1.5f);
+        Man keeper = AddMan();
+        PhysicsBallPathTimeline path = Ball.PhysicsBallPathTimeline;
+        (path.SectionAtTime(9).Person = PersonOf(keeper)).GetPositionAbs = _ => v3d.zero;
+        Interpret(new KeeperKickBallActionEvent(10, keeper.Subject, null));
+        // The next touch bends the kick's flight, which is then joined to the carried one anew.
+        path.AdjustWithNewPositionAtTime(11, 11, 19 * ahead, -1);
+        path.FixBlends();
+        Assert.Equal(0.5f, path.Position(10).Y, 0.01f);
+    }
+
+    [Theory]
     [InlineData(false, false, "won", "fall", 10)]
     [InlineData(true, false, "failed", "trick", 9.7f)]
     [InlineData(false, true, "slide", "fall", 10)]
@@ -208,4 +258,6 @@ public class BallActionTests : Rehearsal
         Assert.Empty(man.Pieces);
         Assert.Empty(logged.Errors);
     }
+
+    private static Person PersonOf(Man man) => Person.s_GlobalPersonLookUp[man.Subject.EntityID];
 }

@@ -56,6 +56,16 @@ public class HandHoldTests : PlaybackTest
     }
 
     [Fact]
+    public void A_guessed_hold_ends_when_another_man_picks_the_ball_up_and_returns_with_a_rollback()
+    {
+        _ = new PickUpActionEvent(10, holder.Subject, null);
+        _ = new PickUpActionEvent(12, AddPlayer().Subject, null);
+        Assert.Equal([(10, 12), (12, 17)], Held());
+        Manager.RollbackVisualEngine(11);
+        Assert.Equal([(10, 15)], Held());
+    }
+
+    [Fact]
     public void A_hold_that_somebody_else_ends_leaves_no_record()
     {
         Holds.SetPlayerStartingHold(1, Bone.RightHand, holder.Visuals, isKeeper: true);

@@ -89,7 +89,7 @@ internal sealed class MatchWatch
             if (action is KeeperDeflectBallActionEvent or KeeperTakeBallActionEvent)
                 WatchDive(action, node, where);
             if (IsMeantToTouch(action, piece.AnimationMetadata))
-                WatchGap(action.StartTime, node, touch, where);
+                WatchGap(action, node, touch, where);
         }
     }
 
@@ -120,8 +120,12 @@ internal sealed class MatchWatch
     }
 
     /// <summary>The contact lies between two frames, so the figures are posed once more for its very moment.</summary>
-    private void WatchGap(float time, AnimationPlayerNode node, BallContactData touch, in Sighting where)
+    private void WatchGap(ActionEvent action, AnimationPlayerNode node, BallContactData touch, in Sighting where)
     {
+        // From the moment of a catch the ball is carried; the hands must meet the one that arrives.
+        float time = action is KeeperTakeBallActionEvent or KeeperSmotherBallActionEvent
+            ? MathF.BitDecrement(action.StartTime)
+            : action.StartTime;
         visuals.AnimationPlayer.SetTime(time, time);
         Skeleton skeleton = node.PlayableGraphController.LegacyAnimatorController;
         Vector3 ball = visuals.GetBallTimeline().GetPosition(time, considerHolding: false);

@@ -12,16 +12,7 @@ public sealed partial class PhysicsBallPathTimeline
         section ??= SectionAtTime(absTime);
         if (section.Person?.GetPositionAbs is { } carrierAt)
             return carrierAt(absTime).ToScreen() with { Y = CarriedHeight };
-
-        float dt = absTime - section.StartTime, slowed = section.SlowedTime(dt);
-        Vector3 position = section.StartPosition + section.StartVelocity * slowed + section.Force * (0.5f * slowed * slowed);
-        float height = section.IsBallOnGround()
-            ? 0
-            : section.StartPosition.Y + section.StartVelocity.Y * dt + 0.5f * section.Force.Y * dt * dt;
-        position.Y = MathF.Max(height + TravelSectionAtTime(absTime).GetHeightOffsetAtTime(absTime), k_Radius);
-        if (!float.IsFinite(position.X))
-            return Vector3.Zero;
-        return applyPreserved ? ApplyPreservedPosition(absTime, position) : position;
+        return PositionInFlight(absTime, section, applyPreserved);
     }
 
     public Vector3 Velocity(float time, CurveSection? section = null)
@@ -49,6 +40,19 @@ public sealed partial class PhysicsBallPathTimeline
         Vector3 axis = curl < -0.1f ? -Vector3.UnitY : Vector3.UnitY;
         float degrees = (way with { Y = 0 }).Length() * MathF.Abs(curl) * 0.1f;
         return Turned(section, axis, degrees / Headings.DegreesPerRadian);
+    }
+
+    private Vector3 PositionInFlight(float absTime, CurveSection section, bool applyPreserved)
+    {
+        float dt = absTime - section.StartTime, slowed = section.SlowedTime(dt);
+        Vector3 position = section.StartPosition + section.StartVelocity * slowed + section.Force * (0.5f * slowed * slowed);
+        float height = section.IsBallOnGround()
+            ? 0
+            : section.StartPosition.Y + section.StartVelocity.Y * dt + 0.5f * section.Force.Y * dt * dt;
+        position.Y = MathF.Max(height + TravelSectionAtTime(absTime).GetHeightOffsetAtTime(absTime), k_Radius);
+        if (!float.IsFinite(position.X))
+            return Vector3.Zero;
+        return applyPreserved ? ApplyPreservedPosition(absTime, position) : position;
     }
 
     private static Quaternion Turned(CurveSection section, Vector3 axis, float radians)

@@ -58,7 +58,8 @@ public sealed partial class PhysicsBallPathTimeline
             if (!previous.EndModified || current.StartModified)
                 continue;
             float start = current.StartTime;
-            Vector3 joint = PositionOn(previous, start);
+            // Where it was bent to, even if somebody carries it: his kick leaves from the foot, not from the chest.
+            Vector3 joint = PositionInFlight(start, previous.GetSectionAtTime(start), applyPreserved: true);
             if (WithNewStart(current, CreationSource.FixBlends, joint, start, ballTravel[i + 1]) is not { } joined)
                 continue;
             ballTravel[i] = joined;

@@ -49,7 +49,7 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
         Log.Info($"Keeper: interpreting {newEvent.EventType} at {time}");
         // Before the clip is sought: the ball must leave the hand even when none fits.
         if (PlayerVisualStore.GetPlayerVisuals(node.EntityID) is { } keeper)
-            UpdateHold(newEvent.EventType, keeper, time);
+            UpdateHold(newEvent, keeper, plan.BallTimeline);
 
         Selection selection = Select(newEvent);
         bool canOffset = selection.HasContact && FreeOrPinBall(plan.BallTimeline, time);
@@ -65,7 +65,8 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
             clip.EventPosition = EventPositionAtPlayer(info, result);
         ScheduleClipWithRootMotionBlending(node, newEvent, plan, clip);
         float contactTime = GetNewContactTime(time, newEvent, node);
-        if (canOffset)
+        // A pinned ball would be kicked from the height at which it was carried.
+        if (canOffset || newEvent is KeeperKickBallActionEvent)
             AdjustContactTimeAndPosition(time, contactTime, newEvent, plan, clip, node);
         node.AddRunOverrideBlendTimed(newEvent, contactTime, plan.BallTimeline, clip, 2, 2);
         CheckToTriggerSoundEffect(newEvent, contactTime);
@@ -97,9 +98,13 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
         return store.BestOrEmpty();
     }
 
-    private void UpdateHold(ActionEventType type, PlayerVisuals keeper, float time)
+    private void UpdateHold(ActionEvent action, PlayerVisuals keeper, BallTimeline ball)
     {
-        if (type is ActionEventType.KeeperTakeBall or ActionEventType.KeeperSmotherBall)
+        (ActionEventType type, float time) = (action.EventType, action.StartTime);
+        // A catch that is reported as a parry too is listed as the parry alone.
+        bool keepsParry = action is KeeperDeflectBallActionEvent { deflectedBall: true }
+            && ball.PhysicsBallPathTimeline.BallHolder(time + 0.1f)?.Id.Equals(action.Subject!.EntityID) == true;
+        if (keepsParry || type is ActionEventType.KeeperTakeBall or ActionEventType.KeeperSmotherBall)
         {
             holds.SetPlayerStartingHold(time, Bone.RightHand, keeper, true);
             holds.SetPlayerEndingHold(time + GuessedHoldSeconds, Bone.RightHand, keeper, time + GuessedHoldSeconds, true);
@@ -112,10 +117,11 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
 
     private void CheckIfKeeperHolding(PlayerVisuals keeper, float time)
     {
-        if (holds.HoldBallTimeline is [.., { IsGuess: true } last] && last.DoPlayersMatch(keeper)
+        if (holds.HoldBallTimeline is [.., { IsGuess: true } last] && last.DoPlayersMatch(keeper) && time <= last.m_DropTime
             || holds.IsPlayerCurrentlyHoldingBall(keeper))
             return;
-        float start = time - lastKeeperActionTime < GuessedHoldSeconds ? lastKeeperActionTime : time;
+        // An action that was rolled back may lie later.
+        float start = time - lastKeeperActionTime is >= 0 and < GuessedHoldSeconds ? lastKeeperActionTime : time;
         holds.SetPlayerStartingHold(start, Bone.RightHand, keeper, true);
     }
 

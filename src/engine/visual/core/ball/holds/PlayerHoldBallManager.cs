@@ -109,6 +109,12 @@ public sealed partial class PlayerHoldBallManager
             HoldBallTimeline.FindLast(hold => hold.m_GrabTime == toAdd.m_GrabTime && hold.DoPlayersMatch(toAdd.m_PlayerHolding));
         if (same != null)
             HoldBallTimeline.Remove(same);
+        // The older record answers first, so its guessed end would keep the ball from the hand that has it now.
+        foreach (HoldBallData older in HoldBallTimeline)
+        {
+            if (!older.DoPlayersMatch(toAdd.m_PlayerHolding) && older.IsStrictlyInside(toAdd.m_GrabTime))
+                Shorten(older, toAdd.m_GrabTime);
+        }
         HoldBallTimeline.Add(toAdd);
         Remember(toAdd.m_GrabTime, undo: () =>
         {
