@@ -8,6 +8,7 @@ public static class GameData
 {
     public static void Register()
     {
+        Resources.Register("default_datapack", DefaultDataPack.Write);
         Assembly content = typeof(GameData).Assembly;
         foreach (string name in content.GetManifestResourceNames())
             Resources.Register(name, () => new StreamReader(content.GetManifestResourceStream(name)!).ReadToEnd());

@@ -27,6 +27,8 @@ public static class Templates
         AddScreen(Screen.Landing, LandingScreen.Create);
         AddScreen(Screen.Tactics, TacticsScreen.Create);
         AddScreen(Screen.Facilities, FacilitiesScreen.Create);
+        AddScreen(Screen.PlayerExchangeOptions, PlayerExchangeOptionsScreen.Create);
+        AddScreen(Screen.PlayerExchange, PlayerExchangeScreen.Create);
         AddScreen(Screen.ClubUpgrade, ClubUpgradeScreen.Create);
         AddScreen(Screen.PreMatch, PreMatchScreen.Create);
         AddScreen(Screen.PostMatch, PostMatchScreen.Create);
@@ -41,6 +43,8 @@ public static class Templates
         AddModal(Modal.TermsAndConditions, TermsAndConditionsModal.Create);
         AddModal(Modal.CodeOfConduct, CodeOfConductModal.Create);
         AddModal(Modal.DataPack, DataPackModal.Create);
+        AddModal(Modal.DataPackCreate, DataPackCreateModal.Create);
+        AddModal(Modal.DataPackInfo, DataPackInfoModal.Create);
         AddModal(Modal.ItemReceived, ItemReceivedModal.Create);
         AddModal(Modal.ItemReceivedCash, ItemReceivedCurrencyModal.CreateForCash);
         AddModal(Modal.ItemReceivedCredits, ItemReceivedCurrencyModal.CreateForCredits);
@@ -53,6 +57,8 @@ public static class Templates
         AddModal(Modal.PackConfirm, PackConfirmModal.Create);
         AddModal(Modal.PackWeight, PackWeightModal.Create);
         AddModal(Modal.PlayerReveal, PlayerRevealModal.Create);
+        AddModal(Modal.ShinyExchangeConfirm, ShinyExchangeConfirmModal.Create);
+        AddModal(Modal.PlayerExchangeAutoPickCriteria, PlayerExchangeAutoPickCriteriaModal.Create);
         AddModal(Modal.DailyLogin, DailyLoginModal.Create);
         AddModal(Modal.Squad, SquadModal.Create);
         AddModal(Modal.SwapPlayer, SwapPlayerModal.Create);

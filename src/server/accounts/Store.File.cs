@@ -11,7 +11,7 @@ public sealed partial class Store
     /// Raise it with each release that keeps something new, be it only a field of the account: an older game would drop
     /// that field at its next save.
     /// </summary>
-    public const int Version = 1;
+    public const int Version = 2;
 
     private const string FileName = "brisvale.db";
     private const int SqliteCorrupt = 11, SqliteNotADatabase = 26;
@@ -80,6 +80,7 @@ public sealed partial class Store
             CREATE TABLE IF NOT EXISTS scores
                 (uid TEXT, season INTEGER, score INTEGER, name TEXT, kit INTEGER, badge INTEGER, nameplate INTEGER,
                 PRIMARY KEY (uid, season));
+            CREATE TABLE IF NOT EXISTS data_packs (id INTEGER PRIMARY KEY AUTOINCREMENT, uid TEXT, name TEXT, url TEXT);
             CREATE INDEX IF NOT EXISTS ranking ON scores (season, score DESC);
             DROP TABLE IF EXISTS replies;
             CREATE TABLE replies

@@ -16,6 +16,9 @@ public static class Operations
         ["GdprAPI REINSTATE_CONSENT"] = Accounts.SaveConsent,
 
         ["RetrievePlayerData"] = Squad.Records,
+        ["v1/RetrieveDatapackList"] = DataPacks.List,
+        ["v1/SearchDatapacks"] = DataPacks.Search,
+        ["SaveDatapackUrl"] = DataPacks.Enter,
         ["SellPlayersZavo"] = Squad.Sell,
         ["ExchangePlayers"] = Squad.Exchange,
         ["GetSpotlightPlayers"] = Spotlight.Get,

@@ -27,7 +27,7 @@ public sealed class DataPackTests : PlayingTest
 
     [Theory]
     [InlineData(GameStatePending.NewUser, -1, 0, false)]
-    [InlineData(GameStatePending.ReturningUser, -1, 0, true)]
+    [InlineData(GameStatePending.ReturningUser, -1, 0, false)]
     [InlineData(GameStatePending.ReturningUser, Pack, 0, false)]
     [InlineData(GameStatePending.ReturningUser, Pack, 2, true)]
     [InlineData(GameStatePending.NewUser, Pack + 1, 0, true)]
@@ -44,9 +44,7 @@ public sealed class DataPackTests : PlayingTest
 
         Assert.Equal(chosen == Pack, Footballer.Surname == "Lantern");
         Assert.Equal(isAsked, ModalController.Instance.CheckModalActive(UIConstants.Modal.DataPack));
-        if (isAsked)
-            ((Button)Scenes.Find("ContinueButton")!).Press();
-        Assert.NotNull(ZavoController.Instance.MainSceneLaunchFlow.CurrentFlowCheckpoint);
+        Assert.Equal(isAsked, ZavoController.Instance.MainSceneLaunchFlow.CurrentFlowCheckpoint == null);
     }
 
     [Theory]

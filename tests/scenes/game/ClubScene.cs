@@ -125,6 +125,12 @@ public abstract class ClubScene : TestScene
         return store.Read(store.Users().Single())!.Value.Account;
     }
 
+    protected static IReadOnlyList<Footballer> Footballers()
+    {
+        using var store = new Store(folder);
+        return store.Footballers();
+    }
+
     /// <summary>For <see cref="ComeBack"/>: cards that the club doesn't own yet.</summary>
     protected static void GiveCards(Account account, CardType type, int count)
     {

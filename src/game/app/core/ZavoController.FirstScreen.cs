@@ -56,12 +56,12 @@ public sealed partial class ZavoController
             Events.Emit(new DataPackModalOpts(InitialiseGameFlow, canClose: false));
     }
 
-    /// <summary>False when the user must choose one. A new user is asked later, on his way in.</summary>
+    /// <summary>False when the user must choose again. Who never chose one goes on with the built-in pack.</summary>
     private bool RestoreDataPack()
     {
         int pack = StaticData.DataPackIDUsed = Settings.GetInt(DataPackDownloader.ChosenPackSetting, DataPackDownloader.NoPack);
         if (pack == DataPackDownloader.NoPack)
-            return GetCurrentGamestate() == GameStatePending.NewUser;
+            return true;
         return DataPackDownloader.IsPackCached(pack) && DataPackDownloader.AttemptToLoadFromCache(pack)
             && !DataPackDownloader.IsDataPackOutOfDate();
     }

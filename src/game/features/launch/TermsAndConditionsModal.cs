@@ -20,6 +20,7 @@ public sealed class TermsAndConditionsModal : BaseModalUI
             return;
         continueButton.Interactable = false;
         ZavoController.LoadPremiumDatapackAsDefault = dataPackToggle.Value;
+        Settings.Set(DataPackDownloader.PremiumPackSetting, dataPackToggle.Value ? 1 : 0);
         DataPackDownloader.LoadDefaultDataPackFlowStep();
         CloseModal();
     }

@@ -21,7 +21,7 @@ public abstract class BaseScreenUI : Component
     public ScreenBackgroundType BackgroundType { get; init; } = ScreenBackgroundType.SplashBackground;
 
     /// <summary>Explains itself on the first visit.</summary>
-    public bool HasTooltip { get; init; } = true;
+    public bool HasTooltip { get; set; } = true;
 
     public SceneObject? tutorialSplashImage { get; init; }
 

@@ -27,7 +27,6 @@ public sealed class DialogsScene : TestScene
         Show("choose a language", "de_DE", static () => Raise(new FilterSelectModalOpts(Modal.LanguageSelect, 61)));
         Ask("offer a simpler picture",
             static () => new ChangeGameQualityOpts(GraphicsQualitySettings.GraphicsQualitySetting.Medium, null));
-        Ask("offer other names", static () => new DataPackModalOpts(null, canClose: true));
         Ask("hand over gems",
             static () => new ItemReceivedModalOpts(BattlePassConstants.BattlePassRewardType.PremiumCurrency, 25));
         Ask("point to where gems come from", static () => new ConfirmShowCoinsScreenModalOpts(40));

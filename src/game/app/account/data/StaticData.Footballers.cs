@@ -34,7 +34,7 @@ public static partial class StaticData
             if (PlayerDataPackData.TryGetValue(player.PlayerDataID, out DataPackPlayerdata? named)
                 || DefaultPlayerDataPackData.TryGetValue(player.PlayerDataID, out named))
                 Rename(player, named);
-            else
+            else if (DefaultPlayerDataPackData.Count > 0)
                 Debug.LogError($"player data id not found in pack {player.PlayerDataID}");
         }
     }

@@ -8,7 +8,7 @@ public static class DataPackDataMapper
         try
         {
             using var reader = new StreamReader(stream);
-            var document = JsonConvert.DeserializeObject<DataPackDocument>(reader.ReadToEnd())
+            var document = JsonConvert.DeserializeObject<DataPackRootobject>(reader.ReadToEnd())
                 ?? throw new InvalidDataException("The data pack is empty.");
             ApplyDataPackDataToCurrentPlayers(document, isStaticPack);
         }
@@ -19,7 +19,7 @@ public static class DataPackDataMapper
     }
 
     /// <summary>With the built-in pack no other is in use any more.</summary>
-    public static void ApplyDataPackDataToCurrentPlayers(DataPackDocument document, bool isStaticPack)
+    public static void ApplyDataPackDataToCurrentPlayers(DataPackRootobject document, bool isStaticPack)
     {
         // All is read before anything is changed.
         Dictionary<int, DataPackPlayerdata> players = document.PlayerData.ToDictionary(

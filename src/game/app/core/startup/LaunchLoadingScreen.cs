@@ -27,6 +27,7 @@ public sealed partial class LaunchLoadingScreen : BaseScreenUI
             if (!gamedataloaded)
                 gamedataloaded = await ZavoController.Instance.LoadGameData();
             SayWhatHappens("loading-data-pack");
+            ZavoController.LoadPremiumDatapackAsDefault = DataPackDownloader.StartsWithPremiumPack;
             DataPackDownloader.LoadDefaultDataPack();
             await MakeRoomForFirstPage();
             LoadDataSuccedded(gamedataloaded);

@@ -65,6 +65,8 @@ public sealed partial class PlayerRevealModal
             (TurnsAt + 0.6f, 1.2f))
         .Flips(cardHolder, TurnsAt)
         .Shines(rays, TurnsAt + 0.15f)
-        .Sounds(TurnsAt + 0.2f, SoundEffect.FIREWORKS)
+        .Call(0, PlayCardAssemble)
+        .Call(TurnsAt, PlayExplosionSound)
+        .Call(TurnsAt + RevealMovements.FlipSeconds, PlayCardReveal)
         .Call(TurnsAt + 0.2f, () => flames.InitParticleEffect(cardType));
 }

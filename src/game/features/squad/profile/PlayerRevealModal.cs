@@ -11,7 +11,7 @@ public sealed partial class PlayerRevealModal : BaseModalUI
     public override async void InitModal(BaseModalEvent opts)
     {
         var request = (RewardedPlayerModalEvent)opts;
-        PlayerData player = ZavoController.Zavoaccount.GetPlayerData(request.RewardInfo.PlayerID)!;
+        PlayerData player = ZavoController.Zavoaccount.GetPlayerData(request.RewardInfo.RewardPlayerID)!;
         cardType = (PlayerCardType)player.CardType;
         CanClick = false;
         SetUpAnimation(new PlayerRevealRewardAnimation(Object));
@@ -29,4 +29,10 @@ public sealed partial class PlayerRevealModal : BaseModalUI
         AnimationController.Instance.FireAnimationEvent(
             new PlayerRevealRewardEvent(cardType > PlayerCardType.Purple ? EliteClip : OtherClip, Get<ObjectClipPlayer>()!));
     }
+
+    private static void PlayCardAssemble() => AudioController.Instance.PlaySFX(AudioController.SoundEffect.PACK_OPENING_WHOOSH);
+
+    private static void PlayExplosionSound() => AudioController.Instance.PlaySFX(AudioController.SoundEffect.FIREWORKS);
+
+    private static void PlayCardReveal() => AudioController.Instance.PlaySFX(AudioController.SoundEffect.PACK_RECEIEVE_CARD);
 }

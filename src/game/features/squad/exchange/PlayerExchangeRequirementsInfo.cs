@@ -19,4 +19,20 @@ public sealed class PlayerExchangeRequirementsInfo
 
     /// <summary>The challenge; an ordinary exchange has none.</summary>
     public PlayerExchangeData? ChallengeData;
+
+    public PlayerExchangeRequirementsInfo() { }
+
+    public PlayerExchangeRequirementsInfo(
+        PlayerExchangeChallengeType type, CardConstants.PlayerCardType rewardType, CardConstants.PlayerCardType requiredType,
+        PlayerExchangeData? data = null)
+    {
+        (challengeType, rewardCardType, requiredPlayerCard, ChallengeData) = (type, rewardType, requiredType, data);
+        if (data?.Criteria is not { } criteria)
+            return;
+
+        (NumberOfPlayersRequired, MinRating) = (criteria.PlayersRequired, criteria.MinRating);
+        (Nationality, Position) = (criteria.Nationality, criteria.Position);
+    }
+
+    internal bool IsChallenge => challengeType == PlayerExchangeChallengeType.Specific;
 }

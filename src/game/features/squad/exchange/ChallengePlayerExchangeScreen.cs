@@ -1,0 +1,144 @@
+using static Zavo.CardConstants;
+
+namespace Zavo;
+
+/// <summary>The named players who can be had for other cards just now, each with the time that is left.</summary>
+public sealed class ChallengePlayerExchangeScreen : Component
+{
+    private readonly Widget optionsPanel;
+    private readonly Text noneAvailableText;
+    private List<PlayerExchangeData> playerExchangeData = [];
+
+    private ChallengePlayerExchangeScreen(out Widget panel) => panel = new Widget
+    {
+        Name = "Challenges",
+        Content =
+        [
+            new ScrollView { Name = "ScrollViewHorizontal", IsLevel = true, Scrolled = new Row { Name = "OptionsPanel" }.As(out optionsPanel) },
+            new Text("", Look.Section with { Colour = Look.Quiet }) { Name = "NoneAvailableText", Anchor = Anchor.Centre }
+                .As(out noneAvailableText),
+        ],
+    };
+
+    private static EventManager Events => ZavoController.Instance.Events;
+    private static DateTime Now => CustomerDataController.Instance.ServerTime;
+
+    public static Widget Create()
+    {
+        var challenges = new ChallengePlayerExchangeScreen(out Widget panel);
+        panel.Add(challenges);
+        return panel;
+    }
+
+    protected override void OnCreated()
+    {
+        Events.AddListener<UpdateTranslations>(Draw);
+        Events.AddListener<UpdateExchange>(UpdatePanel);
+        ZavoController.Zavoaccount.SetExchangePlayerPrefs();
+        Events.Emit(new UpdateNotificationBlob(ZavoConstants.NotificationBlobType.Exchange));
+        ListChallenges();
+    }
+
+    protected override void OnEnabled() => Draw(null);
+
+    protected override void OnDestroyed()
+    {
+        Events.RemoveListener<UpdateTranslations>(Draw);
+        Events.RemoveListener<UpdateExchange>(UpdatePanel);
+    }
+
+    private static bool IsCompleted(PlayerExchangeData challenge) =>
+        ZavoController.Zavoaccount.CompletedExchangeChallenges.Contains(challenge.PK);
+
+    private static void OpenPlayerExchangeChallenge(PlayerExchangeData challenge)
+    {
+        PlayerExchangeScreen.Open(new PlayerExchangeRequirementsInfo(
+            PlayerExchangeChallengeType.Specific, PlayerCardType.CaptainCard, PlayerCardType.None, challenge));
+        AnalyticsEventLogger.LogEvent("visitPlayerExchangeChallengeTab", true);
+    }
+
+    private void ListChallenges() => playerExchangeData = [.. (StaticData.PlayerExchangeChallengeData ?? []).OrderBy(IsCompleted)];
+
+    private void UpdatePanel(UpdateExchange? _)
+    {
+        ListChallenges();
+        Draw(null);
+    }
+
+    /// <summary>A hidden panel is drawn when it shows again.</summary>
+    private void Draw(UpdateTranslations? _)
+    {
+        if (!Object.IsActive)
+            return;
+
+        StopAllRoutines();
+        optionsPanel.Replace();
+        foreach ((int i, PlayerExchangeData challenge) in playerExchangeData.Index())
+        {
+            if (challenge.StartDate < Now && Now < challenge.EndDate)
+                DrawRow(i, challenge);
+        }
+
+        noneAvailableText.Value = Translation.Upper("zavo-none-available");
+        noneAvailableText.SetActive(optionsPanel.Children.Count == 0);
+    }
+
+    private void DrawRow(int index, PlayerExchangeData challenge)
+    {
+        PlayerData? player = StaticData.PlayerDataDict.GetValueOrDefault(challenge.PlayerID);
+        string header = Translation.GetText("quon-challenge-exchange-title").Replace("{PlayerName}", player?.Surname ?? "No Name");
+        bool isCompleted = IsCompleted(challenge);
+        optionsPanel.AddChild(new Card
+        {
+            Name = $"ChallengeExchange{index}", Width = 581, Floats = false,
+            Fill = Fill.Glow(Colour.Lerp(Look.Surface, Look.Premium, 0.3f), Look.Surface, new Vector2(0.5f, 0.42f), new Vector2(0.8f, 0.5f)),
+            Content =
+            [
+                new Text(Translation.InCapitals(header), Look.Section) { Name = "ContentHeader", Align = 0.5f },
+                new Widget
+                {
+                    Grow = 1, IgnoresPointer = true,
+                    Content =
+                    [
+                        new Widget { Name = "ImageContainer", ContentAnchor = Anchor.Centre, Opacity = isCompleted ? 0.35f : 1 }
+                            .As(out Widget holder),
+                        new Disc(Icons.Check, Look.Good, 144) { Name = "CompletedPanel" }.Hidden(!isCompleted),
+                    ],
+                },
+                new Row
+                {
+                    Height = Look.ControlHeight, Gap = 12, ContentAnchor = Anchor.MiddleLeft,
+                    Content =
+                    [
+                        new Icon(Icons.Clock, Look.Quiet).Hidden(isCompleted),
+                        new Text("", Look.BodyStrong with { Figures = true }) { Name = "TimerText", Grow = 1 }
+                            .As(out Text timer).Hidden(isCompleted),
+                        new QuonButton(Translation.Upper("view"), ButtonKind.Main, clicked: () => OpenPlayerExchangeChallenge(challenge))
+                        {
+                            Name = "x_Button_Primary", Width = 260,
+                        }.Hidden(isCompleted),
+                        new Text(Translation.Upper("zavo-challenge-completed"), Look.BodyStrong with { Colour = Look.Good })
+                        {
+                            Name = "CompletedText", Grow = 1, Align = 0.5f,
+                        }.Hidden(!isCompleted),
+                    ],
+                },
+            ],
+        });
+        _ = AddressablesController.Instance.CreatePlayerCard(player, CardSize.Large, holder, overrideQuality: true);
+        if (!isCompleted)
+            StartRoutine(CountDown(challenge, timer));
+    }
+
+    private IEnumerable<Wait> CountDown(PlayerExchangeData challenge, Text timer)
+    {
+        do
+        {
+            timer.Value = Helpers.FormatTimeWithIdentifiers(challenge.EndDate - Now);
+            yield return Wait.Seconds(1);
+        }
+        while (Now <= challenge.EndDate);
+
+        UpdatePanel(null);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Zavo;
+
+/// <summary>The place of a card that is still to be chosen.</summary>
+internal sealed class EmptyPlayerExchangeCard : Button
+{
+    private readonly Image backing;
+
+    public EmptyPlayerExchangeCard(int slot, Action clicked) : base(clicked: clicked)
+    {
+        (Name, Width, Height, Padding, Corner) = ($"EmptySquadBuildingCard{slot}", 216, 304, 0, 16);
+        AddChild(backing = new Image { Name = "Image", WaitsForPicture = true, KeepsAspect = false, Opacity = 0.16f });
+        AddChild(new Disc(Icons.Plus, Look.Quiet, 72));
+        AddChild(new Text(Translation.GetText("zavo-empty-slot"), Look.Small)
+        {
+            Name = "PlayerName", Anchor = Anchor.BottomCentre, Margin = 16,
+        });
+    }
+
+    protected override void OnOpened() =>
+        UIController.Instance.LoadPlayerCardBackingImage(backing, CardConstants.PlayerCardType.Purple);
+}

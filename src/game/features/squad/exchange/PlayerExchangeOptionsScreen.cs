@@ -1,0 +1,72 @@
+namespace Zavo;
+
+/// <summary>The way into every exchange: by colour on one tab, by challenge on the other.</summary>
+public sealed class PlayerExchangeOptionsScreen : BaseScreenUI
+{
+    private readonly Button generalTab, challengeTab;
+    private readonly Widget general, challenges;
+
+    private PlayerExchangeOptionsScreen(out Widget page) => page = new Column
+    {
+        Padding = (Look.PageMargin, Zavo.TopBar.Height + 16, Look.PageMargin, 48),
+        Content =
+        [
+            new Row
+            {
+                Name = "Tabs", Gap = 16,
+                Content =
+                [
+                    Tab("GeneralExchange", Icons.Swap, () => Show(general!), out generalTab),
+                    Tab("ChallengeExchange", Icons.Star, () => Show(challenges!), out challengeTab),
+                ],
+            },
+            new Widget
+            {
+                Name = "ChallengeContainer", Grow = 1,
+                Content =
+                [
+                    GeneralPlayerExchangeScreen.Create().As(out general),
+                    ChallengePlayerExchangeScreen.Create().As(out challenges).Hidden(),
+                ],
+            },
+        ],
+    };
+
+    public static Widget Create()
+    {
+        var screen = new PlayerExchangeOptionsScreen(out Widget page) { ScreenID = UIConstants.Screen.PlayerExchangeOptions };
+        page.Add(screen);
+        return page;
+    }
+
+    protected override void OnCreated()
+    {
+        Show(general);
+        SetupScreen();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        ZavoController.Instance.Events.AddListener<UpdateTranslations>(UpdateTranslations);
+        UpdateTranslations(null);
+    }
+
+    protected override void OnDisabled() => ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(UpdateTranslations);
+
+    private static Widget Tab(string name, Shape icon, Action clicked, out Button button) => new()
+    {
+        Name = name,
+        Content = [new Button(" ", icon: icon, clicked: clicked) { Name = $"{name}Button" }.As(out button)],
+    };
+
+    private void Show(Widget panel)
+    {
+        general.SetActive(generalTab.IsChosen = panel == general);
+        challenges.SetActive(challengeTab.IsChosen = panel == challenges);
+    }
+
+    private void UpdateTranslations(UpdateTranslations? _) =>
+        (generalTab.Text, challengeTab.Text) =
+            (Translation.GetText("zavo-general-exchange"), Translation.GetText("zavo-challenge-exchange"));
+}

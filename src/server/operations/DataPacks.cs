@@ -1,0 +1,72 @@
+namespace Server;
+
+/// <summary>The catalogue of data packs: this server's own, and the addresses that players have entered.</summary>
+public static class DataPacks
+{
+    public sealed record Entry(int BrenmarlID, string DataPackName, string DataPackURL, int Rating);
+
+    /// <summary>Entered packs are numbered on from here, clear of the server's own.</summary>
+    public const int Entered = 1_000;
+
+    private const int LongestPage = 20, ShortestName = 4, LongestName = 40, LongestAddress = 500, MostPerPlayer = 20;
+
+    private static readonly DataPack[] own = WorldFiles.Read<DataPack[]>("data-packs.json");
+
+    public static object List(Call call) => Page(call, "");
+
+    public static object Search(Call call) => Page(call, call.Body.Text("search"));
+
+    /// <summary>The server never opens the address itself.</summary>
+    public static object Enter(Call call)
+    {
+        string name = call.Body.Text("name", LongestName).Trim(), url = call.Body.Text("url", LongestAddress);
+        if (name.Length < ShortestName || name.Any(static letter => char.IsControl(letter) || letter is '<' or '>'))
+            throw new Refusal("This name can't be used.");
+        if (!Uri.TryCreate(url, UriKind.Absolute, out Uri? address) || address.Scheme != Uri.UriSchemeHttps)
+            throw new Refusal("The address must begin with https.");
+        if (call.Store.CountDataPacks(call.User) >= MostPerPlayer)
+            throw new Refusal("You can't enter more data packs.");
+
+        call.Store.AddDataPack(call.User, name, url);
+        return new { };
+    }
+
+    /// <summary>The file of one of the server's own packs; none for any other path.</summary>
+    public static object? File(World world, string path)
+    {
+        if (own.FirstOrDefault(pack => PathOf(pack) == path) is not { } wanted)
+            return null;
+
+        var known = WorldFiles.Read<Dictionary<string, People>>("names.json");
+        People[] peoples = [.. wanted.Peoples.Select(name => known[name])];
+        var chance = new Random(wanted.ID);
+        return new { PlayerData = Enum.GetValues<CardType>().SelectMany(world.Footballers).Select(Named).ToArray() };
+
+        object Named(Footballer footballer)
+        {
+            if (peoples.Length == 0)
+                return new { ID = footballer.PlayerDataID, footballer.Forename, footballer.Surname };
+
+            People people = Pick(peoples);
+            return new { ID = footballer.PlayerDataID, Forename = Pick(people.Forenames), Surname = Pick(people.Surnames) };
+        }
+
+        T Pick<T>(T[] from) => from[chance.Next(from.Length)];
+    }
+
+    private static string PathOf(DataPack pack) => $"DataPacks/{pack.ID}.json";
+
+    private static object Page(Call call, string search)
+    {
+        IEnumerable<Entry> all = own.Select(static pack => new Entry(pack.ID, pack.Name, PathOf(pack), pack.Rating))
+            .Concat(call.Store.DataPackEntries())
+            .Where(entry => entry.DataPackName.Contains(search, StringComparison.OrdinalIgnoreCase));
+        Entry[] found =
+            [.. call.Body.Text("orderby") == "desc" ? all.OrderByDescending(static entry => entry.Rating) : all.OrderBy(static entry => entry.Rating)];
+        return new
+        {
+            datapacks = found.Skip(call.Body.Number("start")).Take(Math.Min(call.Body.Number("limit"), LongestPage)),
+            total = found.Length,
+        };
+    }
+}
