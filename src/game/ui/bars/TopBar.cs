@@ -32,7 +32,7 @@ public sealed partial class TopBar : Component
             Screen.Pack or Screen.Coins or Screen.Spotlight or Screen.Cash or Screen.ClubItems or Screen.ShopHome =>
                 "zavo-tut-splash-title-shop",
             Screen.Tactics => "zavo-tactics",
-            Screen.PlayerExchangeOptions or Screen.PlayerExchange => "zavo-tut-splash-title-playerexchangeoptions",
+            Screen.PlayerExchangeOptions => "zavo-tut-splash-title-playerexchangeoptions",
             Screen.Facilities => "zavo-training",
             Screen.ClubUpgrade => "zavo-club",
             _ => null,

@@ -5,8 +5,7 @@ namespace Zavo;
 /// <summary>The named players who can be had for other cards just now, each with the time that is left.</summary>
 public sealed class ChallengePlayerExchangeScreen : Component
 {
-    private readonly Widget optionsPanel;
-    private readonly Text noneAvailableText;
+    private readonly Widget optionsPanel, noneAvailable;
     private List<PlayerExchangeData> playerExchangeData = [];
 
     private ChallengePlayerExchangeScreen(out Widget panel) => panel = new Widget
@@ -15,8 +14,7 @@ public sealed class ChallengePlayerExchangeScreen : Component
         Content =
         [
             new ScrollView { Name = "ScrollViewHorizontal", IsLevel = true, Scrolled = new Row { Name = "OptionsPanel" }.As(out optionsPanel) },
-            new Text("", Look.Section with { Colour = Look.Quiet }) { Name = "NoneAvailableText", Anchor = Anchor.Centre }
-                .As(out noneAvailableText),
+            new Widget { Name = "NoneAvailableText", Anchor = Anchor.Centre }.As(out noneAvailable),
         ],
     };
 
@@ -79,8 +77,9 @@ public sealed class ChallengePlayerExchangeScreen : Component
                 DrawRow(i, challenge);
         }
 
-        noneAvailableText.Value = Translation.Upper("zavo-none-available");
-        noneAvailableText.SetActive(optionsPanel.Children.Count == 0);
+        noneAvailable.Replace(
+            Notice.Empty(Translation.Upper("zavo-none-available"), Translation.GetText("exchange-next-week"), icon: Icons.Star));
+        noneAvailable.SetActive(optionsPanel.Children.Count == 0);
     }
 
     private void DrawRow(int index, PlayerExchangeData challenge)

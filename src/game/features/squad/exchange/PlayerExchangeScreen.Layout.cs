@@ -10,9 +10,19 @@ public sealed partial class PlayerExchangeScreen
 
     private PlayerExchangeScreen(out Widget page) => page = new Column
     {
-        Padding = (Look.PageMargin, Zavo.TopBar.Height + 16, Look.PageMargin, 40),
+        Padding = (Look.PageMargin, 32, Look.PageMargin, 40),
         Content =
         [
+            new Row
+            {
+                Name = "TitleBar", Gap = 32, ContentAnchor = Anchor.MiddleLeft,
+                Content =
+                [
+                    new QuonButton(" ", icon: Icons.Back, clicked: BackBtn) { Name = "BackButton" }.As(out backButton),
+                    new Text("", Look.Title) { Name = "HeaderTextBlue" }.As(out title),
+                    new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Hint", Grow = 1, Align = 1 }.As(out hint),
+                ],
+            },
             new Row
             {
                 Name = "InnerContainer", Grow = 1,
@@ -38,8 +48,6 @@ public sealed partial class PlayerExchangeScreen
                             Colour.Lerp(Look.Surface, Look.Information, 0.3f), Look.Surface, new Vector2(0.5f, 0.6f), new Vector2(0.6f)),
                         Content =
                         [
-                            new Text("", Look.Title) { Name = "TitleBar" }.As(out title),
-                            new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Hint", MaxLines = 2 }.As(out hint),
                             new Row
                             {
                                 Grow = 1, Gap = 40, ContentAnchor = Anchor.Centre,
@@ -77,7 +85,6 @@ public sealed partial class PlayerExchangeScreen
                 Name = "BottomButtons", Gap = 16,
                 Content =
                 [
-                    new QuonButton(" ", clicked: BackBtn) { Name = "BackButton", Width = 240 }.As(out backButton),
                     new Spacer(),
                     new QuonButton(" ", clicked: OnReload) { Name = "x_Button_Cancel", Width = 280 }.As(out resetButton),
                     new QuonButton(" ", icon: Icons.Bolt, clicked: AutopickForGeneralExchange) { Name = "AutoPickButton", MinWidth = 280 }
@@ -91,7 +98,7 @@ public sealed partial class PlayerExchangeScreen
 
     public static Widget Create()
     {
-        var screen = new PlayerExchangeScreen(out Widget page) { ScreenID = UIConstants.Screen.PlayerExchange };
+        var screen = new PlayerExchangeScreen(out Widget page) { ScreenID = UIConstants.Screen.PlayerExchange, ShowTopBar = false };
         page.Add(screen);
         return page;
     }
