@@ -74,13 +74,21 @@ public sealed record Options
             {
                 error = value == ""
                     ? $"{word} needs a value, or is no option; see ./play --help."
-                    : $"\"{word} {value}\" can't be read; see ./play --help.";
+                    : $"\"{word} {value}\" can't be read; {Choices(word)}.";
                 return null;
             }
             options = read;
         }
         return options with { Command = plain.ElementAtOrDefault(0) ?? "", Argument = plain.ElementAtOrDefault(1) ?? "" };
     }
+
+    private static string Choices(string word) => word switch
+    {
+        "--language" => "there are " + string.Join(", ", Zavo.Constants.AVAILABLE_LANGUAGES.Keys),
+        "--page" => "there are " + string.Join(", ", Enum.GetNames<UIConstants.Screen>()),
+        "--dialog" => "there are " + string.Join(", ", Enum.GetNames<UIConstants.Modal>()),
+        _ => "see ./play --help",
+    };
 
     private Options? WithSwitch(string name) => name switch
     {

@@ -12,6 +12,13 @@ public static class RatingPicture
     private static readonly Colour[] classes =
         [Colour.Hex("#8996AD"), Colour.Hex("#3FBF7F"), Colour.Hex("#4FA3F7"), Colour.Hex("#A678FF"), Colour.Hex("#FFC857")];
 
+    /// <summary>Behind one player's rating the hexagon has his card's colour.</summary>
+    private static readonly (string Name, Colour Colour)[] cardColours =
+    [
+        ("LightBlue", Colour.Hex("#B9CBE6")), ("Green", classes[1]), ("Blue", classes[2]), ("Purple", classes[3]),
+        ("Orange", classes[4]), ("Red", Look.Bad),
+    ];
+
     public static void Register()
     {
         for (int i = 0; i < classes.Length; i++)
@@ -19,6 +26,12 @@ public static class RatingPicture
             Colour colour = classes[i];
             var picture = new DrawnPicture(Width, Height, painter => Paint(painter, colour));
             Resources.Register<Picture>($"RatingHex/ratingHex_{i + 1}", () => picture);
+        }
+
+        foreach ((string name, Colour colour) in cardColours)
+        {
+            var picture = new DrawnPicture(Width, Height, painter => Paint(painter, colour));
+            Resources.Register($"PlayerCardMaterials/Card_Rating_{name}.mat", () => new Material("Plain").Set("_BaseMap", picture));
         }
     }
 

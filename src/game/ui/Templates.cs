@@ -29,6 +29,7 @@ public static class Templates
         AddScreen(Screen.Facilities, FacilitiesScreen.Create);
         AddScreen(Screen.PlayerExchangeOptions, PlayerExchangeOptionsScreen.Create);
         AddScreen(Screen.PlayerExchange, PlayerExchangeScreen.Create);
+        AddScreen(Screen.Promo, PromoScreen.Create);
         AddScreen(Screen.ClubUpgrade, ClubUpgradeScreen.Create);
         AddScreen(Screen.PreMatch, PreMatchScreen.Create);
         AddScreen(Screen.PostMatch, PostMatchScreen.Create);

@@ -32,6 +32,12 @@ public sealed class Haul(Call call)
     {
         foreach (Dictionary<CardType, double> chances in pack.Cards)
             Add(call.World.Draw(call.World.Draw(chances)));
+        if (pack.Kit is { } kit)
+            AddKit(kit);
+        if (pack.Badge is { } badge)
+            AddBadge(badge);
+        if (pack.Nameplate is { } nameplate)
+            AddNameplate(nameplate);
         Objectives.Progress(call, ObjectiveTask.Packs, 1);
     }
 

@@ -6,6 +6,8 @@ public sealed class Catalogue(World world, Calendar calendar)
     private const int CreditsCurrency = 0, CashCurrency = 1;
     private const int CosmeticsPerShelf = 8;
     private const int PreviewPlayers = 6;
+    private const int CreditBundles = 901;
+    private const int CosmeticItem = 7;
 
     public object Packs() => new { data = PackTypes().ToDictionary(type => type, PacksOf) };
 
@@ -46,15 +48,17 @@ public sealed class Catalogue(World world, Calendar calendar)
         },
     };
 
-    /// <summary>Real money buys nothing here, so credits are earned only and their shelf is empty.</summary>
+    /// <summary>Real money buys nothing here, so credits are earned only and their bundles have no price.</summary>
     public object Products()
     {
         var data = new Dictionary<string, IEnumerable<object>>
         {
-            ["Credits"] = [],
+            ["Credits"] = WorldFiles.Read<int[]>("credits.json").Select((amount, i) => Product(
+                CreditBundles + i, $"vorn_credits_{i + 1}", "Credits", "zavo-credits", amount, null, null, $"{i + 1}",
+                new { PK = "Credits", SK = $"{CreditBundles + i}", SubType = "Credits" })),
             ["Pack"] = world.Packs.Select(pack => Product(
                 pack.ID, $"pack_{pack.Type}", "Pack", pack.Name, 1, pack.Credits, pack.Cash, pack.Type,
-                new { PK = pack.Type, SK = $"Pack#Shop#{pack.ID}", SubType = pack.Type })),
+                new { PK = pack.Type, SK = $"Pack#Shop#{pack.ID}", SubType = pack.Type }, singleUse: pack.Cosmetics.Any())),
             ["Kit"] = Today("Kit", Shop.Kits, world.Kits),
             ["Badge"] = Today("Badge", Shop.Badges, world.Badges),
             ["Nameplate"] = Today("Nameplate", Shop.Nameplates, world.Nameplates),
@@ -94,7 +98,7 @@ public sealed class Catalogue(World world, Calendar calendar)
             PossiblePlayers = BestOf(pack),
             MetaData = new
             {
-                contents = pack.Cards.Select(chances => new[]
+                contents = pack.Cards.Select(object (chances) => new[]
                 {
                     new
                     {
@@ -102,7 +106,10 @@ public sealed class Catalogue(World world, Calendar calendar)
                         chance = 1,
                         packData = new[] { chances.ToDictionary(entry => (int)entry.Key, entry => entry.Value) },
                     },
-                }),
+                }).Concat(pack.Cosmetics.Select(sure => new[]
+                {
+                    new { itemID = CosmeticItem, chance = 1, CosmeticType = sure.Type, CosmeticID = sure.ID },
+                })),
             },
         };
 

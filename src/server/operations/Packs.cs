@@ -23,6 +23,10 @@ public static class Packs
     {
         int id = call.Body.Number("packID");
         Pack pack = call.World.Packs.FirstOrDefault(pack => pack.ID == id) ?? throw new Refusal("This pack is not sold.");
+        List<int>[] owned = [call.Account.Kits, call.Account.Badges, call.Account.Nameplates];
+        if (pack.Cosmetics.Any(sure => owned[sure.Type].Contains(sure.ID)))
+            throw new Refusal("You own this already.");
+
         Squad.RefuseWhenFull(call);
 
         Shop.Pay(call, pack.Credits, pack.Cash);

@@ -6,12 +6,15 @@ namespace Zavo;
 public sealed class UpdateCosmeticsTimer : Component
 {
     private const float BufferSeconds = 5, SecondsBetweenTries = 3;
-    private const int Tries = 3;
+    private const int Tries = 3, MostDoublings = 6;
 
     private readonly Text caption, time;
     private readonly Widget clock, spinner;
     private Routine? countdown;
-    private bool awaitingRefresh;
+    private bool awaitingRefresh, stopShopRefresh;
+
+    /// <summary>Reloads in a row that brought no new time; each doubles the wait before the next.</summary>
+    private int failedReloads;
 
     private UpdateCosmeticsTimer(out Widget label) => label = new Card
     {
@@ -37,15 +40,22 @@ public sealed class UpdateCosmeticsTimer : Component
         return label;
     }
 
-    protected override void OnCreated() => Game.Events.AddListener<InternetConnectionFound>(QueueCosmeticsUpdate);
+    protected override void OnCreated()
+    {
+        Game.Events.AddListener<StartStopShopUpdatingEvent>(StartStopShopUpdating);
+        Game.Events.AddListener<InternetConnectionFound>(QueueCosmeticsUpdate);
+    }
 
     protected override void OnEnabled() => QueueCosmeticsUpdate();
 
     protected override void OnDestroyed()
     {
+        Game.Events.RemoveListener<StartStopShopUpdatingEvent>(StartStopShopUpdating);
         Game.Events.RemoveListener<InternetConnectionFound>(QueueCosmeticsUpdate);
         countdown?.Stop();
     }
+
+    private void StartStopShopUpdating(StartStopShopUpdatingEvent raised) => stopShopRefresh = raised.ShouldStop;
 
     /// <summary>A reload that is under way goes on to the next countdown by itself.</summary>
     private void QueueCosmeticsUpdate(InternetConnectionFound? _ = null)
@@ -66,7 +76,8 @@ public sealed class UpdateCosmeticsTimer : Component
         }
         Game.Events.Emit(new AwaitingShopRegen());
         Show("zavo-shop-regen-message", "");
-        yield return Wait.Seconds(BufferSeconds);
+        yield return Wait.Seconds(BufferSeconds * (1 << Math.Min(failedReloads, MostDoublings)));
+        yield return Wait.Until(() => !stopShopRefresh);
         for (int i = 0; i < Tries; i++)
         {
             if (Game.InternetHandler.pingSentResult)
@@ -85,10 +96,9 @@ public sealed class UpdateCosmeticsTimer : Component
         awaitingRefresh = true;
         try
         {
-            Game.ShopLoader.ClearCosmeticProducts();
             var products = new GetUpdatedShopProducts();
             await Game.ServerCallController.RequestServerCallAsync(products);
-            // With the next day's time and no products, the shelves would stay empty for that day.
+            // With the next day's time and no products, yesterday's goods would stay on the shelves all day.
             if (!products.failed)
                 await Game.ServerCallController.RequestServerCallAsync(new GetShopMetaData());
         }
@@ -96,6 +106,7 @@ public sealed class UpdateCosmeticsTimer : Component
         {
             awaitingRefresh = false;
         }
+        failedReloads = TimeLeft is { Ticks: > 0 } ? 0 : failedReloads + 1;
         Game.Events.Emit(new RefreshShopCosmeticScreens());
         Debug.Log("Shop Regenerated");
         if (IsAlive)

@@ -22,25 +22,31 @@ public sealed partial class InsuficientFundsModal : BaseModalUI
             ["Currency"] = currency,
         });
         shopButton.Text = Translation.GetText("zavo-visit-shop").ToUpper();
-        offer.AddChild(CashOffer(request.Amount - owned) ?? Sign());
+        offer.AddChild((isCash ? CashOffer(request.Amount - owned) : CreditsOffer(request.Amount - owned)) ?? Sign());
     }
 
     /// <summary>The smallest that covers the amount, or else the largest. The list is sorted.</summary>
     public static Product? GetNearestValueProduct(List<Product> products, long required) =>
         products.Find(product => product.Quantity >= required) ?? products.LastOrDefault();
 
-    /// <summary>None when it is credits that are missing, for the cash too: they are not sold.</summary>
+    /// <summary>When the credits don't cover that cash either, it is they that are missing.</summary>
     private Widget? CashOffer(long missing)
     {
         List<Product> bundles = ShopPage.SmallestFirst(ProductCategory.Cash);
-        if (!isCash || GetNearestValueProduct(bundles, missing) is not { } bundle
-            || bundle.GetCostByType((int)PurchaseTypeZavo.premiumCurrency) > Zavoaccount.ZavoCredits)
+        if (GetNearestValueProduct(bundles, missing) is not { } bundle)
             return null;
+        if (bundle.GetCostByType((int)PurchaseTypeZavo.premiumCurrency) - Zavoaccount.ZavoCredits is > 0 and var missingCredits)
+            return CreditsOffer(missingCredits);
         return new CashTile(bundle, bundles.IndexOf(bundle) + 1)
         {
             Name = "CashProduct", Width = 320, Height = 440, IsFirstFocus = true,
         };
     }
+
+    private static Widget? CreditsOffer(long missing) =>
+        GetNearestValueProduct(ShopPage.SmallestFirst(ProductCategory.Credits), missing) is { } bundle
+            ? new CreditsTile(bundle, heap: 1) { Name = "CreditsProduct", Width = 320, Height = 440 }
+            : null;
 
     private Coin Sign() => new(isCash ? Currency.Coins : Currency.Gems) { Width = 112, Height = 112 };
 

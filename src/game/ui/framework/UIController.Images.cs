@@ -30,6 +30,13 @@ public sealed partial class UIController
     public void LoadSmallPlayerCardBacking(Image image, CardConstants.PlayerCardType playerCardType) =>
         Load(image, AddressableSpriteType.SmallPlayerCardImage, (int)playerCardType);
 
+    public async void LoadRatingHexagon(Image image, CardConstants.PlayerCardType cardType)
+    {
+        Material? hexagon = await AddressablesController.Instance.GetPlayerRatingHexMaterial(cardType);
+        if (image.IsAlive)
+            image.Picture = hexagon?.Pictures["_BaseMap"];
+    }
+
     public void LoadDivisionCrest(Image image, int itemID) => Load(image, AddressableSpriteType.DivisionPatterns, itemID);
 
     public void LoadDivisionCrestSprite(Image image, int itemID) => LoadDivisionCrest(image, itemID);

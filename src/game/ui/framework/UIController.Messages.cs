@@ -48,7 +48,8 @@ public sealed partial class UIController
     {
         if (CurrentScreen == UIConstants.Screen.LaunchLoading)
             return;
-        WifiIcon.SetActive(true);
+        // The server is mostly on this machine, so the sign is for trouble only.
+        WifiIcon.SetActive(changed.connectionLevel <= (int)ConnectionType.BadConnection + 1);
         _ = AddressablesController.Instance.LoadAddressableByType(
             AddressableData.AddressableSpriteType.ConnectionIcon, changed.connectionLevel, WifiIcon);
     }

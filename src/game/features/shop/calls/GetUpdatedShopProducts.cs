@@ -13,15 +13,18 @@ public sealed class GetUpdatedShopProducts() : ServerCallTask(AjaxRequest.DataTi
     {
         ShopLoader loader = ZavoController.Instance.ShopLoader;
         ShopController shop = loader.Controller;
-        shop.Reset();
+        // All is read first, so that a reply that breaks off leaves the shelves as they were.
+        List<(ProductCategory Category, List<Product> Products)> shelves = [];
         foreach ((string name, JToken? products) in (JObject)reply["data"]!)
         {
             if (CategoryOf(name) is { } category)
-                shop.GetCategoryOrCreate((int)category, $"{category}", clearProducts: false)
-                    .AddProducts(products!.Read<List<Product>>());
+                shelves.Add((category, products!.Read<List<Product>>()));
             else
                 Debug.LogError($"Product category '{name}' from server, not found in clientside supported cosmetics types.");
         }
+        loader.Reset();
+        foreach ((ProductCategory category, List<Product> products) in shelves)
+            shop.GetCategoryOrCreate((int)category, $"{category}", clearProducts: false).AddProducts(products);
         loader.OnProductsLoaded();
         loader.productToExpireNextTime =
             shop.GetProductClosestToExpiring()?.AvailableUntil ?? CustomerDataController.Instance.ServerTime.AddHours(1);

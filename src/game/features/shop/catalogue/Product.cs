@@ -28,6 +28,11 @@ public sealed class Product : Purchasable
     public DateTime? AvailableFrom, AvailableUntil;
     public ShopDataContainer? metaData;
 
+    public Product() { }
+
+    public Product(int id, string externalIdentifier, string name, string description, int quantity) =>
+        (ID, ExternalIdentifier, Name, Description, Quantity) = (id, externalIdentifier, name, description, quantity);
+
     /// <summary>Which kind of thing to wear it is; none for every other product.</summary>
     [JsonIgnore]
     public ZavoConstants.CosmeticType? CosmeticType =>
@@ -39,11 +44,12 @@ public sealed class Product : Purchasable
 
     public Price? GetPriceByType(int currencyType) => Prices.Find(price => price.ID == currencyType);
 
+    /// <summary>A sale covers whole categories, so what has no sale price keeps its normal one.</summary>
     public long GetCostByType(int currencyType)
     {
         if (GetPriceByType(currencyType) is not { } price)
             return 0;
-        return OnSale ? price.SaleCost : price.Cost;
+        return OnSale && price.SaleCost > 0 ? price.SaleCost : price.Cost;
     }
 
     /// <summary>A division without a cost of its own pays the normal one.</summary>
@@ -64,6 +70,24 @@ public sealed class Product : Purchasable
             && now <= AvailableUntil;
 
     public bool HasAvailableDateRange() => AvailableFrom != null;
+
+    public void AddPrice(int id, string name, long cost, string symbol, string costLabel) =>
+        Prices.Add(new Price(id, name, cost, symbol, costLabel));
+
+    public void UpdatePrice(int id, long cost) => GetPriceByType(id)?.SetCost(cost);
+    public void UpdatePriceCostLabel(int id, string costLabel) => GetPriceByType(id)?.SetCostLabel(costLabel);
+
+    public void SetID(int id) => ID = id;
+    public void SetCategory(int categoryID) => CategoryID = categoryID;
+    public void SetType(string type) => Type = type;
+    public void SetName(string name) => Name = name;
+    public void SetDescription(string description) => Description = description;
+    public void SetImage(JToken image) => ImageReference = image;
+    public void SetAsset(int type, string reference) => (AssetType, AssetReference) = (type, reference);
+    public void SetQuantity(int quantity) => Quantity = quantity;
+    public void SetContentChances(List<string> chances) => ContentChances = chances;
+    public void SetSale(bool onSale) => OnSale = onSale;
+    public void SetSingleUse(bool singleUse) => SingleUse = singleUse;
 
     public override string ToString() => $"ID: {ID}, Name: {Name}, CategoryID: {CategoryID}";
 }

@@ -116,6 +116,12 @@ public sealed class ShopController
 
     public void Reset() => Categories.Clear();
 
+    public void Destroy()
+    {
+        Categories.Clear();
+        Categories.TrimExcess();
+    }
+
     private static void MarkPurchased(Product? product, string complaint)
     {
         if (product == null)

@@ -89,7 +89,7 @@ public sealed partial class PackOpeningSceneController : Component
     private void ShowTexts(PlayerData player)
     {
         ratingText.Value = $"{player.AdjustedRating}";
-        ratingImage.Picture = ClubHelpers.LoadRatingHexImage(player.AdjustedRating);
+        UIController.Instance.LoadRatingHexagon(ratingImage, (PlayerCardType)player.CardType);
         positionText.Value = Helpers.GetPlayerPosString((ME.Data.PlayerPosition)player.Position);
         CardData.SetFlag(player.CountryDataID, flag);
         countryText.Value = StaticData.Countries.GetValueOrDefault(player.CountryDataID)?.CountryID.ToUpperInvariant() ?? "";
@@ -109,6 +109,7 @@ public sealed partial class PackOpeningSceneController : Component
         var club = new FixtureInformation.TeamData
         {
             colour = kit.HomePrimaryColour, colourAway = kit.HomeSecondaryColour, numberColour = kit.HomeSecondaryColour,
+            logoFilename = AddressableData.GetAddressableKey(ZavoConstants.CosmeticType.Badge, ZavoController.Zavoaccount.Club.BadgeID),
             kitStyle = Enum.TryParse(worn, out MatchdayKitStyle style) ? style : MatchdayKitStyle.Block,
         };
         return Resources.Load<Func<ME.Data.PlayerData, FixtureInformation.TeamData, SceneObject>>("PackOpening/Player")!(
@@ -129,6 +130,6 @@ public sealed partial class PackOpeningSceneController : Component
         if (spotlightOpening)
             UIController.Instance.MainScreenEnabled(true, true);
         else
-            ZavoController.Instance.Events.Emit(new RewardPackContentsModalOpts(packData, packType, packPlacement));
+            ZavoController.Instance.Events.Emit(new RewardPackContentsModalOpts(packData, packType, packPlacement) { IsTorn = true });
     }
 }

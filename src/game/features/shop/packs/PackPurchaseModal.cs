@@ -34,7 +34,8 @@ public abstract class PackPurchaseModal : BaseModalUI
 
     public void PurchasePackCheck()
     {
-        if (SquadCapState.HasRoomOrSaysSo())
+        long cost = request.PackProduct.GetCostByType((int)request.purchaseType);
+        if (ShopTile.CanPay(cost, request.purchaseType) && SquadCapState.HasRoomOrSaysSo())
             ZavoController.Instance.ShopLoader!.PurchaseProduct((int)request.purchaseType, request.PackProduct);
     }
 

@@ -31,6 +31,7 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
     {
         var request = (RewardPackContentsModalOpts)opts;
         (packType, packPlacement, CanClick) = (request.PackType, request.Placement, false);
+        packImage.SetActive(!request.IsTorn);
         UIController.Instance.LoadPackSprite(CardData.GetPackType(packType), packImage);
         // First, so that they stand behind the cards in the summary.
         if (request.PackContents.AddedItems is { } added)

@@ -1,4 +1,4 @@
 namespace Zavo;
 
 /// <summary>The cosmetics on offer ran out, and the shop is about to get new ones.</summary>
-public sealed class AwaitingShopRegen : EventBase;
+public sealed class AwaitingShopRegen : BaseEvent;

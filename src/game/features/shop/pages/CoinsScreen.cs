@@ -1,11 +1,10 @@
-using Modal = Zavo.UIConstants.Modal;
-
 namespace Zavo;
 
-/// <summary>Credits. No money buys them, so the page shows where they are earned.</summary>
+/// <summary>The amounts in which credits come, from the smallest to the largest.</summary>
 public sealed class CoinsScreen() : ShopPage(UIConstants.Screen.Coins)
 {
     private readonly Shelf shelf = new() { Padding = Room };
+    private int mostTiles = int.MaxValue;
 
     public static Widget Create()
     {
@@ -15,37 +14,23 @@ public sealed class CoinsScreen() : ShopPage(UIConstants.Screen.Coins)
         return page;
     }
 
-    public override void RefreshUI() => shelf.Show("shop-earn",
-    [
-        Source("DailyLogin", "shop-earn-login", 1, static () => ModalController.Instance.ShowModal(Modal.DailyLogin)),
-        Source("RewardLadder", "advert-ladder", 2, static () => Events.Emit(new RewardLadderPurchaseModalOpts())),
-        Source("Challenges", "shop-earn-challenges", 3, static () => Events.Emit(new ObjectivesModalOpts())),
-        Source("SeasonPass", "shop-earn-pass", 5, static () => ModalController.Instance.ShowModal(Modal.SeasonPass)),
-    ]);
-
-    private static LitButton Source(string name, string key, int heap, Action open)
+    /// <summary>For a page that has less room for it. May be asked before the tiles are there.</summary>
+    public void RepopulateShop(int numberOfProducts)
     {
-        var gems = new Image { Name = "ProductImage", WaitsForPicture = true, Grow = 1, Margin = heap == 1 ? 110 : 32 };
-        _ = AddressablesController.Instance.LoadAddressableByType(AddressableData.AddressableSpriteType.Coins, heap, gems);
-        return new LitButton(Look.Information)
-        {
-            Name = name, Clicked = open, Padding = 32,
-            Content =
-            [
-                new Column
-                {
-                    Gap = 8,
-                    Content =
-                    [
-                        gems,
-                        new Text(Translation.GetText(key), Look.Section) { Name = "Title", Align = 0.5f },
-                        new Text(Translation.GetText(key + "-words"), Look.Small with { Size = 24 })
-                        {
-                            Name = "Words", Align = 0.5f, AlignDown = 0, MaxLines = 3, Height = 96,
-                        },
-                    ],
-                },
-            ],
-        };
+        mostTiles = numberOfProducts;
+        if (Object.IsActive && Object.Scene != null)
+            ForceSizeOfShop(numberOfProducts);
+    }
+
+    public void ForceSizeOfShop(int numberOfProducts) => shelf.Show(
+        "shop-earn",
+        [.. SmallestFirst(ProductCategory.Credits).Take(numberOfProducts).Select(static (product, i) => new CreditsTile(product, i + 1))]);
+
+    public override void RefreshUI() => ForceSizeOfShop(mostTiles);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        RefreshUI();
     }
 }

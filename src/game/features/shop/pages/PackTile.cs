@@ -11,15 +11,15 @@ public sealed class PackTile : ShopTile
         product, currency, Translation.GetServerText(product.Name), LightOf(TypeOf(product)),
         new Image { Name = "Image", WaitsForPicture = true, Margin = 16 }.As(out Image image), Contents(product))
     {
-        Title.Style = Look.Section;
+        (Title.Style, ChecksFunds) = (Look.Section, false);
         UIController.Instance.LoadPackSprite(TypeOf(product), image);
         Ask = () => Instance.Events.Emit(new PackConfirmModalOpts(product, currency));
     }
 
-    private static PackType TypeOf(Product product) =>
+    internal static PackType TypeOf(Product product) =>
         Enum.TryParse($"{product.ImageReference}", out PackType type) ? type : PackType.Diamond;
 
-    private static Colour LightOf(PackType type) => type switch
+    internal static Colour LightOf(PackType type) => type switch
     {
         PackType.Bronze => Colour.Hex("#D9884A"),
         PackType.Silver => Look.Quiet,

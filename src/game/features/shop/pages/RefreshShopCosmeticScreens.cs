@@ -1,4 +1,4 @@
 namespace Zavo;
 
 /// <summary>The shop has its new cosmetics.</summary>
-public sealed class RefreshShopCosmeticScreens : EventBase;
+public sealed class RefreshShopCosmeticScreens : BaseEvent;

@@ -7,7 +7,8 @@ public sealed partial class ShopHome
     /// <summary>The carousels keep this much below their tiles for their dots.</summary>
     private const float DotRoom = 40;
 
-    private readonly ShopCarouselView specialPlayerContainer, bundleContainer, specialPackContainer;
+    private readonly CarouselBase specialPlayerContainer = new PlayerCardCarousel(), bundleContainer = new CosmeticBundleCarousel();
+    private readonly CarouselBase specialPackContainer = new CustomPackCarousel();
     private readonly Widget leftItemsContainer, soldOut, cardContainer;
     private readonly Button seasonPassUpgradeContainer, seasonPassContainer, RewardLadderAdvert;
     private readonly Text upgradeTitle, premiumTitle, level, spotlightTitle, ladderTitle, ladderClaim;
@@ -27,9 +28,9 @@ public sealed partial class ShopHome
                         Name = "LeftItems", Grow = 1,
                         Content =
                         [
-                            new ShopCarouselView { Name = "SpecialPlayerContainer" }.As(out specialPlayerContainer),
-                            new ShopCarouselView { Name = "BundleSlot" }.As(out bundleContainer),
-                            new ShopCarouselView { Name = "SpecialPackSlot" }.As(out specialPackContainer),
+                            Slot("SpecialPlayerContainer", specialPlayerContainer),
+                            Slot("BundleSlot", bundleContainer),
+                            Slot("SpecialPackSlot", specialPackContainer),
                             new Widget { Name = "SoldOut", Grow = 1 }.As(out soldOut),
                         ],
                     }.As(out leftItemsContainer),
@@ -55,6 +56,13 @@ public sealed partial class ShopHome
         page.Add(screen);
         page.Add(new ShopProductsRefresh());
         return page;
+    }
+
+    private static ShopCarouselView Slot(string name, CarouselBase carousel)
+    {
+        var view = new ShopCarouselView { Name = name, Grow = 1 };
+        view.Add(carousel);
+        return view;
     }
 
     private Button GoldPassOffer(out Text title) => Advert(

@@ -6,7 +6,7 @@ namespace Zavo;
 public sealed partial class ShopHome : ShopPage
 {
     private const int SpotlightCards = 4;
-    private const float FeaturedCardScale = 0.92f, SpotlightCardScale = 0.76f;
+    private const float SpotlightCardScale = 0.76f;
 
     private bool hasAskedForPlayers;
 
@@ -49,12 +49,10 @@ public sealed partial class ShopHome : ShopPage
 
     private void DrawLeftSideContent()
     {
-        specialPlayerContainer.SetCarouselData(Promoted(ProductCategory.Player), PlayerCell);
-        bundleContainer.SetCarouselData(Promoted(ProductCategory.CosmeticBundle), BundleCell);
-        specialPackContainer.SetCarouselData(
-            Catalogue.GetProductsByCategoryName(nameof(ProductCategory.Pack))
-                .Where(static pack => pack.metaData?.PK == ZavoConstants.PackTypeCustom),
-            static pack => new PackTile(pack, PurchaseTypeZavo.premiumCurrency));
+        specialPlayerContainer.SetCarouselData(Promoted(ProductCategory.Player));
+        bundleContainer.SetCarouselData(Promoted(ProductCategory.CosmeticBundle));
+        specialPackContainer.SetCarouselData(Catalogue.GetAvailableProductsByName(nameof(ProductCategory.Pack))
+            .FindAll(static pack => pack.metaData?.PK == ZavoConstants.PackTypeCustom));
         int slots = leftItemsContainer.Children.Count(static slot => slot is ShopCarouselView { ActiveSelf: true });
         soldOut.SetActive(slots == 0);
         soldOut.Replace(EmptyShelf());
@@ -64,9 +62,11 @@ public sealed partial class ShopHome : ShopPage
         FetchFeaturedPlayers();
     }
 
-    private static IEnumerable<Product> Promoted(ProductCategory kind) =>
-        Catalogue.GetPromosCategories().Where(category => category.ID == (int)kind)
-            .SelectMany(static category => category.Products);
+    private static List<Product> Promoted(ProductCategory kind) =>
+    [
+        .. Catalogue.GetPromosCategories().Where(category => category.ID == (int)kind)
+            .SelectMany(static category => Catalogue.GetAvailableProductsByName(category.Name)),
+    ];
 
     /// <summary>The catalogue only names them; until their records are here, they have no cards.</summary>
     private void FetchFeaturedPlayers()
@@ -84,38 +84,6 @@ public sealed partial class ShopHome : ShopPage
     }
 
     private static int PlayerOf(Product product) => product.metaData?.PlayerID ?? -1;
-
-    private ShopTile PlayerCell(Product product)
-    {
-        PlayerData? player = StaticData.PlayerDataDict.GetValueOrDefault(PlayerOf(product));
-        return new ShopTile(
-            product, PurchaseTypeZavo.premiumCurrency, product.Name, Look.Premium,
-            StaticData.PlayerDataDict.ContainsKey(PlayerOf(product))
-                ? CardHolder(player, CardConstants.CardSize.Large, FeaturedCardScale)
-                : new Widget { Content = [new Spinner { Anchor = Anchor.Centre }] },
-            Translation.GetText("shop-featured-player"))
-        {
-            Title = { Style = Look.Section },
-            Ask = () => Events.Emit(
-                new ConfirmPlayerPurchaseOpts(product, PurchaseTypeZavo.premiumCurrency, specialPlayerContainer)),
-        };
-    }
-
-    private static ShopTile BundleCell(Product product)
-    {
-        var image = new Image { Name = "Image", WaitsForPicture = true, Margin = 12 };
-        _ = int.TryParse(product.metaData?.SK, out int id);
-        _ = AddressablesController.Instance.LoadAddressableByType(
-            AddressableData.AddressableSpriteType.CosmeticBundles, id, image);
-        string items =
-            string.Join(" + ", ShopLoader.GetBundleItems(product).Select(static item => Helpers.GetCosmeticTypeName(item.Type)));
-        return new ShopTile(
-            product, PurchaseTypeZavo.premiumCurrency, Translation.GetServerText(product.Name), Look.Information, image, items)
-        {
-            Title = { Style = Look.Section },
-            Ask = () => Events.Emit(new ConfirmPackPurchaseModalOpts(product, PurchaseTypeZavo.premiumCurrency, image.Picture)),
-        };
-    }
 
     private void DrawRightSideContent()
     {
@@ -148,7 +116,7 @@ public sealed partial class ShopHome : ShopPage
     ]);
 
     /// <summary>The card is only looked at; a press goes to what lies below it.</summary>
-    private static Widget CardHolder(PlayerData? player, CardConstants.CardSize size, float scale)
+    internal static Widget CardHolder(PlayerData? player, CardConstants.CardSize size, float scale)
     {
         var holder = new Widget
         {

@@ -37,8 +37,11 @@ public class ShopTile : LitButton
     public PurchaseTypeZavo Currency { get; }
     public Text Title { get; }
 
-    /// <summary>Asks whether to buy it; only who can pay is asked.</summary>
+    /// <summary>Asks whether to buy it.</summary>
     public Action? Ask { get; set; }
+
+    /// <summary>Only who can pay is asked. Off where the check comes later.</summary>
+    public bool ChecksFunds { get; init; } = true;
 
     /// <summary>Runs before <see cref="Ask"/> when it was the price itself that was pressed.</summary>
     public Action? PriceViewed { get; set; }
@@ -75,7 +78,8 @@ public class ShopTile : LitButton
     }
 
     /// <summary>Tells the user what is missing.</summary>
-    private bool CanBuy() =>
-        Ask != null && !IsWaiting
-        && (Currency == PurchaseTypeZavo.FreeCurrency ? Validator.ValidateUserCash(Cost) : Validator.ValidateUserCredits(Cost));
+    private bool CanBuy() => Ask != null && !IsWaiting && (!ChecksFunds || CanPay(Cost, Currency));
+
+    internal static bool CanPay(long cost, PurchaseTypeZavo currency) =>
+        currency == PurchaseTypeZavo.FreeCurrency ? Validator.ValidateUserCash(cost) : Validator.ValidateUserCredits(cost);
 }

@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>A purchase is about to begin, if whoever hears of it agrees.</summary>
-public sealed class PrePurchase(int currencyType, Product product, PrePurchase.Verdict onValidated) : EventBase
+public sealed class PrePurchase(int currencyType, Product product, PrePurchase.Verdict onValidated) : BaseEvent
 {
     public enum FailureReason { NotEnoughCurrency, InvalidCurrencyType, PurchaserNotFound, Generic = 4 }
 

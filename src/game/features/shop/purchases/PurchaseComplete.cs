@@ -1,6 +1,6 @@
 namespace Zavo;
 
-public sealed class PurchaseComplete(Product product, int currencyType, object? data) : EventBase
+public sealed class PurchaseComplete(Product product, int currencyType, object? data) : BaseEvent
 {
     public Product product = product;
     public int currencyType = currencyType;

@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>Nothing was bought: for a reason that the game knows, or for one in the server's words.</summary>
-public sealed class PurchaseError(Product product, string reasonString) : EventBase
+public sealed class PurchaseError(Product product, string reasonString) : BaseEvent
 {
     public readonly Product product = product;
     public readonly string reasonString = reasonString;

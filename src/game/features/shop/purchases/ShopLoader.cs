@@ -36,15 +36,17 @@ public sealed partial class ShopLoader : ShopLoaderBase
         AnalyticsEventLogger.LogPurchase();
     }
 
-    /// <summary>The balance must cover the normal cost, during a sale too.</summary>
+    /// <summary>The balance must cover the price that is shown.</summary>
     private static FailureReason? FindObstacle(Product product, PurchaseTypeZavo currency)
     {
-        if (product.GetPriceByType((int)currency) is not { } price)
+        if (product.GetPriceByType((int)currency) == null)
             return FailureReason.InvalidCurrencyType;
+
+        long cost = product.GetCostByType((int)currency);
         return currency switch
         {
-            PurchaseTypeZavo.premiumCurrency when Zavoaccount.ZavoCredits >= price.Cost => null,
-            PurchaseTypeZavo.FreeCurrency when Zavoaccount.ZavoCash >= price.Cost => null,
+            PurchaseTypeZavo.premiumCurrency when Zavoaccount.ZavoCredits >= cost => null,
+            PurchaseTypeZavo.FreeCurrency when Zavoaccount.ZavoCash >= cost => null,
             PurchaseTypeZavo.premiumCurrency => Refuse("Not enough credits.", FailureReason.NotEnoughCurrency),
             PurchaseTypeZavo.FreeCurrency => Refuse("Not enough cash.", FailureReason.NotEnoughCurrency),
             _ => Refuse("Invalid currency type.", FailureReason.InvalidCurrencyType),
@@ -105,8 +107,7 @@ public sealed partial class ShopLoader : ShopLoaderBase
                 AnalyticsEventLogger.LogEvent(name, [("rank", Zavoaccount.SeasonPassLevel)]);
                 break;
             case ProductCategory.ClubValue:
-                // The other way round than for cash, and known so by those who read the log.
-                AnalyticsEventLogger.LogEvent(product.OnSale ? "purchaseClubValue" : "purchaseClubValue_offer", [id]);
+                AnalyticsEventLogger.LogEvent(product.OnSale ? "purchaseClubValue_offer" : "purchaseClubValue", [id]);
                 break;
             case ProductCategory.CosmeticBundle:
                 AnalyticsEventLogger.LogEvent("cosmeticBundlePuchase", [("bundleName", product.Name)]);

@@ -9,6 +9,7 @@ public class ShopLoaderBase
     public ShopLoaderBase()
     {
         Events.AddListener<PrePurchase>(OnPrePurchase);
+        Events.AddListener<PurchaseInitiated>(OnPurchaseInitiated);
         Events.AddListener<PurchaseComplete>(OnPurchaseComplete);
         Events.AddListener<PurchaseError>(OnPurchaseError);
     }
@@ -25,7 +26,7 @@ public class ShopLoaderBase
         {
             Validate();
         }
-        catch (MissingHanderException nobodySells)
+        catch (Exception nobodySells) when (nobodySells is MissingHanderException or ShopException)
         {
             Events.Emit(new PurchaseError(product, nobodySells.Message));
             throw;
@@ -33,11 +34,35 @@ public class ShopLoaderBase
         Events.Emit(new PrePurchase(currencyType, product, OnValidated));
     }
 
-    protected virtual void OnPrePurchase(PrePurchase e) => e.OnValidated(e.product, e.currencyType, true, null);
+    public void Reset() => Controller.Reset();
 
-    protected virtual void OnPurchaseComplete(PurchaseComplete e) => Controller.ProductPurchased(e.product);
+    public virtual void Destroy()
+    {
+        Events.RemoveListener<PurchaseInitiated>(OnPurchaseInitiated);
+        Events.RemoveListener<PrePurchase>(OnPrePurchase);
+        Events.RemoveListener<PurchaseComplete>(OnPurchaseComplete);
+        Events.RemoveListener<PurchaseError>(OnPurchaseError);
+    }
 
-    protected virtual void OnPurchaseError(PurchaseError e) => ModalController.Instance.HideSpinnerModal();
+    protected virtual void OnPurchaseInitiated(PurchaseInitiated e) => Console.WriteLine("ShopLoaderBase.OnPurchaseInitiated()");
+
+    protected virtual void OnPrePurchase(PrePurchase e)
+    {
+        Console.WriteLine("ShopLoaderBase.OnPrePurchase()");
+        e.OnValidated(e.product, e.currencyType, true, null);
+    }
+
+    protected virtual void OnPurchaseComplete(PurchaseComplete e)
+    {
+        Console.WriteLine("ShopLoaderBase.OnPurchaseComplete()");
+        Controller.ProductPurchased(e.product);
+    }
+
+    protected virtual void OnPurchaseError(PurchaseError e)
+    {
+        ModalController.Instance.HideSpinnerModal();
+        Console.WriteLine("ShopLoaderBase.OnPurchaseError()");
+    }
 
     private void OnValidated(Product product, int currencyType, bool valid, PrePurchase.FailureReason? reason)
     {

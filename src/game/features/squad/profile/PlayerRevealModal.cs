@@ -18,7 +18,8 @@ public sealed partial class PlayerRevealModal : BaseModalUI
         rays.Colour = PackWidgets.LightOf(cardType);
         CardData.SetFlag(player.CountryDataID, nationality);
         positionText.Value = Helpers.GetPlayerPosString((ME.Data.PlayerPosition)player.Position);
-        (ratingText.Value, rating.Picture) = ($"{player.AdjustedRating}", ClubHelpers.LoadRatingHexImage(player.AdjustedRating));
+        ratingText.Value = $"{player.AdjustedRating}";
+        UIController.Instance.LoadRatingHexagon(rating, cardType);
         circleOne.Edge = circleTwo.Edge = ZavoConstants.GetPlayerColour(player.CardType);
         Tween.Delay(this, CollectAfterSeconds, () => PackWidgets.Offer(collectButton));
         UIController.Instance.ChangeScreen(request.ScreenToReturnTo);

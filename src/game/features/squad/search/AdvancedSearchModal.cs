@@ -11,6 +11,9 @@ public sealed partial class AdvancedSearchModal : BaseModalUI
     private int countryID;
     private float lowerPlayerRating = MinSliderVal, upperPlayerRating = MaxSliderVal;
 
+    /// <summary>0 for any. No picker sets it.</summary>
+    public int leagueID { get; set; }
+
     private static EventManager Events => ZavoController.Instance.Events;
 
     private bool IsNameEntered => !string.IsNullOrWhiteSpace(nameField.Value);
@@ -24,7 +27,7 @@ public sealed partial class AdvancedSearchModal : BaseModalUI
     }
 
     public bool AnyCriteraEntered() =>
-        countryID != 0 || positionIds.Count > 0 || lowerPlayerRating != MinSliderVal || upperPlayerRating != MaxSliderVal
+        countryID != 0 || leagueID != 0 || positionIds.Count > 0 || lowerPlayerRating != MinSliderVal || upperPlayerRating != MaxSliderVal
             || searchFirstXI;
 
     public List<Player> SearchByCriteria(List<Player> players) =>
@@ -33,7 +36,8 @@ public sealed partial class AdvancedSearchModal : BaseModalUI
            let person = card.PlayerData
            where positionIds.Count == 0 || positionIds.Any(mask => (person.Position & mask) != 0)
            where countryID == 0 || person.CountryDataID == countryID
-           where !searchFirstXI || firstXI.Contains(card)
+           where leagueID == 0 || person.LeagueID == leagueID
+        where !searchFirstXI || firstXI.Contains(card)
            where lowerPlayerRating <= person.AdjustedRating && person.AdjustedRating <= upperPlayerRating
            select card,
     ];
@@ -121,7 +125,7 @@ public sealed partial class AdvancedSearchModal : BaseModalUI
             Answer(
                 SearchByCriteria(squadPlayers),
                 new AdvancedSearchCritera(
-                    positionIds, allPositionsSelected, countryID, 0, [lowerPlayerRating, upperPlayerRating], searchFirstXI));
+                    positionIds, allPositionsSelected, countryID, leagueID, [lowerPlayerRating, upperPlayerRating], searchFirstXI));
         else if (IsNameEntered)
             PerformQuickSearch(squadPlayers);
         else

@@ -8,6 +8,9 @@ public sealed partial class SquadCapSellModal : BaseModalUI
     /// <summary>So many cards of the line-up may be passed over in a row.</summary>
     private const int SkipAllowance = 20;
 
+    private int shownPlayers;
+    private long shownCash;
+
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
     /// <summary>The weakest of a type, as far as there are so many outside the line-up.</summary>
@@ -38,16 +41,24 @@ public sealed partial class SquadCapSellModal : BaseModalUI
         base.OnCreated();
         ZavoController.Instance.Events.AddListener<RefreshCardsCount>(OnSold);
         SetModalTitle(Translation.GetText("zavo-squad-cap"));
-        ShowCounts($"{Account.Players.Count}");
+        ShowCounts();
     }
 
     protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<RefreshCardsCount>(OnSold);
 
-    private void OnSold(RefreshCardsCount _) => ShowCounts($"{Account.Players.Count}/{ZavoConstants.SquadCapSoftCap}");
-
-    private void ShowCounts(string players)
+    private void OnSold(RefreshCardsCount _)
     {
-        currentClubValueAmountText.Value = $"{Account.ZavoCash}";
+        string sold = Translation.WithNumber("squad-sold", shownPlayers - Account.Players.Count)
+            .Replace("{Value}", Helpers.FormatNumberString(Account.ZavoCash - shownCash));
+        UIController.Instance.ShowToast(sold, overrideShowing: true);
+        ShowCounts();
+    }
+
+    private void ShowCounts()
+    {
+        (shownPlayers, shownCash) = (Account.Players.Count, Account.ZavoCash);
+        string players = $"{shownPlayers}/{ZavoConstants.MaxNumberOfPlayerCards}";
+        currentClubValueAmountText.Value = Helpers.FormatNumberString(shownCash);
         totalPlayersTitleText.Value = Translation.GetText("zavo-total-players-title").Replace("{Number}", players);
         foreach (SquadCapSellRow row in customSellObjectsList)
             row.ShowCount();

@@ -56,7 +56,8 @@ public sealed class SquadCapSellRow : Panel
     {
         int count = ZavoController.Zavoaccount.GetCardTypeCount(type);
         total.Value = Translation.WithNumber("zavo-total", count);
+        bool hasSpare = SquadCapSellModal.PickWeakest(type, 1).Count > 0;
         foreach ((Button button, int size) in sellButtons.Zip(batchSizes))
-            button.Interactable = count >= size;
+            button.Interactable = hasSpare && count >= size;
     }
 }

@@ -20,4 +20,7 @@ public sealed class RewardPackContentsModalOpts : BaseModalEvent
         this.showPackAnimation = showPackAnimation;
         this.animSkipped = animSkipped;
     }
+
+    /// <summary>The user has seen it torn open on the stage, so only its burst is shown.</summary>
+    public bool IsTorn { get; init; }
 }

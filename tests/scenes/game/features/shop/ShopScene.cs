@@ -378,7 +378,7 @@ public sealed class ShopScene : ClubScene
     {
         var carousel = driver.Find<ShopCarouselView>(slot);
         carousel.GoTo(0, seconds: 0);
-        return (ShopTile)carousel.Cells[0];
+        return (ShopTile)((CarouselCellBase)carousel.Cells[0]).Face!;
     }
 
     private static void Buy(Driver driver, ShopTile offer)

@@ -1,0 +1,43 @@
+namespace Zavo;
+
+/// <summary>One place of a carousel. By itself it shows a product's picture, name and price.</summary>
+public class CarouselCellBase : Widget
+{
+    private const float DepthAtEdge = 120, ShrinkAtEdge = 0.25f;
+
+    public CarouselData data { get; private set; } = null!;
+
+    /// <summary>What is seen and pressed.</summary>
+    public Widget? Face { get; private set; }
+
+    /// <summary>Among several cells the keys stay with the carousel.</summary>
+    public bool TakesFocus { get; set; }
+
+    public void Refresh(CarouselData itemData)
+    {
+        data = itemData;
+        this.Replace(Face = MakeFace());
+    }
+
+    protected override void OnClick() => Face?.Press();
+
+    protected void RunAction() => data.OnClick?.Invoke();
+
+    /// <param name="position">Across the view; 0.5 is its middle.</param>
+    public void OnPositionUpdated(float position)
+    {
+        float away = MathF.Min(1, MathF.Abs(2 * position - 1));
+        (LocalPosition, Scale) = (LocalPosition with { Z = DepthAtEdge * away }, 1 - ShrinkAtEdge * away);
+    }
+
+    protected virtual Widget MakeFace() => Tile(
+        Look.Information, new Image(data.Sprite) { Name = "Image", WaitsForPicture = true, Margin = 12 },
+        string.Join(" + ", ShopLoader.GetBundleItems(data.Product!).Select(static item => Helpers.GetCosmeticTypeName(item.Type))));
+
+    protected ShopTile Tile(Colour light, Widget goods, string words, string? title = null) =>
+        new(data.Product!, ZavoController.PurchaseTypeZavo.premiumCurrency, title ?? Translation.GetServerText(data.Product!.Name),
+            light, goods, words)
+        {
+            Title = { Style = Look.Section }, Ask = RunAction, ChecksFunds = false, TakesFocus = TakesFocus,
+        };
+}

@@ -1,0 +1,32 @@
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Zavo;
+
+/// <summary>The adverts of the landing page, each with the place that it leads to.</summary>
+/// <param name="makeAdverts">Spotlight, credits, cash, reward ladder and exchange, in this order.</param>
+public sealed class LandingScreenCarousel(Func<IEnumerable<Widget>> makeAdverts) : CarouselBase
+{
+    private static readonly Action[] panelOnClickActions =
+    [
+        static () => UIController.Instance.ChangeScreen(Screen.Spotlight),
+        static () => UIController.Instance.ChangeScreen(Screen.Coins),
+        static () => UIController.Instance.ChangeScreen(Screen.Cash),
+        static () => ZavoController.Instance.Events.Emit(new RewardLadderPurchaseModalOpts()),
+        static () => UIController.Instance.ChangeScreen(Screen.PlayerExchangeOptions),
+    ];
+
+    /// <summary>The last advert is shown only while there is a challenge.</summary>
+    public static int AdvertCount => panelOnClickActions.Length - (StaticData.PlayerExchangeChallengeData is { Count: > 0 } ? 0 : 1);
+
+    public void SetCarouselData(int numberOfItems)
+    {
+        SetAutoScrolling(numberOfItems);
+        InitialiseCarousel(
+        [
+            .. makeAdverts().Take(numberOfItems)
+                .Select(static (advert, i) => new CarouselData(panelOnClickActions.ElementAtOrDefault(i), advert)),
+        ]);
+    }
+
+    protected override CarouselCellBase MakeCell() => new CarouselCellLanding();
+}

@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public sealed class ShopException(string text) : Exception($"Shop Exception: {text}");

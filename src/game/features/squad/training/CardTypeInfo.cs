@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public sealed record CardTypeInfo(int MaxSlots, bool CanTrain);
