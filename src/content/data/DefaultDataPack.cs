@@ -9,10 +9,16 @@ internal static class DefaultDataPack
     private const int Players = 5_000;
 
     private static readonly string[] forenames =
-        ["Alo", "Bren", "Cato", "Dario", "Emil", "Faro", "Gil", "Hale", "Ivo", "Joris", "Kai", "Lio", "Milo", "Nico", "Oren", "Pavo", "Remy"];
+        [
+            "Alo", "Bren", "Cato", "Dario", "Emil", "Faro", "Gil", "Hale", "Ivo", "Joris", "Kai",
+            "Lio", "Milo", "Nico", "Oren", "Pavo", "Remy"
+        ];
 
     private static readonly string[] beginnings =
-        ["Ald", "Bar", "Cor", "Del", "Esk", "Fen", "Gar", "Hol", "Jar", "Kel", "Lor", "Mar", "Nor", "Ost", "Per", "Rav", "Sel", "Tor", "Val"];
+        [
+            "Ald", "Bar", "Cor", "Del", "Esk", "Fen", "Gar", "Hol", "Jar", "Kel", "Lor", "Mar",
+            "Nor", "Ost", "Per", "Rav", "Sel", "Tor", "Val"
+        ];
 
     private static readonly string[] endings =
         ["ano", "beck", "dale", "ek", "ero", "ford", "holm", "ick", "ini", "low", "mont", "net", "ov", "sen", "ton", "wick"];
@@ -22,7 +28,8 @@ internal static class DefaultDataPack
     {
         PlayerData = Enumerable.Range(1, Players).Select(static ID => new
         {
-            ID, Forename = forenames[ID % forenames.Length], Surname = beginnings[ID % beginnings.Length] + endings[ID % endings.Length],
+            ID, Forename = forenames[ID % forenames.Length],
+            Surname = beginnings[ID % beginnings.Length] + endings[ID % endings.Length],
         }),
     });
 }

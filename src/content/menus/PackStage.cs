@@ -80,7 +80,8 @@ public static class PackStage
         SceneObject figure = Figure.Make(PersonLook.Of(player), kit, isNear: true);
         if (club.logoFilename is { } badge && Resources.Has(badge))
             figure.Get<PlayerModelBase>()!.GetCharcterBody()!.GetKitMaterial()
-                .Set(PlayerModelStaticData.UseBadgeFlagId, 1).Set(PlayerModelStaticData.BadgeTexId, Resources.Load<Picture>(badge));
+                .Set(PlayerModelStaticData.UseBadgeFlagId, 1)
+                .Set(PlayerModelStaticData.BadgeTexId, Resources.Load<Picture>(badge));
         figure.LocalPosition = new Vector3(0, 0, Movements.Walk.GroundSpeed * WalkSeconds);
         MeshBuilder shadow = new MeshBuilder().Surface(
             16, 2, static (u, v) => Around(u, v * 0.45f) with { Y = 0.01f },

@@ -31,7 +31,8 @@ public static class RatingPicture
         foreach ((string name, Colour colour) in cardColours)
         {
             var picture = new DrawnPicture(Width, Height, painter => Paint(painter, colour));
-            Resources.Register($"PlayerCardMaterials/Card_Rating_{name}.mat", () => new Material("Plain").Set("_BaseMap", picture));
+            Resources.Register($"PlayerCardMaterials/Card_Rating_{name}.mat",
+                () => new Material("Plain").Set("_BaseMap", picture));
         }
     }
 

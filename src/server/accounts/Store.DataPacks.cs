@@ -8,7 +8,8 @@ public sealed partial class Store
     public void AddDataPack(string uid, string name, string url) =>
         Run("INSERT INTO data_packs (uid, name, url) VALUES ($0, $1, $2)", uid, name, url);
 
-    public int CountDataPacks(string uid) => int.Parse(Text("SELECT CAST(count(*) AS TEXT) FROM data_packs WHERE uid = $0", uid)!);
+    public int CountDataPacks(string uid) =>
+        int.Parse(Text("SELECT CAST(count(*) AS TEXT) FROM data_packs WHERE uid = $0", uid)!);
 
     /// <summary>Nobody has rated them.</summary>
     public List<DataPacks.Entry> DataPackEntries()

@@ -53,7 +53,8 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
             throw new Refusal("This server answers only under this machine's own name.", Refusal.Unreadable);
         if (HttpMethods.IsGet(request.Method))
             return Json.From(
-                Operations.Public.GetValueOrDefault(path)?.Invoke(catalogue) ?? DataPacks.File(world, path) ?? throw NotOffered(path));
+                Operations.Public.GetValueOrDefault(path)?.Invoke(catalogue) ?? DataPacks.File(world, path)
+                    ?? throw NotOffered(path));
         if (!HttpMethods.IsPost(request.Method) || !request.HasJsonContentType())
             throw new Refusal("Send JSON with POST.", Refusal.Unreadable);
 

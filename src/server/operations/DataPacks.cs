@@ -62,7 +62,9 @@ public static class DataPacks
             .Concat(call.Store.DataPackEntries())
             .Where(entry => entry.DataPackName.Contains(search, StringComparison.OrdinalIgnoreCase));
         Entry[] found =
-            [.. call.Body.Text("orderby") == "desc" ? all.OrderByDescending(static entry => entry.Rating) : all.OrderBy(static entry => entry.Rating)];
+            [.. call.Body.Text("orderby") == "desc"
+                ? all.OrderByDescending(static entry => entry.Rating)
+                : all.OrderBy(static entry => entry.Rating)];
         return new
         {
             datapacks = found.Skip(call.Body.Number("start")).Take(Math.Min(call.Body.Number("limit"), LongestPage)),

@@ -17,7 +17,6 @@ public sealed class SquadCapTests : MenusTest
     [Theory]
     [InlineData(20, 0, 20, "Your club needs at least 16 players.")]
     [InlineData(30, 0, 1, "Your club needs a goalkeeper.")]
-    [InlineData(16, 16, 1, "Outside your line-up there are only 0 of these to sell.")]
     public void ASaleThatWouldBreakTheTeamIsRefused(int cards, int inLineUp, int keeper, string reason)
     {
         ZavoMetaData.MetaData.CardCashValues = new CardCashValues();

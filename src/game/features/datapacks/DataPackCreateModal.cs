@@ -13,9 +13,13 @@ public sealed class DataPackCreateModal : BaseModalUI
             {
                 Content =
                 [
-                    new TextField(placeholder: Translation.GetText("Squad-Name")) { Name = "NameField", MaxLength = 40, IsFirstFocus = true }
+                    new TextField(placeholder: Translation.GetText("Squad-Name"))
+                    {
+                        Name = "NameField", MaxLength = 40, IsFirstFocus = true
+                    }
                         .As(out nameField),
-                    new TextField(placeholder: Translation.GetText("qev-url")) { Name = "UrlField", MaxLength = 500 }.As(out urlField),
+                    new TextField(placeholder: Translation.GetText("qev-url")) { Name = "UrlField", MaxLength = 500 }
+                        .As(out urlField),
                     new Row
                     {
                         Name = "Buttons", Gap = 16,
@@ -53,7 +57,8 @@ public sealed class DataPackCreateModal : BaseModalUI
     private void SubmitNewDataPack()
     {
         if (ValidateDataPackName() && ValidateURL())
-            ZavoController.Instance.ServerCallController.RequestServerCall(new UploadDataPackServerCall(urlField.Value, nameField.Value, null));
+            ZavoController.Instance.ServerCallController.RequestServerCall(
+                new UploadDataPackServerCall(urlField.Value, nameField.Value, null));
     }
 
     private bool ValidateDataPackName()
@@ -71,7 +76,9 @@ public sealed class DataPackCreateModal : BaseModalUI
         urlField.HasError = scheme != Uri.UriSchemeHttps;
         if (urlField.HasError)
             UIController.Instance.ShowToast(
-                scheme == Uri.UriSchemeHttp ? Translation.GetText("enter-valid-url") + " (HTTPS)" : Translation.GetText("qev-enter-valid-url"));
+                scheme == Uri.UriSchemeHttp
+                    ? Translation.GetText("enter-valid-url") + " (HTTPS)"
+                    : Translation.GetText("qev-enter-valid-url"));
         return !urlField.HasError;
     }
 }

@@ -32,7 +32,8 @@ public static class DataPackDownloader
     public static bool IsDataPackOutOfDate() =>
         ZavoController.Instance.currentDataPackPlayerCount < ZavoController.Instance.staticDataPackPlayerCount;
 
-    public static IEnumerable<Wait> DownloadDataPack(int packId, string packURL, Action<Stream> successDelegate, Action failureDelegate)
+    public static IEnumerable<Wait> DownloadDataPack(int packId, string packURL, Action<Stream> successDelegate,
+        Action failureDelegate)
     {
         Task<byte[]?> download = Fetch(packURL);
         ModalController.Instance.ShowSpinnerModal();
@@ -99,7 +100,9 @@ public static class DataPackDownloader
         successDelegate(new MemoryStream(bytes));
     }
 
-    /// <summary>Anybody may enter an address, so it must be a secure one, unless the catalogue's own service has the file.</summary>
+    /// <summary>
+    /// Anybody may enter an address, so it must be a secure one, unless the catalogue's own service has the file.
+    /// </summary>
     private static async Task<byte[]?> Fetch(string packURL)
     {
         var service = new Uri(Constants.DATAPACK_ADDRESS);

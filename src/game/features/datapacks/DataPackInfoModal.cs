@@ -49,7 +49,10 @@ public sealed class DataPackInfoModal : BaseModalUI
     {
         Content =
         [
-            new Text(Translation.GetText("qev-info-desc"), Look.Body with { Colour = Look.Quiet }) { Name = "ContentText", MaxLines = 2 },
+            new Text(Translation.GetText("qev-info-desc"), Look.Body with { Colour = Look.Quiet })
+            {
+                Name = "ContentText", MaxLines = 2
+            },
             new ScrollView
             {
                 Name = "Content", Grow = 1,
@@ -71,7 +74,10 @@ public sealed class DataPackInfoModal : BaseModalUI
                     ],
                 },
             },
-            new QuonButton(Translation.GetText("qev-copy-template"), ButtonKind.Main, clicked: CopyToClipboard) { Name = "CopyButton" },
+            new QuonButton(Translation.GetText("qev-copy-template"), ButtonKind.Main, clicked: CopyToClipboard)
+            {
+                Name = "CopyButton"
+            },
         ],
     };
 }

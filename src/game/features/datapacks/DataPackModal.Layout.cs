@@ -40,8 +40,12 @@ public sealed partial class DataPackModal
                         Content =
                         [
                             new ScrollView { Scrolled = new Column { Name = "Packs", Gap = 8 }.As(out rows) }.As(out list),
-                            Notice.Empty(Translation.GetText("data-pack-none"), "", icon: Icons.Search).As(out nothingFound).Hidden(),
-                            new QuonButton(Translation.GetText("data-pack-reload"), clicked: ResetView) { Name = "RefreshButton", Anchor = Anchor.Centre }
+                            Notice.Empty(Translation.GetText("data-pack-none"), "", icon: Icons.Search)
+                                .As(out nothingFound).Hidden(),
+                            new QuonButton(Translation.GetText("data-pack-reload"), clicked: ResetView)
+                            {
+                                Name = "RefreshButton", Anchor = Anchor.Centre
+                            }
                                 .As(out refreshButton).Hidden(),
                         ],
                     },
@@ -52,7 +56,8 @@ public sealed partial class DataPackModal
                         [
                             new QuonButton(Translation.Upper("qev-create-data-pack"), icon: Icons.Plus)
                             {
-                                Name = "CreateButton", Clicked = static () => ZavoController.Instance.Events.Emit(new CreateDataPackModalOpts()),
+                                Name = "CreateButton",
+                                Clicked = static () => ZavoController.Instance.Events.Emit(new CreateDataPackModalOpts()),
                             },
                             new Spacer(),
                             new PageHandler().As(out pageHandler),
@@ -87,8 +92,12 @@ public sealed partial class DataPackModal
                     Content =
                     [
                         new Text(pack.DataPackName, Look.BodyStrong) { Name = "PackName", Grow = 1 },
-                        pack.BrenmarlID == StaticData.DataPackIDUsed ? new Badge(Translation.GetText("data-pack-in-use"), Look.Good) : null,
-                        isRecommended ? new Badge(Translation.GetText("qev-recommended"), Look.Premium) { Name = "RecommendedText" } : null,
+                        pack.BrenmarlID == StaticData.DataPackIDUsed
+                            ? new Badge(Translation.GetText("data-pack-in-use"), Look.Good)
+                            : null,
+                        isRecommended
+                            ? new Badge(Translation.GetText("qev-recommended"), Look.Premium) { Name = "RecommendedText" }
+                            : null,
                         StarFillController.Create((float)pack.Rating / DataPackMetaData.BestRating),
                         select,
                     ],

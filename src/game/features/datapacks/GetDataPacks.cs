@@ -5,7 +5,8 @@ public class GetDataPacks : ServerCallDelegate
 {
     private readonly int paginationStart;
 
-    public GetDataPacks(int paginationStart, Action<object> postServerCallBack) : base(AjaxRequest.DataTitles.datapacksRetrieve) =>
+    public GetDataPacks(int paginationStart, Action<object> postServerCallBack)
+        : base(AjaxRequest.DataTitles.datapacksRetrieve) =>
         (this.paginationStart, updateDataFunc) = (paginationStart, postServerCallBack);
 
     public override void SetupServerCall()

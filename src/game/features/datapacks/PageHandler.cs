@@ -11,7 +11,10 @@ public sealed class PageHandler : Row
     {
         (Name, Gap, ContentAnchor) = ("Pages", 12, Anchor.MiddleLeft);
         AddChild(previous = Turn("PreviousButton", Icons.Left, PreviousPage));
-        AddChild(pageText = new Text("", Look.BodyStrong with { Figures = true }) { Name = "PageText", Width = 120, Align = 0.5f });
+        AddChild(pageText = new Text("", Look.BodyStrong with { Figures = true })
+        {
+            Name = "PageText", Width = 120, Align = 0.5f
+        });
         AddChild(next = Turn("NextButton", Icons.Right, NextPage));
         Refresh();
     }
@@ -51,7 +54,8 @@ public sealed class PageHandler : Row
     }
 
     private void Refresh() =>
-        (pageText.Value, previous.Interactable, next.Interactable) = ($"{currentPage}/{MaxPage}", currentPage > 1, currentPage < MaxPage);
+        (pageText.Value, previous.Interactable, next.Interactable) =
+            ($"{currentPage}/{MaxPage}", currentPage > 1, currentPage < MaxPage);
 
     private static Button Turn(string name, Shape sign, Action clicked) =>
         new(icon: sign, clicked: clicked) { Name = name, Width = Look.ControlHeight, Padding = 0 };

@@ -28,7 +28,8 @@ public sealed class ShinyCardExchangeContainer : Column
     public void SetCardSelection(PlayerCardType exchangeType)
     {
         cardType = exchangeType;
-        UIController.Instance.LoadSmallPlayerCardBacking(shinyCardImage, CardData.GetShinyCardEquivalntToTypeExchange(exchangeType));
+        UIController.Instance.LoadSmallPlayerCardBacking(shinyCardImage,
+            CardData.GetShinyCardEquivalntToTypeExchange(exchangeType));
         UIController.Instance.LoadSmallPlayerCardBacking(playerCardImage, exchangeType);
         SetTranslations();
     }
@@ -38,7 +39,8 @@ public sealed class ShinyCardExchangeContainer : Column
         orText.Value = Translation.GetText("qev-or");
         rewardText.Value = Translation.GetText("zavo-rewards");
         playerText.Value = Translation.GetText(CardData.GetCardTypeTranslation(cardType));
-        shinyText.Value = Translation.GetText(CardData.GetCardTypeTranslation(CardData.GetShinyCardEquivalntToType(cardType - 1)));
+        shinyText.Value =
+            Translation.GetText(CardData.GetCardTypeTranslation(CardData.GetShinyCardEquivalntToType(cardType - 1)));
     }
 
     private static Column Reward(string name, out Image card, out Text label) => new()

@@ -81,5 +81,6 @@ public static class Constants
     };
 
     /// <summary>The address of the data-pack service; without one, data packs are not on offer.</summary>
-    public static string DATAPACK_ADDRESS => Settings.GetText("dataPackAddress") is { Length: > 0 } set ? set : AjaxRequest.ServerAddress;
+    public static string DATAPACK_ADDRESS =>
+        Settings.GetText("dataPackAddress") is { Length: > 0 } set ? set : AjaxRequest.ServerAddress;
 }

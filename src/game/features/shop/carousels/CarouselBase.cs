@@ -16,7 +16,8 @@ public abstract class CarouselBase : Component
         carouselView.SetActive(products.Count > 0);
         Picture?[] pictures = await Task.WhenAll(products.Select(LoadPicture));
         if (IsAlive && fill == fills)
-            InitialiseCarousel([.. products.Zip(pictures, (product, picture) => new CarouselData(product, picture, () => Ask(product)))]);
+            InitialiseCarousel(
+                [.. products.Zip(pictures, (product, picture) => new CarouselData(product, picture, () => Ask(product)))]);
     }
 
     public void CleanUpCarousel() => carouselView.Clear();

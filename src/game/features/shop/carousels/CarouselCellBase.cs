@@ -32,10 +32,12 @@ public class CarouselCellBase : Widget
 
     protected virtual Widget MakeFace() => Tile(
         Look.Information, new Image(data.Sprite) { Name = "Image", WaitsForPicture = true, Margin = 12 },
-        string.Join(" + ", ShopLoader.GetBundleItems(data.Product!).Select(static item => Helpers.GetCosmeticTypeName(item.Type))));
+        string.Join(" + ",
+            ShopLoader.GetBundleItems(data.Product!).Select(static item => Helpers.GetCosmeticTypeName(item.Type))));
 
     protected ShopTile Tile(Colour light, Widget goods, string words, string? title = null) =>
-        new(data.Product!, ZavoController.PurchaseTypeZavo.premiumCurrency, title ?? Translation.GetServerText(data.Product!.Name),
+        new(data.Product!, ZavoController.PurchaseTypeZavo.premiumCurrency,
+            title ?? Translation.GetServerText(data.Product!.Name),
             light, goods, words)
         {
             Title = { Style = Look.Section }, Ask = RunAction, ChecksFunds = false, TakesFocus = TakesFocus,

@@ -23,7 +23,8 @@ public sealed class CarouselCellPack : CarouselCellBase
     {
         List<PackContents> slots = [.. PackData.Of(data.Product!)?.Slots() ?? []];
         List<PackContents> players =
-            slots.FindAll(static slot => (PackItemsServer)slot.itemID is PackItemsServer.SelectedPlayer or PackItemsServer.RandomPlayer);
+            slots.FindAll(
+                static slot => (PackItemsServer)slot.itemID is PackItemsServer.SelectedPlayer or PackItemsServer.RandomPlayer);
         if (players.Count > 0)
         {
             // A slot with chances for several cards stands for all of them.

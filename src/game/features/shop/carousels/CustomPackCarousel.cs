@@ -8,5 +8,6 @@ public sealed class CustomPackCarousel : CarouselBase
         ZavoController.Instance.Events.Emit(new PackConfirmModalOpts(product, ZavoController.PurchaseTypeZavo.premiumCurrency));
 
     protected override Task<Picture?> LoadPicture(Product product) =>
-        AddressablesController.Instance.GetAddressableSprite(AddressableData.AddressableSpriteType.Packs, (int)PackTile.TypeOf(product));
+        AddressablesController.Instance.GetAddressableSprite(AddressableData.AddressableSpriteType.Packs,
+            (int)PackTile.TypeOf(product));
 }

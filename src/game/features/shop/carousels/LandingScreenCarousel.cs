@@ -16,7 +16,8 @@ public sealed class LandingScreenCarousel(Func<IEnumerable<Widget>> makeAdverts)
     ];
 
     /// <summary>The last advert is shown only while there is a challenge.</summary>
-    public static int AdvertCount => panelOnClickActions.Length - (StaticData.PlayerExchangeChallengeData is { Count: > 0 } ? 0 : 1);
+    public static int AdvertCount =>
+        panelOnClickActions.Length - (StaticData.PlayerExchangeChallengeData is { Count: > 0 } ? 0 : 1);
 
     public void SetCarouselData(int numberOfItems)
     {

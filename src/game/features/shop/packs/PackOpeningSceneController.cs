@@ -109,7 +109,8 @@ public sealed partial class PackOpeningSceneController : Component
         var club = new FixtureInformation.TeamData
         {
             colour = kit.HomePrimaryColour, colourAway = kit.HomeSecondaryColour, numberColour = kit.HomeSecondaryColour,
-            logoFilename = AddressableData.GetAddressableKey(ZavoConstants.CosmeticType.Badge, ZavoController.Zavoaccount.Club.BadgeID),
+            logoFilename = AddressableData.GetAddressableKey(ZavoConstants.CosmeticType.Badge,
+                ZavoController.Zavoaccount.Club.BadgeID),
             kitStyle = Enum.TryParse(worn, out MatchdayKitStyle style) ? style : MatchdayKitStyle.Block,
         };
         return Resources.Load<Func<ME.Data.PlayerData, FixtureInformation.TeamData, SceneObject>>("PackOpening/Player")!(
@@ -130,6 +131,9 @@ public sealed partial class PackOpeningSceneController : Component
         if (spotlightOpening)
             UIController.Instance.MainScreenEnabled(true, true);
         else
-            ZavoController.Instance.Events.Emit(new RewardPackContentsModalOpts(packData, packType, packPlacement) { IsTorn = true });
+            ZavoController.Instance.Events.Emit(new RewardPackContentsModalOpts(packData, packType, packPlacement)
+            {
+                IsTorn = true
+            });
     }
 }

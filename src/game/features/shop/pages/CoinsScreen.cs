@@ -24,7 +24,8 @@ public sealed class CoinsScreen() : ShopPage(UIConstants.Screen.Coins)
 
     public void ForceSizeOfShop(int numberOfProducts) => shelf.Show(
         "shop-earn",
-        [.. SmallestFirst(ProductCategory.Credits).Take(numberOfProducts).Select(static (product, i) => new CreditsTile(product, i + 1))]);
+        [.. SmallestFirst(ProductCategory.Credits).Take(numberOfProducts)
+            .Select(static (product, i) => new CreditsTile(product, i + 1))]);
 
     public override void RefreshUI() => ForceSizeOfShop(mostTiles);
 

@@ -7,10 +7,12 @@ public sealed class CreditsTile : Card
     public CreditsTile(Product product, int heap)
     {
         (Name, Floats, Padding, Gap) = ($"Product{product.ID}", false, 20, 4);
-        Fill = Fill.Glow(Colour.Lerp(Look.Surface, Look.Information, 0.35f), Look.Surface, new Vector2(0.5f, 0.38f), new Vector2(0.8f, 0.5f));
+        Fill = Fill.Glow(Colour.Lerp(Look.Surface, Look.Information, 0.35f), Look.Surface,
+            new Vector2(0.5f, 0.38f), new Vector2(0.8f, 0.5f));
         Content =
         [
-            new Image { Name = "ProductImage", WaitsForPicture = true, Grow = 1, Margin = heap == 1 ? 56 : 0 }.As(out Image image),
+            new Image { Name = "ProductImage", WaitsForPicture = true, Grow = 1, Margin = heap == 1 ? 56 : 0 }
+                .As(out Image image),
             new Text(Helpers.FormatNumberString(product.Quantity), Look.Figure) { Name = "ProductAmount", Align = 0.5f },
             new Text(Translation.GetText("zavo-credits"), Look.Small) { Align = 0.5f },
             new Button(Translation.GetText("shop-not-sold"))

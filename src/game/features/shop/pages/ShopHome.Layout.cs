@@ -7,7 +7,8 @@ public sealed partial class ShopHome
     /// <summary>The carousels keep this much below their tiles for their dots.</summary>
     private const float DotRoom = 40;
 
-    private readonly CarouselBase specialPlayerContainer = new PlayerCardCarousel(), bundleContainer = new CosmeticBundleCarousel();
+    private readonly CarouselBase specialPlayerContainer = new PlayerCardCarousel(), bundleContainer =
+        new CosmeticBundleCarousel();
     private readonly CarouselBase specialPackContainer = new CustomPackCarousel();
     private readonly Widget leftItemsContainer, soldOut, cardContainer;
     private readonly Button seasonPassUpgradeContainer, seasonPassContainer, RewardLadderAdvert;

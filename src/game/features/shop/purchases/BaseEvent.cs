@@ -7,5 +7,6 @@ public abstract class BaseEvent : EventBase
 {
     public override string ToString() =>
         $"{GetType().Name}.ToString() - " + string.Concat(
-            GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).Select(field => $"{field.Name}:{field.GetValue(this)} "));
+            GetType().GetFields(BindingFlags.Public | BindingFlags.Instance)
+                .Select(field => $"{field.Name}:{field.GetValue(this)} "));
 }

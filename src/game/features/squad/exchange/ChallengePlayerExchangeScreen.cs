@@ -13,7 +13,10 @@ public sealed class ChallengePlayerExchangeScreen : Component
         Name = "Challenges",
         Content =
         [
-            new ScrollView { Name = "ScrollViewHorizontal", IsLevel = true, Scrolled = new Row { Name = "OptionsPanel" }.As(out optionsPanel) },
+            new ScrollView
+            {
+                Name = "ScrollViewHorizontal", IsLevel = true, Scrolled = new Row { Name = "OptionsPanel" }.As(out optionsPanel)
+            },
             new Widget { Name = "NoneAvailableText", Anchor = Anchor.Centre }.As(out noneAvailable),
         ],
     };
@@ -55,7 +58,8 @@ public sealed class ChallengePlayerExchangeScreen : Component
         AnalyticsEventLogger.LogEvent("visitPlayerExchangeChallengeTab", true);
     }
 
-    private void ListChallenges() => playerExchangeData = [.. (StaticData.PlayerExchangeChallengeData ?? []).OrderBy(IsCompleted)];
+    private void ListChallenges() =>
+        playerExchangeData = [.. (StaticData.PlayerExchangeChallengeData ?? []).OrderBy(IsCompleted)];
 
     private void UpdatePanel(UpdateExchange? _)
     {
@@ -85,12 +89,14 @@ public sealed class ChallengePlayerExchangeScreen : Component
     private void DrawRow(int index, PlayerExchangeData challenge)
     {
         PlayerData? player = StaticData.PlayerDataDict.GetValueOrDefault(challenge.PlayerID);
-        string header = Translation.GetText("quon-challenge-exchange-title").Replace("{PlayerName}", player?.Surname ?? "No Name");
+        string header = Translation.GetText("quon-challenge-exchange-title")
+            .Replace("{PlayerName}", player?.Surname ?? "No Name");
         bool isCompleted = IsCompleted(challenge);
         optionsPanel.AddChild(new Card
         {
             Name = $"ChallengeExchange{index}", Width = 581, Floats = false,
-            Fill = Fill.Glow(Colour.Lerp(Look.Surface, Look.Premium, 0.3f), Look.Surface, new Vector2(0.5f, 0.42f), new Vector2(0.8f, 0.5f)),
+            Fill = Fill.Glow(Colour.Lerp(Look.Surface, Look.Premium, 0.3f), Look.Surface,
+                new Vector2(0.5f, 0.42f), new Vector2(0.8f, 0.5f)),
             Content =
             [
                 new Text(Translation.InCapitals(header), Look.Section) { Name = "ContentHeader", Align = 0.5f },
@@ -112,7 +118,8 @@ public sealed class ChallengePlayerExchangeScreen : Component
                         new Icon(Icons.Clock, Look.Quiet).Hidden(isCompleted),
                         new Text("", Look.BodyStrong with { Figures = true }) { Name = "TimerText", Grow = 1 }
                             .As(out Text timer).Hidden(isCompleted),
-                        new QuonButton(Translation.Upper("view"), ButtonKind.Main, clicked: () => OpenPlayerExchangeChallenge(challenge))
+                        new QuonButton(Translation.Upper("view"), ButtonKind.Main,
+                            clicked: () => OpenPlayerExchangeChallenge(challenge))
                         {
                             Name = "x_Button_Primary", Width = 260,
                         }.Hidden(isCompleted),

@@ -31,7 +31,9 @@ public sealed class GeneralPlayerExchangeScreen : Component
         if (Account.GetCardTypeCount(from) < ExchangeCardsRequiredAmount)
             return PlayerExchangeState.CardTypeLocked;
 
-        return Account.GetCardTypeCount(from + 1) == TotalOf(from + 1) ? PlayerExchangeState.CardMaxedLocked : PlayerExchangeState.Unlocked;
+        return Account.GetCardTypeCount(from + 1) == TotalOf(from + 1)
+            ? PlayerExchangeState.CardMaxedLocked
+            : PlayerExchangeState.Unlocked;
     }
 
     protected override void OnEnabled()
@@ -68,17 +70,21 @@ public sealed class GeneralPlayerExchangeScreen : Component
 
     private static string StateText(PlayerCardType from, PlayerCardType to, PlayerExchangeState state) => state switch
     {
-        PlayerExchangeState.Unlocked => WithTitle(Translation.WithNumber("zavo-wildcard-owned", Account.GetCardTypeCount(from)), from),
-        PlayerExchangeState.LevelLocked => Translation.InCapitals(Translation.WithNumber("zavo-club-level-unlocked", GetUnlockLevel(to))),
+        PlayerExchangeState.Unlocked =>
+            WithTitle(Translation.WithNumber("zavo-wildcard-owned", Account.GetCardTypeCount(from)), from),
+        PlayerExchangeState.LevelLocked =>
+            Translation.InCapitals(Translation.WithNumber("zavo-club-level-unlocked", GetUnlockLevel(to))),
         PlayerExchangeState.SquadSizeLocked => Translation.Upper("zavo-player-exchange-not-enough-players"),
         PlayerExchangeState.CardTypeLocked =>
             Translation.InCapitals(WithTitle(Translation.GetText("zavo-not-enough-card-type-specific"), from)),
         _ => $"{Account.GetCardTypeCount(to)}/{TotalOf(to)}",
     };
 
-    private static int GetUnlockLevel(PlayerCardType to) => to is >= PlayerCardType.Green and <= PlayerCardType.Gold ? 2 * (int)to : -1;
+    private static int GetUnlockLevel(PlayerCardType to) =>
+        to is >= PlayerCardType.Green and <= PlayerCardType.Gold ? 2 * (int)to : -1;
 
-    private static int TotalOf(PlayerCardType type) => ZavoMetaData.MetaData.PlayerData.CardTypeCriteria[(int)type].TotalPlayerCount;
+    private static int TotalOf(PlayerCardType type) =>
+        ZavoMetaData.MetaData.PlayerData.CardTypeCriteria[(int)type].TotalPlayerCount;
 
     private static string WithTitle(string text, PlayerCardType type) => text.Replace("{CardType}", GetCardTypeTitle(type));
 
@@ -107,7 +113,10 @@ public sealed class GeneralPlayerExchangeScreen : Component
                         new Disc(Icons.Lock, Look.Ink, 96) { Name = "Lock" }.Hidden(state != PlayerExchangeState.LevelLocked),
                     ],
                 },
-                new Text(StateText(from, to, state), Look.SmallStrong) { Name = "CardAmount", Align = 0.5f, MaxLines = 2, Height = 60 },
+                new Text(StateText(from, to, state), Look.SmallStrong)
+                {
+                    Name = "CardAmount", Align = 0.5f, MaxLines = 2, Height = 60
+                },
                 new Row
                 {
                     ContentAnchor = Anchor.MiddleLeft,

@@ -24,13 +24,15 @@ public sealed partial class PlayerExchangeAutoPickCriteriaModal
                             Option("CardQualitySearch", "zavo-card-rarity", new Row
                             {
                                 Name = "CardTypeFilters", Gap = 12,
-                                Content = [.. Enum.GetValues<PlayerCardType>().Where(static type => type <= PlayerCardType.Gold).Select(Tab)],
+                                Content = [.. Enum.GetValues<PlayerCardType>()
+                                    .Where(static type => type <= PlayerCardType.Gold).Select(Tab)],
                             }).As(out cardQualitySearch),
                             Option("NationalitySearch", "nationality", nationalityButton =
                                 Picker(() => new FilterSelectModalOpts(UIConstants.Modal.CountrySelect, countryID))),
                             Option("RatingSearch", "Squad-Rating", ratingButton =
                                 Picker(() => new RatingSliderModalOpts(lowerPlayerRating, upperPlayerRating))),
-                            Option("PositionSearch", "position", positionButton = Picker(() => new SearchPlayerPosModalOpts(positionIds))),
+                            Option("PositionSearch", "position",
+                                positionButton = Picker(() => new SearchPlayerPosModalOpts(positionIds))),
                         ],
                     },
                     new Row
@@ -40,7 +42,10 @@ public sealed partial class PlayerExchangeAutoPickCriteriaModal
                         [
                             new Button(Translation.GetText("zavo-reset"), clicked: ResetCriteria) { Name = "Cancel", Grow = 1 }
                                 .As(out resetButton),
-                            new QuonButton(Translation.GetText("search"), ButtonKind.Main, clicked: AutoPick) { Name = "Primary", Grow = 1 }
+                            new QuonButton(Translation.GetText("search"), ButtonKind.Main, clicked: AutoPick)
+                            {
+                                Name = "Primary", Grow = 1
+                            }
                                 .As(out searchButton),
                         ],
                     },
@@ -51,7 +56,10 @@ public sealed partial class PlayerExchangeAutoPickCriteriaModal
 
     public static Widget Create()
     {
-        var modal = new PlayerExchangeAutoPickCriteriaModal(out Widget page) { ModalID = UIConstants.Modal.PlayerExchangeAutoPickCriteria };
+        var modal = new PlayerExchangeAutoPickCriteriaModal(out Widget page)
+        {
+            ModalID = UIConstants.Modal.PlayerExchangeAutoPickCriteria
+        };
         page.Add(modal);
         return page;
     }
@@ -62,16 +70,21 @@ public sealed partial class PlayerExchangeAutoPickCriteriaModal
         return new Row
         {
             Name = name, ContentAnchor = Anchor.MiddleLeft,
-            Content = [new Text(Translation.GetText(captionKey), Look.BodyStrong with { Colour = Look.Quiet }) { Grow = 1 }, choice],
+            Content =
+                [new Text(Translation.GetText(captionKey), Look.BodyStrong with { Colour = Look.Quiet }) { Grow = 1 }, choice],
         };
     }
 
-    private static Button Picker(Func<BaseModalEvent> request) => new(" ", clicked: () => Events.Emit(request())) { Name = "Button" };
+    private static Button Picker(Func<BaseModalEvent> request) =>
+        new(" ", clicked: () => Events.Emit(request())) { Name = "Button" };
 
     private Button Tab(PlayerCardType type)
     {
         var icon = new Image { Name = "Icon", WaitsForPicture = true, Width = 34, Height = 48, Anchor = Anchor.Centre };
         icon.Opened = () => UIController.Instance.LoadPlayerCardBackingImage(icon, type);
-        return tabs[type] = new Button(clicked: () => ToggleCardType(type)) { Name = $"{type}", Grow = 1, Padding = 0, Content = [icon] };
+        return tabs[type] = new Button(clicked: () => ToggleCardType(type))
+        {
+            Name = $"{type}", Grow = 1, Padding = 0, Content = [icon]
+        };
     }
 }

@@ -140,7 +140,8 @@ public sealed partial class PlayerExchangeAutoPickCriteriaModal : BaseModalUI
         }
 
         Events.Emit(
-            new AdvancedSearchCritera(positionIds, allPositionsSelected, countryID, 0, [lowerPlayerRating, upperPlayerRating], false));
+            new AdvancedSearchCritera(positionIds, allPositionsSelected, countryID, 0,
+                [lowerPlayerRating, upperPlayerRating], false));
         Events.Emit(new OnPlayerExchangeAutoPick(found));
         CloseModalSafely();
     }

@@ -45,7 +45,8 @@ public sealed partial class PlayerExchangeScreen
                     {
                         Name = "Reward", Grow = 1, Padding = 40, Gap = 8, Floats = false,
                         Fill = Fill.Glow(
-                            Colour.Lerp(Look.Surface, Look.Information, 0.3f), Look.Surface, new Vector2(0.5f, 0.6f), new Vector2(0.6f)),
+                            Colour.Lerp(Look.Surface, Look.Information, 0.3f), Look.Surface,
+                            new Vector2(0.5f, 0.6f), new Vector2(0.6f)),
                         Content =
                         [
                             new Row
@@ -70,7 +71,8 @@ public sealed partial class PlayerExchangeScreen
                                         Content =
                                         [
                                             new Text("", Look.Small) { Align = 0.5f }.As(out rewardTitle),
-                                            new Widget { Name = "PlayerCard", Height = 532, IgnoresPointer = true }.As(out rewardCard),
+                                            new Widget { Name = "PlayerCard", Height = 532, IgnoresPointer = true }
+                                                .As(out rewardCard),
                                         ],
                                     }.As(out playerCardReward),
                                     new ShinyCardExchangeContainer { Name = "ShinyCardReward", Grow = 1 }.As(out shinyReward),
@@ -87,10 +89,15 @@ public sealed partial class PlayerExchangeScreen
                 [
                     new Spacer(),
                     new QuonButton(" ", clicked: OnReload) { Name = "x_Button_Cancel", Width = 280 }.As(out resetButton),
-                    new QuonButton(" ", icon: Icons.Bolt, clicked: AutopickForGeneralExchange) { Name = "AutoPickButton", MinWidth = 280 }
+                    new QuonButton(" ", icon: Icons.Bolt, clicked: AutopickForGeneralExchange)
+                    {
+                        Name = "AutoPickButton", MinWidth = 280
+                    }
                         .As(out autoPickButton),
-                    new QuonButton(" ", ButtonKind.Main, clicked: OnSubmit) { Name = "SubmitButton", Width = 360 }.As(out submitButton),
-                    new Button(" ") { Name = "SubmitButtonInactive", Width = 360, Interactable = false }.As(out submitButtonInactive),
+                    new QuonButton(" ", ButtonKind.Main, clicked: OnSubmit) { Name = "SubmitButton", Width = 360 }
+                        .As(out submitButton),
+                    new Button(" ") { Name = "SubmitButtonInactive", Width = 360, Interactable = false }
+                        .As(out submitButtonInactive),
                 ],
             },
         ],
@@ -98,7 +105,10 @@ public sealed partial class PlayerExchangeScreen
 
     public static Widget Create()
     {
-        var screen = new PlayerExchangeScreen(out Widget page) { ScreenID = UIConstants.Screen.PlayerExchange, ShowTopBar = false };
+        var screen = new PlayerExchangeScreen(out Widget page)
+        {
+            ScreenID = UIConstants.Screen.PlayerExchange, ShowTopBar = false
+        };
         page.Add(screen);
         return page;
     }

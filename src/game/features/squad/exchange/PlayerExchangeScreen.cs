@@ -22,7 +22,8 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
 
     private bool AreCriteriaMet => ExchangeRules.Criteria(requirementsInfo, Picked).All(static criterion => criterion.IsMet);
 
-    private PlayerData? RewardPlayer => StaticData.PlayerDataDict.GetValueOrDefault(requirementsInfo.ChallengeData?.PlayerID ?? Empty);
+    private PlayerData? RewardPlayer =>
+        StaticData.PlayerDataDict.GetValueOrDefault(requirementsInfo.ChallengeData?.PlayerID ?? Empty);
 
     /// <summary>The page must be there before it can hear which exchange it is to run.</summary>
     internal static void Open(PlayerExchangeRequirementsInfo requirements) => UIController.Instance.ChangeScreen(
@@ -144,7 +145,8 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
         autoPickButton.Text = Translation.GetText("auto-pick");
         submitButton.Text = submitButtonInactive.Text = Translation.GetText("zavo-submit");
         (backButton.Text, resetButton.Text) = (Translation.GetText("zavo-back"), Translation.GetText("zavo-reset"));
-        (requirementsTitle.Value, rewardTitle.Value) = (Translation.Upper("zavo-requirements"), Translation.GetText("zavo-rewards"));
+        (requirementsTitle.Value, rewardTitle.Value) =
+            (Translation.Upper("zavo-requirements"), Translation.GetText("zavo-rewards"));
         Refresh();
     }
 
@@ -180,7 +182,9 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
             : "Challenge";
     }
 
-    /// <summary>Each slot has a holder of its own, so a card that is still loading goes with the holder that it was meant for.</summary>
+    /// <summary>
+    /// Each slot has a holder of its own, so a card that is still loading goes with the holder that it was meant for.
+    /// </summary>
     private void RefreshPlayerCards()
     {
         SceneObject[] shown = [.. slotGrid.Children.Where(static holder => holder.IsAlive)];

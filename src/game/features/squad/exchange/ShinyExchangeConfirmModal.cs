@@ -26,7 +26,10 @@ public sealed class ShinyExchangeConfirmModal : BaseModalUI
         var request = (ShinyExchangeConfirmOpts)opts;
         (cardType, playersList) = (request.cardType, request.playersList);
         AddChoice("PermanentCard", cardType);
-        choices.AddChild(new Text(Translation.GetText("qev-or"), Look.Section with { Colour = Look.Quiet }) { Name = "CenterContainer" });
+        choices.AddChild(new Text(Translation.GetText("qev-or"), Look.Section with { Colour = Look.Quiet })
+        {
+            Name = "CenterContainer"
+        });
         AddChoice("ShinyCard", CardData.GetShinyCardEquivalntToTypeExchange(cardType));
     }
 
@@ -41,7 +44,9 @@ public sealed class ShinyExchangeConfirmModal : BaseModalUI
     {
         bool isShiny = CardData.IsShinyCard(type);
         string games = $"{CardData.GetNumberOfGames(type)}";
-        string lasts = isShiny ? Translation.GetText("qev-lasts-games").Replace("{x}", games) : Translation.GetText("exchange-stays");
+        string lasts = isShiny
+            ? Translation.GetText("qev-lasts-games").Replace("{x}", games)
+            : Translation.GetText("exchange-stays");
         choices.AddChild(new Card
         {
             Name = name, Grow = 1, Floats = false, Fill = Look.Raised,
@@ -69,7 +74,8 @@ public sealed class ShinyExchangeConfirmModal : BaseModalUI
     private void Choose(bool shinyRequested)
     {
         if (Validator.ValidateUserCash(ExchangeRules.CostOf(cardType)))
-            ZavoController.Instance.ServerCallController.RequestServerCall(new ExchangePlayers(playersList, Receive, shinyRequested));
+            ZavoController.Instance.ServerCallController.RequestServerCall(
+                new ExchangePlayers(playersList, Receive, shinyRequested));
     }
 
     private void Receive(object card)

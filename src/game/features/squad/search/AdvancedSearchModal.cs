@@ -27,7 +27,8 @@ public sealed partial class AdvancedSearchModal : BaseModalUI
     }
 
     public bool AnyCriteraEntered() =>
-        countryID != 0 || leagueID != 0 || positionIds.Count > 0 || lowerPlayerRating != MinSliderVal || upperPlayerRating != MaxSliderVal
+        countryID != 0 || leagueID != 0 || positionIds.Count > 0 || lowerPlayerRating != MinSliderVal
+            || upperPlayerRating != MaxSliderVal
             || searchFirstXI;
 
     public List<Player> SearchByCriteria(List<Player> players) =>
@@ -125,7 +126,8 @@ public sealed partial class AdvancedSearchModal : BaseModalUI
             Answer(
                 SearchByCriteria(squadPlayers),
                 new AdvancedSearchCritera(
-                    positionIds, allPositionsSelected, countryID, leagueID, [lowerPlayerRating, upperPlayerRating], searchFirstXI));
+                    positionIds, allPositionsSelected, countryID, leagueID, [lowerPlayerRating, upperPlayerRating],
+                    searchFirstXI));
         else if (IsNameEntered)
             PerformQuickSearch(squadPlayers);
         else

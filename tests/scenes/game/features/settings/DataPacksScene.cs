@@ -42,7 +42,8 @@ public sealed class DataPacksScene : ClubScene
         Step("read how to make a pack", static driver =>
         {
             Press(driver, "CreateButton", "MoreInfoButton", "CopyButton");
-            driver.Expect(JObject.Parse(Clipboard.Text).Count == 5 && Clipboard.Text.Contains("\r\n\t\t{"), "the template is copied");
+            driver.Expect(JObject.Parse(Clipboard.Text).Count == 5 && Clipboard.Text.Contains("\r\n\t\t{"),
+                "the template is copied");
         });
         Step("enter an address that isn't secure", static driver =>
         {
@@ -86,7 +87,8 @@ public sealed class DataPacksScene : ClubScene
     private static int Rows(Driver driver) => driver.Find("Packs").Children.Count;
 
     private static string[] Names() =>
-        [.. Zavoaccount.Players.Values.Select(static card => $"{card.PlayerID} {card.PlayerData.Forename} {card.PlayerData.Surname}")];
+        [.. Zavoaccount.Players.Values.Select(
+            static card => $"{card.PlayerID} {card.PlayerData.Forename} {card.PlayerData.Surname}")];
 
     private static void Write(Driver driver, string field, string text)
     {

@@ -24,7 +24,8 @@ public sealed class ExchangeScene : ClubScene
             cards = Zavoaccount.Players.Count;
             UIController.Instance.ChangeScreen(Screen.PlayerExchangeOptions);
             driver.Wait(1);
-            driver.Expect(driver.Find("UncommonExchange").FindAnywhere("Lock")!.ActiveSelf, "the second step needs a higher level");
+            driver.Expect(driver.Find("UncommonExchange").FindAnywhere("Lock")!.ActiveSelf,
+                "the second step needs a higher level");
         });
         Step("choose silver for green", static driver =>
         {
@@ -33,7 +34,8 @@ public sealed class ExchangeScene : ClubScene
         });
         Step("pick by criteria", static driver =>
         {
-            var any = new PlayerExchangeRequirementsInfo(PlayerExchangeChallengeType.Specific, PlayerCardType.CaptainCard, PlayerCardType.None);
+            var any = new PlayerExchangeRequirementsInfo(PlayerExchangeChallengeType.Specific,
+                PlayerCardType.CaptainCard, PlayerCardType.None);
             Instance.Events.Emit(new PlayerExchangeAutoPickCriteriaModalOpts([], new AdvancedSearchCritera(), any));
             driver.Wait(0.5);
             Press(driver, "Blue", "Silver");
@@ -64,7 +66,8 @@ public sealed class ExchangeScene : ClubScene
             Press(driver, "CommonExchange", "AutoPickButton", "SubmitButton");
             driver.Press(driver.Find("PermanentCard").Find<Widget>("x_Button_Cash")!);
             WaitFor(driver, () => driver.Sees("CollectButton"));
-            driver.Expect(Zavoaccount.Players.Count == cards - 5 && Zavoaccount.ZavoCash == 500, "six cards and 2,500 coins are gone");
+            driver.Expect(Zavoaccount.Players.Count == cards - 5 && Zavoaccount.ZavoCash == 500,
+                "six cards and 2,500 coins are gone");
             driver.Expect(Zavoaccount.GetCardTypeCount(PlayerCardType.Green) == greens + 1, "a green one has come");
         });
         Step("look at the challenges", static driver =>
@@ -96,7 +99,8 @@ public sealed class ExchangeScene : ClubScene
             driver.Press("SubmitButton");
             WaitFor(driver, () => driver.Sees("CollectButton"));
             Press(driver, "CollectButton");
-            driver.Expect(driver.Find("ChallengeExchange2").FindAnywhere("CompletedText")!.ActiveSelf, "it is done, and listed last");
+            driver.Expect(driver.Find("ChallengeExchange2").FindAnywhere("CompletedText")!.ActiveSelf,
+                "it is done, and listed last");
         });
         Step("let the week end", static driver =>
         {
@@ -119,7 +123,8 @@ public sealed class ExchangeScene : ClubScene
         IReadOnlyList<Footballer> all = Footballers();
         Footballer captain = all.Single(one => one.PlayerID == captainID);
         Footballer[] others =
-            [.. all.Where(one => one.CardType <= CardType.Gold && !account.Cards.ContainsKey(one.PlayerID)).OrderBy(static one => -one.Rating)];
+            [.. all.Where(one => one.CardType <= CardType.Gold && !account.Cards.ContainsKey(one.PlayerID))
+                .OrderBy(static one => -one.Rating)];
         IEnumerable<Footballer> given = others.Where(one => one.CountryDataID == captain.CountryDataID).Take(1)
             .Union(others.Where(one => one.Position == captain.Position).Take(1)).Union(others).Take(4);
         foreach (Footballer one in given)
