@@ -12,6 +12,7 @@ public static class MatchContent
         Broadcast.Register();
         MatchObjects.Register();
         StadiumGround.Register();
+        AbilityEffects.Register();
         MovementLibrary.Register();
         Resources.Register(QueryWeightSettings.ResourceName, static () => new QueryWeightSettings(new(1, 1, 1, 1, 1, 0, 1)));
     }

@@ -24,10 +24,12 @@ public static class Ball
         SceneObject spot = ground.AddChild(new SceneObject("Spot") { LocalPosition = new Vector3(0, 0.015f, 0) });
         spot.LocalEulerDegrees = new Vector3(90, 0, 0);
         // The sun's shadow of a flying ball would be a second spot, in the wrong place.
-        MeshModel model = ball.Add(new MeshModel(mesh, new Material("Ball").Set("_BaseMap", panels)) { CastsShadow = false });
+        MeshModel model = ball.Add(new MeshModel(mesh, MakeMaterial()) { CastsShadow = false });
         ground.Add(new BallPresence(model, spot.Add(new PlateModel(Vector2.One, blot))));
         return ground;
     }
+
+    internal static Material MakeMaterial() => new Material("Ball").Set("_BaseMap", panels);
 
     /// <summary>
     /// Twelve pentagons and twenty hexagons. Only every other pentagon is coloured, so that it stays white from afar and its

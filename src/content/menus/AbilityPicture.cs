@@ -57,7 +57,28 @@ public static class AbilityPicture
             var shape = new Shape(drawing);
             var picture = new DrawnPicture(Size, Size, painter => Paint(painter, colour, shape));
             Resources.Register<Picture>($"SpecialAbilitiesIconsAtlas[Ability_{i + 1}]", () => picture);
+            Resources.Register<Picture>($"SpecialAbilitiesIconsAtlas[Ability_{i + 1}_Pressed]", () => new DrawnPicture(Size, Size,
+                painter =>
+                {
+                    Paint(painter, colour, shape);
+                    painter.Oval(new Rect(0, 0, Size, Size), colour.WithAlpha(0.45f));
+                }));
         }
+        foreach ((string name, int left, int all) in (ReadOnlySpan<(string, int, int)>)
+            [("_full", 1, 1), ("_half", 1, 2), ("_twoHalfs", 2, 2), ("_oneThird", 1, 3), ("_twoThirds", 2, 3), ("_threeThirds", 3, 3)])
+        {
+            Resources.Register<Picture>($"drillchevronspritesheetupdated[{name}]",
+                () => new DrawnPicture(Size, Size, painter => PaintCharges(painter, left, all)));
+        }
+    }
+
+    private static void PaintCharges(Painter painter, int left, int all)
+    {
+        var disc = new Rect(0, 0, Size, Size);
+        float share = 360f / all, gap = all > 1 ? 18 : 0;
+        painter.Oval(disc, Look.GroundTop);
+        for (int i = 0; i < all; i++)
+            painter.Arc(disc.Grow(-3), i * share + gap / 2, share - gap, i < left ? Look.Accent : Look.Line, 5);
     }
 
     private static void Paint(Painter painter, Colour colour, Shape shape)

@@ -24,6 +24,21 @@ public static class Sounds
         Add("Jeer", CrowdSounds.Jeer);
         Add("Clapping", CrowdSounds.Clapping);
 
+        Add("cannon_shot", AbilitySounds.Cannon);
+        Add("fire_burning", AbilitySounds.Fire);
+        Add("super_speed", static () => AbilitySounds.Rush(1.1f, 220, 1500));
+        Add("throwing_sound", static () => AbilitySounds.Rush(0.7f, 700, 300));
+        Add("curled_shot", static () => AbilitySounds.Strike(0.9f, 1300, 450, 70));
+        Add("Drill", static () => AbilitySounds.Strike(0.45f, 1800, 900, 90));
+        Add("whip_sound", static () => AbilitySounds.Strike(0.4f, 500, 2400, 110));
+        Add("acrobatpass", static () => AbilitySounds.Strike(0.6f, 400, 1200, 85));
+        Add("acrobatshot", static () => AbilitySounds.Strike(0.8f, 350, 1700, 52));
+        Add("super_tackle", static () => AbilitySounds.Strike(0.45f, 420, 140, 48));
+        Add("CrunchingTackle", AbilitySounds.Crunch);
+        Add("super_power_power_up", static () => AbilitySounds.Shimmer(-5, 0, 4, 7, 12));
+        Add("HollywoodBall", static () => AbilitySounds.Shimmer(7, 12, 16, 19, 24));
+        Add("SuperKeeper", static () => AbilitySounds.Shimmer(-12, -5, 0));
+
         Add("Click", static () => InterfaceSounds.Click(1150));
         Add("Drop", static () => InterfaceSounds.Click(620));
         Add("Open", InterfaceSounds.Open);

@@ -1,10 +1,12 @@
 // Brighter than its light would make it, and never in the shade of a roof: the eye must find it first.
 uniform sampler2D _BaseMap;
+uniform vec4 _Color = vec4(0.0);
 
 void main()
 {
     vec3 albedo = texture(_BaseMap, uv, -1.0).rgb, facing = normalize(normal);
     pixel = shown(litPerson(albedo, position, facing, vec3(1.0), 0.2, 1.0) + albedo * albedo * (0.2 + 0.14 * facing.y), 1.0);
+    pixel = glowing(pixel, _Color.rgb);
 }
 
 #vertex

@@ -1,5 +1,6 @@
 // Plain clothes. The picture says where each of three colours lies; the corner's red is the light that reaches it.
 uniform vec4 _BaseColor = vec4(1.0);
+uniform vec4 _Color = vec4(0.0);
 uniform vec4 _ShirtColour1 = vec4(0.9, 0.9, 0.9, 1.0);
 uniform vec4 _ShirtColour2 = vec4(1.0);
 uniform vec4 _ShirtColour3 = vec4(1.0);
@@ -16,4 +17,5 @@ void main()
 #endif
     albedo = albedo * _BaseColor.rgb * 0.9 + 0.05;
     pixel = shown(litPerson(albedo, position, normalize(normal), colour.rrr, 0.006, sunOnPerson()), 1.0);
+    pixel = glowing(pixel, _Color.rgb);
 }

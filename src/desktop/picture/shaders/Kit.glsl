@@ -1,5 +1,6 @@
 // uv: the place on the kit's picture. colour: the light that reaches it, how far to the front it is, how far to the side.
 uniform vec4 _BaseColor = vec4(1.0);
+uniform vec4 _Color = vec4(0.0);
 uniform vec4 _UseBadges = vec4(0.0);
 uniform vec4 _UseKitText = vec4(0.0);
 uniform sampler2D _Folds, _Badge, _PlayerName, _PlayerNumber, _PlayerShortsNumber;
@@ -77,4 +78,5 @@ void main()
     float fold = mix(folds.g, folds.r, smoothstep(0.4, 0.6, colour.g)) - 0.5;
     albedo = (albedo * _BaseColor.rgb * 0.88 + 0.05) * (1.0 + fold * 0.36);
     pixel = shown(litPerson(albedo, position, normalize(normal), colour.rrr, 0.012, sunOnPerson()), 1.0);
+    pixel = glowing(pixel, _Color.rgb);
 }

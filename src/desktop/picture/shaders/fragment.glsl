@@ -25,3 +25,12 @@ float sunShare(vec3 at, vec3 facing, bool isSoft)
 // The map is too coarse for a person's shadow on himself, so it is asked a step towards the sun.
 // No shade takes all of it: he must still be told from the grass.
 float sunOnPerson() { return 0.25 + 0.75 * sunShare(position + towardsSun.xyz * 0.6, vec3(0.0), false); }
+
+// Light from within, strongest at the outline, so that the colours below still show.
+vec4 glowing(vec4 surface, vec3 emission)
+{
+    float edge = 1.0 - abs(dot(normalize(normal), normalize(eye.xyz - position)));
+    vec3 light = emission * (0.1 + 3.0 * edge * edge);
+    light /= 1.0 + light;
+    return vec4(surface.rgb * (1.0 - max(light.r, max(light.g, light.b))) + light, surface.a);
+}

@@ -24,10 +24,16 @@ public static class MatchAnswers
         ModularMatchLoader.LoadInMatchDelegates();
     }
 
-    /// <summary>
-    /// When a computer player may use an ability and what it costs him; a rollback of this controller pays it back.
-    /// </summary>
-    public static void GiveForAbilities(SeController controller) => KickAbilities.Grant(controller);
+    /// <summary>Who may use an ability, what it costs him and what it does meanwhile; a rollback takes all of it back.</summary>
+    public static void GiveForAbilities(SeController controller)
+    {
+        AbilityLedger ledger = controller.Abilities;
+        MatchdayData.Instance.GetAbilityCondition = ledger.MayUse;
+        MatchdayData.Instance.BotAbilityHandler.Register(ledger.BookForBot);
+        controller.CheckToOverrideFoul = ledger.ShouldStopFouls;
+        controller.OnStateBegins += ledger.BeginState;
+        controller.OnRollback += ledger.Rollback;
+    }
 
     private static int[] CellOf(DelegateStructs.FormationPos place)
     {

@@ -8,6 +8,7 @@ public partial class cMatch
     public void runState()
     {
         applyDeveloperStates();
+        seController.OnStateBegins?.Invoke();
         currentSetPiece = eFormationSetPiece.NONE;
         formationParams.Reset();
         currentlyPlayerWithBall = false;

@@ -81,6 +81,7 @@ public partial class SeController
     public TacticInfo? seTacticInfo;
     public cTactics? homeTactics, awayTactics;
     public Vorn_PlayerEnergy playerInputEnergy = null!;
+    public readonly AbilityLedger Abilities = new();
     public MERunEventManager? RunEventManager = new();
     public MEVariableMirror MEMirror = new();
     public MatchEventESIConverter meEventConverter = MatchEventESIConverter.Instance;
@@ -115,6 +116,9 @@ public partial class SeController
     public Action<EntityId, int, TeamID, Person>? OnVisualGenerated;
     public Action? OnCleanup, OnMatchEnd, OnMatchKickoff;
     public Action<cState>? OnNewState;
+
+    /// <summary>The engine is about to resolve a state, ahead of the picture.</summary>
+    public Action? OnStateBegins;
 
     /// <summary>Unlike <see cref="OnNewState"/>, told of every state, also of one that is shorter than a frame.</summary>
     public Action<cState>? OnStateShown;

@@ -218,7 +218,7 @@ public static partial class ModularMatchSections
             Curl = data.Curl,
             Speed = data.Power,
             Lofted = data.Input.Lob,
-            AbilityID = data.SpecialAbilityID,
+            AbilityID = (int)ability,
             FromAbility = data.ShotAbilityType != SwipeKickShoot.ShotAbilityType.None,
             IsGood = true,
         };

@@ -137,7 +137,7 @@ public static partial class Qev_SpecialAbilitiesData
         });
     }
 
-    /// <summary>Sprint and boost fire once a match each, and the first one fired stops the other.</summary>
+    /// <summary>A sprint or a boost that was just fired stops both.</summary>
     public static bool CanDribbleAbilitesBeTriggered(int id, cPlayer player)
     {
         if (!ModularMatchSections.CanUseDribbleBoost || !ModularMatchSections.CanUseSuperSprint)

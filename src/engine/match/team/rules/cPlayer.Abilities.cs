@@ -9,6 +9,9 @@ public partial class cPlayer
 
     private SpecialAbilityContainer Abilities => playerSetup.SpecialAbilities;
 
+    /// <summary>What the simulation goes by; the charges above are those that the viewer has seen spent.</summary>
+    private static AbilityLedger Ledger => SeController.instance.Abilities;
+
     public Dictionary<int, int> SpecialAbilityDictionary() => Abilities.PlayerAbilities;
 
     public int[] GetPlayerAbilitiesIndex() => Abilities.GetPlayerAbilitiesIndex();
@@ -27,6 +30,8 @@ public partial class cPlayer
 
     public void RecordAbilityUsed(int type, float time) => Abilities.RecordAbilityTriggered(type, time);
 
+    internal void BookKick(int ability) => Ledger.BookKick(this, ability);
+
     public void RefundAbilityUse(int key)
     {
         Abilities.SetPlayerAbility(key, Abilities.GetChargesForAbility(key) + 1);
@@ -34,7 +39,7 @@ public partial class cPlayer
     }
 
     public bool CheckTimeSinceLastAbility(float triggerTime) =>
-        !Abilities.HasUsedAbilities() || triggerTime - Abilities.GetTimeOfLastAbilityUsed() >= SecondsBetweenAbilities;
+        Ledger.LastUseOf(this) is not { } last || triggerTime - last >= SecondsBetweenAbilities;
 
     public bool CanBotUseAbility(InputType input, float time) =>
         PlayerHasAbilities() && match.m_botAI.ShouldBotUseAbility(input) && CheckTimeSinceLastAbility(time);
@@ -59,7 +64,7 @@ public partial class cPlayer
     private bool HasChargeForAny(List<int> abilities)
     {
         foreach (int ability in abilities)
-            if (GetChargesForAbility(ability) > 0)
+            if (Ledger.ChargesLeft(this, ability) > 0)
                 return true;
         return false;
     }

@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public enum AbilitiesState { Allow = 0, Prevent = 1 }

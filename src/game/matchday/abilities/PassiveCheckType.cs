@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public enum PassiveCheckType { None = 0, KeeperSave = 1 }

@@ -1,0 +1,22 @@
+namespace Zavo;
+
+/// <summary>Something that happens when the shown time passes its start, and again in each replay.</summary>
+public abstract class SpecialEffectEvent
+{
+    public float StartTime;
+    public required cPlayer Player;
+
+    /// <summary>With the player, the time and whether this is a replay.</summary>
+    public Action<cPlayer, float, bool>? StartEventDelegate;
+    public int TimesFired;
+
+    public bool IsReplay() => TimesFired > 0;
+
+    public void IncrementTimesFired() => TimesFired++;
+
+    internal void Fire(float time)
+    {
+        StartEventDelegate?.Invoke(Player, time, IsReplay());
+        IncrementTimesFired();
+    }
+}
