@@ -11,6 +11,7 @@ public static class Broadcast
     {
         Resources.Register("MatchCameras", CameraRigs.Make);
         Resources.Register("Match3DUI", static () => new BroadcastOverlay());
+        ClubWipe.RegisterPictures();
         Resources.Register("Cutscenes/CutscenesController", MakeController);
         Resources.Register("Cutscenes/Cutscenes", MakeController);
         Resources.Register(CutScenesController.PREFAB_NAME_PREMATCH_LINEUP, Lineup.Make);

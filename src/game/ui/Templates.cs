@@ -34,7 +34,6 @@ public static class Templates
         AddScreen(Screen.PreMatch, PreMatchScreen.Create);
         AddScreen(Screen.PostMatch, PostMatchScreen.Create);
         Resources.Register<SceneObject>($"{UIConstants.ScreenGroupResourcePath}ShopScreenGroup", ShopScreenGroup.Create);
-        Resources.Register(SpecialAbilityData.SpecialAbilitiesData, SpecialAbilityData.Create);
         AddModal(Modal.LoadSpinner, LoadSpinnerModal.Create);
         AddModal(Modal.Generic, GenericModal.Create);
         AddModal(Modal.Reconnection, ReconnectionModal.Create);

@@ -29,7 +29,7 @@ internal sealed class BroadcastOverlay : Widget
             wipe,
             new Text("", Look.Title) { Name = "MessageText", Anchor = Platform.Anchor.Centre }.Hidden(),
         ];
-        animator = Add(new StateAnimator().With("Idle", new ObjectClip("Idle", 1)).With("Wipe0", wipe.Sweep));
+        animator = Add(wipe.Movements());
         Add(new EveryFrame(Follow));
     }
 

@@ -12,7 +12,7 @@ internal sealed class Caption : Widget
 
     private readonly Panel plate;
 
-    public Caption(string over, string headline, TeamID side, TeamID? other = null, string? sign = null)
+    public Caption(string over, string headline, TeamID side, TeamID? other = null)
     {
         IgnoresPointer = true;
         Content =
@@ -28,7 +28,7 @@ internal sealed class Caption : Widget
                         Gap = 32,
                         Content =
                         [
-                            Colours(side, sign),
+                            Colours(side),
                             new Column
                             {
                                 Gap = 0, Gather = 0.5f,
@@ -38,7 +38,7 @@ internal sealed class Caption : Widget
                                     new Text(headline, Look.Title) { Name = "Headline", MaxWidth = 1200 },
                                 ],
                             },
-                            other is { } second ? Colours(second, null) : new Widget { Width = 8 },
+                            other is { } second ? Colours(second) : new Widget { Width = 8 },
                         ],
                     },
                 ],
@@ -64,18 +64,13 @@ internal sealed class Caption : Widget
         plate.Offset = new Vector2(-40 * (1 - entered) * (1 - entered), 0);
     }
 
-    private static Widget Colours(TeamID side, string? sign)
+    private static Widget Colours(TeamID side)
     {
         (Colour first, Colour second) = Broadcast.ColoursOf(side);
-        Colour ink = 0.3f * first.R + 0.6f * first.G + 0.1f * first.B > 0.6f ? Look.GroundTop : Look.Ink;
         return new Panel(first)
         {
-            Width = sign == null ? 40 : PlateHeight, Height = PlateHeight, Corner = 0,
-            Content =
-            [
-                new Panel(second) { Anchor = Platform.Anchor.RightEdge, Width = 12, Corner = 0 },
-                sign == null ? null : new Text(sign, Look.Title) { Name = "Sign", Colour = ink, Align = 0.45f },
-            ],
+            Width = 40, Height = PlateHeight, Corner = 0,
+            Content = [new Panel(second) { Anchor = Platform.Anchor.RightEdge, Width = 12, Corner = 0 }],
         };
     }
 }

@@ -7,35 +7,86 @@ namespace Content;
 /// <summary>Sweeps over the picture in the clubs' colours, hides a cut, and sweeps on.</summary>
 internal sealed class ClubWipe : Widget
 {
-    // Cuts fall 0.45 to 1 s after the wipe's start.
-    private const float ClosedAt = 0.4f, OpensAt = 1.1f, Seconds = 1.45f;
     private const float Slant = 260, Stripe = 56;
+    private const string Rest = "New State";
 
-    private readonly TextLayout word = new("BRISVALE", Look.BigNumber);
+    private readonly Image background = new() { Name = "Background", Anchor = Platform.Anchor.Centre, WaitsForPicture = true };
+    private readonly Image stripes = new()
+    {
+        Name = "Stripes", Anchor = Platform.Anchor.Centre, WaitsForPicture = true,
+        Content = [new Image { Name = "logo", Anchor = Platform.Anchor.Centre, WaitsForPicture = true }],
+    };
 
     /// <summary>From -1, left of the picture, to 1.</summary>
     private float place = -1;
 
-    public ObjectClip Sweep => new ObjectClip("Wipe0", Seconds).Change(
-        new Curve(new CurveKey(0, -1, 3, 3), new CurveKey(ClosedAt, 0), new CurveKey(OpensAt, 0), new CurveKey(Seconds, 1, 4, 4)),
-        value => Change(ref place, value));
+    public ClubWipe() => Content = [background, stripes];
+
+    private float Whole => Size.X + 2 * (Slant + 2 * Stripe);
+
+    public static void RegisterPictures()
+    {
+        Resources.Register<Picture>("MatchTransitionSprites/TransitionBackground", static () => new DrawnPicture(760, 760, PaintCircle));
+        Resources.Register<Picture>("MatchTransitionSprites/BlackBg", static () => new DrawnPicture(760, 200, PaintPlate));
+        Resources.Register<Picture>("MatchTransitionSprites/qev_logo_gold_in_parts 1", static () =>
+        {
+            var word = new TextLayout("BRISVALE", Look.BigNumber);
+            return new DrawnPicture(word.Size.X, word.Size.Y, painter => painter.Text(word, Vector2.Zero, Look.Ink));
+        });
+    }
+
+    /// <summary>The short wipe is closed when a cut falls, 0.45 to 1 s after its start; the long one at its middle.</summary>
+    public StateAnimator Movements() => new StateAnimator()
+        .With(Rest, new ObjectClip(Rest, 0.1f).Change(-1, -1, Move))
+        .With("Wipe0", Sweep("Wipe0", closedAt: 0.4f, opensAt: 1.1f, seconds: 1.45f))
+        .With("Wipe1", Sweep("Wipe1", closedAt: 1.1f, opensAt: 2.6f, seconds: 4.1f))
+        .When(static animator => animator.Value("Wipe0") > 0, "Wipe0")
+        .When(static animator => animator.Value("Wipe1") > 0, "Wipe1")
+        .When(static animator => animator.Progress >= 1, Rest);
 
     protected override void Paint(Painter painter)
     {
         if (MathF.Abs(place) >= 1)
             return;
-        float rim = Slant + 2 * Stripe, whole = Size.X + 2 * rim, left = place * whole - rim, right = left + whole;
+        float left = place * Whole - Slant - 2 * Stripe, right = left + Whole;
         Band(painter, Look.GroundBottom, left, right);
         for (int i = 0; i < 2; i++)
         {
             Colour colour = Broadcast.ColoursOf((TeamID)i).First;
             Band(painter, colour, right - (i + 1) * Stripe, right - i * Stripe);
             Band(painter, colour, left + i * Stripe, left + (i + 1) * Stripe);
-            var underline = new Rect(Size.X / 2 + place * whole + (i - 1) * word.Size.X / 2,
-                Size.Y / 2 + 64, word.Size.X / 2, 10);
-            painter.Box(underline, colour);
         }
-        painter.Text(word, (Size - word.Size) / 2 + new Vector2(place * whole, 0), Look.Ink);
+    }
+
+    private static void PaintCircle(Painter painter)
+    {
+        var circle = new Rect(0, 0, 760, 760);
+        painter.Oval(circle, Fill.Glow(Look.Line, Look.Line.WithAlpha(0), new(0.5f), new(0.5f)));
+        painter.Arc(circle.Grow(-110), 0, 360, Look.Line, 5);
+        painter.Line(new Vector2(380, 0), new Vector2(380, 760), Look.Line, 5);
+    }
+
+    private static void PaintPlate(Painter painter)
+    {
+        painter.Draw(Shape.Lines([new(48, 0), new(760, 0), new(712, 200), new(0, 200)], closed: true), Look.GroundTop);
+        for (int i = 0; i < 2; i++)
+            painter.Box(new Rect(130 + 250 * i, 158, 250, 10), Broadcast.ColoursOf((TeamID)i).First);
+    }
+
+    private ObjectClip Sweep(string name, float closedAt, float opensAt, float seconds)
+    {
+        (float entry, float exit) = (1.2f / closedAt, 1.4f / (seconds - opensAt));
+        return new ObjectClip(name, seconds).Change(new Curve(
+            new CurveKey(0, -1, entry, entry), new CurveKey(closedAt, 0), new CurveKey(opensAt, 0), new CurveKey(seconds, 1, exit, exit)),
+            Move);
+    }
+
+    private void Move(float to)
+    {
+        Change(ref place, to);
+        background.Offset = stripes.Offset = new Vector2(place * Whole, 0);
+        background.SetActive(MathF.Abs(place) < 1);
+        stripes.SetActive(background.ActiveSelf);
     }
 
     private void Band(Painter painter, Colour colour, float left, float right) => painter.Draw(

@@ -35,16 +35,7 @@ internal sealed class Celebrations
         SaluteAndBow();
         OnHisKnees();
         var setup = new GoalCelebrationSetup { randomise = true };
-        stage.Caption(1.9f, Seconds, () => Scorer(setup));
         return stage.Finish(setup);
-    }
-
-    private static Caption Scorer(GoalCelebrationSetup setup)
-    {
-        FixtureInformation.TeamData club = Broadcast.Side(setup.teamID);
-        PlayerData scorer = club.players[setup.scorerID];
-        return new Caption($"{Broadcast.Words("broadcast-goal")}  ·  {club.name}", scorer.kitName,
-            setup.teamID, sign: $"{scorer.number}");
     }
 
     private void KeeperJoinsIn()

@@ -202,8 +202,11 @@ public partial class cPlayer
             ? NearestTakesControl(shape.config)
             : PerformFreeBallInterception(shape.config, shape.genResult, true);
 
-    private void ShowPassIntoSpace(cActionSpaceball action, v3d target, bool isSetPiece) =>
+    private void ShowPassIntoSpace(cActionSpaceball action, v3d target, bool isSetPiece)
+    {
+        BookKick(action.SpecialAbilityID);
         MEEventHelpers.AddPassSpaceMEEvent(Pointer, match.time, target.toVector3(), isSetPiece, action.SpecialAbilityID);
+    }
 
     private cPlayResult WhippedCross(cActionSpaceball action, v3d target)
     {

@@ -23,6 +23,9 @@ public sealed class PageSlots
     /// <summary>Takes the loading cover away: with true at once, else after its wait.</summary>
     public Action<bool>? OnLoadingDone;
 
+    /// <summary>Hands the changes of the tactics screen to the engine.</summary>
+    public Action? ApplyTacticsChanges;
+
     public bool HidePlayerCards;
     public Action? ShowTeamLineUps, OnIntroSkipped;
     public Action<string>? PlayOverlayAnimation, TriggerOverlayAnimation;

@@ -54,6 +54,7 @@ public sealed class MatchOverlayLayout : Widget
         (Shootout, Aggregate, TacticsButton, SoundButton) = (shootout, aggregate, tactics, sound);
         (SubIconHome, SubIconAway, TacticsPendingHome, TacticsPendingAway) = (subHome, subAway, pendingHome, pendingAway);
         Animator = Add(Movements());
+        Add<MatchOverlay>();
         Add(new EveryFrame(Follow));
     }
 
@@ -117,6 +118,7 @@ public sealed class MatchOverlayLayout : Widget
         foreach (string state in (string[])["MatchPause", "MatchPauseQuick"])
             animator.With(state, Fade(state, _ => TopPanel.Opacity = 1));
         return animator
+            .With("MatchLineUp", Fade("MatchLineUp", shown => Opacity = MathF.Max(Opacity, shown)))
             .With("ReplayStart", Fade("ReplayStart", _ => TopPanel.Opacity = 0))
             .With("MatchUIFadeIn", Fade("MatchUIFadeIn", shown => Opacity = shown))
             .With("MatchUIFadeOut", Fade("MatchUIFadeOut", gone => Opacity = 1 - gone))

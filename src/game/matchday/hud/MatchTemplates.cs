@@ -13,6 +13,8 @@ public static class MatchTemplates
         Add("HomeMatchPlayerCard", static () => new MatchPlayerCard().Build());
         Add("3GoalWinObject", static () => new MatchOverShield().Build());
         Add("CameraOptionsButton", static () => new CameraOptionsButton().Build());
+        Add(TacticsMatchPlayer.Template, TacticsMatchPlayer.Create);
+        Resources.Register(SpecialAbilityData.SpecialAbilitiesData, SpecialAbilityData.Create);
         foreach (CardConstants.PlayerRingType ring in Enum.GetValues<CardConstants.PlayerRingType>())
             Add($"MatchPlayerRings/{ring}", () => PlayerRing.Make((int)ring));
     }

@@ -35,6 +35,11 @@ public sealed class MatchdayUIZavo : MatchdayUIBase
         matchMinimap = Place("UI/Minimap", canvas)?.Named("Minimap");
         // Below the pages that a pause opens.
         matchMinimap?.SiblingIndex = 0;
+        canvas.AddChild(new HighlightInfoDisplay().Build());
+        canvas.AddChild(new PenaltyParent().Build());
+        if (MatchdayFeatures.Instance.ShouldUseFeature(MatchdayFeature.Tactics))
+            seController.tacticsScreen = canvas.AddChild(TacticsMatchScreen.Create());
+        seController.match3DUI?.Find("Wipe")!.Add<Overlay3D>();
         FitToScreen();
         postMatchScreen = Scenes.Find(MatchSceneBuilder.ResultPageName);
 

@@ -56,22 +56,6 @@ public partial class MatchDayLoaderZavo
             Overlay?.Shootout.SetActive(true);
     }
 
-    public override void OnTacticsOpen(TacticsOpen e) => events.Emit(new ChangeView(MatchView.Tactics, true));
-
-    public override void OnTacticsResult(TacticsResult e)
-    {
-        if (!e.isValid)
-        {
-            matchdayUI.ShowToast("Tactics invalid - " + e.message);
-            return;
-        }
-        events.Emit(new TacticsClose(false, false, false));
-        uiEvents.Emit(new TacticsClose(false, false, false));
-    }
-
-    public override void OnTacticsAllowed(TacticsAllowed e) =>
-        Overlay?.TacticsButton.Opacity = e.tacticsAllowed ? 1 : ForbiddenOpacity;
-
     public override void OnShowSubIcon(ShowSubIcon e)
     {
         Overlay?.SubIconHome.SetActive(e.showHomeIcon);

@@ -90,6 +90,8 @@ public partial class MatchDayLoaderZavo
         hub.ShowScoreboard.Register(show => uiEvents.Emit(new ShowScoreboardEvent(show)));
         hub.ShowCameraOptions.Register(show => uiEvents.Emit(new ShowCameraOptionsButtonEvent(show)));
         hub.SetPenaltyUIActive.Register(static _ => { });
+        hub.ShowOverview.Register(static () => { });
+        hub.DeactivateOverviewContent.Register(static () => { });
     }
 
     private static async void LoadCardBacking(DelegateStructs.PlayerCardImageAssignment card)

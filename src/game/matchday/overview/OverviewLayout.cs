@@ -41,7 +41,11 @@ public sealed class OverviewLayout : Widget
         Tabs.StatsOpened += () => stats.Init(international: false);
         Tabs.StatsOpened += () => stats.SetActive(true);
         Tabs.StatsClosed += () => stats.SetActive(false);
-        (PageSlots.Instance.ShowOverview, PageSlots.Instance.HideOverview) = (() => Show(true), () => Show(false));
+        Add(new OverviewParent(this));
+        new LatestScoresParent().Fill(LatestScores);
+        new MatchControlsParent().Fill(Controls);
+        if (SeController.highlightMode == SeController.HIGHLIGHT_NONE)
+            Add(new QuickMatchOverviewParent(this));
     }
 
     /// <summary>Its opacity says whether the overview is open.</summary>
@@ -54,6 +58,4 @@ public sealed class OverviewLayout : Widget
     public TabSystem_Overview Tabs { get; }
 
     private static void Resume() => SeController.instance.UnPauseGame();
-
-    private void Show(bool show) => (Menu.Opacity, Menu.Interactable, Menu.IgnoresPointer) = (show ? 1 : 0, show, !show);
 }

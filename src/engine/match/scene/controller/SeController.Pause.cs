@@ -155,12 +155,13 @@ public partial class SeController
 
     public void SetStatsInactive() => statsActive = false;
 
+    public void ApplyTacticsChanges() => Pages.ApplyTacticsChanges?.Invoke();
+
     // The tactics screen does these itself.
     public void TacticsConfirmClick(bool closeTactics, bool isReset) { }
     public void ResetTacticBtnOnclick() { }
     public void ResetTacticsToCache() { }
     public void CancelTactics() { }
-    public void ApplyTacticsChanges() { }
     public void CheckOverviewForReenable() { }
 
     private void ShowTactics()

@@ -65,6 +65,7 @@ public static partial class ModularMatchSections
             fullDepth = true,
         }, genVisEngineActions);
 
+        player.BookKick(action.SpecialAbilityID);
         if (genVisEngineActions && action.receiver != null)
             MEEventHelpers.AddPassMEEvent(player.Pointer, match.time, action.receiver.Pointer, match.time + result.t, true,
                 action.IsSetPiece, action.SpecialAbilityID);

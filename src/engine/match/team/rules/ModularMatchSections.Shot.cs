@@ -128,6 +128,7 @@ public static partial class ModularMatchSections
         if (!action.HasInput && strike.Aim.vx * shot.Direction < 0)
             strike.Aim = v3d.pitchPos(-1, strike.Aim);
         strike.FromAbility |= action.IsFromAbility;
+        player.BookKick(strike.AbilityID);
         return strike;
     }
 
