@@ -15,7 +15,7 @@ public class AbilityAndEnergyTests
         {
             FixtureInformation fixture = FixtureMaker.Make(seed);
             foreach (PlayerData player in fixture.Data.home.players.Skip(2))
-                player.SpecialAbilities.PlayerAbilities = new() { [drilled] = charges };
+                player.SpecialAbilities.InitFixedPlayerAbilities(player.SpecialAbilities.PlayerAbilities = new() { [drilled] = charges });
             var game = new HeadlessMatch(fixture);
             using var seen = new Spectator(game);
             for (int frame = 1; !game.IsOver; frame++)
@@ -29,7 +29,7 @@ public class AbilityAndEnergyTests
                 && touch.Deed is PassMEEvent or PassSpaceMEEvent && touch.State.engineStateVal == engineStates.PLAYER_IN_CONTROL);
             foreach (cPlayer player in game.Match.HomeTeam.playerCache.Values.Where(player => player.playerNum > 1))
                 Assert.Equal(charges - passes.Count(pass => pass.Player == player && pass.Deed.SpecialAbilityID == drilled),
-                    player.GetChargesForAbility(drilled));
+                    SeController.instance.Abilities.ChargesLeft(player, drilled));
             foreach (Spectator.Touch pass in passes)
                 (pass.Deed.SpecialAbilityID == drilled ? drilledSpeeds : plainSpeeds).Add(v3d.length(pass.Flight.kickVelocity));
         }

@@ -28,6 +28,7 @@ public static class MatchStatics
         MatchdayData.Instance.ReleaseMatch();
         MatchdayData.Instance.SetIsMultiplayerMatch(false);
         MatchdayData.Instance.g_tacticinfo = new();
+        MatchdayFeatures.Instance.Clear();
         MatchData.AheadTime = 0;
     }
 

@@ -95,7 +95,7 @@ public sealed class SpecialAbilitiesCanvas : Column
 
     private void ReadKeys()
     {
-        if (SeController.instance is not { matchPaused: false, tacticsOpen: false } || Clock.Scale == 0)
+        if (AnalogInputController.Instance?.TakesKeys != true)
             return;
         for (int i = 0; i < Math.Min(bindings.Length, ActiveAbilityButtons.Count); i++)
         {

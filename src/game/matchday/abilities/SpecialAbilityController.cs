@@ -87,7 +87,7 @@ public sealed class SpecialAbilityController : Component
 
     public void IncrementAbilitiesTriggered() => AbilityUsedCounter++;
 
-    public cPlayer? GetPlayerType() => IsAttacking ? AnalogInputController.Instance!.currentPlayer : cPlayer.qevDefensive;
+    public cPlayer? GetPlayerType() => IsAttacking ? AnalogInputController.Instance!.CurrentPlayer : cPlayer.qevDefensive;
 
     public AbilityControlType GetControlType() => Scene.match.currentState is
         { engineStateVal: engineStates.KEEPER_KICK_PREPARE or engineStates.GOAL_KICK_PREPARE } state
@@ -162,7 +162,7 @@ public sealed class SpecialAbilityController : Component
     {
         CreateAbilities();
         bool mayShow = CutScenesController.instance?.IsCutscenePlaying != true && !Scene.ShouldControlsBeHidden()
-            && AnalogInputController.Instance != null && Scene.match is { teamVal: not TeamID.NONE, playerOnBall: not 0 }
+            && AnalogInputController.Instance != null && Scene.match is { teamVal: not TeamID.NONE, playerOnBall: not 0, UserTeam.isBot: false }
             && CurrentAbilitiesState != AbilitiesState.Prevent;
         if (mayShow && GetPlayerType() is { } player)
             SetupPlayerAbilities(player, GetControlType());

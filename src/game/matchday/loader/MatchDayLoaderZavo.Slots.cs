@@ -33,6 +33,9 @@ public partial class MatchDayLoaderZavo
             static side => Fixture.CurrentFixture!.GetTeamData(side == 0 ? TeamID.HOME : TeamID.AWAY).logoFilename);
         hub.GetTranslation.Register(Translation.GetText);
         hub.TemplateReplace.Register(static text => Translation.TemplateReplace(text.OriginalString, text.Replacements));
+        // A card counts its goals for the club; no record by season is kept.
+        hub.GetPlayerStat.Register(static wanted =>
+            wanted.StatType == (int)MatchdayStatType.Goal ? Account.GetPlayer(wanted.PlayerID)?.GoalsScored ?? 0 : 0);
         hub.GetCardColourHandler.Register(static () => Colour.White);
         hub.AudioHandler.Register(static () =>
         {

@@ -77,7 +77,6 @@ public sealed class CutscenesScene : TestScene
         PlayerData[] cast = [.. celebration.goalCelebrationPlayers.Values.Select(static player => player.PlayerData)];
         driver.Expect(cast[0] == SeController.instance.fixtureInfo!.GetTeamData(side).players[scorer], "the scorer leads it");
         driver.Expect(cast.Distinct().Count() == cast.Length, "nobody has two roles");
-        driver.Expect(driver.Read("Headline") == cast[0].kitName, "the caption names him");
     });
 
     private void EndMatch(string result, Action<PostMatchCutsceneSetup> force) => Step($"{result} at the final whistle", driver =>

@@ -12,6 +12,8 @@ public sealed class MatchdayFeatures
 
     public void AddFeature(MatchdayFeature feature) => features.Add(feature);
 
+    public void Clear() => features.Clear();
+
     public void AddFeatures(MatchdayFeature[] added)
     {
         foreach (MatchdayFeature feature in added)

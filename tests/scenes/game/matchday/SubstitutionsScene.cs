@@ -1,0 +1,108 @@
+using ME;
+using ME.Data;
+using Platform;
+using Zavo;
+
+namespace Desktop;
+
+/// <summary>A match of the club with tactics switched on.</summary>
+public sealed class SubstitutionsScene : ClubScene
+{
+    private int[] saved = [], planned = [];
+
+    public SubstitutionsScene()
+    {
+        Step("open the tactics behind a wipe", driver =>
+        {
+            saved = [.. ZavoController.Zavoaccount.Tactics.lineUp];
+            LeaveForMatch(driver);
+            MatchdayFeatures.Instance.AddFeature(MatchdayFeature.Tactics);
+            Scenes.Active!.Add(new SceneObject("Rules")).Add(new Rule(static isOn => MatchFeaturePlaceholder.UseTactics = isOn));
+            driver.ReachKickOff();
+            cTimescale.MATCH_DURATION = 10;
+            MatchDriving.Handover.GiveBack();
+            Open(driver);
+        });
+        Step("keep the keeper in goal", driver =>
+        {
+            Swap(driver, 0, 5);
+            driver.Expect(Pending.SequenceEqual(saved) && Card(0).PlayerID == saved[0], "nothing has changed");
+        });
+        Step("change three men and be refused the fourth", driver =>
+        {
+            int[] bench = [.. Enumerable.Range(11, 5).Where(static slot => (Card(slot).playerPosition & 1) == 0)];
+            for (int i = 0; i < 4; i++)
+                Swap(driver, bench[i], 10 - i);
+            driver.Expect(Enumerable.Range(0, 3).All(i => Card(10 - i).PlayerID == saved[bench[i]] && Card(bench[i]).PlayerID == saved[10 - i]),
+                "three pairs of cards have changed places");
+            driver.Expect(Card(7).PlayerID == saved[7] && driver.Sees(Translation.GetText("swaperr-used-subs")), "the fourth is refused");
+            driver.Expect(driver.Read("changesRemainingText") == "0", "none is left");
+        });
+        Step("take one back by pressing both cards", static driver =>
+        {
+            int off = Array.IndexOf(Pending, Controller.pendingSubs[^1]);
+            driver.Press((Widget)Card(off).Object);
+            driver.Press((Widget)Card(8).Object);
+            driver.Wait(4);
+            driver.Expect(driver.Read("changesRemainingText") == "1", "one is left again");
+        });
+        Step("choose another formation", driver =>
+        {
+            driver.Press("x_Button_Right");
+            driver.Press("FormationButton");
+            driver.Press("Formation 4");
+            driver.Wait(0.6);
+            planned = [.. Pending];
+            driver.Expect(Enumerable.Range(0, 16).All(slot => Card(slot).PlayerID == planned[slot]), "the changes are still shown");
+        });
+        Step("look at the roles", static driver =>
+        {
+            driver.Press("CloseBtn");
+            driver.Press("PlayerRolesBtn");
+            driver.Wait(0.2);
+        });
+        Step("play on until they come on", driver =>
+        {
+            driver.Press("PlayMatchBtn");
+            Scene.debugGameSpeed = 5;
+            driver.SkipUntil("the substitution", () => Scene.match.UserTeam.teamPos[11].playerSetup.id == planned[10]
+                && Scene.match.UserTeam.teamPos[10].playerSetup.id == planned[9]);
+            Scene.debugGameSpeed = 1;
+            driver.Expect(ZavoController.Zavoaccount.Tactics.lineUp.SequenceEqual(saved), "the saved line-up is as it was");
+        });
+        Step("find that who went off stays off", driver =>
+        {
+            Open(driver);
+            Swap(driver, Array.IndexOf(planned, saved[10]), 6);
+            driver.Expect(Pending.SequenceEqual(planned) && driver.Read("changesRemainingText") == "1", "he is refused");
+            driver.Expect(Errors.Count == 0, $"nothing went wrong: {Errors.FirstOrDefault()}");
+        });
+    }
+
+    private static SeController Scene => SeController.instance;
+    private static MatchTacticsController Controller => MatchTacticsController.GetInstance();
+    private static int[] Pending => MatchdayData.Instance.GetUserTactics().ModifiedMatchPlayerIdTactics.lineUp;
+
+    private static TacticsMatchPlayer Card(int slot) => Scene.tacticsScreen!.FindAnywhere(slot < 11 ? "Formation" : "Subs")!
+        .Children[slot % 11].Get<TacticsMatchPlayer>()!;
+
+    private static void Open(Driver driver)
+    {
+        driver.SkipUntil("open play", static () => Scene.tacticsAllowed && !Scene.ShouldControlsBeHidden()
+            && Scene.match.engineStateVal == engineStates.PLAYER_IN_CONTROL && !Scene.InWipeTransition);
+        driver.Press(MatchdayUIBase.matchOverlayObject!.TacticsButton);
+        driver.Wait(1.5);
+        driver.Expect(!Overlay3D.Instance!.CanMoveCamera() && Scene.matchPaused, "the match stands behind the closing wipe");
+        driver.Picture("wipe");
+        driver.Wait(2.7);
+        driver.Expect(!Overlay3D.Instance.IsSwipeVisible(), "it is over after 4.1 s");
+    }
+
+    private static void Swap(Driver driver, int from, int to)
+    {
+        Card(from).Object.Name = "Dragged";
+        driver.Drag("Dragged", ((Widget)Card(to).Object).AreaOnCanvas.Centre - ((Widget)Card(from).Object).AreaOnCanvas.Centre);
+        Controller.TacticsPlayers.ForEach(static card => card.Object.Name = "Card");
+        driver.Wait(0.3);
+    }
+}
