@@ -76,7 +76,7 @@ public sealed class AbilityLedger
     public void SwitchOn(cPlayer player, SpecialAbilityType type, float time)
     {
         uses.Insert(uses.FindLastIndex(use => use.Time <= time) + 1, new Use(player, type, time));
-        Match.RollbackDueToAbility();
+        Match.PlayAnew();
     }
 
     internal bool MayUse(DelegateStructs.BotAbilityCondition wanted)

@@ -25,8 +25,7 @@ public sealed class SpecialAbilityController : Component
     private AbilityControlType abilityControlType;
     private cPlayer? lastPlayerShown;
 
-    public static SpecialAbilityController? Instance =>
-        instance.Exists() ? instance : instance = Scenes.FindFirst<SpecialAbilityController>();
+    public static SpecialAbilityController? Instance => instance.Exists() ? instance : null;
 
     internal static bool IsAttacking => AnalogInputController.Instance?.CurrentLayoutType == AnalogInputLayout.Type.Offensive;
 
@@ -40,6 +39,8 @@ public sealed class SpecialAbilityController : Component
         place.Add<SpecialEffectsController>();
         return place.Add<SpecialAbilityController>();
     }
+
+    public static int PercentageOf(SpecialAbilityType type) => SpecialAbilitiesData?.GetData(type)?.PercentageIncrease ?? 0;
 
     public void InitController()
     {

@@ -1,6 +1,8 @@
 using static ME.engineStates;
 using static Zavo.AnalogInputActions;
 
+using static ME.Qev_SpecialAbilitiesData;
+
 namespace Zavo;
 
 /// <summary>The stick while the user's side has the ball: it leads the dribbler, or the target of a restart.</summary>
@@ -46,7 +48,7 @@ public sealed class AnalogInputJoystick(Stick widget) : AnalogStick(widget)
 
     public void SetSuperSprint(cPlayer player, float time)
     {
-        (player.SuperSprintStartTime, player.SuperSprintEndTime) = (time, time + ControlAbilities.SuperSprintSeconds);
+        (player.SuperSprintStartTime, player.SuperSprintEndTime) = (time, time + AbilityLedger.SecondsOf(SpecialAbilityType.SuperSprint));
         SuperSprintEnabled = true;
     }
 
@@ -81,7 +83,7 @@ public sealed class AnalogInputJoystick(Stick widget) : AnalogStick(widget)
         v3d target = player.getPosition(0) + v3d.normalize(direction) * RunAheadMetres;
         Match.Inputs.AddInput(new MatchInputDribble(Match.time, player, direction, target, dribbleSpeed)
         {
-            SuperSprintApplied = SuperSprintEnabled, SuperSprintValue = ControlAbilities.SuperSprintPercent,
+            SuperSprintApplied = SuperSprintEnabled, SuperSprintValue = SpecialAbilityController.PercentageOf(SpecialAbilityType.SuperSprint),
         });
         (IsDribbling, lastDribbleTime) = (true, Scene.time);
     }

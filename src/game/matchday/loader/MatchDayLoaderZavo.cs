@@ -65,6 +65,7 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
     {
         MatchAnswers.GiveForAbilities(Scene);
         MatchControls.Create(Scene.Object.Root);
+        SpecialAbilityController.AddTo(AnalogInputController.Instance!.Object.FindAnywhere("SpecialAbilities")!).InitController();
     }
 
     public override void CreateStadiumObjects() => StadiumSlots.CreateObjects();

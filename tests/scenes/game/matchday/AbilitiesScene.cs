@@ -39,10 +39,12 @@ public sealed class AbilitiesScene : TestScene
         Use(Ability.AcrobatPass, static () => ComesHigh(2.2f, -45), "he kicks it overhead", () => Shows(MESpecialAbilityAnimationOverride.AcrobatPass));
         Use(Ability.AerialShot, static () => ComesHigh(1.2f, 26), "he heads it", () => Shows(MESpecialAbilityAnimationOverride.AerialShot));
         Use(Ability.AcrobatShot, static () => ComesHigh(2.2f, 26), "he kicks it overhead", () => Shows(MESpecialAbilityAnimationOverride.AcrobatPass));
-        Use(Ability.PowerShot, static () => Dribbles(20, 36), "it is harder than any plain shot", () => Deed<ShotMEEvent>()!.ShotSpeed > 33,
+        Use(Ability.PowerShot, static () => Dribbles(20, 36), "it is harder than any plain shot", () => Flight(0.1f) > 3.2f,
             asleep: static () => Dribbles(-20, 4));
-        if (IsWanted(Ability.SuperKeeper))
-            Step("SuperKeeper", Save);
+        if (!IsWanted(Ability.SuperKeeper))
+            return;
+        Step("SuperKeeper", Save);
+        Step("SuperKeeper replayed", driver => Replay(driver, Ability.SuperKeeper));
     }
 
     private static SeController Scene => SeController.instance;
@@ -127,9 +129,8 @@ public sealed class AbilitiesScene : TestScene
             driver.Wait(0.3);
             driver.Expect(Burns(ability), "its effect shows");
             driver.Expect(holds(), result);
-            driver.Picture($"{ability}");
-            Replay(driver, ability);
         });
+        Step($"{ability} replayed", driver => Replay(driver, ability));
     }
 
     private bool Try(Driver driver, Ability ability, Widget button)
@@ -188,8 +189,6 @@ public sealed class AbilitiesScene : TestScene
         (cPlayer.KeeperSave, Scene.debugGameSpeed) = (plain, 1);
         driver.Wait(0.3);
         driver.Expect(Burns(Ability.SuperKeeper) && Match.ball.getPlayerAbs(Scene.time) == user, "he glows and holds the ball");
-        driver.Picture("SuperKeeper");
-        Replay(driver, Ability.SuperKeeper);
     }
 
     private T? Deed<T>() where T : MEEvent =>

@@ -23,6 +23,7 @@ public sealed class SubstitutionsScene : ClubScene
             MatchDriving.Handover.GiveBack();
             Open(driver);
         });
+        Step("see the wipe go", SeeWipeEnd);
         Step("keep the keeper in goal", driver =>
         {
             Swap(driver, 0, 5);
@@ -73,6 +74,7 @@ public sealed class SubstitutionsScene : ClubScene
         Step("find that who went off stays off", driver =>
         {
             Open(driver);
+            SeeWipeEnd(driver);
             Swap(driver, Array.IndexOf(planned, saved[10]), 6);
             driver.Expect(Pending.SequenceEqual(planned) && driver.Read("changesRemainingText") == "1", "he is refused");
             driver.Expect(Errors.Count == 0, $"nothing went wrong: {Errors.FirstOrDefault()}");
@@ -93,9 +95,12 @@ public sealed class SubstitutionsScene : ClubScene
         driver.Press(MatchdayUIBase.matchOverlayObject!.TacticsButton);
         driver.Wait(1.5);
         driver.Expect(!Overlay3D.Instance!.CanMoveCamera() && Scene.matchPaused, "the match stands behind the closing wipe");
-        driver.Picture("wipe");
+    }
+
+    private static void SeeWipeEnd(Driver driver)
+    {
         driver.Wait(2.7);
-        driver.Expect(!Overlay3D.Instance.IsSwipeVisible(), "it is over after 4.1 s");
+        driver.Expect(!Overlay3D.Instance!.IsSwipeVisible(), "it is over after 4.1 s");
     }
 
     private static void Swap(Driver driver, int from, int to)

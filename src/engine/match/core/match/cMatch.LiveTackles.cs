@@ -55,9 +55,6 @@ public partial class cMatch
     }
 
     public void RollbackDueToSwitchingToPlayerNeededInFuture() => PlayAnew();
-    public void RollbackDueToAbility() => requestRollbackNow();
-
-    public void RollbackDueToSwitchingToPlayerNeededInFuture() => requestRollbackNow();
 
     public void TackleRollbackDueToLiveInput(float time)
     {

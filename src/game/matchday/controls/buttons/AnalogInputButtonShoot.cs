@@ -46,9 +46,9 @@ public sealed class AnalogInputButtonShoot() : KickButton(Type.Shoot)
         ShootInTheAir(player, SpecialAbilityType.AerialShot);
     }
 
-    public void TriggerAcrobatShot(cPlayer player, float time) => OverrideShot(player, time, 1);
+    public void TriggerAcrobatShot(cPlayer player, float time) => OverrideShot(player, time, MESpecialAbilityAnimationOverride.AcrobatPass);
 
-    public void TriggerAerialShot(cPlayer player, float time) => OverrideShot(player, time, 2);
+    public void TriggerAerialShot(cPlayer player, float time) => OverrideShot(player, time, MESpecialAbilityAnimationOverride.AerialShot);
 
     public eShotTarget GetShotType(v3d direction, v3d target, int goalDirection) =>
         target.vy * goalDirection < 0 ? eShotTarget.Left : eShotTarget.Right;
@@ -64,7 +64,7 @@ public sealed class AnalogInputButtonShoot() : KickButton(Type.Shoot)
         player.GetPositionAbs(Scene.time).vx * player.team.goalDirection,
         player.GetPositionAbs(Match.nextStateTime).vx * player.team.goalDirection) >= MinShotPosition;
 
-    private static void OverrideShot(cPlayer player, float time, int kind) =>
+    private static void OverrideShot(cPlayer player, float time, MESpecialAbilityAnimationOverride kind) =>
         OverrideAnimation(player, time, kind, MEEventType.Pass, MEEventType.PassSpace, MEEventType.FiftyFifty, MEEventType.Shot);
 
     private void ShootInTheAir(cPlayer player, SpecialAbilityType ability)

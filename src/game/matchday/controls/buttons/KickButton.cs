@@ -45,9 +45,9 @@ public abstract class KickButton(AnalogInputButton.Type type) : AnalogInputButto
         return input;
     }
 
-    protected static void OverrideAnimation(cPlayer player, float time, int kind, params ReadOnlySpan<MEEventType> events)
+    protected static void OverrideAnimation(cPlayer player, float time, MESpecialAbilityAnimationOverride kind, params ReadOnlySpan<MEEventType> events)
     {
         foreach (MEEventType happening in events)
-            ControlAbilities.AddAnimationOverride?.Invoke(happening, kind, time, player.Id.GetIDVal());
+            SpecialAbilityController.Instance?.VisualEngineLink.AddAnimationOverride(happening, kind, time, player.Id.GetIDVal());
     }
 }

@@ -44,6 +44,6 @@ public abstract class PerformShoot(Vector2 joystickDirection)
     };
 
     protected ShotData Powered(ShotAbilityType ability) =>
-        CalculatePowerShot(Aimed() with { ForceOnTarget = true, PowerShotValue = ControlAbilities.PowerShotPercent })
+        CalculatePowerShot(Aimed() with { ForceOnTarget = true, PowerShotValue = SpecialAbilityController.PercentageOf(SpecialAbilityType.PowerShot) })
             with { ShotAbilityType = ability };
 }

@@ -1,0 +1,17 @@
+namespace Zavo;
+
+/// <summary>Lets the match ball wear another material for a while.</summary>
+public sealed class BallMaterialSelector : Component
+{
+    private Material? defaultMaterial;
+
+    private MeshModel meshRenderer => Get<MeshModel>()!;
+
+    public void SetMaterial(Material material)
+    {
+        defaultMaterial ??= meshRenderer.Material;
+        meshRenderer.Material = material;
+    }
+
+    public void SetDefaultMaterial() => meshRenderer.Material = defaultMaterial ?? meshRenderer.Material;
+}
