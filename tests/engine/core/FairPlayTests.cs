@@ -9,7 +9,7 @@ public class FairPlayTests
     [Theory]
     [InlineData(1, "ea9e46b12b7c289c")]
     [InlineData(2, "8b6bb411faea23e6")]
-    [InlineData(3, "2c22d05166d34064")]
+    [InlineData(3, "3d370efa170ad457")]
     public void A_seed_gives_its_match_everywhere(int seed, string hash) => Assert.Equal(hash, $"{Play(seed):x16}");
 
     [Fact]

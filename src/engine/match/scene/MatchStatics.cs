@@ -28,7 +28,7 @@ public static class MatchStatics
         MatchdayData.Instance.ReleaseMatch();
         MatchdayData.Instance.SetIsMultiplayerMatch(false);
         MatchdayData.Instance.g_tacticinfo = new();
-        MatchdayFeatures.Instance.Clear();
+        MatchdayFeatures.Reset();
         MatchData.AheadTime = 0;
     }
 

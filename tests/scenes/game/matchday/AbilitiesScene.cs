@@ -28,7 +28,8 @@ public sealed class AbilitiesScene : TestScene
         });
         Use(Ability.HollywoodBall, static () => Dribbles(-40, -8), "it flies far", () => Flight(1.2f) > 18, asleep: static () => Dribbles(5, 30));
         Use(Ability.DrilledPass, static () => Dribbles(-30, 20), "it is fast and low", () => Flight(0.3f) > 5 && Ball.vz < 0.6f);
-        Use(Ability.DribbleBoost, static () => Dribbles(-30, 10), "no tackle can win", static () => Qev_SpecialAbilitiesData.InDribbleBoost);
+        Use(Ability.DribbleBoost, static () => Dribbles(-30, 10), "no tackle ahead wins",
+            () => !deeds.Exists(static deed => deed is TackleMEEvent { TackleLoss: false } && deed.StartTime < Scene.time + 3));
         Use(Ability.SuperSprint, static () => Dribbles(-30, 0), "he sprints", () => user.SuperSprintEndTime > Scene.time + 2);
         Use(Ability.SuperTackle, Defends, "he has the ball", () => Won());
         Use(Ability.CrunchingTackle, Defends, "he has won it sliding", () => Won() && Deed<TackleMEEvent>()!.ForceSlide);

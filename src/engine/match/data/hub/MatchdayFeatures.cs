@@ -8,11 +8,11 @@ public sealed class MatchdayFeatures
 
     public static MatchdayFeatures Instance => instance ??= new MatchdayFeatures();
 
+    public static void Reset() => instance = null;
+
     public bool ShouldUseFeature(MatchdayFeature feature) => features.Contains(feature);
 
     public void AddFeature(MatchdayFeature feature) => features.Add(feature);
-
-    public void Clear() => features.Clear();
 
     public void AddFeatures(MatchdayFeature[] added)
     {

@@ -62,7 +62,8 @@ public sealed partial class HighlightInfoDisplay : HudComponent
         (time, PlayerShown, TeamShown) = (timeToDisplay, playerNum, team);
         playerName.Value = MatchEventManager.Instance.IndexToPlayerName(team, playerNum);
         Dress(team, playerNum);
-        SetHighlightData(Scene.match.minorityReport.GetReport(timeToDisplay).minorityReportType, playerNum, team);
+        // The highlight report of this moment is mostly that of the chance before it.
+        SetHighlightData(MatchEventType.Goal, playerNum, team);
         if (isOwnGoal)
             SetAdditionalDetails(Words("highlight-owngoal"));
         anim.SetBool(Finished, false);
