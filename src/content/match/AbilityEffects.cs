@@ -54,7 +54,8 @@ public static class AbilityEffects
             Maximum = 44, PerSecond = 0, LifetimeSeconds = 0.55f, Size = 0.24f, Velocity = new(0, 3.5f, 0), Spread = new(7, 3, 7),
             StartColours = [ember, gold],
         });
-        blast.Add(new Shockwave(Ring(blast, gold), blast.Add(new GlowModel { Colour = ember, HaloRadius = 1.3f, PoolRadius = 2.6f })));
+        blast.Add(
+            new Shockwave(Ring(blast, gold), blast.Add(new GlowModel { Colour = ember, HaloRadius = 1.3f, PoolRadius = 2.6f })));
         return blast;
     }
 

@@ -65,7 +65,10 @@ public static class AbilityPicture
                 }));
         }
         foreach ((string name, int left, int all) in (ReadOnlySpan<(string, int, int)>)
-            [("_full", 1, 1), ("_half", 1, 2), ("_twoHalfs", 2, 2), ("_oneThird", 1, 3), ("_twoThirds", 2, 3), ("_threeThirds", 3, 3)])
+            [
+                ("_full", 1, 1), ("_half", 1, 2), ("_twoHalfs", 2, 2), ("_oneThird", 1, 3),
+                ("_twoThirds", 2, 3), ("_threeThirds", 3, 3)
+            ])
         {
             Resources.Register<Picture>($"drillchevronspritesheetupdated[{name}]",
                 () => new DrawnPicture(Size, Size, painter => PaintCharges(painter, left, all)));

@@ -15,7 +15,8 @@ public class AbilityAndEnergyTests
         {
             FixtureInformation fixture = FixtureMaker.Make(seed);
             foreach (PlayerData player in fixture.Data.home.players.Skip(2))
-                player.SpecialAbilities.InitFixedPlayerAbilities(player.SpecialAbilities.PlayerAbilities = new() { [drilled] = charges });
+                player.SpecialAbilities.InitFixedPlayerAbilities(
+                    player.SpecialAbilities.PlayerAbilities = new() { [drilled] = charges });
             var game = new HeadlessMatch(fixture);
             using var seen = new Spectator(game);
             for (int frame = 1; !game.IsOver; frame++)

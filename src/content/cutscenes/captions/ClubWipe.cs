@@ -26,7 +26,8 @@ internal sealed class ClubWipe : Widget
 
     public static void RegisterPictures()
     {
-        Resources.Register<Picture>("MatchTransitionSprites/TransitionBackground", static () => new DrawnPicture(760, 760, PaintCircle));
+        Resources.Register<Picture>("MatchTransitionSprites/TransitionBackground",
+            static () => new DrawnPicture(760, 760, PaintCircle));
         Resources.Register<Picture>("MatchTransitionSprites/BlackBg", static () => new DrawnPicture(760, 200, PaintPlate));
         Resources.Register<Picture>("MatchTransitionSprites/qev_logo_gold_in_parts 1", static () =>
         {
@@ -77,7 +78,8 @@ internal sealed class ClubWipe : Widget
     {
         (float entry, float exit) = (1.2f / closedAt, 1.4f / (seconds - opensAt));
         return new ObjectClip(name, seconds).Change(new Curve(
-            new CurveKey(0, -1, entry, entry), new CurveKey(closedAt, 0), new CurveKey(opensAt, 0), new CurveKey(seconds, 1, exit, exit)),
+            new CurveKey(0, -1, entry, entry), new CurveKey(closedAt, 0), new CurveKey(opensAt, 0),
+            new CurveKey(seconds, 1, exit, exit)),
             Move);
     }
 

@@ -36,7 +36,9 @@ public sealed class AbilityLedger
     public static bool IsRestart(int state) => state is KICK_OFF or KEEPER_KICK_PREPARE or KICK_OFF_PREPARE or THROW_IN_PREPARE
         or GOAL_KICK_PREPARE or CORNER_PREPARE or KICK_OFF_DECISION or FREE_KICK_PREPARE;
 
-    /// <summary>Whether an ability that needs the ball at his feet may be used from where he stands in the loaded state.</summary>
+    /// <summary>
+    /// Whether an ability that needs the ball at his feet may be used from where he stands in the loaded state.
+    /// </summary>
     public static bool IsInPlaceFor(SpecialAbilityType type, cPlayer player, float ahead)
     {
         v3d place = v3d.pitchPos(player.team.goalDirection, player.getPosition(ahead));

@@ -10,7 +10,8 @@ public sealed class PassiveSpecialAbilityController
         MatchdayData hub = MatchdayData.Instance;
         hub.OnRollback.Register(OnRollback);
         hub.SetOnUpdate(OnUpdate);
-        hub.TestForPassiveAbility = (team, player, check, time) => PerformAbilityUseCheck(team, player, (PassiveCheckType)check, time);
+        hub.TestForPassiveAbility = (team, player, check, time) =>
+            PerformAbilityUseCheck(team, player, (PassiveCheckType)check, time);
     }
 
     public TeamPassiveData TeamData(TeamID team) => team == TeamID.AWAY ? AwayData : HomeData;

@@ -83,7 +83,8 @@ public sealed class SpecialAbilitiesCanvas : Column
             RefreshButtons(abilityID, player);
     }
 
-    public void RefreshButtons(int index, cPlayer player) => abilityIndexDictionary.GetValueOrDefault(index)?.RefreshContainer(player);
+    public void RefreshButtons(int index, cPlayer player) =>
+        abilityIndexDictionary.GetValueOrDefault(index)?.RefreshContainer(player);
 
     public void SetButtonInteractable(int index, bool active)
     {

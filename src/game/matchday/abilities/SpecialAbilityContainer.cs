@@ -38,7 +38,10 @@ public sealed class SpecialAbilityContainer : Row
                         Content =
                         [
                             key = new Text("", Look.BodyStrong) { Colour = Look.GroundTop, Align = 0.5f },
-                            padArrow = new Icon(arrow, Look.GroundTop) { Anchor = Platform.Anchor.Centre, Width = 28, Height = 28 },
+                            padArrow = new Icon(arrow, Look.GroundTop)
+                            {
+                                Anchor = Platform.Anchor.Centre, Width = 28, Height = 28
+                            },
                         ],
                     },
                 ],
@@ -80,7 +83,8 @@ public sealed class SpecialAbilityContainer : Row
 
     public void SetBinding(string keyWord, float arrowDegrees) => (key.Value, padArrow.TurnDegrees) = (keyWord, arrowDegrees);
 
-    public void SetInteractable(bool interactable) => (button.Interactable, Opacity) = (interactable, interactable ? Awake : Asleep);
+    public void SetInteractable(bool interactable) =>
+        (button.Interactable, Opacity) = (interactable, interactable ? Awake : Asleep);
 
     public void RefreshContainer(cPlayer player)
     {

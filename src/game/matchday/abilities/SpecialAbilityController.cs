@@ -163,7 +163,8 @@ public sealed class SpecialAbilityController : Component
     {
         CreateAbilities();
         bool mayShow = CutScenesController.instance?.IsCutscenePlaying != true && !Scene.ShouldControlsBeHidden()
-            && AnalogInputController.Instance != null && Scene.match is { teamVal: not TeamID.NONE, playerOnBall: not 0, UserTeam.isBot: false }
+            && AnalogInputController.Instance != null
+            && Scene.match is { teamVal: not TeamID.NONE, playerOnBall: not 0, UserTeam.isBot: false }
             && CurrentAbilitiesState != AbilitiesState.Prevent;
         if (mayShow && GetPlayerType() is { } player)
             SetupPlayerAbilities(player, GetControlType());

@@ -58,7 +58,8 @@ public sealed class SpecialAbilityData
     }
 
     public void LoadChargeSprites() => ChargeSprites =
-        Enum.GetNames<ChargeSprite>().ToDictionary(name => name, static name => Resources.Load<Picture>($"{ChargeSheet}[{name}]"));
+        Enum.GetNames<ChargeSprite>()
+            .ToDictionary(name => name, static name => Resources.Load<Picture>($"{ChargeSheet}[{name}]"));
 
     public Picture? GetChargeSprite(string name) => ChargeSprites.GetValueOrDefault(name);
 

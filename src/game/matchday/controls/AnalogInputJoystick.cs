@@ -48,7 +48,8 @@ public sealed class AnalogInputJoystick(Stick widget) : AnalogStick(widget)
 
     public void SetSuperSprint(cPlayer player, float time)
     {
-        (player.SuperSprintStartTime, player.SuperSprintEndTime) = (time, time + AbilityLedger.SecondsOf(SpecialAbilityType.SuperSprint));
+        (player.SuperSprintStartTime, player.SuperSprintEndTime) =
+            (time, time + AbilityLedger.SecondsOf(SpecialAbilityType.SuperSprint));
         SuperSprintEnabled = true;
     }
 
@@ -83,7 +84,8 @@ public sealed class AnalogInputJoystick(Stick widget) : AnalogStick(widget)
         v3d target = player.getPosition(0) + v3d.normalize(direction) * RunAheadMetres;
         Match.Inputs.AddInput(new MatchInputDribble(Match.time, player, direction, target, dribbleSpeed)
         {
-            SuperSprintApplied = SuperSprintEnabled, SuperSprintValue = SpecialAbilityController.PercentageOf(SpecialAbilityType.SuperSprint),
+            SuperSprintApplied = SuperSprintEnabled,
+            SuperSprintValue = SpecialAbilityController.PercentageOf(SpecialAbilityType.SuperSprint),
         });
         (IsDribbling, lastDribbleTime) = (true, Scene.time);
     }

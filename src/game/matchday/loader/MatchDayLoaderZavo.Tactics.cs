@@ -60,7 +60,8 @@ public partial class MatchDayLoaderZavo
     public override void OnTacticsAllowed(TacticsAllowed e) =>
         Overlay?.TacticsButton.Opacity = e.tacticsAllowed ? 1 : ForbiddenOpacity;
 
-    public override void OnTacticsChangeCount(TacticsChangeCount e) => OverviewParent.Instance?.ShowChangesRemaining(e.changeCount);
+    public override void OnTacticsChangeCount(TacticsChangeCount e) =>
+        OverviewParent.Instance?.ShowChangesRemaining(e.changeCount);
 
     public override void OnPlayerYellowCard(OnPlayerYellowCard e) => TacticsInMatch.SetPlayerYellowCards(e.playerID);
 

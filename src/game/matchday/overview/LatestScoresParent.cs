@@ -43,7 +43,9 @@ public sealed class LatestScoresParent : Component
     private static Widget Badge(string name) =>
         new() { Name = name, Width = 40, Height = 40, Content = [new Image { Name = "Image", WaitsForPicture = true }] };
 
-    private static Text Figure(string name) => new("", Look.Section with { Figures = true }) { Name = name, Width = 40, Align = 0.5f };
+    private static Text Figure(string name) =>
+        new("", Look.Section with { Figures = true }) { Name = name, Width = 40, Align = 0.5f };
 
-    private static Text Heading(string name, string key) => new(Translation.Upper(key), Look.Small) { Name = name, Width = 88, Align = 1 };
+    private static Text Heading(string name, string key) =>
+        new(Translation.Upper(key), Look.Small) { Name = name, Width = 88, Align = 1 };
 }

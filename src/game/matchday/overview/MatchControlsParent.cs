@@ -43,11 +43,15 @@ public sealed class MatchControlsParent : Component
 
     public void SetupToggles()
     {
-        Bind(ShowPlayersToggle, OverviewTranslationKeys.nearbyPlayers, Scene.ShouldShowPlayerNames, () => ChooseNames(NearTheBall));
-        Bind(ShowAllPlayersToggle, OverviewTranslationKeys.allPlayers, Scene.ShouldShowAllPlayerNames, () => ChooseNames(AllNames));
+        Bind(ShowPlayersToggle, OverviewTranslationKeys.nearbyPlayers, Scene.ShouldShowPlayerNames,
+            () => ChooseNames(NearTheBall));
+        Bind(ShowAllPlayersToggle, OverviewTranslationKeys.allPlayers, Scene.ShouldShowAllPlayerNames,
+            () => ChooseNames(AllNames));
         Bind(HidePlayersToggle, "off", Scene.ShouldHidePlayerNames, () => ChooseNames(NoNames));
-        Bind(HideFitnessToggle, "off", !Scene.ShouldShowPlayerFitness, static () => Settings.Set(FitnessKey, Scene.showPlayerFitness = 0));
-        Bind(ShowFitnessToggle, "on", Scene.ShouldShowPlayerFitness, static () => Settings.Set(FitnessKey, Scene.showPlayerFitness = 1));
+        Bind(HideFitnessToggle, "off", !Scene.ShouldShowPlayerFitness,
+            static () => Settings.Set(FitnessKey, Scene.showPlayerFitness = 0));
+        Bind(ShowFitnessToggle, "on", Scene.ShouldShowPlayerFitness,
+            static () => Settings.Set(FitnessKey, Scene.showPlayerFitness = 1));
     }
 
     /// <summary>Real seconds: the choice is made in a pause.</summary>
@@ -60,7 +64,8 @@ public sealed class MatchControlsParent : Component
 
     public void NullifyInstance()
     {
-        foreach (Button toggle in (Button[])[HidePlayersToggle, ShowPlayersToggle, ShowAllPlayersToggle, HideFitnessToggle, ShowFitnessToggle])
+        foreach (Button toggle in (Button[])[HidePlayersToggle, ShowPlayersToggle, ShowAllPlayersToggle,
+            HideFitnessToggle, ShowFitnessToggle])
             toggle.Clicked = null;
     }
 

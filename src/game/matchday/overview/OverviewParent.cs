@@ -82,7 +82,8 @@ public sealed class OverviewParent(OverviewLayout layout) : HudComponent
     {
         SceneObject clubs = layout.Overview.Find("TopPanel")!;
         foreach (TeamID side in (TeamID[])[TeamID.AWAY, TeamID.HOME])
-            ClubBadge.Show(clubs.AddChild(new Image { Name = $"{side}Icon", Width = 72, Height = 72, WaitsForPicture = true }), side);
+            ClubBadge.Show(clubs.AddChild(new Image { Name = $"{side}Icon", Width = 72, Height = 72, WaitsForPicture = true }),
+                side);
         clubs.Children[^1].SiblingIndex = 0;
     }
 

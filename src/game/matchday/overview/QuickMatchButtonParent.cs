@@ -5,7 +5,10 @@ namespace Zavo;
 /// <summary>Whether a quick match slows down for its goals, and shows them again.</summary>
 public sealed class QuickMatchButtonParent : Component
 {
-    private readonly Toggle showGoals = new() { Name = "ShowGoals", Width = 300 }, showReplay = new() { Name = "ShowReplay", Width = 300 };
+    private readonly Toggle showGoals = new() { Name = "ShowGoals", Width = 300 }, showReplay = new()
+    {
+        Name = "ShowReplay", Width = 300
+    };
 
     public static QuickMatchButtonParent? Instance => Scenes.FindFirst<QuickMatchButtonParent>();
 

@@ -1,6 +1,8 @@
 namespace Zavo;
 
-/// <summary>In a quick match the overview is all there is to see: it gets the switches, and needs no way back to the pitch.</summary>
+/// <summary>
+/// In a quick match the overview is all there is to see: it gets the switches, and needs no way back to the pitch.
+/// </summary>
 public sealed class QuickMatchOverviewParent(OverviewLayout layout) : Component
 {
     public static QuickMatchOverviewParent? Instance => Scenes.FindFirst<QuickMatchOverviewParent>();

@@ -3,7 +3,9 @@ using static Zavo.TacticsConstants.TacticsUsage;
 
 namespace Zavo;
 
-/// <summary>The user's changes to his line-up during a match: pending until he confirms them, and three substitutions at most.</summary>
+/// <summary>
+/// The user's changes to his line-up during a match: pending until he confirms them, and three substitutions at most.
+/// </summary>
 public sealed partial class MatchTacticsController
 {
     private const int MostSubs = 3, LongestBench = 8;
@@ -21,7 +23,8 @@ public sealed partial class MatchTacticsController
 
     public static MatchTacticsController GetInstance() => Instance ??= new MatchTacticsController();
 
-    public static TacticSwapType GetSwapType(TacticsUsage player1Area, TacticsUsage player2Area) => (player1Area, player2Area) switch
+    public static TacticSwapType GetSwapType(TacticsUsage player1Area, TacticsUsage player2Area) =>
+        (player1Area, player2Area) switch
     {
         (LINEUP, SUB) => TacticSwapType.LineupSub,
         (SUB, LINEUP) => TacticSwapType.SubLineup,
@@ -76,7 +79,8 @@ public sealed partial class MatchTacticsController
 
         int[] slots = User.ModifiedMatchTactics.lineUp, ids = User.ModifiedMatchPlayerIdTactics.lineUp;
         for (int i = 0; i < slots.Length; i++)
-            slots[i] = slots[i] == player1.LineupIndex ? player2.LineupIndex : slots[i] == player2.LineupIndex ? player1.LineupIndex : slots[i];
+            slots[i] = slots[i] == player1.LineupIndex ? player2.LineupIndex
+                : slots[i] == player2.LineupIndex ? player1.LineupIndex : slots[i];
         (ids[player1.LineupIndex], ids[player2.LineupIndex]) = (player2.PlayerID, player1.PlayerID);
         (player1.LineupIndex, player2.LineupIndex) = (player2.LineupIndex, player1.LineupIndex);
         if (type is TacticSwapType.LineupSub or TacticSwapType.SubLineup)
@@ -109,7 +113,8 @@ public sealed partial class MatchTacticsController
         DropPending();
     }
 
-    public void SetTacticsAreas() => TacticsPlayers.ForEach(static card => card.TacticsArea = card.LineupIndex < OnThePitch ? LINEUP : SUB);
+    public void SetTacticsAreas() =>
+        TacticsPlayers.ForEach(static card => card.TacticsArea = card.LineupIndex < OnThePitch ? LINEUP : SUB);
 
     public void SetPlayerYellowCards(int playerID)
     {

@@ -13,9 +13,15 @@ public sealed class TacticsMatchPlayer : Component
     private static readonly Colour boosted = new(0, 1, 0);
 
     private readonly LineUpCard card = new();
-    private readonly Text roleText = new("", Look.SmallStrong with { Size = 20 }) { Name = "RoleName", Align = 0.5f, MaxLines = 4 };
+    private readonly Text roleText = new("", Look.SmallStrong with { Size = 20 })
+    {
+        Name = "RoleName", Align = 0.5f, MaxLines = 4
+    };
     private readonly Widget roleInfo;
-    private readonly Panel booking = new() { Name = "Booking", Width = 24, Height = 32, Corner = 4, Anchor = Anchor.TopRight, Margin = -6 };
+    private readonly Panel booking = new()
+    {
+        Name = "Booking", Width = 24, Height = 32, Corner = 4, Anchor = Anchor.TopRight, Margin = -6
+    };
     private readonly StateAnimator animator;
     private Vector2 playerStartPosition, grip;
 
@@ -29,9 +35,13 @@ public sealed class TacticsMatchPlayer : Component
 
     private TacticsMatchPlayer()
     {
-        roleInfo = card.AddChild(new Panel(Look.Raised) { Name = "RoleInfo", Corner = 14, Padding = 8, IgnoresPointer = true, Content = [roleText] }.Hidden());
+        roleInfo = card.AddChild(new Panel(Look.Raised)
+        {
+            Name = "RoleInfo", Corner = 14, Padding = 8, IgnoresPointer = true, Content = [roleText]
+        }.Hidden());
         card.AddChild(booking.Hidden());
-        (card.PointerPressed, card.DragStarted, card.Dragged, card.DragEnded, card.Clicked) = (NotePlace, PickUp, Drag, MouseUp, Choose);
+        (card.PointerPressed, card.DragStarted, card.Dragged, card.DragEnded, card.Clicked) =
+            (NotePlace, PickUp, Drag, MouseUp, Choose);
         animator = card.Add(new StateAnimator()
             .With("MatchCardIdle", new ObjectClip("MatchCardIdle", Look.Quick).Change(1, 1, scale => card.Scale = scale))
             .With("MatchCardPickUp", new ObjectClip("MatchCardPickUp", Look.Quick).Change(1, 1.12f, scale => card.Scale = scale))
@@ -111,7 +121,8 @@ public sealed class TacticsMatchPlayer : Component
     public void SwapWithPlayer(TacticsMatchPlayer playerHit)
     {
         var here = (Card: playerHit, Container: card.Parent!, Index: card.SiblingIndex, Place: playerStartPosition);
-        var there = (Card: this, Container: playerHit.card.Parent!, Index: playerHit.card.SiblingIndex, Place: playerHit.Position);
+        var there = (Card: this, Container: playerHit.card.Parent!, Index: playerHit.card.SiblingIndex,
+            Place: playerHit.Position);
         // The later place is only right once the earlier one is filled again.
         foreach (var move in here.Index < there.Index ? new[] { here, there } : [there, here])
             move.Card.MoveToNewPlayerPosition(move.Place, move.Container, move.Index);
@@ -166,7 +177,8 @@ public sealed class TacticsMatchPlayer : Component
         }
         card.Show(record);
         bool isBoosted = ZavoController.Zavoaccount.GetPlayer(PlayerID)?.PreMatchBoost == true;
-        (card.Rating.Value, card.Rating.Colour) = ($"{record.AdjustedRating + (isBoosted ? 1 : 0)}", isBoosted ? boosted : Look.Ink);
+        (card.Rating.Value, card.Rating.Colour) = ($"{record.AdjustedRating + (isBoosted ? 1 : 0)}",
+            isBoosted ? boosted : Look.Ink);
     }
 
     private void NotePlace() => playerStartPosition = card.Offset;

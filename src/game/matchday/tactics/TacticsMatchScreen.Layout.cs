@@ -21,7 +21,8 @@ public sealed partial class TacticsMatchScreen
         ];
         arrows = pitch.AddChild(new Widget
         {
-            Name = "Arrows", Content = [.. Enumerable.Range(1, mentalityKeys.Length).Select(value => new MentalityArrow(pitch, value))],
+            Name = "Arrows",
+            Content = [.. Enumerable.Range(1, mentalityKeys.Length).Select(value => new MentalityArrow(pitch, value))],
         });
         formationContainer = pitch.AddChild(new Widget { Name = "Formation" });
         var formationButton = new Button(" ", clicked: ShowFormationPanel, icon: Icons.Shirt) { Name = "FormationButton" };
@@ -41,7 +42,8 @@ public sealed partial class TacticsMatchScreen
                         new Button(clicked: ShowInstructionsPanel)
                         {
                             Name = "Style", Grow = 1, Padding = 8,
-                            Content = [instructionMentalityText = new Text("", Look.SmallStrong) { Name = "PageNumber", Align = 0.5f }],
+                            Content =
+                                [instructionMentalityText = new Text("", Look.SmallStrong) { Name = "PageNumber", Align = 0.5f }],
                         },
                         Arrow("x_Button_Right", Icons.Right, 1),
                     ],
@@ -101,7 +103,8 @@ public sealed partial class TacticsMatchScreen
             [
                 new Widget
                 {
-                    Name = "ScreenContent", Anchor = Anchor.Centre, Width = SideWidth + Look.Gap + PitchWidth, Height = ContentHeight,
+                    Name = "ScreenContent", Anchor = Anchor.Centre, Width = SideWidth + Look.Gap + PitchWidth,
+                    Height = ContentHeight,
                     Content =
                     [
                         new Text(Translation.GetText("tactics"), Look.Title) { Name = "Title", Anchor = Anchor.TopLeft },
@@ -109,7 +112,8 @@ public sealed partial class TacticsMatchScreen
                         pitch,
                         subsContainer = new Panel
                         {
-                            Name = "Subs", Anchor = Anchor.BottomRight, Width = PitchWidth, Height = ContentHeight - PitchHeight - 16,
+                            Name = "Subs", Anchor = Anchor.BottomRight, Width = PitchWidth,
+                            Height = ContentHeight - PitchHeight - 16,
                         },
                         modalPanel,
                     ],

@@ -26,7 +26,8 @@ public sealed class AbilitiesScene : TestScene
             MEEventManager.OnMEEventGenerated += deeds.Add;
             Scene.OnRollback += time => deeds.RemoveAll(deed => deed.StartTime >= time);
         });
-        Use(Ability.HollywoodBall, static () => Dribbles(-40, -8), "it flies far", () => Flight(1.2f) > 18, asleep: static () => Dribbles(5, 30));
+        Use(Ability.HollywoodBall, static () => Dribbles(-40, -8), "it flies far", () => Flight(1.2f) > 18,
+            asleep: static () => Dribbles(5, 30));
         Use(Ability.DrilledPass, static () => Dribbles(-30, 20), "it is fast and low", () => Flight(0.3f) > 5 && Ball.vz < 0.6f);
         Use(Ability.DribbleBoost, static () => Dribbles(-30, 10), "no tackle ahead wins",
             () => !deeds.Exists(static deed => deed is TackleMEEvent { TackleLoss: false } && deed.StartTime < Scene.time + 3));
@@ -34,12 +35,16 @@ public sealed class AbilitiesScene : TestScene
         Use(Ability.SuperTackle, Defends, "he has the ball", () => Won());
         Use(Ability.CrunchingTackle, Defends, "he has won it sliding", () => Won() && Deed<TackleMEEvent>()!.ForceSlide);
         Use(Ability.CurledShot, static () => Dribbles(14, 36), "it is a shot", () => Deed<ShotMEEvent>() != null);
-        Use(Ability.WhippedCross, static () => Dribbles(14, 42) && MathF.Abs(Ball.vy) > 14, "it is in the air", static () => Ball.vz > 0.8f);
+        Use(Ability.WhippedCross, static () => Dribbles(14, 42) && MathF.Abs(Ball.vy) > 14,
+            "it is in the air", static () => Ball.vz > 0.8f);
         Use(Ability.FarThrow, static () => Match is { teamVal: TeamID.HOME, engineStateVal: engineStates.KEEPER_KICK_PREPARE },
             "his gloves glow", () => Scene.PlayerObjectBridge.GetPlayerGlovesReference!(user)!.GetGlovesMaterial().Has("_Color"));
-        Use(Ability.AcrobatPass, static () => ComesHigh(2.2f, -45), "he kicks it overhead", () => Shows(MESpecialAbilityAnimationOverride.AcrobatPass));
-        Use(Ability.AerialShot, static () => ComesHigh(1.2f, 26), "he heads it", () => Shows(MESpecialAbilityAnimationOverride.AerialShot));
-        Use(Ability.AcrobatShot, static () => ComesHigh(2.2f, 26), "he kicks it overhead", () => Shows(MESpecialAbilityAnimationOverride.AcrobatPass));
+        Use(Ability.AcrobatPass, static () => ComesHigh(2.2f, -45), "he kicks it overhead",
+            () => Shows(MESpecialAbilityAnimationOverride.AcrobatPass));
+        Use(Ability.AerialShot, static () => ComesHigh(1.2f, 26), "he heads it",
+            () => Shows(MESpecialAbilityAnimationOverride.AerialShot));
+        Use(Ability.AcrobatShot, static () => ComesHigh(2.2f, 26), "he kicks it overhead",
+            () => Shows(MESpecialAbilityAnimationOverride.AcrobatPass));
         Use(Ability.PowerShot, static () => Dribbles(20, 36), "it is harder than any plain shot", () => Flight(0.1f) > 3.2f,
             asleep: static () => Dribbles(-20, 4));
         if (!IsWanted(Ability.SuperKeeper))
@@ -66,7 +71,8 @@ public sealed class AbilitiesScene : TestScene
     private static float Along(v3d place) => place.vx * Match.HomeTeam.goalDirection;
 
     private static bool Dribbles(float from, float to) =>
-        Match is { teamVal: TeamID.HOME, action: actions.DRIBBLE, nextEngineStateVal: engineStates.PLAYER_IN_CONTROL, nextTeamInPlay: TeamID.HOME }
+        Match is { teamVal: TeamID.HOME, action: actions.DRIBBLE, nextEngineStateVal: engineStates.PLAYER_IN_CONTROL,
+            nextTeamInPlay: TeamID.HOME }
         && Along(Ball) > from && Along(Ball) < to && Match.nextStateTime > Scene.time + 0.2f;
 
     private static bool Defends() => Match is { teamVal: TeamID.AWAY, action: actions.DRIBBLE, nextTeamInPlay: TeamID.AWAY }
@@ -78,7 +84,8 @@ public sealed class AbilitiesScene : TestScene
 
     private static void Give(Ability? ability)
     {
-        foreach (ME.Data.SpecialAbilityContainer own in Match.HomeTeam.playerCache.Values.Select(static man => man.playerSetup.SpecialAbilities))
+        foreach (ME.Data.SpecialAbilityContainer own in Match.HomeTeam.playerCache.Values.Select(
+            static man => man.playerSetup.SpecialAbilities))
             own.InitFixedPlayerAbilities(own.PlayerAbilities = ability is { } type ? new() { [(int)type] = Charges } : []);
         Controller.ToggleAbilitiesOff();
     }
@@ -104,7 +111,8 @@ public sealed class AbilitiesScene : TestScene
         return true;
     }
 
-    private static bool Burns(Ability ability) => SpecialAbilityController.SpecialAbilitiesData!.GetData(ability)!.SpecialEffectsPrefabs[^1] is BallVFX_Fire
+    private static bool Burns(Ability ability) =>
+        SpecialAbilityController.SpecialAbilitiesData!.GetData(ability)!.SpecialEffectsPrefabs[^1] is BallVFX_Fire
         ? Scene.ballVisual.GetInChildren<BallVFX_Fire>() != null
         : Scenes.FindAll<Player_PointLight>(includeHidden: false).Count > 0;
 
@@ -158,7 +166,8 @@ public sealed class AbilitiesScene : TestScene
         Material? Kit() => Scene.PlayerObjectBridge.GetPlayerBodyReference!(user)!.GetKitMaterial();
         MatchDriving.Handover.GiveBack();
         driver.Expect(user.GetChargesForAbility((int)ability) == Charges - 1, "it has cost one charge");
-        Match.HomeTeam.playerCache.Values.ToList().ForEach(static man => man.playerSetup.SpecialAbilities.FixedPlayerAbilities.Clear());
+        Match.HomeTeam.playerCache.Values.ToList()
+            .ForEach(static man => man.playerSetup.SpecialAbilities.FixedPlayerAbilities.Clear());
         Scene.debugGameSpeed = 4;
         driver.SkipUntil("its end", () => Scene.time > used + 4.2f && !Scene.ShouldControlsBeHidden());
         driver.Expect(!Kit()!.Has("_Color") && Scene.ballVisual.Find("Trail")!.ActiveSelf, "kit and ball are as before");
@@ -183,7 +192,8 @@ public sealed class AbilitiesScene : TestScene
         MatchDriving.Handover.GiveBack();
         user = Match.HomeTeam.teamPos[1];
         cPlayer.KeeperSave = (keeper, shootout, goalDir) => keeper == user && Match.teamVal == TeamID.HOME
-            && MatchdayData.Instance.TestForPassiveAbility!(TeamID.HOME, keeper.playerNum, (int)PassiveCheckType.KeeperSave, Match.time)
+            && MatchdayData.Instance.TestForPassiveAbility!(TeamID.HOME, keeper.playerNum,
+                (int)PassiveCheckType.KeeperSave, Match.time)
                 is cPlayResult caught ? caught : plain(keeper, shootout, goalDir);
         Scene.debugGameSpeed = 10;
         driver.SkipUntil("a save", () => user.GetChargesForAbility((int)Ability.SuperKeeper) < Charges);

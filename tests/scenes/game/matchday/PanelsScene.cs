@@ -32,9 +32,11 @@ public sealed class PanelsScene : TestScene
             driver.SkipUntil("a goal", static () => Match.engineStateVal == engineStates.GOAL);
             Scene.debugGameSpeed = 1;
             driver.Wait(4);
-            driver.Expect(Caption.Opacity == 1 && CutScenesController.instance!.IsCutscenePlaying, "it stands over the celebration");
+            driver.Expect(Caption.Opacity == 1 && CutScenesController.instance!.IsCutscenePlaying,
+                "it stands over the celebration");
             driver.Expect(Caption.FindAnywhere("PlayerName") is Text name
-                && name.Value == MatchEventManager.Instance.IndexToPlayerName(Scene.ScoringTeam, Scene.ScoringPlayerId), "it is his");
+                && name.Value == MatchEventManager.Instance.IndexToPlayerName(Scene.ScoringTeam, Scene.ScoringPlayerId),
+                "it is his");
             driver.Expect(driver.Read("OtherDetails") == Translation.GetText("highlight-firstseasongoal"), "it was his first");
         });
         Step("see no caption in the replay", static driver =>
@@ -62,7 +64,8 @@ public sealed class PanelsScene : TestScene
         {
             Scene.debugGameSpeed = 10;
             driver.SkipUntil("the panel's end", static () => !PenaltyParent.Instance!.Object.ActiveSelf);
-            driver.Expect(Match.engineStateVal is engineStates.SHOOTOUT_CELEBRATE or engineStates.MATCH_END, "not before the end is seen");
+            driver.Expect(Match.engineStateVal is engineStates.SHOOTOUT_CELEBRATE or engineStates.MATCH_END,
+                "not before the end is seen");
             driver.Expect(Marks.Count(static mark => mark.Children.Count > 0 && mark.Fill.From.G > mark.Fill.From.R)
                 == Match.shootoutGoals.Sum(), "every goal has its green mark");
         });

@@ -34,9 +34,11 @@ public sealed class SubstitutionsScene : ClubScene
             int[] bench = [.. Enumerable.Range(11, 5).Where(static slot => (Card(slot).playerPosition & 1) == 0)];
             for (int i = 0; i < 4; i++)
                 Swap(driver, bench[i], 10 - i);
-            driver.Expect(Enumerable.Range(0, 3).All(i => Card(10 - i).PlayerID == saved[bench[i]] && Card(bench[i]).PlayerID == saved[10 - i]),
+            driver.Expect(Enumerable.Range(0, 3)
+                .All(i => Card(10 - i).PlayerID == saved[bench[i]] && Card(bench[i]).PlayerID == saved[10 - i]),
                 "three pairs of cards have changed places");
-            driver.Expect(Card(7).PlayerID == saved[7] && driver.Sees(Translation.GetText("swaperr-used-subs")), "the fourth is refused");
+            driver.Expect(Card(7).PlayerID == saved[7] && driver.Sees(Translation.GetText("swaperr-used-subs")),
+                "the fourth is refused");
             driver.Expect(driver.Read("changesRemainingText") == "0", "none is left");
         });
         Step("take one back by pressing both cards", static driver =>
@@ -54,7 +56,8 @@ public sealed class SubstitutionsScene : ClubScene
             driver.Press("Formation 4");
             driver.Wait(0.6);
             planned = [.. Pending];
-            driver.Expect(Enumerable.Range(0, 16).All(slot => Card(slot).PlayerID == planned[slot]), "the changes are still shown");
+            driver.Expect(Enumerable.Range(0, 16).All(slot => Card(slot).PlayerID == planned[slot]),
+                "the changes are still shown");
         });
         Step("look at the roles", static driver =>
         {

@@ -80,5 +80,6 @@ public sealed partial class SpecialEffectsController
         return glowing;
     }
 
-    private static Colour Times(Colour colour, float factor) => new(colour.R * factor, colour.G * factor, colour.B * factor, colour.A);
+    private static Colour Times(Colour colour, float factor) =>
+        new(colour.R * factor, colour.G * factor, colour.B * factor, colour.A);
 }

@@ -6,7 +6,8 @@ namespace Zavo;
 /// <summary>Holds the effects of abilities back until the picture reaches them, and drops those that will not happen.</summary>
 public sealed partial class SpecialEffectsController : Component
 {
-    public static readonly IReadOnlyDictionary<SpecialAbilitySound, string> AudioClipNames = new Dictionary<SpecialAbilitySound, string>
+    public static readonly IReadOnlyDictionary<SpecialAbilitySound, string> AudioClipNames =
+        new Dictionary<SpecialAbilitySound, string>
     {
         [CannonShot] = "cannon_shot", [FireBurning] = "fire_burning", [SuperSpeed] = "super_speed",
         [SpecialAbilitySound.CurledShot] = "curled_shot", [SpecialAbilitySound.SuperTackle] = "super_tackle",

@@ -6,7 +6,8 @@ public abstract class RunningAbility(SpecialAbilityDataObj data, Colour lightCol
     protected static AnalogInputJoystick Joystick => AnalogInputController.Instance!.AttackingJoystickController;
 
     public override bool ConditionForUse(cPlayer player) =>
-        SpecialAbilityController.IsAttacking && !Joystick.SuperSprintEnabled && base.ConditionForUse(player) && Joystick.IsDribbling;
+        SpecialAbilityController.IsAttacking && !Joystick.SuperSprintEnabled && base.ConditionForUse(player)
+            && Joystick.IsDribbling;
 
     public override float GetDuration() => Data.Duration;
 

@@ -68,7 +68,8 @@ public class SpecialAbility
             Activate(player);
     }
 
-    public virtual float GetDuration() => Data.SpecialEffectsPrefabs.Select(static effect => effect.ActiveTime).DefaultIfEmpty().Max();
+    public virtual float GetDuration() =>
+        Data.SpecialEffectsPrefabs.Select(static effect => effect.ActiveTime).DefaultIfEmpty().Max();
 
     public virtual void OnInitialisation(cPlayer? player, float time, bool isReplay) => Spend(player, time, isReplay);
 

@@ -36,7 +36,8 @@ public sealed class AnalogInputButtonPass() : KickButton(Type.Pass)
     }
 
     public void TriggerAcrobaticPassAnimation(cPlayer player, float time) =>
-        OverrideAnimation(player, time, MESpecialAbilityAnimationOverride.AcrobatPass, MEEventType.Pass, MEEventType.PassSpace, MEEventType.FiftyFifty);
+        OverrideAnimation(player, time, MESpecialAbilityAnimationOverride.AcrobatPass, MEEventType.Pass,
+            MEEventType.PassSpace, MEEventType.FiftyFifty);
 
     public void PerformAcrobatPass(cPlayer player)
     {

@@ -46,9 +46,11 @@ public sealed class AnalogInputButtonShoot() : KickButton(Type.Shoot)
         ShootInTheAir(player, SpecialAbilityType.AerialShot);
     }
 
-    public void TriggerAcrobatShot(cPlayer player, float time) => OverrideShot(player, time, MESpecialAbilityAnimationOverride.AcrobatPass);
+    public void TriggerAcrobatShot(cPlayer player, float time) =>
+        OverrideShot(player, time, MESpecialAbilityAnimationOverride.AcrobatPass);
 
-    public void TriggerAerialShot(cPlayer player, float time) => OverrideShot(player, time, MESpecialAbilityAnimationOverride.AerialShot);
+    public void TriggerAerialShot(cPlayer player, float time) =>
+        OverrideShot(player, time, MESpecialAbilityAnimationOverride.AerialShot);
 
     public eShotTarget GetShotType(v3d direction, v3d target, int goalDirection) =>
         target.vy * goalDirection < 0 ? eShotTarget.Left : eShotTarget.Right;

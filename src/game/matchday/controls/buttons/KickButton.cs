@@ -45,7 +45,8 @@ public abstract class KickButton(AnalogInputButton.Type type) : AnalogInputButto
         return input;
     }
 
-    protected static void OverrideAnimation(cPlayer player, float time, MESpecialAbilityAnimationOverride kind, params ReadOnlySpan<MEEventType> events)
+    protected static void OverrideAnimation(cPlayer player, float time, MESpecialAbilityAnimationOverride kind,
+        params ReadOnlySpan<MEEventType> events)
     {
         foreach (MEEventType happening in events)
             SpecialAbilityController.Instance?.VisualEngineLink.AddAnimationOverride(happening, kind, time, player.Id.GetIDVal());

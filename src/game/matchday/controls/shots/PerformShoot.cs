@@ -44,6 +44,9 @@ public abstract class PerformShoot(Vector2 joystickDirection)
     };
 
     protected ShotData Powered(ShotAbilityType ability) =>
-        CalculatePowerShot(Aimed() with { ForceOnTarget = true, PowerShotValue = SpecialAbilityController.PercentageOf(SpecialAbilityType.PowerShot) })
+        CalculatePowerShot(Aimed() with
+        {
+            ForceOnTarget = true, PowerShotValue = SpecialAbilityController.PercentageOf(SpecialAbilityType.PowerShot)
+        })
             with { ShotAbilityType = ability };
 }

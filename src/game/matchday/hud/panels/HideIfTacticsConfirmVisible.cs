@@ -1,6 +1,8 @@
 namespace Zavo;
 
-/// <summary>Makes its widget clear during a highlight or a replay. Whoever shows the widget again must raise its opacity.</summary>
+/// <summary>
+/// Makes its widget clear during a highlight or a replay. Whoever shows the widget again must raise its opacity.
+/// </summary>
 public sealed class HideIfTacticsConfirmVisible : Component
 {
     public bool HideAtNormalSpeed, HideInReplay;

@@ -39,7 +39,8 @@ public sealed partial class HighlightInfoDisplay
         };
         canvasGroup = new Widget
         {
-            Name = "GoalCaption", Anchor = Anchor.BottomLeft, Margin = 96, Opacity = 0, IgnoresPointer = true, Content = [caption],
+            Name = "GoalCaption", Anchor = Anchor.BottomLeft, Margin = 96, Opacity = 0, IgnoresPointer = true,
+            Content = [caption],
         };
         anim = canvasGroup.Add(new StateAnimator()
             .With("Idle", new ObjectClip("Idle", 1))
@@ -55,7 +56,8 @@ public sealed partial class HighlightInfoDisplay
     private void Dress(TeamID side, int playerNum)
     {
         MatchdayTeam team = Hub.GetTeamByID((int)side);
-        (Colour first, Colour second) = (MatchdayHelpers.HexToColour(team.primaryColour), MatchdayHelpers.HexToColour(team.secondaryColour));
+        (Colour first, Colour second) = (MatchdayHelpers.HexToColour(team.primaryColour),
+            MatchdayHelpers.HexToColour(team.secondaryColour));
         (shirt.Fill, trim.Fill, shirtNumber.Colour) = (first, second, VornOverviewDataScreen.InkFor(first, second));
         shirtNumber.Value = $"{Fixture.CurrentFixture!.GetTeamData(side).players.ElementAtOrDefault(playerNum)?.number}";
     }

@@ -57,7 +57,8 @@ public sealed partial class HighlightInfoDisplay : HudComponent
     {
         if (Scene.IsInReplay)
             yield break;
-        bool isOwnGoal = Scene.match.engineStateInfo.ContainsKey("owngoal") || Scene.match.nextEngineStateInfo?.ContainsKey("owngoal") == true;
+        bool isOwnGoal = Scene.match.engineStateInfo.ContainsKey("owngoal")
+            || Scene.match.nextEngineStateInfo?.ContainsKey("owngoal") == true;
         yield return Wait.Seconds(DelaySeconds);
         (time, PlayerShown, TeamShown) = (timeToDisplay, playerNum, team);
         playerName.Value = MatchEventManager.Instance.IndexToPlayerName(team, playerNum);
@@ -78,7 +79,8 @@ public sealed partial class HighlightInfoDisplay : HudComponent
         int today = MatchEventManager.Instance.GetAllEventsOfType(MatchEventType.Goal)
             .Count(goal => goal.Team == team && goal.PlayerOnBall == playerNum);
         SetAdditionalDetails(
-            GetCompetitionGoalText(GlobalStats.GetStatForPlayerForCurrentSeason(playerNum, team, (int)MatchdayStatType.Goal) + today));
+            GetCompetitionGoalText(
+                GlobalStats.GetStatForPlayerForCurrentSeason(playerNum, team, (int)MatchdayStatType.Goal) + today));
     }
 
     public void SetAdditionalDetails(string text)

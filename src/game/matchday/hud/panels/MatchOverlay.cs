@@ -35,7 +35,8 @@ public sealed class MatchOverlay : Component
     public void OnIntroSkipped() => Animator.Play("Idle", 1);
 
     /// <summary>Their buttons stand with the other controls.</summary>
-    public static void ToggleSpecialAbilities(bool active) => SpecialAbilityController.Instance?.SpecialAbilitiesCanvas.SetActive(active);
+    public static void ToggleSpecialAbilities(bool active) =>
+        SpecialAbilityController.Instance?.SpecialAbilitiesCanvas.SetActive(active);
 
     public void DestroyLineupObject()
     {

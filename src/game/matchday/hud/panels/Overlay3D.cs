@@ -59,7 +59,8 @@ public sealed class Overlay3D : Component
         LowerFlags();
     }
 
-    public void OverrideSwipeAvailablity() => (isInSwipe, halfWayThroughSwipe, swipeAvailable, waitingForSwipe) = (false, false, true, false);
+    public void OverrideSwipeAvailablity() =>
+        (isInSwipe, halfWayThroughSwipe, swipeAvailable, waitingForSwipe) = (false, false, true, false);
 
     public bool IsSwipeVisible() => isInSwipe;
 

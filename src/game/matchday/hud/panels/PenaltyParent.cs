@@ -89,7 +89,8 @@ public sealed class PenaltyParent : HudComponent
         else if (!init && state.engineStateVal is >= engineStates.SHOOTOUT_PREPARE and < engineStates.SHOOTOUT_END)
         {
             cMatchStats stats = cMatch.instance.matchStats;
-            InitPenaltyParent(stats.teams[TeamID.HOME].score, stats.teams[TeamID.AWAY].score, Fixture.homeTeam.Name!, Fixture.awayTeam.Name!);
+            InitPenaltyParent(stats.teams[TeamID.HOME].score, stats.teams[TeamID.AWAY].score,
+                Fixture.homeTeam.Name!, Fixture.awayTeam.Name!);
         }
     }
 
@@ -104,7 +105,10 @@ public sealed class PenaltyParent : HudComponent
         public int Kicks, Score;
 
         public Side(string name) =>
-            Line = new Row { Name = name, Gap = 16, Height = 44, ContentAnchor = Anchor.MiddleLeft, Content = [Icon, Name, Marks] };
+            Line = new Row
+            {
+                Name = name, Gap = 16, Height = 44, ContentAnchor = Anchor.MiddleLeft, Content = [Icon, Name, Marks]
+            };
 
         public Row Line { get; }
     }
