@@ -121,7 +121,10 @@ public sealed class AbilityLedger
             restarts.Add(Match.time);
         InDribbleBoost = Running(SpecialAbilityType.DribbleBoost) != null;
         ModularMatchSections.CanUseDribbleBoost = true;
-        ModularMatchSections.CanUseSuperSprint |= Running(SpecialAbilityType.SuperSprint) == null;
+        if (Running(SpecialAbilityType.SuperSprint) is var (sprinter, type, began))
+            (sprinter.SuperSprintStartTime, sprinter.SuperSprintEndTime) = (began, began + SecondsOf(type));
+        else
+            ModularMatchSections.CanUseSuperSprint = true;
     }
 
     internal void Rollback(float from)

@@ -35,7 +35,9 @@ public partial class MatchDayLoaderZavo
         hub.TemplateReplace.Register(static text => Translation.TemplateReplace(text.OriginalString, text.Replacements));
         // A card counts its goals for the club; no record by season is kept.
         hub.GetPlayerStat.Register(static wanted =>
-            wanted.StatType == (int)MatchdayStatType.Goal ? Account.GetPlayer(wanted.PlayerID)?.GoalsScored ?? 0 : 0);
+            wanted.StatType == (int)MatchdayStatType.Goal && MatchCards.RecordOf(wanted.PlayerID) != null
+                ? Account.GetPlayer(wanted.PlayerID)?.GoalsScored ?? 0
+                : 0);
         hub.GetCardColourHandler.Register(static () => Colour.White);
         hub.AudioHandler.Register(static () =>
         {

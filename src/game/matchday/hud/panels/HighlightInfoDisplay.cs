@@ -63,7 +63,7 @@ public sealed partial class HighlightInfoDisplay : HudComponent
         (time, PlayerShown, TeamShown) = (timeToDisplay, playerNum, team);
         playerName.Value = MatchEventManager.Instance.IndexToPlayerName(team, playerNum);
         Dress(team, playerNum);
-        // The highlight report of this moment is mostly that of the chance before it.
+        // Not by the highlight report: only kick-offs have one.
         SetHighlightData(MatchEventType.Goal, playerNum, team);
         if (isOwnGoal)
             SetAdditionalDetails(Words("highlight-owngoal"));
