@@ -6,6 +6,10 @@ public static class BallSounds
     public static float[] Kick() => Wave.Tone(0.22, static time => 62 + 150 * MathF.Exp(-time / 0.022f)).Fade(0.045f)
         .Add(Wave.Noise(0.05, 1).Band(1400, 0.8f).Fade(0.006f), 0.9f).At(0.8f);
 
+    /// <summary>Heard at every touch, mostly together with a kick, to which it gives weight.</summary>
+    public static float[] Touch() =>
+        Wave.Tone(0.14, static time => 85 + 70 * MathF.Exp(-time / 0.015f)).Fade(0.025f).At(0.35f);
+
     public static float[] Post()
     {
         Wave ring = Wave.Noise(1.1, 2).Band(2600, 1).Fade(0.004f);

@@ -48,18 +48,37 @@ public static class CrowdSounds
     public static float[] Jeer() => Throats(2.2f, 36, 270, 210, e, 51).Add(Wash(2.2, 1100, 52), 0.7f)
         .Shape(time => Forms.Rise(0, 0.25f, time) * Forms.Rise(2.2f, 1.1f, time)).At(0.45f);
 
-    public static float[] Clapping()
+    public static float[] Clapping() => Hands(6).Loop(0.8).At(0.35f);
+
+    /// <summary>The winners' song over the applause: one line of it, which comes round on the beat.</summary>
+    public static float[] Celebration()
     {
-        var hands = new Wave(6);
+        const float beat = 0.5f, length = 16 * beat, seam = 1;
+        (int Note, int Beats)[] song = [(0, 2), (4, 1), (7, 1), (9, 2), (7, 2), (5, 1), (4, 1), (2, 2), (0, 4)];
+        Wave crowd = Wash(length + seam, 800, 81).Add(Hands(length + seam), 0.5f);
+        float at = 0;
+        foreach ((int note, int beats) in song)
+        {
+            float pitch = 165 * MathF.Pow(2, note / 12f), lasts = beats * beat + 0.2f;
+            crowd.Add(Throats(lasts, 22, pitch, pitch, beats > 1 ? o : a, 82 + note, octaves: 0.09f)
+                .Shape(time => MathF.Sqrt(MathF.Max(Hill(time, lasts), 0))), 0.4f, at);
+            at += beats * beat;
+        }
+        return crowd.Loop(seam).At(0.5f);
+    }
+
+    private static Wave Hands(double seconds)
+    {
+        var hands = new Wave(seconds);
         var random = new Random(61);
         Wave[] claps = [.. Enumerable.Range(0, 12).Select(i => Wave.Noise(0.05, 70 + i).Band(900 + i * 110, 1.6f).Fade(0.009f))];
         for (int person = 0; person < 70; person++)
         {
             double pace = 0.19 + random.NextDouble() * 0.11;
-            for (double at = random.NextDouble() * pace; at < 5.9; at += pace * (0.94 + random.NextDouble() * 0.12))
+            for (double at = random.NextDouble() * pace; at < seconds; at += pace * (0.94 + random.NextDouble() * 0.12))
                 hands.Add(claps[person % claps.Length], 0.3f + 0.7f * random.NextSingle(), at);
         }
-        return hands.Loop(0.8).At(0.35f);
+        return hands;
     }
 
     private static Wave Wash(double seconds, float hertz, int seed)
@@ -70,13 +89,14 @@ public static class CrowdSounds
             .Shape(time => 1 + 0.16f * MathF.Sin(time * 0.9f + slow) + 0.1f * MathF.Sin(time * 2.3f + quick));
     }
 
-    private static Wave Throats(float length, int people, float fromPitch, float toPitch, (float Low, float High) vowel, int seed)
+    private static Wave Throats(float length, int people, float fromPitch, float toPitch, (float Low, float High) vowel, int seed,
+        float octaves = 1.1f)
     {
         var random = new Random(seed);
         var all = new Wave(length);
         for (int i = 0; i < people; i++)
         {
-            float own = MathF.Pow(2, (random.NextSingle() - 0.5f) * 1.1f), trill = 4
+            float own = MathF.Pow(2, (random.NextSingle() - 0.5f) * octaves), trill = 4
                 + random.NextSingle() * 3, moment = random.NextSingle() * 6;
             float late = random.NextSingle() * 0.12f * length;
             all.Add(

@@ -23,6 +23,9 @@ public static class Sounds
         Add("Boo", CrowdSounds.Boo);
         Add("Jeer", CrowdSounds.Jeer);
         Add("Clapping", CrowdSounds.Clapping);
+        Add("CrowdCelebrate", CrowdSounds.Celebration);
+        Add("Touch", BallSounds.Touch);
+        Resources.Register("MatchAudio", MakeMatchAudio);
 
         Add("cannon_shot", AbilitySounds.Cannon);
         Add("fire_burning", AbilitySounds.Fire);
@@ -61,6 +64,19 @@ public static class Sounds
             int track = i;
             Add($"Sounds/Menu{track}", () => InterfaceSounds.Music(track));
         }
+    }
+
+    private static SceneObject MakeMatchAudio()
+    {
+        string[] names =
+        [
+            "Whistle", "Touch", "Crowd", "Miss", "FarMiss", "Roar", "Jeer", "Boo", "Clapping", "FinalWhistle", "CrowdCelebrate",
+            "Clapping",
+        ];
+        // Made while the match loads, or the first of each would come late.
+        foreach (string name in names.Concat(VisualEngine.AudioManager.AudioClipNames.Values))
+            Resources.Load<SoundClip>(name)!.Prepare();
+        return new SceneObject().Add(new ME.MatchAudio([.. names.Select(static name => Resources.Load<SoundClip>(name)!)])).Object;
     }
 
     private static void Add(string name, Func<float[]> make)

@@ -15,7 +15,7 @@ internal static class Bystanders
         for (int i = 0; i < plan.Blocks; i++)
         {
             Stand(builder, plan.At((i + 0.5f) / plan.Blocks, -0.7f, 0), plan.IsCorner ? 45 : 0);
-            Person(builder, Colour.Hex("#C9A92E"), hips: 0.9f, i);
+            Person(builder, Colour.Hex("#B5642C"), hips: 0.9f, i);
         }
         return builder.Build("stewards");
     }
@@ -66,8 +66,9 @@ internal static class Bystanders
                 new(side * 0.17f, hips + 0.02f, lap)], 0.05f, 5);
         }
         builder.Colour = jacket;
-        builder.Ball(new Vector3(0, hips + 0.27f, 0), new Vector3(0.23f, 0.38f, 0.16f), 7, 5);
-        builder.Colour = Colour.Lerp(Colour.Hex("#D9A888"), Colour.Hex("#6B452E"), number * 3 % 5 / 4f);
+        builder.Ball(new Vector3(0, hips + 0.24f, 0), new Vector3(0.19f, 0.36f, 0.14f), 6, 4);
+        builder.Ball(new Vector3(0, hips + 0.49f, 0), new Vector3(0.25f, 0.12f, 0.13f), 6, 4);
+        builder.Colour = Colour.Lerp(Colour.Hex("#E2B494"), Colour.Hex("#8A5C3E"), number * 3 % 5 / 4f);
         builder.Ball(new Vector3(0, hips + 0.73f, 0.03f), new Vector3(0.09f, 0.115f, 0.1f), 6, 4);
         builder.Colour = Colour.Hex("#2A211B");
         builder.Ball(new Vector3(0, hips + 0.78f, 0), new Vector3(0.098f, 0.085f, 0.105f), 6, 3);

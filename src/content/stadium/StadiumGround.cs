@@ -38,7 +38,7 @@ public static class StadiumGround
     {
         TowardsSun = Vector3.Normalize(new Vector3(-0.70f, 0.48f, -0.53f)),
         Sun = new Colour(1, 0.9f, 0.74f), SunStrength = 1.8f,
-        SkyTop = Colour.Hex("#4276BE"), Horizon = Colour.Hex("#DCE2EA"), SkyStrength = 0.85f,
+        SkyTop = Colour.Hex("#4276BE"), Horizon = Colour.Hex("#DCE2EA"), Bounce = Colour.Hex("#66705C"), SkyStrength = 0.85f,
         RoofOpening = new Vector4(HalfX + RoofFront, HalfZ + RoofFront, Rounding + RoofFront,
             new StandPlan(false, StadiumPiece.MatchLevel).RoofHeight),
     };

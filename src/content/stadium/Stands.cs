@@ -9,7 +9,7 @@ namespace Content;
 internal static class Stands
 {
     private static readonly Material stone = new("Matte");
-    private static readonly Colour steel = Colour.Hex("#B9C2CF"), dark = Colour.Hex("#1A2232");
+    private static readonly Colour steel = Colour.Hex("#9A9CB8"), dark = Colour.Hex("#1A2232");
 
     public static SceneObject Make(StandPlan plan)
     {
@@ -141,10 +141,10 @@ internal static class Stands
 
     private static Mesh Roof(StandPlan plan)
     {
-        var builder = new MeshBuilder { Colour = Colour.Hex("#55627C") };
+        var builder = new MeshBuilder { Colour = Colour.Hex("#6A6C96") };
         Vector2 edge = new(RoofFront, plan.RoofHeight), glass = Vector2.Lerp(edge, plan.Eaves, 0.3f);
         plan.Strip(builder, plan.Eaves, glass);
-        builder.Colour = Colour.Hex("#DCE8F8");
+        builder.Colour = Colour.Hex("#E6E2FF");
         plan.Strip(builder, glass, edge);
         builder.Colour = Colour.Hex("#E4E9F0");
         plan.Strip(builder, edge, edge + new Vector2(0, 0.8f));

@@ -49,7 +49,7 @@ public static class SoundMixer
     {
         lock (door)
         {
-            voice.IsPlaying = false;
+            (voice.IsPlaying, voice.Seconds) = (false, 0);
             voices.Remove(voice);
         }
     }

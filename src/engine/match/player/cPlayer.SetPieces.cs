@@ -138,7 +138,10 @@ public partial class cPlayer
             Announce("IsNextSet", true);
         }
         if (goal)
+        {
             match.CleanupKeeperCharge();
+            VisualEngine.AudioManager.Instance?.AddSound(match.time + collInfo.t, VisualEngine.AudioManager.eSound.NetHit);
+        }
 
         bool awayDefends = collInfo.pPosVal.vx * match.HomeTeam.goalDirection > 0;
         var info = new ESI();

@@ -49,6 +49,7 @@ public sealed class MatchdayUIZavo : MatchdayUIBase
         MatchOverShield = Place("3GoalWinObject", seController.match3DUI ?? canvas)!.Hidden().Get<MatchOverShield>()!;
         cameraOptionsButton = Place("CameraOptionsButton", overlay)?.Get<CameraOptionsButton>();
         cameraOptionsButton?.SetDropdownVisible(false);
+        PlaceCommentary(overlay);
 
         (seController.matchOverlay, seController.topPanel) = (overlay, overlay.TopPanel);
         PageSlots.Instance.PlayOverlayAnimation = state => overlay.Animator.Play(state);
@@ -72,6 +73,18 @@ public sealed class MatchdayUIZavo : MatchdayUIBase
     /// <summary>What nobody has made is left out.</summary>
     internal static SceneObject? Place(string template, SceneObject parent) =>
         Resources.Has(template) ? Resources.Instantiate(template, parent) : null;
+
+    private void PlaceCommentary(Widget overlay)
+    {
+        CommenteryUI bar = overlay.AddChild(new CommenteryUI());
+        overlay.AddChild(new CommenteryParent());
+        uiEvents.AddListener<ShowCommentaryBar>(e => bar.SetCommenteryAlpha(e.showCommBar ? 1 : 0));
+        // A kit's second colour can seldom be read on its first.
+        Assets.Character.KitData kits = seController.fixtureKitHelper;
+        seController.match.commentary.SetupHomeAwayColours(kits.homeColour1, kits.awayColour1);
+        PageSlots.Instance.MatchQuitting += CommenteryUI.NullifyInstance;
+        PageSlots.Instance.MatchQuitting += CommenteryParent.NullifyInstance;
+    }
 
     private MatchPlayerCard PlaceCard(string name, bool isPlayerTeam)
     {

@@ -18,7 +18,7 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
         MatchdayFeatures.Instance.AddFeatures(
         [
             MatchdayFeature.Minimap, MatchdayFeature.OverviewStats, MatchdayFeature.Stats, MatchdayFeature.Ratings,
-            MatchdayFeature.HomeKitsOnly,
+            MatchdayFeature.HomeKitsOnly, MatchdayFeature.Commentery,
         ]);
         SeController.OnStartSeController = LoadMatchSceneObjects;
         SeController.OnStartSeControllerDone = OnCamerasSetUp;

@@ -65,7 +65,7 @@ public sealed class MatchSceneBuilder : Component
         while (!movements.IsCompleted)
             yield return null;
         yield return AnimationLibraryService.Create(scene.Root, movements.Result!).Object;
-        yield return scene.Add(new SceneObject("MatchAudio")).Add<MatchAudio>().Object;
+        yield return Place("MatchAudio");
         yield return scene.Add(new SceneObject("MatchEngineBridge")).Add<MatchEngineBridge>().Object;
         yield return scene.Add(new SceneObject("SeController")).Add<SeControllerDriver>().Object;
 

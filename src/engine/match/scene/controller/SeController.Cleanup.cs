@@ -71,6 +71,7 @@ public partial class SeController
         CamFacingBillboard.matchQuitting = true;
         MatchBillboardController.instance?.matchQuitting = true;
         CutsceneBridge.Cleanup?.Invoke();
+        MatchAudio.NullifyInstance();
         quon = null;
         Driver?.Object.Destroy();
     }

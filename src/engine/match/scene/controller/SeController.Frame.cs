@@ -170,6 +170,7 @@ public partial class SeController
         updateTimeVal = time + deltaTime * debugGameSpeed;
         if ((matchRunning || debugSpeedThrough) && CutsceneBridge.IsCutscenePlaying?.Invoke() == false)
             time = match.update(updateTimeVal, deltaTime);
+        match.commentary.updateCommentary(time);
         if (match.VisualRollbackNeeded)
         {
             OnVisualRollback?.Invoke(match.VisualRollbackTime);

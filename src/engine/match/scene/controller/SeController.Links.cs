@@ -37,7 +37,7 @@ public partial class SeController
             return;
         matchAudio.soundEnabled = !matchAudio.soundEnabled;
         if (matchAudio.soundEnabled)
-            matchAudio.SoundResume();
+            matchAudio.SoundUnPause();
         else
             matchAudio.SoundPause();
         Hub.events.Emit(new ToggleSound(matchAudio.soundEnabled, soundOnIcon, soundOffIcon));

@@ -44,7 +44,7 @@ public partial class SeController
             return;
         (matchPaused, matchRunning, tacticsOpen) = (false, true, false);
         if (matchAudio is { soundEnabled: true })
-            matchAudio.SoundResume();
+            matchAudio.SoundUnPause();
         if (!InQuickMatch && !inEditMode && !IsFastForwardShown)
         {
             Pages.HideOverview?.Invoke();

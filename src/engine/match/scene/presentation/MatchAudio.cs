@@ -1,71 +1,118 @@
+using static ME.MatchAudioClip;
+
 namespace ME;
 
-/// <summary>What is heard of a match: a crowd that rises as the ball comes near a goal, and the referee's whistle.</summary>
-public sealed class MatchAudio : Component
+/// <summary>The whistle and the crowd of a match, with one source for each clip.</summary>
+/// <param name="clips">In the order of <see cref="MatchAudioClip"/>.</param>
+public sealed partial class MatchAudio(params SoundClip[] clips) : Component
 {
-    public bool soundEnabled = true;
+    public static MatchAudio? instance;
 
-    private SeController scene = null!;
-    private SoundSource crowd = null!, roar = null!, effects = null!;
-    private int state;
+    public readonly List<SoundSource> audioSources = [];
+    public bool soundEnabled = true, soundPaused;
 
-    public void RegisterSeController(SeController controller, cSoccerEngine engine)
+    /// <summary>The clip that was asked for last.</summary>
+    public int clipIndex;
+
+    private SoundClip[] audioClips = clips;
+    private SeController seController = null!;
+    private cSoccerEngine soccerEngine = null!;
+    private bool crowdOn, roarOn;
+
+    public static MatchAudio? Instance => instance.Exists() ? instance : null;
+
+    public bool SoundEnabled { get => soundEnabled; set => soundEnabled = value; }
+
+    public static void NullifyInstance() => Instance?.Cleanup();
+
+    public void RegisterSeController(SeController seController, cSoccerEngine soccerEngine)
     {
-        scene = controller;
-        (crowd, roar, effects) = (Loop("Crowd"), Loop("Roar"), Object.Add(new SoundSource()));
+        (this.seController, this.soccerEngine) = (seController, soccerEngine);
+        seController.OnChangeTimeScale += OnTimeScaleChange;
     }
 
-    /// <summary>Of the clips only the crowd's celebration is there to be asked for.</summary>
+    /// <summary>A clip that is playing goes on, at the new volume.</summary>
     public bool PlaySound(MatchAudioClip clipID, float volume, bool loop)
     {
-        if (!soundEnabled || clipID != MatchAudioClip.CROWD_CELEBRATE)
+        clipIndex = (int)clipID;
+        string? refusal = audioClips.Length == 0 ? "MatchAudio has no audio clips!"
+            : clipIndex >= audioSources.Count ? "MatchAudio - Requested clip is outside of index range!"
+            : audioSources[clipIndex].Clip == null ? "MatchAudio - Requested clip has not been defined!"
+            : null;
+        if (refusal != null)
+        {
+            Log.Info(refusal);
             return false;
-        Object.Add(new SoundSource { Clip = Resources.Load<SoundClip>("Roar"), Loops = loop, Volume = volume }).Play();
-        return true;
+        }
+        SoundSource source = audioSources[clipIndex];
+        (source.Volume, source.Loops) = (volume, loop);
+        return !soundEnabled || source.IsPlaying || TryToStart(source);
+    }
+
+    /// <summary>Slow motion lowers the pitch; haste does not raise it.</summary>
+    public void OnTimeScaleChange(float newScale)
+    {
+        foreach (SoundSource source in audioSources)
+            source.Pitch = MathF.Min(newScale, 1);
+    }
+
+    public void StopCrowd()
+    {
+        foreach (MatchAudioClip reaction in (ReadOnlySpan<MatchAudioClip>)[CLAPPING, MISS, FAR_MISS])
+            audioSources.ElementAtOrDefault((int)reaction)?.Stop();
     }
 
     public void SoundPause()
     {
-        crowd.Pause();
-        roar.Pause();
+        audioSources.ForEach(static source => source.Pause());
+        (soundPaused, crowdOn, roarOn) = (true, false, false);
     }
 
-    public void SoundResume()
+    public void SoundUnPause()
     {
-        crowd.Resume();
-        roar.Resume();
+        if (soundPaused)
+            audioSources.ForEach(static source => source.Resume());
+        soundPaused = false;
     }
 
-    public void UpdateSound()
+    public void SoundStop()
     {
-        effects.Volume = crowd.Volume = soundEnabled ? 1 : 0;
-        float danger = Math.Clamp((MathF.Abs(scene.ballPos.vx) - 15) / 24, 0,
-            1) * Math.Clamp((30 - MathF.Abs(scene.ballPos.vy)) / 16, 0, 1);
-        roar.Volume += ((0.12f + 0.75f * danger) * crowd.Volume - roar.Volume) * MathF.Min(Clock.Delta * 1.2f, 1);
-        if (scene.match.engineStateVal != state && !scene.IsInReplay)
-            Hear(scene.match.engineStateVal);
-        state = scene.match.engineStateVal;
+        audioSources.ForEach(static source => source.Stop());
+        crowdOn = roarOn = false;
     }
 
-    private void Hear(int newState)
+    public void Cleanup()
     {
-        string? sound = newState switch
+        audioClips = [];
+        Object.Destroy();
+    }
+
+    protected override void OnCreated()
+    {
+        if (Instance != null)
         {
-            engineStates.KICK_OFF or engineStates.FREE_KICK_PREPARE or engineStates.PENALTY_PREPARE => "Whistle",
-            engineStates.HALF_END_DEPART or engineStates.MATCH_END_DEPART => "FinalWhistle",
-            engineStates.HITTING_POST => "Miss",
-            engineStates.KEEPER_MAKING_SAVE => "FarMiss",
-            engineStates.GOAL => Chance.Pick(["Goal1", "Goal2"]),
-            _ => null,
-        };
-        if (sound != null)
-            effects.PlayOnce(Resources.Load<SoundClip>(sound)!, 0.8f);
+            Object.Destroy();
+            return;
+        }
+        instance = this;
+        audioSources.AddRange(audioClips.Select(clip => Object.Add(new SoundSource { Clip = clip })));
     }
 
-    private SoundSource Loop(string name)
+    private bool TryToStart(SoundSource source)
     {
-        SoundSource source = Object.Add(new SoundSource { Clip = Resources.Load<SoundClip>(name), Loops = true, Volume = 0 });
-        source.Play();
-        return source;
+        try
+        {
+            if (source.Seconds > 0)
+                source.Resume();
+            else
+                source.Play();
+            return true;
+        }
+        catch (Exception error)
+        {
+            string state = source.Clip!.IsReady ? "Loaded" : "Loading";
+            Log.Error($"ERROR PLAYING AUDIO, Time:{seController?.time}|| Clip Load State {state}||{error}");
+            return false;
+        }
     }
 }

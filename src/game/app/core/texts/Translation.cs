@@ -111,7 +111,12 @@ public static class Translation
     /// <summary>A language without a file adds nothing.</summary>
     private static void AddTexts(Dictionary<string, string> to, string language)
     {
-        string file = "Translation_File_" + language;
+        AddFile(to, "Translation_File_" + language);
+        AddFile(to, "Commentary_" + language);
+    }
+
+    private static void AddFile(Dictionary<string, string> to, string file)
+    {
         if (!Resources.Has(file) || Resources.Load<string>(file) is not { } content)
             return;
         foreach ((string key, JToken? value) in JObject.Parse(content))

@@ -1,0 +1,3 @@
+namespace ME;
+
+public sealed class TeamColourDictionary : SerializableDictionary<TeamID, Colour32[]>;

@@ -1,0 +1,83 @@
+using ME.Data;
+
+namespace Zavo;
+
+/// <summary>The commentator's line, on the colour of the club that it is about.</summary>
+public sealed class CommenteryUI : Panel
+{
+    private const float FlashSeconds = 0.25f;
+
+    private static CommenteryUI? instance;
+
+    public readonly Text CommenteryText = new("", Look.Small with { Weight = FontWeight.Bold }) { Align = 0.5f };
+
+    /// <summary>-1 takes the background's own.</summary>
+    public float commentaryBoxBackgroundAlpha = -1;
+    public bool firstCommentaryShown;
+
+    private cCommentaryRes? lastComRes;
+    private float shownStateTime, flashTimer;
+    private bool commBarFlashing, flashDimmed;
+
+    public CommenteryUI() : base(Look.GroundTop.WithAlpha(0.72f))
+    {
+        (Name, Anchor, Margin, Padding) = ("CommentryBox", Anchor.TopCentre, 44, (20, 6));
+        (MinWidth, MaxWidth, Corner, IgnoresPointer, Opacity) = (560, 860, Look.SmallCorner, true, 0);
+        Content = [CommenteryText];
+        Add(new EveryFrame(Follow));
+    }
+
+    public static CommenteryUI? Instance => instance.Exists() ? instance : instance = Scenes.FindFirst<CommenteryUI>();
+
+    public static void NullifyInstance() => instance = null;
+
+    public void PerformCommenteryUpdate(float time)
+    {
+        if (!MatchdayFeatures.Instance.ShouldUseFeature(MatchdayFeature.Commentery))
+            return;
+        // The controller has mostly asked first, and left the line in the shared result.
+        cCommentary commentary = SeController.instance.match.commentary;
+        if (commentary.updateCommentary(time) == null && commentary.lastMatchTime == shownStateTime)
+            return;
+        shownStateTime = commentary.lastMatchTime;
+        cCommentaryRes line = commentary.comRes;
+        SetCommentery(line);
+        if (line.flashing || line.colours == commentary.ycColours || line.colours == commentary.rcColours)
+            CommenteryParent.Instance?.AddCommentery(CommenteryParent.Minute, line.text);
+    }
+
+    public void SetCommentery(cCommentaryRes result)
+    {
+        if (commentaryBoxBackgroundAlpha == -1)
+            commentaryBoxBackgroundAlpha = Fill.From.A;
+        Fill = result.colours[0].ToColour().WithAlpha(result.text == "" ? 0 : commentaryBoxBackgroundAlpha);
+        (CommenteryText.Colour, CommenteryText.Value) = (result.colours[1].ToColour(), result.text);
+        (lastComRes, firstCommentaryShown, commBarFlashing) = (result, true, result.flashing);
+    }
+
+    public void SetCommenteryAlpha(float value) => Opacity = value;
+
+    private void Follow()
+    {
+        if (SeController.instance is not { completedFirstUpdate: true, matchQuitting: false } scene)
+            return;
+        // A replay and a staged scene have captions of their own.
+        bool isStaged = scene.IsInReplay || CutScenesController.instance?.IsCutscenePlaying == true;
+        if (!scene.IsInReplay)
+            PerformCommenteryUpdate(scene.time);
+        bool shows = firstCommentaryShown && !isStaged && !scene.matchPaused && !scene.matchOutroStarted;
+        if (shows != Opacity > 0)
+            MatchdayData.Instance.uiEvents.Emit(new ME.MatchdayEvent.ShowCommentaryBar(shows));
+        Flashing();
+    }
+
+    private void Flashing()
+    {
+        flashTimer = commBarFlashing ? flashTimer + Clock.Delta : 0;
+        if (flashTimer <= FlashSeconds)
+            return;
+        (flashTimer, flashDimmed) = (0, !flashDimmed);
+        Fill = lastComRes!.colours[flashDimmed ? 0 : 1].ToColour();
+        CommenteryText.Colour = lastComRes.colours[flashDimmed ? 1 : 0].ToColour();
+    }
+}

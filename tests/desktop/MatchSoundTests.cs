@@ -1,0 +1,92 @@
+using ME;
+using Platform;
+using VisualEngine;
+using Zavo;
+using static ME.engineStates;
+using Sound = VisualEngine.AudioManager.eSound;
+
+/// <summary>One match on the real scene, listened to and read. MATCH_MIX names a file for its mix, as raw stereo floats.</summary>
+public sealed class MatchSoundTests : IDisposable
+{
+    private const int Seed = 11, Rate = 22_050, Frames = 30;
+
+    private readonly ShownMatch shown = new();
+    private readonly List<float> mix = [];
+    private readonly List<(int State, float Time, float Heard)> states = [];
+    private readonly List<(MatchAudioClip Clip, float Time, float Heard)> started = [];
+    private readonly List<(int State, string Text)> lines = [];
+    private readonly HashSet<AudioEvent> timed = [];
+    private readonly bool[] playing = new bool[12];
+    private readonly float[] frame = new float[2 * Rate / Frames];
+
+    [Fact]
+    public void WhatIsSeenIsHeardAndSaid()
+    {
+        shown.Load(int.TryParse(Environment.GetEnvironmentVariable("MATCH_SEED"), out int seed) ? seed : Seed, Frames);
+        foreach (SoundSource source in MatchAudio.Instance!.audioSources)
+            SpinWait.SpinUntil(() => source.Clip!.IsReady);
+        (SoundMixer.HasDevice, shown.Watch) = (true, Listen);
+        shown.Skip(SeController.SkipReason.PREMATCH_LINEUP);
+        shown.Until(() => shown.Match.engineStateVal == MATCH_END_DEPART);
+        shown.Wait(10);
+        WriteDown(Environment.GetEnvironmentVariable("MATCH_MIX"));
+
+        Assert.Empty(shown.Errors);
+        Assert.InRange(mix.Max(MathF.Abs), 0.4f, 0.9f);
+        Assert.NotEmpty(TimesOf(GOAL));
+        AssertTogether(TimesOf(GOAL), Timed(Sound.NetHit));
+        AssertTogether(TimesOf(GOAL), [.. Timed(Sound.Goal1).Concat(Timed(Sound.Goal2)).Order()], later: 0.18f);
+        AssertTogether(TimesOf(HITTING_POST), Timed(Sound.PostHit));
+        Assert.Single(started, static sound => sound.Clip == MatchAudioClip.FINAL_WHISTLE);
+        Assert.All(TimesOf(KICK_OFF), time =>
+            Assert.Contains(started, sound => sound.Clip == MatchAudioClip.WHISTLE && MathF.Abs(time - sound.Time) < 3));
+
+        Assert.DoesNotContain(lines, static line => line.Text.Contains('{') || line.Text.Contains("###"));
+        Assert.True(lines.DistinctBy(static line => line.Text).Count() > 60, "the commentator has more than a few things to say");
+        Assert.Equal(TimesOf(GOAL).Length + 1, CommenteryParent.Instance!.Children.Count);
+    }
+
+    public void Dispose()
+    {
+        SoundMixer.HasDevice = false;
+        shown.Dispose();
+    }
+
+    private float[] TimesOf(int state) => [.. states.Where(seen => seen.State == state).Select(static seen => seen.Time)];
+
+    private float[] Timed(Sound kind) => [.. timed.Where(sound => sound.Sound == kind).Select(static sound => sound.Time).Order()];
+
+    private static void AssertTogether(float[] seen, float[] heard, float later = 0) =>
+        Assert.True(seen.Length == heard.Length && seen.Zip(heard).All(at => MathF.Abs(at.First + later - at.Second) < 0.1f),
+            $"seen at {string.Join(' ', seen)}, heard at {string.Join(' ', heard)}");
+
+    private void Listen()
+    {
+        (cMatch match, float heard) = (shown.Match, mix.Count / 2f / Rate);
+        if (!shown.Scene.IsInReplay && (states.Count == 0 || match.time > states[^1].Time))
+        {
+            states.Add((match.engineStateVal, match.time, heard));
+            lines.Add((match.engineStateVal, match.commentary.comRes.text));
+        }
+        foreach ((int i, SoundSource source) in MatchAudio.Instance!.audioSources.Index())
+        {
+            if (source.IsPlaying && !playing[i])
+                started.Add(((MatchAudioClip)i, shown.Scene.time, heard));
+            playing[i] = source.IsPlaying;
+        }
+        timed.UnionWith(AudioManager.Instance?.GetAudioEvents().Where(sound => sound.Time <= shown.Scene.time) ?? []);
+        SoundMixer.Mix(frame, Rate);
+        mix.AddRange(frame);
+    }
+
+    private void WriteDown(string? file)
+    {
+        if (file == null)
+            return;
+        File.WriteAllBytes(file, System.Runtime.InteropServices.MemoryMarshal.AsBytes<float>(mix.ToArray()));
+        File.WriteAllLines(file + ".txt",
+            states.Zip(lines, static (seen, line) => (seen.Heard, What: $"{seen.Time,6:F1} state {seen.State}: {line.Text}"))
+            .Concat(started.Select(static sound => (sound.Heard, What: $"{sound.Time,6:F1} {sound.Clip}")))
+            .OrderBy(static entry => entry.Heard).Select(static entry => $"{entry.Heard,6:F1} {entry.What}"));
+    }
+}
