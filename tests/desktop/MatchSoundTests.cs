@@ -5,7 +5,9 @@ using Zavo;
 using static ME.engineStates;
 using Sound = VisualEngine.AudioManager.eSound;
 
-/// <summary>One match on the real scene, listened to and read. MATCH_MIX names a file for its mix, as raw stereo floats.</summary>
+/// <summary>
+/// One match on the real scene, listened to and read. MATCH_MIX names a file for its mix, as raw stereo floats.
+/// </summary>
 public sealed class MatchSoundTests : IDisposable
 {
     private const int Seed = 11, Rate = 22_050, Frames = 30;
@@ -18,6 +20,7 @@ public sealed class MatchSoundTests : IDisposable
     private readonly HashSet<AudioEvent> timed = [];
     private readonly bool[] playing = new bool[12];
     private readonly float[] frame = new float[2 * Rate / Frames];
+    private float liveTime;
 
     [Fact]
     public void WhatIsSeenIsHeardAndSaid()
@@ -54,7 +57,8 @@ public sealed class MatchSoundTests : IDisposable
 
     private float[] TimesOf(int state) => [.. states.Where(seen => seen.State == state).Select(static seen => seen.Time)];
 
-    private float[] Timed(Sound kind) => [.. timed.Where(sound => sound.Sound == kind).Select(static sound => sound.Time).Order()];
+    private float[] Timed(Sound kind) =>
+        [.. timed.Where(sound => sound.Sound == kind).Select(static sound => sound.Time).Order()];
 
     private static void AssertTogether(float[] seen, float[] heard, float later = 0) =>
         Assert.True(seen.Length == heard.Length && seen.Zip(heard).All(at => MathF.Abs(at.First + later - at.Second) < 0.1f),
@@ -74,7 +78,10 @@ public sealed class MatchSoundTests : IDisposable
                 started.Add(((MatchAudioClip)i, shown.Scene.time, heard));
             playing[i] = source.IsPlaying;
         }
-        timed.UnionWith(AudioManager.Instance?.GetAudioEvents().Where(sound => sound.Time <= shown.Scene.time) ?? []);
+        // A replay books the cheer once more; only what is heard live counts here.
+        timed.UnionWith(AudioManager.Instance?.GetAudioEvents()
+            .Where(sound => sound.Time > liveTime && sound.Time <= shown.Scene.time) ?? []);
+        liveTime = MathF.Max(liveTime, shown.Scene.time);
         SoundMixer.Mix(frame, Rate);
         mix.AddRange(frame);
     }

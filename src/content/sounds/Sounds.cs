@@ -76,7 +76,8 @@ public static class Sounds
         // Made while the match loads, or the first of each would come late.
         foreach (string name in names.Concat(VisualEngine.AudioManager.AudioClipNames.Values))
             Resources.Load<SoundClip>(name)!.Prepare();
-        return new SceneObject().Add(new ME.MatchAudio([.. names.Select(static name => Resources.Load<SoundClip>(name)!)])).Object;
+        return new SceneObject()
+            .Add(new ME.MatchAudio([.. names.Select(static name => Resources.Load<SoundClip>(name)!)])).Object;
     }
 
     private static void Add(string name, Func<float[]> make)

@@ -41,7 +41,7 @@ public sealed class SupportersScene : TestScene
         });
         Step("the guests' end and the corner beside it", driver =>
         {
-            driver.Wait(2);
+            driver.Wait(4.2);
             Look(driver, new(-30, 1.8f, 14), new(-54, 5.5f, 29));
         });
     }

@@ -66,7 +66,10 @@ public partial class cCommentary
         (teamColours[TeamID.HOME], teamColours[TeamID.AWAY]) = (Legible(home), Legible(away));
 
         static Colour32[] Legible(Colour side) =>
-            [side.ToBytes(), (0.299f * side.R + 0.587f * side.G + 0.114f * side.B >= 0.7f ? Colour.Black : Colour.White).ToBytes()];
+            [
+                side.ToBytes(),
+                (0.299f * side.R + 0.587f * side.G + 0.114f * side.B >= 0.7f ? Colour.Black : Colour.White).ToBytes()
+            ];
     }
 
     public void AddOrEditReplacement(string key, string value) => replacements[key] = value;

@@ -1,3 +1,0 @@
-namespace ME;
-
-public sealed class TeamColourDictionary : SerializableDictionary<TeamID, Colour32[]>;

@@ -1,0 +1,75 @@
+using ME;
+using ME.Data;
+using Zavo;
+using static ME.engineStates;
+using ESI = ME.Data.SerializableDictionaries.ESI;
+
+public sealed class CommentaryTests : IDisposable
+{
+    private readonly ShownMatch shown = new();
+
+    [Fact]
+    public void EveryKeyHasALineThatNamesOnlyThoseWhomItsIncidentKnows()
+    {
+        (cNewComm[] Table, string[] Unknown)[] incidents =
+        [
+            (cActionCommentary.Save, ["{Player"]), (cActionCommentary.Goal, ["Name 2"]), (cActionCommentary.Miss, ["Name 2"]),
+            (cActionCommentary.Shot, ["Name 2", "{Goalkeeper"]), (cActionCommentary.Pass, ["{Goalkeeper"]),
+            (cActionCommentary.Foul, ["{Goalkeeper"]),
+        ];
+        Desktop.GameStart.RegisterContent();
+        Translation.LoadTranslationFromFile();
+        foreach ((cNewComm[] table, string[] unknown) in incidents)
+        {
+            foreach (string key in table.SelectMany(static entry => entry.keys))
+                Assert.True(Translation.HasText(key) && !unknown.Any(Translation.GetText(key).Contains), key);
+        }
+    }
+
+    [Fact]
+    public void EachIncidentNamesItsOwnPeopleAndLeavesTheMatchAlone()
+    {
+        shown.Load(seed: 11);
+        (cMatch match, cCommentary commentary) = (shown.Match, shown.Match.commentary);
+        string Home(int number) => commentary.getPlayerName(TeamID.HOME, number);
+        string Away(int number) => commentary.getPlayerName(TeamID.AWAY, number);
+        MatchdayData.Instance.GetTranslation.Register(static key => key["string-".Length..] + " {Team1}");
+        (string home, string away) = (match.fixtureInfo.home.name, match.fixtureInfo.away.name);
+        int seed = match.soccerEngine.rand.seed;
+
+        var scorer = new ESI { ["players"] = new[] { new cPlayerID(4, TeamID.HOME) } };
+        Assert.Equal($"comm-g-a-1 {home} {Home(4)}!", Say(GOAL, scorer).text);
+        scorer["goalType"] = 4;
+        Assert.True(Say(GOAL, scorer).flashing);
+        Assert.Equal($"comm-g-a-1 {away} {Home(4)}!", commentary.comRes.text);
+        Assert.Same(commentary.teamColours[TeamID.AWAY], commentary.comRes.colours);
+        Assert.Null(commentary.updateCommentary(match.time));
+
+        Assert.Same(commentary.rcColours, Say(RED_CARD, new ESI { ["team"] = 1, ["playerNum"] = 5 }).colours);
+        Assert.Equal(Away(5), commentary.replacements["Player1"]);
+        Assert.Equal($"comm-bar-a-1 {home}", Say(HITTING_POST, new ESI { ["post"] = 2 }).text);
+        Assert.Equal("", Say(KICK_OFF_PREPARE, []).text);
+        ESI Change(params int[] off) =>
+            new() { ["team"] = 1, ["playersOff"] = off.ToList(), ["playersOn"] = new List<int> { 12, 13 } };
+        Assert.Equal("", Say(SUB_END, Change(2)).text);
+        Assert.Equal($"comm-sub-on-1-2 {away}", Say(SUB_END, Change(2, 3)).text);
+        Assert.Equal(Away(13), commentary.replacements["Player2"]);
+
+        var foul = new cFoul { tackledPlayer = match.AwayTeam.teamPos[9], tackler = match.HomeTeam.teamPos[3] };
+        (match.nextEngineStateVal, match.nextEngineStateInfo) = (FREE_KICK_PREPARE, new ESI { ["foulPos"] = v3d.zero });
+        Assert.EndsWith(away, Say(PLAYER_IN_CONTROL, new ESI { ["checkFoul"] = foul }).text);
+        Assert.Equal((Home(foul.tackler.playerNum), Away(foul.tackledPlayer.playerNum)),
+            (commentary.replacements["Player1"], commentary.replacements["Player2"]));
+        match.nextEngineStateInfo["foulPos"] = new v3d(40 * match.AwayTeam.goalDirection, 0, 0);
+        Assert.Equal($"comm-20-1 {away}", Say(PLAYER_IN_CONTROL, new ESI { ["checkFoul"] = foul }).text);
+        Assert.Equal(seed, match.soccerEngine.rand.seed);
+
+        cCommentaryRes Say(int state, ESI info)
+        {
+            (match.engineStateVal, match.engineStateInfo, match.teamVal, match.playerOnBall) = (state, info, TeamID.HOME, 7);
+            return commentary.updateCommentary(++match.time)!;
+        }
+    }
+
+    public void Dispose() => shown.Dispose();
+}
