@@ -25,7 +25,7 @@ public sealed class MatchSoundTests : IDisposable
     [Fact]
     public void WhatIsSeenIsHeardAndSaid()
     {
-        shown.Load(int.TryParse(Environment.GetEnvironmentVariable("MATCH_SEED"), out int seed) ? seed : Seed, Frames);
+        shown.Load(Seed, Frames);
         foreach (SoundSource source in MatchAudio.Instance!.audioSources)
             SpinWait.SpinUntil(() => source.Clip!.IsReady);
         (SoundMixer.HasDevice, shown.Watch) = (true, Listen);
@@ -69,6 +69,12 @@ public sealed class MatchSoundTests : IDisposable
         (cMatch match, float heard) = (shown.Match, mix.Count / 2f / Rate);
         if (!shown.Scene.IsInReplay && (states.Count == 0 || match.time > states[^1].Time))
         {
+            // In off the post can be over between two frames.
+            if (match.prevEngineState == HITTING_POST && states[^1].State != HITTING_POST)
+            {
+                states.Add((HITTING_POST, match.prevStateTime, heard));
+                lines.Add((HITTING_POST, ""));
+            }
             states.Add((match.engineStateVal, match.time, heard));
             lines.Add((match.engineStateVal, match.commentary.comRes.text));
         }

@@ -4,7 +4,7 @@ namespace Content;
 public static class BallSounds
 {
     public static float[] Kick() => Wave.Tone(0.22, static time => 62 + 150 * MathF.Exp(-time / 0.022f)).Fade(0.045f)
-        .Add(Wave.Noise(0.05, 1).Band(1400, 0.8f).Fade(0.006f), 0.9f).At(0.8f);
+        .Add(Wave.Noise(0.05, 1).Band(1100, 0.8f).Fade(0.011f), 2.2f).At(0.8f);
 
     /// <summary>Heard at every touch, mostly together with a kick, to which it gives weight.</summary>
     public static float[] Touch() =>

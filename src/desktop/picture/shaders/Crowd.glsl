@@ -27,7 +27,7 @@ void corner()
     float lot = fract(atNormal.z + toWorld[3].x * 0.013 + toWorld[3].z * 0.007);
     float own = fract(lot * 37.0), kind = floor(fract(lot * 211.0) * 4.0), time = eye.w * _TimeSpeed.x;
     vec2 wearing = textureLod(_MaskTex, atNormal.xy, 0.0).rg;
-    vec3 light = sqrt(skyLight.rgb * 0.55 + 0.05 + sun.rgb * 0.17 * inTheOpen(position, 5.0)) * (0.86 + 0.2 * own);
+    vec3 light = sqrt(skyLight.rgb * 0.5 + 0.14 + sun.rgb * 0.15 * inTheOpen(position, 5.0)) * (0.86 + 0.2 * own);
     coat = muted(lot < wearing.r ? TeamColour.rgb : lot < wearing.r + wearing.g ? TeamColour3.rgb * 1.3 : colour.rgb, light);
     scarf = muted(lot < wearing.r ? TeamColour3.rgb * 1.3 : TeamColour.rgb, light);
     skin = mix(vec3(0.30, 0.19, 0.13), vec3(0.80, 0.61, 0.50), colour.a) * light;

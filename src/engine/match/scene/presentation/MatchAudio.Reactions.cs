@@ -62,6 +62,8 @@ public sealed partial class MatchAudio
             case 0 or KICK_OFF_PREPARE:
                 WhistleIn(2.5f);
                 break;
+            // The first kick-off follows the line-up unprepared, and would go without a whistle.
+            case KICK_OFF when data.prevEngineState == KICKOFF_LINEUP_TO_FORMATION:
             case FIRST_HALF_END or ET_FIRST_HALF_END or ET_SECOND_HALF_END or SHOOTOUT_CELEBRATE:
                 PlaySound(WHISTLE, VOLUME_WHISTLE, false);
                 break;
