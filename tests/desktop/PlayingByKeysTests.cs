@@ -94,7 +94,7 @@ public sealed class PlayingByKeysTests : IDisposable
             driver.Step();
             Assert.NotSame(before, Hands.Steered);
             SceneObject marker = PlayerVisualStore.GetPlayerVisuals(Hands.Steered!.Id)!.playerCircle!.Object;
-            Assert.True(marker.Find("AnimatedRing")!.IsActive && marker.Find("OverheadCanvas/FocusArrow")!.ActiveSelf);
+            Assert.True(marker.Find("AnimatedRing")!.IsActive && marker.Find("Focus/FocusArrow")!.IsActive);
             Assert.True(MatchMinimap.instance!.Find<MinimapMarker>($"PlayerArea/HOME-{Hands.Steered.teamPos}")!.IsRinged);
         }
     }

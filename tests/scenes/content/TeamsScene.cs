@@ -95,7 +95,7 @@ public sealed class TeamsScene : TestScene
             marker.Object.SetActive(true);
             marker.showName = i % 3 == 0;
         }
-        markers[3].Object.Find("OverheadCanvas/FocusArrow")!.SetActive(true);
+        markers[3].Object.Find("Focus/FocusArrow")!.SetActive(true);
         markers[3].ShowDirectionArrow(true);
         markers[3].SetDirectionArrowRotation(90);
         markers[3].SetQevEnergyVisible(true);

@@ -21,9 +21,9 @@ internal static class Marker
         SceneObject overhead = Overhead(root), feet = root.AddChild(new SceneObject("AnimatedRing"));
         Flat(feet, "FeetCircle", ring, 1.15f).Colour = Colour.White.WithAlpha(0.8f);
         Label(overhead.AddChild(new SceneObject("NameLabel")), "PlayerName", y: 0.2f);
-        Hidden(Plate(overhead, "FocusArrow", new Vector2(0, 0.62f), new Vector2(0.42f), pointer));
 
-        // Bars and badges are shown whether or not the name is.
+        // Arrow, bars and badges are shown whether or not the name is.
+        Hidden(Plate(Billboard(root, "Focus", height: 1.98f), "FocusArrow", new Vector2(0, 0.68f), new Vector2(0.56f), pointer));
         SceneObject gauges = Billboard(root, "Gauges", height: 0), threat = Hidden(gauges, "Threat");
         SceneObject direction = Hidden(root, "DirectionArrow"), inControl = root.AddChild(new SceneObject("InControlVisual"));
         // At no angle it points along the pitch.

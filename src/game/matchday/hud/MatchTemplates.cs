@@ -15,6 +15,7 @@ public static class MatchTemplates
         Add("CameraOptionsButton", static () => new CameraOptionsButton().Build());
         Add(TacticsMatchPlayer.Template, TacticsMatchPlayer.Create);
         Resources.Register(SpecialAbilityData.SpecialAbilitiesData, SpecialAbilityData.Create);
+        LoadingHider.RegisterPictures();
         foreach (CardConstants.PlayerRingType ring in Enum.GetValues<CardConstants.PlayerRingType>())
             Add($"MatchPlayerRings/{ring}", () => PlayerRing.Make((int)ring));
     }

@@ -54,6 +54,7 @@ public sealed class MatchSceneBuilder : Component
     private static IEnumerable<SceneObject?> Pieces(Scene scene)
     {
         Task<MovementAssets?> movements = Task.Run(MovementAssets.Load);
+        scene.Add(LoadingHider.Make());
         yield return Place("Stadium");
         SceneObject? extras = Place("PitchExtras");
         extras?.GetInChildren<Daylight>()?.ShadowReach = ShadowReach;

@@ -5,6 +5,12 @@ public sealed class ClumsyOpponent
 {
     private const float SecondsBetween = 14;
 
+    private static readonly FixedRollbackType[] InTurn =
+    [
+        FixedRollbackType.ThrowIn, FixedRollbackType.Corner, FixedRollbackType.GoalKick, FixedRollbackType.KeeperKick,
+        FixedRollbackType.FreeKick, FixedRollbackType.Penalty,
+    ];
+
     private readonly cMatch match = cMatch.instance;
     private readonly List<(float Time, float Clock)> blunders = [];
 
@@ -15,10 +21,13 @@ public sealed class ClumsyOpponent
         SeController.instance.OnRollback += time => blunders.RemoveAll(blunder => blunder.Time >= time);
     }
 
+    /// <summary>Always this kind, and as soon as he has the ball.</summary>
+    public FixedRollbackType? Only { get; set; }
+
     private bool IsDue(cPlayer player) =>
         player.team == match.AwayTeam && player.teamPos != 1 && match.prevTeamInPlay == TeamID.AWAY
             && match.prevAction == actions.DRIBBLE
-        && match.clockTime > blunders.LastOrDefault().Clock + SecondsBetween;
+        && match.clockTime > blunders.LastOrDefault().Clock + (Only == null ? SecondsBetween : 0);
 
     private cPlayResult Blunder(cPlayer player)
     {
@@ -27,13 +36,13 @@ public sealed class ClumsyOpponent
         v3d ball = match.ball.getPosition(0);
         float forward = player.team.goalDirection, side = MathF.CopySign(1, ball.vy);
         cPlayer homeKeeper = match.HomeTeam.teamPos[1], awayKeeper = match.AwayTeam.teamPos[1];
-        return (blunders.Count % 6) switch
+        return (Only ?? InTurn[blunders.Count % InTurn.Length]) switch
         {
-            0 => Kick(player, new v3d(ball.vx / 2, 40 * side, 0), homeKeeper),
-            1 => Kick(player, new v3d(-45 * forward, 20 * side, 0), homeKeeper),
-            2 => Kick(player, new v3d(45 * forward, 20 * side, 0), awayKeeper),
-            3 => Kick(player, v3d.Lerp(homeKeeper.getPosition(0), ball, 0.2f), homeKeeper),
-            4 => Handle(engineStates.FREE_KICK_PREPARE),
+            FixedRollbackType.ThrowIn => Kick(player, new v3d(ball.vx / 2, 40 * side, 0), homeKeeper),
+            FixedRollbackType.Corner => Kick(player, new v3d(-45 * forward, 20 * side, 0), homeKeeper),
+            FixedRollbackType.GoalKick => Kick(player, new v3d(45 * forward, 20 * side, 0), awayKeeper),
+            FixedRollbackType.KeeperKick => Kick(player, v3d.Lerp(homeKeeper.getPosition(0), ball, 0.2f), homeKeeper),
+            FixedRollbackType.FreeKick => Handle(engineStates.FREE_KICK_PREPARE),
             _ => Handle(engineStates.PENALTY_PREPARE),
         };
     }

@@ -42,7 +42,7 @@ public sealed class Notebook(Spectator seen)
         [
             ("score", Goals(team), stats.score),
             ("logged goals", Goals(team), log.AllEvents.OfType<ScoreEvent>().Count(goal => goal.Team == side != goal.OwnGoal)),
-            ("shots", Count(MatchEventType.Shot), stats.shot),
+            ("shots", seen.Touches.Count(kick => kick.Player.team == team && IsShot(kick)), stats.shot),
             ("passes arrived", Count(MatchEventType.Pass), stats.cpass),
             ("interceptions", Count(MatchEventType.Intercept), stats.playerStats.Sum(player => player?.intercepts ?? 0)),
             ("corners", Corners(side), stats.corner),
@@ -63,6 +63,12 @@ public sealed class Notebook(Spectator seen)
         && ball.vx * side.goalDirection > p3d.goalLineX - 0.5f && MathF.Abs(ball.vy) < p3d.postY + 0.5f
         && ball.vz < p3d.crossbarZ + 0.5f);
 
+    /// <summary>A pass that the keeper has to dive for is one.</summary>
+    private static bool IsShot(Touch kick) => kick.Deed is ShotMEEvent || kick.State.action == actions.SHOOT;
+
+    /// <summary>The log has such a shot only as its goal.</summary>
+    private static bool IsShotIn(Touch kick) => IsShot(kick) && kick.State.nextEngineStateVal == engineStates.GOAL;
+
     private IEnumerable<Entry> Kicks()
     {
         foreach (Touch kick in seen.Touches.Where(touch => touch.IsKick))
@@ -70,8 +76,9 @@ public sealed class Notebook(Spectator seen)
             (cState state, TeamID side) = (kick.State, kick.Player.team.homeAway);
             if (state.engineStateVal == engineStates.PENALTY_PREPARE)
                 yield return new Entry(kick.Time, MatchEventType.Penalty, side, kick.Player.playerNum);
-            // A pass that the keeper has to dive for is a shot.
-            if (kick.Deed is ShotMEEvent || state.action == actions.SHOOT)
+            if (IsShotIn(kick))
+                continue;
+            if (IsShot(kick))
                 yield return new Entry(state.nextStateTime, MatchEventType.Shot, side, kick.Player.playerNum);
             else if (state.nextEngineStateVal == engineStates.PLAYER_IN_CONTROL
                 && state.nextEngineStateInfo?.GetText("type") != "offside"

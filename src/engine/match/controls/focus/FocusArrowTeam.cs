@@ -32,7 +32,7 @@ public sealed class FocusArrowTeam(bool isPlayerTeam)
             cPlayer? tackler = Controls.TackleInputs.GetPlayerPerformingTackle(Match.oppositionTeam, state.time);
             TargetPlayer = (tackler ?? GetClosestPlayerToPlayerOnBall())?.playerNum ?? TargetPlayer;
         }
-        // Whoever only watches sees the name of the man on the ball and no more.
+        // Whoever only watches needs only the man on the ball marked.
         bool isWanted = !SeController.instance.ShouldControlsBeHidden() && (!Match.UserTeam.isBot || isPlayerTeam == isOurs);
         Mark(isWanted ? Match.GetPlayer(TargetPlayer, isPlayerTeam ? Match.managedTeam : Match.oppositionTeam)
             ?? PreviousPlayer : null);
@@ -43,15 +43,12 @@ public sealed class FocusArrowTeam(bool isPlayerTeam)
         ? SwipeKickInputController.GetClosestPlayerToPlayer(focus)
         : null;
 
-    /// <summary>The arrow hangs on the name's board, and is seen only with it.</summary>
     private void Mark(cPlayer? player)
     {
         if (player == PreviousPlayer)
             return;
         PreviousPlayer?.ShowArrow(false);
-        PreviousPlayer?.ShowPlayerName(false);
         player?.ShowArrow(true);
-        player?.ShowPlayerName(true);
         PreviousPlayer = player;
     }
 }

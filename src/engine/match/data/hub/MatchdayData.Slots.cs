@@ -275,6 +275,7 @@ public sealed partial class MatchdayData
         GetAbilityCondition = _ => false;
         GetAbilityActivation = null;
         TestForPassiveAbility = null;
+        EnableGamepadSupport = new();
         HasGotSetPieceInputTarget = No;
         GetSetPieceInputTarget = GetShotSetPieceInputTarget = Nowhere;
     }

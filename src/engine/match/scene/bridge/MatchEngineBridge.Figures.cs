@@ -109,7 +109,7 @@ public sealed partial class MatchEngineBridge
 
     private static void ShowFocusArrow(cPlayer player, bool show, Colour colour)
     {
-        if (Circle(player)?.Object.Find("OverheadCanvas/FocusArrow") is not { } arrow)
+        if (Circle(player)?.Object.Find("Focus/FocusArrow") is not { } arrow)
             return;
         arrow.SetActive(show);
         if (show)

@@ -54,6 +54,7 @@ public partial class SeController
         if (InQuickMatch)
             Pages.ShowOverview?.Invoke();
         CheckToForceSettings();
+        Pages.OnLoadingDone?.Invoke(true);
         Hub.events.Emit(new MatchStarted());
         started = true;
     }

@@ -14,6 +14,7 @@ public sealed class MatchMinimap : Widget
     private readonly Dictionary<v3d, MinimapMarker> debugPoints = [];
     private readonly Widget playerArea;
     private readonly Image pitchGrassCut;
+    private readonly MinimapMarker aim;
     private (cBall Ball, MinimapMarker Marker)? ball;
 
     public MatchMinimap()
@@ -22,6 +23,7 @@ public sealed class MatchMinimap : Widget
         (Width, Height, Scale, Pivot) = (2 * HalfLength * scaleX, 2 * HalfWidth * scaleY, 0.82f, new Vector2(0.5f, 1));
         AddChild(pitchGrassCut = new Image { Name = "GrassCut", WaitsForPicture = true, KeepsAspect = false });
         AddChild(playerArea = new Widget { Name = "PlayerArea", ContentAnchor = Anchor.Centre });
+        (aim = Mark("aim", Look.Accent, 0.3f).Hidden()).IsRinged = true;
         Show(false);
     }
 
@@ -67,6 +69,9 @@ public sealed class MatchMinimap : Widget
         }
         if (ball is var (matchBall, marker))
             marker.Offset = Map(matchBall.getPositionAbs(liveTime).ToScreen());
+        // A long kick is aimed beyond the edge of the picture.
+        aim.SetActive(SetPieceTargetUI.Instance is { inUse: true });
+        aim.Offset = aim.ActiveSelf ? Map(SetPieceTargetUI.Instance!.Object.Position) : default;
     }
 
     public void UpdateVisibility()

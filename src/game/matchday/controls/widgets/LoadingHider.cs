@@ -20,9 +20,18 @@ public sealed class LoadingHider(Image BG, Image Logo) : Component
 
     public void Hide() => StartRoutine(HideLater());
 
+    internal static void RegisterPictures()
+    {
+        Resources.Register(GetBGFilename(), static () =>
+            new DrawnPicture(16, 9,
+                static painter => painter.Box(new Rect(0, 0, 16, 9), Fill.Down(Look.GroundTop, Look.GroundBottom))));
+        Resources.Register(GetLogoFilename(), static () =>
+            new DrawnPicture(Icon.Field, Icon.Field, static painter => painter.Stroke(Icons.Ball, Look.Accent, 1.2f)));
+    }
+
     internal static Widget Make()
     {
-        var cover = new Ground
+        var cover = new Widget
         {
             Name = "LoadingHider",
             Content =

@@ -1,0 +1,109 @@
+using Zavo;
+
+namespace Engine.Tests.Scene;
+
+/// <summary>The circle that aims a restart, against an opponent who gives them away.</summary>
+public sealed class RestartAimTests : IDisposable
+{
+    private const float Frame = 1 / 30f;
+
+    private readonly HeadlessMatch game = new(FixtureMaker.Make(3), minutes: 10);
+    private readonly ClumsyOpponent opponent;
+
+    public RestartAimTests()
+    {
+        opponent = new ClumsyOpponent();
+        MatchFeaturePlaceholder.UseGoalWinCount = false;
+        Chance.Seed(1);
+        Hands.Join(() => game.Step(Frame));
+    }
+
+    private static SetPieceTargetUI Target => SetPieceTargetUI.Instance!;
+
+    private static v3d Centre => new(Target.Object.Position with { Y = 0 });
+
+    private cPlayer Taker => Hands.Steered!;
+
+    [Fact]
+    public void Ten_corners_come_down_in_the_circle_that_a_hold_has_widened()
+    {
+        using var seen = new Spectator(game);
+        for (int corner = 0; corner < 10; corner++)
+        {
+            Reach(FixedRollbackType.Corner);
+            Move(-Centre, 0.1f + 0.02f * corner);
+            float narrow = Target.Radius;
+            Hands.Hold(Hands.Pass);
+            Wait(0.8f);
+            Assert.Equal(narrow + 2, Target.Radius, 0.001f);
+            (v3d centre, int touches) = (Centre, seen.Touches.Count);
+            Hands.Hold(Hands.Pass, false);
+            Wait(Frame);
+            Move(-Centre, 0.1f);
+            Assert.Equal(centre, Centre);
+            while (seen.Touches.Count == touches)
+                Wait(Frame);
+            Assert.InRange(v3d.distXY(seen.Touches[touches].Flight.sections[1].pos, centre), 0, narrow + 2);
+        }
+    }
+
+    [Theory]
+    [InlineData(FixedRollbackType.ThrowIn, 1, 20)]
+    [InlineData(FixedRollbackType.GoalKick, 10, 50)]
+    public void The_stick_takes_it_no_further_and_no_nearer_than_the_kick_can_go(FixedRollbackType kind,
+        float nearest, float furthest)
+    {
+        Reach(kind);
+        v3d from = Taker.GetPositionAbs(game.Time), start = Centre;
+        Move(Centre - from, 0.2f);
+        Assert.InRange(v3d.distXY(start, Centre), 4.5f, 7.5f);
+        Move(Centre - from, 2);
+        Assert.InRange(v3d.distXY(from, Centre), furthest - 1.5f, furthest);
+        Move(from - Centre, 2.5f);
+        Assert.InRange(v3d.distXY(from, Centre), nearest - 0.1f, nearest + 1.2f);
+    }
+
+    [Fact]
+    public void A_penalty_is_aimed_within_the_goal_and_shot_once()
+    {
+        Reach(FixedRollbackType.Penalty);
+        Assert.Equal(0.1f + 0.9f * Taker.attributes.penalties.value, Target.Radius, 0.001f);
+        Move(new v3d(Taker.team.goalDirection, 1, 0), 1);
+        v3d aim = new(Target.Object.Position);
+        Assert.True(aim is { vy: > 2.6f and <= 3.66f, vz: > 1.4f and <= 2.44f }, $"it is at {aim}");
+        Hands.Tap(Hands.Shoot);
+        Wait(Frame);
+        Assert.InRange(v3d.dist(Assert.IsType<MatchInputPenaltyKick>(game.Match.Inputs.HomeInput).shotData.Aim, aim),
+            0, Target.Radius);
+    }
+
+    public void Dispose()
+    {
+        MatchFeaturePlaceholder.UseGoalWinCount = true;
+        GameLoop.Reset();
+    }
+
+    private void Wait(float seconds)
+    {
+        Assert.False(game.IsOver, "the match is over");
+        for (int frame = 0; frame < MathF.Round(seconds / Frame); frame++)
+            GameLoop.Step(Frame);
+    }
+
+    private void Move(v3d way, float seconds)
+    {
+        Hands.Push(way);
+        Wait(seconds);
+        Hands.Push(v3d.zero);
+    }
+
+    private void Reach(FixedRollbackType kind)
+    {
+        for (opponent.Only = kind; Hands.Restart != kind; Wait(Frame))
+        {
+            if (Hands.HasBall)
+                Hands.Tap(Hands.Restart == FixedRollbackType.Penalty ? Hands.Shoot : Hands.Pass);
+        }
+        Wait(Frame);
+    }
+}
