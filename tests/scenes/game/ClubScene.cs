@@ -216,6 +216,12 @@ public abstract class ClubScene : TestScene
 
     protected static void PlayToTheEnd(Driver driver)
     {
+        // A lesson of the first match would wait for its answer.
+        if (Scenes.FindFirst<MatchTutorial.MatchTutorialController>() is { } lessons)
+        {
+            lessons.QueueNextNode();
+            lessons.EndTutorial();
+        }
         MatchDriving.Handover.GiveBack();
         SeController.instance.debugGameSpeed = 10;
         driver.SkipUntil("the result", () => driver.Sees("MatchStatsScreen"));

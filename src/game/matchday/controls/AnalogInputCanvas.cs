@@ -3,10 +3,10 @@ namespace Zavo;
 /// <summary>The on-screen controls as they stand on the picture, with their keys.</summary>
 internal static class AnalogInputCanvas
 {
-    private const float Large = 148, Small = 116;
+    private const float Large = 148, Small = 132;
 
     // Four places around the thumb, from the bottom right corner. Both layouts use them.
-    private static readonly Vector2 left = new(-176, -6), upperLeft = new(-176, -166), above = new(-14, -176), corner = default;
+    private static readonly Vector2 left = new(-172, -8), upperLeft = new(-172, -172), above = new(-8, -172), corner = default;
 
     public static Widget Make()
     {
@@ -70,7 +70,7 @@ internal static class AnalogInputCanvas
         Key key, PadButton pad)
     {
         (button.TranslationKey, button.Keybind, button.ButtonBind) = (words, key, pad);
-        float size = at == corner ? Large : Small + 16;
+        float size = at == corner ? Large : Small;
         return new RoundButton(colour, size, new KeyCap(InputDevice.NameOf(key), InputDevice.NameOf(pad)))
         {
             Name = name, Anchor = Anchor.BottomRight, Margin = (0, 0, -at.X, -at.Y), Layer = SwipeLayer.PitchMarkings,

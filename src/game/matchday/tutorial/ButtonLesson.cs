@@ -20,6 +20,7 @@ public abstract class ButtonLesson(AnalogInputLayout.Type layout, params int[] s
     public override void ConfigureAnalogueButtons()
     {
         LeaveOnly(All, Taught);
+        SpecialAbilityController.Instance?.ToggleAbilitiesOff();
     }
 
     protected abstract bool Fits(SeController scene, cPlayer player);

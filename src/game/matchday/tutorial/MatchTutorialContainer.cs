@@ -58,6 +58,7 @@ internal static class MatchTutorialContainer
             Lesson(new TutorialNodeShoot(), "shoot", ButtonAndJoystick),
             Lesson(new TutorialConditionSwitch(), "switch", ButtonOnly),
             Lesson(new TutorialConditionTackle(), "tackle", ButtonOnly),
+            Lesson(new TutorialConditionSpeicalAbility(), "special", ButtonOnly),
         ];
         foreach (TutorialNode lesson in lessons)
             lesson.nextNodes = [.. lessons[1..]];

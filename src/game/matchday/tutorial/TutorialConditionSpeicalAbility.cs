@@ -1,0 +1,44 @@
+using Zavo;
+
+namespace MatchTutorial;
+
+/// <summary>Waits until the user's player has an ability that he may use now. Until then the match offers none.</summary>
+public sealed class TutorialConditionSpeicalAbility : TutorialNodeCondition
+{
+    private Widget selectedAbilityButton = null!;
+
+    public override bool Condition(SeController seController, cPlayer player)
+    {
+        if (TutorialShown || GetPLayerFiftyFiftyState(seController, player) || player.playerNum == 1
+            || !IsEngineStateValid(seController) || SpecialAbilityController.Instance is not { } abilities)
+            return false;
+        foreach (int type in AbilitiesToTry(seController.match, player))
+        {
+            if (abilities.GetAbilityFromType((Qev_SpecialAbilitiesData.SpecialAbilityType)type)?.ConditionForUse(player) != true)
+                continue;
+            abilities.SetAbilitiesState(AbilitiesState.Allow);
+            selectedAbilityButton = abilities.SpecialAbilitiesCanvas.GetButton(type)!;
+            return true;
+        }
+        return false;
+    }
+
+    public override Widget[] GetButtonsToProgress() => [selectedAbilityButton];
+
+    public override Widget[] GetHighlightTransform()
+    {
+        SpecialAbilityController.Instance!.ToggleAbilitiesOn();
+        return [selectedAbilityButton];
+    }
+
+    public override void ConfigureAnalogueButtons() => LeaveOnly(Controls.CurrentLayout!.Buttons);
+
+    private static IReadOnlyList<int> AbilitiesToTry(cMatch match, cPlayer player)
+    {
+        int number = player.playerNum;
+        if (match.teamVal == player.team.homeAway)
+            return match.playerOnBall == number ? player.playerSetup.SpecialAbilities.PlayerAttackingAbilties : [];
+        bool isOffBall = match.playerOnBall != number && match.prevPlayerOnBall != number && match.nextPlayerOnBall != number;
+        return isOffBall ? player.playerSetup.SpecialAbilities.PlayerDefensiveAbilities : [];
+    }
+}
