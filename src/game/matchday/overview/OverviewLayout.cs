@@ -13,7 +13,7 @@ public sealed class OverviewLayout : Widget
             [
                 new Column
                 {
-                    Name = "Container", MinWidth = 1040, Anchor = Anchor.Centre, Margin = (0, 72, 0, 0), Gap = 16,
+                    Name = "Container", Anchor = Anchor.Centre, Margin = (0, 72, 0, 0), Gap = 16,
                     Content =
                     [
                         new Row { Name = "Tabs", Gap = 12, Gather = 0.5f }.As(out Row tabs),
@@ -35,6 +35,8 @@ public sealed class OverviewLayout : Widget
                 },
             ],
         });
+        foreach (Widget panel in (Widget[])[Overview, LatestScores, Controls])
+            (panel.Width, panel.Anchor) = (1040, Anchor.TopCentre);
         Tabs = Add(new TabSystem_Overview(this) { ButtonParent = tabs });
         Tabs.RatingsOpened += ratings.UpdatePlayerStats;
         Tabs.RatingsOpened += ratings.ForceScrollToTop;
