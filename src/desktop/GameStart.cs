@@ -25,6 +25,7 @@ public static class GameStart
             AnalyticsLog.Open(Path.Combine(options.DataFolder, "events.log"));
             GraphicsQualitySettings.IsFramerateWatched = !options.FixedStep;
             (UIController.DeepLinkInitialScreen, ModalController.DeepLinkModal) = (options.FirstScreen, options.FirstModal);
+            GameModeSelect.StandaloneMatch = options.Standalone;
             SplashScene.FindServer = FindServer;
             return window.Play(SplashScene.Build);
         }

@@ -17,6 +17,9 @@ public sealed record Options
     /// <summary>Plays without a window.</summary>
     public bool Headless { get; private init; }
 
+    /// <summary>Goes straight into a match of the user's club.</summary>
+    public bool Standalone { get; private init; }
+
     public bool Json { get; private init; }
 
     /// <summary>Tells a match without a window state by state.</summary>
@@ -96,6 +99,7 @@ public sealed record Options
         "--paint-on-card" => this with { PaintsOnCard = true },
         "--steps" => this with { RunsSteps = true },
         "--headless" => this with { Headless = true },
+        "--standalone" => this with { Standalone = true },
         "--json" => this with { Json = true },
         "--log" => this with { Log = true },
         _ => null,

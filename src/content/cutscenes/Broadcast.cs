@@ -19,9 +19,12 @@ public static class Broadcast
         Resources.Register(CutScenesController.PREFAB_NAME_HALF_TIME, HalfTime.Make);
         Resources.Register(CutScenesController.PREFAB_NAME_POST_MATCH_WIN, FinalWhistle.Make);
         Resources.Register(CutScenesController.PREFAB_NAME_TROPHY_CELEBRATION, TrophyLift.Make);
+        Resources.Register("Cutscenes/Champions", SeasonEnd.Champions);
+        Resources.Register("Cutscenes/Relegation", SeasonEnd.Relegation);
     }
 
-    internal static FixtureInformation.TeamData Side(TeamID side) => SeController.instance.fixtureInfo!.GetTeamData(side);
+    internal static FixtureInformation.TeamData Side(TeamID side) => 
+        MatchdayData.matchFixture!.CurrentFixture!.GetTeamData(side);
 
     internal static (Colour First, Colour Second) ColoursOf(TeamID side) =>
         (Colour.Hex("#" + Side(side).colour), Colour.Hex("#" + Side(side).colourAway));

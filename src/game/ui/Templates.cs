@@ -32,6 +32,7 @@ public static class Templates
         AddScreen(Screen.Promo, PromoScreen.Create);
         AddScreen(Screen.ClubUpgrade, ClubUpgradeScreen.Create);
         AddScreen(Screen.PreMatch, PreMatchScreen.Create);
+        AddScreen(Screen.EndOfSeasonOverview, EndOfSeasonOverviewScreen.Create);
         AddScreen(Screen.PostMatch, PostMatchScreen.Create);
         Resources.Register<SceneObject>($"{UIConstants.ScreenGroupResourcePath}ShopScreenGroup", ShopScreenGroup.Create);
         AddModal(Modal.LoadSpinner, LoadSpinnerModal.Create);

@@ -9,7 +9,7 @@ namespace Content;
 /// <summary>Puts a cutscene together: its place on the pitch, its cast, its shots and its captions.</summary>
 internal sealed class Stage
 {
-    private const int RootTracks = 9, CastRoot = 0, PropsRoot = 6, CaptionsRoot = 7;
+    private const int RootTracks = 12, CastRoot = 0, PropsRoot = 6, CaptionsRoot = 7;
 
     private readonly List<SequenceTrack>[] roots =
         [.. Enumerable.Range(0, RootTracks).Select(static _ => new List<SequenceTrack>())];
@@ -73,10 +73,12 @@ internal sealed class Stage
     public void Prop(string name, Action<float> show) => roots[PropsRoot].Add(new ActionTrack(name, seconds, show));
 
     /// <summary>Worded when the scene begins, by which time its set-up knows whom it is about.</summary>
-    public void Caption(float from, float to, Func<Caption> word)
+    public void Caption(float from, float to, Func<Caption> word) => roots[CaptionsRoot].Add(CaptionTrack(from, to, word));
+
+    public ActionTrack CaptionTrack(float from, float to, Func<Caption> word)
     {
         Caption? caption = null;
-        roots[CaptionsRoot].Add(new ActionTrack("Caption", to, now =>
+        return new ActionTrack("Caption", to, now =>
         {
             if (now == 0 || caption == null)
             {
@@ -84,16 +86,17 @@ internal sealed class Stage
                 caption = Object.AddChild(word());
             }
             caption.ShowAt(now, from, to);
-        }));
+        });
     }
 
-    public SceneObject Finish(CutsceneBase setup, bool playsWhenShown = false, params Root[] muted)
+    public SceneObject Finish(CutsceneBase? setup, bool playsWhenShown = false, params Root[] muted)
     {
         director.Sequence = new Sequence(
             [.. roots.Select(
                 (tracks, index) => new TrackGroup($"Root {index}", [.. tracks]) { Muted = muted.Contains((Root)index) })]);
         director.PlaysWhenShown = playsWhenShown;
-        Object.Add(setup);
+        if (setup != null)
+            Object.Add(setup);
         // It would begin as soon as it is placed, before its set-up has chosen a camera.
         Object.SetActive(!playsWhenShown);
         return Object;

@@ -9,8 +9,10 @@ namespace Content;
 /// <summary>The winners crouch round the man with the cup, and go up with it.</summary>
 internal static class TrophyLift
 {
-    private const float Seconds = 7.5f, LiftsAt = 2.4f;
-    private const int Bearer = 9;
+    public const float LiftsAt = 2.4f;
+    public const int Bearer = 9;
+
+    private const float Seconds = 7.5f;
 
     /// <summary>The cup's outline: radius by height, from the middle of its handles.</summary>
     private static readonly Track outline = new(
@@ -24,19 +26,10 @@ internal static class TrophyLift
         SceneObject[] winners = stage.Figures("WinningTeam", CutsceneBase.NumberOfPlayers);
         stage.Cast(winners, Winner);
 
-        SceneObject cup = stage.Object.AddChild(Cup());
+        SceneObject cup = stage.Object.AddChild(Cup(Look.Premium));
         Skeleton bearer = winners[Bearer].GetInChildren<Skeleton>()!;
-        stage.Prop("Cup", _ => cup.Position =
-            (bearer.WorldPosition(Bone.LeftHand) + bearer.WorldPosition(Bone.RightHand)) / 2 + new Vector3(0, 0.04f, -0.04f));
-        ParticleModel confetti =
-            stage.Object.AddChild(new SceneObject("Confetti") { LocalPosition = new Vector3(0, 0, 2.2f) }.Hidden())
-            .Add(new ParticleModel
-            {
-                Material = new Material("Plain"), CastsShadow = false, StartColours = [Look.Premium, Look.Ink, Look.Premium],
-                Maximum = 900, PerSecond = 260, LifetimeSeconds = 3.4f, Size = 0.045f,
-                Velocity = new Vector3(0, 3.4f, -0.4f), Spread = new Vector3(2.2f, 1.2f, 1), Gravity = 2,
-            });
-        stage.Prop("Confetti", seconds => confetti.Object.SetActive(seconds > LiftsAt));
+        stage.Prop("Cup", _ => cup.Position = BetweenHands(bearer));
+        Confetti(stage);
 
         stage.Add(CutsceneBase.TimelineTrackRoot.Trophy, new CameraTrack("Shots",
             stage.Dolly(LiftsAt - 0.2f, new View(0.9f, 1.2f, -3, 28, 1.2f), new View(0.4f, 1.2f, -2.7f, 28, 1.2f)),
@@ -49,7 +42,23 @@ internal static class TrophyLift
         return stage.Finish(setup);
     }
 
-    private static Act Winner(int man)
+    public static Vector3 BetweenHands(Skeleton bearer) =>
+        (bearer.WorldPosition(Bone.LeftHand) + bearer.WorldPosition(Bone.RightHand)) / 2 + new Vector3(0, 0.04f, -0.04f);
+
+    public static void Confetti(Stage stage)
+    {
+        ParticleModel confetti =
+            stage.Object.AddChild(new SceneObject("Confetti") { LocalPosition = new Vector3(0, 0, 2.2f) }.Hidden())
+            .Add(new ParticleModel
+            {
+                Material = new Material("Plain"), CastsShadow = false, StartColours = [Look.Premium, Look.Ink, Look.Premium],
+                Maximum = 900, PerSecond = 260, LifetimeSeconds = 3.4f, Size = 0.045f,
+                Velocity = new Vector3(0, 3.4f, -0.4f), Spread = new Vector3(2.2f, 1.2f, 1), Gravity = 2,
+            });
+        stage.Prop("Confetti", seconds => confetti.Object.SetActive(seconds > LiftsAt));
+    }
+
+    public static Act Winner(int man)
     {
         if (man == Bearer)
             return Act.Standing(0, 0).Doing(HoldsCup).Doing(Crouches, 1.2f, LiftsAt + 0.2f).Doing(LiftsCup, LiftsAt);
@@ -59,7 +68,7 @@ internal static class TrophyLift
             .Doing(Crouches, 1.2f + late, LiftsAt + 0.2f).Doing(ArmsUp, LiftsAt + late / 2).Doing(Bounces, LiftsAt + late);
     }
 
-    private static SceneObject Cup()
+    public static SceneObject Cup(Colour metal)
     {
         var mesh = new MeshBuilder().Surface(24, 28, static (u, v) =>
         {
@@ -74,7 +83,7 @@ internal static class TrophyLift
         }
         var cup = new SceneObject("Cup");
         cup.Add(new MeshModel(mesh.Build("cup"),
-            new Material("Lit") { IsTwoSided = true }.Set("_Color", Look.Premium).Set("_Gloss", 0.9f)));
+            new Material("Lit") { IsTwoSided = true }.Set("_Color", metal).Set("_Gloss", 0.9f)));
         return cup;
     }
 }

@@ -73,6 +73,9 @@ public sealed partial class ZavoController
             MainSceneLaunchFlow!.CheckLaunchFlow();
             CountSession();
         }
+        if (GameModeSelect.StandaloneMatch && GetCurrentGamestate() != GameStatePending.NewUser)
+            MatchZavoStandalone.Run();
+        GameModeSelect.StandaloneMatch = false;
         // The shop that makes the offer is still to come.
         bool canOffer = ModalController.Has(UIConstants.Modal.ShopProductAd);
         if (canOffer && GetCurrentGamestate() == GameStatePending.ReturningUser

@@ -12,6 +12,13 @@ public sealed class NextOpponentPanel : Component
     private NextOpponentData? nextOpponent;
     private bool clubFormEnabled, isTournamentMatch;
 
+    public bool specialAbilitiesPanelEnabled { get; init; }
+
+    /// <summary>The page around it needs the opponent's players too, and says when they have come.</summary>
+    public bool isAskedForByPage { get; init; }
+
+    public List<PlayerData> oppData { get; private set; } = [];
+
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
     private static EventManager Events => ZavoController.Instance.Events;
@@ -30,18 +37,15 @@ public sealed class NextOpponentPanel : Component
         SetTeamsVisuals();
     }
 
-    /// <summary>The opponent's rating shows once his players are known.</summary>
     public void SetTeamsVisuals()
     {
         versus.Value = Translation.GetText("versus");
         if ((nextOpponent ?? Account.nextOpponent) is not { } opponent)
             return;
-        bool showsForm = clubFormEnabled && !isTournamentMatch;
-        userTeam.Show(ClubNames.Shown(Account.Club), Account.Club.BadgeID, Account.GetPlayerDataSortedFromLineuFromPitch());
-        userTeam.ShowForm(showsForm ? Account.LastFixtures.Select(static fixture => (MatchResult)fixture.Result) : []);
-        opponentTeam.Show(opponent.name ?? "", opponent.badge,
-            [.. opponent.playerIDs.Take(11).Select(Account.GetPlayerData).OfType<PlayerData>()]);
-        opponentTeam.ShowForm(showsForm ? opponent.lastFixtures : []);
+        Draw(opponent);
+        // The answer holds only the records that were missing; by then the account knows them all.
+        if (oppData.Count < opponent.playerIDs.Count && !isAskedForByPage)
+            Account.GetPlayerDataFromList(opponent.playerIDs, _ => Draw(nextOpponent ?? opponent));
     }
 
     protected override void OnEnabled()
@@ -59,6 +63,22 @@ public sealed class NextOpponentPanel : Component
         Events.RemoveListener<UpdateTranslations>(Redraw);
     }
 
+    /// <summary>The opponent's rating and abilities show once his players are known.</summary>
+    private void Draw(NextOpponentData opponent)
+    {
+        oppData = [.. opponent.playerIDs.Select(Account.GetPlayerData).OfType<PlayerData>()];
+        List<PlayerData> eleven = [.. oppData.Take(TacticsConstants.OnThePitch)];
+        bool showsForm = clubFormEnabled && !isTournamentMatch;
+        userTeam.Show(ClubNames.Shown(Account.Club), Account.Club.BadgeID, Account.GetPlayerDataSortedFromLineuFromPitch());
+        userTeam.ShowForm(showsForm ? Account.LastFixtures.Select(static fixture => (MatchResult)fixture.Result) : []);
+        opponentTeam.Show(opponent.name ?? "", opponent.badge, eleven);
+        opponentTeam.ShowForm(showsForm ? opponent.lastFixtures : []);
+        if (!specialAbilitiesPanelEnabled || eleven.Count == 0)
+            return;
+        userTeam.ShowAbilities(Account.GetTacticsPlayersOnPitch().Sum(static card => card.GetActiveAbilitiesList().Count));
+        opponentTeam.ShowAbilities(eleven.Sum(static player => player.GetPermanentAbilities().Count));
+    }
+
     private void Redraw(EventBase _) => SetTeamsVisuals();
 
     private sealed class Side : Card
@@ -68,11 +88,21 @@ public sealed class NextOpponentPanel : Component
         private readonly Text name = new("", Look.Section with { Size = 32 }) { Name = "TeamName", Align = 0.5f };
         private readonly ResultStrip form = new() { Name = "MatchPanel", Anchor = Anchor.TopCentre };
 
+        private readonly Text amount = new("", Look.SmallStrong) { Name = "Amount" };
+
         public Side(string objectName)
         {
-            (Name, Grow, Gather, Fill, Floats, Gap) = (objectName, 1, 0.5f, Look.Raised, false, 20);
+            (Name, Grow, Gather, Fill, Floats, Gap) = (objectName, 1, 0.5f, Look.Raised, false, 12);
             AddChild(new Row { Gather = 0.5f, Content = [badge, rating] });
             AddChild(name);
+            AddChild(new Row
+            {
+                Name = "AbilityContainer", Gap = 12, Gather = 0.5f,
+                Content =
+                [
+                    new Text(Translation.GetText("special-abilities-amount-title"), Look.Small) { Name = "AbilityTitle" }, amount
+                ],
+            }.Hidden());
             AddChild(form);
         }
 
@@ -82,6 +112,12 @@ public sealed class NextOpponentPanel : Component
             UIController.Instance.PopulateEmblem(badge, badgeID, ZavoConstants.CosmeticType.Badge);
             rating.SetActive(eleven.Count > 0);
             rating.InitPanel(ClubHelpers.GetAverageRating(eleven));
+        }
+
+        public void ShowAbilities(int count)
+        {
+            amount.Value = $"{count}";
+            amount.Parent!.SetActive(true);
         }
 
         public void ShowForm(IEnumerable<MatchResult> newestFirst)

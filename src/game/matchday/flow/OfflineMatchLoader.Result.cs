@@ -200,6 +200,6 @@ public sealed partial class OfflineMatchLoader
         YellowCards = done.yellowCards,
     };
 
-    private PlayerData? FindPlayerDataInTeams(int playerID) =>
+    public PlayerData? FindPlayerDataInTeams(int playerID) =>
         teamData.SelectMany(static team => team.PlayerData!).FirstOrDefault(player => player?.PlayerID == playerID);
 }

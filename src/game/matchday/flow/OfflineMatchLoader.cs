@@ -91,6 +91,15 @@ public sealed partial class OfflineMatchLoader : Component
         });
     }
 
+    /// <summary>From the last page or scene after a match, whoever has played it.</summary>
+    public void LeaveResult()
+    {
+        if (IsResultOnStage)
+            ReturnToMenu();
+        else
+            ZavoController.Instance.LoadMenuScene();
+    }
+
     private void InitializeMatch(bool isTutorial)
     {
         int asked = ++start;

@@ -18,6 +18,7 @@ public sealed class PreMatchScreen : BaseScreenUI
     private readonly Text division, gameCounter;
     private readonly Button cancelButton;
     private TeamData? opponentTeam;
+    private MatchmakingStatus status = MatchmakingClient.status;
     private bool userCanceled;
 
     private PreMatchScreen()
@@ -67,7 +68,7 @@ public sealed class PreMatchScreen : BaseScreenUI
                                     Name = "VS", Width = 240, Height = 300,
                                     Content =
                                     [
-                                        new Text(Translation.Upper("versus"), Look.BigNumber with { Colour = Look.Quiet })
+                                        new Text(Translation.Upper("versus"), Look.Title with { Colour = Look.Quiet })
                                         {
                                             Name = "teamname", Align = 0.5f,
                                         },
@@ -89,7 +90,8 @@ public sealed class PreMatchScreen : BaseScreenUI
                         new Widget
                         {
                             Height = Look.ControlHeight,
-                            Content = [cancelButton = new Button(Translation.GetText("zavo-cancel"), clicked: Cancel)
+                            Content = [cancelButton = new Button(Translation.GetText("zavo-cancel"),
+                                clicked: () => Cancel("zavo-cancelling"))
                             {
                                 Name = "x_Button_Cancel"
                             }],
@@ -129,7 +131,7 @@ public sealed class PreMatchScreen : BaseScreenUI
     public override void BackBtn()
     {
         if (cancelButton.ActiveSelf)
-            Cancel();
+            Cancel("zavo-cancelling");
     }
 
     /// <summary>Also after a dialog has hidden the page; the opponent may have come meanwhile.</summary>
@@ -139,6 +141,24 @@ public sealed class PreMatchScreen : BaseScreenUI
         ShowFixture();
     }
 
+    /// <summary>What became of an earlier search must not keep a match on this machine from starting.</summary>
+    protected override void OnUpdate()
+    {
+        if (MatchDayFlow.Type is ZavoConstants.MatchType.Offline or ZavoConstants.MatchType.Tutorial)
+            return;
+        if (status != MatchmakingClient.status)
+        {
+            status = MatchmakingClient.status;
+            cancelButton.SetActive(status is MatchmakingStatus.QUEUED or MatchmakingStatus.SEARCHING);
+            if (status is MatchmakingStatus.FAILED or MatchmakingStatus.CANCELLED or MatchmakingStatus.TIMED_OUT)
+                Cancel("zavo-matchingmaking-error-opponent");
+        }
+        if (!MatchmakingClient.failed)
+            return;
+        MatchmakingClient.failed = false;
+        Cancel("zavo-failed-to-join");
+    }
+
     private static IEnumerable<Wait> BeginMatch()
     {
         yield return Wait.RealSeconds(SecondsWithOpponent);
@@ -146,11 +166,11 @@ public sealed class PreMatchScreen : BaseScreenUI
             OfflineMatchLoader.instance.LoadMatchScene();
     }
 
-    private void Cancel()
+    private void Cancel(string reasonKey)
     {
         userCanceled = true;
         OfflineMatchLoader.instance.CancelMatch();
-        UIController.Instance.ShowToast(Translation.GetText("zavo-cancelling"));
+        UIController.Instance.ShowToast(Translation.GetText(reasonKey));
         UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
     }
 
@@ -179,6 +199,7 @@ public sealed class PreMatchScreen : BaseScreenUI
             return;
         opponent.Show(team);
         opponent.Arrive();
+        PlayerPuck.PopulateOppTeamData(team.PlayerData ?? []);
         opponentRating.InitPanel(Helpers.GetNonUserTeamRating(team));
         StartRoutine(BeginMatch());
     }

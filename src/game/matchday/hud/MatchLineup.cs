@@ -15,7 +15,7 @@ public sealed class MatchLineup : Component
         Name = "Lineuptext", MaxLines = OnThePitch + 1
     };
     private readonly TeamAverageRatingUI rating = new() { Name = "AvgTeamRating", Scale = 0.7f, Margin = (-16, -20) };
-    private readonly Widget formations = new() { Name = "Formations", Margin = (56, 48) };
+    private readonly Widget formations = new() { Name = "Formations", Margin = (72, 48) };
     private readonly Row subs = new() { Name = "Subs", Gap = 8 };
     private Kit? kit;
 
@@ -30,7 +30,7 @@ public sealed class MatchLineup : Component
     {
         var panel = new Card
         {
-            Anchor = Anchor.TopRight, Margin = 48, Width = 820, Gap = 16, IgnoresPointer = true, Floats = false,
+            Anchor = Anchor.TopRight, Margin = 48, Width = 940, Gap = 16, IgnoresPointer = true, Floats = false,
             Fill = Look.GroundTop.WithAlpha(0.88f),
             Content =
             [
@@ -45,7 +45,7 @@ public sealed class MatchLineup : Component
                 },
                 new Row
                 {
-                    Height = 500, Gap = 16,
+                    Height = 540, Gap = 16,
                     Content =
                     [
                         new Widget { Name = "Lineup", Width = 150, Content = [names] },
@@ -98,23 +98,30 @@ public sealed class MatchLineup : Component
         }
     }
 
-    private static Panel Plate(PlayerData player, string name)
+    /// <summary>The rating stands above the name, which needs all the width.</summary>
+    private static Widget Entry(PlayerData player, string name, Image? photo = null)
     {
-        var backing = new Image { Name = "CardType", Width = 34, KeepsAspect = false, Anchor = Anchor.LeftEdge };
-        UIController.Instance.LoadSmallPlayerCardBacking(backing, (CardConstants.PlayerCardType)player.CardType);
         TextStyle small = Look.SmallStrong with { Size = 20 };
-        backing.AddChild(new Text($"{player.AdjustedRating}", small)
+        var backing = new Image { Name = "CardType", Width = 36, Height = 28, Corner = 6, KeepsAspect = false };
+        UIController.Instance.LoadSmallPlayerCardBacking(backing, (CardConstants.PlayerCardType)player.CardType);
+        backing.AddChild(
+            new Text($"{player.AdjustedRating}", small) { Name = "AvgTeamRatingText", Align = 0.5f, Outline = Look.Veil });
+        return new Column
         {
-            Name = "AvgTeamRatingText", Align = 0.5f, Outline = Look.Veil
-        });
-        return new Panel(Look.Hollow)
-        {
-            Name = "PlayerNameBack", Height = 32, Corner = 6, Clips = true,
-            Content = [backing, new Text(name, small) { Name = "PlayerName", Margin = (38, 0, 2, 0) }],
+            Gap = 0,
+            Content =
+            [
+                new Row { Gap = 0, Gather = 0.5f, ContentAnchor = Anchor.BottomLeft, Content = [photo, backing] },
+                new Panel(Look.Hollow)
+                {
+                    Name = "PlayerNameBack", Height = 28, Corner = 6,
+                    Content = [new Text(name, small) { Name = "PlayerName", Align = 0.5f }],
+                },
+            ],
         };
     }
 
-    private static Widget BenchEntry(PlayerData player) => new() { Grow = 1, Content = [Plate(player, player.ShortName)] };
+    private static Widget BenchEntry(PlayerData player) => new() { Grow = 1, Content = [Entry(player, player.ShortName)] };
 
     private Widget? PitchEntry(PlayerData? player, int slot)
     {
@@ -126,10 +133,10 @@ public sealed class MatchLineup : Component
         };
         PlayerPortrait.Load(player, photo, kit: kit);
         Vector2 at = TacticsPitch.ShareOf(formationID, slot);
-        return new Column
+        return new Widget
         {
-            Name = $"Slot{slot}", Width = 118, Gap = 0, Anchor = Anchor.At(at.Y, 1 - at.X), Pivot = new Vector2(0.5f),
-            Content = [photo, Plate(player, player.Surname)],
+            Name = $"Slot{slot}", Width = 136, Anchor = Anchor.At(at.Y, 1 - at.X), Pivot = new Vector2(0.5f),
+            Content = [Entry(player, player.Surname, photo)],
         };
     }
 }

@@ -16,6 +16,8 @@ public static class MatchTemplates
         Add(TacticsMatchPlayer.Template, TacticsMatchPlayer.Create);
         Resources.Register(SpecialAbilityData.SpecialAbilitiesData, SpecialAbilityData.Create);
         LoadingHider.RegisterPictures();
+        Add("FingerImpactUI", static () => new FingerImpactUI().Build());
+        Add("PlayerPuck", PlayerPuck.Make);
         foreach (CardConstants.PlayerRingType ring in Enum.GetValues<CardConstants.PlayerRingType>())
             Add($"MatchPlayerRings/{ring}", () => PlayerRing.Make((int)ring));
     }

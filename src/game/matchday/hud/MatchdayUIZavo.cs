@@ -131,6 +131,8 @@ public sealed class MatchdayUIZavo : MatchdayUIBase
         MatchdayFeatures features = MatchdayFeatures.Instance;
         if (!features.ShouldUseFeature(MatchdayFeature.Tactics))
             Scenes.FindAll<MatchdayTacticsIcon>().ForEach(static icon => icon.Object.SetActive(false));
+        if (features.ShouldUseFeature(MatchdayFeature.Minimap))
+            MinimapLoader.AddEvents();
         TabSystem.InitTabSystems();
     }
 

@@ -14,12 +14,10 @@ internal static class PlayerRing
     public static SceneObject Make(int cardType)
     {
         var ring = new SceneObject();
-        ring.AddChild(Flat("Arcs", arcs, Metres, ColourOf(cardType)).Object);
+        ring.AddChild(Flat("Arcs", arcs, Metres, PlayerPuck.GetColorForRating(cardType)).Object);
         ring.Add(new EveryFrame(() => ring.LocalEulerDegrees = new Vector3(0, (float)Clock.Time * DegreesASecond % 360, 0)));
         return ring;
     }
-
-    public static Colour ColourOf(int cardType) => CardData.GetColorForRating((CardConstants.PlayerCardType)cardType);
 
     /// <summary>A picture that lies on the grass.</summary>
     public static PlateModel Flat(string name, Picture picture, float metres, Colour colour) =>

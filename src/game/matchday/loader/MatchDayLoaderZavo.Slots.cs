@@ -118,7 +118,7 @@ public partial class MatchDayLoaderZavo
         if (CurrentQuality == Quality.High)
             ResourceController.LoadMatchPlayerRing((CardConstants.PlayerCardType)record.CardType, marker.GetAnimatedRing());
         else
-            feetCircles.Add((flat, PlayerRing.ColourOf(record.CardType)));
+            feetCircles.Add((flat, PlayerPuck.GetColorForRating(record.CardType)));
     }
 
     /// <summary>After the start, which gives every circle its side's colour.</summary>

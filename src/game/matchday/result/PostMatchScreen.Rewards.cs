@@ -5,6 +5,8 @@ namespace Zavo;
 
 public sealed partial class PostMatchScreen
 {
+    private int? abilitiesUsed, buttonPresses;
+
     public void DoubleRewardsAd()
     {
         doubleRewardButton.Interactable = false;
@@ -24,7 +26,20 @@ public sealed partial class PostMatchScreen
     private static void Load(AddressableSpriteType kind, int id, Image image) =>
         _ = AddressablesController.Instance.LoadAddressableByType(kind, id, image);
 
-    private static void LogAnalytics()
+    /// <summary>Controls and abilities are gone by the time that their use is told.</summary>
+    private void NoteUse() => (abilitiesUsed, buttonPresses) = (SpecialAbilityController.Instance?.AbilityUsedCounter,
+        AnalogInputButtonPass.instance?.ButtonUsedCounter + AnalogInputButtonShoot.instance?.ButtonUsedCounter);
+
+    private void LogAnalytics()
+    {
+        LogDivisionChange();
+        if (abilitiesUsed is { } abilities)
+            AnalyticsEventLogger.LogEvent("matchAbilitiesUsed", "abilitiesUsed", abilities, false);
+        if (buttonPresses is { } presses)
+            AnalyticsEventLogger.LogEvent("matchButtonPresses", "buttonPress", presses, false);
+    }
+
+    private static void LogDivisionChange()
     {
         if (Result.divisionUpdate is not { promoType: var change and not PromotionType.NoChange })
             return;

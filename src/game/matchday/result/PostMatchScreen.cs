@@ -34,13 +34,15 @@ public sealed partial class PostMatchScreen : BaseScreenUI
     {
         data = Controller.PostMatchData!;
         matchStats.DrawStats();
+        NoteUse();
         Events.AddListener<ShowSpinnerInPostMatch>(ToggleLoadSpinner);
         StartRoutine(ShowTeamsAndScore());
-        // Among the menus no match is left to announce the rewards.
+        // Among the menus no match is left to give figures or announce the rewards.
         if (ZavoController.Instance.IsMatchScene())
             return;
         base.OnEnabled();
         OnResultsSet(new PostMatchRewardEvent());
+        OnStatsContinuePressed();
     }
 
     protected override void OnDisabled()
@@ -52,7 +54,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
 
     protected override void OnDestroyed() => MatchdayData.Instance.events.RemoveListener<PostMatchRewardEvent>(OnResultsSet);
 
-    private static void Leave() => OfflineMatchLoader.instance.ReturnToMenu();
+    private static void Leave() => OfflineMatchLoader.instance.LeaveResult();
 
     private IEnumerable<Wait> ShowTeamsAndScore()
     {

@@ -29,15 +29,4 @@ public sealed class ComingSoonScreen : BaseScreenUI
         });
         return page;
     }
-
-    /// <summary>The season's reward must not wait for its page.</summary>
-    protected override void OnStart()
-    {
-        if (ScreenID != Screen.EndOfSeasonOverview)
-            return;
-        if (ZavoController.Zavoaccount.endOfSeasonData?.packAchieved is { Length: > 0 })
-            ZavoController.Instance.ServerCallController.RequestServerCall(new OpenEOSRewardPack());
-        else
-            ResourceController.CompleteFlowStep();
-    }
 }

@@ -100,7 +100,7 @@ public sealed class OutageScene : ClubScene
                 GoBack(driver);
             StopServer();
             Press(driver, "PlayMatchBtn");
-            driver.Expect(driver.Sees("Team2Searching"), "the opponent is waited for");
+            driver.Expect(driver.Sees("Waiting"), "the opponent is waited for");
         });
         Step("have it back, but failing: home again", static driver =>
         {

@@ -15,6 +15,9 @@ public static class MatchKey
 
     private static readonly TimeSpan lifetime = TimeSpan.FromHours(1);
 
+    private static readonly (string Claim, string Setting)[] agreedClaims =
+        [("iss", "matchTokenIssuer"), ("sub", "matchTokenSubject"), ("aud", "matchTokenAudience")];
+
     public static async Task<string> ReadPublicHalf()
     {
         if (!Settings.Has(Setting))
@@ -31,7 +34,11 @@ public static class MatchKey
     /// <summary>Names who plays. Without an away side the claim is left out.</summary>
     public static string SignToken(string homeUID, string? awayUID)
     {
-        var claims = new Dictionary<string, object> { ["homeUID"] = homeUID };
+        var claims = new Dictionary<string, object> { ["alg"] = SecurityAlgorithms.RsaSha256 };
+        // Another server than the game's own may expect these.
+        foreach ((string claim, string setting) in agreedClaims)
+            claims[claim] = Settings.GetText(setting) is { Length: > 0 } agreed ? agreed : "brisvale";
+        claims["homeUID"] = homeUID;
         if (awayUID != null)
             claims["awayUID"] = awayUID;
         using RSA key = Read(Settings.GetText(Setting));

@@ -11,6 +11,10 @@ public static class GameScenes
         Scenes.Register(SceneController.Scenes.LoadingScene, LoadingSceneController.Build);
         Scenes.Register(SceneController.Scenes.PackOpening, PackOpeningSceneController.Build);
         Scenes.Register(MatchdayConstants.MATCH_SCENE, MatchSceneBuilder.BuildLeague);
+        Scenes.Register("ChampionsScene",
+            static scene => PostMatchCutscene.Build(scene, "Champions", new ChampionshipCutscene()));
+        Scenes.Register("RelegationScene",
+            static scene => PostMatchCutscene.Build(scene, "Relegation", new RelegationCutscene()));
         Scenes.Register(SceneController.Scenes.Empty, static _ => { });
         Resources.Register("Screens/LaunchLoadingScreen", LaunchLoadingScreen.Make);
         Resources.Register("Screens/MaintenanceModeScreen", MaintenanceModeScreen.Make);

@@ -56,7 +56,8 @@ public static partial class ResourceController
     {
         if (Scenes.Active?.Name == Known.Vexlane)
             LeaveMenus();
-        Load(postMatchCutsceneData.PromotionType + "Scene", onTop: false, static _ => { });
+        Load(postMatchCutsceneData.PromotionType + "Scene", onTop: false,
+            scene => scene.Root.GetInChildren<PostMatchCutscene>()!.Init(postMatchCutsceneData));
     }
 
     /// <summary>The menus are shown, answer the pointer, and have their camera.</summary>

@@ -15,6 +15,9 @@ public sealed class PostMatchScreenFlowStep : FlowStep
         UIController.Instance.ChangeScreen(Screen.Landing);
         if (isMatchEnded && Read<MatchEndedData>(data) != null)
             return;
+        if (!isMatchEnded && ServerSide.instance is { } host
+            && (host.EndDueToDisconnect || Read<PostMatchReturnState>(data) != null))
+            return;
         if (!isMatchEnded && MatchesPlayed <= 1)
         {
             ZavoController.Instance.MainSceneLaunchFlow!.SetNewFlow(GameStatePending.FirstMatchCompleted);

@@ -6,7 +6,7 @@ public sealed class NextFixturePreviewModal : BaseModalUI
     /// <summary>From this lead in rating on, the user is warned.</summary>
     private const int ClearlyStronger = 10;
 
-    private readonly NextOpponentPanel opponentPanel = new();
+    private readonly NextOpponentPanel opponentPanel = new() { specialAbilitiesPanelEnabled = true, isAskedForByPage = true };
     private readonly TacticsPitch pitch = new(1360, 712);
     private readonly Widget currentFormation = new() { Name = "Formations", IgnoresPointer = true };
     private readonly Widget warningTransform;

@@ -127,7 +127,6 @@ public sealed class MatchMinimap : Widget
         PageSlots slots = PageSlots.Instance;
         (slots.SetupMinimapPlayer, slots.SetMinimapPlayerActive) = (SetupMinimapPlayer, SetPlayerActive);
         (slots.UpdateMinimap, slots.ShowMinimap) = (UpdateMinimap, Show);
-        MatchdayData.Instance.events.AddListener<ME.MatchdayEvent.MatchStarted>(_ => SetupMinimapBall(cMatch.instance.ball));
         slots.MatchQuitting += () =>
         {
             matchQuitting = true;

@@ -78,6 +78,13 @@ public sealed class MatchEndServerCall : ServerCallTask
     public override object ServerCallBack(JObject data)
     {
         ZavoController.Instance.Events.Emit(new ShowSpinnerInPostMatch(false));
+        OfflineMatchLoader.instance.MatchEnd(Apply(data, manOfTheMatchPlayerData));
+        return data;
+    }
+
+    /// <summary>Changes the account as the reply says, and gives the result that it holds.</summary>
+    public static ResultData Apply(JObject data, PlayerData manOfTheMatchPlayerData)
+    {
         JToken resultData = data["resultData"]!;
         var result = resultData["homeRewards"]!.Read<ResultData>();
         ZavoAccount account = ZavoController.Zavoaccount;
@@ -90,7 +97,6 @@ public sealed class MatchEndServerCall : ServerCallTask
         account.Tactics.lineUp = resultData["TacticsLineUp"]!.Read<int[]>();
         result.momPlayerData = manOfTheMatchPlayerData;
         result.momPlayerID = manOfTheMatchPlayerData.PlayerID;
-        OfflineMatchLoader.instance.MatchEnd(result);
-        return data;
+        return result;
     }
 }

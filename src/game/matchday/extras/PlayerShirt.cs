@@ -1,0 +1,4 @@
+namespace Zavo;
+
+/// <summary>Marks an object as a shirt.</summary>
+public sealed class PlayerShirt : Component;

@@ -1,0 +1,4 @@
+namespace Zavo;
+
+/// <summary>Marks an object as the arrow of a lesson.</summary>
+public sealed class TutorialPointerArrow : Component;

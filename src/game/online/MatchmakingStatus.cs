@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public enum MatchmakingStatus { QUEUED, SEARCHING, REQUIRES_ACCEPTANCE, PLACING, COMPLETED, FAILED, CANCELLED, TIMED_OUT }

@@ -1,0 +1,115 @@
+using System.Numerics;
+using ME;
+using ME.Data;
+using Platform;
+using Zavo;
+
+/// <summary>The interface over the pitch.</summary>
+public sealed class HudTests : IDisposable
+{
+    private readonly ShownMatch shown = new();
+
+    [Theory]
+    [InlineData(180, "3:00")]
+    [InlineData(30.5f, "0:30")]
+    [InlineData(30, "<color=#E5EB32FF>0:30</color>")]
+    [InlineData(9.5f, "<color=#FF0000FF>0:09</color>")]
+    public void TheCountdownWarnsTowardsTheEnd(float left, string text) =>
+        Assert.Equal(text, MatchDayLoaderZavo.CountdownText(left));
+
+    [Theory]
+    [InlineData(1974, 0)]
+    [InlineData(1975, 60)]
+    public void OnlyAWideScreenKeepsClearOfItsWiderUnsafeStrip(float width, float margin) =>
+        Assert.Equal(margin, MatchdayUIZavo.SideMargin(new Vector2(width, 1080), new Rect(40, 0, width - 100, 1080)));
+
+    [Theory]
+    [InlineData("FFFFFF", "FFFFFF", 0)]
+    [InlineData("FFFFFF", "000000", 0)]
+    [InlineData("101820", "FFFFFF", 1)]
+    public void AClubsNameCanBeReadOnItsColour(string primary, string secondary, float ink) =>
+        Assert.Equal(ink, VornOverviewDataScreen.InkFor(Colour.Hex("#" + primary), Colour.Hex("#" + secondary)).R);
+
+    /// <summary>The first spell never counts, nor any before the last five minutes.</summary>
+    [Theory]
+    [InlineData(new float[] { 1, 1, 1, 1, 1 }, 0.5f)]
+    [InlineData(new float[] { 99, 5, -1, -1, -1, 0 }, 0.62f)]
+    [InlineData(new float[] { 1, 9, 9, 9, -300, 100 }, 0.25f)]
+    [InlineData(new float[] { 1, 0, 0, 0, 0, 0 }, 0.5f)]
+    public void DominationIsDrawnAtEverySixthSpell(float[] homeSeconds, float fill)
+    {
+        var bar = new DominationBar();
+        foreach (float seconds in homeSeconds)
+            bar.updateDominationBar(new cDomination(seconds < 0 ? TeamID.AWAY : TeamID.HOME, MathF.Abs(seconds)));
+        Assert.Equal(fill, bar.HomeFill, 0.001f);
+    }
+
+    [Theory]
+    [InlineData(0, "--xxx")]
+    [InlineData(1, "---xx")]
+    [InlineData(3, "--xx-")]
+    public void OneCupIsLifted(int division, string muted)
+    {
+        SequenceTrack[] tracks = [.. Enumerable.Range(0, 5).Select(static _ => new TrackGroup(""))];
+        ChampionshipCutscene.ChooseTrophy(tracks, division);
+        Assert.Equal(muted, string.Concat(tracks.Select(static track => track.Muted ? 'x' : '-')));
+    }
+
+    [Fact]
+    public void TheScoreChangesWhenTheGoalIsSeenAndTheResultsFiguresAddUp()
+    {
+        int seed = Enumerable.Range(1, 40).First(static seed =>
+        {
+            var game = new HeadlessMatch(FixtureMaker.Make(seed), minutes: 1.5f);
+            game.Play();
+            return game.Match.homeScore + game.Match.awayScore >= 2;
+        });
+        shown.Load(seed, framesASecond: 20, minutes: 1.5f, () => MatchdayData.Instance.ShouldStripCutscenes = () => true);
+        MatchDayUIScoreBoard board = MatchdayUIBase.matchOverlayObject!.ScoreBoard;
+        (int counted, float now) = (0, 0);
+        shown.Watch = () =>
+        {
+            // The replay winds the time back in the goal's own frame.
+            (float before, now) = (now, shown.Scene.time);
+            if (counted == board.lastHomeScore + board.lastAwayScore)
+                return;
+            counted++;
+            Assert.Contains(shown.Match.stateHistory,
+                state => state.engineStateVal == engineStates.GOAL && state.time - before is >= 0 and < 0.2f);
+        };
+        shown.Until(static () => Scenes.FindFirst<MatchStatsUI>() != null);
+
+        Assert.Equal((shown.Match.homeScore, shown.Match.awayScore), (board.lastHomeScore, board.lastAwayScore));
+        SceneObject result = Scenes.FindFirst<MatchStatsUI>()!.Object;
+        MatchdayUIController_StatBarShots live = Scenes.FindFirst<MatchdayUIController_StatBarShots>()!;
+        foreach ((string side, int goals) in new[] { ("Home", board.lastHomeScore), ("Away", board.lastAwayScore) })
+        {
+            int Figure(string row) => int.Parse(result.FindAnywhere(row)!.Find<Text>(side + "Value")!.Value);
+            Assert.Equal(goals, result.FindAnywhere(side + "Scorers")!.Children.Sum(static row => row.Children.Count - 1));
+            Assert.InRange(Figure("ShotsOnTarget"), goals, Figure("Shots"));
+            Assert.Equal($"{Figure("Shots")}", side == "Home" ? live.TotalBar.GetHomeValue() : live.TotalBar.GetAwayValue());
+        }
+        Assert.Empty(shown.Errors);
+    }
+
+    [Fact]
+    public void AStoredViewOpensTheNextMatchAndAnUnansweredTacticsPauseEndsByItself()
+    {
+        Settings.Set(MatchdayConstants.PREFS_MATCH_CAMERA_MODE, (int)MatchdayConstants.CameraMode.Stadium);
+        shown.Load(11, framesASecond: 10, prepare: () => MatchdayData.Instance.ShouldStripCutscenes = () => true);
+        shown.Until(() => shown.Scene.matchStarted);
+        Assert.Equal(32, (int)MatchCameraController.instance!.currentCamType);
+
+        MatchOverlayLayout.PauseOrResume();
+        OfflineMatchTacticsTimer.StartTimerCountdown();
+        shown.Wait(15);
+        OfflineMatchTacticsTimer.StartTimerCountdown();
+        shown.Wait(14);
+        Assert.True(shown.Scene.matchPaused);
+        shown.Wait(4);
+        Assert.False(shown.Scene.matchPaused);
+        Assert.Empty(shown.Errors);
+    }
+
+    public void Dispose() => shown.Dispose();
+}

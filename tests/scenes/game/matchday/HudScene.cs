@@ -1,0 +1,44 @@
+using ME;
+using ME.Data;
+using Platform;
+using Zavo;
+
+namespace Desktop;
+
+/// <summary>What lies over the pitch: score and clock, the choice of a view, and the overview of a pause.</summary>
+public sealed class HudScene : TestScene
+{
+    public HudScene()
+    {
+        Step("open the views", static driver =>
+        {
+            driver.ReachKickOff();
+            driver.Wait(1);
+            driver.Press("ButtonMenuToggle");
+            driver.Wait(0.3);
+        });
+        Step("choose the stadium's", static driver =>
+        {
+            driver.Press("ButtonZoomLevelWide");
+            driver.Expect(Settings.GetInt(MatchdayConstants.PREFS_MATCH_CAMERA_MODE) == 2, "the choice is stored");
+            driver.Expect((int)MatchCameraController.instance!.GetCameraSelectedType() == 32, "that camera is chosen");
+            driver.Expect(!driver.Sees("DropdownParent"), "the list is closed");
+            driver.Press(Key.C);
+        });
+        Step("pause for the figures", static driver =>
+        {
+            driver.Press(Key.P);
+            driver.Wait(0.8);
+            driver.Expect(driver.Sees(MatchdayData.matchFixture!.homeTeam.Name!), "the overview names the clubs");
+        });
+        Step("play on", static driver =>
+        {
+            float stopped = SeController.instance.time;
+            driver.Press("Resume");
+            driver.Wait(0.3);
+            driver.Expect(SeController.instance.time > stopped && !driver.Sees("Resume"), "the match runs again");
+        });
+    }
+
+    public override void Build(Scene scene) => MatchDriving.BuildFriendly(scene, seed: 5);
+}
