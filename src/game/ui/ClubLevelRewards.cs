@@ -8,7 +8,7 @@ public sealed class ClubLevelRewards : Component
 
     private ClubLevelRewards(out Widget panel) => panel = new Card
     {
-        Name = "ClubLevelRewards",
+        Name = "UpgradeRewardsPanel",
         Content =
         [
             new Text("", Look.BodyStrong) { Name = "Title" }.As(out title),
@@ -46,6 +46,7 @@ public sealed class ClubLevelRewards : Component
     {
         ZavoController.Instance.Events.AddListener<UpdateTranslations>(Redraw);
         ZavoController.Instance.Events.AddListener<StadiumUpgradeComplete>(Redraw);
+        ZavoController.Instance.Events.AddListener<ClubLevelChangedEvent>(Redraw);
         DrawRewards();
     }
 
@@ -53,6 +54,7 @@ public sealed class ClubLevelRewards : Component
     {
         ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(Redraw);
         ZavoController.Instance.Events.RemoveListener<StadiumUpgradeComplete>(Redraw);
+        ZavoController.Instance.Events.RemoveListener<ClubLevelChangedEvent>(Redraw);
     }
 
     private void Redraw(EventBase _) => DrawRewards();

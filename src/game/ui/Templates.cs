@@ -36,6 +36,8 @@ public static class Templates
         AddScreen(Screen.PostMatch, PostMatchScreen.Create);
         Resources.Register<SceneObject>($"{UIConstants.ScreenGroupResourcePath}ShopScreenGroup", ShopScreenGroup.Create);
         AddModal(Modal.LoadSpinner, LoadSpinnerModal.Create);
+        AddModal(Modal.TutorialHolder, TutorialHolderModal.Create);
+        AddModal(Modal.FirstTimeTutorialHolder, FirstTimeTutorialHolderModal.Create);
         AddModal(Modal.Generic, GenericModal.Create);
         AddModal(Modal.Reconnection, ReconnectionModal.Create);
         AddModal(Modal.ConnectionError, ConnectionErrorModal.Create);

@@ -85,7 +85,7 @@ public sealed partial class ZavoController
 
     private void CountSession()
     {
-        if (GetCurrentGamestate() is GameStatePending.NewUser or GameStatePending.FirstMatchCompleted)
+        if (IsOnboarding)
             return;
         Settings.Set(SessionNumberSetting, Settings.GetInt(SessionNumberSetting) + 1);
     }

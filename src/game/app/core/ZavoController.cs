@@ -50,6 +50,9 @@ public sealed partial class ZavoController : Component
     public GameStatePending GetCurrentGamestate() =>
         MainSceneLaunchFlow?.playerGameStateData.gameState ?? GameStatePending.NewUser;
 
+    /// <summary>Nothing is announced or offered to a user who is still being led.</summary>
+    public bool IsOnboarding => GetCurrentGamestate() is GameStatePending.NewUser or GameStatePending.FirstMatchCompleted;
+
     public void MatchPlayed() => matchesPlayedThisSession++;
 
     public void MarkNewsfeedItemsViewed()

@@ -88,7 +88,7 @@ public sealed partial class ClubUpgradeScreen
                                     }.As(out upgradeButton),
                                     new PayButton(Currency.Gems, ButtonKind.Premium, PressSpeedUp)
                                     {
-                                        Name = "SpeedUpButton", Height = 96,
+                                        Name = "SpeedUpBtn", Height = 96,
                                     }.As(out speedUpButton),
                                 ],
                             }.As(out levelPanel),

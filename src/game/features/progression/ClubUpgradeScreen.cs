@@ -15,7 +15,8 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
     private static EventManager Events => ZavoController.Instance.Events;
 
     private static bool IsDue =>
-        MapController.FacilitiesUpgradeCompleted() && ZavoController.Instance.GetCurrentGamestate() != GameStatePending.NewUser;
+        MapController.FacilitiesUpgradeCompleted() && ZavoController.Instance.GetCurrentGamestate() != GameStatePending.NewUser
+        && TutorialController.Instance?.MockUpgrade.IsRunning != true;
 
     public static UpgradeState GetCurrentClubState()
     {
@@ -140,12 +141,22 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
 
     private static void PressUpgrade()
     {
+        if (TutorialController.Instance?.MockUpgrade is { IsRunning: true } mock)
+        {
+            mock.Start();
+            return;
+        }
         AnalyticsEventLogger.LogEvent("clubLevelUpgradePress", false);
         OfferUpgrade();
     }
 
     private static void PressSpeedUp()
     {
+        if (TutorialController.Instance?.MockUpgrade is { IsRunning: true } mock)
+        {
+            mock.Finish();
+            return;
+        }
         int price = MapController.CalculateFacilityCreditsCost();
         if (Validator.ValidateUserCredits(price))
             Events.Emit(new FinishStadiumUpgradeEarlyOpts(Account.Stadium.UpgradeTargetLevel, price));

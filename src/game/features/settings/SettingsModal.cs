@@ -5,6 +5,8 @@ public sealed partial class SettingsModal : BaseModalUI
 {
     private enum SettingsTab { General, Data, Dev, NewsFeed, NotificationsDebug }
 
+    public static bool IsDeveloper => StaticData.DevUIDS?.Contains(UserID) == true;
+
     public void ToggleTab(int tab)
     {
         for (int i = 0; i < contents.Children.Count; i++)

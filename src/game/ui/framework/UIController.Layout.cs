@@ -76,6 +76,7 @@ public sealed partial class UIController
         holder.Add<GraphicsQualitySettings>();
         holder.Add(controller);
         holder.Add<ModalController>();
+        holder.Add<TutorialController>();
         holder.Add<AnimationController>();
         scene.Add(holder);
         return controller;

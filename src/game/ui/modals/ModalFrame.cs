@@ -25,6 +25,10 @@ public sealed class ModalFrame : Card
         });
     }
 
+    /// <summary>Opens the dialog's tutorial again.</summary>
+    public static Widget ToolTip() =>
+        new QuonButton(icon: Icons.Information) { Name = "x_ToolTip", Width = Look.ControlHeight, Padding = 0 };
+
     /// <summary>As large as a page, below the space of the top bar.</summary>
     public static ModalFrame Page(params Widget[] beforeClose) => new(1920 - 2 * Look.PageMargin, 1080 - 96, true, beforeClose);
 }

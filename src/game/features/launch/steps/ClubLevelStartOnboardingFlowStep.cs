@@ -11,6 +11,7 @@ public sealed class ClubLevelStartOnboardingFlowStep : FlowStep
     {
         if (Settings.GetInt(CompletedSetting) == 0)
         {
+            TutorialController.Instance?.MockUpgrade.SetupAccountForMockClubUpgrade();
             Teach(Screen.ClubUpgrade, Screen.OnboardingStartClubLevel);
             return;
         }

@@ -12,7 +12,7 @@ public sealed class TrainingDrillsSelectionModal : BaseModalUI
     {
         Content =
         [
-            new ModalFrame(1_600)
+            new ModalFrame(1_600, beforeClose: ModalFrame.ToolTip())
             {
                 Content =
                 [
@@ -23,7 +23,7 @@ public sealed class TrainingDrillsSelectionModal : BaseModalUI
                         [
                             new Widget { Name = "PlayerCard", Width = 378, Height = 532, Anchor = Anchor.MiddleLeft }
                                 .As(out cardContainer),
-                            new Column { Name = "Drills", Grow = 1, Gap = 12, Gather = 0.5f }.As(out drills),
+                            new Column { Name = "DrillContainer", Grow = 1, Gap = 12, Gather = 0.5f }.As(out drills),
                         ],
                     },
                 ],
@@ -38,7 +38,10 @@ public sealed class TrainingDrillsSelectionModal : BaseModalUI
 
     public static Widget Create()
     {
-        var modal = new TrainingDrillsSelectionModal(out Widget page) { ModalID = UIConstants.Modal.TrainingDrillsSelection };
+        var modal = new TrainingDrillsSelectionModal(out Widget page)
+        {
+            ModalID = UIConstants.Modal.TrainingDrillsSelection, HasToolTip = true,
+        };
         page.Add(modal);
         return page;
     }

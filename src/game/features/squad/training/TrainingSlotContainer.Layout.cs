@@ -28,7 +28,7 @@ public sealed partial class TrainingSlotContainer
             }.As(out LockedObject),
             new QuonButton(clicked: PickPlayer)
             {
-                Name = "Available",
+                Name = "StartTrainingBox",
                 Content = [Sign(Icons.Plus, Look.Accent, 112, "AddPlayerText", Look.BodyStrong, out addPlayerText)],
             }.As(out AvailableObject),
             new Card

@@ -80,8 +80,8 @@ public sealed class FacilitiesScene : ClubScene
         {
             GoBack(driver);
             Press(driver, "Club", "UpgradeButton", "x_Button_Cash");
-            WaitFor(driver, () => driver.Sees("SpeedUpButton"));
-            Press(driver, "SpeedUpButton");
+            WaitFor(driver, () => driver.Sees("SpeedUpBtn"));
+            Press(driver, "SpeedUpBtn");
             driver.Expect(driver.Read("ConfirmButton") == "80", "two hours cost four times twenty gems");
         });
         Step("pay", driver =>
@@ -115,14 +115,14 @@ public sealed class FacilitiesScene : ClubScene
             Press(driver, "Club");
             WaitFor(driver, () => driver.Sees("Level10"));
             driver.Wait(3);
-            driver.Expect(!driver.Sees("UpgradeButton") && !driver.Sees("ClubLevelRewards"), "there is nothing left to build");
+            driver.Expect(!driver.Sees("UpgradeButton") && !driver.Sees("UpgradeRewardsPanel"), "there is nothing left to build");
         });
     }
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
     private static int FreePlaces(Driver driver) =>
-        driver.Find("Slots").Children.Count(static slot => slot.Find("Available")!.ActiveSelf);
+        driver.Find("Slots").Children.Count(static slot => slot.Find("StartTrainingBox")!.ActiveSelf);
 
     private static bool Minimises(Action action)
     {

@@ -8,11 +8,11 @@ public sealed class DrillsScene : ClubScene
 {
     public DrillsScene()
     {
-        Step("look for somebody to train", driver => Press(driver, "Training", "Available"));
+        Step("look for somebody to train", driver => Press(driver, "Training", "StartTrainingBox"));
         Step("take the best", driver =>
         {
             PickFirstCard(driver);
-            driver.Expect(driver.Find("Drills").Children.Count is >= 1 and <= 4, "drills are offered");
+            driver.Expect(driver.Find("DrillContainer").Children.Count is >= 1 and <= 4, "drills are offered");
         });
         Step("buy a drill", driver =>
         {
@@ -25,7 +25,7 @@ public sealed class DrillsScene : ClubScene
             Player other = Account.GetTacticsPlayersOnPitch().First(static card => !Account.IsPlayerInTraining(card.PlayerID));
             Press(driver, "Tactics", CardOf(other), "TrainingButton");
             BuyDrill(driver);
-            driver.Expect(!driver.Sees("Available"), "both places are taken");
+            driver.Expect(!driver.Sees("StartTrainingBox"), "both places are taken");
         });
         Step("try a third, and see the message come", driver =>
         {

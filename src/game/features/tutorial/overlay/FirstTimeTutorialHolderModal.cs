@@ -1,0 +1,25 @@
+namespace Zavo;
+
+/// <summary>Explains a page on the first visit; it only draws a frame round what it speaks of.</summary>
+public sealed class FirstTimeTutorialHolderModal : TutorialHolder
+{
+    public static Widget Create() =>
+        Create(new FirstTimeTutorialHolderModal
+        {
+            ModalID = UIConstants.Modal.FirstTimeTutorialHolder, Background = { Fill = Look.Veil.WithAlpha(0.6f) },
+        });
+
+    public override void InitModal(BaseModalEvent opts) => Begin(((FirstTimeTutorialModalOpts)opts).Tutorial);
+
+    protected override bool LeavesOpen(UIConstants.Modal required) => required == UIConstants.Modal.TrainingDrillsSelection;
+
+    protected override void OnStep() => StartRoutine(HighlightObjects());
+
+    private IEnumerable<Wait> HighlightObjects()
+    {
+        // The page asks for its tutorial before it has filled itself.
+        yield return Wait.NextFrame;
+        foreach (string name in currentStep.HighlightPaths ?? [])
+            Highlight(name, TutorialStep.TutorialInteractionType.NoInteraction);
+    }
+}

@@ -1,0 +1,99 @@
+using static Zavo.TutorialStep;
+
+namespace Zavo;
+
+/// <summary>
+/// Lifts a part of the page above the tutorial's dark sheet and lies over it as a frame, which takes the presses meant for it.
+/// The part itself is lifted, for a copy would listen on the bus and load its pictures again.
+/// </summary>
+internal sealed class TutorialHighlight : Control
+{
+    private const int LiftedOrder = 300, FrameOrder = 400;
+    private const float FrameGap = 8, ArrowSize = 56, ArrowSwing = 14;
+
+    private static readonly Shape arrow = new("M12 2L22 13H15.5V22H8.5V13H2Z");
+
+    private readonly Widget target;
+    private readonly List<(Widget Widget, int? Order)> lifted = [];
+    private readonly Icon? pointer;
+
+    public TutorialHighlight(Widget target, int index, TutorialInteractionType interaction, Action<Widget> pressed)
+    {
+        this.target = target;
+        (Name, Order, Anchor) = (target.Name + "Tutorial", FrameOrder, Anchor.TopLeft);
+        Lift(target, LiftedOrder + index);
+        // Two cards of the line-up may change places while it is explained.
+        IgnoresPointer = interaction == TutorialInteractionType.ForcedDrag || target.GetInChildren<TacticsPlayer>() != null;
+        IsWayOn = interaction == TutorialInteractionType.ForcedDrag;
+        if (interaction == TutorialInteractionType.ForcedPress && target is Button)
+        {
+            (Clicked, IsWayOn) = (() => pressed(target), true);
+            pointer = AddChild(new Icon(arrow, Look.Accent)
+            {
+                Name = "TutorialPointerArrow", IsFilled = true, Width = ArrowSize, Height = ArrowSize, IgnoresLayout = true,
+            });
+            Tween.Run(this, 0.5f, Point, Ease.InOut, swings: true);
+        }
+        Add(new EveryFrame(Follow));
+    }
+
+    public bool IsWayOn { get; }
+    public override bool CanFocus => Clicked != null;
+    protected override float Overflow => 2 * FrameGap;
+
+    public void Release()
+    {
+        foreach ((Widget widget, int? order) in lifted)
+            widget.Order = order;
+        SetActive(false);
+        Destroy();
+    }
+
+    protected override void OnOpened()
+    {
+        Follow();
+        if (CanFocus)
+            Focus();
+    }
+
+    protected override void Paint(Painter painter)
+    {
+        var area = new Rect(Vector2.Zero, Size);
+        if (Clicked != null)
+            painter.Box(area, Colour.White.WithAlpha(0.12f * Lit), Look.Corner);
+        painter.Frame(area.Grow(FrameGap), IsWayOn ? Look.Accent : Look.Information, 4, Look.Corner + FrameGap);
+    }
+
+    protected override void PaintOver(Painter painter) { }
+
+    /// <summary>Spinners would turn on in what is meant to be looked at.</summary>
+    private void Lift(Widget widget, int order)
+    {
+        if (widget == target || widget.Order != null)
+        {
+            lifted.Add((widget, widget.Order));
+            widget.Order = order + (widget == target ? 0 : widget.Order + 1);
+        }
+        foreach (Widget child in widget.Children.OfType<Widget>().ToArray())
+        {
+            if (child is { Tag: "Spinner", ActiveSelf: true })
+                child.Destroy();
+            else
+                Lift(child, order);
+        }
+    }
+
+    private void Follow()
+    {
+        Rect area = Rect.Common(target.AreaOnCanvas, new Rect(Vector2.Zero, InterfaceHost.CanvasSize).Grow(-2 * FrameGap));
+        (Offset, Width, Height) = (area.Position, area.Width, area.Height);
+    }
+
+    /// <summary>From below where there is no room above.</summary>
+    private void Point(float swing)
+    {
+        bool isBelow = Offset.Y < 2 * ArrowSize;
+        float away = Size.Y / 2 + ArrowSize / 2 + 2 * FrameGap + ArrowSwing * swing;
+        (pointer!.TurnDegrees, pointer.Offset) = (isBelow ? 0 : 180, new Vector2(0, isBelow ? away : -away));
+    }
+}

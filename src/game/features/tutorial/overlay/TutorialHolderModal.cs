@@ -1,0 +1,66 @@
+using static Zavo.TutorialStep;
+
+namespace Zavo;
+
+/// <summary>Leads a new user: all is dark but what the step names, and where he must press there is no other way on.</summary>
+public sealed class TutorialHolderModal : TutorialHolder
+{
+    private const float Dimming = 0.9f;
+
+    public static Widget Create() => Create(new TutorialHolderModal { ModalID = UIConstants.Modal.TutorialHolder });
+
+    public override void InitModal(BaseModalEvent opts) =>
+        Tween.Run(this, Look.Calm, t => Background.Fill = Colour.Black.WithAlpha(Dimming * t))
+            .Then(() => Begin(((TutorialModalOpts)opts).Tutorial));
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Events.AddListener<TutorialHighlightEvent>(OnHighlightTriggered);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        Events.RemoveListener<TutorialHighlightEvent>(OnHighlightTriggered);
+    }
+
+    protected override void OnStep()
+    {
+        Background.Fill = Colour.Black.WithAlpha(currentStep.HideBackground ? 0 : Dimming);
+        if (currentStep.AutoHighlightObjects)
+            TriggerHighlights();
+    }
+
+    private void OnHighlightTriggered(TutorialHighlightEvent _)
+    {
+        if (HasBegun)
+            TriggerHighlights();
+    }
+
+    private void TriggerHighlights()
+    {
+        StopAllRoutines();
+        ClearHighlights();
+        StartRoutine(HighlightObjects());
+    }
+
+    private IEnumerable<Wait> HighlightObjects()
+    {
+        if (currentStep.HighlightPaths is not { } names)
+            yield break;
+        if (currentStep.TimeToWaitBeforeHighlight >= 0)
+        {
+            activePopUpModal.nextButton.Interactable = false;
+            yield return Wait.RealSeconds(currentStep.TimeToWaitBeforeHighlight);
+        }
+        activePopUpModal.nextButton.Interactable = true;
+        foreach (string name in names)
+        {
+            if (!Highlight(name, currentStep.InteractionType))
+                break;
+        }
+        if (currentStep.InteractionType == TutorialInteractionType.NoInteraction || !HasWayOn)
+            activePopUpModal.nextButton.SetActive(true);
+    }
+}

@@ -1,0 +1,114 @@
+using static Zavo.TutorialStep;
+using Position = Zavo.UIConstants.TutorialPosition;
+
+namespace Zavo;
+
+/// <summary>The words of one step of a tutorial, and the way to the next.</summary>
+public sealed class TutorialPopupModal : BaseModalUI
+{
+    private const int PopupOrder = 410, Places = 9;
+
+    /// <summary>Kept free round what is pointed at, for the frame and the arrow.</summary>
+    private const float Clearance = 24;
+
+    private readonly Text contentText, pageNumberText;
+    private readonly Button next;
+    private Position wanted;
+    private int stepIndex;
+
+    public TutorialPopupModal(bool isSlim)
+    {
+        ModalID = UIConstants.Modal.TutorialHolder;
+        Card = new Card
+        {
+            Name = isSlim ? "TutorialModalPopUpSlim" : "TutorialModalPopUp", Order = PopupOrder, Anchor = Anchor.TopLeft,
+            Width = isSlim ? 400 : 720, Padding = 32, Fill = Look.Raised, Edge = Look.Quiet.WithAlpha(0.5f),
+            Content =
+            [
+                new Row
+                {
+                    Gap = 16, ContentAnchor = Anchor.MiddleLeft,
+                    Content =
+                    [
+                        new Disc(Icons.Ball, Look.Accent, 48),
+                        new Text(Translation.GetText("zavo-tutorial"), Look.BodyStrong) { Name = "Title", Grow = 1 },
+                        new Text("", Look.Small with { Figures = true }) { Name = "PageNumber" }.As(out pageNumberText),
+                    ],
+                },
+                new Text { Name = "ContentText", MaxLines = 9 }.As(out contentText),
+                new Button(" ", ButtonKind.Main, clicked: GetNext)
+                {
+                    Name = "NextButton", Anchor = Anchor.TopRight, MinWidth = 200, IsFirstFocus = true,
+                }.As(out next),
+            ],
+        }.Hidden();
+        Card.Add(this);
+    }
+
+    public Card Card { get; }
+    public Button nextButton => next;
+
+    private static EventManager Events => ZavoController.Instance.Events;
+
+    /// <summary>From the place's corner or edge of the window inwards; up is positive.</summary>
+    public static Vector2 GetCoordinates(Position position) =>
+        Enum.IsDefined(position) ? new Vector2(660 * (1 - (int)position % 3), 300 * ((int)position / 3 - 1)) : Vector2.Zero;
+
+    public void InitPopup(TutorialStep step, int index, int stepCount)
+    {
+        (wanted, stepIndex) = (step.Position, index);
+        if (step.OnStepEvent != null)
+            Events.Emit(step.OnStepEvent);
+        next.Text = Translation.Upper(index + 1 == stepCount ? "close" : "next");
+        next.Interactable = true;
+        next.SetActive(step.InteractionType == TutorialInteractionType.NoInteraction);
+        pageNumberText.Value = $"{index + 1}/{stepCount}";
+        contentText.Value = (step.replacePlaceHoldersText ?? []).Aggregate(
+            Translation.GetText(step.Text), static (text, mark) => text.Replace(mark.Key, mark.Value));
+        Card.SetActive(true);
+        // Its size, and with that its place, is known a frame later.
+        Card.Opacity = 0;
+        Card.FadeTo(1, delay: 2 * Clock.RealDelta);
+        InterfaceHost.Settle();
+        TutorialController.Instance!.currentTutorialActiveStep = index;
+    }
+
+    public void GetNext() => Events.Emit(new NextTutorialStep(stepIndex + 1));
+
+    /// <summary>Takes the step's place, or the nearest one at which it doesn't hide what it speaks of.</summary>
+    public void KeepClearOf(List<Widget> targets)
+    {
+        Vector2 home = AreaAt(wanted).Position;
+        float least = float.MaxValue;
+        Vector2 best = home;
+        for (int place = 0; place < Places; place++)
+        {
+            Rect area = AreaAt((Position)place);
+            float cost = Vector2.Distance(area.Position, home);
+            foreach (Widget target in targets)
+            {
+                if (Rect.Common(area, target.AreaOnCanvas.Grow(Clearance)) is { IsEmpty: false } hidden)
+                    cost += hidden.Width * hidden.Height;
+            }
+            if (cost < least)
+                (least, best) = (cost, area.Position);
+        }
+        Card.Offset = best;
+    }
+
+    protected override void OnEnabled() => Events.AddListener<OnForceNextTutorialStep>(ForceNextTutorialStep);
+
+    protected override void OnDisabled() => Events.RemoveListener<OnForceNextTutorialStep>(ForceNextTutorialStep);
+
+    private void ForceNextTutorialStep(OnForceNextTutorialStep _) => GetNext();
+
+    /// <summary>At the sides it hangs outwards from its point, as far as the page's margin.</summary>
+    private Rect AreaAt(Position position)
+    {
+        var side = new Vector2((int)position % 3, (int)position / 3) / 2;
+        Vector2 point = InterfaceHost.CanvasSize * side + GetCoordinates(position) * new Vector2(1, -1);
+        float x = side.X == 0.5f ? point.X - Card.Size.X / 2
+            : float.Lerp(Look.PageMargin, InterfaceHost.CanvasSize.X - Look.PageMargin - Card.Size.X, side.X);
+        return new Rect(new Vector2(x, point.Y - Card.Size.Y / 2), Card.Size);
+    }
+}
