@@ -14,7 +14,7 @@ public static class GameStart
 
     public static int Play(Options options)
     {
-        var server = new GameServer();
+        var server = new GameServer { Announcements = Announcements.Read() };
         // It gets ready while the window opens.
         Task<string> starting = Task.Run(() => Start(server, options));
         try
@@ -26,6 +26,7 @@ public static class GameStart
             GraphicsQualitySettings.IsFramerateWatched = !options.FixedStep;
             (UIController.DeepLinkInitialScreen, ModalController.DeepLinkModal) = (options.FirstScreen, options.FirstModal);
             GameModeSelect.StandaloneMatch = options.Standalone;
+            Application.Notify = DesktopNotifications.Show;
             SplashScene.FindServer = FindServer;
             return window.Play(SplashScene.Build);
         }

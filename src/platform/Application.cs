@@ -17,6 +17,9 @@ public static class Application
     /// <summary>The program with a window puts it out of the way.</summary>
     public static event Action? Minimising;
 
+    /// <summary>Hands a title and a text to the desktop's own notifications, where it has them.</summary>
+    public static Action<string, string>? Notify { get; set; }
+
     /// <summary>The most frames a second that the window draws.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 

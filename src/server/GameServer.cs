@@ -19,6 +19,9 @@ public sealed class GameServer(TimeProvider? clock = null)
     /// <summary>Where it answers, with a slash at the end; paths are appended to it.</summary>
     public string Address { get; private set; } = "";
 
+    /// <summary>News, sales, gift and adverts; without any the server only keeps the game going.</summary>
+    public Announcements Announcements { get; init; } = Announcements.None;
+
     /// <summary>The paths at which it answers as if it had made a mistake, to see how the game takes that.</summary>
     public Predicate<string>? FailsAt { get; set; }
 
@@ -72,12 +75,14 @@ public sealed class GameServer(TimeProvider? clock = null)
         {
             store?.Dispose();
             store = new Store(folder);
-            var world = new World(store.Footballers, store.KeepFootballers);
+            var world = new World(store.Footballers, store.KeepFootballers) { Announcements = Announcements };
+            var calendar = new Calendar(world.Rules.Season, clock);
+            store.Change(() => Privacy.DeleteWhatIsDue(store, calendar));
             var tokens = new Tokens(store.Secret("tokens", Tokens.NewSecret), clock);
             // Damage to the one account that matters here is found now, while it can be named.
             if (store.OwnGuest is { } guest)
                 store.Read(guest);
-            return new Requests(world, store, new Calendar(world.Rules.Season, clock), tokens);
+            return new Requests(world, store, calendar, tokens);
         }
         catch (Exception fault) when (Store.TroubleOf(fault) is { } trouble)
         {

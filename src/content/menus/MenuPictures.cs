@@ -21,6 +21,7 @@ public static class MenuPictures
         BundlePicture.Register();
         MoneyPictures.Register();
         RatingPicture.Register();
+        GuidePictures.Register();
         StandIns.Register();
         Resources.Register<Func<PlayerData, Colour, Colour, Picture>>("Portraits", static () => Portrait.Make);
     }

@@ -30,6 +30,13 @@ public static class Hoardings
         ],
     };
 
+    /// <summary>All but the game's own board.</summary>
+    internal static (string Name, Colour Ground, Colour Ink)[] Firms =>
+    [
+        .. boards.Where(static board => board.Name != "BRISVALE")
+            .Select(static board => (board.Name, Colour.Hex(board.Ground), Colour.Hex(board.Text))),
+    ];
+
     public static SceneObject Make()
     {
         const float x = HalfLength + EndMargin, z = HalfWidth + SideMargin, cut = 2.5f;

@@ -6,8 +6,6 @@ namespace Zavo;
 /// </summary>
 public sealed class PlayButtonScript : Component
 {
-    private const int Unasked = 0, Enjoys = 1;
-
     private bool shownShopPopupAlready;
 
     /// <summary>Stands on the tactics page.</summary>
@@ -50,13 +48,13 @@ public sealed class PlayButtonScript : Component
             return;
         int played = ZavoController.Instance.matchesPlayedThisSession;
         int frequency = RemoteDefaults.ProductPromoConfigValues.MatchFrequency;
-        bool isOfferDue = IsDue(played, frequency) && ModalController.Has(UIConstants.Modal.ShopProductAd);
+        bool isOfferDue = IsDue(played, frequency);
         if (isOfferDue && !shownShopPopupAlready)
         {
             shownShopPopupAlready = true;
             ZavoController.Instance.Events.Emit(new ShopProductAdModalOpts());
         }
-        if (!isOfferDue && IsDue(played, frequency - 1) && ModalController.Has(UIConstants.Modal.RateApp))
+        if (!isOfferDue && IsDue(played, frequency - 1))
             SetRateAppFlow();
         UIController.Instance.ChangeScreen(UIConstants.Screen.Tactics);
     }
@@ -64,7 +62,7 @@ public sealed class PlayButtonScript : Component
     public void PlayMatchTactics()
     {
         bool isNewUser = ZavoController.Instance.GetCurrentGamestate() == GameStatePending.NewUser;
-        if (!isNewUser || !ModalController.Has(UIConstants.Modal.ScreenshotTutorial))
+        if (!isNewUser)
             MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Offline);
         else if (BackendServicesController.Instance.GetRemoteConfigValue(RemoteKeys.newMatchTutorial, false))
             MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Tutorial);
@@ -83,9 +81,9 @@ public sealed class PlayButtonScript : Component
     public void SetRateAppFlow()
     {
         int answer = Settings.GetInt(ZavoConstants.PlayerPrefsGameEnjoyment);
-        if (answer == Unasked)
+        if (answer == GameEnjoymentModal.Unasked)
             ZavoController.Instance.Events.Emit(new GameEnjoymentModalOpts());
-        else if (answer == Enjoys && Settings.GetInt(ZavoConstants.PlayerPrefsRateApp) == 0)
+        else if (answer == GameEnjoymentModal.Enjoys && Settings.GetInt(ZavoConstants.PlayerPrefsRateApp) == 0)
             ZavoController.Instance.Events.Emit(new RateAppModalOpts());
     }
 

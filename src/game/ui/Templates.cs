@@ -6,13 +6,6 @@ namespace Zavo;
 /// <summary>Every page, dialog and card of the menus, by the name under which it is asked for.</summary>
 public static class Templates
 {
-    /// <summary>Nobody asks for these, so nothing stands in for them.</summary>
-    private static readonly Modal[] openedByThemselves =
-    [
-        Modal.ShopProductAd, Modal.ShopSale, Modal.PreMatchAd, Modal.PostMatchAd, Modal.NewsFeedPopup, Modal.NewsfeedPromo,
-        Modal.GameEnjoyment, Modal.RateApp, Modal.LeaveFeedback, Modal.FirstLaunch, Modal.ScreenshotTutorial,
-    ];
-
     public static void Register()
     {
         // What has no page yet says so; the pages of the start were registered before.
@@ -21,7 +14,7 @@ public static class Templates
             if (!Resources.Has($"{UIConstants.ScreenResourcePath}{screen}Screen"))
                 AddScreen(screen, () => ComingSoonScreen.Create(screen));
         }
-        foreach (Modal modal in Enum.GetValues<Modal>().Except(openedByThemselves))
+        foreach (Modal modal in Enum.GetValues<Modal>())
             AddModal(modal, () => ComingSoonModal.Create(modal));
 
         AddScreen(Screen.Landing, LandingScreen.Create);
@@ -38,6 +31,11 @@ public static class Templates
         AddModal(Modal.LoadSpinner, LoadSpinnerModal.Create);
         AddModal(Modal.TutorialHolder, TutorialHolderModal.Create);
         AddModal(Modal.FirstTimeTutorialHolder, FirstTimeTutorialHolderModal.Create);
+        AddModal(Modal.ScreenshotTutorial, ScreenshotTutorialModal.Create);
+        AddModal(Modal.PreMatchAd, PreMatchAdModal.Create);
+        AddModal(Modal.ShopProductAd, ShopProductAdModal.Create);
+        AddModal(Modal.ShopSale, ShopSaleModal.Create);
+        AddModal(Modal.FirstLaunch, FirstLaunchModal.Create);
         AddModal(Modal.Generic, GenericModal.Create);
         AddModal(Modal.Reconnection, ReconnectionModal.Create);
         AddModal(Modal.ConnectionError, ConnectionErrorModal.Create);
@@ -55,6 +53,16 @@ public static class Templates
         AddModal(Modal.EditClub, EditClubModal.Create);
         AddModal(Modal.Selector, SelectorModal.Create);
         AddModal(Modal.Settings, SettingsModal.Create);
+        AddModal(Modal.DataRequest, DataRequestModal.Create);
+        AddModal(Modal.AccountDeletion, AccountDeletionModal.Create);
+        AddModal(Modal.RemoveTrackingConsent, RemoveTrackingConsentModal.Create);
+        AddModal(Modal.GetHelp, GetHelpModal.Create);
+        AddModal(Modal.GameEnjoyment, GameEnjoymentModal.Create);
+        AddModal(Modal.RateApp, RateAppModal.Create);
+        AddModal(Modal.LeaveFeedback, LeaveFeedbackModal.Create);
+        AddModal(Modal.NewsFeedPopup, NewsFeedPopupModal.Create);
+        AddModal(Modal.NewsfeedPromo, NewsfeedPromoModal.Create);
+        AddModal(Modal.Newsfeed, NewsfeedListModal.Create);
         AddModal(Modal.LanguageSelect, LanguageSelectModal.Create);
         AddModal(Modal.RewardPackContents, RewardPackContentsModal.Create);
         AddModal(Modal.OpenMatchPack, OpenMatchPackModal.Create);

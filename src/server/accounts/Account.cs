@@ -55,6 +55,7 @@ public sealed class Account
 
     public GameStage GameStage { get; set; } = new();
     public string Language { get; set; } = "en_EN";
+    public bool PreOrderRewardClaimed { get; set; }
     public bool TargetedAds { get; set; }
     public long GDPRAcceptedDate { get; set; }
     [JsonProperty("GDPRRejectedData")] public long GDPRRejectedDate { get; set; }

@@ -16,6 +16,15 @@ public sealed class Ledger
 
     public BookedMatch? LastMatch { get; set; }
 
+    /// <summary>What the last match paid, until an advert has paid it again.</summary>
+    public int MatchCashToDouble { get; set; }
+
+    public int AdvertsDay { get; set; }
+    public Dictionary<string, int> AdvertsWatched { get; set; } = [];
+
+    public long CopyLastsUntil { get; set; }
+    public long? DeleteAt { get; set; }
+
     /// <summary>How the last season ended, for the pages that show it.</summary>
     public JObject? SeasonRecap { get; set; }
 

@@ -22,7 +22,7 @@ public sealed partial class Store : IDisposable
 
     public Store(string folder)
     {
-        connection = Connect(folder);
+        (Folder, connection) = (folder, Connect(folder));
         try
         {
             Open(folder);
@@ -33,6 +33,8 @@ public sealed partial class Store : IDisposable
             throw;
         }
     }
+
+    public string Folder { get; }
 
     /// <summary>Runs the change alone and as a whole: when it throws, nothing of it has happened.</summary>
     public T Change<T>(Func<T> change)

@@ -62,6 +62,8 @@ public static class Accounts
         if (Json.ReadStrictly(call.Body.Text("userprofile", LongestText)) is not JObject profile)
             throw new Refusal("The profile must be an object.", Refusal.Unreadable);
         var parts = new Fields(profile);
+        if (profile.Count == 1 && parts.Has("Advert"))
+            return Adverts.Reward(call, new Fields(parts.Record("Advert")));
         foreach (JProperty part in profile.Properties())
             switch (part.Name)
             {

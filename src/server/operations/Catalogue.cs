@@ -1,3 +1,6 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
 namespace Server;
 
 /// <summary>What is sold, in the shapes the client keeps. Anybody may ask for it.</summary>
@@ -69,6 +72,24 @@ public sealed class Catalogue(World world, Calendar calendar)
         foreach (IGrouping<string, Product> category in world.Products.GroupBy(product => product.Category))
             data[category.Key] = category.Select(ListedProduct);
         return new { data };
+    }
+
+    /// <summary>Those of remote.json, with what is announced just now.</summary>
+    public object Switches()
+    {
+        JObject switches = WorldFiles.Read<JObject>("remote.json");
+        if (world.Announcements == Announcements.None)
+            switches["ProductPromoConfig"] = JsonConvert.SerializeObject(new { ShowOnLaunch = false, MatchFrequency = 0 });
+        if (world.Announcements.SaleAt(calendar.Now) is not { } sale)
+            return switches;
+
+        switches["Pack_Sale"] = true;
+        switches["Sale_Object"] = JsonConvert.SerializeObject(new
+        {
+            sale.Header, sale.Description, Sale_Start_Timestamp = Calendar.ToMilliseconds(sale.Start),
+            Sale_End_Timestamp = Calendar.ToMilliseconds(sale.End),
+        });
+        return switches;
     }
 
     public object Times() => new { data = ShopTimes() };
@@ -146,7 +167,7 @@ public sealed class Catalogue(World world, Calendar calendar)
     private static object Cosmetic(string type, int id, string Name, object? MetaData) =>
         new { PK = type, SK = $"{id}", Name, Description = "", ImageReference = id, Type = type, Available = true, MetaData };
 
-    private static object Product(
+    private object Product(
         int ID, string ExternalIdentifier, string Type, string Name, int Quantity, int? credits, int? cash, string ImageReference,
         object metaData, bool singleUse = false) => new
     {
@@ -157,7 +178,7 @@ public sealed class Catalogue(World world, Calendar calendar)
         ExternalIdentifierSale = "",
         Name,
         Description = "",
-        Prices = Prices(credits, cash),
+        Prices = Prices(Type, credits, cash),
         Quantity,
         Type,
         SingleUse = singleUse,
@@ -166,14 +187,17 @@ public sealed class Catalogue(World world, Calendar calendar)
         metaData,
     };
 
-    private static IEnumerable<object> Prices(int? credits, int? cash)
+    private IEnumerable<object> Prices(string type, int? credits, int? cash)
     {
         if (credits != null)
-            yield return Price(CreditsCurrency, "premium", credits.Value);
+            yield return Price(type, CreditsCurrency, "premium", credits.Value);
         if (cash != null)
-            yield return Price(CashCurrency, "free", cash.Value);
+            yield return Price(type, CashCurrency, "free", cash.Value);
     }
 
-    private static object Price(int ID, string Name, int Cost) =>
-        new { ID, Name, Cost, SaleCost = Cost, Symbol = "", CostLabel = "", SaleCostLabel = "" };
+    private object Price(string type, int ID, string Name, int Cost) => new
+    {
+        ID, Name, Cost, SaleCost = type == "Pack" ? world.Announcements.PackPrice(Cost, calendar.Now) : Cost,
+        Symbol = "", CostLabel = "", SaleCostLabel = "",
+    };
 }

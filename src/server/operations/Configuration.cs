@@ -15,7 +15,8 @@ public static class Configuration
             userdata = account,
             metaData = MetaData(call),
             nextOpponent = Opponents.Show(call),
-            newsFeed = Array.Empty<object>(),
+            newsFeed = call.World.Announcements.NewsAt(call.Calendar.Now),
+            advertsLeft = Adverts.Left(call),
             leaderboard = Leaderboard.Rank(call),
             dailyLoginRewards = Shapes.Of(call.World.Rewards.DailyLogin, call),
             BattlePassRewards = call.World.SeasonPass.Select(level => new
@@ -30,8 +31,8 @@ public static class Configuration
             playerExchangeChallenges = Challenges.Current(call.World, call.Calendar),
             playerExchangePlayerData = Challenges.Captains(call.World, call.Calendar),
             shopMetaData = new Catalogue(call.World, call.Calendar).ShopTimes(),
-            AccountDeletionRequested = false,
-            GDPRDataRequested = false,
+            AccountDeletionRequested = call.Ledger.DeleteAt != null,
+            GDPRDataRequested = Privacy.HasFreshCopy(call),
             GDPRejectedDate = account.GDPRRejectedDate,
         });
         if (account.GameStage.State is GameStage.MajorSeasonEnded or GameStage.MinorSeasonEnded)
@@ -51,7 +52,11 @@ public static class Configuration
             ErrorSettings = new { },
             InGameItems = new
             {
-                PreOrderRewards = new { Kits = NoIds, Badges = NoIds, Nameplates = NoIds, Cash = 0, Packs = NoIds },
+                PreOrderRewards = new
+                {
+                    Kits = NoIds, Badges = NoIds, Nameplates = NoIds, Cash = world.Announcements.PreOrder?.Cash ?? 0,
+                    Packs = world.Announcements.PreOrder is { } gift ? [world.Pack(gift.Pack.Name)!.ID] : NoIds,
+                },
             },
             DivisionData = new
             {

@@ -114,6 +114,7 @@ public static class Matches
         };
         cash = cash * CashPercent(account.ClubLevel) / PercentOfFullCash;
         account.Cash += cash;
+        call.Ledger.MatchCashToDouble = cash;
 
         int factor = account.SeasonPass.IsPremium ? 2 : 1;
         var experience = new

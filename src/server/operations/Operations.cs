@@ -1,5 +1,3 @@
-using Newtonsoft.Json.Linq;
-
 namespace Server;
 
 /// <summary>Every operation by its path and, where several share one, its method.</summary>
@@ -14,6 +12,9 @@ public static class Operations
         ["SaveUserZavo"] = Accounts.SaveProfile,
         ["GdprAPI REVOKE_CONSENT"] = Accounts.SaveConsent,
         ["GdprAPI REINSTATE_CONSENT"] = Accounts.SaveConsent,
+        ["GdprAPI REQUEST_DATA"] = Privacy.CopyData,
+        ["GdprAPI REQUEST_DELETION"] = Privacy.RequestDeletion,
+        ["GdprAPI CANCEL_DELETION"] = Privacy.CancelDeletion,
 
         ["RetrievePlayerData"] = Squad.Records,
         ["v1/RetrieveDatapackList"] = DataPacks.List,
@@ -71,7 +72,7 @@ public static class Operations
     public static readonly Dictionary<string, Func<Catalogue, object>> Public = new()
     {
         ["Echo"] = _ => new { },
-        ["RemoteConfig"] = _ => WorldFiles.Read<JObject>("remote.json"),
+        ["RemoteConfig"] = catalogue => catalogue.Switches(),
         ["GetUpdatedPacks"] = catalogue => catalogue.Packs(),
         ["GetUpdatedCosmetics"] = catalogue => catalogue.Cosmetics(),
         ["GetUpdatedShopProducts"] = catalogue => catalogue.Products(),

@@ -29,7 +29,8 @@ public static class Packs
 
         Squad.RefuseWhenFull(call);
 
-        Shop.Pay(call, pack.Credits, pack.Cash);
+        (Announcements offers, DateTime now) = (call.World.Announcements, call.Calendar.Now);
+        Shop.Pay(call, offers.PackPrice(pack.Credits, now), offers.PackPrice(pack.Cash, now));
         var haul = new Haul(call);
         haul.Open(pack);
         return haul.Reply();
@@ -54,11 +55,20 @@ public static class Packs
         return reply;
     }
 
-    /// <summary>Both the last-chance pack and the pre-order gift come this way; neither is given here.</summary>
+    /// <summary>Both the last-chance pack and the pre-order gift come this way; only the gift is given here.</summary>
     public static object OpenLastChance(Call call)
     {
         bool isPreOrder = call.Body.Has("packid") && call.Body.Number("packid") == PreOrderPack;
-        throw new Refusal(isPreOrder ? "There is no pre-order reward." : "There is no last-chance pack.");
+        if (!isPreOrder)
+            throw new Refusal("There is no last-chance pack.");
+        if (call.World.Announcements.PreOrder is not { } gift || call.Account.PreOrderRewardClaimed)
+            throw new Refusal("There is no pre-order reward.");
+
+        call.Account.PreOrderRewardClaimed = true;
+        AddUnopened(call, gift.Pack, "Match");
+        var haul = new Haul(call);
+        haul.AddCash(gift.Cash);
+        return haul.Reply();
     }
 
     public static string AddUnopened(Call call, Reward reward, string source)

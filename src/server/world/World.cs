@@ -30,6 +30,7 @@ public sealed class World
         }
     }
 
+    public Announcements Announcements { get; init; } = Announcements.None;
     public Rules Rules { get; } = WorldFiles.Read<Rules>("rules.json");
     public Club[] Clubs { get; } = WorldFiles.Read<Club[]>("clubs.json");
     public Division[] Divisions { get; } = WorldFiles.Read<Division[]>("divisions.json");

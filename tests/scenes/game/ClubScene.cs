@@ -12,6 +12,7 @@ public abstract class ClubScene : TestScene
     private static GameServer? server;
     private static string folder = "", address = "";
     private static HastyClock clock = new();
+    private static Announcements announcements = Announcements.None;
 
     /// <param name="isFoundedAtOnce">Else the scene finds its own way to the landing page.</param>
     protected ClubScene(bool isFoundedAtOnce = true)
@@ -33,9 +34,15 @@ public abstract class ClubScene : TestScene
     /// <summary>What the log has called an error since the scene began.</summary>
     protected static List<string> Errors { get; } = [];
 
+    protected static string Folder => folder;
+
+    /// <summary>Nothing, unless that is what the scene is about.</summary>
+    protected virtual Announcements Announced => Announcements.None;
+
     public override void Build(Scene scene)
     {
         StopServer();
+        announcements = Announced;
         folder = Directory.CreateTempSubdirectory("brisvale").FullName;
         clock = new HastyClock();
         StartServer();
@@ -67,7 +74,7 @@ public abstract class ClubScene : TestScene
     {
         // Who was connected before finds it in the same place.
         int port = address == "" ? 0 : new Uri(address).Port;
-        server = new GameServer(clock) { FailsAt = failsAt };
+        server = new GameServer(clock) { FailsAt = failsAt, Announcements = announcements };
         server.Start(folder, port);
         address = server.Address;
     }
@@ -188,6 +195,7 @@ public abstract class ClubScene : TestScene
     {
         driver.Press("CollectButton");
         WaitUntilSaved(driver);
+        TutorialController.Instance!.EndTutorial();
         ZavoController.Instance.Events.Emit(new OnCompletedCheckpoint());
         WaitUntilSaved(driver);
         WaitForLanding(driver);

@@ -37,6 +37,11 @@ internal static class MenuStage
         string language = Settings.GetText(Constants.PREF_LANG);
         GameStatics.Reset();
         Settings.Set(Constants.PREF_LANG, language);
+        // Its user has seen every page's tutorial, and has said how he likes the game.
+        Settings.Set(TutorialController.HistorySetting, 1);
+        foreach (Tutorial tutorial in new TutorialController().Catalogue)
+            Settings.Set(tutorial.ShownKey, 1);
+        Settings.Set(ZavoConstants.PlayerPrefsGameEnjoyment, GameEnjoymentModal.DoesNotEnjoy);
     }
 
     /// <summary>A player of a type, known to the game and owned by the club.</summary>

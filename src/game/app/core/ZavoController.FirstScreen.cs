@@ -3,8 +3,16 @@ namespace Zavo;
 // From the loaded game to the first page.
 public sealed partial class ZavoController
 {
-    private const string SessionNumberSetting = "SessionNumber";
-    private const double PromotionDelaySeconds = 1;
+    public const string SessionNumberSetting = "SessionNumber";
+
+    private const double AnnouncementDelaySeconds = 1;
+
+    /// <summary>Something else has greeted the user at this start, so he is spared the shop's offer.</summary>
+    private bool hasAnnounced;
+
+    public bool IsRestingAtHome =>
+        UIController.CurrentScreen == UIConstants.Screen.Landing && UIController.Instance.Exists()
+        && UIController.Instance.ScreenContainer.ActiveSelf && !TutorialController.IsTutorialScreen();
 
     public void LoadFirstScreen()
     {
@@ -13,6 +21,9 @@ public sealed partial class ZavoController
             return;
         if (AudioController.Instance.Exists())
             AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
+        AdsController.Instance.Init();
+        Guard.Run(this, NotificationController.CheckForStartupNotifications);
+        hasAnnounced = false;
         // The game starts also when the sale can't be shown.
         Guard.Run(this, CheckSaleIsActive);
         CheckDataPacks();
@@ -31,8 +42,17 @@ public sealed partial class ZavoController
         DateTime end = DateTime.UnixEpoch.AddMilliseconds(sale.Sale_End_Timestamp);
         DateTime now = CustomerDataController.Instance.ServerTime;
         if (start <= now && now < end)
-            Events.Emit(new ShopSaleModalOpts(
-                sale.Header, sale.Description, start, end, sale.Sale_Product_Image, sale.Sale_Background_Image));
+            Announce(() => Events.Emit(new ShopSaleModalOpts(
+                sale.Header, sale.Description, start, end, sale.Sale_Product_Image, sale.Sale_Background_Image)));
+    }
+
+    /// <summary>Shows something as soon as the user rests on the landing page, and never over another dialog.</summary>
+    public void Announce(Action show)
+    {
+        if (IsOnboarding)
+            return;
+        hasAnnounced = true;
+        StartRoutine(WhenRestingAtHome(show));
     }
 
     private static SaleObject? ReadSale(string announced)
@@ -76,11 +96,9 @@ public sealed partial class ZavoController
         if (GameModeSelect.StandaloneMatch && GetCurrentGamestate() != GameStatePending.NewUser)
             MatchZavoStandalone.Run();
         GameModeSelect.StandaloneMatch = false;
-        // The shop that makes the offer is still to come.
-        bool canOffer = ModalController.Has(UIConstants.Modal.ShopProductAd);
-        if (canOffer && GetCurrentGamestate() == GameStatePending.ReturningUser
-            && RemoteDefaults.ProductPromoConfigValues.ShowOnLaunch)
-            StartRoutine(DelayShopAdPopup());
+        OfferPreOrderReward();
+        if (GetCurrentGamestate() == GameStatePending.ReturningUser && RemoteDefaults.ProductPromoConfigValues.ShowOnLaunch)
+            StartRoutine(WhenRestingAtHome(ShowShopAdPopup));
     }
 
     private void CountSession()
@@ -90,9 +108,28 @@ public sealed partial class ZavoController
         Settings.Set(SessionNumberSetting, Settings.GetInt(SessionNumberSetting) + 1);
     }
 
-    private IEnumerable<Wait> DelayShopAdPopup()
+    private void OfferPreOrderReward()
     {
-        yield return Wait.Seconds(PromotionDelaySeconds);
-        Events.Emit(new ShopProductAdModalOpts());
+        if (ZavoMetaData.MetaData.InGameItems?.PreOrderRewards is { } gift && (gift.Cash > 0 || gift.Packs.Length > 0)
+            && !CustomerDataController.Instance.CustomerDataHolder.Userdata.PreOrderRewardClaimed)
+            Announce(() => Events.Emit(new FirstLaunchModalOpts(gift.Cash, gift.Packs)));
+    }
+
+    private void ShowShopAdPopup()
+    {
+        if (!hasAnnounced)
+            Events.Emit(new ShopProductAdModalOpts());
+    }
+
+    private IEnumerable<Wait> WhenRestingAtHome(Action show)
+    {
+        MainSceneLaunchFlowController? ofThisStart = MainSceneLaunchFlow;
+        for (double rested = 0; rested < AnnouncementDelaySeconds; rested = IsRestingAtHome ? rested + Clock.RealDelta : 0)
+        {
+            yield return Wait.NextFrame;
+            if (MainSceneLaunchFlow != ofThisStart)
+                yield break;
+        }
+        show();
     }
 }

@@ -53,12 +53,16 @@ public sealed partial class ZavoController : Component
     /// <summary>Nothing is announced or offered to a user who is still being led.</summary>
     public bool IsOnboarding => GetCurrentGamestate() is GameStatePending.NewUser or GameStatePending.FirstMatchCompleted;
 
-    public void MatchPlayed() => matchesPlayedThisSession++;
+    public void MatchPlayed()
+    {
+        matchesPlayedThisSession++;
+        if (AdsController.Instance.Exists())
+            AdsController.Instance.matchesSinceLastInterstitial++;
+    }
 
     public void MarkNewsfeedItemsViewed()
     {
-        string stored = Settings.GetText(NewsfeedController.ViewedSetting);
-        List<string> viewed = stored.Length == 0 ? [] : JsonConvert.DeserializeObject<List<string>>(stored) ?? [];
+        List<string> viewed = NewsfeedController.Viewed();
         foreach (NewsfeedData item in CustomerDataController.Instance.CustomerDataHolder.NewsfeedData)
         {
             if (item.ItemID != null && !viewed.Contains(item.ItemID))

@@ -8,7 +8,7 @@ public sealed partial class ClubUpgradeScreen
     private readonly Text headerTitle, headerLevel, nextLevelTitle, caption, duration, timerText, maxLevelText;
     private readonly Platform.ProgressBar timerBar;
     private readonly PayButton upgradeButton, speedUpButton;
-    private readonly Button infoButton;
+    private readonly Button infoButton, advertButton;
 
     private ClubUpgradeScreen(out Widget page) => page = new Widget
     {
@@ -90,6 +90,8 @@ public sealed partial class ClubUpgradeScreen
                                     {
                                         Name = "SpeedUpBtn", Height = 96,
                                     }.As(out speedUpButton),
+                                    new QuonButton(" ", icon: Icons.Play, clicked: WatchAdvert) { Name = "AdButton" }
+                                        .As(out advertButton),
                                 ],
                             }.As(out levelPanel),
                             ClubLevelRewards.Create(),

@@ -67,6 +67,7 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
         upgradeButton.SetActive(state == UpgradeState.Idle);
         duration.SetActive(state == UpgradeState.Idle);
         speedUpButton.SetActive(isBuilding);
+        advertButton.SetActive(state == UpgradeState.Upgrading);
         timer.SetActive(isBuilding);
         ground.Show(Account.ClubLevel, isBuilding);
         WriteTexts(state);
@@ -82,6 +83,7 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
         headerTitle.Value = Translation.GetText("zavo-club-level");
         headerLevel.Value = $"{level}";
         infoButton.Text = Translation.GetText("zavo-view-levels");
+        advertButton.Text = Translation.GetText("zavo-reduce-time");
         maxLevelText.Value = Translation.GetText("zavo-max-level");
         if (state == UpgradeState.MaxLevel)
             return;
@@ -120,7 +122,7 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
         timerText.Value = Helpers.FormatTimeWithIdentifiers(left);
         timerBar.Value = 1 - (float)(left.TotalMinutes / ZavoMetaData.MetaData.ClubLevelUpgradeTimes[Account.ClubLevel + 1]);
         speedUpButton.Show(Translation.GetText("zavo-complete"), $"{MapController.CalculateFacilityCreditsCost()}");
-        speedUpButton.Interactable = left > TimeSpan.Zero;
+        speedUpButton.Interactable = advertButton.Interactable = left > TimeSpan.Zero;
     }
 
     private void CheckUpgrade()
@@ -148,6 +150,12 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
         }
         AnalyticsEventLogger.LogEvent("clubLevelUpgradePress", false);
         OfferUpgrade();
+    }
+
+    private static void WatchAdvert()
+    {
+        AdsController.Instance.ShowRewardVideo(RewardVideoType.RV_ClubUpgradeTimer);
+        AnalyticsEventLogger.LogEvent("clubLevelUpgradeReduceTime", false);
     }
 
     private static void PressSpeedUp()

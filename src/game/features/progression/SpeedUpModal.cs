@@ -1,11 +1,12 @@
 namespace Zavo;
 
-/// <summary>Offers to end a drill at once, for gems.</summary>
+/// <summary>Offers to shorten a drill for an advert, or to end it at once for gems.</summary>
 public sealed class SpeedUpModal : BaseModalUI
 {
     private readonly Text infoText;
     private readonly AbilityRow ability;
     private readonly PayButton instantButton;
+    private readonly Button advertButton;
     private TrainingSlot drill = null!;
     private int slotID, creditCost;
 
@@ -19,10 +20,12 @@ public sealed class SpeedUpModal : BaseModalUI
                 [
                     new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "InfoText", MaxLines = 3 }.As(out infoText),
                     new AbilityRow { Name = "Ability" }.As(out ability),
-                    new PayButton(Currency.Gems, ButtonKind.Premium, InstantCompletePlayer)
+                    new QuonButton(Translation.GetText("zavo-reduce-time"), icon: Icons.Play, clicked: WatchAd)
                     {
-                        Name = "InstantButton", Margin = (0, 16, 0, 0),
-                    }.As(out instantButton),
+                        Name = "AdButton", Margin = (0, 16, 0, -8),
+                    }.As(out advertButton),
+                    new PayButton(Currency.Gems, ButtonKind.Premium, InstantCompletePlayer) { Name = "InstantButton" }
+                        .As(out instantButton),
                 ],
             },
         ],
@@ -49,6 +52,9 @@ public sealed class SpeedUpModal : BaseModalUI
             .Replace("{Name}", Trainee.GetSurname(false))
             .ToUpperInvariant();
         ability.Show(drill.AbilityID);
+        // The last places have no advert of their own, and that of the first would shorten another player's drill.
+        RewardVideoType placement = AdsController.GetFacilitiesAdTitleFromIndex(slotID);
+        advertButton.SetActive(AdsController.GetRewardValueForAd(placement) == slotID + 1);
         OnUpdate();
     }
 
@@ -56,9 +62,22 @@ public sealed class SpeedUpModal : BaseModalUI
     {
         bool isRunning = TimeLeft >= TimeSpan.Zero;
         creditCost = FastTrack.Cost(drill.DrillCompleteTime, ZavoConstants.FastTrackType.trainingCostPer30min);
-        instantButton.Interactable = isRunning;
+        instantButton.Interactable = advertButton.Interactable = isRunning;
         instantButton.Show(
             isRunning ? Translation.GetText("zavo-instant-train") : Translation.GetText("zavo-complete"), $"{creditCost}");
+    }
+
+    private void WatchAd()
+    {
+        CloseModalSafely();
+        AdsController.Instance.ShowRewardVideo(AdsController.GetFacilitiesAdTitleFromIndex(slotID));
+        AnalyticsEventLogger.LogEvent(
+            "trainingRushAd",
+            [
+                ("trainingDrill", ZavoConstants.AbilityInfoLists[drill.AbilityID].NonTranslatedTitle),
+                ("playerName", Trainee.ShortName), ("timeInitialRemaining", $"{TimeLeft}"),
+            ]);
+        NotificationController.CheckTrainingComplete();
     }
 
     private void InstantCompletePlayer()

@@ -37,6 +37,7 @@ public sealed class DataSettings() : TabbedModalPanel(
         Row(DataRows.Advertising).ToggleOnOffButton(Account.AcceptTargetedAds);
         ZavoController.Instance.ServerCallController.RequestServerCall(
             new SaveUserProfileAfterAds(RewardVideoType.AcceptedTargetedAds));
+        AdsController.Instance.SendConsent(Account.AcceptTargetedAds);
     }
 
     private static void Raise(EventBase raised) => ZavoController.Instance.Events.Emit(raised);

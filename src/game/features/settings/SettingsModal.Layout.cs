@@ -4,13 +4,21 @@ public sealed partial class SettingsModal
 {
     private readonly Button[] tabButtons;
     private readonly Button copyButton, getHelpButton;
-    private readonly Widget contents;
+    private readonly OrderedDictionary<SettingsTab, TabbedModalPanel> tabs = new()
+    {
+        [SettingsTab.General] = new GeneralSettings(),
+        [SettingsTab.Data] = new DataSettings(),
+        [SettingsTab.NewsFeed] = new NewsfeedModal(),
+        [SettingsTab.NotificationsDebug] = new NotificationsDebugSettings(),
+    };
+
     private readonly Text customerID;
 
     private SettingsModal(out Widget page)
     {
-        tabButtons = [.. Enum.GetValues<SettingsTab>().Take(2).Select(
-            tab => new QuonButton(" ", clicked: () => ToggleTab((int)tab)) { Name = $"{tab}" })];
+        tabButtons =
+            [.. tabs.Keys.Select(tab => new QuonButton($"{tab}", clicked: () => ToggleTab((int)tab)) { Name = $"{tab}" })];
+        tabButtons[^1].SetActive(false);
         page = new Widget
         {
             Content =
@@ -43,10 +51,7 @@ public sealed partial class SettingsModal
                                         }.As(out getHelpButton),
                                     ],
                                 },
-                                new Widget
-                                {
-                                    Name = "Contents", Grow = 1, Content = [new GeneralSettings(), new DataSettings()],
-                                }.As(out contents),
+                                new Widget { Name = "Contents", Grow = 1, Content = [.. tabs.Values] },
                             ],
                         },
                     ],

@@ -9,10 +9,8 @@ public sealed partial class SettingsModal : BaseModalUI
 
     public void ToggleTab(int tab)
     {
-        for (int i = 0; i < contents.Children.Count; i++)
-            contents.Children[i].SetActive(i == tab);
-        for (int i = 0; i < tabButtons.Length; i++)
-            tabButtons[i].IsChosen = i == tab;
+        foreach (((SettingsTab kind, TabbedModalPanel panel), Button button) in tabs.Zip(tabButtons))
+            panel.SetActive(button.IsChosen = (int)kind == tab);
     }
 
     protected override void OnCreated()
@@ -31,7 +29,7 @@ public sealed partial class SettingsModal : BaseModalUI
 
     private static string UserID => SignInService.Instance.CurrentUser?.UserId ?? "";
 
-    private IEnumerable<TabbedModalPanel> Panels => contents.Children.OfType<TabbedModalPanel>();
+    private IEnumerable<TabbedModalPanel> Panels => tabs.Values;
 
     private void UpdateTranslations(UpdateTranslations _)
     {
@@ -45,6 +43,7 @@ public sealed partial class SettingsModal : BaseModalUI
         SetModalTitle(Translation.Upper("settings"));
         tabButtons[(int)SettingsTab.General].Text = Translation.Upper("qev-general");
         tabButtons[(int)SettingsTab.Data].Text = Translation.Upper("zavo-data-title");
+        tabButtons[tabs.IndexOf(SettingsTab.NewsFeed)].Text = Translation.Upper("news");
         copyButton.Text = Translation.Upper("zavo-copycustomer");
         getHelpButton.Text = Translation.Upper("zavo-gethelp");
     }

@@ -6,6 +6,7 @@ public sealed class SettingsRow : Row
     private readonly string rowText;
     private readonly string[] buttonText;
     private readonly Text label;
+    private readonly TextField input = new TextField { Name = "Input", Width = 128 }.Hidden();
 
     /// <summary>All texts are given by their keys.</summary>
     public SettingsRow(string rowText, params string[] buttonText)
@@ -13,12 +14,16 @@ public sealed class SettingsRow : Row
         (this.rowText, this.buttonText) = (rowText, buttonText);
         Name = "RowTile";
         (Gap, MinHeight, ContentAnchor) = (16, 96, Anchor.MiddleAcross);
-        AddChild(label = new Text("", Look.Body) { Name = "Text", Grow = 1 });
-        RowButtons = [.. buttonText.Select(static key => new Button(" ") { Name = key, MinWidth = 192 })];
-        AddChild(new Row { Name = "ButtonContainer", Gap = 12, Content = [.. RowButtons] });
+        AddChild(label = new Text(rowText, Look.Body) { Name = "Text", Grow = 1 });
+        RowButtons = [.. buttonText.Select(static key => new Button(key) { Name = key, MinWidth = 192 })];
+        AddChild(new Row { Name = "ButtonContainer", Gap = 12, Content = [input, .. RowButtons] });
     }
 
     public Button[] RowButtons { get; }
+    public Text Label => label;
+    public bool hasInputfield { init => input.SetActive(value); }
+
+    public string GetInputFieldText() => input.Value;
 
     public void UpdateTexts()
     {

@@ -5,11 +5,12 @@ public abstract class TabbedModalPanel : Column
 {
     protected TabbedModalPanel(params SettingsRow[] rows)
     {
-        (Name, Gap) = (GetType().Name, 0);
-        this.rows = rows;
-        foreach (SettingsRow row in rows)
-            AddChild(row);
+        (Name, this.rows) = (GetType().Name, rows);
+        Options = new Column { Name = "OptionsPanel", Gap = 0, Content = [.. rows] };
+        AddChild(new ScrollView { Name = "ScrollView", Grow = 1, Margin = -12, Padding = 12, Scrolled = Options });
     }
+
+    protected Column Options { get; }
 
     protected SettingsRow[] rows { get; }
 

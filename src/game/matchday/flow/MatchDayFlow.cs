@@ -51,10 +51,12 @@ public static class MatchDayFlow
     {
         bool isBoosted = Account.GetPlayers(Account.Tactics.lineUp).Any(static player => player.PreMatchBoost);
         bool isNewUser = ZavoController.Instance.GetCurrentGamestate() == GameStatePending.NewUser;
-        if (isBoosted || isNewUser || !ModalController.Has(UIConstants.Modal.PreMatchAd))
+        if (isBoosted || isNewUser)
             StartMatchOfType();
-        else
+        else if (AdsController.Instance.IsRewardVideoAvailable(RewardVideoType.RV_PreMatchBoost))
             ZavoController.Instance.Events.Emit(new PreMatchAdModalOpts());
+        else
+            AdsController.Instance.ShowInterstitial();
     }
 
     public static void StartMatchOfType()

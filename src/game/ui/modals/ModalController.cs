@@ -93,9 +93,6 @@ public sealed partial class ModalController : Component
             CloseModal();
     }
 
-    /// <summary>The game has this dialog.</summary>
-    public static bool Has(Modal modal) => Resources.Has($"{UIConstants.ModalResourcePath}{modal}Modal");
-
     public static bool IsOverlayModal(Modal modal) => modal is Modal.Reconnection or Modal.ConnectionError;
 
     public bool CheckModalActive(Modal modal) => GetActiveModal(modal) != null;

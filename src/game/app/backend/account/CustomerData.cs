@@ -14,6 +14,10 @@ public sealed partial class CustomerData
 
     public bool AccountDeletionRequested { get; set; }
     public bool GDPRDataRequested { get; set; }
+
+    /// <summary>How many the server will still reward today, by their kind.</summary>
+    public Dictionary<string, int> AdvertsLeft { get; set; } = [];
+
     public long GDPRejectedDate { get; set; }
     public long DailyLogin { get; set; }
 

@@ -17,6 +17,9 @@ public static class GameObjects
         Add<ApplicationEventHandler>();
         Add<ApplicationPauseQuitHandler>();
         Add<SKAdNetworkController>();
+        Add<AdsController>();
+        Add<PromoAdvertController>();
+        Add<ReminderService>();
     }
 
     /// <summary>One that is there already stays.</summary>

@@ -8,6 +8,8 @@ public sealed partial class ShopLoader
 {
     private sealed record IndividualProductObject(string[]? IAPSaleProducts);
 
+    public PlayerDataFetcher Fetcher { get; private set; } = new();
+
     public void OnProductsLoaded()
     {
         string[] saleList = ReadSaleList();
@@ -20,6 +22,10 @@ public sealed partial class ShopLoader
             product.OnSale = SaleSwitchOf(product) is { } group
                 && (saleList.Contains(listedAs) || BackendServicesController.Instance.GetRemoteConfigValue(group, false));
         }
+        Fetcher = new PlayerDataFetcher();
+        Fetcher.AddPlayersIDsToList(
+            Controller.GetAllProducts().SelectMany(PlayersOffered).Where(static id => id > 0 && !Zavoaccount.HasPlayer(id)));
+        Fetcher.FetchPlayerData();
     }
 
     public static bool CheckIfCosmeticIsOwned(CosmeticType? type, int id) => type switch
@@ -41,6 +47,14 @@ public sealed partial class ShopLoader
                 yield return (type, id);
         }
     }
+
+    private static IEnumerable<int> PlayersOffered(Product product) => (ProductCategory)product.CategoryID switch
+    {
+        ProductCategory.Player when product.metaData is { } player => [player.PlayerID],
+        ProductCategory.Pack when product.metaData?.PK == PackTypeCustom =>
+            PackData.Of(product)?.Slots().Select(static slot => slot.PlayerID) ?? [],
+        _ => [],
+    };
 
     private static string[] ReadSaleList()
     {

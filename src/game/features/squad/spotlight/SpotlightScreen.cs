@@ -10,7 +10,7 @@ public sealed partial class SpotlightScreen : BaseScreenUI
 
     private const int Offers = 9;
 
-    /// <summary>In credits, by the renewals used today. There are no adverts to watch for the first, so it is a gift.</summary>
+    /// <summary>In credits, by the renewals used today. The first is paid by watching an advert.</summary>
     private static readonly int[] refreshCost = [0, 50, 100, 150, 200, 250];
 
     private PlayerCardFace[] playerCardInstances = [];
@@ -88,13 +88,16 @@ public sealed partial class SpotlightScreen : BaseScreenUI
     private async void Renew()
     {
         int used = Zavoaccount.SpotlightRefreshCount;
+        if (used == 0)
+        {
+            AdsController.Instance.ShowRewardVideo(RewardVideoType.RV_SpotlightRefresh);
+            return;
+        }
         if (!Validator.ValidateUserCredits(refreshCost[used]))
             return;
 
-        var call = used == 0
-            ? new GetSpotlightPlayers(new RefreshSpotlight(true), 0, nameof(SpotlightRefreshType.Free))
-            : new GetSpotlightPlayers(new RefreshSpotlight(true), refreshCost.Length - used,
-                nameof(SpotlightRefreshType.Credits));
+        var call = new GetSpotlightPlayers(
+            new RefreshSpotlight(true), refreshCost.Length - used, nameof(SpotlightRefreshType.Credits));
         Play(RefreshSpotlightAnimation.InitialRefresh);
         await Instance.ServerCallController.RequestServerCallAsync(call);
         if (!call.failed || !IsAlive)
@@ -121,11 +124,11 @@ public sealed partial class SpotlightScreen : BaseScreenUI
         refreshTitle.Value = Translation.Upper("refresh");
         refreshCounterText.Value = $"{Translation.GetText("zavo-refresh-remaining")} {refreshCost.Length - used}";
         shinyText.Value = Translation.Upper("qev-shiny-explanation");
+        refreshSpotlightButton.Icon.Shape = Icons.Play;
+        refreshSpotlightButton.Icon.SetActive(used == 0);
         refreshSpotlightButton.Interactable = used < refreshCost.Length;
         if (used == 0 || used >= refreshCost.Length)
-            refreshSpotlightButton.ShowWord(used == 0
-                ? Translation.GetText("zavo-free")
-                : Translation.GetText("zavo-not-available"));
+            refreshSpotlightButton.ShowWord(Translation.GetText(used == 0 ? "zavo-watch-ad" : "zavo-not-available"));
         else
             refreshSpotlightButton.ShowCost(refreshCost[used], PurchaseTypeZavo.premiumCurrency);
 

@@ -115,7 +115,7 @@ public sealed partial class TacticsPlayer
     private void Lift()
     {
         TacticsScreen.playerDragged = this;
-        (card.Order, card.IsLifted) = (1, true);
+        (card.Order, card.IsLifted) = (TutorialHighlight.AboveLifted, true);
         Tween.Stop(card, Moving);
         float from = card.Scale;
         Tween.Run(card, Look.Quick, t => card.Scale = float.Lerp(from, LiftedScale, t), purpose: Scaling);

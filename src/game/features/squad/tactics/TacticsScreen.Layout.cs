@@ -126,8 +126,7 @@ public sealed partial class TacticsScreen
                     Content =
                     [
                         Small("TrainingBtn", OpenTraining).As(out trainingBtn),
-                        Small("MatchControlsBtn", OpenControls).As(out matchControlsBtn)
-                            .Hidden(!ModalController.Has(UIConstants.Modal.ScreenshotTutorial)),
+                        Small("MatchControlsBtn", OpenControls).As(out matchControlsBtn),
                     ],
                 },
                 play,

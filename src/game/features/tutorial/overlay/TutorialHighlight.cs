@@ -8,6 +8,9 @@ namespace Zavo;
 /// </summary>
 internal sealed class TutorialHighlight : Control
 {
+    /// <summary>For what is carried about over a lifted part.</summary>
+    public const int AboveLifted = 350;
+
     private const int LiftedOrder = 300, FrameOrder = 400;
     private const float FrameGap = 8, ArrowSize = 56, ArrowSwing = 14;
 

@@ -10,13 +10,15 @@ public sealed partial class LandingScreen
     private readonly ShowcasePlayer showcase;
     private readonly NextFixturePanel nextFixture;
     private readonly Carousel landingCarousel;
+    private readonly Text clubLevelCaption, clubLevel;
     private readonly List<PageTile> tiles = [];
-    private List<AdvertPanel> adverts = [];
 
     private LandingScreen(out Widget page) => page = new Widget
     {
         Content =
         [
+            new StadiumEvening(),
+            new Panel(Look.GroundTop.WithAlpha(0.62f)) { Name = "Dimming", Corner = 0 },
             new Column
             {
                 Name = "LandingOverlay", Padding = (Look.PageMargin, Zavo.TopBar.Height, Look.PageMargin, 40),
@@ -38,6 +40,7 @@ public sealed partial class LandingScreen
                                 Name = "PlayerSection", Width = 464,
                                 Content =
                                 [
+                                    ClubLevel(out clubLevelCaption, out clubLevel),
                                     new ShowcasePlayer(PressShowcase) { Grow = 1 }.As(out showcase),
                                     SpotlightLandingPromo.Create()
                                 ],
@@ -64,8 +67,19 @@ public sealed partial class LandingScreen
     {
         var screen = new LandingScreen(out Widget page) { ScreenID = Screen.Landing, ShowBottomBar = false, HasTooltip = false };
         page.Add(screen);
+        page.Add<LandingScreenAnimatorController>();
         return page;
     }
+
+    private static Panel ClubLevel(out Text caption, out Text level) => new()
+    {
+        Name = "ClubLevel", Edge = Look.Line, Height = Look.ControlHeight, Padding = (24, 0),
+        Content =
+        [
+            new Text("", Look.BodyStrong) { Name = "Caption", Anchor = Anchor.MiddleLeft }.As(out caption),
+            new Text("", Look.Section with { Colour = Look.Good }) { Name = "Level", Anchor = Anchor.MiddleRight }.As(out level),
+        ],
+    };
 
     private Grid TopButtons() => new()
     {
@@ -88,7 +102,7 @@ public sealed partial class LandingScreen
     private static Widget Adverts(out Carousel carousel) => new()
     {
         Name = "CarouselContainer", Height = 184,
-        Content = [new Carousel { Name = "AdvertsContainer", IsLooped = true, AutoScrollSeconds = 6 }.As(out carousel)],
+        Content = [new Carousel { Name = "AdvertsContainer", IsLooped = true }.As(out carousel)],
     };
 
     private Widget BottomPanel() => new()

@@ -33,6 +33,8 @@ public sealed partial class LandingScreen : BaseScreenUI
         ReloadDel = TriggerLandingPageEventsOnShow;
         SetupScreen();
         SetUpCarousel();
+        if (ZavoController.Instance.NewsfeedController is { } news && news.HasNewsfeedUpdate())
+            ZavoController.Instance.Announce(news.DisplayNewsfeedPopup);
     }
 
     protected override void OnEnabled()
@@ -89,9 +91,8 @@ public sealed partial class LandingScreen : BaseScreenUI
     {
         foreach (PageTile tile in tiles)
             tile.Translate();
-        foreach (AdvertPanel advert in adverts)
-            advert.Translate();
         seasonpassAdvert.Show(Account.battlePassData);
+        (clubLevelCaption.Value, clubLevel.Value) = (Translation.GetText("zavo-club-level"), $"{MockClubUpgrade.ShownClubLevel}");
         nextFixture.Show(Account);
     }
 
@@ -102,6 +103,8 @@ public sealed partial class LandingScreen : BaseScreenUI
     {
         ResultData? rewards = ZavoController.Instance.PostMatchController?.PostMatchRewards.ResultRewards;
         (long cash, long credits) = (rewards?.cashAmount ?? 0, rewards?.creditsAmount ?? 0);
+        if (rewards?.battlePassData?.BPXPAdded is > 0 and int points)
+            seasonpassAdvert.XPBarFillUp(points);
         if (cash > 0)
             Scatter(ParticlesController.Create(isCash: true), cash);
         if (credits > 0)
@@ -118,10 +121,20 @@ public sealed partial class LandingScreen : BaseScreenUI
     /// <summary>The offer to exchange players stands only while there is a challenge.</summary>
     private void SetUpCarousel()
     {
-        adverts = AdvertPanel.All();
-        if (StaticData.PlayerExchangeChallengeData is not { Count: > 0 })
-            adverts.RemoveAt(adverts.Count - 1);
+        List<LandingCarouselAdvert> adverts =
+        [
+            new SpotlightCarouselAdvert { Clicked = static () => UIController.Instance.ChangeScreen(Screen.Spotlight) },
+            new CoinsCarouselAdvert { Clicked = static () => UIController.Instance.ChangeScreen(Screen.Coins) },
+            new CashCarouselAdvert { Clicked = static () => UIController.Instance.ChangeScreen(Screen.Cash) },
+            new RewardLadderCarouselAdvert { Clicked = static () => Events.Emit(new RewardLadderPurchaseModalOpts()) },
+        ];
+        if (StaticData.PlayerExchangeChallengeData is { Count: > 0 })
+            adverts.Add(new ExchangeCarouselAdvert
+            {
+                Clicked = static () => UIController.Instance.ChangeScreen(Screen.PlayerExchangeOptions),
+            });
         landingCarousel.Fill(adverts, static advert => advert);
+        landingCarousel.AutoScrollSeconds = Chance.Range(5f, 7f);
     }
 
     private static void ShowLeaderboards() =>

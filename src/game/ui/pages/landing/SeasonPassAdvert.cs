@@ -11,13 +11,21 @@ public sealed class SeasonPassAdvert : QuonButton
     private readonly Text title, daysRemaining, level, points, nextRewardTitle, rewardTitle;
     private readonly Platform.ProgressBar bar;
     private readonly Image reward;
+    private readonly Widget randomReward;
     private readonly Widget lockIcon;
     private readonly Badge unclaimed;
 
     public SeasonPassAdvert(Action open) : base(clicked: open)
     {
         Name = "SeasonPass";
-        Padding = 24;
+        (Padding, Clips) = (24, true);
+        Image theme = AddChild(new Image
+        {
+            Name = "Theme", WaitsForPicture = true, Width = 200, Height = 200, Anchor = Anchor.TopRight, Margin = -48,
+            IgnoresLayout = true, Opacity = 0.25f,
+        });
+        _ = AddressablesController.Instance.LoadAddressableByType(
+            AddressableData.AddressableSpriteType.SeasonPassBackgroud, StaticData.MinorSeasonValueType, theme);
         AddChild(new Column
         {
             Gap = 12,
@@ -62,6 +70,7 @@ public sealed class SeasonPassAdvert : QuonButton
                             Content =
                             [
                                 new Image { WaitsForPicture = true, Name = "Rewards1", Width = 80, Height = 80 }.As(out reward),
+                                new Disc(Icons.Gift, Look.Premium, 80) { Name = "RandomReward" }.As(out randomReward),
                                 new Column
                                 {
                                     Gap = 0, Grow = 1,
@@ -102,11 +111,22 @@ public sealed class SeasonPassAdvert : QuonButton
 
         lockIcon.SetActive(!pass.IsPremium && (isLast || next?.PremiumReward != null));
         reward.SetActive(!isLast);
+        randomReward.SetActive(isLast);
         (next?.FreeReward ?? next?.PremiumReward)?.GetImage(reward);
 
         int waiting = ZavoController.Zavoaccount.UserHasUnclaimedSeasonPassRewards();
         unclaimed.SetActive(waiting > 0);
         unclaimed.Label.Value = Translation.Upper("zavo-unclaimed-rewards");
+    }
+
+    /// <summary>From where the bar stood before these points came.</summary>
+    public void XPBarFillUp(int added)
+    {
+        UsersBattlePass pass = ZavoController.Zavoaccount.battlePassData;
+        int needed = StaticData.BattlePassData?.ElementAtOrDefault(pass.Level + 1)?.XPRequired ?? 0;
+        ShowPoints(pass, needed);
+        float to = bar.Value, from = needed > 0 ? MathF.Max(0, to - (float)added / needed) : to;
+        Tween.Run(this, 1, t => bar.Value = float.Lerp(from, to, t), purpose: "points");
     }
 
     /// <summary>On the way to the next level, if there is one.</summary>

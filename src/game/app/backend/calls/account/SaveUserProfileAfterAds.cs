@@ -1,30 +1,67 @@
-using static Zavo.ZavoConstants;
+using static Zavo.RewardVideoType;
 
 namespace Zavo;
 
-/// <summary>Saves what an advert has changed.</summary>
-public sealed class SaveUserProfileAfterAds(RewardVideoType rewardAdType, EventBase? postCallEvent = null)
-    : SaveUserProfile(postCallEvent)
+/// <summary>Tells the server which advert was watched. The server works out the reward, and the account takes it over.</summary>
+public sealed class SaveUserProfileAfterAds : SaveUserProfile
 {
-    public static bool IsTrainingReward(RewardVideoType type) =>
-        type is >= RewardVideoType.RV_TrainingSlot1 and <= RewardVideoType.RV_TrainingSlot8;
+    private readonly RewardVideoType rewardAdType;
+    private readonly int playerID = Account.playerBoostedForNextMatchID;
+
+    public SaveUserProfileAfterAds(RewardVideoType rewardAdType, EventBase? postCallEvent = null) : base(postCallEvent)
+    {
+        this.rewardAdType = rewardAdType;
+        // The result page, which has an advert too, stands outside the menus.
+        showLoadingSpinner = !ZavoController.Instance.IsMatchScene();
+    }
+
+    private bool HasReward =>
+        rewardAdType is not (DefaultRewardedVideo or RV_SpotlightRefresh or AcceptedTargetedAds or None);
+
+    private static EventManager Events => ZavoController.Instance.Events;
+
+    public static bool IsTrainingReward(RewardVideoType type) => type is >= RV_TrainingSlot1 and <= RV_TrainingSlot8;
 
     public override void ServerCallBack(JObject data, string placement)
     {
-        if (rewardAdType != RewardVideoType.RV_ClubUpgradeTimer)
+        if (!HasReward)
             return;
-        NotificationController.CancelScheduledNotificationByType(NotificationID.ClubUpgradeComplete);
-        NotificationController.CheckClubLevelUpgrade();
+        var granted = data.Read<Granted>();
+        CustomerDataController.Instance.CustomerDataHolder.AdvertsLeft = granted.AdvertsLeft;
+        switch (rewardAdType)
+        {
+            case RV_FreePack:
+                Account.FreePackNextAvailable = granted.FreePackNextAvailable;
+                Events.Emit(new UpdateFreePack());
+                NotificationController.SendFreePackAvailable();
+                break;
+            case RV_ClubUpgradeTimer:
+                Account.Stadium.BuildTime = granted.BuildTime;
+                NotificationController.CheckClubLevelUpgrade();
+                break;
+            case RV_PostMatchReward:
+                long before = Account.ZavoCash;
+                Account.ZavoCash = granted.Cash;
+                Events.Emit(new CurrencyValueChanged(0, before - granted.Cash));
+                break;
+            case RV_PreMatchBoost:
+                Account.GetPlayer(playerID)?.PreMatchBoost = true;
+                Events.Emit(new TacticsChange(false));
+                ModalController.Instance.GetActiveModal(UIConstants.Modal.PreMatchAd)?.Get<PreMatchAdModal>()?.UpdateBoostUI();
+                break;
+            default:
+                int slot = AdsController.GetRewardValueForAd(rewardAdType) - 1;
+                Account.Training.TrainingSlots[slot].DrillCompleteTime = granted.DrillCompleteTimes[slot];
+                NotificationController.CheckTrainingComplete();
+                break;
+        }
     }
 
-    protected override object Choose() => rewardAdType switch
-    {
-        RewardVideoType.RV_ClubUpgradeTimer =>
-            new { Zavo_Facility = Account.Stadium, Zavo_TrainingFacilityUpgradeTime = Account.TrainingFacilityTimer },
-        RewardVideoType.AcceptedTargetedAds => new { TargetedAds = Account.AcceptTargetedAds },
-        RewardVideoType.RV_PostMatchReward => new { Zavo_Cash = Account.ZavoCash },
-        RewardVideoType.RV_FreePack => new { Account.FreePackNextAvailable },
-        _ when IsTrainingReward(rewardAdType) => new { Zavo_Training = Account.Training },
-        _ => base.Choose(),
-    };
+    protected override object Choose() =>
+        HasReward ? new { Advert = new { placement = $"{rewardAdType}", playerID } }
+        : rewardAdType == AcceptedTargetedAds ? new { TargetedAds = Account.AcceptTargetedAds }
+        : base.Choose();
+
+    private sealed record Granted(
+        Dictionary<string, int> AdvertsLeft, long Cash, long FreePackNextAvailable, long BuildTime, long[] DrillCompleteTimes);
 }

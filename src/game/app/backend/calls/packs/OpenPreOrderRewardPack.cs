@@ -17,5 +17,9 @@ public sealed class OpenPreOrderRewardPack : ServerCallDelegate
         base.SetupServerCall();
     }
 
-    public override object ServerCallBack(JObject data) => new JObject();
+    public override object ServerCallBack(JObject data)
+    {
+        ZavoController.Instance.UpdateUserAccount(data, "preOrderReward");
+        return data;
+    }
 }

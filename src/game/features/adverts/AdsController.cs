@@ -1,0 +1,157 @@
+using static Zavo.RewardVideoType;
+
+namespace Zavo;
+
+/// <summary>The one way to the adverts: those that are watched for a reward, and those between tactics and match.</summary>
+public sealed class AdsController : DontDestroySingleton<AdsController>
+{
+    private const string ConsentSetting = "AcceptedTargetedAds";
+    private const int NumberedSlots = 8;
+
+    private bool runonce;
+    private RewardVideoType rewardVideoType;
+
+    public SponsorService Service { get; } = new();
+    public int matchesSinceLastInterstitial { get; set; }
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+    private static EventManager Events => ZavoController.Instance.Events;
+
+    /// <summary>A slot without a placement of its own gives that of the first.</summary>
+    public static RewardVideoType GetFacilitiesAdTitleFromIndex(int slotID) =>
+        slotID is > 0 and < NumberedSlots ? RV_TrainingSlot1 + slotID : RV_TrainingSlot1;
+
+    public static int GetRewardValueForAd(RewardVideoType type) =>
+        SaveUserProfileAfterAds.IsTrainingReward(type) ? type - RV_TrainingSlot1 + 1 : 1;
+
+    public void Init()
+    {
+        // Another user may have signed in since the first time.
+        SendConsent(Account.AcceptTargetedAds);
+        if (runonce)
+            return;
+        runonce = true;
+        Service.Opened += OnOpened;
+        Service.Rewarded += OnRewarded;
+        Service.Closed += OnClosed;
+        Service.ShowFailed += OnShowFailed;
+    }
+
+    public void SendConsent(bool consent)
+    {
+        Service.Consent = Account.AcceptTargetedAds = consent;
+        Settings.Set(ConsentSetting, consent ? "1" : "0");
+    }
+
+    public void AcceptConsent() => Service.Consent = true;
+
+    public void RejectConsent() => Service.Consent = false;
+
+    public bool IsRewardVideoAvailable(RewardVideoType type) => runonce && SponsorService.Offers(type);
+
+    public void ShowRewardVideo(RewardVideoType type)
+    {
+        if (Service.IsShowing)
+            return;
+        rewardVideoType = type;
+        try
+        {
+            if (IsRewardVideoAvailable(type))
+            {
+                Service.ShowRewardedVideo(type);
+                return;
+            }
+            UIController.Instance.ShowToast(Translation.GetText(runonce ? "advert-none-left" : "qev-something-went-wrong"));
+        }
+        catch (Exception exception)
+        {
+            Debug.LogError($"###ADSCONTROLLER###ShowRewardVideo(). Error occured with the error --> {exception.Message}");
+            Debug.LogError($"###ADSCONTROLLER###ShowRewardVideo(). Error occured with the stack trace --> {exception.StackTrace}");
+        }
+    }
+
+    public void ShowPlayerBoostAd(int playerID)
+    {
+        Account.playerBoostedForNextMatchID = playerID;
+        ShowRewardVideo(RV_PreMatchBoost);
+    }
+
+    public bool ShouldShowInterstitial()
+    {
+        if (!Settings.Has(ZavoController.SessionNumberSetting) || Account.battlePassData.IsPremium
+            || Account.GetTacticsPlayersOnPitch().Any(static card => card.PreMatchBoost))
+            return false;
+        InterstitialConfig rule = RemoteDefaults.InterstitialConfigValues;
+        return rule.Trigger == ZavoController.Instance.matchesPlayedThisSession + 1
+            || matchesSinceLastInterstitial >= rule.Frequency;
+    }
+
+    /// <summary>The match begins afterwards, whatever becomes of the advert.</summary>
+    public void ShowInterstitial()
+    {
+        if (runonce && ShouldShowInterstitial())
+            Service.ShowInterstitial();
+        else
+            MatchDayFlow.StartMatchOfType();
+    }
+
+    private void OnOpened(SponsorService.Advert advert)
+    {
+        AudioController.Instance.ChangeStateForAdvert(true);
+        if (advert.IsRewarded)
+            Log("adStart", advert);
+        Log("ad_impression", advert);
+    }
+
+    private void OnRewarded()
+    {
+        if (rewardVideoType == RV_SpotlightRefresh)
+        {
+            RefreshSpotlight();
+            return;
+        }
+        if (rewardVideoType == None)
+            UIController.Instance.ShowToast("NO AD TYPE");
+        ZavoController.Instance.ServerCallController.RequestServerCall(new SaveUserProfileAfterAds(rewardVideoType));
+    }
+
+    private void OnClosed(SponsorService.Advert advert)
+    {
+        AudioController.Instance.ChangeStateForAdvert(false);
+        if (!advert.IsRewarded)
+            matchesSinceLastInterstitial = 0;
+        GoOnAfter(advert);
+    }
+
+    private void OnShowFailed(SponsorService.Advert advert)
+    {
+        if (advert.IsRewarded)
+            AnalyticsEventLogger.LogEvent("adReward_failed", false);
+        GoOnAfter(advert);
+    }
+
+    private void GoOnAfter(SponsorService.Advert advert)
+    {
+        if (!advert.IsRewarded)
+            MatchDayFlow.StartMatchOfType();
+        else if (rewardVideoType == RV_PostMatchReward)
+            Events.Emit(new PostMatchAnimationsEvent());
+    }
+
+    private static async void RefreshSpotlight()
+    {
+        AnalyticsEventLogger.LogEvent("refreshSpotlightAd", false);
+        var call = new GetSpotlightPlayers(new RefreshSpotlight(true), 0, nameof(SpotlightScreen.SpotlightRefreshType.Ads));
+        await ZavoController.Instance.ServerCallController.RequestServerCallAsync(call);
+        if (call.failed)
+            UIController.Instance.ShowToast(Translation.GetText("qev-something-went-wrong"));
+    }
+
+    private static void Log(string name, SponsorService.Advert advert) =>
+        AnalyticsEventLogger.LogEvent(name,
+        [
+            ("ad_platform", SponsorService.Name), ("ad_source", advert.Sponsor), ("ad_unit_name", nameof(SponsorBreak)),
+            ("ad_format", advert.IsRewarded ? "rewarded_video" : "interstitial"), ("currency", "USD"), ("value", 0.0),
+            ("ad_placement", $"{advert.Placement}"),
+        ]);
+}

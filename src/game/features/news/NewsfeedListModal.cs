@@ -1,0 +1,22 @@
+namespace Zavo;
+
+/// <summary>The news tab as a dialog of its own.</summary>
+public sealed class NewsfeedListModal : BaseModalUI
+{
+    private readonly NewsfeedModal tab = new() { Grow = 1 };
+
+    public static Widget Create()
+    {
+        var modal = new NewsfeedListModal { ModalID = UIConstants.Modal.Newsfeed };
+        var page = new Widget { Content = [new ModalFrame(1_120, 864) { Content = [modal.tab] }] };
+        page.Add(modal);
+        return page;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SetModalTitle(Translation.GetText("news"));
+        tab.InitTab();
+    }
+}

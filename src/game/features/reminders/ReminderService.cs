@@ -1,0 +1,87 @@
+using static Zavo.ZavoConstants;
+
+namespace Zavo;
+
+/// <summary>
+/// Stands where a phone's notification service would. What falls due while the window is away goes to the desktop's own
+/// notifications. That, and what fell due while the game was closed, is shown in the window when the user is back.
+/// </summary>
+public sealed class ReminderService : DontDestroySingleton<ReminderService>
+{
+    private const string PendingSetting = "PendingReminders";
+    private const int MostShown = 3;
+
+    private readonly List<Reminder> pending = [], missed = [];
+    private List<Reminder> ofEarlierRun = [];
+    private Widget? shown;
+    private bool hasStarted;
+
+    private static DateTime Now => CustomerDataController.Instance.ServerTime;
+
+    public void Send(Reminder reminder)
+    {
+        pending.RemoveAll(earlier => earlier.ID == reminder.ID);
+        pending.Add(reminder);
+        Keep();
+    }
+
+    public void Cancel(NotificationID id)
+    {
+        if (pending.RemoveAll(reminder => reminder.ID == id) > 0)
+            Keep();
+    }
+
+    /// <summary>Once the server's time is known. Who is back need not be asked to come back.</summary>
+    public void ShowWhatWasMissed()
+    {
+        missed.AddRange(ofEarlierRun.Where(static reminder =>
+            reminder.FireTime <= Now && Notifications.GetValueOrDefault(reminder.ID)?.Group == NotificationGroup.TimeBased));
+        (ofEarlierRun, hasStarted) = ([], true);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ofEarlierRun = FlowStep.Read<List<Reminder>>(Settings.GetText(PendingSetting)) ?? [];
+        Application.FocusChanged += OnFocusChanged;
+    }
+
+    protected override void OnDestroyed() => Application.FocusChanged -= OnFocusChanged;
+
+    protected override void OnUpdate()
+    {
+        if (!hasStarted)
+            return;
+        if (pending.Find(static reminder => reminder.FireTime <= Now) is { } due)
+            Fire(due);
+        if (missed.Count > 0 && Application.HasFocus && !shown.Exists() && ZavoController.Instance.IsRestingAtHome)
+            ShowMissed();
+    }
+
+    private void OnFocusChanged(bool hasFocus)
+    {
+        if (hasFocus)
+            NotificationController.CancelScheduledNotificationByType(NotificationID.NoPlayersInTraining);
+        else if (hasStarted && !ZavoController.Instance.IsOnboarding)
+            NotificationController.CheckForNoPlayersTraining();
+    }
+
+    /// <summary>Who is looking at the game sees it there.</summary>
+    private void Fire(Reminder reminder)
+    {
+        Cancel(reminder.ID);
+        if (Application.HasFocus)
+            return;
+        Application.Notify?.Invoke(reminder.Title, reminder.Text);
+        missed.RemoveAll(earlier => earlier.ID == reminder.ID);
+        missed.Add(reminder);
+    }
+
+    private void ShowMissed()
+    {
+        shown = UIController.Instance.GetCurrentScreen()?.AddChild(new ReminderCards([.. missed.TakeLast(MostShown)]));
+        missed.Clear();
+    }
+
+    private void Keep() => Settings.Set(PendingSetting, JsonConvert.SerializeObject(pending));
+}

@@ -1,0 +1,70 @@
+namespace Zavo;
+
+/// <summary>The help centre and the way to write to the support. Both are the game's own unless an address is set.</summary>
+public sealed class GetHelpModal : BaseModalUI
+{
+    private const string HelpCentreSetting = "helpCentre";
+
+    private static readonly string[] topics = ["controls", "league", "money", "cards", "training", "saving"];
+
+    public static Widget Create()
+    {
+        var modal = new GetHelpModal { ModalID = UIConstants.Modal.GetHelp };
+        var page = new Widget
+        {
+            Content =
+            [
+                new ModalFrame(880)
+                {
+                    Content =
+                    [
+                        Way("FAQButton", "help-centre", Icons.Information, OpenHelpCentre),
+                        Way("SupportBotButton", "help-support", Icons.Chat, modal.ShowSupport),
+                    ],
+                },
+            ],
+        };
+        page.Add(modal);
+        return page;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SetModalTitle(Translation.GetText("zavo-gethelp"));
+    }
+
+    private static Tile Way(string name, string key, Shape icon, Action clicked) =>
+        new(Translation.GetText(key), Translation.GetText(key + "-words"), icon, Look.Information, clicked) { Name = name };
+
+    private static void OpenHelpCentre()
+    {
+        if (WebPage.Open(Settings.GetText(HelpCentreSetting)))
+            return;
+        Dialog page = null!;
+        page = new Dialog(Translation.GetText("help-centre"), width: 1_200)
+        {
+            Name = "HelpCentre",
+            Body = [new ReadingView { Height = 680, Scrolled = new Column { Gap = 32, Content = [.. topics.Select(Topic)] } }],
+            Buttons =
+                [new Button(Translation.GetText("close"), ButtonKind.Main, clicked: () => page.Close()) { Name = "ClosePage" }],
+        };
+        UIController.Instance.OverlayCanvas.AddChild(page);
+    }
+
+    private static Column Topic(string topic) => new()
+    {
+        Gap = 4,
+        Content =
+        [
+            new Text(Translation.GetText($"help-{topic}"), Look.BodyStrong),
+            new Text(Translation.GetText($"help-{topic}-answer"), Look.Body with { Colour = Look.Quiet }) { MaxLines = 6 },
+        ],
+    };
+
+    private void ShowSupport()
+    {
+        CloseModalSafely();
+        ZavoController.Instance.Events.Emit(new LeaveFeedbackModalOpts());
+    }
+}

@@ -1,0 +1,50 @@
+namespace Zavo;
+
+/// <summary>Asks for the account's deletion, or takes that back while there is time.</summary>
+public sealed class AccountDeletionModal : PrivacyModal
+{
+    private readonly Toggle isSure = new(Translation.GetText("privacy-delete-sure")) { Name = "ConfirmToggle" };
+
+    public static Widget Create()
+    {
+        var modal = new AccountDeletionModal { ModalID = UIConstants.Modal.AccountDeletion };
+        modal.isSure.Changed = modal.submit.SetActive;
+        return Create(modal, modal.email, modal.isSure);
+    }
+
+    protected override void Draw()
+    {
+        bool isPending = Account.HasUserRequestedDeletion;
+        SetModalTitle(Translation.Upper("delete-account"));
+        contentText.Value = Translation.GetText(isPending ? "cancel-account-delete-text" : "privacy-delete");
+        email.SetActive(!isPending);
+        isSure.SetActive(!isPending);
+        submit.SetActive(isPending || isSure.Value);
+        submit.Text = Translation.Upper(isPending ? "zavo-cancel" : "confirm");
+        submit.Kind = isPending ? ButtonKind.Main : ButtonKind.Danger;
+        submit.Clicked = isPending ? OnConfirmCancel : OnConfirmDeletion;
+    }
+
+    private void OnConfirmDeletion()
+    {
+        if (email.Value == "")
+        {
+            UIController.Instance.ShowToast("Please enter the email you would like your confirmation to be sent to");
+            return;
+        }
+        if (!HasAddressOrSaysSo())
+            return;
+        Send(new GDPRRequestAccountDeletion(email.Value.Trim(), GdprServerCalls.REQUEST_DELETION, () =>
+        {
+            Account.HasUserRequestedDeletion = true;
+            Succeed(Translation.Upper("zavo-account-delete-request"));
+        }));
+    }
+
+    private void OnConfirmCancel() =>
+        Send(new GDPRRequestAccountDeletion("", GdprServerCalls.CANCEL_DELETION, () =>
+        {
+            (Account.HasUserRequestedDeletion, isSure.Value, email.Value) = (false, false, "");
+            Succeed("Account deletion cancelled");
+        }));
+}

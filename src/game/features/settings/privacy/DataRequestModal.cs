@@ -1,0 +1,36 @@
+namespace Zavo;
+
+/// <summary>Asks the server for a copy of all that it keeps of the user.</summary>
+public sealed class DataRequestModal : PrivacyModal
+{
+    public static Widget Create()
+    {
+        var modal = new DataRequestModal { ModalID = UIConstants.Modal.DataRequest };
+        modal.email.Changed = modal.OnEmailEntered;
+        modal.email.Submitted = _ => modal.SubmitDataRequest();
+        (modal.submit.Text, modal.submit.Clicked) = (Translation.GetText("zavo-submit"), modal.SubmitDataRequest);
+        return Create(modal, modal.email);
+    }
+
+    protected override void Draw()
+    {
+        SetModalTitle(Translation.Upper("zavo-settings-data-request"));
+        contentText.Value = Translation.GetText(Account.HasUserRequestedData ? "zavo-datarequest-confirmation" : "privacy-copy")
+            .Replace("{Email}", email.Value).Replace("{Folder}", Application.DataFolder);
+        email.SetActive(!Account.HasUserRequestedData);
+        submit.SetActive(false);
+    }
+
+    private void OnEmailEntered(string _) => submit.SetActive(true);
+
+    private void SubmitDataRequest()
+    {
+        if (!HasAddressOrSaysSo())
+            return;
+        Send(new GDPRRequestAccountData(email.Value.Trim(), () =>
+        {
+            Account.HasUserRequestedData = true;
+            Succeed(Translation.GetText("zavo-data-requested"));
+        }));
+    }
+}

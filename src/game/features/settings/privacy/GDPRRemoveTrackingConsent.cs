@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public sealed class GDPRRemoveTrackingConsent(GdprServerCalls name, Action postCallBack) : GdprCall(name, null, postCallBack);

@@ -1,0 +1,4 @@
+namespace Zavo;
+
+public sealed class GDPRRequestAccountData(string emailAddress, Action postCallBack)
+    : GdprCall(GdprServerCalls.REQUEST_DATA, emailAddress, postCallBack);

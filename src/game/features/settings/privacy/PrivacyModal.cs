@@ -1,0 +1,45 @@
+namespace Zavo;
+
+/// <summary>What the dialogs about the user's data share: a text, perhaps an address, and one button.</summary>
+public abstract class PrivacyModal : BaseModalUI
+{
+    protected Text contentText { get; } = new("", Look.Body with { Colour = Look.Quiet }) { Name = "ContentText", MaxLines = 9 };
+    protected TextField email { get; } = new("", Translation.GetText("privacy-address")) { Name = "EmailField", MaxLength = 254 };
+    protected Button submit { get; } = new QuonButton(" ", ButtonKind.Main) { Name = "SubmitButton" };
+
+    protected static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    protected static Widget Create(PrivacyModal modal, params Widget[] questions)
+    {
+        var page = new Widget { Content = [new ModalFrame(960) { Content = [modal.contentText, .. questions, modal.submit] }] };
+        page.Add(modal);
+        return page;
+    }
+
+    protected static void Send(GdprCall call) => ZavoController.Instance.ServerCallController.RequestServerCall(call);
+
+    /// <summary>The dialog may have been closed while the server answered.</summary>
+    protected void Succeed(string message)
+    {
+        UIController.Instance.ShowToast(message, overrideShowing: true);
+        if (IsAlive)
+            Draw();
+    }
+
+    protected bool HasAddressOrSaysSo()
+    {
+        if (Helpers.EmailValidation(email.Value))
+            return true;
+        UIController.Instance.ShowToast(Translation.GetText("zavo-datarequest-email-invalid"), overrideShowing: true);
+        email.Value = "";
+        return false;
+    }
+
+    protected abstract void Draw();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Draw();
+    }
+}

@@ -1,0 +1,87 @@
+namespace Zavo;
+
+/// <summary>Offers one of the spotlight's better players. With none to offer it closes at once.</summary>
+public sealed class ShopProductAdModal : BaseModalUI
+{
+    private readonly Widget cardContainer;
+    private readonly CostButton buyButton;
+    private readonly Text name;
+
+    private ShopProductAdModal(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new ModalFrame(1_040)
+            {
+                Content =
+                [
+                    new Row
+                    {
+                        Name = "Spotlight", Gap = 48,
+                        Content =
+                        [
+                            new Widget { Name = "PlayerCardContainer", Width = 378, Height = 532 }.As(out cardContainer),
+                            new Column
+                            {
+                                Grow = 1, Gather = 0.5f,
+                                Content =
+                                [
+                                    new Text("", Look.Title) { Name = "PlayerName", MaxLines = 2 }.As(out name),
+                                    new Text(
+                                        Translation.GetText("qev-playerprompt-description"),
+                                        Look.Body with { Colour = Look.Quiet }) { Name = "Description", MaxLines = 5 },
+                                    new CostButton(ButtonKind.Premium) { Name = "x_Button_Coins", Height = 96 }.As(out buyButton),
+                                ],
+                            },
+                        ],
+                    },
+                ],
+            },
+        ],
+    };
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    public static Widget Create()
+    {
+        var modal = new ShopProductAdModal(out Widget page) { ModalID = UIConstants.Modal.ShopProductAd };
+        page.Add(modal);
+        return page;
+    }
+
+    /// <summary>The last two of a longer list are never offered.</summary>
+    public static SpotlightPlayer? Choose()
+    {
+        List<SpotlightPlayer> showcasePlayers = Account.SpotlightPlayer.FindAll(static offer =>
+            offer.PlayerData?.CardType >= (int)CardConstants.PlayerCardType.Purple && !Account.HasPlayer(offer.PlayerID));
+        return showcasePlayers.ElementAtOrDefault(Chance.Range(0, showcasePlayers.Count - 2));
+    }
+
+    public override void InitModal(BaseModalEvent opts)
+    {
+        AnalyticsEventLogger.LogEvent("viewPromoModal", "modalType", "Spotlight", false);
+        if (Choose() is not { } offer)
+        {
+            CloseModalSafely();
+            return;
+        }
+        SetModalTitle(Translation.GetText("qev-playerprompt-title"));
+        name.Value = $"{offer.PlayerData!.Forename} {offer.PlayerData.GetSurname(false)}";
+        buyButton.ShowPriceOf(offer);
+        buyButton.Clicked = () => PurchaseSpotlightPlayer(offer);
+        _ = AddressablesController.Instance.CreatePlayerCard(offer.PlayerData, CardConstants.CardSize.Large, cardContainer);
+    }
+
+    /// <summary>In the currency that the server will take.</summary>
+    private void PurchaseSpotlightPlayer(SpotlightPlayer offer)
+    {
+        if (!SquadCapState.HasRoomOrSaysSo())
+            return;
+        AnalyticsEventLogger.LogEvent("promoPurchase", "productID", offer.PlayerID, false);
+        if (!(offer.IsForCash ? Validator.ValidateUserCash(offer.Price) : Validator.ValidateUserCredits(offer.Price)))
+            return;
+        ZavoController.Instance.ServerCallController.RequestServerCall(
+            new PurchaseSpotlightPlayers(offer.Price, offer.PlayerID, offer.IsForCash, new RefreshSpotlight(false)));
+        CloseModalSafely();
+    }
+}

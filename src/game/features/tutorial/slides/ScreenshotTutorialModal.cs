@@ -1,0 +1,56 @@
+namespace Zavo;
+
+/// <summary>Four pictures of a match with its controls. A press anywhere shows the next, and the last may start the match.</summary>
+public sealed class ScreenshotTutorialModal : BaseModalUI
+{
+    private readonly MatchTutorialScreenType[] tutorialScreenTypes = MatchTutorialScreenType.All();
+    private readonly ControlsSlide slide;
+    private readonly Text counter = new("", Look.Body with { Colour = Look.Quiet, Figures = true }) { Name = "PageNumber" };
+    private int screenIndex;
+    private bool isNewUser;
+
+    private ScreenshotTutorialModal(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new ModalFrame(ControlsSlide.Room.X + 80, beforeClose: counter)
+            {
+                Clicked = OnContinue,
+                Content = [new ControlsSlide { Name = "ContinueButton", Clicked = OnContinue, IsFirstFocus = true }.As(out slide)],
+            },
+        ],
+    };
+
+    public static Widget Create()
+    {
+        var modal = new ScreenshotTutorialModal(out Widget page) { ModalID = UIConstants.Modal.ScreenshotTutorial };
+        page.Add(modal);
+        return page;
+    }
+
+    public override void InitModal(BaseModalEvent opts)
+    {
+        isNewUser = ((ScreenshotTutorialModalOpts)opts).IsNewUser;
+        SetModalTitle(Translation.GetText("qev-tap-to-continue"));
+        SetScreenshotType(tutorialScreenTypes[screenIndex]);
+        slide.Focus();
+    }
+
+    private void SetScreenshotType(MatchTutorialScreenType shown)
+    {
+        counter.Value = $"{screenIndex + 1}/{tutorialScreenTypes.Length}";
+        slide.Show(shown);
+    }
+
+    private void OnContinue()
+    {
+        if (++screenIndex < tutorialScreenTypes.Length)
+        {
+            SetScreenshotType(tutorialScreenTypes[screenIndex]);
+            return;
+        }
+        CloseModalSafely();
+        if (isNewUser)
+            MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Offline);
+    }
+}

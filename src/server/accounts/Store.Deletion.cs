@@ -1,0 +1,20 @@
+namespace Server;
+
+public sealed partial class Store
+{
+    public IReadOnlyList<string> UsersToDelete(long now) =>
+        Text("SELECT group_concat(uid) FROM accounts WHERE json_valid(ledger) AND ledger ->> 'DeleteAt' <= $0", now)?.Split(',')
+        ?? [];
+
+    /// <summary>Leaves nothing of the player, also not in the file's free pages.</summary>
+    public void Delete(string uid)
+    {
+        Run("PRAGMA secure_delete = ON");
+        Run("""
+            DELETE FROM accounts WHERE uid = $0;
+            DELETE FROM scores WHERE uid = $0;
+            DELETE FROM replies WHERE uid = $0;
+            DELETE FROM secrets WHERE name = 'own guest' AND value = $0
+            """, uid);
+    }
+}

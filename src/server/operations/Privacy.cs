@@ -1,0 +1,62 @@
+using Newtonsoft.Json;
+
+namespace Server;
+
+/// <summary>A player's right to a copy of his data and to be forgotten. No mail is sent: the copy is a file.</summary>
+public static class Privacy
+{
+    private const int LongestAddress = 254;
+
+    /// <summary>The time in which a player can think better of a deletion.</summary>
+    private static readonly TimeSpan Grace = TimeSpan.FromDays(7);
+
+    /// <summary>After this a newer copy can be asked for.</summary>
+    private static readonly TimeSpan CopyLasts = TimeSpan.FromDays(1);
+
+    public static bool HasFreshCopy(Call call) => call.Ledger.CopyLastsUntil > call.Now;
+
+    public static object CopyData(Call call)
+    {
+        var copy = new { requestedBy = Address(call), made = call.Calendar.Now, user = call.User, account = call.Account };
+        string file = FileOf(call.Store, call.User);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, JsonConvert.SerializeObject(copy, Formatting.Indented));
+        call.Ledger.CopyLastsUntil = call.After(CopyLasts);
+        return new { };
+    }
+
+    public static object RequestDeletion(Call call)
+    {
+        Address(call);
+        call.Ledger.DeleteAt ??= call.After(Grace);
+        return new { };
+    }
+
+    public static object CancelDeletion(Call call)
+    {
+        call.Ledger.DeleteAt = null;
+        return new { };
+    }
+
+    /// <summary>At the server's start, when nobody is playing.</summary>
+    public static int DeleteWhatIsDue(Store store, Calendar calendar)
+    {
+        IReadOnlyList<string> due = store.UsersToDelete(calendar.Milliseconds);
+        foreach (string user in due)
+        {
+            if (store.Group(store.Read(user)!.Value.Account.GroupID) is { } group)
+                Groups.Remove(store, group, user);
+            store.Delete(user);
+            if (File.Exists(FileOf(store, user)))
+                File.Delete(FileOf(store, user));
+        }
+        return due.Count;
+    }
+
+    private static string FileOf(Store store, string user) => Path.Combine(store.Folder, "my-data", $"{user}.json");
+
+    private static string Address(Call call) =>
+        System.Net.Mail.MailAddress.TryCreate(call.Body.Text("emailAddress", LongestAddress), out var address)
+            ? address.Address
+            : throw new Refusal("The email entered is invalid");
+}

@@ -1,0 +1,47 @@
+using Newtonsoft.Json;
+
+namespace Server;
+
+/// <summary>What the server tells and offers besides the game itself: announcements.json.</summary>
+/// <param name="AdvertsPerDay">By the kind of reward; one that is missing is not offered.</param>
+public sealed record Announcements(
+    Announcements.Item[] News, Announcements.Sale[] Sales, Announcements.Gift? PreOrder, Dictionary<string, int> AdvertsPerDay)
+{
+    public static Announcements None { get; } = new([], [], null, []);
+
+    public static Announcements Read() => WorldFiles.Read<Announcements>("announcements.json");
+
+    public Sale? SaleAt(DateTime now) => Sales.FirstOrDefault(sale => sale.Start <= now && now < sale.End);
+
+    /// <summary>What a pack costs now.</summary>
+    public int? PackPrice(int? usual, DateTime now) => usual * (100 - (SaleAt(now)?.PercentOff ?? 0)) / 100;
+
+    public IEnumerable<object> NewsAt(DateTime now) =>
+        News.Where(item => item.Start <= now).OrderByDescending(item => item.Start).Select(item => new
+        {
+            ItemID = item.ID,
+            DisplaySetting = (int)item.Kind,
+            Heading = item.Heading["en"],
+            Body = item.Body["en"],
+            HeadingTranslations = JsonConvert.SerializeObject(item.Heading),
+            BodyTranslations = JsonConvert.SerializeObject(item.Body),
+            StartTime = Calendar.ToMilliseconds(item.Start),
+            EndTime = Calendar.ToMilliseconds(item.End),
+            CallToAction = item.Screens.Select(screen => new { ScreenID = screen }),
+            ImageAddress = item.Picture,
+            ImageLargeAddress = item.Picture,
+        });
+
+    public enum NewsKind { Notify = 1, Popup, Promo }
+
+    /// <param name="Heading">By language.</param>
+    /// <param name="Screens">The client's numbers of the pages that it leads to.</param>
+    public sealed record Item(
+        string ID, NewsKind Kind, DateTime Start, DateTime End, Dictionary<string, string> Heading,
+        Dictionary<string, string> Body, string Picture, int[] Screens);
+
+    /// <summary>All packs cost less for a time. Header and description are keys of the client's texts.</summary>
+    public sealed record Sale(string Header, string Description, DateTime Start, DateTime End, int PercentOff);
+
+    public sealed record Gift(int Cash, Reward Pack);
+}
