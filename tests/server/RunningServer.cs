@@ -4,9 +4,16 @@ namespace Server.Tests;
 public sealed class RunningServer : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
+    private readonly Announcements announcements;
     private GameServer running;
 
-    public RunningServer() => running = Start();
+    public RunningServer() : this(Announcements.None) { }
+
+    internal RunningServer(Announcements announcements)
+    {
+        this.announcements = announcements;
+        running = Start();
+    }
 
     public Clock Clock { get; } = new();
 
@@ -53,7 +60,7 @@ public sealed class RunningServer : IDisposable
 
     private GameServer Start(int port = 0)
     {
-        var server = new GameServer(Clock);
+        var server = new GameServer(Clock) { Announcements = announcements };
         server.Start(folder, port);
         return server;
     }

@@ -57,7 +57,7 @@ internal static class GuidePictures
     private static float Nearness(float across) => 70 / (70 - across);
 
     private static Vector2 See(Vector2 place) =>
-        new(720 + (place.X + 22) * 27 * Nearness(place.Y), -620 + 1_010 * Nearness(place.Y));
+        new(600 + (place.X + 22) * 27 * Nearness(place.Y), -620 + 1_010 * Nearness(place.Y));
 
     private static Shape Outline(params Vector2[] corners) => Shape.Lines([.. corners.Select(See)], closed: true);
 

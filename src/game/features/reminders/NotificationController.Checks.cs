@@ -175,7 +175,7 @@ public static partial class NotificationController
             NotificationID.NearPromotion => DivisionTargets?.PromoCriteria,
             NotificationID.NearChampions => DivisionTargets?.ChampionCriteria,
             _ => DivisionTargets?.MidTableCriteria,
-        } ?? 0) - Account.Division.TotalPoints;
+        } ?? 0) - (int)Account.Division.TotalPoints;
 
     private static int WinsFor(int points) => points / PointsOfAWin + (points % PointsOfAWin == 0 ? 0 : 1);
 

@@ -34,7 +34,8 @@ public sealed class PlayerDataFetcher
     }
 
     public List<int> GetPlayersFromCustomPacks() =>
-        [.. (StaticData.MetaDataPackData?.Custom ?? []).SelectMany(static pack => pack.PossiblePlayers).Except(playersToLoad)];
+        [.. (StaticData.MetaDataPackData?.CustomPacks ?? []).SelectMany(static pack => pack.PossiblePlayers)
+            .Except(playersToLoad)];
 
     private static int PlayerOf(RewardItem? reward) => reward switch
     {

@@ -9,15 +9,16 @@ internal sealed class ControlsSlide : Control
 
     private const float ButtonSize = 124, StickSize = 200, Dimmed = 1 / 3f;
 
-    private static readonly Vector2 stickAt = new(170, 620), popupBoxesAt = new(950, 500);
+    private static readonly Vector2 stickAt = new(140, 650), stickBoxAt = new(560, 690), popupBoxesAt = new(900, 470);
 
-    /// <summary>In the order of <see cref="AnalougeButton"/>; the words are the ends of text keys.</summary>
-    private static readonly (Colour Colour, Vector2 At, string Attack, string AttackKey, string Defence, string DefenceKey)[] buttons =
+    /// <summary>In the order of <see cref="AnalougeButton"/> and as the match has them; the words end text keys.</summary>
+    private static readonly (Colour Colour, Vector2 At, string Attack, string AttackKey, string Defence, string DefenceKey)[]
+        buttons =
     [
-        (Look.Information, new(1_030, 690), "pass",    "J",     "switch", "I"),
-        (Look.Premium,     new(1_150, 570), "through", "I",     "charge", "K"),
-        (Look.Bad,         new(1_320, 520), "shoot",   "K",     "",       "L"),
-        (Look.Good,        new(1_300, 685), "sprint",  "Shift", "tackle", "Shift"),
+        (Look.Accent,      new(1_160, 690), "pass",    "J",     "switch", "I"),
+        (Look.Premium,     new(1_160, 530), "through", "U",     "charge", "U"),
+        (Look.Bad,         new(1_330, 510), "shoot",   "K",     "slide",  "K"),
+        (Look.Information, new(1_330, 680), "sprint",  "Shift", "tackle", "L"),
     ];
 
     public ControlsSlide() => (Width, Height, Clips) = (Room.X, Room.Y, true);
@@ -28,7 +29,6 @@ internal sealed class ControlsSlide : Control
     {
         Vector2 from = slide.TargetButtons is [var only] ? buttons[(int)only].At : popupBoxesAt;
         Vector2 boxAt = from + slide.AnchoredPopupPosition * new Vector2(1, -1);
-        var stickBoxAt = new Vector2(290, stickAt.Y - 230);
         bool hasStickBox = slide.ScreenInstructions.Length > 1;
         List<(Vector2 From, Vector2 To, float Size)> arrows =
             [.. slide.TargetButtons.Select(target => (boxAt, buttons[(int)target].At, ButtonSize))];
@@ -81,7 +81,7 @@ internal sealed class ControlsSlide : Control
                     Content =
                     [
                         new Text(key, Look.Section with { Size = 32, Colour = button.Colour }) { Name = "Key" },
-                        words == "" ? null : new Text(Translation.GetText("qev-btn-" + words), Look.SmallStrong with { Size = 20 }),
+                        new Text(Translation.GetText("qev-btn-" + words), Look.SmallStrong with { Size = 20 }),
                     ],
                 },
             ],

@@ -3,7 +3,7 @@ using Zavo;
 
 namespace Desktop;
 
-/// <summary>From an empty folder to the first match's pack, with the game begun anew after every step.</summary>
+/// <summary>From an empty folder through all tutorials to free play, with the game begun anew after every step.</summary>
 public sealed class NewcomerScene : ClubScene
 {
     private long cashBefore;
@@ -36,10 +36,47 @@ public sealed class NewcomerScene : ClubScene
             driver.Expect(Club.Club is { BadgeID: 5, BannerID: 44, Kit.HomeID: 54 }, "it wears the bundle");
             driver.Expect(Club.Tactics.lineUp.All(Club.HasPlayer), "its line-up is full");
         });
+        foreach (string shown in (string[])["the club's level", "the money", "the league", "the division's marks"])
+            Step($"read on, about {shown}", static driver => Press(driver, "NextButton"));
+        Step("find no way but the play button", static driver =>
+        {
+            Press(driver, "NextButton");
+            WaitFor(driver, () => driver.Sees("PlayMatchBtnTutorial"));
+            GoBack(driver);
+            Widget? overShop = InterfaceHost.WidgetAt(driver.Find("Shop").AreaOnCanvas.Centre);
+            driver.Expect(!driver.Sees("NextButton") && overShop?.Name == "Background", "nothing else can be pressed");
+        });
+        Step("press it, and be shown the eleven", static driver =>
+        {
+            driver.Press("PlayMatchBtnTutorial");
+            ExpectToGoOnAt(driver, GameStatePending.NewUser, 3, "TacticPitchTutorial");
+        });
+        Step("let two of them change places", static driver =>
+        {
+            int moved = Club.Tactics.lineUp[2];
+            driver.Drag("TacticsCard2", "TacticsCard3");
+            WaitFor(driver, () => driver.Sees("AutoPickButtonTutorial"));
+            driver.Expect(Club.Tactics.lineUp[3] == moved, "they have");
+        });
+        Step("read on, by key", static driver =>
+        {
+            driver.Press(Key.Enter);
+            WaitFor(driver, () => driver.Sees("PlayMatchBtnTutorial"));
+        });
+        Step("ask for the match, and learn to run", static driver =>
+        {
+            driver.Press(Key.Enter);
+            driver.Wait(0.6);
+        });
+        foreach (string skill in (string[])["kick", "switch", "tackle"])
+            Step($"learn to {skill}", static driver => Press(driver, "ContinueButton"));
         Step("play the first match", driver =>
         {
             cashBefore = Club.ZavoCash;
-            BeginMatch(driver);
+            OfflineMatchLoader.instance.Minutes = 0.5f;
+            driver.Press("ContinueButton");
+            WaitFor(driver, () => ZavoController.Instance.IsMatchScene());
+            driver.ReachKickOff();
             PlayToTheEnd(driver);
             SeeRewards(driver);
         });
@@ -50,8 +87,49 @@ public sealed class NewcomerScene : ClubScene
             WaitForLanding(driver);
             driver.Expect(Club.ZavoCash == cashBefore + reward, "it has come once");
             ExpectSameAsServer(driver);
-            ExpectToGoOnAt(driver, GameStatePending.FirstMatchCompleted, 0, "PlayMatchBtn");
+            ExpectToGoOnAt(driver, GameStatePending.FirstMatchCompleted, 0, "ClubTutorial");
             driver.Expect(Club.Packs.Any(static pack => pack.Key.Contains("#Match") && pack.Value == 1), "a pack waits");
+        });
+        Step("be led to the club, and lent the money for its first upgrade", static driver =>
+        {
+            Press(driver, "ClubTutorial");
+            WaitFor(driver, () => driver.Sees("UpgradeButtonTutorial"));
+            ExpectLoan(driver, level: 1, cash: 10_000, credits: 40);
+        });
+        Step("pay, end the game, and pay again", static driver =>
+        {
+            Press(driver, "UpgradeButtonTutorial");
+            Restart(driver);
+            WaitFor(driver, () => driver.Sees("UpgradeButtonTutorial"));
+            ExpectLoan(driver, level: 1, cash: 10_000, credits: 40);
+            Press(driver, "UpgradeButtonTutorial");
+            WaitFor(driver, () => driver.Sees("SpeedUpBtnTutorial"));
+            ExpectLoan(driver, level: 1, cash: 0, credits: 40);
+        });
+        Step("hurry the builders", static driver =>
+        {
+            Press(driver, "SpeedUpBtnTutorial");
+            ExpectLoan(driver, level: 2, cash: 0, credits: 0);
+        });
+        Step("be shown the way back", static driver =>
+        {
+            Press(driver, "NextButton");
+            WaitFor(driver, () => driver.Sees("BackButtonTutorial"));
+        });
+        Step("be free", static driver =>
+        {
+            Press(driver, "BackButtonTutorial");
+            WaitUntilSaved(driver);
+            ExpectLoan(driver, level: 2, cash: 0, credits: 0);
+            ExpectToGoOnAt(driver, GameStatePending.ReturningUser, 0, "PlayMatchBtn");
+        });
+        Step("open the first match's pack", static driver =>
+        {
+            driver.Press("PackSlot");
+            SkipToSummary(driver);
+            Press(driver, "CollectButton");
+            WaitForLanding(driver);
+            ExpectSameAsServer(driver);
         });
         Step("end the game on the second match's result", static driver =>
         {
@@ -87,6 +165,15 @@ public sealed class NewcomerScene : ClubScene
         driver.Expect((stage.State, stage.StateStep) == ((int)state, step),
             $"the game is at {state} {step}, not {stage.State} {stage.StateStep}");
         ExpectSameAsServer(driver);
+    }
+
+    private static void ExpectLoan(Driver driver, int level, long cash, long credits)
+    {
+        Server.Account stored = Stored();
+        driver.Expect(
+            (Club.ClubLevel, Club.ZavoCash - stored.Cash, Club.ZavoCredits - stored.Credits) == (level, cash, credits),
+            $"the club is on level {level} with {cash} coins and {credits} gems lent");
+        driver.Expect(stored is { ClubLevel: 2, Stadium.BuildTime: -1 }, "the server knows nothing of it");
     }
 
     private static void ExpectSameAsServer(Driver driver)

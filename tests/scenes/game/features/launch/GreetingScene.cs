@@ -1,0 +1,106 @@
+using Platform;
+using Zavo;
+
+namespace Desktop;
+
+/// <summary>What waits for a user who comes back: a sale, a gift, news, an offer, and what happened while he was away.</summary>
+public sealed class GreetingScene : ClubScene
+{
+    private const string DrillIsOver = nameof(ZavoConstants.NotificationID.TrainingComplete);
+
+    public GreetingScene()
+    {
+        Step("come back during a sale", static driver =>
+        {
+            driver.Wait(2);
+            driver.Expect(ModalController.Instance.ModalCount == 0, "a new user is left in peace");
+            Restart(driver);
+            WaitFor(driver, () => driver.Sees("ShopSaleModal"));
+        });
+        Step("be told the news", static driver =>
+        {
+            Press(driver, "CloseButton");
+            WaitFor(driver, () => driver.Sees("NewsfeedPromoModal"));
+            driver.Expect(driver.Sees("GoSpotlight") && !driver.Sees("GoPack"), "it leads to what it names");
+        });
+        Step("follow them, and find a gift at home", static driver =>
+        {
+            Press(driver, "GoSpotlight");
+            driver.Wait(2);
+            driver.Expect(driver.Sees("StarPlayer"), "nothing opens over the spotlight");
+            GoBack(driver);
+            WaitFor(driver, () => driver.Sees("FirstLaunchModal"));
+        });
+        Step("claim it", static driver =>
+        {
+            long cash = Club.ZavoCash;
+            Press(driver, "ConfirmButton");
+            WaitFor(driver, () => driver.Sees("PackSlot"));
+            driver.Expect(Club.ZavoCash == cash + 1_000 && Stored().Cash == Club.ZavoCash, "its coins have come");
+        });
+        Step("see what packs cost", static driver =>
+        {
+            UIController.Instance.ChangeScreen(UIConstants.Screen.Pack);
+            driver.Wait(1);
+            driver.Expect(
+                ZavoController.Instance.ShopLoader.Controller.GetCategoryByName("Pack")!.Products.All(static pack =>
+                    pack.GetCostByType(pack.Prices[0].ID) == pack.Prices[0].Cost * 4 / 5),
+                "they cost a fifth less");
+        });
+        Step("come back after the sale, and be offered a player instead", static driver =>
+        {
+            LetTimePass(TimeSpan.FromHours(3));
+            Restart(driver, static account => account.Credits = 5_000);
+            WaitFor(driver, () => ModalController.Instance.ModalCount > 0);
+            driver.Expect(ModalController.Instance.ActiveModals is [UIConstants.Modal.ShopProductAd], "nothing comes twice");
+        });
+        Step("buy him", static driver =>
+        {
+            int cards = Club.Players.Count;
+            Press(driver, "x_Button_Coins");
+            WaitFor(driver, () => Club.Players.Count == cards + 1);
+            ModalController.Instance.CloseAllModal();
+        });
+        Step("look away until a drill is over", static driver =>
+        {
+            List<string> told = [];
+            Application.Notify = (_, text) => told.Add(text);
+            Player trainee = Club.Players.Values.First();
+            long now = (long)(CustomerDataController.Instance.ServerTime - DateTime.UnixEpoch).TotalMilliseconds;
+            (Club.Training.TrainingSlots[0].PlayerID, Club.Training.TrainingSlots[0].DrillCompleteTime) =
+                (trainee.PlayerID, now + 200_000);
+            NotificationController.CheckTrainingComplete();
+            Application.SetFocus(false);
+            driver.Wait(1);
+            driver.Expect(told.Count == 0, "nothing is said early");
+            LetTimePass(TimeSpan.FromMinutes(4));
+            LetTheGameKnow(driver);
+            Application.Notify = null;
+            driver.Expect(told is [var only] && only.Contains(trainee.PlayerData.GetSurname(false)), "the desktop is told once");
+            Application.SetFocus(true);
+            WaitFor(driver, () => driver.Sees(DrillIsOver));
+        });
+        Step("put the reminder away, and read a plain item of the news", static driver =>
+        {
+            Press(driver, DrillIsOver);
+            ZavoController.Instance.Events.Emit(new NewsfeedPopupModalOpts(ZavoController.Instance.NewsfeedController!.Newsfeed[0]));
+            driver.Wait(0.5);
+        });
+    }
+
+    /// <summary>The server's own, as if all had begun just now.</summary>
+    protected override Server.Announcements Announced
+    {
+        get
+        {
+            (Server.Announcements all, DateTime now) = (Server.Announcements.Read(), DateTime.UtcNow);
+            return all with
+            {
+                Sales = [all.Sales[0] with { Start = now, End = now.AddHours(2) }],
+                News = [.. all.News.Select(item => item with { Start = now, End = now.AddDays(9) })],
+            };
+        }
+    }
+
+    private static ZavoAccount Club => ZavoController.Zavoaccount;
+}

@@ -1,0 +1,137 @@
+using Platform;
+using Zavo;
+
+namespace Desktop;
+
+/// <summary>The settings' news, the rights to one's data, help, and the question how one likes the game.</summary>
+public sealed class PrivacyScene : ClubScene
+{
+    public PrivacyScene()
+    {
+        Step("read the news", static driver => Press(driver, "SettingsButton", "NewsFeed"));
+        Step("ask for a copy of the data, with a wrong address", static driver =>
+        {
+            Press(driver, "Data");
+            OpenRow(driver, 1);
+            Submit(driver, "ada@example.org.");
+            WaitForToast(driver, "zavo-datarequest-email-invalid");
+        });
+        Step("give a good one", static driver =>
+        {
+            Submit(driver, "ada@example.org");
+            WaitFor(driver, () => Club.HasUserRequestedData);
+            string copy = File.ReadAllText(Directory.GetFiles(Path.Combine(Folder, "my-data")).Single());
+            driver.Expect(copy.Contains("Harbour Town"), "the copy is a file");
+        });
+        Step("withdraw the consent while the server fails, and then again", static driver =>
+        {
+            Press(driver, "CloseButton");
+            OpenRow(driver, 2);
+            driver.Wait(2);
+            FailAt("GdprAPI");
+            driver.Press("SubmitButton");
+            WaitForToast(driver, "qev-something-went-wrong");
+            driver.Expect(Club.UserTrackingConsentRemovedDate == 0, "a failure changes nothing");
+            FailAt();
+            Press(driver, "SubmitButton");
+            WaitFor(driver, () => Club.UserTrackingConsentRemovedDate == 1);
+        });
+        Step("think of deleting the account", static driver =>
+        {
+            Press(driver, "CloseButton");
+            OpenRow(driver, 3);
+            driver.Expect(!driver.Sees("SubmitButton"), "it must be meant");
+            Press(driver, "ConfirmToggle");
+        });
+        Step("ask for it", static driver =>
+        {
+            Submit(driver, "ada@example.org");
+            WaitFor(driver, () => Club.HasUserRequestedDeletion);
+        });
+        Step("take it back, and look for help", static driver =>
+        {
+            Press(driver, "SubmitButton");
+            WaitFor(driver, () => !Club.HasUserRequestedDeletion);
+            Press(driver, "CloseButton", "GetHelp");
+        });
+        Step("read the help centre", static driver => Press(driver, "FAQButton"));
+        Step("move a reminder, as a developer would", static driver =>
+        {
+            Press(driver, "ClosePage", "CloseButton");
+            driver.Find("SettingsModal").Get<SettingsModal>()!.ToggleTab(4);
+            const ZavoConstants.NotificationID First = ZavoConstants.NotificationID.CaptainIsReady;
+            Widget row = driver.Find("OptionsPanel").Find<Widget>("RowTile/ButtonContainer")!;
+            row.Find<Button>("Fire")!.Press();
+            row.Find<TextField>("Input")!.Value = "-300";
+            row.Find<Button>("Move")!.Press();
+            driver.Wait(0.5);
+            TimeSpan left =
+                NotificationController.scheduledNotificationsDict[First].FireTime - CustomerDataController.Instance.ServerTime;
+            driver.Expect(left.TotalMinutes is > 57 and <= 60, "one of its six hours is left");
+        });
+        Step("be asked how one likes the game", static driver =>
+        {
+            Press(driver, "CloseButton");
+            Settings.Delete(ZavoConstants.PlayerPrefsGameEnjoyment);
+            Ask(driver);
+        });
+        Step("like it, and be asked for a rating the next time", static driver =>
+        {
+            Press(driver, "YesButton");
+            Ask(driver);
+            driver.Expect(driver.Sees("RateAppModal"), "it is asked for");
+        });
+        Step("not like it, and say too little", static driver =>
+        {
+            Press(driver, "RemindButton");
+            Settings.Delete(ZavoConstants.PlayerPrefsGameEnjoyment);
+            Ask(driver);
+            Press(driver, "NoButton", "FeedbackField");
+            driver.Type("Rainy");
+            driver.Press("SubmitButton");
+            WaitForToast(driver, "qev-enter-valid-feedback");
+        });
+        Step("say enough", static driver =>
+        {
+            string before = Application.DataFolder;
+            Application.DataFolder = Folder;
+            driver.Press("FeedbackField");
+            driver.Type("!");
+            Press(driver, "SubmitButton");
+            Application.DataFolder = before;
+            driver.Expect(File.ReadAllText(Path.Combine(Folder, LeaveFeedbackModal.FileName)).Contains("Rainy!"), "it is kept");
+            Ask(driver);
+            driver.Expect(ModalController.Instance.ModalCount == 0, "he is never asked again");
+        });
+    }
+
+    protected override Server.Announcements Announced => Server.Announcements.None with
+    {
+        News =
+        [
+            .. Server.Announcements.Read().News.Select(
+                static item => item with { Start = DateTime.UtcNow, End = DateTime.UtcNow.AddDays(9) }),
+        ],
+    };
+
+    private static ZavoAccount Club => ZavoController.Zavoaccount;
+
+    private static void OpenRow(Driver driver, int row)
+    {
+        driver.Press(((SettingsRow)driver.Find("OptionsPanel").Children[row]).RowButtons[0]);
+        driver.Wait(0.6);
+    }
+
+    private static void Submit(Driver driver, string address)
+    {
+        driver.Press("EmailField");
+        driver.Type(address);
+        Press(driver, "SubmitButton");
+    }
+
+    private static void Ask(Driver driver)
+    {
+        driver.Find("PlayMatchBtn").Get<PlayButtonScript>()!.SetRateAppFlow();
+        driver.Wait(0.6);
+    }
+}
