@@ -78,7 +78,7 @@ public sealed class Catalogue(World world, Calendar calendar)
     public object Switches()
     {
         JObject switches = WorldFiles.Read<JObject>("remote.json");
-        if (world.Announcements == Announcements.None)
+        if (!world.Announcements.OffersPlayers)
             switches["ProductPromoConfig"] = JsonConvert.SerializeObject(new { ShowOnLaunch = false, MatchFrequency = 0 });
         if (world.Announcements.SaleAt(calendar.Now) is not { } sale)
             return switches;

@@ -4,10 +4,12 @@ namespace Server;
 
 /// <summary>What the server tells and offers besides the game itself: announcements.json.</summary>
 /// <param name="AdvertsPerDay">By the kind of reward; one that is missing is not offered.</param>
+/// <param name="OffersPlayers">At a start and between matches, as often as remote.json says.</param>
 public sealed record Announcements(
-    Announcements.Item[] News, Announcements.Sale[] Sales, Announcements.Gift? PreOrder, Dictionary<string, int> AdvertsPerDay)
+    Announcements.Item[] News, Announcements.Sale[] Sales, Announcements.Gift? PreOrder, Dictionary<string, int> AdvertsPerDay,
+    bool OffersPlayers)
 {
-    public static Announcements None { get; } = new([], [], null, []);
+    public static Announcements None { get; } = new([], [], null, [], OffersPlayers: false);
 
     public static Announcements Read() => WorldFiles.Read<Announcements>("announcements.json");
 

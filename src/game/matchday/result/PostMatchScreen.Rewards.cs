@@ -10,7 +10,7 @@ public sealed partial class PostMatchScreen
     public void DoubleRewardsAd()
     {
         doubleRewardButton.Interactable = false;
-        //ADS
+        AdsController.Instance.ShowRewardVideo(RewardVideoType.RV_PostMatchReward);
     }
 
     public void SetRowXP(string statName, int xp)
@@ -54,6 +54,13 @@ public sealed partial class PostMatchScreen
             AnalyticsEventLogger.LogEvent("titleWin", false);
     }
 
+    /// <summary>Only the advert changes the cash while this page is open.</summary>
+    private void ShowDoubledCash(CurrencyValueChanged changed)
+    {
+        if (!doubleRewardButton.Interactable && changed.cashChanged == -Result.cashAmount)
+            cash.Value.Value = Gain(2 * Result.cashAmount);
+    }
+
     private void SetupDivisionChange()
     {
         packPanel.SetActive(Result.DivisionHasChanged());
@@ -74,7 +81,7 @@ public sealed partial class PostMatchScreen
     {
         Debug.Log("Post Match: setup rewards screen");
         smallRewards.SetActive(true);
-        doubleRewardButton.Interactable = true;
+        doubleRewardButton.Interactable = AdsController.Instance.IsRewardVideoAvailable(RewardVideoType.RV_PostMatchReward);
         pack.SetActive(Result.matchReward?.packData != null);
         if (Result.matchReward?.packData is { } won)
         {

@@ -36,6 +36,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         matchStats.DrawStats();
         NoteUse();
         Events.AddListener<ShowSpinnerInPostMatch>(ToggleLoadSpinner);
+        Events.AddListener<CurrencyValueChanged>(ShowDoubledCash);
         StartRoutine(ShowTeamsAndScore());
         // Among the menus no match is left to give figures or announce the rewards.
         if (ZavoController.Instance.IsMatchScene())
@@ -50,6 +51,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         smallRewards.SetActive(false);
         packPanel.SetActive(false);
         Events.RemoveListener<ShowSpinnerInPostMatch>(ToggleLoadSpinner);
+        Events.RemoveListener<CurrencyValueChanged>(ShowDoubledCash);
     }
 
     protected override void OnDestroyed() => MatchdayData.Instance.events.RemoveListener<PostMatchRewardEvent>(OnResultsSet);
@@ -135,6 +137,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
             ResourceController.LoadPostMatchScene(new PostMatchCutsceneData(data.fixture!, change));
         else
             Leave();
+        NotificationController.SetPostMatchNotifications();
     }
 
     private void ToggleLoadSpinner(ShowSpinnerInPostMatch e)

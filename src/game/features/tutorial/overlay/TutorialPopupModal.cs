@@ -22,7 +22,8 @@ public sealed class TutorialPopupModal : BaseModalUI
         Card = new Card
         {
             Name = isSlim ? "TutorialModalPopUpSlim" : "TutorialModalPopUp", Order = PopupOrder, Anchor = Anchor.TopLeft,
-            Width = isSlim ? 400 : 720, Padding = 32, Fill = Look.Raised, Edge = Look.Quiet.WithAlpha(0.5f),
+            Width = isSlim ? 360 : 720, Padding = isSlim ? 24 : 32,
+            Fill = Look.Raised, Edge = Look.Quiet.WithAlpha(0.5f),
             Content =
             [
                 new Row
@@ -30,7 +31,7 @@ public sealed class TutorialPopupModal : BaseModalUI
                     Gap = 16, ContentAnchor = Anchor.MiddleLeft,
                     Content =
                     [
-                        new Disc(Icons.Ball, Look.Accent, 48),
+                        new Disc(Icons.Ball, Look.Accent, 48).Hidden(isSlim),
                         new Text(Translation.GetText("zavo-tutorial"), Look.BodyStrong) { Name = "Title", Grow = 1 },
                         new Text("", Look.Small with { Figures = true }) { Name = "PageNumber" }.As(out pageNumberText),
                     ],
@@ -70,6 +71,7 @@ public sealed class TutorialPopupModal : BaseModalUI
         Card.Opacity = 0;
         Card.FadeTo(1, delay: 2 * Clock.RealDelta);
         InterfaceHost.Settle();
+        InterfaceHost.SetFocus(null);
         TutorialController.Instance!.currentTutorialActiveStep = index;
     }
 
@@ -102,13 +104,13 @@ public sealed class TutorialPopupModal : BaseModalUI
 
     private void ForceNextTutorialStep(OnForceNextTutorialStep _) => GetNext();
 
-    /// <summary>At the sides it hangs outwards from its point, as far as the page's margin.</summary>
+    /// <summary>At the sides it hangs outwards from its point, nearly to the window's edge.</summary>
     private Rect AreaAt(Position position)
     {
         var side = new Vector2((int)position % 3, (int)position / 3) / 2;
         Vector2 point = InterfaceHost.CanvasSize * side + GetCoordinates(position) * new Vector2(1, -1);
         float x = side.X == 0.5f ? point.X - Card.Size.X / 2
-            : float.Lerp(Look.PageMargin, InterfaceHost.CanvasSize.X - Look.PageMargin - Card.Size.X, side.X);
+            : float.Lerp(Look.Gap, InterfaceHost.CanvasSize.X - Look.Gap - Card.Size.X, side.X);
         return new Rect(new Vector2(x, point.Y - Card.Size.Y / 2), Card.Size);
     }
 }

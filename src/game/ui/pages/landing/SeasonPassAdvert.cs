@@ -19,13 +19,6 @@ public sealed class SeasonPassAdvert : QuonButton
     {
         Name = "SeasonPass";
         (Padding, Clips) = (24, true);
-        Image theme = AddChild(new Image
-        {
-            Name = "Theme", WaitsForPicture = true, Width = 200, Height = 200, Anchor = Anchor.TopRight, Margin = -48,
-            IgnoresLayout = true, Opacity = 0.25f,
-        });
-        _ = AddressablesController.Instance.LoadAddressableByType(
-            AddressableData.AddressableSpriteType.SeasonPassBackgroud, StaticData.MinorSeasonValueType, theme);
         AddChild(new Column
         {
             Gap = 12,

@@ -3,7 +3,7 @@ using Zavo;
 
 namespace Desktop;
 
-/// <summary>Sponsor breaks for a faster upgrade, a shorter drill and a stronger player.</summary>
+/// <summary>Sponsor breaks for a faster upgrade, a shorter drill, a stronger player and twice the coins.</summary>
 public sealed class AdvertsScene : ClubScene
 {
     private const long HalfHour = 1_800_000;
@@ -71,19 +71,34 @@ public sealed class AdvertsScene : ClubScene
             WaitFor(driver, () => driver.Sees("Boost0") && !driver.Sees("Boost1"));
             driver.Expect(Stored().Cards.Values.Single(static card => card.PreMatchBoost).PlayerID == second, "he alone has it");
         });
-        Step("go on", static driver =>
+        Step("play the match", static driver =>
         {
+            OfflineMatchLoader.instance.Minutes = 0.5f;
             driver.Press("ToMatchButton");
             driver.Expect(UIController.CurrentScreen == UIConstants.Screen.PreMatch, "the match is next");
             WaitFor(driver, () => ZavoController.Instance.IsMatchScene());
             driver.ReachKickOff();
+            PlayToTheEnd(driver);
+            SeeRewards(driver);
+        });
+        Step("have its coins paid twice", static driver =>
+        {
+            long before = Club.ZavoCash;
+            Press(driver, "DoubleReward");
+            WaitFor(driver, () => Club.ZavoCash != before);
+            long paid = ZavoController.Instance.PostMatchController!.PostMatchRewards.ResultRewards!.cashAmount;
+            driver.Expect(Club.ZavoCash == before + paid && Stored().Cash == Club.ZavoCash, "they are");
+            driver.Expect(!Club.Players.Values.Any(static card => card.PreMatchBoost), "the boost is used up");
         });
     }
 
     protected override Server.Announcements Announced =>
         Server.Announcements.None with
         {
-            AdvertsPerDay = new() { ["RV_ClubUpgradeTimer"] = 1, ["RV_TrainingSlot"] = 1, ["RV_PreMatchBoost"] = 2 },
+            AdvertsPerDay = new()
+            {
+                ["RV_ClubUpgradeTimer"] = 1, ["RV_TrainingSlot"] = 1, ["RV_PreMatchBoost"] = 2, ["RV_PostMatchReward"] = 1,
+            },
         };
 
     private static ZavoAccount Club => ZavoController.Zavoaccount;

@@ -54,9 +54,9 @@ public sealed class NewcomerScene : ClubScene
         Step("let two of them change places", static driver =>
         {
             int moved = Club.Tactics.lineUp[2];
-            driver.Drag("TacticsCard2", "TacticsCard3");
+            driver.Drag("TacticsCard2", "TacticsCard10");
             WaitFor(driver, () => driver.Sees("AutoPickButtonTutorial"));
-            driver.Expect(Club.Tactics.lineUp[3] == moved, "they have");
+            driver.Expect(Club.Tactics.lineUp[10] == moved, "they have");
         });
         Step("read on, by key", static driver =>
         {

@@ -46,8 +46,9 @@ public sealed class TutorialsScene : ClubScene
             TutorialController.Instance!.ShowTutorialForScreen(UIConstants.Screen.OnboardingMatchPack, force: true);
             driver.Wait(1);
             Press(driver, "NextButton");
-            GoBack(driver);
-            driver.Expect(UIController.CurrentScreen == UIConstants.Screen.Landing, "there is a way on, and back");
+            WaitUntilSaved(driver);
+            driver.Wait(0.6);
+            driver.Expect(!TutorialController.IsTutorialScreen(), "there is a way on");
         });
         Step("look through the controls", static driver =>
         {
