@@ -13,7 +13,7 @@ public sealed class AnnouncementTests : IDisposable
         Sales = [new Announcements.Sale("", "", Noon, Noon.AddHours(1), PercentOff: 20)],
     });
 
-    private readonly Player player;
+    private Player player;
 
     public AnnouncementTests() => player = server.NewPlayer();
 
@@ -26,7 +26,7 @@ public sealed class AnnouncementTests : IDisposable
         Assert.All(gains[..3], gain => Assert.True(gain > 0));
         Assert.Equal(0, gains[3]);
 
-        server.Clock.Pass(TimeSpan.FromDays(1));
+        Pass(TimeSpan.FromDays(1));
         Assert.True(PlayAndDouble() > 0);
         Assert.False(Watch("RV_PostMatchReward"));
     }
@@ -53,7 +53,7 @@ public sealed class AnnouncementTests : IDisposable
     {
         server.Change(account => account.Cash = 1_000_000);
         long during = PriceOfAPack();
-        server.Clock.Pass(TimeSpan.FromHours(1));
+        Pass(TimeSpan.FromHours(1));
         Assert.Equal(PriceOfAPack() * 4 / 5, during);
         Assert.False((bool)player.Get("RemoteConfig")["Pack_Sale"]!);
     }
@@ -87,6 +87,12 @@ public sealed class AnnouncementTests : IDisposable
     }
 
     private long Cash => (long)player.Account["Zavo_Cash"]!;
+
+    private void Pass(TimeSpan time)
+    {
+        server.Clock.Pass(time);
+        player = server.Return(player);
+    }
 
     private bool Watch(string placement) =>
         (bool)player.Do(

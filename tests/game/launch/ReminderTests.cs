@@ -1,3 +1,4 @@
+using Platform;
 using Zavo;
 using static Zavo.ZavoConstants;
 
@@ -8,6 +9,7 @@ public sealed class ReminderTests : OwnedClub
     public ReminderTests()
     {
         Content.GameData.Register();
+        Settings.Set(Constants.PREF_LANG, "en_EN");
         Translation.LoadTranslationFromFile();
         SetClock(Now);
     }
@@ -51,6 +53,27 @@ public sealed class ReminderTests : OwnedClub
                 tomorrow.AddDays(day).AddHours(18).ToUniversalTime(), NotificationController.scheduledNotificationsDict[id].FireTime,
                 TimeSpan.FromMinutes(1));
         }
+    }
+
+    [Theory]
+    [InlineData(false, 2, 0)]
+    [InlineData(false, 4, 1)]
+    [InlineData(true, 4, 0)]
+    public void The_desktop_is_told_once_of_what_falls_due_while_the_window_is_away(bool hasFocus, int minutes, int times)
+    {
+        List<string> told = [];
+        Application.Notify = (_, text) => told.Add(text);
+        Scenes.Persistent.Add(new SceneObject("Reminders")).Add<ReminderService>().ShowWhatWasMissed();
+        Know(7, surname: "Lindqvist");
+        Account.Training.TrainingSlots.Add(new TrainingSlot { PlayerID = 7, DrillCompleteTime = Now + 200_000 });
+        NotificationController.CheckTrainingComplete();
+        NotificationController.CheckTrainingComplete();
+        Application.SetFocus(hasFocus);
+        SetClock(Now + minutes * 60_000);
+        for (int frame = 0; frame < 3; frame++)
+            Step();
+        Application.Notify = null;
+        Assert.Equal(Enumerable.Repeat("Lindqvist has finished his drill.", times), told);
     }
 
     [Fact]

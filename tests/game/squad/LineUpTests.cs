@@ -73,7 +73,7 @@ public sealed class LineUpTests : MenusTest
     [InlineData(15, true)]
     public void TheTutorialTakesOnlyItsOwnSwapsAndGoesOnWithThem(int to, bool may)
     {
-        TutorialController tutorial = table.Add<TutorialController>();
+        TutorialController tutorial = TutorialController.Instance!;
         (tutorial.activeTutorialScreenID, tutorial.currentTutorialActiveStep) = (UIConstants.Screen.OnboardingTactics, 2);
         Hear<NextTutorialStep>();
         Assert.Equal(may, CardIn(5).isEligibleForTutorialSwap(CardIn(to)));

@@ -24,8 +24,6 @@ public sealed class PlayButtonTests : MenusTest
         Hear<GameEnjoymentModalOpts>();
         Hear<ShopProductAdModalOpts>();
         Hear<RateAppModalOpts>();
-        foreach (Modal modal in (Modal[])[Modal.GameEnjoyment, Modal.ShopProductAd, Modal.RateApp])
-            Resources.Register<SceneObject>($"Modals/{modal}Modal", () => ComingSoonModal.Create(modal));
         Show();
         // An offer after every second match, but one for each page; a question after the others, until it is answered.
         string[] expected = ["", "GameEnjoymentModalOpts", "ShopProductAdModalOpts", "RateAppModalOpts", "", ""];

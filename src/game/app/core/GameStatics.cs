@@ -17,6 +17,7 @@ public static class GameStatics
         InitGameSplashScreen.InitialiseFlag.Clear();
         AjaxRequest.ScenePatience = null;
         SessionPrefs.data.Clear();
+        (RemoteDefaults.ProductPromoConfigValues, RemoteDefaults.InterstitialConfigValues) = (new(), new());
         NotificationController.scheduledNotificationsDict.Clear();
 
         ZavoController.Zavoaccount = new ZavoAccount();

@@ -20,6 +20,8 @@ public sealed class NotificationsDebugSettings() : TabbedModalPanel(
                 () => NotificationController.CancelScheduledNotificationByType(id));
             row.Add(new EveryFrame(() => row.Label.Value = $"{id}\n{Countdown(id)}"));
             (row.Label.MaxLines, row.Label.Style) = (2, Look.SmallStrong);
+            foreach (Button button in row.RowButtons)
+                button.MinWidth = 0;
         }
     }
 

@@ -18,7 +18,7 @@ public sealed partial class LandingScreen
         Content =
         [
             new StadiumEvening(),
-            new Panel(Look.GroundTop.WithAlpha(0.62f)) { Name = "Dimming", Corner = 0 },
+            new Panel(Look.GroundTop.WithAlpha(0.45f)) { Name = "Dimming", Corner = 0 },
             new Column
             {
                 Name = "LandingOverlay", Padding = (Look.PageMargin, Zavo.TopBar.Height, Look.PageMargin, 40),
@@ -50,7 +50,10 @@ public sealed partial class LandingScreen
                                 Name = "RightPanel", Grow = 1,
                                 Content =
                                 [
-                                    new NextFixturePanel(ViewOpponent) { Grow = 1 }.As(out nextFixture),
+                                    new NextFixturePanel(ViewOpponent)
+                                    {
+                                        Grow = 1, Fill = Look.GroundBottom.WithAlpha(0.6f), Floats = false,
+                                    }.As(out nextFixture),
                                     new Row { Name = "PlayRow", Content = [PlayButton(), PackSlot.Create()] },
                                     Adverts(out landingCarousel),
                                 ],

@@ -59,26 +59,23 @@ public sealed class GreetingScene : ClubScene
             int cards = Club.Players.Count;
             Press(driver, "x_Button_Coins");
             WaitFor(driver, () => Club.Players.Count == cards + 1);
-            ModalController.Instance.CloseAllModal();
+            driver.Wait(1);
         });
-        Step("look away until a drill is over", static driver =>
+        Step("close the game until a drill is over", static driver =>
         {
-            List<string> told = [];
-            Application.Notify = (_, text) => told.Add(text);
             Player trainee = Club.Players.Values.First();
             long now = (long)(CustomerDataController.Instance.ServerTime - DateTime.UnixEpoch).TotalMilliseconds;
             (Club.Training.TrainingSlots[0].PlayerID, Club.Training.TrainingSlots[0].DrillCompleteTime) =
                 (trainee.PlayerID, now + 200_000);
             NotificationController.CheckTrainingComplete();
-            Application.SetFocus(false);
-            driver.Wait(1);
-            driver.Expect(told.Count == 0, "nothing is said early");
+            ReminderService.Instance.Object.Destroy();
+            driver.Step();
             LetTimePass(TimeSpan.FromMinutes(4));
-            LetTheGameKnow(driver);
-            Application.Notify = null;
-            driver.Expect(told is [var only] && only.Contains(trainee.PlayerData.GetSurname(false)), "the desktop is told once");
-            Application.SetFocus(true);
-            WaitFor(driver, () => driver.Sees(DrillIsOver));
+            GameObjects.Make();
+            Restart(driver);
+            WaitFor(driver, () => driver.Sees("ShopProductAdModal"));
+            Press(driver, "CloseButton");
+            driver.Expect(driver.Read(DrillIsOver) == Translation.GetText("push-trainingcomplete-title"), "it is told");
         });
         Step("put the reminder away, and read a plain item of the news", static driver =>
         {
