@@ -62,7 +62,8 @@ internal static class GuidePictures
     private static Shape Outline(params Vector2[] corners) => Shape.Lines([.. corners.Select(See)], closed: true);
 
     private static Shape Ring(Vector2 centre, float radius) =>
-        Outline([.. Enumerable.Range(0, 40).Select(i => centre + radius * new Vector2(float.CosPi(i / 20f), float.SinPi(i / 20f)))]);
+        Outline([.. Enumerable.Range(0, 40).Select(
+            i => centre + radius * new Vector2(float.CosPi(i / 20f), float.SinPi(i / 20f)))]);
 
     private static void PaintPitch(Painter painter)
     {

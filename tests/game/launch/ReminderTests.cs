@@ -50,8 +50,8 @@ public sealed class ReminderTests : OwnedClub
         ])
         {
             Assert.Equal(
-                tomorrow.AddDays(day).AddHours(18).ToUniversalTime(), NotificationController.scheduledNotificationsDict[id].FireTime,
-                TimeSpan.FromMinutes(1));
+                tomorrow.AddDays(day).AddHours(18).ToUniversalTime(),
+                NotificationController.scheduledNotificationsDict[id].FireTime, TimeSpan.FromMinutes(1));
         }
     }
 

@@ -66,7 +66,8 @@ public sealed class AdsController : DontDestroySingleton<AdsController>
         catch (Exception exception)
         {
             Debug.LogError($"###ADSCONTROLLER###ShowRewardVideo(). Error occured with the error --> {exception.Message}");
-            Debug.LogError($"###ADSCONTROLLER###ShowRewardVideo(). Error occured with the stack trace --> {exception.StackTrace}");
+            Debug.LogError(
+                $"###ADSCONTROLLER###ShowRewardVideo(). Error occured with the stack trace --> {exception.StackTrace}");
         }
     }
 

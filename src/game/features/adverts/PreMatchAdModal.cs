@@ -65,7 +65,8 @@ public sealed class PreMatchAdModal : BaseModalUI
         base.OnCreated();
         SetModalTitle(Translation.GetText("qev-boost-your-players"));
         await Task.WhenAll(top3PlayersInLineup.Select(card =>
-            AddressablesController.Instance.CreatePlayerOwnedCard(card, CardConstants.CardSize.Large, panels[card.PlayerID].Holder)));
+            AddressablesController.Instance.CreatePlayerOwnedCard(
+                card, CardConstants.CardSize.Large, panels[card.PlayerID].Holder)));
         if (IsAlive)
             UpdateBoostUI();
     }

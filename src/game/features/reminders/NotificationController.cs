@@ -2,7 +2,7 @@ using static Zavo.ZavoConstants;
 
 namespace Zavo;
 
-/// <summary>Plans what the game has to say to a user who is away. A kind of reminder is pending once; the later call wins.</summary>
+/// <summary>Plans what the game has to say to a user who is away. A kind is pending once; the later call wins.</summary>
 public static partial class NotificationController
 {
     public sealed record ScheduledNotificationData(Notification Notification, DateTime FireTime);

@@ -22,7 +22,10 @@ public sealed class LeaveFeedbackModal : BaseModalUI
                     {
                         Name = "FeedbackField", MaxLength = 1_000, IsFirstFocus = true, Submitted = _ => Submit(),
                     }.As(out feedback),
-                    new QuonButton(Translation.GetText("zavo-submit"), ButtonKind.Main, clicked: Submit) { Name = "SubmitButton" },
+                    new QuonButton(Translation.GetText("zavo-submit"), ButtonKind.Main, clicked: Submit)
+                    {
+                        Name = "SubmitButton",
+                    },
                 ],
             },
         ],

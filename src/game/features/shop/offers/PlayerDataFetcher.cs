@@ -40,8 +40,8 @@ public sealed class PlayerDataFetcher
     private static int PlayerOf(RewardItem? reward) => reward switch
     {
         PlayerReward player => player.PlayerID,
-        PackReward pack => StaticData.GetPackDataFromFullPackID(pack.GetPackIdentifier(false))?.MetaData?.Contents.FirstOrDefault()
-            ?.Find(static entry => entry.PlayerID != Nobody)?.PlayerID ?? Nobody,
+        PackReward pack => StaticData.GetPackDataFromFullPackID(pack.GetPackIdentifier(false))
+            ?.MetaData?.Contents.FirstOrDefault()?.Find(static entry => entry.PlayerID != Nobody)?.PlayerID ?? Nobody,
         _ => Nobody,
     };
 }

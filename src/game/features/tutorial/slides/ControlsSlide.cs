@@ -61,7 +61,8 @@ internal sealed class ControlsSlide : Control
         At(new Panel(Look.Ink)
         {
             Name = name, Width = width, Padding = (28, 20), Floats = true,
-            Content = [new Text(words, Look.BodyStrong with { Size = 26, Colour = Look.GroundTop }) { Name = "Text", MaxLines = 6 }],
+            Content =
+                [new Text(words, Look.BodyStrong with { Size = 26, Colour = Look.GroundTop }) { Name = "Text", MaxLines = 6 }],
         }, at);
 
     private static Panel Round(AnalougeButton which, MatchTutorialScreenType slide)

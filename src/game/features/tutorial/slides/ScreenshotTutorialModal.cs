@@ -1,6 +1,6 @@
 namespace Zavo;
 
-/// <summary>Four pictures of a match with its controls. A press anywhere shows the next, and the last may start the match.</summary>
+/// <summary>Four pictures of a match with its controls. A press shows the next; the last may start the match.</summary>
 public sealed class ScreenshotTutorialModal : BaseModalUI
 {
     private readonly MatchTutorialScreenType[] tutorialScreenTypes = MatchTutorialScreenType.All();
@@ -16,7 +16,8 @@ public sealed class ScreenshotTutorialModal : BaseModalUI
             new ModalFrame(ControlsSlide.Room.X + 80, beforeClose: counter)
             {
                 Clicked = OnContinue,
-                Content = [new ControlsSlide { Name = "ContinueButton", Clicked = OnContinue, IsFirstFocus = true }.As(out slide)],
+                Content =
+                    [new ControlsSlide { Name = "ContinueButton", Clicked = OnContinue, IsFirstFocus = true }.As(out slide)],
             },
         ],
     };

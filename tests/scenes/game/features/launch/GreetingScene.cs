@@ -80,7 +80,8 @@ public sealed class GreetingScene : ClubScene
         Step("put the reminder away, and read a plain item of the news", static driver =>
         {
             Press(driver, DrillIsOver);
-            ZavoController.Instance.Events.Emit(new NewsfeedPopupModalOpts(ZavoController.Instance.NewsfeedController!.Newsfeed[0]));
+            ZavoController.Instance.Events.Emit(
+                new NewsfeedPopupModalOpts(ZavoController.Instance.NewsfeedController!.Newsfeed[0]));
             driver.Wait(0.5);
         });
     }

@@ -53,7 +53,8 @@ public sealed class TutorialsScene : ClubScene
         Step("look through the controls", static driver =>
         {
             Press(driver, ["Tactics", "MatchControlsBtn", .. Enumerable.Repeat("ContinueButton", 4)]);
-            driver.Expect(UIController.CurrentScreen == UIConstants.Screen.Tactics && driver.Sees("TacticPitch"), "no match begins");
+            driver.Expect(
+                UIController.CurrentScreen == UIConstants.Screen.Tactics && driver.Sees("TacticPitch"), "no match begins");
         });
         Step("claim the cards of the training", static driver =>
         {
