@@ -42,7 +42,7 @@ public sealed class MatchSoundTests : IDisposable
         AssertTogether(TimesOf(HITTING_POST), Timed(Sound.PostHit));
         Assert.Single(started, static sound => sound.Clip == MatchAudioClip.FINAL_WHISTLE);
         Assert.All(TimesOf(KICK_OFF), time =>
-            Assert.Contains(started, sound => sound.Clip == MatchAudioClip.WHISTLE && MathF.Abs(time - sound.Time) < 3));
+            Assert.Contains(started, sound => sound.Clip == MatchAudioClip.WHISTLE && time - sound.Time is > -0.1f and < 4));
 
         Assert.DoesNotContain(lines, static line => line.Text.Contains('{') || line.Text.Contains("###"));
         Assert.True(lines.DistinctBy(static line => line.Text).Count() > 60, "the commentator has more than a few things to say");

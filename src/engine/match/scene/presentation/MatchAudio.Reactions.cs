@@ -63,7 +63,7 @@ public sealed partial class MatchAudio
                 WhistleIn(2.5f);
                 break;
             // The first kick-off follows the line-up unprepared, and would go without a whistle.
-            case KICK_OFF when data.prevEngineState == KICKOFF_LINEUP_TO_FORMATION:
+            case KICK_OFF when lastWhistle == 0:
             case FIRST_HALF_END or ET_FIRST_HALF_END or ET_SECOND_HALF_END or SHOOTOUT_CELEBRATE:
                 PlaySound(WHISTLE, VOLUME_WHISTLE, false);
                 break;
