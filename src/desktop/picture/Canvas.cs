@@ -9,14 +9,25 @@ internal sealed unsafe class Canvas
     public Canvas(int width, int height, int samples)
     {
         (Width, Height) = (width, height);
-        Gl.BindRenderbuffer(Gl.Renderbuffer, colours);
-        Gl.RenderbufferStorageMultisample(Gl.Renderbuffer, samples, Gl.Rgba8, width, height);
         Gl.BindRenderbuffer(Gl.Renderbuffer, depths);
         Gl.RenderbufferStorageMultisample(Gl.Renderbuffer, samples, Gl.DepthComponent24, width, height);
         Gl.BindFramebuffer(Gl.Framebuffer, Id);
-        Gl.FramebufferRenderbuffer(Gl.Framebuffer, Gl.ColorAttachment0, Gl.Renderbuffer, colours);
         Gl.FramebufferRenderbuffer(Gl.Framebuffer, Gl.DepthAttachment, Gl.Renderbuffer, depths);
+        if (samples > 0)
+        {
+            Gl.BindRenderbuffer(Gl.Renderbuffer, colours);
+            Gl.RenderbufferStorageMultisample(Gl.Renderbuffer, samples, Gl.Rgba8, width, height);
+            Gl.FramebufferRenderbuffer(Gl.Framebuffer, Gl.ColorAttachment0, Gl.Renderbuffer, colours);
+            return;
+        }
+        Gl.BindTexture(Gl.Texture2D, Texture);
+        Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, null);
+        Gl.TexParameteri(Gl.Texture2D, Gl.TextureMinFilter, (int)Gl.Nearest);
+        Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColorAttachment0, Gl.Texture2D, Texture, 0);
     }
+
+    /// <summary>Holds the picture when there is only one sample.</summary>
+    public uint Texture { get; } = Gl.Make(Gl.GenTextures);
 
     public uint Id { get; } = Gl.Make(Gl.GenFramebuffers);
     public int Width { get; }
@@ -45,6 +56,7 @@ internal sealed unsafe class Canvas
     public void Free()
     {
         Gl.Free(Gl.DeleteFramebuffers, Id);
+        Gl.Free(Gl.DeleteTextures, Texture);
         Gl.Free(Gl.DeleteRenderbuffers, colours);
         Gl.Free(Gl.DeleteRenderbuffers, depths);
     }

@@ -31,7 +31,7 @@ internal sealed unsafe partial class SceneRenderer
     private Frame frame;
     private ShaderProgram? current;
 
-    /// <summary>Smooth edges cost too much where the processor draws; a single picture may take its time.</summary>
+    /// <summary>Several samples cost too much where the processor draws; a single picture may take its time.</summary>
     public SceneRenderer(bool forSinglePicture)
     {
         IsSoftware = Gl.RendererName.Contains("llvmpipe") || Gl.RendererName.Contains("softpipe");
@@ -51,12 +51,13 @@ internal sealed unsafe partial class SceneRenderer
         if (Camera.Main is not { } main)
             return;
         PrepareState();
-        if (samples > 0 && (canvas == null || canvas.Width != width || canvas.Height != height))
+        bool smooths = samples > 0 || Daylight.Current.SmoothsEdges;
+        if (smooths && (canvas == null || canvas.Width != width || canvas.Height != height))
         {
             canvas?.Free();
             canvas = new Canvas(width, height, samples);
         }
-        uint target = canvas?.Id ?? 0;
+        uint target = smooths ? canvas!.Id : 0;
         if (!main.IsReady)
         {
             Rehearse(main, target, (float)width / height);
@@ -68,7 +69,26 @@ internal sealed unsafe partial class SceneRenderer
             if (Camera.Shown[i].Target == null)
                 DrawView(Camera.Shown[i], target, width, height);
         }
-        canvas?.CopyTo(0, width, height);
+        if (samples > 0)
+            canvas!.CopyTo(0, width, height);
+        else if (smooths)
+            SmoothEdges(canvas!);
+    }
+
+    /// <summary>Much cheaper than several samples where the processor draws.</summary>
+    private void SmoothEdges(Canvas drawn)
+    {
+        Gl.BindFramebuffer(Gl.Framebuffer, 0);
+        Gl.Viewport(0, 0, drawn.Width, drawn.Height);
+        Gl.Disable(Gl.Blend);
+        Gl.Disable(Gl.CullFace);
+        Gl.Disable(Gl.DepthTest);
+        Program("Smooth", null, ShaderVariant.None).Use();
+        Gl.ActiveTexture(Gl.Texture0 + 1);
+        Gl.BindTexture(Gl.Texture2D, drawn.Texture);
+        GpuMesh.Bind(sky);
+        Gl.DrawArrays(Gl.Triangles, 0, 3);
+        Gl.BindVertexArray(0);
     }
 
     private void DrawPicture(Camera camera, RenderedPicture picture)

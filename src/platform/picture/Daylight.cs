@@ -29,6 +29,9 @@ public sealed class Daylight : Component
     /// <summary>How far from the middle of the view shadows are drawn.</summary>
     public float ShadowReach { get; set; } = 38;
 
+    /// <summary>Also without a graphics card, where it costs another pass over the picture.</summary>
+    public bool SmoothsEdges { get; set; }
+
     /// <summary>The hole in a ring of roofs round the origin: half its length and width, its rounding and its height.</summary>
     public Vector4 RoofOpening { get; set; }
 
