@@ -25,11 +25,14 @@ public sealed class SupportersScene : TestScene
             driver.Expect(FlagPlacementController.Instance!.m_flagsInWorld.Count > 30, "flags hang in the stands");
         });
         Step("a worn goalmouth and the photographers", driver => Look(driver, new(24, 8, -16), new(45, 1, 2)));
+        Step("the roofs shade one side", driver => Look(driver, new(6, 30, -52), new(-14, 0, -4)));
         Step("at a goal the net moves, one end erupts and lights its flares", driver =>
         {
             eye.SetActive(false);
             driver.SkipUntil("a goal", static () => SeController.instance.match.engineStateVal == engineStates.GOAL);
-            driver.Wait(0.2);
+            for (int frame = 0; frame < 60 && Bulge() < 0.2f; frame++)
+                driver.Step();
+            driver.Expect(Bulge() >= 0.2f, "the ball pushes the net out");
             float end = MathF.Sign(SeController.instance.ballPos.vx);
             Look(driver, new(end * 43, 1.6f, -10), new(end * 46.5f, 1.4f, 0));
             driver.Expect(ActionOf(Scorers) == StadiumCrowd.Action.CHEERING, "the scorers' supporters cheer");
@@ -57,6 +60,14 @@ public sealed class SupportersScene : TestScene
     }
 
     private static StadiumCrowd.Action ActionOf(TeamID side) => (StadiumCrowd.Action)MatchStadiumDelegates.GetTeamAction!(side);
+
+    private static float Bulge()
+    {
+        SceneObject goal = SeController.instance.GetClosestGoalToBall()!;
+        Vertex[] Corners(string net) => goal.Find<MeshModel>(net)!.Mesh.Vertices;
+        return Corners("GoalNet_Dynam")
+            .Zip(Corners("GoalNet_Static"), static (a, b) => Vector3.Distance(a.Position, b.Position)).Max();
+    }
 
     private void Look(Driver driver, Vector3 from, Vector3 at)
     {

@@ -57,7 +57,8 @@ public sealed class MatchSceneBuilder : Component
         scene.Add(LoadingHider.Make());
         yield return Place("Stadium");
         SceneObject? extras = Place("PitchExtras");
-        extras?.GetInChildren<Daylight>()?.ShadowReach = ShadowReach;
+        if (extras?.GetInChildren<Daylight>() is { } light)
+            (light.ShadowReach, light.SmoothsEdges) = (ShadowReach, Quality.Stored != Quality.GraphicsQualitySetting.Low);
         yield return extras;
         yield return Place("CharacterTools");
         yield return Place("MatchCameras");
