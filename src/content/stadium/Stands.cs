@@ -56,7 +56,7 @@ internal static class Stands
         Steps(builder, plan, plan.Lower);
         Steps(builder, plan, plan.Upper);
         builder.Colour = dark;
-        plan.Strip(builder, back, back + new Vector2(0, plan.HasBoxes ? BoxesHeight + 0.5f : 1.1f));
+        plan.Strip(builder, back, back + new Vector2(0, plan.HasBoxes ? BoxesHeight + 0.5f : 3));
         if (plan.Upper.Length > 0)
             plan.Strip(builder, plan.Upper[^1], plan.Eaves);
         if (plan.HasBoxes)
