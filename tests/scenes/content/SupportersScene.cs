@@ -47,6 +47,12 @@ public sealed class SupportersScene : TestScene
             driver.Wait(4.2);
             Look(driver, new(-30, 1.8f, 14), new(-54, 5.5f, 29));
         });
+        Step("before the kick-off the commentator's log has the goal", driver =>
+        {
+            eye.SetActive(false);
+            driver.SkipUntil("the log", static () => Zavo.CommenteryParent.Instance!.Opacity > 0);
+            driver.Wait(1.5);
+        });
     }
 
     private static TeamID Scorers => SeController.instance.match.currentState!.goal!.side;

@@ -16,9 +16,10 @@ public sealed class CommenteryParent : Column
         // The rows go in after the first child.
         Content = [new Widget()];
         Add(new EveryFrame(Follow));
+        instance = this;
     }
 
-    public static CommenteryParent? Instance => instance.Exists() ? instance : instance = Scenes.FindFirst<CommenteryParent>();
+    public static CommenteryParent? Instance => instance.Exists() ? instance : null;
 
     /// <summary>On the match's clock, which runs much faster than its time.</summary>
     internal static int Minute => SeController.instance.match is var match

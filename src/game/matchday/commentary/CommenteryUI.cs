@@ -25,9 +25,10 @@ public sealed class CommenteryUI : Panel
         (MinWidth, MaxWidth, Corner, IgnoresPointer, Opacity) = (560, 860, Look.SmallCorner, true, 0);
         Content = [CommenteryText];
         Add(new EveryFrame(Follow));
+        instance = this;
     }
 
-    public static CommenteryUI? Instance => instance.Exists() ? instance : instance = Scenes.FindFirst<CommenteryUI>();
+    public static CommenteryUI? Instance => instance.Exists() ? instance : null;
 
     public static void NullifyInstance() => instance = null;
 
