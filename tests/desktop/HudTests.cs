@@ -26,6 +26,7 @@ public sealed class HudTests : IDisposable
     [Theory]
     [InlineData("FFFFFF", "FFFFFF", 0)]
     [InlineData("FFFFFF", "000000", 0)]
+    [InlineData("8A1420", "FFFFFF", 1)]
     [InlineData("101820", "FFFFFF", 1)]
     public void AClubsNameCanBeReadOnItsColour(string primary, string secondary, float ink) =>
         Assert.Equal(ink, VornOverviewDataScreen.InkFor(Colour.Hex("#" + primary), Colour.Hex("#" + secondary)).R);

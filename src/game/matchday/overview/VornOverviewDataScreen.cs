@@ -17,11 +17,12 @@ public sealed class VornOverviewDataScreen : HudComponent
     /// </summary>
     public static Colour InkFor(Colour primary, Colour secondary)
     {
-        const float legible = 45;
+        const float legible = 0.45f;
         Colour ink = KitData.FindHighestContrastColor(primary, secondary, inks);
-        return ink != inks[^1] && KitData.ColorDelta(ink, primary) >= legible
-            ? ink
-            : KitData.FindHighestContrastColor(primary, primary, inks);
+        return MathF.Abs(Light(ink) - Light(primary)) >= legible && ink != inks[^1] ? ink
+            : Light(primary) > 0.5f ? Colour.Black : Colour.White;
+
+        static float Light(Colour colour) => 0.299f * colour.R + 0.587f * colour.G + 0.114f * colour.B;
     }
 
     public Widget Build(params Widget[] figures)

@@ -265,6 +265,10 @@ public partial class cMatch
         {
             if (creditGoal(state) is { } goal)
                 hub.GoalScoredUIHandler.Execute(new DelegateStructs.GoalEvent(goal.side, goal.scorer.playerNum, at));
+            // Or a side would lead without a shot.
+            if (state.prevAction == actions.SHOOT && state.goal is { } scored)
+                hub.ShotTakenUIHandler.Execute(
+                    new DelegateStructs.ShotEvent(scored.side, scored.scorer.playerNum, at, true, false, true));
         }
         else if (state.prevAction == actions.SHOOT)
         {

@@ -51,8 +51,8 @@ public sealed class MatchDayUIScoreBoard : HudComponent
     public void InitListener()
     {
         Hear<MatchdayScoreEvent>(goal => (goal.WasHome ? (Action)HomeTeamGoal : AwayTeamGoal)());
-        cMatch match = cMatch.instance;
-        bool isSwapped = VornCameraController2.FixedPlayDirectionCamera && match.teams[match.managedTeam].goalDirection >= 0;
+        // Each side stands at the end towards which it plays, whichever is the user's.
+        bool isSwapped = VornCameraController2.FixedPlayDirectionCamera && cMatch.instance.HomeTeam.goalDirection >= 0;
         (home, away) = isSwapped ? (right, left) : (left, right);
         ClubBadge.Show(home.Badge, TeamID.HOME);
         ClubBadge.Show(away.Badge, TeamID.AWAY);

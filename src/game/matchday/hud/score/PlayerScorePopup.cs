@@ -30,7 +30,7 @@ public sealed class PlayerScorePopup : HudComponent
         nameplateImage.AddChild(clubName);
         var popup = new Card
         {
-            Anchor = Anchor.MiddleRight, Margin = Look.PageMargin, Width = 300, Gap = 16, Padding = 16, IgnoresPointer = true,
+            Anchor = Anchor.TopLeft, Margin = (32, 88, 0, 0), Width = 300, Gap = 16, Padding = 16, IgnoresPointer = true,
             Fill = MatchOverlayLayout.Glass, Floats = false, Content = [card, nameplateImage, goalInfo],
         };
         popup.Add(this);
@@ -49,6 +49,8 @@ public sealed class PlayerScorePopup : HudComponent
         ShowSideText(isSide ? cMatch.instance.matchStats.teams[scorerTeam] : null);
         ShowCard();
         ((Widget)Object).Arrive();
+        // Without his card it would say less than the caption does.
+        Object.SetActive(playerScoredData != null);
     }
 
     public void Hide() => Object.SetActive(false);

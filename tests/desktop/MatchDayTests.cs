@@ -1,0 +1,138 @@
+using Desktop;
+using ME;
+using ME.Data;
+using Platform;
+using Zavo;
+using Screen = Zavo.UIConstants.Screen;
+
+/// <summary>From the play button to the reward, against a real game server.</summary>
+public sealed class MatchDayTests : ClubScene, IDisposable
+{
+    private Driver driver = null!;
+
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    private static int Played => Stored().Division.PlayedGames;
+
+    [Fact]
+    public void TheThirdMatchOfARunHasAsManyListenersAsTheFirstAndNoEmptySlot()
+    {
+        OpenClub();
+        List<(int, int, int, int)> listeners = [];
+        for (int match = 1; match <= 3; match++)
+        {
+            BeginShortMatch();
+            MatchdayData hub = MatchdayData.Instance;
+            listeners.Add((hub.events.DelegateLookupCount, hub.uiEvents.DelegateLookupCount,
+                ZavoController.Instance.Events.DelegateLookupCount, Scenes.Persistent.Root.Children.Count));
+            PlayToTheEnd(driver);
+            SeeRewards(driver);
+            driver.Press("Primary");
+            WaitForLanding(driver);
+            Assert.Equal((match, Stored().Cash), (Played, Account.ZavoCash));
+        }
+        Assert.Equal(listeners[0], listeners[2]);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void TheReplyToACancelledStartLoadsNothingAndTheNextStartOneMatch()
+    {
+        OpenClub();
+        int loads = 0;
+        Scenes.SceneLoaded += scene => loads += scene.Name == MatchdayConstants.MATCH_SCENE ? 1 : 0;
+        using var held = new ManualResetEventSlim();
+        StopServer();
+        StartServer(path => path == "ZavoPreMatch" && !held.Wait(TimeSpan.FromSeconds(8)));
+        Press(driver, "PlayMatchBtn", "PlayMatchBtn");
+        WaitFor(driver, () => driver.Sees("x_Button_Cancel"));
+        driver.Press("x_Button_Cancel");
+        held.Set();
+        WaitFor(driver, () => !driver.Sees("LoadSpinnerModal"));
+        driver.Wait(6);
+        Assert.Equal((Screen.Landing, 0), (UIController.CurrentScreen, loads));
+
+        BeginShortMatch();
+        Assert.Equal(1, loads);
+        Assert.Single(Scenes.FindAll<AnalogInputController>());
+    }
+
+    [Fact]
+    public void EscapeAsksAndAMatchThatIsLeftIsNotBooked()
+    {
+        OpenClub();
+        long cash = Account.ZavoCash;
+        BeginShortMatch();
+        GoBack(driver);
+        float stopped = SeController.instance.time;
+        driver.Wait(1);
+        Assert.Equal(stopped, SeController.instance.time);
+        Press(driver, "PlayOn");
+        Assert.True(SeController.instance.time > stopped);
+
+        GoBack(driver);
+        driver.Press("LeaveMatch");
+        WaitForLanding(driver);
+        Assert.Equal((0, cash), (Played, Account.ZavoCash));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void WithoutNewsOfTheClubTheUserMayAskAgainAndIsPaidOnce()
+    {
+        OpenClub();
+        BeginShortMatch();
+        FailAt("ZavoGetMatchReadyData");
+        PlayToTheEnd(driver);
+        WaitFor(driver, () => driver.Sees("TryAgain"));
+        FailAt();
+        driver.Press("TryAgain");
+        SeeRewards(driver);
+        Assert.Equal((1, Stored().Cash), (Played, Account.ZavoCash));
+    }
+
+    [Fact]
+    public void AMatchWithoutMenusIsBookedAndLeavesTacticsOff()
+    {
+        OpenClub();
+        OfflineMatchLoader.instance.Minutes = 0.1f;
+        MatchZavoStandalone.Run();
+        WaitFor(driver, static () => ZavoController.Instance.IsMatchScene());
+        driver.ReachKickOff();
+        Assert.True(driver.Sees("Tactics"));
+        MatchDriving.Handover.GiveBack();
+        driver.SkipUntil("the end", static () => SeController.instance.matchOutroStarted);
+        WaitFor(driver, () => driver.Sees("Primary") && driver.Sees("Cash"));
+        driver.Wait(2);
+        driver.Press("Primary");
+        WaitForLanding(driver);
+
+        Assert.Equal((1, Stored().Cash), (Played, Account.ZavoCash));
+        Assert.False(MatchdayFeatures.Instance.ShouldUseFeature(MatchdayFeature.Tactics));
+        Assert.Empty(Errors);
+    }
+
+    public void Dispose()
+    {
+        StopServer();
+        GameLoop.Reset();
+        SynchronizationContext.SetSynchronizationContext(null);
+    }
+
+    /// <summary>Not in the constructor, whose synchronisation context the test would not have.</summary>
+    private void OpenClub()
+    {
+        driver = Showing.Open(this);
+        foreach ((_, Action<Driver> step) in Steps)
+            step(driver);
+        ComeBack(driver, static account => account.Club.TotalDraws = 2);
+    }
+
+    private void BeginShortMatch()
+    {
+        OfflineMatchLoader.instance.Minutes = 0.1f;
+        Press(driver, "PlayMatchBtn", "PlayMatchBtn");
+        WaitFor(driver, static () => ZavoController.Instance.IsMatchScene());
+        driver.ReachKickOff();
+    }
+}
