@@ -105,7 +105,8 @@ public class PostMatchCutscene : Component
     {
         MatchdayData hub = MatchdayData.Instance;
         // The developers' flow brings no clubs.
-        if (fixtureInformation.homeTeam.players.Count == 0)
+        bool hasClubs = fixtureInformation.homeTeam.players.Count > 0;
+        if (!hasClubs)
             fixtureInformation.SetFixtureInfo(FixtureMaker.Make(seed: 1));
         hub.SetFixture(fixtureInformation);
         hub.GetTranslation.Register(Translation.GetText);
@@ -113,6 +114,7 @@ public class PostMatchCutscene : Component
         StadiumSlots.CreateObjects();
         StadiumSlots.Fill();
         MatchStadiumDelegates.GenerateStadium!(0, 0, false);
-        await cosmetics.Load(fixtureInformation);
+        if (hasClubs)
+            await cosmetics.Load(fixtureInformation);
     }
 }

@@ -104,8 +104,9 @@ public sealed class MatchLineup : Component
         TextStyle small = Look.SmallStrong with { Size = 20 };
         var backing = new Image { Name = "CardType", Width = 36, Height = 28, Corner = 6, KeepsAspect = false };
         UIController.Instance.LoadSmallPlayerCardBacking(backing, (CardConstants.PlayerCardType)player.CardType);
+        backing.AddChild(new Panel(Look.GroundTop.WithAlpha(0.55f)) { Corner = 6 });
         backing.AddChild(
-            new Text($"{player.AdjustedRating}", small) { Name = "AvgTeamRatingText", Align = 0.5f, Outline = Look.Veil });
+            new Text($"{player.AdjustedRating}", small) { Name = "AvgTeamRatingText", Align = 0.5f });
         return new Column
         {
             Gap = 0,

@@ -124,7 +124,7 @@ public sealed partial class PostMatchScreen
             ],
         }.Hidden();
         Widget figures = matchStats.Build();
-        (figures.Anchor, figures.Margin) = (Anchor.TopCentre, (0, 352, 0, 0));
+        (figures.Anchor, figures.Margin) = (Anchor.Centre, (0, 320, 0, 0));
         page = new Widget
         {
             Order = AboveTheMatch, Back = static () => { },
