@@ -54,6 +54,9 @@ public abstract class ServerCallBase(AjaxRequest.DataTitles title)
         string message = ajaxRequest.ReasonForPlayer is { } reason ? Translation.GetServerText(reason) : errorMessage;
         ajaxRequest = new AjaxRequest();
         postData = [];
+        // In a match the menus are gone, and the caller must tell the user itself.
+        if (!UIController.Instance.Exists())
+            return;
         ModalController.Instance.HideSpinnerWithoutTask();
         UIController.Instance.ShowToast(message, false);
     }
