@@ -15,7 +15,8 @@ public static class MenuPictures
         BadgePicture.Register();
         AbilityPicture.Register();
         SignPictures.Register();
-        GroundPicture.Register();
+        StadiumSign.Register();
+        Town.Register();
         ShirtPicture.Register();
         NameplatePicture.Register();
         BundlePicture.Register();

@@ -24,6 +24,7 @@ public static class Templates
         AddScreen(Screen.PlayerExchange, PlayerExchangeScreen.Create);
         AddScreen(Screen.Promo, PromoScreen.Create);
         AddScreen(Screen.ClubUpgrade, ClubUpgradeScreen.Create);
+        MapTemplates.Register();
         AddScreen(Screen.PreMatch, PreMatchScreen.Create);
         AddScreen(Screen.EndOfSeasonOverview, EndOfSeasonOverviewScreen.Create);
         AddScreen(Screen.PostMatch, PostMatchScreen.Create);

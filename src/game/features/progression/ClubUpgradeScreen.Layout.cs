@@ -2,7 +2,6 @@ namespace Zavo;
 
 public sealed partial class ClubUpgradeScreen
 {
-    private readonly ClubGround ground;
     private readonly ClubLevelStep levelStep;
     private readonly Widget levelPanel, maxLevelPanel, timer, levelUp;
     private readonly Text headerTitle, headerLevel, nextLevelTitle, caption, duration, timerText, maxLevelText;
@@ -24,7 +23,6 @@ public sealed partial class ClubUpgradeScreen
                         Name = "Map", Grow = 1,
                         Content =
                         [
-                            new ClubGround { Name = "ClubGround" }.As(out ground),
                             new Column
                             {
                                 Name = "Header", Gap = 0, Anchor = Anchor.TopLeft, Margin = (0, 8, 0, 0),

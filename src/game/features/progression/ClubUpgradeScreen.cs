@@ -10,6 +10,9 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
 
     private ServerCallBase? completion;
 
+    /// <summary>It stands below the page, and so is shown and hidden with it.</summary>
+    private SceneObject? map;
+
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
     private static EventManager Events => ZavoController.Instance.Events;
@@ -35,6 +38,7 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
     protected override void OnCreated()
     {
         SetupScreen();
+        map = Resources.Instantiate(MapTemplates.Map, Object);
         SetUpAnimation(new ClubLevelCompletedAnimation(levelUp));
         Events.AddListener<UpdateClubLevelPanel>(Refresh);
         Events.AddListener<UpdateTranslations>(Refresh);
@@ -44,10 +48,16 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
     protected override void OnEnabled()
     {
         base.OnEnabled();
+        if (map != null)
+            MapController.Instance!.InitialiseMap(map);
         ShowState();
     }
 
-    protected override void OnDisabled() => StopAllRoutines();
+    protected override void OnDisabled()
+    {
+        MapController.Instance?.MapDisabled();
+        StopAllRoutines();
+    }
 
     protected override void OnDestroyed()
     {
@@ -69,7 +79,6 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
         speedUpButton.SetActive(isBuilding);
         advertButton.SetActive(state == UpgradeState.Upgrading);
         timer.SetActive(isBuilding);
-        ground.Show(Account.ClubLevel, isBuilding);
         WriteTexts(state);
 
         StopAllRoutines();

@@ -79,6 +79,9 @@ public sealed partial class UIController
         holder.Add<TutorialController>();
         holder.Add<AnimationController>();
         scene.Add(holder);
+        var mapHolder = new SceneObject("MapController");
+        mapHolder.Add<MapController>();
+        scene.Add(mapHolder);
         return controller;
     }
 }

@@ -26,7 +26,7 @@ public sealed class FacilitiesScene : ClubScene
         Step("press a locked place", driver =>
         {
             Press(driver, "Training", "Locked");
-            WaitFor(driver, () => driver.Sees("Level2"));
+            WaitFor(driver, () => Shows(2));
             driver.Expect(driver.Read("ClubLevel") == "2" && driver.Sees("UpgradeButton"), "it leads to the club");
         });
         Step("ask for a level that the club can't pay for", driver =>
@@ -44,7 +44,7 @@ public sealed class FacilitiesScene : ClubScene
         Step("begin to build", driver =>
         {
             Press(driver, "x_Button_Cash");
-            WaitFor(driver, () => driver.Sees("Level2Building"));
+            WaitFor(driver, () => Shows(3, isBuilding: true));
             driver.Expect(Account.ZavoCash == 35_000 && Account.ClubLevel == 2, "it is paid for, and not there yet");
         });
         Step("come back shortly before the end", driver =>
@@ -53,7 +53,7 @@ public sealed class FacilitiesScene : ClubScene
             LetTimePass(left - TimeSpan.FromMinutes(5));
             ComeBack(driver);
             Press(driver, "Club");
-            WaitFor(driver, () => driver.Sees("Level2Building"));
+            WaitFor(driver, () => Shows(3, isBuilding: true));
             driver.Expect(Account.ClubLevel == 2 && driver.Sees("TimerText"), "the work goes on");
         });
         Step("let the game's clock run ahead of the server's", driver =>
@@ -67,7 +67,7 @@ public sealed class FacilitiesScene : ClubScene
             LetTimePass(TimeSpan.FromMinutes(10));
             WaitFor(driver, () => Account.ClubLevel == 3);
             driver.Expect(driver.Read("ClubLevel") == "3" && driver.Sees("LevelUp"), "the new level is opened and shown");
-            WaitFor(driver, () => driver.Sees("Level3"));
+            WaitFor(driver, () => Shows(3));
             driver.Expect(Account.ZavoCredits == 200, "waiting costs nothing");
         });
         Step("find one more place to train", driver =>
@@ -87,7 +87,7 @@ public sealed class FacilitiesScene : ClubScene
         Step("pay", driver =>
         {
             Press(driver, "ConfirmButton");
-            WaitFor(driver, () => driver.Sees("Level4"));
+            WaitFor(driver, () => Shows(4));
             driver.Expect(Account.ZavoCredits == 120 && Account.Training.TrainingSlots.Count == 4, "it cost what was named");
         });
         Step("look at all levels", driver =>
@@ -113,13 +113,18 @@ public sealed class FacilitiesScene : ClubScene
                 (account.Stadium.UpgradeTargetLevel, account.Stadium.BuildTime) = (10, 1);
             });
             Press(driver, "Club");
-            WaitFor(driver, () => driver.Sees("Level10"));
+            WaitFor(driver, () => Shows(10));
             driver.Wait(3);
             driver.Expect(!driver.Sees("UpgradeButton") && !driver.Sees("UpgradeRewardsPanel"), "there is nothing left to build");
         });
     }
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    private static bool Shows(int level, bool isBuilding = false) =>
+        MapController.Instance!.VornMap is { IsActiveAndEnabled: true } map && map.mapAreas.All(area =>
+            area.FacilityPrefab is { } building && building.Object.Name.EndsWith($"{level}")
+            && building.constructionAssets.ActiveSelf == isBuilding && building.IsMidAnimation() == isBuilding);
 
     private static int FreePlaces(Driver driver) =>
         driver.Find("Slots").Children.Count(static slot => slot.Find("StartTrainingBox")!.ActiveSelf);

@@ -13,6 +13,6 @@ public sealed class StartFacilityUpgradeResponse(JObject jsonData, int upgradeLe
         money.ApplyCredits(reason);
         ZavoController.Instance.Events.Emit(new UpdateClubLevelPanel());
         ModalController.Instance.CloseAllModal();
-        VornMap.InitialiseStadiumUpgrade?.Invoke(upgradeLevel);
+        MapController.Instance?.VornMap?.InitialiseStadiumUpgrade(upgradeLevel);
     }
 }

@@ -1,15 +1,22 @@
 namespace Zavo;
 
-/// <summary>Times and prices of raising the club's level.</summary>
-public static class MapController
+/// <summary>The club's map, and the times and prices of raising its level.</summary>
+public sealed partial class MapController
 {
     public enum FacilityArea { Overview, Training, Stadium, Clans, Tactics, Exchange, Shop, None }
 
     private static ClubStadium Stadium => ZavoController.Zavoaccount.Stadium;
 
-    public static bool FacilitiesUpgradeCompleted() => Stadium.BuildStarted() && RemainingFacilityTimeSpan() <= TimeSpan.Zero;
+    /// <summary>In no unit of time: only its sign tells something.</summary>
+    /// <param name="adjustedTime">Milliseconds by which the end is taken to be earlier.</param>
+    public static double RemainingFacilitiesUpgradeTime(long adjustedTime) =>
+        (RemainingFacilityTimeSpan() - TimeSpan.FromMilliseconds(adjustedTime)).TotalDays * 1400 / 15 * 25;
 
-    public static bool FacilitiesUpgardeInProgress() => Stadium.BuildStarted() && RemainingFacilityTimeSpan() > TimeSpan.Zero;
+    public static bool FacilitiesUpgradeTimerFinished() => RemainingFacilitiesUpgradeTime(0) <= 0;
+
+    public static bool FacilitiesUpgradeCompleted() => Stadium.BuildStarted() && FacilitiesUpgradeTimerFinished();
+
+    public static bool FacilitiesUpgardeInProgress() => Stadium.BuildStarted() && !FacilitiesUpgradeTimerFinished();
 
     public static TimeSpan RemainingFacilityTimeSpan() =>
         Constants.UnixEpochTime.AddMilliseconds(Stadium.BuildTime) - CustomerDataController.Instance.ServerTime;
@@ -23,15 +30,6 @@ public static class MapController
     {
         int level = ZavoController.Zavoaccount.ClubLevel;
         return level >= ZavoConstants.MaxClubLevel ? 0 : ZavoMetaData.MetaData.ClubLevelCosts[level + 1];
-    }
-
-    /// <summary>A window narrower than 16:9 sees more above and below, so that nothing is lost at the sides.</summary>
-    public static void SetFieldOfView(Camera camera, float horizontalDegrees)
-    {
-        float ratio = (float)InterfaceHost.Width / InterfaceHost.Height;
-        if (ratio < 16f / 9)
-            camera.FieldOfViewDegrees =
-                float.RadiansToDegrees(2 * MathF.Atan(MathF.Tan(float.DegreesToRadians(horizontalDegrees) / 2) / ratio));
     }
 
     public static string TimeToCompleteFacilityUpgrade(int level)

@@ -1,0 +1,54 @@
+using Platform;
+using Zavo;
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Desktop;
+
+/// <summary>The club's map: half built, with its traffic, at its largest, and by night.</summary>
+public sealed class TownScene : ClubScene
+{
+    public TownScene()
+    {
+        Step("look at the sixth level with a quarter of the time left", static driver =>
+        {
+            double minutes = ZavoMetaData.MetaData.ClubLevelUpgradeTimes[6];
+            long end = DateTimeOffset.UtcNow.AddMinutes(minutes / 4).ToUnixTimeMilliseconds();
+            Visit(driver, level: 5, account => (account.Stadium.UpgradeTargetLevel, account.Stadium.BuildTime) = (6, end));
+            driver.Expect(
+                Map.mapAreas.All(static area => Math.Abs(area.FacilityPrefab!.currentThresholdValue - 3.75f) < 0.1f),
+                "three quarters of each building stand");
+        });
+        Step("watch the cars at the top level", static driver =>
+        {
+            Visit(driver, level: 10);
+            SceneObject[] before = [.. Map.TrafficController.activeCars];
+            driver.Wait(6);
+            List<SceneObject> cars = Map.TrafficController.activeCars;
+            driver.Expect(cars.Count == before.Length && before.Except(cars).Any(), "some have left, and as many have come");
+        });
+        Step("let night fall", static driver =>
+        {
+            Map.SetLighting(isDay: false);
+            driver.Step();
+        });
+        Step("leave", static driver =>
+        {
+            GoBack(driver);
+            driver.Expect(Camera.Main == null && driver.Sees("Ground"), "the menus have their ground again");
+        });
+    }
+
+    private static VornMap Map => MapController.Instance!.VornMap!;
+
+    private static void Visit(Driver driver, int level, Action<Server.Account>? change = null)
+    {
+        ComeBack(driver, account =>
+        {
+            account.ClubLevel = account.Stadium.Level = level;
+            (account.Stadium.UpgradeTargetLevel, account.Stadium.BuildTime) = (-1, -1);
+            change?.Invoke(account);
+        });
+        UIController.Instance.ChangeScreen(Screen.ClubUpgrade);
+        driver.Wait(0.5);
+    }
+}
