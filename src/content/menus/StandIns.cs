@@ -14,7 +14,9 @@ public static class StandIns
         Add("starplayersilhouette", 300, 320, static painter => PaintPlayer(painter, Look.Premium.WithAlpha(0.5f)));
         AddSign("noimagefoundclub", Icons.Flag);
         AddSign("noimagefound", Icons.Ball);
-        AddSign("seats", Icons.People);
+        AddSign("seats", new Shape("M7 13 L7 4 L17 4 L17 13 M5 13 L19 13 L19 16.5 L5 16.5 Z M8 16.5 L8 20 M16 16.5 L16 20"));
+        AddSign("centercircleimage", new Shape("M12 2 L12 22 M12 6 A6 6 0 1 0 12 18 A6 6 0 1 0 12 6 Z"));
+        AddSign("nettingimage", new Shape("M3 19 L3 6 L21 6 L21 19 M9 6 L9 19 M15 6 L15 19 M3 10.5 L21 10.5 M3 15 L21 15"));
         AddSign("defaultcountry", Icons.Globe);
     }
 

@@ -58,6 +58,9 @@ internal sealed partial class Facility
                     AddTrainingPitch(new Rect(111, -46, 38, 46));
                 AddHouse(new Rect(113, level >= 5 ? -72 : -18, 10 + 2.6f * level, 16), 1 + level / 4, Colour.Hex("#9FC4D6"));
                 break;
+            case "Annex":
+                AddHouse(new Rect(112 + (level - 1) % 2 * 22, 32 - (level - 1) / 2 * 25, 15, 16), 1 + level / 3, Concrete);
+                break;
             case "Clans":
                 AddHouse(new Rect(112, 62, 13 + 2.4f * level, 18), 1 + level / 3, Colour.Hex("#D9B79A"));
                 break;

@@ -38,6 +38,7 @@ internal static class Town
     {
         Resources.Register<SceneObject>("ClubMap/Town", Make);
         Resources.Register<SceneObject>("ClubMap/Car", Car);
+        Resources.Register<SceneObject>("Drill/Stage", DrillStage.Make);
         Resources.Register<SceneObject>("ClubMap/Scaffold", Scaffold);
         Resources.Register<Func<string, int, SceneObject>>("ClubMap/Facility", static () => Facility.Make);
         Resources.Register<(Vector3 At, int Next, int[] Branches)[]>("ClubMap/Lanes", static () =>

@@ -25,6 +25,7 @@ public static class Templates
         AddScreen(Screen.Promo, PromoScreen.Create);
         AddScreen(Screen.ClubUpgrade, ClubUpgradeScreen.Create);
         MapTemplates.Register();
+        FacilityCutscenes.Register();
         AddScreen(Screen.PreMatch, PreMatchScreen.Create);
         AddScreen(Screen.EndOfSeasonOverview, EndOfSeasonOverviewScreen.Create);
         AddScreen(Screen.PostMatch, PostMatchScreen.Create);
@@ -53,6 +54,8 @@ public static class Templates
         AddModal(Modal.ItemReceivedCredits, ItemReceivedCurrencyModal.CreateForCredits);
         AddModal(Modal.EditClub, EditClubModal.Create);
         AddModal(Modal.Selector, SelectorModal.Create);
+        AddModal(Modal.StadiumCosmetic, StadiumCosmeticModal.Create);
+        AddModal(Modal.ColourSelect, ColourSelectModal.Create);
         AddModal(Modal.Settings, SettingsModal.Create);
         AddModal(Modal.DataRequest, DataRequestModal.Create);
         AddModal(Modal.AccountDeletion, AccountDeletionModal.Create);

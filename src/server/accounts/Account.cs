@@ -15,6 +15,7 @@ public sealed class Account
     [JsonProperty("Zavo_Club")] public ClubRecord Club { get; set; } = new();
     [JsonProperty("FacilityLevel")] public int ClubLevel { get; set; } = 1;
     [JsonProperty("Zavo_Facility")] public Stadium Stadium { get; set; } = new();
+    [JsonProperty("Cosmetics_StadiumSeats")] public List<int> Seats { get; set; } = [1];
     [JsonProperty("Zavo_Training")] public TrainingGround Training { get; set; } = new();
     [JsonProperty("Zavo_TrainingFacilityLevel")] public int TrainingFacilityLevel { get; set; } = 1;
 

@@ -8,7 +8,7 @@ public sealed class Haul(Call call)
     private readonly Account account = call.Account;
     private readonly OrderedDictionary<int, int> copies = [];
     private readonly OrderedDictionary<int, Footballer> newcomers = [];
-    private readonly List<int> kits = [], badges = [], nameplates = [], bundles = [];
+    private readonly List<int> kits = [], badges = [], nameplates = [], bundles = [], seats = [];
     private long cash, credits;
 
     public IEnumerable<Footballer> Received => copies.Keys.Select(id => call.World.Footballer(id)!);
@@ -74,6 +74,8 @@ public sealed class Haul(Call call)
 
     public void AddNameplate(int id) => AddOnce(id, account.Nameplates, nameplates);
 
+    public void AddSeats(int id) => AddOnce(id, account.Seats, seats);
+
     public void AddBundle(KitBundle bundle)
     {
         AddOnce(bundle.ID, account.Bundles, bundles);
@@ -102,6 +104,7 @@ public sealed class Haul(Call call)
                 Cosmetics_Badges = badges,
                 Cosmetics_Banners = nameplates,
                 Cosmetics_Bundles = bundles,
+                Cosmetics_StadiumSeats = seats,
             },
             addedItems = new
             {

@@ -65,6 +65,9 @@ public sealed class Catalogue(World world, Calendar calendar)
             ["Kit"] = Today("Kit", Shop.Kits, world.Kits),
             ["Badge"] = Today("Badge", Shop.Badges, world.Badges),
             ["Nameplate"] = Today("Nameplate", Shop.Nameplates, world.Nameplates),
+            ["Stadium_Seat"] = world.Seats.Select(seat => Product(
+                Shop.Seats + seat.ID, $"Stadium_Seat_{seat.ID}", "Stadium_Seat", seat.Name, 1, seat.Credits, null, $"{seat.ID}",
+                new { PK = "Stadium_Seat", SK = $"{seat.ID}", SubType = "Premium" }, singleUse: true)),
             ["CosmeticBundle"] = world.Bundles.Select(bundle => Product(
                 bundle.ID, $"bundle_{bundle.ID}", "CosmeticBundle", bundle.Name, 1, bundle.Credits, null, $"{bundle.ID}",
                 new { PK = "CosmeticBundle", SK = $"{bundle.ID}", SubType = "CosmeticBundle" }, singleUse: true)),

@@ -6,7 +6,7 @@ public static class Shop
     private const int ForCredits = 0, ForCash = 1;
 
     // Products of the goods files get their numbers from here, so that no two share one.
-    public const int Kits = 10_000, Badges = 20_000, Nameplates = 30_000;
+    public const int Kits = 10_000, Badges = 20_000, Nameplates = 30_000, Seats = 40_000;
 
     public static object Buy(Call call)
     {
@@ -20,6 +20,8 @@ public static class Shop
             BuyOnce(call, badge.ID, badge.Credits, badge.Cash, account.Badges, haul.AddBadge);
         else if (OnShelf(world.Nameplates, Nameplates) is { } nameplate)
             BuyOnce(call, nameplate.ID, nameplate.Credits, nameplate.Cash, account.Nameplates, haul.AddNameplate);
+        else if (world.Seats.FirstOrDefault(seat => Seats + seat.ID == id) is { } seat)
+            BuyOnce(call, seat.ID, seat.Credits, cash: null, account.Seats, haul.AddSeats);
         else if (world.Bundles.FirstOrDefault(bundle => bundle.ID == id) is { } bundle)
             BuyOnce(call, id, bundle.Credits, cash: null, account.Bundles, _ => haul.AddBundle(bundle));
         else if (world.Products.FirstOrDefault(product => product.ID == id) is { } product)

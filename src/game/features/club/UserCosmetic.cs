@@ -47,7 +47,7 @@ public abstract class UserCosmetic
         Mark(ItemID);
     }
 
-    public void InitSelectionOnclick(int itemID)
+    public virtual void InitSelectionOnclick(int itemID)
     {
         ItemID = AppliedID = itemID;
         view.Show(itemID);

@@ -9,6 +9,8 @@ public sealed class TrainingSlotSelectAnimation : AnimationBase
     private static void TrainingSlotSelectionAnimation(AnimationEvent raised)
     {
         var selected = (TrainingSlotSelectAnimationEvent)raised;
+        if (ZavoController.Zavoaccount.GetPlayer(selected.PlayerID) is { } player)
+            ((PackFireParticleEffect)selected.slotTransform.FindAnywhere("Stars")!).InitParticleEffect(player.CardType);
         selected.slotTransform.Get<ObjectClipPlayer>()!.Play(selected.AnimationClip);
     }
 }

@@ -14,6 +14,7 @@ public sealed partial class ModalController
         Hear<ChangeGameQualityOpts>();
         Hear<ClanMemberProfileModalOpts>();
         Hear<CLubLevelInfoModalOpts>();
+        Hear<ColourSelectModalOpts>();
         Hear<ConfirmCashPurcahseModalOpts>();
         Hear<ConfirmCoinsPurchaseModalOpts>();
         Hear<ConfirmCosmeticPurchaseModalOpts>();

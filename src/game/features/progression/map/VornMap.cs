@@ -9,7 +9,7 @@ public sealed class VornMap : Component
     private const float FogDistance = 150, NoFogDistance = 10_000;
 
     // Half of what the camera sees at least, and how far the town stands left of the middle, clear of the page's panels.
-    private const float HalfHeight = 29, HalfWidth = 51.5f, Aside = 16;
+    private const float HalfHeight = 30, HalfWidth = 53.3f, Aside = 16.2f;
 
     private readonly SceneObject facilitiesParent, daytimeLighting, nighttimeLighting;
     private readonly SceneObject[] facilityCameraPositions;

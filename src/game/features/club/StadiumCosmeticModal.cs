@@ -1,0 +1,123 @@
+namespace Zavo;
+
+/// <summary>What the shop has of one kind for the stadium: the owned to pick, the others to buy.</summary>
+public sealed class StadiumCosmeticModal : BaseModalUI
+{
+    private const ZavoController.PurchaseTypeZavo Credits = ZavoController.PurchaseTypeZavo.premiumCurrency;
+
+    private readonly Widget background, cosmeticPanel;
+    private readonly List<Button> cosmeticButtonInstances = [];
+    private bool UItoggled;
+
+    private StadiumCosmeticModal(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new Panel(Look.Veil.WithAlpha(0.3f)) { Name = "Background", Corner = 0, IgnoresPointer = true }.As(out background),
+            new ModalFrame(1_400, 760, hasCloseButton: false)
+            {
+                Content =
+                [
+                    new ScrollView
+                    {
+                        Name = "Content", Grow = 1,
+                        Scrolled = new Grid { Name = "CosmeticPanel", Columns = 5, CellHeight = 272 }.As(out cosmeticPanel),
+                    },
+                ],
+            },
+            new Row
+            {
+                Name = "ButtonPanel", Anchor = Anchor.BottomCentre, Margin = 48,
+                Content =
+                [
+                    new QuonButton(Translation.GetText("zavo-back"), icon: Icons.Back, clicked: BackToOverview)
+                    {
+                        Name = "BackBtn"
+                    },
+                    new Button(Translation.GetText("stadium-cosmetic-toggle"), clicked: ToggleUI) { Name = "ToggleUIBtn" },
+                ],
+            },
+        ],
+    };
+
+    public StadiumCosmetic StadiumCosmeticType { get; set; } = null!;
+
+    private static EventManager Events => ZavoController.Instance.Events;
+
+    public static Widget Create()
+    {
+        var modal = new StadiumCosmeticModal(out Widget page) { ModalID = UIConstants.Modal.StadiumCosmetic };
+        page.Add(modal);
+        return page;
+    }
+
+    public void InitProducts()
+    {
+        SetModalTitle(StadiumCosmeticType.Name);
+        cosmeticButtonInstances.Clear();
+        cosmeticButtonInstances.AddRange(ZavoController.Instance.ShopLoader.Controller
+            .GetProductsByCategoryNameAndType(nameof(ProductCategory.Cosmetics), $"{StadiumCosmeticType.cosmeticType}")
+            .Select(Cell));
+        cosmeticPanel.Replace([.. cosmeticButtonInstances]);
+        SetCellHighlightForUsedCosmetic();
+    }
+
+    private Button Cell(Product product)
+    {
+        bool isOwned = StadiumCosmeticType.UnlockedIDs.Contains(product.CosmeticID);
+        var cell = new Button
+        {
+            Name = $"Item{product.CosmeticID}", Padding = 16,
+            Content =
+            [
+                new Panel { Name = "Swatch", Margin = (0, 0, 0, 88), Corner = Look.SmallCorner, CatchesPointer = false }
+                    .As(out Panel swatch),
+                new Image { Name = "Image", WaitsForPicture = true, Margin = (24, 24, 24, 112) }.As(out Image picture),
+                new Icon(Icons.Lock) { Name = "Padlock", Anchor = Anchor.TopRight, Margin = 8 }
+                    .As(out Widget padlock).Hidden(isOwned),
+                new CostButton { Name = "x_Button_Coins", Anchor = Anchor.BottomEdge }.As(out CostButton price).Hidden(isOwned),
+            ],
+        };
+        StadiumCosmeticType.LoadImageCosmeticByType(picture, product.CosmeticID);
+        // A drawn picture takes no tint, so its colour stands behind it.
+        swatch.Fill = Fill.Down(Colour.Lerp(picture.Colour, Look.Surface, 0.25f),
+            Colour.Lerp(picture.Colour, Look.Surface, 0.6f));
+        price.ShowCost(0, Credits);
+        price.Text = $"{product.GetPriceByType((int)Credits)?.Cost}";
+        price.Clicked = () => Events.Emit(new ConfirmStadiumCosmeticPurchaseOpts(product, Credits, cell, picture.Picture));
+
+        // A purchase takes the padlock off.
+        cell.Clicked = () =>
+        {
+            if (!padlock.ActiveSelf)
+                SetSelection(product.CosmeticID);
+        };
+        return cell;
+    }
+
+    private void SetCellHighlightForUsedCosmetic()
+    {
+        foreach ((int place, Button cell) in cosmeticButtonInstances.Index())
+            cell.IsChosen = place == StadiumCosmeticType.ItemID - 1;
+    }
+
+    private void SetSelection(int id)
+    {
+        StadiumCosmeticType.InitSelectionOnclick(id);
+        Events.Emit(new SetStadiumCosmeticChanges(StadiumCosmeticType.cosmeticType, id));
+        SetCellHighlightForUsedCosmetic();
+    }
+
+    private void BackToOverview()
+    {
+        Events.Emit(new ReturnToOverviewCoroutine());
+        CloseModal();
+    }
+
+    private void ToggleUI()
+    {
+        background.SetActive(UItoggled);
+        modalTemplate!.SetActive(UItoggled);
+        UItoggled = !UItoggled;
+    }
+}
