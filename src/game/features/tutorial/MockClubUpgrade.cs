@@ -42,6 +42,7 @@ public sealed class MockClubUpgrade
         DateTime end = CustomerDataController.Instance.ServerTime.AddMilliseconds(BuildMilliseconds);
         Account.Stadium.BuildTime = (long)(end - Constants.UnixEpochTime).TotalMilliseconds;
         Account.Stadium.UpgradeTargetLevel = LevelAfter;
+        MapController.Instance?.VornMap?.InitialiseStadiumUpgrade(LevelAfter);
         Account.UpdateFreeCurrency(Account.ZavoCash - Cash, Placement);
         Events.Emit(new UpdateClubLevelPanel());
     }

@@ -9,7 +9,7 @@ public sealed partial class LandingScreen
     private readonly SeasonPassAdvert seasonpassAdvert;
     private readonly ShowcasePlayer showcase;
     private readonly NextFixturePanel nextFixture;
-    private readonly Carousel landingCarousel;
+    private readonly ShopCarouselView landingCarousel;
     private readonly Text clubLevelCaption, clubLevel;
     private readonly List<PageTile> tiles = [];
 
@@ -102,10 +102,10 @@ public sealed partial class LandingScreen
         Content = [new SeasonPassAdvert(() => Open(Modal.SeasonPass)) { Grow = 1 }.As(out advert)],
     };
 
-    private static Widget Adverts(out Carousel carousel) => new()
+    private static Widget Adverts(out ShopCarouselView carousel) => new()
     {
         Name = "CarouselContainer", Height = 184,
-        Content = [new Carousel { Name = "AdvertsContainer", IsLooped = true }.As(out carousel)],
+        Content = [new ShopCarouselView { Name = "AdvertsContainer", IsLooped = true }.As(out carousel)],
     };
 
     private Widget BottomPanel() => new()

@@ -119,23 +119,11 @@ public sealed partial class LandingScreen : BaseScreenUI
     }
 
     /// <summary>The offer to exchange players stands only while there is a challenge.</summary>
-    private void SetUpCarousel()
-    {
-        List<LandingCarouselAdvert> adverts =
-        [
-            new SpotlightCarouselAdvert { Clicked = static () => UIController.Instance.ChangeScreen(Screen.Spotlight) },
-            new CoinsCarouselAdvert { Clicked = static () => UIController.Instance.ChangeScreen(Screen.Coins) },
-            new CashCarouselAdvert { Clicked = static () => UIController.Instance.ChangeScreen(Screen.Cash) },
-            new RewardLadderCarouselAdvert { Clicked = static () => Events.Emit(new RewardLadderPurchaseModalOpts()) },
-        ];
-        if (StaticData.PlayerExchangeChallengeData is { Count: > 0 })
-            adverts.Add(new ExchangeCarouselAdvert
-            {
-                Clicked = static () => UIController.Instance.ChangeScreen(Screen.PlayerExchangeOptions),
-            });
-        landingCarousel.Fill(adverts, static advert => advert);
-        landingCarousel.AutoScrollSeconds = Chance.Range(5f, 7f);
-    }
+    private void SetUpCarousel() => landingCarousel.Add(new LandingScreenCarousel(static () =>
+    [
+        new SpotlightCarouselAdvert(), new CoinsCarouselAdvert(), new CashCarouselAdvert(), new RewardLadderCarouselAdvert(),
+        new ExchangeCarouselAdvert(),
+    ])).SetCarouselData(LandingScreenCarousel.AdvertCount);
 
     private static void ShowLeaderboards() =>
         ZavoController.Instance.ServerCallController.RequestServerCall(new GetLeaderboards(new LeaderboardModalOpts()));
