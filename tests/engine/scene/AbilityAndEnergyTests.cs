@@ -40,6 +40,33 @@ public class AbilityAndEnergyTests
     }
 
     [Fact]
+    public void A_match_full_of_abilities_is_the_same_at_any_frame_rate_and_through_rollbacks()
+    {
+        (ulong hash, int uses) = Play(Frame, rollbackEvery: int.MaxValue);
+        Assert.True(uses >= 5, $"only {uses} abilities were used");
+        Assert.Equal((hash, uses), Play(1 / 144f, rollbackEvery: int.MaxValue));
+        Assert.Equal((hash, uses), Play(Frame, rollbackEvery: 17));
+
+        static (ulong, int) Play(float frameSeconds, int rollbackEvery)
+        {
+            FixtureInformation fixture = FixtureMaker.Make(4);
+            foreach (PlayerData player in fixture.Data.home.players.Skip(2).Concat(fixture.Data.away.players.Skip(2)))
+            {
+                player.SpecialAbilities.PlayerAbilities = AttackingSpecialAbilities.ToDictionary(ability => ability, _ => 1);
+                player.SpecialAbilities.InitFixedPlayerAbilities(player.SpecialAbilities.PlayerAbilities);
+            }
+            var game = new HeadlessMatch(fixture);
+            for (int frame = 1; !game.IsOver; frame++)
+            {
+                if (frame % rollbackEvery == 0)
+                    game.Match.PlayAnew();
+                game.Step(frameSeconds);
+            }
+            return (game.Hash, SeController.instance.Abilities.Uses.Count);
+        }
+    }
+
+    [Fact]
     public void A_sprint_empties_the_bar_and_it_refills_once_the_ball_is_gone()
     {
         var game = new HeadlessMatch(FixtureMaker.Make(5), minutes: 10);

@@ -30,7 +30,7 @@ float sunOnPerson() { return 0.25 + 0.75 * sunShare(position + towardsSun.xyz * 
 vec4 glowing(vec4 surface, vec3 emission)
 {
     float edge = 1.0 - abs(dot(normalize(normal), normalize(eye.xyz - position)));
-    vec3 light = emission * (0.1 + 3.0 * edge * edge);
+    vec3 light = emission * (0.025 + 2.5 * edge * edge * edge);
     light /= 1.0 + light;
     return vec4(surface.rgb * (1.0 - max(light.r, max(light.g, light.b))) + light, surface.a);
 }

@@ -4,10 +4,10 @@ namespace Zavo;
 public sealed class SpecialAbilitiesCanvas : Column
 {
     /// <summary>By the place of an ability among those of its player.</summary>
-    private static readonly (Key Key, string Word, PadButton Pad, float ArrowDegrees)[] bindings =
+    private static readonly (Key Key, PadButton Pad, string Arrow)[] bindings =
     [
-        (Key.Digit1, "1", PadButton.Right, 0), (Key.Digit2, "2", PadButton.Left, 180),
-        (Key.Digit3, "3", PadButton.Up, 270), (Key.Digit4, "4", PadButton.Down, 90),
+        (Key.Digit1, PadButton.Right, "→"), (Key.Digit2, PadButton.Left, "←"),
+        (Key.Digit3, PadButton.Up, "↑"), (Key.Digit4, PadButton.Down, "↓"),
     ];
 
     private readonly Dictionary<int, SpecialAbilityContainer> abilityIndexDictionary = [];
@@ -54,7 +54,7 @@ public sealed class SpecialAbilitiesCanvas : Column
             tile!.SetActive(true);
             tile.RefreshContainer(player);
             if (place < bindings.Length)
-                tile.SetBinding(bindings[place].Word, bindings[place].ArrowDegrees);
+                tile.SetBinding(InputDevice.NameOf(bindings[place].Key), bindings[place].Arrow);
         }
     }
 

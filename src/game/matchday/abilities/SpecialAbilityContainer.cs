@@ -5,12 +5,10 @@ public sealed class SpecialAbilityContainer : Row
 {
     private const float Diameter = 128, Awake = 0.7f, Asleep = 0.1f;
 
-    private static readonly Shape arrow = new("M4 12 L20 12 M13 5 L20 12 L13 19");
-
     private readonly Widget button;
-    private readonly Text text, key;
+    private readonly Text text;
     private readonly Image image, chargeImage;
-    private readonly Icon padArrow;
+    private readonly Dictionary<string, KeyCap> keyCaps = [];
     private SpecialAbilityDataObj data = null!;
     private Picture? defaultSprite, pressedSprite;
 
@@ -31,24 +29,11 @@ public sealed class SpecialAbilityContainer : Row
                 [
                     chargeImage = new Image { Name = "Charges", WaitsForPicture = true },
                     image = new Image { Name = "Image", Margin = 14, WaitsForPicture = true },
-                    new Panel(Look.Ink)
-                    {
-                        Name = "Key", Anchor = Platform.Anchor.BottomRight, Width = 40, Height = 40, Corner = 10,
-                        CatchesPointer = false,
-                        Content =
-                        [
-                            key = new Text("", Look.BodyStrong) { Colour = Look.GroundTop, Align = 0.5f },
-                            padArrow = new Icon(arrow, Look.GroundTop)
-                            {
-                                Anchor = Platform.Anchor.Centre, Width = 28, Height = 28
-                            },
-                        ],
-                    },
                 ],
             },
         ];
         SetInteractable(false);
-        Add(new EveryFrame(Follow));
+        Add(new EveryFrame(() => image.Picture = button.IsPressed ? pressedSprite : defaultSprite));
     }
 
     public ChargeSprite? Gauge { get; private set; }
@@ -81,7 +66,14 @@ public sealed class SpecialAbilityContainer : Row
     public void SetButtonImages(Picture? defaultSprite, Picture? pressedSprite) =>
         (image.Picture, this.defaultSprite, this.pressedSprite) = (defaultSprite, defaultSprite, pressedSprite);
 
-    public void SetBinding(string keyWord, float arrowDegrees) => (key.Value, padArrow.TurnDegrees) = (keyWord, arrowDegrees);
+    /// <summary>Its key depends on its place among the abilities of the player who is steered.</summary>
+    public void SetBinding(string key, string padButton)
+    {
+        if (!keyCaps.ContainsKey(key))
+            keyCaps[key] = button.AddChild(new KeyCap(key, padButton) { Anchor = Platform.Anchor.BottomRight });
+        foreach ((string word, KeyCap cap) in keyCaps)
+            cap.SetActive(word == key);
+    }
 
     public void SetInteractable(bool interactable) =>
         (button.Interactable, Opacity) = (interactable, interactable ? Awake : Asleep);
@@ -100,11 +92,4 @@ public sealed class SpecialAbilityContainer : Row
 
     private static Picture? LoadChargeImage(ChargeSprite? spriteRef) =>
         spriteRef is { } name ? SpecialAbilityController.SpecialAbilitiesData?.GetChargeSprite(name.ToString()) : null;
-
-    private void Follow()
-    {
-        image.Picture = button.IsPressed ? pressedSprite : defaultSprite;
-        key.SetActive(!InputDevice.IsGamepad);
-        padArrow.SetActive(InputDevice.IsGamepad);
-    }
 }

@@ -138,15 +138,14 @@ public partial class cMatch
             MatchdayData.Instance.events.Emit(new ChangeView(MatchView.Tactics, true));
     }
 
+    /// <summary>When it is decided: a ball may still go in off the keeper or the post.</summary>
     private void countShootoutKick(cState state)
     {
-        if (state.engineStateInfo.Get<List<cTimeAndShot>>("timeAndShot") is not { } kicks) return;
-        foreach (var kick in kicks)
-        {
-            if (kick.time != state.prevStateTime) continue;
-            OnShootoutKick?.Invoke(kick.teamID, kick.goal, state.playerOnBall);
-            if (kick.goal) matchStats.updateShootout(state.engineStateInfo.Get<TeamID[]>("order")!, state.shootoutGoals);
-        }
+        if (state.nextEngineStateVal == engineStates.SHOOTOUT_IN_PLAY) return;
+        var kicks = state.engineStateInfo.Get<List<cTimeAndShot>>("timeAndShot");
+        if (kicks?.FindLast(taken => taken.time < state.time) is not { } kick) return;
+        OnShootoutKick?.Invoke(kick.teamID, kick.goal, state.playerOnBall);
+        if (kick.goal) matchStats.updateShootout(state.engineStateInfo.Get<TeamID[]>("order")!, state.shootoutGoals);
     }
 
     private void countPlay(cState state)

@@ -4,8 +4,13 @@ namespace Zavo;
 
 public sealed class FarThrow(SpecialAbilityDataObj data) : BallAbility(data)
 {
-    public override bool ConditionForUse(cPlayer player) => base.ConditionForUse(player) && Scene.match is
-        { engineStateVal: engineStates.KEEPER_KICK_PREPARE, nextEngineStateVal: engineStates.KEEPER_KICK_PREPARE };
+    /// <summary>
+    /// Not while he still walks out with the ball: the restart takes no input yet, and the charge would be lost.
+    /// </summary>
+    public override bool ConditionForUse(cPlayer player) => base.ConditionForUse(player)
+        && Scene.match is { engineStateVal: engineStates.KEEPER_KICK_PREPARE,
+            nextEngineStateVal: engineStates.KEEPER_KICK_PREPARE }
+        && AnalogInputController.Instance!.Actions.CurrentActionState == AnalogInputActions.ActionState.KeeperKick;
 
     public override float GetDuration() => Data.Duration;
 
