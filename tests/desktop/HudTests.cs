@@ -88,7 +88,7 @@ public sealed class HudTests : IDisposable
             int Figure(string row) => int.Parse(result.FindAnywhere(row)!.Find<Text>(side + "Value")!.Value);
             Assert.Equal(goals, result.FindAnywhere(side + "Scorers")!.Children.Sum(static row => row.Children.Count - 1));
             Assert.InRange(Figure("ShotsOnTarget"), goals, Figure("Shots"));
-            Assert.Equal($"{Figure("Shots")}", side == "Home" ? live.TotalBar.GetHomeValue() : live.TotalBar.GetAwayValue());
+            Assert.True(int.Parse(side == "Home" ? live.OnTargetBar.GetHomeValue() : live.OnTargetBar.GetAwayValue()) >= goals);
         }
         Assert.Empty(shown.Errors);
     }

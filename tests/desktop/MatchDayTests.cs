@@ -131,7 +131,11 @@ public sealed class MatchDayTests : ClubScene, IDisposable
     private void BeginShortMatch()
     {
         OfflineMatchLoader.instance.Minutes = 0.1f;
-        Press(driver, "PlayMatchBtn", "PlayMatchBtn");
+        Press(driver, "PlayMatchBtn");
+        // Every few matches the user is asked how he likes the game.
+        while (ModalController.Instance.ModalCount > 0)
+            GoBack(driver);
+        Press(driver, "PlayMatchBtn");
         WaitFor(driver, static () => ZavoController.Instance.IsMatchScene());
         driver.ReachKickOff();
     }

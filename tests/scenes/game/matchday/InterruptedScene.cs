@@ -12,6 +12,8 @@ public sealed class InterruptedScene : ClubScene
     {
         Step("leave a match early", driver =>
         {
+            // Past the lessons that follow a first match.
+            ComeBack(driver, static account => account.Club.TotalDraws = 2);
             string opponent = driver.Read("Team2");
             BeginMatch(driver);
             driver.Press("Leave");
