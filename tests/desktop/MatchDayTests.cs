@@ -132,6 +132,7 @@ public sealed class MatchDayTests : ClubScene, IDisposable
     {
         OfflineMatchLoader.instance.Minutes = 0.1f;
         Press(driver, "PlayMatchBtn");
+        AdsController.Instance.matchesSinceLastInterstitial = 0;
         // Every few matches the user is asked how he likes the game.
         while (ModalController.Instance.ModalCount > 0)
             GoBack(driver);

@@ -215,6 +215,8 @@ public abstract class ClubScene : TestScene
     protected static void LeaveForMatch(Driver driver)
     {
         OfflineMatchLoader.instance.Minutes = 0.5f;
+        // No advert comes between two matches.
+        AdsController.Instance.matchesSinceLastInterstitial = 0;
         driver.Press("PlayMatchBtn");
         driver.Wait(1);
         driver.Press("PlayMatchBtn");
