@@ -60,7 +60,12 @@ public sealed class MatchTutorialController : Component
         matchTutorialContainer.SetActive(false);
         highlightCircles.AddRange(Enumerable.Range(0, JoystickCircle + 1).Select(_ => Object.AddChild(MakeHighlight().Hidden())));
         (nextButton.Text, nextButton.Clicked) = (Translation.GetText("zavo-continue"), QueueNextNode);
-        Array.ForEach(tutorialNodes, static node => node.OnReset());
+        tutorialNodes = Array.FindAll(tutorialNodes, static node => node.TutorialNodeCondition.CanComeFor(Scene.match.HomeTeam));
+        foreach (TutorialNode node in tutorialNodes)
+        {
+            node.OnReset();
+            node.nextNodes.RemoveAll(next => !tutorialNodes.Contains(next));
+        }
         nodeSelection = [tutorialNodes[0]];
     }
 

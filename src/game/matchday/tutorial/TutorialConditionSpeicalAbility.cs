@@ -7,6 +7,9 @@ public sealed class TutorialConditionSpeicalAbility : TutorialNodeCondition
 {
     private Widget selectedAbilityButton = null!;
 
+    public override bool CanComeFor(cTeam team) => team.players.Values.Any(static player =>
+        player.playerNum != 1 && (player.PlayerHasAttackingAbilities() || player.PlayerHasDefensiveAbilities()));
+
     public override bool Condition(SeController seController, cPlayer player)
     {
         if (TutorialShown || GetPLayerFiftyFiftyState(seController, player) || player.playerNum == 1

@@ -19,6 +19,9 @@ public abstract class TutorialNodeCondition
 
     protected static AnalogInputController Controls => AnalogInputController.Instance!;
 
+    /// <summary>A lesson that this side can never meet is not counted.</summary>
+    public virtual bool CanComeFor(cTeam team) => true;
+
     public abstract bool Condition(SeController seController, cPlayer player);
 
     public abstract Widget[] GetButtonsToProgress();

@@ -170,6 +170,7 @@ public sealed class ScriptedPlayer(HeadlessMatch game, int seed)
             return;
         PadButton button = press.Kind == Kinds.Tackle ? Hands.Tackle : Hands.Slide;
         Hands.Hold(button);
+        TackleHeld.Add((game.Time, player));
         Wait(Tick);
         for (float end = game.Time + (draw == 3 ? 0 : Between(1, 4)); game.Time < end && !Hands.HasBall && !IsOver;)
             Wait(Tick);

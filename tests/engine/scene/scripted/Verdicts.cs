@@ -12,7 +12,7 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
 
     public enum Outcome
     {
-        Played, NewerPress, KickFirst, BallLost, BallWon, Whistle, InChallenge, OutOfBreath, Greyed, Wrong, Lost
+        Played, NewerPress, KickFirst, BallLost, BallWon, Whistle, InChallenge, OutOfBreath, Greyed, AfterTackle, Wrong, Lost
     }
 
     public sealed record Verdict(Press Press, Outcome Outcome, float Seconds, string Why = "", Touch? Touch = null)
@@ -52,6 +52,8 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
     {
         if (press.WasRefused)
             return new Verdict(press, Outcome.Greyed, 0);
+        if (Obstacle(press) is { } reason)
+            return new Verdict(press, reason, 0);
         bool defends = press.Kind >= Kinds.Defend;
         float from = press.Kind is Kinds.Tackle or Kinds.Slide ? EndOfShown(press) : defends ? press.Time
             : press.Restart != null ? ReadyAt(press) : MathF.Max(press.Time, GetsBallAt(press));
@@ -69,11 +71,27 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
             : new Verdict(press, Outcome.Lost, late, $"({first?.Outcome})");
     }
 
+    /// <summary>What was settled before the press, and keeps a defender from obeying it.</summary>
+    private Outcome? Obstacle(Press press)
+    {
+        cState shown = seen.States.FindLast(state => state.time <= press.Time)!;
+        if (press.Kind == Kinds.Defend
+            && shown.nextEngineStateVal is not (engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT))
+            return Outcome.Whistle;
+        // The stick rests for 2 s after any tackle, and a beaten man tries no other for 4 s.
+        bool rests = press.Kind == Kinds.Defend
+            ? press.Time < shown.LastInputTackleTime + 2
+            : press.Kind is Kinds.Tackle or Kinds.Slide && seen.Deeds.Any(deed => deed.Event is TackleMEEvent { TackleLoss: true }
+                && deed.Person.Equals(press.Player.Id) && press.Time - deed.Time is >= 0 and < 4);
+        return rests ? Outcome.AfterTackle : null;
+    }
+
     private float EndOfShown(Press press) => seen.States.FindLast(state => state.time <= press.Time)!.nextStateTime;
 
     private float GetsBallAt(Press press) =>
         seen.States.FindLast(state => state.time <= press.Time) is { } shown
-            && (seen.OnBall(shown) != press.Player || shown.IsKickState())
+            && (seen.OnBall(shown) != press.Player || shown.IsKickState()
+                || shown.nextEngineStateVal != engineStates.PLAYER_IN_CONTROL)
             ? shown.nextStateTime : press.Time;
 
     /// <summary>The ball lies on its spot and the taker has walked to his place.</summary>
