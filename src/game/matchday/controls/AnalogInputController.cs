@@ -7,7 +7,7 @@ public sealed partial class AnalogInputController : Component
 
     public enum DefensiveButtonType { Switch, KeeperCharge, SlideTackle, PressTackle }
 
-    private const float StandingOpacity = 0.35f;
+    private const float StandingOpacity = 0.7f;
 
     /// <summary>The position that leaves the stick where its layout has it.</summary>
     public static readonly Vector2 JoystickHome = new(480, 356.4f);

@@ -35,6 +35,7 @@ internal static class PitchMarks
         LineModel line = Line(root, "TackleLine", Look.Ink.WithAlpha(0.5f));
         line.Object.Add(new TackleLine(line));
         root.AddChild(KickArea());
+        root.Add(new NameTags());
         return root;
     }
 

@@ -31,14 +31,14 @@ public sealed class RoundButton : Widget
     /// <summary>How much of the rim is lit, 0 to 1.</summary>
     public float Power { get; set => Change(ref field, value); }
 
-    /// <summary>Of its face and its words.</summary>
+    /// <summary>Of its rim. Its words fade less, or they could not be read on sunlit grass.</summary>
     public float Alpha
     {
         get;
         set
         {
             Change(ref field, value);
-            (Label.Colour, cap.Opacity) = (Look.Ink.WithAlpha(value), value);
+            (Label.Colour, cap.Opacity) = (Look.Ink.WithAlpha(MathF.Sqrt(value)), MathF.Sqrt(value));
         }
     } = 1;
 
@@ -59,7 +59,7 @@ public sealed class RoundButton : Widget
         var area = new Rect(default, Size);
         bool isDown = IsPressed && Alpha == 1;
         painter.Oval(area,
-            Colour.Lerp(Look.GroundTop, colour, isDown ? 0.35f : IsOver ? 0.12f : 0).WithAlpha(0.3f + 0.32f * Alpha));
+            Colour.Lerp(Look.GroundTop, colour, isDown ? 0.35f : IsOver ? 0.12f : 0).WithAlpha(0.5f + 0.15f * Alpha));
         painter.Arc(area, 0, 360, colour.WithAlpha(Alpha * (Power > 0 ? 0.4f : 0.9f)), 4);
         if (Power > 0)
             painter.Arc(area, 0, 360 * Power, colour, 10);
