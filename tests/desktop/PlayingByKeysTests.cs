@@ -65,8 +65,9 @@ public sealed class PlayingByKeysTests : IDisposable
     {
         Vector3 tapped = Place + new Vector3(0, 0, Place.Z > 0 ? -5 : 5);
         driver.Swipe(tapped, tapped);
+        // The camera moves on under the still pointer.
         Assert.InRange(v3d.distXY(Assert.IsType<MatchInputDribble>(Match.Inputs.HomeDribbleInput).target, new v3d(tapped)),
-            0, 0.5f);
+            0, 2);
         Kicks(MEEventType.PassSpace, () =>
         {
             Vector3 to = Place + 8 * Ahead;
@@ -108,7 +109,9 @@ public sealed class PlayingByKeysTests : IDisposable
     public void TheBallIsTackledForOnlyWhenAsked(string how, bool? slides)
     {
         Match.EnableTackling = true;
-        float end = Scene.time + (slides == null ? 40 : 170);
+        // The tackle that has won the ball at first is not meant.
+        driver.Wait(1.5);
+        float start = Scene.time, end = start + (slides == null ? 40 : 170);
         while (Tackle() == null && Scene.time < end)
         {
             driver.LoseBall();
@@ -123,7 +126,7 @@ public sealed class PlayingByKeysTests : IDisposable
         }
         Assert.Equal(slides, Tackle()?.ForceSlide);
 
-        static TackleActionEvent? Tackle() => Done(MEEventType.Tackle, 0) as TackleActionEvent;
+        TackleActionEvent? Tackle() => Done(MEEventType.Tackle, start) as TackleActionEvent;
     }
 
     public void Dispose()
