@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Newtonsoft.Json.Linq;
 using Platform;
 
@@ -20,7 +21,7 @@ internal static class Blemishes
 
     private static string? Of(Widget widget) => widget switch
     {
-        Text text when text.Plain.Contains("###") || text.Plain.Contains('{') => $"shows \"{text.Plain}\"",
+        Text text when text.Plain.Contains("###") || Regex.IsMatch(text.Plain, @"\{\w") => $"shows \"{text.Plain}\"",
         Text { IsCut: true } text when IsOurs(text.Plain) => $"cuts \"{text.Plain}\" short",
         { IgnoresLayout: false, Parent: Stack stack } when Overhang(widget, stack) is > Tolerance and var by =>
             $"runs {by:0} out of its box",

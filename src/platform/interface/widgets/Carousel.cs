@@ -138,7 +138,7 @@ public class Carousel : Widget
 
     private void MoveTo(float to)
     {
-        place = IsLooped ? to : Math.Clamp(to, -0.3f, cells.Count - 0.7f);
+        place = IsLooped ? to : Math.Clamp(to, -0.3f, Math.Max(1, cells.Count) - 0.7f);
         for (int i = 0; i < cells.Count; i++)
         {
             float away = i - place;

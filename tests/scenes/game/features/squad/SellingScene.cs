@@ -63,7 +63,8 @@ public sealed class SellingScene : ClubScene
             Press(driver, "Tactics", "ViewSquadButton", "SellPlayersButton");
             driver.Press(SellButton(driver, "Silver", 25));
             WaitFor(driver, () => Account.Players.Count == owned - 25);
-            driver.Expect(driver.Sees($"{cash + 25 * ZavoMetaData.MetaData.CardCashValues.Silver}"), "each was paid for");
+            long paid = cash + 25 * ZavoMetaData.MetaData.CardCashValues.Silver;
+            driver.Expect(driver.Sees(Helpers.FormatNumberString(paid)), "each was paid for");
             driver.Expect(lineUp.All(static id => id == -1 || Account.HasPlayer(id)), "nobody of the line-up has gone");
         });
         Step("go back to the squad", driver =>
