@@ -45,25 +45,33 @@ public class SeasonTests
     public void AMajorSeasonsRewardCanBeRaisedForCreditsAndIsOpenedOnce()
     {
         using var server = new RunningServer();
-        Player player = PlayAndEndSeason(server, wins: 60);
-        JObject account = player.Account;
-        Assert.Equal(2, account["GameStage"]!["State"]);
-        Assert.Equal("Bronze", account["End_of_Season"]!["packAchieved"]);
-        Assert.Equal(1, account["PreviousLeaderboardResults"]!["Position"]);
+        Player player = PlayAndEndSeason(server, wins: 3);
+        Assert.Equal((2, "Bronze"), ((int)player.Account["GameStage"]!["State"]!, (string?)player.Account["End_of_Season"]!["packAchieved"]));
 
-        player.Do("PurchaseNextEOSPack", new { packID = "Silver" });
-        Assert.Equal(HttpStatusCode.Conflict, player.Status);
-        player.Do("ClaimReward", new { method = "LEADERBOARD" });
-        player.Do("ClaimReward", new { method = "LEADERBOARD" });
-        Assert.Equal(HttpStatusCode.Conflict, player.Status);
+        server.Change(account => (account.ClubValue, account.Credits) = (149_000, 49));
+        ExpectRefusal("PurchaseNextEOSPack", new { packID = "Silver" });
+        server.Change(account => account.Credits = 100_000);
         JToken raised = player.Do("PurchaseNextEOSPack", new { packID = "Silver" })["data"]!;
-        Assert.Equal("Silver", raised["updatedEndOfSeason"]!["packAchieved"]);
+        Assert.Equal(99_950, raised["updatedCurrency"]!["Credits"]);
+
+        int[] offered = [.. raised["updatedEndOfSeason"]!["PlayerPicks"]![0]!["PlayerData"]!.Select(man => (int)man["PlayerID"]!)];
+        ExpectRefusal("OpenEOSRewardPack");
+        ExpectRefusal("AddPlayerPick", new { pickIndex = 0, playerID = player.Cards[0] });
+        player.Do("AddPlayerPick", new { pickIndex = 0, playerID = offered[1] });
+        ExpectRefusal("AddPlayerPick", new { pickIndex = 0, playerID = offered[2] });
+        ExpectRefusal("PurchaseNextEOSPack", new { packID = "Gold" });
 
         JToken opened = player.Do("OpenEOSRewardPack")["data"]!;
-        Assert.NotEmpty(opened["updatedPlayers"]!);
+        Assert.Contains(offered[1], player.Cards);
         Assert.Equal(opened["updatedUserData"]!["Zavo_Cash"], player.Account["Zavo_Cash"]);
-        player.Do("OpenEOSRewardPack");
-        Assert.Equal(HttpStatusCode.Conflict, player.Status);
+        Assert.InRange((long)player.Account["Club_Value"]!, 1, 20_000);
+        ExpectRefusal("OpenEOSRewardPack");
+
+        void ExpectRefusal(string path, object? fields = null)
+        {
+            player.Do(path, fields);
+            Assert.Equal(HttpStatusCode.Conflict, player.Status);
+        }
     }
 
     [Fact]
@@ -87,11 +95,17 @@ public class SeasonTests
     {
         using var server = new RunningServer();
         Player[] players = [server.NewPlayer(), server.NewPlayer()];
-        for (int match = 0; match < 130; match++)
-            players[match < 70 ? 0 : 1].PlayMatch(1, 0);
+        for (int match = 0; match < 120; match++)
+            players[match % 2].PlayMatch(1, 0);
         server.Clock.Pass(TimeSpan.FromDays(28));
-        Assert.Equal([1, 2],
-            players.Select(player => (int)server.Return(player).Account["PreviousLeaderboardResults"]!["Position"]!));
+        int[] places = [.. players.Select(player => (int)server.Return(player).Account["PreviousLeaderboardResults"]!["Position"]!)];
+        Assert.Equal(places[0] + 1, places[1]);
+
+        Player winner = server.Return(players[0]);
+        winner.Do("ClaimReward", new { method = "LEADERBOARD" });
+        Assert.Equal(HttpStatusCode.OK, winner.Status);
+        winner.Do("ClaimReward", new { method = "LEADERBOARD" });
+        Assert.Equal(HttpStatusCode.Conflict, winner.Status);
     }
 
     [Fact]

@@ -17,6 +17,8 @@ public static class MenuPictures
         SignPictures.Register();
         StadiumSign.Register();
         Town.Register();
+        HonourPictures.Register();
+        SeasonPictures.Register();
         ShirtPicture.Register();
         NameplatePicture.Register();
         BundlePicture.Register();

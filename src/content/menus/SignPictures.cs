@@ -17,7 +17,6 @@ public static class SignPictures
         ("Vorn_ExchangeIcons[Vorn_ExchangeIcons_", 6, Icons.Swap, Look.Information),
         ("FormationSprites[Formation", 40, Icons.People, Look.Accent),
         ("trainingdrillsspritesheet[trainingdrillsspritesheet_", 30, Icons.Bolt, Look.Good),
-        ("TrophyImages[Cab_Trophy", 30, Icons.Trophy, Look.Premium),
         ("EmoteSpriteSheet[emotesprites_", 30, Icons.Chat, Look.Premium),
     ];
 
@@ -29,16 +28,10 @@ public static class SignPictures
         "DrillTypes",
     ];
 
-    private static readonly string[] divisionColours =
-    [
-        "#8996AD", "#A97C50", "#C08A5A", "#3FBF7F", "#2FA8A0", "#4FA3F7", "#5C7CFA", "#A678FF", "#FF8A5C", "#FFC857",
-    ];
-
     public static void Register()
     {
         foreach ((string set, int last, Shape sign, Colour colour) in discs)
             Add(set, last, _ => painter => PaintDisc(painter, sign, colour));
-        Add("DivisionIcons[DivIcon", 10, static number => painter => PaintDivision(painter, number));
         Add("Vorn_Connection_Icons[Vorn_Connection_Icons_", 5, static number => painter => PaintConnection(painter, number));
         AddOne("BattlePassXP[xp", static painter => PaintDisc(painter, Icons.Star, Look.Good));
         AddOne("PlayerRatingHexagon", static _ => { });
@@ -67,21 +60,6 @@ public static class SignPictures
         painter.Transform(Matrix3x2.CreateScale(2.2f) * Matrix3x2.CreateTranslation(Size / 2 - 26.4f, Size / 2 - 26.4f));
         painter.Stroke(sign, Colour.Lerp(colour, Colour.White, 0.55f), 2);
         painter.Restore();
-    }
-
-    private static void PaintDivision(Painter painter, int number)
-    {
-        Colour colour = Colour.Hex(divisionColours[Math.Min(number, divisionColours.Length - 1)]);
-        var shield = new Shape("M12 10 L84 10 L84 52 Q84 78 48 92 Q12 78 12 52 Z");
-        painter.Draw(shield, Fill.Down(colour, Colour.Lerp(colour, Look.GroundTop, 0.6f)));
-        painter.Stroke(shield, Colour.Lerp(colour, Colour.White, 0.5f), 4);
-        // A bar for each step up, at most three and then a star.
-        for (int i = 0; i <= number % 3; i++)
-        {
-            float y = 26 + i * 14;
-            painter.Draw(
-                new Shape($"M24 {y + 8} L48 {y} L72 {y + 8} L72 {y + 15} L48 {y + 7} L24 {y + 15} Z"), Colour.White);
-        }
     }
 
     private static void PaintConnection(Painter painter, int level)

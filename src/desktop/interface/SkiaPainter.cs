@@ -210,7 +210,7 @@ public sealed class SkiaPainter : Painter, IDisposable
         if (picture is PixelPicture pixels)
             DrawPixels(pixels, whole, tint);
         else if (picture is DrawnPicture drawn)
-            DrawScaled(drawn, whole, tint.A);
+            DrawScaled(drawn, whole, tint);
         Restore();
     }
 
@@ -309,25 +309,32 @@ public sealed class SkiaPainter : Painter, IDisposable
             picture.Prepared = (image, picture.Version);
         }
         Use(new Colour(1, 1, 1, tint.A), default);
-        bool isTinted = (tint.R, tint.G, tint.B) != (1, 1, 1);
-        using SKColorFilter? filter = isTinted
-            ? SKColorFilter.CreateBlendMode(new SKColor(ToByte(tint.R), ToByte(tint.G), ToByte(tint.B)), SKBlendMode.Modulate)
-            : null;
+        using SKColorFilter? filter = Multiplying(tint);
         paint.ColorFilter = filter;
         canvas.DrawImage(image, ToSkia(to), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
         paint.ColorFilter = null;
     }
 
-    private void DrawScaled(DrawnPicture picture, Rect to, float opacity)
+    private static SKColorFilter? Multiplying(Colour tint) => (tint.R, tint.G, tint.B) == (1, 1, 1)
+        ? null
+        : SKColorFilter.CreateBlendMode(new SKColor(ToByte(tint.R), ToByte(tint.G), ToByte(tint.B)), SKBlendMode.Modulate);
+
+    private void DrawScaled(DrawnPicture picture, Rect to, Colour tint)
     {
-        if (opacity < 1)
-            Fade(to, opacity);
+        bool needsLayer = tint != Colour.White;
+        if (needsLayer)
+        {
+            using SKColorFilter? filter = Multiplying(tint);
+            layerPaint.ColorFilter = filter;
+            Fade(to, tint.A);
+            layerPaint.ColorFilter = null;
+        }
         Save();
         Vector2 scale = to.Size / picture.Size;
         Transform(Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(to.Position));
         picture.Draw(this);
         Restore();
-        if (opacity < 1)
+        if (needsLayer)
             Restore();
     }
 

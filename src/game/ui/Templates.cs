@@ -18,6 +18,7 @@ public static class Templates
             AddModal(modal, () => ComingSoonModal.Create(modal));
 
         AddScreen(Screen.Landing, LandingScreen.Create);
+        AddScreen(Screen.EndofSeasonRewardLadder, EndofSeasonRewardLadderScreen.Create);
         AddScreen(Screen.Tactics, TacticsScreen.Create);
         AddScreen(Screen.Facilities, FacilitiesScreen.Create);
         AddScreen(Screen.PlayerExchangeOptions, PlayerExchangeOptionsScreen.Create);
@@ -76,6 +77,22 @@ public static class Templates
         AddModal(Modal.ShinyExchangeConfirm, ShinyExchangeConfirmModal.Create);
         AddModal(Modal.PlayerExchangeAutoPickCriteria, PlayerExchangeAutoPickCriteriaModal.Create);
         AddModal(Modal.DailyLogin, DailyLoginModal.Create);
+        AddModal(Modal.RewardLadderPurchase, RewardLadderPurchaseModal.Create);
+        AddModal(Modal.EndOfDivision, EndOfDivisionModal.Create);
+        AddModal(Modal.EndOfSeason, EndOfSeasonModal.Create);
+        AddModal(Modal.DivisionPyramid, DivisionPyramidModal.Create);
+        AddModal(Modal.DraftPointInfo, DraftPointInfoModal.Create);
+        AddModal(Modal.PlayerPick, PlayerPickModal.Create);
+        AddModal(Modal.LeaderBoard, LeaderBoardModal.Create);
+        AddModal(Modal.LeaderBoardClaim, LeaderBoardClaimModal.Create);
+        AddModal(Modal.SeasonPass, SeasonPassModal.Create);
+        AddModal(Modal.SeasonPassUpgrade, SeasonPassUpgradeModal.Create);
+        AddModal(Modal.Objectives, ObjectivesModal.Create);
+        AddModal(Modal.Challenges, ChallengesModal.Create);
+        AddModal(Modal.Collection, CollectionModal.Create);
+        AddModal(Modal.TrophyCabinet, TrophyCabinetModal.Create);
+        AddModal(Modal.FriendsHome, FriendsHomeModal.Create);
+        AddModal(Modal.GroupMemberProfile, GroupMemberProfileModal.Create);
         AddModal(Modal.Squad, SquadModal.Create);
         AddModal(Modal.SwapPlayer, SwapPlayerModal.Create);
         AddModal(Modal.TacticsFormation, TacticsFormationModal.Create);

@@ -151,7 +151,7 @@ public static partial class InterfaceHost
         painter.Restore();
     }
 
-    internal static void Layout()
+    public static void Layout()
     {
         // A size that follows from another's layout may ask for one more pass; more than a few would be a quarrel.
         for (int pass = 0; layoutNeeded && pass < 4; pass++)

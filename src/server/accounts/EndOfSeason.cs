@@ -7,6 +7,14 @@ public sealed class EndOfSeason
 {
     [JsonProperty("packAchieved")] public string PackAchieved { get; set; } = "";
 
-    /// <summary>The client can let a player choose some footballers; none are offered.</summary>
-    public List<object> PlayerPicks { get; set; } = [];
+    public List<Pick> PlayerPicks { get; set; } = [];
+
+    /// <summary>Some footballers, of whom the player keeps one.</summary>
+    public sealed class Pick
+    {
+        public Footballer[] PlayerData { get; set; } = [];
+        public int? PickedID { get; set; }
+
+        public bool Picked => PickedID != null;
+    }
 }

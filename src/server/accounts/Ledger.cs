@@ -11,6 +11,12 @@ public sealed class Ledger
     public int LastLoginDay { get; set; }
     public int ObjectivesDay { get; set; }
 
+    /// <summary>The objectives that have moved since the client was last told.</summary>
+    public HashSet<int> MovedObjectives { get; set; } = [];
+
+    /// <summary>Those told after the last match; that answer may be asked for again.</summary>
+    public HashSet<int> MatchObjectives { get; set; } = [];
+
     /// <summary>The match that was begun and has no result yet.</summary>
     public OpenMatch? OpenMatch { get; set; }
 

@@ -12,6 +12,9 @@ public static class Accounts
     public static object Download(Call call)
     {
         call.Ledger.HasMissedSeasonEnd = false;
+        call.Ledger.MovedObjectives.Clear();
+        SeasonEnd.OfferWaitingReward(call);
+        Squad.StickOwnedCards(call);
         Spotlight.Renew(call);
         return Configuration.For(call);
     }

@@ -62,6 +62,7 @@ public sealed class Catalogue(World world, Calendar calendar)
             ["Pack"] = world.Packs.Select(pack => Product(
                 pack.ID, $"pack_{pack.Type}", "Pack", pack.Name, 1, pack.Credits, pack.Cash, pack.Type,
                 new { PK = pack.Type, SK = $"Pack#Shop#{pack.ID}", SubType = pack.Type }, singleUse: pack.Cosmetics.Any())),
+            ["RewardLadder"] = world.Rewards.Ladder.Index().Where(step => step.Item.Credits != null).Select(LadderProduct),
             ["Kit"] = Today("Kit", Shop.Kits, world.Kits),
             ["Badge"] = Today("Badge", Shop.Badges, world.Badges),
             ["Nameplate"] = Today("Nameplate", Shop.Nameplates, world.Nameplates),
@@ -165,6 +166,23 @@ public sealed class Catalogue(World world, Calendar calendar)
             product.Credits, null, $"{product.ID}",
             new { PK = product.Category, SK = $"{product.ID}", SubType = product.Category, playerID = star?.PlayerID ?? 0 },
             singleUse: star != null);
+    }
+
+    private object LadderProduct((int Index, Rewards.LadderStep Step) entry)
+    {
+        Reward reward = entry.Step.Reward;
+        (string type, string name) = reward.Kind switch
+        {
+            RewardKind.Pack => ("Pack", world.Pack(reward.Name)!.Name),
+            RewardKind.Card => ("RandomPlayer", "zavo-elite-player"),
+            RewardKind.Cash => ("Cash", "zavo-cash"),
+            RewardKind.XP => ("SeasonPass", "zavo-battlepass-xp"),
+            _ => throw new InvalidDataException("rewards.json: a ladder step with a price gives a pack, a card, cash or xp."),
+        };
+        object[]? packData = reward.Kind == RewardKind.Card ? [new Dictionary<int, float> { [(int)reward.CardType] = 1 }] : null;
+        return Product(
+            RewardLadder.ProductID(entry.Index), RewardLadder.ProductKey(entry.Index), type, name, reward.Amount,
+            entry.Step.Credits, null, reward.Name, new { PK = reward.Name, packData });
     }
 
     private static object Cosmetic(string type, int id, string Name, object? MetaData) =>

@@ -40,19 +40,6 @@ public static class Claims
         return Give(call, call.World.Rewards.Leaderboard[Server.Leaderboard.Tier(result.Position)]);
     }
 
-    public static object LadderStep(Call call)
-    {
-        int step = call.Body.Number("rewardIndex");
-        Reward[] ladder = call.World.Rewards.Ladder;
-        if (step != call.Account.RewardLadderIndex + 1 || step >= ladder.Length)
-            throw new Refusal("This is not the next step.");
-
-        call.Account.RewardLadderIndex = step;
-        JObject reply = Give(call, ladder[step]);
-        reply["updatedData"]!["RewardLadderIndex"] = step;
-        return reply;
-    }
-
     public static object Objective(Call call)
     {
         var kind = (ObjectiveKind)call.Body.Number("objectiveCategory");
@@ -63,6 +50,7 @@ public static class Claims
             throw new Refusal("This objective has nothing to claim.");
 
         objective.IsClaimed = true;
+        call.Ledger.MovedObjectives.Add(id);
         Reward reward = call.World.Objectives.First(row => row.ID == id).Reward;
         // The client opens this pack itself, from the packs the player owns.
         bool staysClosed = reward.Kind == RewardKind.Pack;

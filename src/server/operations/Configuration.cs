@@ -88,16 +88,14 @@ public static class Configuration
             ClubLevelUpgradeTimes = rules.ClubLevels.ToDictionary(level => level.Level, level => level.Minutes),
             ClubLevelCosts = rules.ClubLevels.ToDictionary(level => level.Level, level => level.Cash),
             CreateGroupCashCost = rules.GroupCash,
-            AllStickerBook = new Dictionary<int, IEnumerable<int>>
+            AllStickerBook = Enumerable.Range(1, call.Calendar.MajorSeason).ToDictionary(season => season, world.StickerPage),
+            OpenGroupCodes = world.OpenGroups.Select(group => group.Code),
+            BattlePassRewards = new
             {
-                [call.Calendar.MajorSeason] = world.StickerPage(call.Calendar.MajorSeason),
+                OverflowRewards = world.Rewards.Overflow.Select(reward => new { PremiumReward = Shapes.Of(reward, call) }),
             },
             LeaderboardRewards = new { Rewards = world.Rewards.Leaderboard.Select(tier => Shapes.Of(tier, call)) },
-            RewardLadderRewards = new
-            {
-                RewardLadderRewards = world.Rewards.Ladder.Select(
-                    step => new { FreeReward = Shapes.Of(step, call), PaidReward = "" }),
-            },
+            RewardLadderRewards = new { RewardLadderRewards = RewardLadder.Steps(call) },
             TrainingSlotsPerCardType = Enum.GetValues<CardType>().ToDictionary(type => (int)type, type => type.IsShiny() ? 0 : 2),
             DevData = new { DevUIDs = Array.Empty<string>() },
         };
@@ -132,7 +130,7 @@ public static class Configuration
         Description = "",
         PackContent = world.Pack(tier.Pack)!.Cards.Select(
             chances => new { CardType = chances.MaxBy(entry => entry.Value).Key, AmountOfCardType = 1 }),
-        PlayerPicks = Array.Empty<object>(),
+        PlayerPicks = tier.Picks.Select(type => new { CardType = type, AmountofPlayerPicks = 1 }),
         createdAt = DateTime.UnixEpoch,
         updatedAt = DateTime.UnixEpoch,
     };

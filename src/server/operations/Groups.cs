@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Server;
 
-/// <summary>Groups of friends: the players who keep their accounts on this server.</summary>
+/// <summary>Groups of friends: the players who keep their accounts on this server, and some clubs of the world.</summary>
 public static class Groups
 {
     // No letters that are read for one another when a code is passed on.
@@ -79,7 +79,13 @@ public static class Groups
     }
 
     private static Group Find(Call call, string id) =>
-        call.Store.Group(id) ?? throw new Refusal("There is no such group.", Refusal.NotFound);
+        call.Store.Group(id) ?? OfTheWorld(call.World, id) ?? throw new Refusal("There is no such group.", Refusal.NotFound);
+
+    /// <summary>It is stored with the first player who joins.</summary>
+    private static Group? OfTheWorld(World world, string code) =>
+        world.OpenGroups.FirstOrDefault(open => open.Code == code)?.Clubs.Select(id => world.Clubs[id - 1].Uid).ToList() is { } clubs
+            ? new Group(code, [clubs[0]], clubs)
+            : null;
 
     private static object ShowChanged(Call call, Group group) => new { data = new { Group = new { Group = Show(call, group) } } };
 
@@ -92,7 +98,9 @@ public static class Groups
 
     private static object ShowMember(Call call, string UID, bool IsAdmin)
     {
-        Account account = call.AccountOf(UID);
+        Account account = call.World.Clubs.FirstOrDefault(club => club.Uid == UID) is { } rival
+            ? Rivals.AccountOf(call, rival)
+            : call.AccountOf(UID);
         Card scorer = account.Cards.Values.MaxBy(card => card.GoalsScored)!;
         return new
         {

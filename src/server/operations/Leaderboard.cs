@@ -4,16 +4,10 @@ namespace Server;
 public static class Leaderboard
 {
     private const int Length = 100;
-    private const int BestPointsPerDay = 6;
 
     public static object Get(Call call) => new { data = new { leaderboard = Rank(call) } };
 
-    public static IReadOnlyList<Entry> Rank(Call call)
-    {
-        int season = call.Calendar.MinorSeason;
-        double days = call.Rules.Season.Days - (call.Calendar.MinorSeasonEnd - call.Calendar.Now).TotalDays;
-        return Rank(call, season, days);
-    }
+    public static IReadOnlyList<Entry> Rank(Call call) => Rank(call, call.Calendar.MinorSeason, Rivals.DaysPlayed(call));
 
     /// <summary>The place at the end of the season that is over, counted from 1; none without a match.</summary>
     public static int? LastPlace(Call call)
@@ -30,13 +24,9 @@ public static class Leaderboard
 
     private static Entry[] Rank(Call call, int season, double days)
     {
-        var chance = new Random(season);
-        IEnumerable<Entry> rivals = call.World.Clubs.Select(club =>
-        {
-            double eagerness = chance.NextDouble();
-            int score = (int)(days * BestPointsPerDay * eagerness * eagerness * eagerness);
-            return new Entry(score, club.Nameplate, club.Name, club.Kit, club.Badge, season, $"club-{club.ID}");
-        });
+        IEnumerable<Entry> rivals = call.World.Clubs.Select(club => new Entry(
+            Rivals.Results(call.Rules, club, season, days).LeaderboardScore, club.Nameplate, club.Name, club.Kit, club.Badge,
+            season, club.Uid));
         return [.. call.Store.BestScores(season, Length).Concat(rivals).OrderByDescending(entry => entry.Score).Take(Length)];
     }
 

@@ -18,6 +18,7 @@ public static class Matches
     public static object Begin(Call call)
     {
         LineUps.Complete(call);
+        call.Ledger.MatchObjectives.Clear();
         Club opponent = Opponents.Next(call);
         call.Ledger.OpenMatch = new OpenMatch(opponent.ID, call.Account.LineUp);
         return new
@@ -61,7 +62,7 @@ public static class Matches
             updatedTacticsPlayers = account.LineUp.Where(account.Cards.ContainsKey).Select(id => account.Cards[id]),
             updatedPlayerExchangeChallenges = Challenges.Current(call.World, call.Calendar),
         });
-        related.Merge(Objectives.News(call));
+        related.Merge(Objectives.NewsOfMatch(call));
         return new
         {
             updatedData = new

@@ -9,22 +9,29 @@ public static class Objectives
     public static void Progress(Call call, ObjectiveTask task, int amount)
     {
         foreach (Objective objective in Open(call.Account, task))
-            objective.Reach(objective.ProgressValue + amount);
+            Move(call, objective, objective.ProgressValue + amount);
     }
 
     public static void ReachClubLevel(Call call)
     {
         foreach (Objective objective in Open(call.Account, ObjectiveTask.Level))
-            objective.Reach(call.Account.ClubLevel);
+            Move(call, objective, call.Account.ClubLevel);
     }
 
-    /// <summary>The lists under the names by which the client merges them.</summary>
-    public static JObject News(Call call) => Json.From(new
+    /// <summary>Only what has moved, since the client announces every objective that it is sent.</summary>
+    public static JObject News(Call call)
     {
-        updatedAccountObjectiveData = call.Account.ObjectivesAccount,
-        updatedSeasonObjectiveData = call.Account.ObjectivesSeasonal,
-        updatedDailyObjectiveData = call.Account.ObjectivesDaily,
-    });
+        JObject news = Lists(call.Account, call.Ledger.MovedObjectives);
+        call.Ledger.MovedObjectives.Clear();
+        return news;
+    }
+
+    public static JObject NewsOfMatch(Call call)
+    {
+        call.Ledger.MatchObjectives.UnionWith(call.Ledger.MovedObjectives);
+        call.Ledger.MovedObjectives.Clear();
+        return Lists(call.Account, call.Ledger.MatchObjectives);
+    }
 
     /// <summary>Three new ones each day, the same for all; the club's own are added when a designer adds them.</summary>
     public static void Renew(Call call)
@@ -41,6 +48,22 @@ public static class Objectives
         AddMissing(call, ObjectiveKind.Account);
         ReachClubLevel(call);
     }
+
+    private static void Move(Call call, Objective objective, int progress)
+    {
+        if (progress != objective.ProgressValue)
+            call.Ledger.MovedObjectives.Add(objective.ID);
+
+        objective.Reach(progress);
+    }
+
+    /// <summary>Under the names by which the client merges them.</summary>
+    private static JObject Lists(Account account, HashSet<int> ids) => Json.From(new
+    {
+        updatedAccountObjectiveData = account.ObjectivesAccount.FindAll(objective => ids.Contains(objective.ID)),
+        updatedSeasonObjectiveData = account.ObjectivesSeasonal.FindAll(objective => ids.Contains(objective.ID)),
+        updatedDailyObjectiveData = account.ObjectivesDaily.FindAll(objective => ids.Contains(objective.ID)),
+    });
 
     private static IEnumerable<Objective> Open(Account account, ObjectiveTask task) =>
         account.ObjectivesDaily.Concat(account.ObjectivesSeasonal).Concat(account.ObjectivesAccount)

@@ -34,7 +34,7 @@ public static class Operations
         ["ClaimReward DAILYLOGIN"] = Claims.DailyLogin,
         ["ClaimReward LEADERBOARD"] = Claims.Leaderboard,
         ["ClaimReward SEASONPASS"] = SeasonPass.Claim,
-        ["ClaimReward REWARDLADDER"] = Claims.LadderStep,
+        ["ClaimReward REWARDLADDER"] = RewardLadder.Claim,
         ["ClaimCompletedObjective"] = Claims.Objective,
 
         ["FacilitiesAPI START_TRAINING"] = Training.Start,
@@ -46,6 +46,8 @@ public static class Operations
 
         ["OpenEOSRewardPack"] = SeasonEnd.OpenReward,
         ["PurchaseNextEOSPack"] = SeasonEnd.RaiseReward,
+        ["AddPlayerPick"] = SeasonEnd.Pick,
+        ["GetEndOfSeasonPlayerPicks"] = SeasonEnd.Picks,
 
         ["ZavoGetMatchReadyData"] = Matches.Ready,
         ["GetLeaderboard"] = Leaderboard.Get,

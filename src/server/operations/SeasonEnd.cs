@@ -6,6 +6,7 @@ namespace Server;
 public static class SeasonEnd
 {
     private const int ClubValuePerCredit = 20;
+    private const int OffersPerPick = 3;
 
     /// <summary>The old season is recapped and rewarded, the new one starts.</summary>
     public static void Pass(Call call)
@@ -19,13 +20,9 @@ public static class SeasonEnd
         Rewards.SeasonEndTier tier = call.World.Rewards.SeasonEnd.Last(tier => account.ClubValue >= tier.ClubValue);
         string pack = endsMajor ? "" : Packs.AddUnopened(call, new Reward(RewardKind.Pack, 1, tier.Pack), "Division");
         if (endsMajor)
-            account.EndOfSeason = new EndOfSeason { PackAchieved = tier.Name };
+            AwardTier(call, tier);
         if (Leaderboard.LastPlace(call) is { } place)
-            account.LeaderboardResult = new LeaderboardResult
-            {
-                Position = place,
-                Rewards = [.. Shapes.Of(call.World.Rewards.Leaderboard[Leaderboard.Tier(place)], call)],
-            };
+            AwardPlace(call, place);
 
         call.Ledger.SeasonRecap = Recap(account, pack);
         // A player who is still being shown around meets the new season without the recap.
@@ -41,14 +38,45 @@ public static class SeasonEnd
         account.SeasonNumber = season;
     }
 
+    /// <summary>For a player who was in the middle of something when the major season ended.</summary>
+    public static void OfferWaitingReward(Call call)
+    {
+        if (call.Account is { EndOfSeason: not null, GameStage.State: GameStage.Idle })
+            call.Account.GameStage = new GameStage { State = GameStage.MajorSeasonEnded };
+    }
+
+    public static object Picks(Call call) => new { data = new { updatedEndOfSeason = Waiting(call) } };
+
+    /// <summary>The chosen footballer comes with the pack.</summary>
+    public static object Pick(Call call)
+    {
+        int id = call.Body.Number("playerID");
+        if (Waiting(call).PlayerPicks.ElementAtOrDefault(call.Body.Number("pickIndex")) is not { } pick
+            || pick.PlayerData.All(offered => offered.PlayerID != id))
+            throw new Refusal("This player is not on offer.");
+        if (pick.Picked && pick.PickedID != id)
+            throw new Refusal("You have made this pick.");
+
+        pick.PickedID = id;
+        return Picks(call);
+    }
+
     /// <summary>A major season's reward; the client replaces its whole account by the reply's.</summary>
     public static object OpenReward(Call call)
     {
         Rewards.SeasonEndTier tier = Reached(call);
+        List<EndOfSeason.Pick> picks = Waiting(call).PlayerPicks;
+        if (picks.Any(pick => !pick.Picked))
+            throw new Refusal("Make your picks first.");
+
+        // Only now, because the price of a better reward is reckoned from the old season's value.
+        call.Account.ClubValue = 0;
         call.Account.EndOfSeason = null;
         var haul = new Haul(call);
         haul.AddCash(tier.Cash);
         haul.Open(call.World.Pack(tier.Pack)!);
+        foreach (EndOfSeason.Pick pick in picks)
+            haul.Add(call.World.Footballer(pick.PickedID!.Value)!);
         return new
         {
             data = new
@@ -70,10 +98,12 @@ public static class SeasonEnd
             ?? throw new Refusal("There is no such reward.");
         if (better.ClubValue <= reached.ClubValue)
             throw new Refusal("You have reached this reward.");
+        if (Waiting(call).PlayerPicks.Any(pick => pick.Picked))
+            throw new Refusal("You have made this pick.");
 
         account.SpendCredits(Math.Max(0, better.ClubValue - account.ClubValue) / ClubValuePerCredit);
         account.ClubValue = Math.Max(account.ClubValue, better.ClubValue);
-        account.EndOfSeason!.PackAchieved = better.Name;
+        account.EndOfSeason = RewardOf(call, better);
         return new
         {
             data = new
@@ -85,10 +115,53 @@ public static class SeasonEnd
         };
     }
 
-    private static Rewards.SeasonEndTier Reached(Call call)
+    private static EndOfSeason Waiting(Call call) =>
+        call.Account.EndOfSeason ?? throw new Refusal("There is no season reward to open.");
+
+    private static Rewards.SeasonEndTier Reached(Call call) =>
+        call.World.Rewards.SeasonEnd.First(tier => tier.Name == Waiting(call).PackAchieved);
+
+    /// <summary>While an earlier reward is unopened the club value has not begun anew, so that reward stands for both.</summary>
+    private static void AwardTier(Call call, Rewards.SeasonEndTier tier)
     {
-        string name = call.Account.EndOfSeason?.PackAchieved ?? throw new Refusal("There is no season reward to open.");
-        return call.World.Rewards.SeasonEnd.First(tier => tier.Name == name);
+        if (call.Account.EndOfSeason == null || Reached(call).ClubValue < tier.ClubValue)
+            call.Account.EndOfSeason = RewardOf(call, tier);
+    }
+
+    private static EndOfSeason RewardOf(Call call, Rewards.SeasonEndTier tier)
+    {
+        HashSet<int> known = [.. call.Account.Cards.Keys];
+        return new EndOfSeason
+        {
+            PackAchieved = tier.Name,
+            PlayerPicks = [.. tier.Picks.Select(type => new EndOfSeason.Pick { PlayerData = [.. Offers(type)] })],
+        };
+
+        IEnumerable<Footballer> Offers(CardType type)
+        {
+            for (int i = 0; i < OffersPerPick; i++)
+            {
+                Footballer offered = call.World.DrawNew(type, known.Contains) ?? call.World.Draw(type);
+                known.Add(offered.PlayerID);
+                yield return offered;
+            }
+        }
+    }
+
+    /// <summary>A prize that was never claimed is put into the club before the new one takes its place.</summary>
+    private static void AwardPlace(Call call, int place)
+    {
+        Reward[][] prizes = call.World.Rewards.Leaderboard;
+        foreach (Reward prize in call.Account.LeaderboardResult is { Claimed: false } old ? prizes[Leaderboard.Tier(old.Position)] : [])
+        {
+            if (prize.Kind == RewardKind.Pack)
+                Packs.AddUnopened(call, prize, "Match");
+            else
+                new Haul(call).Give(prize);
+        }
+
+        call.Account.LeaderboardResult =
+            new LeaderboardResult { Position = place, Rewards = [.. Shapes.Of(prizes[Leaderboard.Tier(place)], call)] };
     }
 
     private static JObject Recap(Account account, string pack) => Json.From(new

@@ -4,6 +4,8 @@ public static class SeasonPass
 {
     public const int TopLevel = 50;
 
+    private const int BonusExperience = 50_000;
+
     /// <summary>Returns the levels gained. At the top the experience goes on growing.</summary>
     public static int AddExperience(Call call, int amount)
     {
@@ -26,9 +28,12 @@ public static class SeasonPass
     public static object Claim(Call call)
     {
         SeasonPassRecord pass = call.Account.SeasonPass;
+        if (call.Body.Flag("claimOverflow"))
+            return ClaimBonus(call, pass);
+
         int level = call.Body.Number("level");
         bool premium = call.Body.Flag("claimPremium");
-        if (call.Body.Flag("claimOverflow") || level < 1 || level > pass.Level || premium && !pass.IsPremium)
+        if (level < 1 || level > pass.Level || premium && !pass.IsPremium)
             throw new Refusal("This reward is not reached yet.");
         PassLevel row = call.World.SeasonPass[level];
         Reward reward = (premium ? row.Premium : row.Free) ?? throw new Refusal("This level has no such reward.");
@@ -38,5 +43,15 @@ public static class SeasonPass
 
         claimed.Add(level);
         return Claims.Give(call, reward);
+    }
+
+    /// <summary>Beyond the top level the gold pass trades experience for rewards drawn by chance.</summary>
+    private static object ClaimBonus(Call call, SeasonPassRecord pass)
+    {
+        if (!pass.IsPremium || pass.XP < call.World.SeasonPass[TopLevel].Total + BonusExperience)
+            throw new Refusal("This reward is not reached yet.");
+
+        pass.XP -= BonusExperience;
+        return Claims.Give(call, Random.Shared.GetItems(call.World.Rewards.Overflow, 1));
     }
 }

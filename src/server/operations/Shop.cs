@@ -13,6 +13,9 @@ public static class Shop
         World world = call.World;
         Account account = call.Account;
         int id = call.Body.Number("productID");
+        if (RewardLadder.Sells(world, id))
+            return RewardLadder.Buy(call);
+
         var haul = new Haul(call);
         if (OnShelf(world.Kits, Kits) is { } kit)
             BuyOnce(call, kit.ID, kit.Credits, kit.Cash, account.Kits, haul.AddKit);

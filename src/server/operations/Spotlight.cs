@@ -81,7 +81,7 @@ public static class Spotlight
     {
         Account account = call.Account;
         int level = account.Division.DivisionID;
-        CardType common = (CardType)Math.Min(1 + level / 3, (int)CardType.Purple);
+        CardType common = level < 6 ? CardType.Green : level < Division.Top ? CardType.Blue : CardType.Purple;
         HashSet<int> taken = [.. account.Cards.Keys];
         account.Spotlight.Clear();
         for (int i = 0; i < Offers; i++)
@@ -103,7 +103,7 @@ public static class Spotlight
         {
             PlayerID = footballer.PlayerID,
             Cost = forCash ? 0 : Math.Max(5, price / 5 * 5),
-            CashCost = forCash ? Math.Max(1000, price * 100 / 500 * 500) : 0,
+            CashCost = forCash ? Math.Max(1000, price * 200 / 500 * 500) : 0,
             PlayerData = footballer,
         };
     }

@@ -60,6 +60,10 @@ public static class Squad
         return card;
     }
 
+    /// <summary>Who is in the club when an album opens is in the album.</summary>
+    public static void StickOwnedCards(Call call) => call.Account.StickerBook.AddRange(
+        [.. call.World.StickerPage(call.Calendar.MajorSeason).Where(call.Account.Cards.ContainsKey).Except(call.Account.StickerBook)]);
+
     public static void RefuseWhenFull(Call call)
     {
         if (call.Account.Cards.Count >= Rules.LargestSquad)

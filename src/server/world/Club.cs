@@ -5,6 +5,9 @@ public sealed record Club(int Division, string Name, int Badge, int Kit, int Nam
 {
     public int ID { get; set; }
 
+    /// <summary>Its name among the players, on the leaderboard and in groups.</summary>
+    public string Uid => $"club-{ID}";
+
     /// <summary>Its sixteen, in the order of the formation's slots, then the bench.</summary>
     public List<Footballer> Squad { get; } = [];
 }

@@ -2,7 +2,12 @@ namespace Server;
 
 /// <summary>The lists of rewards.json.</summary>
 public sealed record Rewards(
-    Reward Match, Reward[] DailyLogin, Reward[][] Leaderboard, Reward[] Ladder, Rewards.SeasonEndTier[] SeasonEnd)
+    Reward Match, Reward[] DailyLogin, Reward[][] Leaderboard, Rewards.LadderStep[] Ladder, Reward[] Overflow,
+    Rewards.SeasonEndTier[] SeasonEnd)
 {
-    public sealed record SeasonEndTier(string Name, long ClubValue, string Pack, int Cash);
+    /// <summary>A step with a price is sold as a product.</summary>
+    public sealed record LadderStep(Reward Reward, int? Credits);
+
+    /// <summary>Each pick offers a few cards of its colour, of which the player keeps one.</summary>
+    public sealed record SeasonEndTier(string Name, long ClubValue, string Pack, int Cash, CardType[] Picks);
 }

@@ -45,5 +45,5 @@ public sealed record Rules(
 
     public sealed record SpotlightRules(int Hours, int[] RefreshCredits);
 
-    public sealed record SeasonRules(DateTime Start, int Days, int MinorsInMajor);
+    public sealed record SeasonRules(DateTime Start, int Days, int MinorsInMajor, int MostRivalMatchesPerDay);
 }

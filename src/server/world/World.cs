@@ -4,7 +4,7 @@ namespace Server;
 public sealed class World
 {
     private const int ReservesPerClub = 4;
-    private const int StickersPerPage = 40;
+    private const int GoldStickers = 40, PlainStickers = 5;
 
     private readonly Dictionary<int, Footballer> footballersById;
     private readonly ILookup<CardType, Footballer> byCardType;
@@ -43,6 +43,7 @@ public sealed class World
     public KitBundle[] Bundles { get; } = WorldFiles.Read<KitBundle[]>("bundles.json");
     public PassLevel[] SeasonPass { get; } = WorldFiles.Read<PassLevel[]>("season-pass.json");
     public ObjectiveRow[] Objectives { get; } = WorldFiles.Read<ObjectiveRow[]>("objectives.json");
+    public OpenGroup[] OpenGroups { get; } = WorldFiles.Read<OpenGroup[]>("groups.json");
     public Rewards Rewards { get; } = WorldFiles.Read<Rewards>("rewards.json");
 
     public Footballer? Footballer(int id) => footballersById.GetValueOrDefault(id);
@@ -54,12 +55,14 @@ public sealed class World
     /// <summary>A named footballer of a special kind: the same for everybody and another one each season.</summary>
     public Footballer Special(CardType type, int season) => byCardType[type].ElementAt(season % Count(type));
 
-    /// <summary>The gold players whose cards a major season's album collects.</summary>
-    public int[] StickerPage(int season)
-    {
-        Footballer[] gold = [.. Footballers(CardType.Gold)];
-        return [.. Enumerable.Range(season * StickersPerPage, StickersPerPage).Select(i => gold[i % gold.Length].PlayerID)];
-    }
+    /// <summary>The players whose cards a major season's album collects: a few of each plain colour, then the gold ones.</summary>
+    public int[] StickerPage(int season) =>
+    [
+        .. from colour in (CardType[])[CardType.Silver, CardType.Green, CardType.Blue, CardType.Purple, CardType.Gold]
+        let stickers = colour == CardType.Gold ? GoldStickers : PlainStickers
+        from place in Enumerable.Range(season * stickers, stickers)
+        select Special(colour, place).PlayerID,
+    ];
 
     public CardType Draw(Dictionary<CardType, double> chances)
     {

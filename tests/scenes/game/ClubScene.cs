@@ -39,6 +39,8 @@ public abstract class ClubScene : TestScene
     /// <summary>Nothing, unless that is what the scene is about.</summary>
     protected virtual Announcements Announced => Announcements.None;
 
+    protected static string ServerAddress => address;
+
     public override void Build(Scene scene)
     {
         StopServer();

@@ -21,7 +21,7 @@ public sealed class PlayerCardFace : QuonButton
     {
         bool isLarge = size is CardSize.Large or CardSize.LargeWorldClass;
         unit = isLarge ? 1.75f : 1;
-        (Width, Height, Padding, Clips, Corner) = (216 * unit, 304 * unit, 0, true, 16 * unit);
+        (Width, Height, Padding, Clips, Corner) = (SizeOf(size).X, SizeOf(size).Y, 0, true, 16 * unit);
 
         AddChild(Backing = new Image { WaitsForPicture = true, Name = "Backing", KeepsAspect = false });
         // As high as the portrait is at this width, so that its shoulders stand on the footer.
@@ -95,6 +95,9 @@ public sealed class PlayerCardFace : QuonButton
             back.SetActive(facing < 0);
         }
     }
+
+    public static Vector2 SizeOf(CardSize size) =>
+        new Vector2(216, 304) * (size is CardSize.Large or CardSize.LargeWorldClass ? 1.75f : 1);
 
     private float FooterHeight => unit > 1 ? 98 * unit : 56;
 

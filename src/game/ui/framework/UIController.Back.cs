@@ -18,7 +18,7 @@ public sealed partial class UIController
         else if (TutorialController.Instance is { activeTutorialScreenID: not Screen.None })
             return;
         else if (ModalController.Instance.ModalCount > 0)
-            ModalController.Instance.CloseModal();
+            ModalController.Instance.CloseModalSafely();
         else if (CurrentScreen != Screen.Landing)
             BackButtonPressed(CurrentScreen);
         else

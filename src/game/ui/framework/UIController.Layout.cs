@@ -46,6 +46,7 @@ public sealed partial class UIController
                 {
                     WaitsForPicture = true, Name = "WifiIcon", Width = 36, Height = 36, Anchor = Anchor.BottomRight, Margin = 24,
                 }.As(out wifiIcon).Hidden(),
+                ObjectiveToastController.Create(),
                 Toast.Create(out toast),
             ],
         };

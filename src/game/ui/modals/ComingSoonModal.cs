@@ -20,11 +20,4 @@ public sealed class ComingSoonModal : BaseModalUI
         base.OnCreated();
         SetModalTitle(ComingSoon.NameOf($"{ModalID}"));
     }
-
-    /// <summary>The launch flow waits for these two.</summary>
-    protected override void OnDestroyed()
-    {
-        if (ModalID is Modal.EndOfDivision or Modal.EndOfSeason && ZavoController.Instance.MainSceneLaunchFlow is { } flow)
-            ZavoController.Instance.Events.Emit(new OnCompletedFlowStep(flow.playerGameStateData.data));
-    }
 }

@@ -50,6 +50,9 @@ public sealed partial class ModalController : Component
             ReleaseModal(top);
     }
 
+    /// <summary>As by its own close button, so that whatever waits for the dialog goes on.</summary>
+    public void CloseModalSafely() => Topmost()?.Get<BaseModalUI>()?.CloseModalSafely();
+
     public void CloseModal(Modal modal) => ReleaseModal(modal);
 
     /// <summary>Closes the dialog that a request opened, and no other of its kind.</summary>
@@ -191,6 +194,7 @@ public sealed partial class ModalController : Component
         if (ModalCount > 0)
         {
             SetOrder(Panel, ModalCount);
+            UIController.Instance.MainScreenEnabled(false, false);
             if (ChildAt(ModalCount - 1) is { } next)
             {
                 SetOrder(next, OrderOnTop(ActiveModals[^1]));

@@ -27,6 +27,7 @@ public static partial class StaticData
     public static List<RewardItem?> DailyLoginRewardsList = [];
     public static List<List<RewardItem>> LeaderBoardRewards = [];
     public static AbilitiesData AbilitiesData = new();
+    public static List<string> OpenGroupCodes = [];
     public static List<string> DevUIDS = [];
     public static int MinorSeasonValueType;
 

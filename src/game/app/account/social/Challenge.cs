@@ -15,6 +15,13 @@ public sealed class Challenge
     public int ProgressValue;
     public RewardItem? Reward;
 
-    /// <summary>Became complete with the latest reply.</summary>
+    /// <summary>Moved with the latest reply, and the user has not been told.</summary>
     public bool updated;
+
+    [JsonIgnore]
+    public int Target => Convert.ToInt32(Value[0], System.Globalization.CultureInfo.InvariantCulture);
+
+    public string GetTitle() => Translation.InCapitals(Translation.WithNumber(Name ?? "", Target));
+
+    public string GetTask() => Translation.InCapitals(Translation.WithNumber(Description ?? "", Target));
 }

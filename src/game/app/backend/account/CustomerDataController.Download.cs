@@ -98,6 +98,8 @@ public sealed partial class CustomerDataController
             StaticData.BattlePassData = levels;
         if (metaData["RewardLadderRewards"]?.TryRead("RewardLadderRewards", out List<RewardLadderRewards> ladder) == true)
             StaticData.RewardLadderData = ladder;
+        if (metaData.TryRead("OpenGroupCodes", out List<string> codes))
+            StaticData.OpenGroupCodes = codes;
         if (metaData["SeasonData"]?.TryRead("minorSeasonType", out int seasonType) == true)
             StaticData.MinorSeasonValueType = seasonType;
         if (metaData["DevData"]?.TryRead("DevUIDs", out List<string> developers) == true)

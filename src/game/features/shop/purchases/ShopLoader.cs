@@ -80,6 +80,9 @@ public sealed partial class ShopLoader : ShopLoaderBase
             case ProductCategory.SeasonPass:
                 Instance.UpdateUserAccount((JObject)data!, "seasonPass shop");
                 break;
+            case ProductCategory.RewardLadder:
+                RewardLadderPurchaseModal.Deliver(product, (JObject)data!);
+                break;
             case ProductCategory.ClubValue:
                 ShowPurchased(product.Name);
                 break;

@@ -79,6 +79,8 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
                 return Helpers.FormatNumberString(Product.Quantity).ToUpperInvariant();
             case ProductCategory.Pack when Product.metaData?.PK != ZavoConstants.PackTypeCustom:
                 return Translation.GetText(Product.Name).ToUpperInvariant();
+            case ProductCategory.RewardLadder:
+                return Translation.Upper(Product.Name);
             case ProductCategory.Cosmetics:
                 return Helpers.GetCosmeticTypeName(Product);
             case ProductCategory.SeasonPass:

@@ -89,6 +89,8 @@ public sealed class NextFixturePanel : Card
 
     private sealed class Side : Column
     {
+        private const int MatchesInSeason = 10;
+
         private readonly Image badge;
         private readonly Text name, rating;
         private readonly ResultStrip form;
@@ -105,7 +107,7 @@ public sealed class NextFixturePanel : Card
             }
                 .As(out name));
             AddChild(new Text("", Look.Small with { Size = 24 }) { Name = "Rating", MinHeight = 30 }.As(out rating));
-            AddChild(new ResultStrip { Name = "Form", Margin = (0, 8, 0, 0) }.As(out form));
+            AddChild(new ResultStrip(places: MatchesInSeason) { Name = "Form", Margin = (0, 8, 0, 0) }.As(out form));
             if (view == null)
                 return;
             AddChild(new Button(icon: Icons.Search, kind: ButtonKind.Quiet, clicked: view)

@@ -5,19 +5,26 @@ namespace Zavo;
 /// <summary>The last results as coloured letters. Places without a result stay empty.</summary>
 public sealed class ResultStrip : Row
 {
-    private const int Places = 5;
+    private const int FormPlaces = 5;
 
-    public ResultStrip()
+    /// <summary>More places than the usual five stand closer together.</summary>
+    public ResultStrip(int places = FormPlaces)
     {
-        (Gap, Height) = (8, 36);
-        for (int i = 0; i < Places; i++)
-            AddChild(new Badge("") { Name = $"Result{i}", Width = 36, Padding = 0 }.Hidden());
+        float width = places > FormPlaces ? 30 : 36;
+        (Gap, Height) = (places > FormPlaces ? 4 : 8, 36);
+        for (int i = 0; i < places; i++)
+            AddChild(new Badge("") { Name = $"Result{i}", Width = width, Padding = 0 }.Hidden());
     }
 
     public void Show(List<MatchResult> results)
     {
-        for (int i = 0; i < Math.Min(Places, results.Count); i++)
-            SetFixtureResult((Badge)Children[i], results[i]);
+        foreach ((int i, Badge place) in Children.Cast<Badge>().Index())
+        {
+            if (i < results.Count)
+                SetFixtureResult(place, results[i]);
+            else
+                place.SetActive(false);
+        }
     }
 
     private static void SetFixtureResult(Badge place, MatchResult result)

@@ -1,0 +1,38 @@
+namespace Zavo;
+
+public sealed class CreateGroupContainer : FriendsUIContainer
+{
+    private readonly Text title = new("", Look.Section) { Name = "Title" };
+    private readonly Text info = new("", SeasonWidgets.QuietBody) { Name = "Info", MaxLines = 5 };
+    private readonly CostButton createGroupButton = new(ButtonKind.Main) { Name = "CreateButton", Grow = 2 };
+    private readonly Button backBtn = new(icon: Icons.Back) { Name = "BackToOptions", Grow = 1 };
+
+    private static int Cost => ZavoMetaData.MetaData.CreateGroupCashCost;
+
+    public void OnCreate()
+    {
+        if (Validator.ValidateUserCash(Cost))
+            SeasonWidgets.Request(new CreateGroup(OnFounded));
+    }
+
+    protected override void InitReferences()
+    {
+        View.Padding = (120, 0);
+        View.Replace(title, info, new Row { Content = [backBtn, createGroupButton] });
+    }
+
+    protected override void InitButtonOnclicks() => (createGroupButton.Clicked, backBtn.Clicked) = (OnCreate, ShowOptions);
+
+    protected override void UpdateTranslations()
+    {
+        (title.Value, info.Value) = (Translation.GetText("qev-create-group"), Translation.GetText("qev-group-info"));
+        backBtn.Text = Translation.GetText("zavo-back");
+        createGroupButton.ShowCost(Cost, ZavoController.PurchaseTypeZavo.FreeCurrency);
+    }
+
+    private void OnFounded(object group)
+    {
+        ZavoController.Instance.Events.Emit(new CurrencyValueChanged(0, 0));
+        modalBase.SetGroupData(group);
+    }
+}

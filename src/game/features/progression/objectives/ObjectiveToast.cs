@@ -1,0 +1,67 @@
+namespace Zavo;
+
+/// <summary>Says for a few seconds which objective has moved, or how many; a press leads to them.</summary>
+public class ObjectiveToast : Component
+{
+    private const float SecondsToStay = 4, FadeTarget = 1.5f;
+
+    /// <summary>Above the dialogs.</summary>
+    private const int Layer = 90;
+
+    private Challenge? trackedObjective;
+
+    public ObjectiveToast()
+    {
+        Panel = new Widget { Name = "ObjectiveToast", Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 12), Order = Layer }.Hidden();
+        Panel.Add(this);
+    }
+
+    public Widget Panel { get; }
+
+    public void ShowToast(List<Challenge> objectives)
+    {
+        trackedObjective = objectives.FirstOrDefault();
+        if (objectives is [] or [{ claimed: true }])
+            return;
+
+        var row = new ToastObjectiveRow(() => OpenObjectives(objectives.Count > 1 ? trackedObjective : objectives[0]));
+        Panel.SetActive(true);
+        Panel.Replace(row);
+        if (objectives.Count > 1)
+            row.InitSummary(objectives.Count);
+        else
+            row.InitReward(objectives[0]);
+
+        // Or the earlier toast's time would hide this one.
+        StopAllRoutines();
+        StartRoutine(ToastFadeIn());
+    }
+
+    public void HideToast(HideObjectiveToast? _)
+    {
+        StopAllRoutines();
+        Panel.SetActive(false);
+    }
+
+    public virtual IEnumerable<Wait> ToastFadeIn()
+    {
+        Panel.Opacity = 0;
+        while (Panel.Opacity < 1)
+        {
+            yield return Wait.NextFrame;
+            Panel.Opacity = MathF.Min(1, float.Lerp(Panel.Opacity, FadeTarget, Math.Clamp(Clock.Delta, 0, 1)));
+        }
+
+        yield return Wait.Seconds(SecondsToStay);
+        Panel.SetActive(false);
+    }
+
+    private static void OpenObjectives(Challenge? objective)
+    {
+        EventManager events = ZavoController.Instance.Events;
+        if (UIController.CurrentScreen != UIConstants.Screen.PostMatch && ModalController.Instance.ModalCount == 0)
+            events.Emit(objective == null ? new ObjectivesModalOpts() : new ObjectivesModalOpts(objective.Category, objective.ID));
+
+        events.Emit(new HideObjectiveToast());
+    }
+}

@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public enum BucketOverflowState { NotPremium, PremiumNot50, PremiumProgressing, ReadyToClaim }

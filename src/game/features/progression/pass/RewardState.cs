@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public enum RewardState { Locked, Available, Claimed }

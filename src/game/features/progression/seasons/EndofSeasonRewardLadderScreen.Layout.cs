@@ -1,0 +1,113 @@
+using static Zavo.SeasonWidgets;
+
+namespace Zavo;
+
+public sealed partial class EndofSeasonRewardLadderScreen
+{
+    private readonly Text screenTitle, creditsText, clubValueText, rewardTitle, rewardClubValue;
+    private readonly Image rewardPack;
+    private readonly TierCards rewardCards;
+    private readonly CostButton openButton;
+    private readonly Button undoButton;
+    private readonly ScrollView tierList;
+
+    private EndofSeasonRewardLadderScreen(out Widget page) => page = new Widget
+    {
+        Content =
+        [
+            new Column
+            {
+                Name = "Content", Padding = (Look.PageMargin, 56),
+                Content =
+                [
+                    new Row
+                    {
+                        Name = "TopPanel", ContentAnchor = Anchor.MiddleLeft, Gap = 16,
+                        Content =
+                        [
+                            new Text("", Look.Title) { Name = "ScreenTitle", Grow = 1 }.As(out screenTitle),
+                            new Text(Translation.Upper("zavo-current-club-value"), Look.Small),
+                            new Text("", Look.Section) { Name = "OwnClubValue", Margin = (0, 0, 32, 0) }.As(out clubValueText),
+                            new Coin(Currency.Gems) { Width = 44, Height = 44 },
+                            new Text("", Look.Section) { Name = "OwnCredits" }.As(out creditsText),
+                        ],
+                    },
+                    new Row
+                    {
+                        Grow = 1,
+                        Content =
+                        [
+                            new Floodlit(Look.Premium)
+                            {
+                                Name = "CurrentReward", Width = 640, Gap = 8,
+                                Content =
+                                [
+                                    Centred("Banner", Translation.Upper("zavo-current-reward"), Look.BodyStrong),
+                                    Square("Pack", 360).As(out rewardPack),
+                                    Centred("RewardTitle", "", Look.Title).As(out rewardTitle),
+                                    new Row
+                                    {
+                                        Gap = 12,
+                                        Content =
+                                        [
+                                            new Text(Translation.GetText("zavo-club-value"), QuietBody),
+                                            new Text("", Look.BodyStrong) { Name = "ClubValue" }.As(out rewardClubValue),
+                                        ],
+                                    },
+                                    new Spacer(),
+                                    Centred("Contains", Translation.Upper("zavo-contains"), Look.Small),
+                                    new TierCards().As(out rewardCards),
+                                    new Spacer(),
+                                    new Row
+                                    {
+                                        Anchor = Anchor.TopEdge, Gap = 16,
+                                        Content =
+                                        [
+                                            new Button(Translation.GetText("season-undo"), icon: Icons.Down, clicked: Undo)
+                                            {
+                                                Name = "UndoButton",
+                                            }.As(out undoButton).Hidden(),
+                                            new CostButton(ButtonKind.Main, Open) { Name = "OpenButton", Grow = 1, IsFirstFocus = true }
+                                                .As(out openButton),
+                                        ],
+                                    },
+                                ],
+                            },
+                            new Column
+                            {
+                                Grow = 1, Gap = 16,
+                                Content =
+                                [
+                                    new ScrollView { Name = "Tiers", Grow = 1, Scrolled = new Column { Gap = 16 } }.As(out tierList),
+                                    new Row
+                                    {
+                                        Gap = 16, ContentAnchor = Anchor.MiddleLeft,
+                                        Content =
+                                        [
+                                            TierCards.Backing((int)CardConstants.PlayerCardType.Gold, isPick: true),
+                                            new Text(Translation.GetText("zavo-player-pick-description"), Look.Small)
+                                            {
+                                                Grow = 1, MaxLines = 2,
+                                            },
+                                        ],
+                                    },
+                                ],
+                            },
+                        ],
+                    },
+                ],
+            },
+        ],
+    };
+
+    public static Widget Create()
+    {
+        var screen = new EndofSeasonRewardLadderScreen(out Widget page)
+        {
+            ScreenID = UIConstants.Screen.EndofSeasonRewardLadder, ShowTopBar = false, HasTooltip = false,
+            BackBtnFunc = UIConstants.BackBtnType.NoFunction,
+        };
+        page.Add(screen);
+        return page;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public sealed class RefreshTiers : EventBase;
