@@ -10,7 +10,9 @@ public sealed class Career : IDisposable
 {
     private const int VisitsPerDay = 3, Starters = 11, CardsKept = 40;
 
-    /// <summary>From whole matches of the engine between the world's clubs: goals of equals, and their growth per rating point.</summary>
+    /// <summary>
+    /// From whole matches of the engine between the world's clubs: goals of equals, and their growth per rating point.
+    /// </summary>
     private const double Goals = 0.95, GoalsPerPoint = 0.02;
 
     private readonly string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
@@ -61,7 +63,8 @@ public sealed class Career : IDisposable
     /// <summary>Nothing is rolled back here, so only what is refused before its first change may be tried.</summary>
     private bool Try(Func<Call, object> operation, object? fields = null)
     {
-        var call = new Call(world, store, calendar, "player", Account, ledger, new Fields(JObject.Parse($"{Json.From(fields ?? new { })}")));
+        var call = new Call(world, store, calendar, "player", Account, ledger,
+            new Fields(JObject.Parse($"{Json.From(fields ?? new { })}")));
         try
         {
             PassingTime.CatchUp(call);
@@ -127,7 +130,8 @@ public sealed class Career : IDisposable
 
         Try(SeasonPass.Claim, new { claimOverflow = true });
         while (Try(RewardLadder.Claim, new { rewardIndex = Account.RewardLadderIndex + 1 })
-            || pass.IsPremium && Try(Shop.Buy, new { productID = RewardLadder.ProductID(Account.RewardLadderIndex + 1), purchaseType = 0 }))
+            || pass.IsPremium
+            && Try(Shop.Buy, new { productID = RewardLadder.ProductID(Account.RewardLadderIndex + 1), purchaseType = 0 }))
         {
         }
     }
@@ -136,15 +140,18 @@ public sealed class Career : IDisposable
     private void Trade()
     {
         foreach (Offer offer in Account.Spotlight.Where(offer => offer.PlayerData is { } man && !man.CardType.IsShiny()
-            && (offer.Cost + offer.CashCost == 0 || man.ShownRating > Rating + 5 && (offer.CashCost > 0 || Account.SeasonPass.IsPremium))).ToArray())
+            && (offer.Cost + offer.CashCost == 0
+                || man.ShownRating > Rating + 5 && (offer.CashCost > 0 || Account.SeasonPass.IsPremium))).ToArray())
             Try(Spotlight.Buy, new { playerID = offer.PlayerID });
 
         PickEleven();
-        foreach (IGrouping<CardType, Footballer> colour in Spare().GroupBy(man => man.CardType).Where(colour => colour.Key > CardType.Silver).ToArray())
+        foreach (IGrouping<CardType, Footballer> colour in Spare().GroupBy(man => man.CardType)
+            .Where(colour => colour.Key > CardType.Silver).ToArray())
             foreach (Footballer[] six in colour.Chunk(6).Where(chunk => chunk.Length == 6))
                 Try(Squad.Exchange, new { players = six.Select(man => man.PlayerID) });
 
-        int[] unwanted = [.. Spare().Where(man => man.CardType == CardType.Silver).Take(Account.Cards.Count - CardsKept).Select(man => man.PlayerID)];
+        int[] unwanted = [.. Spare().Where(man => man.CardType == CardType.Silver)
+            .Take(Account.Cards.Count - CardsKept).Select(man => man.PlayerID)];
         Try(Squad.Sell, new { playerData = unwanted });
         while (Account.ClubLevel == Rules.TopClubLevel && Account.Cash > 100_000
             && Try(Packs.Buy, new { packID = world.Pack("Gold")!.ID, purchaseType = 1 }))
@@ -152,7 +159,8 @@ public sealed class Career : IDisposable
         }
     }
 
-    private IEnumerable<Footballer> Spare() => Cards.ExceptBy(Account.LineUp, man => man.PlayerID).OrderBy(man => man.ShownRating);
+    private IEnumerable<Footballer> Spare() =>
+        Cards.ExceptBy(Account.LineUp, man => man.PlayerID).OrderBy(man => man.ShownRating);
 
     private void PickEleven()
     {

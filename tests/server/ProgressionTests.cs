@@ -23,7 +23,8 @@ public class ProgressionTests
         player.Do(path, fields);
 
         JObject account = player.Account;
-        Assert.Equal(isTaken ? (step, credits - 40) : (lastTaken, credits), ((int)account["RewardLadderIndex"]!, (int)account["Credits"]!));
+        Assert.Equal(isTaken ? (step, credits - 40) : (lastTaken, credits),
+            ((int)account["RewardLadderIndex"]!, (int)account["Credits"]!));
     }
 
     [Theory]
@@ -85,7 +86,8 @@ public class ProgressionTests
         using var server = new RunningServer();
         (Player first, Player second) = (server.NewPlayer(), server.NewPlayer());
         first.Do("GroupAPI", new { method = "JOIN", groupId = "sunday" });
-        JToken members = second.Do("GroupAPI", new { method = "JOIN", groupId = "SUNDAY" })["data"]!["Group"]!["Group"]!["Users"]!;
+        JToken members =
+            second.Do("GroupAPI", new { method = "JOIN", groupId = "SUNDAY" })["data"]!["Group"]!["Group"]!["Users"]!;
         Assert.Equal([first.User, second.User], members.TakeLast(2).Select(member => (string?)member["UID"]));
 
         first.Do("GroupAPI", new { method = "REMOVE", memberUID = second.User });

@@ -46,7 +46,8 @@ public class SeasonTests
     {
         using var server = new RunningServer();
         Player player = PlayAndEndSeason(server, wins: 3);
-        Assert.Equal((2, "Bronze"), ((int)player.Account["GameStage"]!["State"]!, (string?)player.Account["End_of_Season"]!["packAchieved"]));
+        Assert.Equal((2, "Bronze"),
+            ((int)player.Account["GameStage"]!["State"]!, (string?)player.Account["End_of_Season"]!["packAchieved"]));
 
         server.Change(account => (account.ClubValue, account.Credits) = (149_000, 49));
         ExpectRefusal("PurchaseNextEOSPack", new { packID = "Silver" });
@@ -54,7 +55,8 @@ public class SeasonTests
         JToken raised = player.Do("PurchaseNextEOSPack", new { packID = "Silver" })["data"]!;
         Assert.Equal(99_950, raised["updatedCurrency"]!["Credits"]);
 
-        int[] offered = [.. raised["updatedEndOfSeason"]!["PlayerPicks"]![0]!["PlayerData"]!.Select(man => (int)man["PlayerID"]!)];
+        int[] offered =
+            [.. raised["updatedEndOfSeason"]!["PlayerPicks"]![0]!["PlayerData"]!.Select(man => (int)man["PlayerID"]!)];
         ExpectRefusal("OpenEOSRewardPack");
         ExpectRefusal("AddPlayerPick", new { pickIndex = 0, playerID = player.Cards[0] });
         player.Do("AddPlayerPick", new { pickIndex = 0, playerID = offered[1] });
@@ -98,7 +100,8 @@ public class SeasonTests
         for (int match = 0; match < 120; match++)
             players[match % 2].PlayMatch(1, 0);
         server.Clock.Pass(TimeSpan.FromDays(28));
-        int[] places = [.. players.Select(player => (int)server.Return(player).Account["PreviousLeaderboardResults"]!["Position"]!)];
+        int[] places =
+            [.. players.Select(player => (int)server.Return(player).Account["PreviousLeaderboardResults"]!["Position"]!)];
         Assert.Equal(places[0] + 1, places[1]);
 
         Player winner = server.Return(players[0]);

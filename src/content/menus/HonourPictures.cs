@@ -15,10 +15,12 @@ public static class HonourPictures
     private static readonly (Colour Light, Colour Dark) bronze = (Colour.Hex("#F3BE8B"), Colour.Hex("#8A4E22")),
         silver = (Colour.Hex("#F6FAFF"), Colour.Hex("#7786A0")), gold = (Colour.Hex("#FFF0A8"), Colour.Hex("#C07F12"));
 
-    private static readonly Shape shield = new("M100 26 Q132 42 164 40 L164 108 Q164 164 100 194 Q36 164 36 108 L36 40 Q68 42 100 26 Z");
+    private static readonly Shape shield =
+        new("M100 26 Q132 42 164 40 L164 108 Q164 164 100 194 Q36 164 36 108 L36 40 Q68 42 100 26 Z");
     private static readonly Shape wing = new("M38 62 L2 52 Q4 72 20 82 L8 82 Q12 100 26 106 L18 108 Q24 126 40 130 Z");
     private static readonly Shape crown = new("M70 36 L64 6 L84 20 L100 0 L116 20 L136 6 L130 36 Z");
-    private static readonly Shape star = new("M0 -12 L3.2 -4.4 L11.4 -3.7 L5.2 1.7 L7 9.7 L0 5.5 L-7 9.7 L-5.2 1.7 L-11.4 -3.7 L-3.2 -4.4 Z");
+    private static readonly Shape star =
+        new("M0 -12 L3.2 -4.4 L11.4 -3.7 L5.2 1.7 L7 9.7 L0 5.5 L-7 9.7 L-5.2 1.7 L-11.4 -3.7 L-3.2 -4.4 Z");
     private static readonly Shape stem = new("M92 112 L108 112 Q104 140 124 158 L76 158 Q96 140 92 112 Z");
 
     /// <summary>From a shallow bowl to a tall cup.</summary>
@@ -26,7 +28,8 @@ public static class HonourPictures
     [
         (new("M56 66 L144 66 Q142 118 100 122 Q58 118 56 66 Z"), new("M58 76 Q34 74 40 92 Q46 106 72 108"), 66, 44),
         (new("M62 44 L138 44 Q142 112 100 124 Q58 112 62 44 Z"), new("M62 56 Q30 50 38 78 Q46 102 76 108"), 44, 38),
-        (new("M66 28 L134 28 Q124 46 138 68 Q144 112 100 126 Q56 112 62 68 Q76 46 66 28 Z"), new("M68 48 Q26 22 30 62 Q36 100 74 112"), 28, 34),
+        (new("M66 28 L134 28 Q124 46 138 68 Q144 112 100 126 Q56 112 62 68 Q76 46 66 28 Z"),
+            new("M68 48 Q26 22 30 62 Q36 100 74 112"), 28, 34),
     ];
 
     public static void Register()

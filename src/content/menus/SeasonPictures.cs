@@ -22,13 +22,15 @@ public static class SeasonPictures
     public static void Register()
     {
         Add("SeasonPassFree", static painter => PaintPass(painter, Colour.Hex("#5FE0E0"), Colour.Hex("#0B6577"), Colour.White));
-        Add("SeasonPassGold", static painter => PaintPass(painter, Colour.Hex("#FFEBA0"), Colour.Hex("#D38E1A"), Colour.Hex("#4A2E04")));
+        Add("SeasonPassGold",
+            static painter => PaintPass(painter, Colour.Hex("#FFEBA0"), Colour.Hex("#D38E1A"), Colour.Hex("#4A2E04")));
         Add("Podium", PaintPodium);
         Add("TargetGoal", PaintTargetGoal);
         Add("TeamMates", PaintTeamMates);
         foreach ((int type, (string glow, string hills)) in skies.Index())
         {
-            var sky = new DrawnPicture(SkyWidth, SkyHeight, painter => PaintSky(painter, Colour.Hex(glow), Colour.Hex(hills), type));
+            var sky =
+                new DrawnPicture(SkyWidth, SkyHeight, painter => PaintSky(painter, Colour.Hex(glow), Colour.Hex(hills), type));
             Resources.Register<Picture>($"SeasonPassBackgrounds[Background_{type}]", () => sky);
         }
     }
@@ -116,7 +118,8 @@ public static class SeasonPictures
 
         for (float t = 0.16f; t < 0.95f; t += 0.08f)
         {
-            Vector2 at = Vector2.Lerp(Vector2.Lerp(new(130, 340), new(340, 300), t), Vector2.Lerp(new(340, 300), new(326, 134), t), t);
+            Vector2 at = Vector2.Lerp(Vector2.Lerp(new(130, 340), new(340, 300), t),
+                Vector2.Lerp(new(340, 300), new(326, 134), t), t);
             painter.Oval(new Rect(at - new Vector2(6 - 3 * t), new Vector2(12 - 6 * t)), Look.Accent);
         }
 
@@ -126,13 +129,15 @@ public static class SeasonPictures
     private static void PaintTarget(Painter painter, Vector2 centre, float radius, Colour colour)
     {
         for (int ring = 3; ring > 0; ring--)
-            painter.Oval(new Rect(centre - new Vector2(radius * ring / 3), new Vector2(radius * ring / 1.5f)), ring == 2 ? Look.Ink : colour);
+            painter.Oval(new Rect(centre - new Vector2(radius * ring / 3), new Vector2(radius * ring / 1.5f)),
+                ring == 2 ? Look.Ink : colour);
     }
 
     private static void PaintBall(Painter painter, Vector2 centre, float radius)
     {
         var ball = new Rect(centre - new Vector2(radius), new Vector2(2 * radius));
-        painter.Oval(new Rect(centre.X - radius, centre.Y + radius * 0.75f, 2 * radius, radius * 0.5f), Colour.Black.WithAlpha(0.4f));
+        painter.Oval(new Rect(centre.X - radius, centre.Y + radius * 0.75f, 2 * radius, radius * 0.5f),
+            Colour.Black.WithAlpha(0.4f));
         painter.Oval(ball, Fill.Glow(Colour.White, Colour.Hex("#AEB9CC"), new Vector2(0.38f, 0.3f), new Vector2(0.8f)));
         painter.Save();
         painter.Clip(ball, radius);
@@ -146,7 +151,8 @@ public static class SeasonPictures
         painter.Restore();
 
         void Patch(Vector2 at, float turn) => painter.Draw(
-            Shape.Lines([.. Enumerable.Range(0, 5).Select(i => at + Corner(i + turn) * radius * 0.36f)], closed: true), Look.Surface);
+            Shape.Lines([.. Enumerable.Range(0, 5).Select(i => at + Corner(i + turn) * radius * 0.36f)], closed: true),
+            Look.Surface);
 
         static Vector2 Corner(float fifths) => new(MathF.Sin(fifths * MathF.Tau / 5), -MathF.Cos(fifths * MathF.Tau / 5));
     }
@@ -155,7 +161,10 @@ public static class SeasonPictures
     private static void PaintTeamMates(Painter painter)
     {
         (Vector2 Neck, float Turn, Colour Colour, string Number)[] shirts =
-            [(new(92, 112), 0.1f, Look.Bad, "7"), (new(308, 112), -0.1f, Look.Information, "9"), (new(200, 126), 0, Look.Premium, "10")];
+            [
+                (new(92, 112), 0.1f, Look.Bad, "7"), (new(308, 112), -0.1f, Look.Information, "9"),
+                (new(200, 126), 0, Look.Premium, "10")
+            ];
         painter.Stroke(new Shape("M0 100 Q200 156 400 100"), Look.Quiet, 3);
         foreach ((Vector2 neck, float turn, Colour colour, string number) in shirts)
         {

@@ -11,7 +11,7 @@ public static class SignPictures
     // A set of pictures with its highest number, each a sign on a coloured disc.
     private static readonly (string Set, int Last, Shape Sign, Colour Colour)[] discs =
     [
-        ("DraftPoints[Vorn_Draft-Points-", 3, Icons.Pencil, Look.Accent),
+        ("DraftPoints[Vorn_Draft-Points-", 3, Icons.Chart, Look.Accent),
         ("IconSpriteSheet[trainingicon", 10, Icons.Bolt, Look.Premium),
         ("BattlePassXP[xp", 5, Icons.Star, Look.Information),
         ("Vorn_ExchangeIcons[Vorn_ExchangeIcons_", 6, Icons.Swap, Look.Information),

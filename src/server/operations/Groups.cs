@@ -83,7 +83,8 @@ public static class Groups
 
     /// <summary>It is stored with the first player who joins.</summary>
     private static Group? OfTheWorld(World world, string code) =>
-        world.OpenGroups.FirstOrDefault(open => open.Code == code)?.Clubs.Select(id => world.Clubs[id - 1].Uid).ToList() is { } clubs
+        world.OpenGroups.FirstOrDefault(open => open.Code == code)?.Clubs.Select(id => world.Clubs[id - 1].Uid)
+            .ToList() is { } clubs
             ? new Group(code, [clubs[0]], clubs)
             : null;
 

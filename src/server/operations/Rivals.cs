@@ -12,7 +12,10 @@ public static class Rivals
         var chance = new Random(season * 1000 + club.ID * 7919);
         double matches = days * rules.Season.MostRivalMatchesPerDay * (0.02 + 0.98 * Math.Pow(chance.NextDouble(), 4));
         double wins = 0.35 + 0.2 * chance.NextDouble();
-        return new SeasonResults { Wins = (int)(matches * wins), Draws = (int)(matches * 0.25), Losses = (int)(matches * (0.75 - wins)) };
+        return new SeasonResults
+        {
+            Wins = (int)(matches * wins), Draws = (int)(matches * 0.25), Losses = (int)(matches * (0.75 - wins))
+        };
     }
 
     /// <summary>As much of an account as a group shows of its members.</summary>

@@ -152,7 +152,9 @@ public static class SeasonEnd
     private static void AwardPlace(Call call, int place)
     {
         Reward[][] prizes = call.World.Rewards.Leaderboard;
-        foreach (Reward prize in call.Account.LeaderboardResult is { Claimed: false } old ? prizes[Leaderboard.Tier(old.Position)] : [])
+        foreach (Reward prize in call.Account.LeaderboardResult is { Claimed: false } old
+            ? prizes[Leaderboard.Tier(old.Position)]
+            : [])
         {
             if (prize.Kind == RewardKind.Pack)
                 Packs.AddUnopened(call, prize, "Match");

@@ -62,7 +62,8 @@ public static class Squad
 
     /// <summary>Who is in the club when an album opens is in the album.</summary>
     public static void StickOwnedCards(Call call) => call.Account.StickerBook.AddRange(
-        [.. call.World.StickerPage(call.Calendar.MajorSeason).Where(call.Account.Cards.ContainsKey).Except(call.Account.StickerBook)]);
+        [.. call.World.StickerPage(call.Calendar.MajorSeason).Where(call.Account.Cards.ContainsKey)
+            .Except(call.Account.StickerBook)]);
 
     public static void RefuseWhenFull(Call call)
     {

@@ -55,7 +55,9 @@ public sealed class World
     /// <summary>A named footballer of a special kind: the same for everybody and another one each season.</summary>
     public Footballer Special(CardType type, int season) => byCardType[type].ElementAt(season % Count(type));
 
-    /// <summary>The players whose cards a major season's album collects: a few of each plain colour, then the gold ones.</summary>
+    /// <summary>
+    /// The players whose cards a major season's album collects: a few of each plain colour, then the gold ones.
+    /// </summary>
     public int[] StickerPage(int season) =>
     [
         .. from colour in (CardType[])[CardType.Silver, CardType.Green, CardType.Blue, CardType.Purple, CardType.Gold]

@@ -23,6 +23,7 @@ public sealed class RandomPlayerReward : RewardItem
         if (card is not PlayerCardFace { IsAlive: true } face)
             return;
         card.SiblingIndex = 0;
+        card.Get<PlayerCardBase>()!.InitRandomPlayerCard();
         face.PlayerName.Value = GetName().ToUpperInvariant();
         face.Portrait.Picture = Resources.Load<Picture>("starplayersilhouette");
     }

@@ -4,7 +4,10 @@ namespace Zavo;
 public sealed class ClanParamSelector : Row
 {
     private readonly Button leftButton = new(icon: Icons.Left) { Name = "LeftButton", Width = Look.ControlHeight, Padding = 0 };
-    private readonly Button rightButton = new(icon: Icons.Right) { Name = "RightButton", Width = Look.ControlHeight, Padding = 0 };
+    private readonly Button rightButton = new(icon: Icons.Right)
+    {
+        Name = "RightButton", Width = Look.ControlHeight, Padding = 0
+    };
     private readonly Text displayChoice = new("", Look.BodyStrong) { Name = "Choice", Align = 0.5f, MinWidth = 160, Grow = 1 };
     private int[] indexValues = [];
 

@@ -33,7 +33,10 @@ public sealed class FriendsHomeModal : BaseModalUI
                                     SeasonWidgets.Centred("Words", Translation.GetText("friends-words"), Look.Body, lines: 3),
                                 ],
                             },
-                            new Widget { Name = "Container", Grow = 1, Content = [.. views.Select(static view => view.View.Hidden())] },
+                            new Widget
+                            {
+                                Name = "Container", Grow = 1, Content = [.. views.Select(static view => view.View.Hidden())]
+                            },
                         ],
                     },
                 ],

@@ -6,7 +6,10 @@ public sealed class FriendsListContainer : FriendsUIContainer
     private readonly List<ClubRow> rows = [];
     private readonly Column memberPanel = new() { Name = "Members", Gap = 8 };
     private readonly Text groupCodeText = new("", Look.Section with { Colour = Look.Accent }) { Name = "GroupCode", Grow = 1 };
-    private readonly Button shareCodeButton = new QuonButton { Name = "ShareButton" }, leaveGroupButton = new QuonButton { Name = "LeaveButton" };
+    private readonly Button shareCodeButton = new QuonButton { Name = "ShareButton" }, leaveGroupButton = new QuonButton
+    {
+        Name = "LeaveButton"
+    };
     private GroupData? groupData;
     private bool userIsAdmin;
 

@@ -3,7 +3,10 @@ namespace Zavo;
 public sealed class FriendsOptionsContainer : FriendsUIContainer
 {
     private readonly Button createGroupBtn = new(icon: Icons.Plus) { Name = "CreateGroupButton", Height = 140 };
-    private readonly Button joinGroupBtn = new(kind: ButtonKind.Main, icon: Icons.People) { Name = "JoinGroupButton", Height = 140 };
+    private readonly Button joinGroupBtn = new(kind: ButtonKind.Main, icon: Icons.People)
+    {
+        Name = "JoinGroupButton", Height = 140
+    };
 
     protected override void InitReferences()
     {
@@ -18,5 +21,6 @@ public sealed class FriendsOptionsContainer : FriendsUIContainer
     }
 
     protected override void UpdateTranslations() =>
-        (createGroupBtn.Text, joinGroupBtn.Text) = (Translation.GetText("qev-create-group"), Translation.GetText("qev-join-group"));
+        (createGroupBtn.Text, joinGroupBtn.Text) =
+            (Translation.GetText("qev-create-group"), Translation.GetText("qev-join-group"));
 }

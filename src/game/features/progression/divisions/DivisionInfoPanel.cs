@@ -76,7 +76,8 @@ public sealed class DivisionInfoPanel : Component
         UIController.Instance.LoadDivisionCrest(crest, Division.DivisionID + 1);
 
         survival.SetActive(survivalPoints != 0);
-        promotion.SetActive(divisionData != null && ZavoMetaData.MetaData.DivisionData.Divisions.Count != Division.DivisionID + 1);
+        promotion.SetActive(divisionData != null
+            && ZavoMetaData.MetaData.DivisionData.Divisions.Count != Division.DivisionID + 1);
         champions.SetActive(divisionData != null);
         survival.Show(0, survivalPoints, currentPoints);
         promotion.Show(survivalPoints, promotionPoints, currentPoints);

@@ -68,12 +68,14 @@ public sealed class DivisionPyramidModal : BaseModalUI
                     Gap = 0, Grow = 1,
                     Content =
                     [
-                        new Text(Translation.InCapitals(Translation.WithNumber("zavo-division", Divisions.Count - id)), Look.Section)
+                        new Text(Translation.InCapitals(Translation.WithNumber("zavo-division", Divisions.Count - id)),
+                            Look.Section)
                         {
                             Name = "Title",
                         },
                         new Text(
-                            Translation.InCapitals(Translation.WithNumber("zavo-number-of-games", division.TotalGames)), Look.Small)
+                            Translation.InCapitals(Translation.WithNumber("zavo-number-of-games", division.TotalGames)),
+                            Look.Small)
                         {
                             Name = "Games",
                         },
@@ -82,7 +84,8 @@ public sealed class DivisionPyramidModal : BaseModalUI
                 isOwn ? OwnBadge(88).Named("CurrentDivision") : null,
                 Threshold("Survival", "zavo-survival-points", division.MidTableCriteria, Look.Information)
                     .Hidden(division.MidTableCriteria == 0),
-                Threshold("Promotion", "zavo-promotion-points", division.PromoCriteria, Look.Good).Hidden(Divisions.Count == id + 1),
+                Threshold("Promotion", "zavo-promotion-points", division.PromoCriteria, Look.Good)
+                    .Hidden(Divisions.Count == id + 1),
                 Threshold("Champions", "zavo-champion-points", division.ChampionCriteria, Look.Premium),
                 Square("Pack", 104).As(out Image pack),
             ],

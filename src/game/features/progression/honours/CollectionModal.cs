@@ -37,7 +37,8 @@ public sealed class CollectionModal : BaseModalUI
                         new ScrollView
                         {
                             Name = "StickerbookScrollView", Padding = 24,
-                            Scrolled = new Grid { Name = "OptionsPanel", Columns = 5, CellHeight = CardHeight }.As(out cardContent),
+                            Scrolled = new Grid { Name = "OptionsPanel", Columns = 5, CellHeight = CardHeight }
+                                .As(out cardContent),
                         }.As(out book),
                         new Widget { Name = "Notice" }.As(out notice),
                     ],
@@ -114,7 +115,8 @@ public sealed class CollectionModal : BaseModalUI
 
         if (!areKnown)
             notice.Replace(Notice.Failed(
-                Translation.GetText("collection-failed"), "", Translation.GetText("collection-retry"), () => ShowSeason(seasonNumberIndex)));
+                Translation.GetText("collection-failed"), "", Translation.GetText("collection-retry"),
+                () => ShowSeason(seasonNumberIndex)));
         else if (playerForSeasonList.Count == 0)
             notice.Replace(Notice.Empty(Translation.GetText("collection-empty"), ""));
         else

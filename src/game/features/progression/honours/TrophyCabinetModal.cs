@@ -6,7 +6,8 @@ namespace Zavo;
 public sealed class TrophyCabinetModal : BaseModalUI
 {
     /// <summary>From the top down, with the ids of the divisions on each.</summary>
-    private static readonly (string Divisions, int First, int Last)[] shelves = [("1", 9, 9), ("2-3", 7, 8), ("4-6", 4, 6), ("7-10", 0, 3)];
+    private static readonly (string Divisions, int First, int Last)[] shelves =
+        [("1", 9, 9), ("2-3", 7, 8), ("4-6", 4, 6), ("7-10", 0, 3)];
 
     private static readonly Colour wood = Colour.Hex("#6B4428"), darkWood = Colour.Hex("#2A1A12");
 
@@ -67,7 +68,10 @@ public sealed class TrophyCabinetModal : BaseModalUI
                 {
                     Name = "Header", Anchor = Anchor.TopLeft, Margin = 24,
                 },
-                new Row { Name = "TrophyPanel", Anchor = Anchor.BottomCentre, Gap = 48, Margin = (0, 20, 0, 6), Content = trophies },
+                new Row
+                {
+                    Name = "TrophyPanel", Anchor = Anchor.BottomCentre, Gap = 48, Margin = (0, 20, 0, 6), Content = trophies
+                },
             ],
         };
 

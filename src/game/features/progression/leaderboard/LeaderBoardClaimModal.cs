@@ -46,7 +46,8 @@ public sealed class LeaderBoardClaimModal : BaseModalUI
 
     public override void InitModal(BaseModalEvent opts)
     {
-        PreviousLeaderboardResults result = CustomerDataController.Instance.CustomerDataHolder.Userdata.PreviousLeaderBoardResults!;
+        PreviousLeaderboardResults result =
+            CustomerDataController.Instance.CustomerDataHolder.Userdata.PreviousLeaderBoardResults!;
         finalPosition.Value = $"{result.Position}";
         foreach (RewardItem reward in result.Rewards)
         {

@@ -120,7 +120,8 @@ public sealed class LeaderBoardModal : BaseModalUI
         rewardImage.SetActive(false);
         if (usersPosition < 0)
         {
-            (rewardTitle.Value, rewardText.Value) = (Translation.GetText("zavo-no-reward"), Translation.GetText("zavo-top-100-desc"));
+            (rewardTitle.Value, rewardText.Value) =
+                (Translation.GetText("zavo-no-reward"), Translation.GetText("zavo-top-100-desc"));
             return;
         }
 

@@ -46,7 +46,8 @@ public abstract class ObjectiveListModal : BaseModalUI
                             ],
                         }.As(out Row strip),
                         new ScrollView { Name = "Objectives", Grow = 1, Scrolled = new Column { Gap = 12 } }.As(out view),
-                        noObjectives = Notice.Empty(Translation.Upper("zavo-no-objectives"), "", icon: Icons.Flag).Named("NoObjectives"),
+                        noObjectives = Notice.Empty(Translation.Upper("zavo-no-objectives"), "", icon: Icons.Flag)
+                            .Named("NoObjectives"),
                     ],
                 },
             ],
@@ -68,7 +69,8 @@ public abstract class ObjectiveListModal : BaseModalUI
     protected static IEnumerable<Challenge> Sorted(ChallengeCategory tab) =>
         ZavoController.Zavoaccount.GetObjectivesList(tab).Order(new ChallengeComparer());
 
-    protected static void LogView(ChallengeCategory tab) => AnalyticsEventLogger.LogEvent($"view{WordFor(tab) ?? "Daily"}Objective", false);
+    protected static void LogView(ChallengeCategory tab) =>
+        AnalyticsEventLogger.LogEvent($"view{WordFor(tab) ?? "Daily"}Objective", false);
 
     protected IReadOnlyList<Widget> DrawRows(ChallengeCategory tab, List<Challenge> objectives)
     {
@@ -104,7 +106,10 @@ public abstract class ObjectiveListModal : BaseModalUI
     };
 
     private Button Tab(ChallengeCategory category, string key) =>
-        tabButtons[category] = new Button(Translation.Upper(key), clicked: () => OnTabPressed(category)) { Name = $"{category}Tab", Grow = 1 };
+        tabButtons[category] = new Button(Translation.Upper(key), clicked: () => OnTabPressed(category))
+        {
+            Name = $"{category}Tab", Grow = 1
+        };
 
     private void HandOver(ObjectiveRow row, Challenge objective)
     {
@@ -115,7 +120,8 @@ public abstract class ObjectiveListModal : BaseModalUI
         if (objective.Reward is PackReward pack)
             OpenPack(pack);
         else if (objective.Reward is { } money && IsMoney(money))
-            events.Emit(new ItemReceivedModalOpts((BattlePassConstants.BattlePassRewardType)money.ItemID, money.GetRewardAmount()));
+            events.Emit(
+                new ItemReceivedModalOpts((BattlePassConstants.BattlePassRewardType)money.ItemID, money.GetRewardAmount()));
 
         events.Emit(new CurrencyValueChanged(0, 0));
         OnClaimed(objective, WordFor(objective.Category) is { } word ? $"claim{word}Objective" : null);

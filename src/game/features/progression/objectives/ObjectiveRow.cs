@@ -50,7 +50,10 @@ internal sealed class ObjectiveRow : Card
                             Content =
                             [
                                 new Platform.ProgressBar { Grow = 1, Fill = ProgressGreen }.As(out fill),
-                                new Text("", Look.SmallStrong with { Figures = true }) { Name = "Progress", MinWidth = 110, Align = 1 }
+                                new Text("", Look.SmallStrong with { Figures = true })
+                                {
+                                    Name = "Progress", MinWidth = 110, Align = 1
+                                }
                                     .As(out progressText),
                             ],
                         },

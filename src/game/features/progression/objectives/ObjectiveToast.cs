@@ -12,7 +12,11 @@ public class ObjectiveToast : Component
 
     public ObjectiveToast()
     {
-        Panel = new Widget { Name = "ObjectiveToast", Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 12), Order = Layer }.Hidden();
+        Panel = new Widget
+        {
+            Name = "ObjectiveToast", Anchor = Anchor.At(0.4f, 0), Pivot = new Vector2(0.5f, 0),
+            Margin = (0, 20, 0, 0), Order = Layer
+        }.Hidden();
         Panel.Add(this);
     }
 
@@ -60,7 +64,9 @@ public class ObjectiveToast : Component
     {
         EventManager events = ZavoController.Instance.Events;
         if (UIController.CurrentScreen != UIConstants.Screen.PostMatch && ModalController.Instance.ModalCount == 0)
-            events.Emit(objective == null ? new ObjectivesModalOpts() : new ObjectivesModalOpts(objective.Category, objective.ID));
+            events.Emit(objective == null
+                ? new ObjectivesModalOpts()
+                : new ObjectivesModalOpts(objective.Category, objective.ID));
 
         events.Emit(new HideObjectiveToast());
     }

@@ -2,7 +2,9 @@ using static Zavo.ZavoConstants;
 
 namespace Zavo;
 
-/// <summary>The daily, seasonal and club objectives, opened where there is something to claim or where a toast has pointed.</summary>
+/// <summary>
+/// The daily, seasonal and club objectives, opened where there is something to claim or where a toast has pointed.
+/// </summary>
 public sealed class ObjectivesModal() : ObjectiveListModal("zavo-season")
 {
     private const int NoObjective = 0;

@@ -24,7 +24,10 @@ internal sealed class ToastObjectiveRow : Button
         string progress = isDone ? Translation.Upper("zavo-complete") : $"{shown.ProgressValue}/{shown.Value[0]}";
         line.Replace(
             new Text(shown.GetTitle(), Look.SmallStrong with { Size = 24 }) { Name = "Title" },
-            new Platform.ProgressBar(isDone ? 1 : (float)shown.ProgressValue / shown.Target) { Width = 160, Fill = ProgressGreen },
+            new Platform.ProgressBar(isDone ? 1 : (float)shown.ProgressValue / shown.Target)
+            {
+                Width = 160, Fill = ProgressGreen
+            },
             new Text(progress, Look.SmallStrong) { Name = "Progress" },
             new RewardPicture(56).As(out RewardPicture picture),
             new Text(IsMoney(shown.Reward) ? AmountOf(shown.Reward) : "", Look.SmallStrong) { Name = "Amount" });

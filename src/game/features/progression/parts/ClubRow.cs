@@ -16,7 +16,8 @@ internal sealed class ClubRow : Control
             ContentAnchor = Anchor.MiddleLeft,
             Content =
             [
-                new Text("", Look.Section with { Figures = true }) { Name = "Position", Width = 72, Align = 0.5f }.As(out position),
+                new Text("", Look.Section with { Figures = true }) { Name = "Position", Width = 72, Align = 0.5f }
+                    .As(out position),
                 new Image { Name = "Badge", Width = 60, Height = 64, WaitsForPicture = true }.As(out badge),
                 new Widget
                 {

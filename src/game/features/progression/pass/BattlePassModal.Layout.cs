@@ -27,7 +27,8 @@ public sealed partial class BattlePassModal
                     [
                         Drawn(SeasonPassRules.PremiumPicture, 340),
                         Centred("Title", Translation.GetText("zavo-season-pass-gold"), Look.Section),
-                        new Text(string.Join('\n', promises.Select(static key => $"- {Translation.Upper(key)}")), Look.SmallStrong)
+                        new Text(string.Join('\n', promises.Select(static key => $"- {Translation.Upper(key)}")),
+                            Look.SmallStrong)
                         {
                             Name = "Bullets", MaxLines = 6,
                         },

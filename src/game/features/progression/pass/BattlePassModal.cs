@@ -85,7 +85,10 @@ public sealed partial class BattlePassModal : BaseModalUI
     {
         Tracks part = level <= currentLevel ? unlocked : locked;
         (Widget Element, Row Row)[] places =
-            [(normalRewardsObjects[level - 1], part.Free), (levelObjects[level - 1], part.Level), (premiumRewardsObjects[level - 1], part.Paid)];
+            [
+                (normalRewardsObjects[level - 1], part.Free), (levelObjects[level - 1], part.Level),
+                (premiumRewardsObjects[level - 1], part.Paid)
+            ];
         foreach ((Widget element, Row row) in places)
         {
             element.SetParent(row);

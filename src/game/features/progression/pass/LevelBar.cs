@@ -22,7 +22,8 @@ public sealed class LevelBar : Component
             new Panel(Look.Hollow)
             {
                 Width = 88, Height = 88, Corner = 44, Edge = SeasonWidgets.ProgressGreen, EdgeWidth = 4,
-                Content = [SeasonWidgets.Centred("LevelNumber", "", Look.Section with { Weight = FontWeight.Bold }).As(out levelText)],
+                Content =
+                    [SeasonWidgets.Centred("LevelNumber", "", Look.Section with { Weight = FontWeight.Bold }).As(out levelText)],
             },
             new Column
             {
@@ -54,7 +55,8 @@ public sealed class LevelBar : Component
     {
         var behaviour = new LevelBar(showsTime, out Widget bar) { includeOverflowXP = includeOverflowXP };
         Platform.ProgressBar fill = behaviour.fill;
-        bar.Add(behaviour.Anim = new ObjectClipPlayer(new ObjectClip(FillUpClip, 0.4f).Change(0.3f, 1, share => fill.Opacity = share)));
+        bar.Add(behaviour.Anim =
+            new ObjectClipPlayer(new ObjectClip(FillUpClip, 0.4f).Change(0.3f, 1, share => fill.Opacity = share)));
         bar.Add(behaviour);
         return bar;
     }

@@ -43,7 +43,8 @@ public sealed partial class SeasonPassModal : BaseModalUI
     protected override void OnDestroyed() => ShopEvents.RemoveListener<PurchaseComplete>(OnPurchaseComplete);
 
     private static int? FirstWaitingLevel() => Enumerable.Range(0, Pass.Level)
-        .Where(static level => IsWaiting(level, isPremium: false) || IsWaiting(level, isPremium: true)).Cast<int?>().FirstOrDefault();
+        .Where(static level => IsWaiting(level, isPremium: false) || IsWaiting(level, isPremium: true))
+        .Cast<int?>().FirstOrDefault();
 
     private void ReadValues() =>
         (isPremiumUser, levelBoostProduct, currentLevel) = (Pass.IsPremium, FindProduct(LevelBoostProduct), Pass.Level);
@@ -99,7 +100,8 @@ public sealed partial class SeasonPassModal : BaseModalUI
         Draw(currentLevel - 1, currentLevel);
         PlaceRankUpButton();
         AnalyticsEventLogger.LogEvent(
-            "seasonPassRankup", new Dictionary<string, string> { ["premiumTier"] = $"{Pass.IsPremium}", ["rank"] = $"{Pass.Level}" },
+            "seasonPassRankup",
+            new Dictionary<string, string> { ["premiumTier"] = $"{Pass.IsPremium}", ["rank"] = $"{Pass.Level}" },
             false);
         ScrollTo(currentLevel);
 

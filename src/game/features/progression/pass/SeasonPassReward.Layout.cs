@@ -7,7 +7,7 @@ public sealed partial class SeasonPassReward
     private readonly Card background;
     private readonly Widget lockedIcon, claimedIcon;
     private readonly Button claimButton;
-    private readonly Text amountText, levelText, headerText;
+    private readonly Text amountText, levelText, headerText, rewardName;
     private readonly RewardPicture rewardImage;
     private readonly Platform.ProgressBar progressStrip;
 
@@ -23,8 +23,9 @@ public sealed partial class SeasonPassReward
                     Name = "Background", Grow = 1, Floats = false, Padding = 16, Gap = 4,
                     Content =
                     [
-                        Centred("Header", "", Look.SmallStrong).As(out headerText),
+                        Centred("Header", "", Look.SmallStrong with { Colour = Look.Premium }).As(out headerText),
                         new Widget { Grow = 1, Content = [new RewardPicture(width - 72).As(out rewardImage)] },
+                        Centred("RewardName", "", Look.Small with { Colour = Look.Ink }).As(out rewardName),
                         Centred("Amount", "", Look.BodyStrong).As(out amountText),
                         new Widget
                         {
@@ -51,7 +52,8 @@ public sealed partial class SeasonPassReward
                             Width = 56, Height = 56, Corner = 28, Edge = Look.Line,
                             Content = [Centred("Level", "", Look.SmallStrong with { Size = 24 }).As(out levelText)],
                         },
-                        new Platform.ProgressBar { Name = "Strip", Grow = 1, Height = 12, Fill = ProgressGreen }.As(out progressStrip),
+                        new Platform.ProgressBar { Name = "Strip", Grow = 1, Height = 12, Fill = ProgressGreen }
+                            .As(out progressStrip),
                         RankUpButton = new QuonButton(Translation.GetText("zavo-rank-up"))
                         {
                             Name = "RankUpButton", Grow = 20, Padding = 8, Style = Look.SmallStrong,

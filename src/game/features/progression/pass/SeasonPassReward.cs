@@ -35,9 +35,9 @@ public sealed partial class SeasonPassReward : Component
             return;
 
         DrawBackground((BattlePassRewardType)reward.ItemID);
-        headerText.Value = isPremiumReward ? Translation.Upper("zavo-premium") : Translation.Upper("zavo-free");
-        headerText.Colour = isPremiumReward ? Look.Premium : Look.Quiet;
+        headerText.Value = isPremiumReward ? Translation.Upper("zavo-premium") : "";
         amountText.Value = State == RewardState.Claimed ? Translation.Upper("zavo-claimed") : SeasonWidgets.AmountOf(reward);
+        rewardName.Value = reward is PackReward pack ? SeasonWidgets.PackName(pack.PackID ?? "") : reward.GetName();
         (levelText.Value, progressStrip.Value) = ($"{rewardLevel}", rewardLevel < Pass.Level ? 1 : 0);
         levelText.Colour = rewardLevel <= Pass.Level ? SeasonWidgets.ProgressGreen : Look.Quiet;
         rewardImage.Show(reward, IsFinal ? CardConstants.CardSize.Large : CardConstants.CardSize.Small);
@@ -82,18 +82,23 @@ public sealed partial class SeasonPassReward : Component
         _ => Look.Line,
     };
 
-    private static Colour Tinted(Colour colour, Colour tint) => new(colour.R * tint.R, colour.G * tint.G, colour.B * tint.B, tint.A);
+    private static Colour Tinted(Colour colour, Colour tint) =>
+        new(colour.R * tint.R, colour.G * tint.G, colour.B * tint.B, tint.A);
 
     private void DrawBackground(BattlePassRewardType kind)
     {
-        Colour tint = IsFinal || State == RewardState.Available ? Colour.White : State == RewardState.Locked ? lockedTint : claimedTint;
+        Colour tint = IsFinal || State == RewardState.Available ? Colour.White : State == RewardState.Locked ? lockedTint
+            : claimedTint;
         background.Fill = Fill.Down(Tinted(BackgroundOf(kind), tint), Tinted(Look.Raised, tint));
-        background.Edge = State == RewardState.Available ? Look.Accent : isPremiumReward ? Look.Premium.WithAlpha(0.45f) : Look.Line;
+        background.Edge = State == RewardState.Available ? Look.Accent : isPremiumReward ? Look.Premium.WithAlpha(0.45f)
+            : Look.Line;
     }
 
-    private void Play(string clip) => AnimationController.Instance.FireAnimationEvent(new SeasonPassRewardAnimationEvent(clip, Object));
+    private void Play(string clip) =>
+        AnimationController.Instance.FireAnimationEvent(new SeasonPassRewardAnimationEvent(clip, Object));
 
-    private void Claim() => SeasonWidgets.Request(new ClaimSeasonpassReward(rewardLevel, isPremiumReward, isOverflowReward: false, _ =>
+    private void Claim() =>
+        SeasonWidgets.Request(new ClaimSeasonpassReward(rewardLevel, isPremiumReward, isOverflowReward: false, _ =>
     {
         if (IsAlive)
             UpdateReward();

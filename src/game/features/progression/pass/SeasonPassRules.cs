@@ -24,7 +24,8 @@ internal static class SeasonPassRules
     public static void AskToBuy(Product? product, string picture)
     {
         if (product != null)
-            ZavoController.Instance.Events.Emit(new ConfirmShopPurchaseModalOpts(product, Resources.Load<Picture>(picture), false));
+            ZavoController.Instance.Events.Emit(
+                new ConfirmShopPurchaseModalOpts(product, Resources.Load<Picture>(picture), false));
     }
 
     public static RewardItem? RewardOf(int level, bool isPremium) =>

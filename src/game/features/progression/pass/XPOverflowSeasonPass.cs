@@ -36,12 +36,16 @@ internal sealed class XPOverflowSeasonPass : Row
                             Grow = 1, Gap = 2,
                             Content =
                             [
-                                new Text(Translation.Upper("zavo-season-pass-gold"), Look.BodyStrong with { Colour = Look.Premium }),
+                                new Text(Translation.Upper("zavo-season-pass-gold"),
+                                    Look.BodyStrong with { Colour = Look.Premium }),
                                 new Text(Translation.Upper("double-xp"), Look.SmallStrong),
                                 new Text(Translation.Upper("more-rewards"), Look.SmallStrong),
                             ],
                         },
-                        new Text(Translation.Upper("zavo-unlocked"), Look.BodyStrong with { Colour = Look.Good }) { Name = "Unlocked" }
+                        new Text(Translation.Upper("zavo-unlocked"), Look.BodyStrong with { Colour = Look.Good })
+                        {
+                            Name = "Unlocked"
+                        }
                             .As(out unlockedText),
                         new CostButton(ButtonKind.Premium, BuyPremium) { Name = "BuyPremium", Width = 180 }.As(out buyButton),
                     ],

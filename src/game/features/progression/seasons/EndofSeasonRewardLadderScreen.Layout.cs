@@ -67,7 +67,10 @@ public sealed partial class EndofSeasonRewardLadderScreen
                                             {
                                                 Name = "UndoButton",
                                             }.As(out undoButton).Hidden(),
-                                            new CostButton(ButtonKind.Main, Open) { Name = "OpenButton", Grow = 1, IsFirstFocus = true }
+                                            new CostButton(ButtonKind.Main, Open)
+                                            {
+                                                Name = "OpenButton", Grow = 1, IsFirstFocus = true
+                                            }
                                                 .As(out openButton),
                                         ],
                                     },
@@ -78,7 +81,8 @@ public sealed partial class EndofSeasonRewardLadderScreen
                                 Grow = 1, Gap = 16,
                                 Content =
                                 [
-                                    new ScrollView { Name = "Tiers", Grow = 1, Scrolled = new Column { Gap = 16 } }.As(out tierList),
+                                    new ScrollView { Name = "Tiers", Grow = 1, Scrolled = new Column { Gap = 16 } }
+                                        .As(out tierList),
                                     new Row
                                     {
                                         Gap = 16, ContentAnchor = Anchor.MiddleLeft,

@@ -13,7 +13,7 @@ internal sealed class LadderBox : Row
         (Gap, ContentAnchor) = (8, Anchor.MiddleLeft);
         AddChild(box = new QuonButton(clicked: take)
         {
-            Name = "RewardBox", Width = 264, Padding = 16,
+            Name = "RewardBox", Width = 312, Padding = 16,
             Content =
             [
                 new Column
@@ -23,7 +23,7 @@ internal sealed class LadderBox : Row
                     [
                         new Widget
                         {
-                            Height = 200,
+                            Height = 264,
                             Content =
                             [
                                 RewardImage,
@@ -40,7 +40,7 @@ internal sealed class LadderBox : Row
         AddChild(arrow = new Icon(Icons.Right, Look.Ink) { Name = "Arrow" });
     }
 
-    public RewardPicture RewardImage { get; } = new(190);
+    public RewardPicture RewardImage { get; } = new(240);
 
     public Text Description { get; } = Centred("Description", "", Look.BodyStrong);
 

@@ -40,7 +40,8 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
 
     public static RewardItem ConvertProductToReward(Product product) => product.Type switch
     {
-        "Badge" or "Kit" or "Nameplate" => new CosmeticReward { CosmeticID = product.CosmeticID, CosmeticType = (int)product.CosmeticType! },
+        "Badge" or "Kit" or "Nameplate" =>
+            new CosmeticReward { CosmeticID = product.CosmeticID, CosmeticType = (int)product.CosmeticType! },
         "Cash" => new FreeCurrencyReward(),
         "Player" => new PlayerReward { PlayerID = product.metaData?.PlayerID ?? -1 },
         "RandomPlayer" => new RandomPlayerReward { packData = product.metaData?.packData ?? [] },
@@ -53,7 +54,8 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
     public static void Deliver(Product product, JObject reply)
     {
         Zavoaccount.RewardLadderIndex = (int?)reply["updatedData"]?["RewardLadderIndex"] ?? Zavoaccount.RewardLadderIndex;
-        PackOpeningController.OpenPackNoAnimation(reply, product.Type == "Pack" ? product.metaData?.PK ?? "" : "", "RewardLadder");
+        PackOpeningController.OpenPackNoAnimation(reply, product.Type == "Pack" ? product.metaData?.PK ?? "" : "",
+            "RewardLadder");
     }
 
     public override void InitModal(BaseModalEvent opts)
@@ -82,7 +84,9 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
         else if (ProductOf(index) is { } product)
         {
             box.RewardImage.Show(ConvertProductToReward(product));
-            box.Description.Value = product.Quantity < 2 ? Translation.GetText(product.Name) : Helpers.FormatNumberString(product.Quantity);
+            box.Description.Value = product.Quantity < 2
+                ? Translation.GetText(product.Name)
+                : Helpers.FormatNumberString(product.Quantity);
             box.ClaimButton.ShowCost(SeasonPassRules.CreditsFor(product), PurchaseTypeZavo.premiumCurrency);
         }
         else
@@ -115,7 +119,8 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
 
     protected override void OnDestroyed() => Instance.ShopLoader.Events.RemoveListener<PurchaseComplete>(OnPurchaseComplete);
 
-    private static Product? ProductOf(int index) => Instance.ShopLoader.Controller.GetProductByExternalID(Ladder[index].PaidReward ?? "");
+    private static Product? ProductOf(int index) =>
+        Instance.ShopLoader.Controller.GetProductByExternalID(Ladder[index].PaidReward ?? "");
 
     private void OnPurchaseComplete(PurchaseComplete _) => RewardClaimed(Zavoaccount.RewardLadderIndex);
 

@@ -65,12 +65,16 @@ public sealed class FriendsScene : ClubScene
         using var key = RSA.Create(2048);
         JObject friend = Post("SignIn", new { matchKey = key.ExportSubjectPublicKeyInfoPem() });
         (JToken? uid, JToken? token) = (friend["uid"], friend["token"]);
-        Post("InitialiseUserZavo", new { uid, token, clubName = "Old Friends", stadiumName = "The Yard", badgeID = 4, kitID = 56, bannerID = 43 });
+        Post("InitialiseUserZavo",
+            new { uid, token, clubName = "Old Friends", stadiumName = "The Yard", badgeID = 4, kitID = 56, bannerID = 43 });
         Post("GroupAPI", new { uid, token, method = "JOIN", groupId });
 
         JObject Post(string path, object fields)
         {
-            using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = new StringContent($"{JObject.FromObject(fields)}") };
+            using var request = new HttpRequestMessage(HttpMethod.Post, path)
+            {
+                Content = new StringContent($"{JObject.FromObject(fields)}", null, "application/json")
+            };
             using var reply = new StreamReader(http.Send(request).EnsureSuccessStatusCode().Content.ReadAsStream());
             return JObject.Parse(reply.ReadToEnd());
         }

@@ -7,7 +7,9 @@ using static Zavo.ZavoController;
 
 namespace Desktop;
 
-/// <summary>Months of a club's life by the server's clock. The game is ended wherever a reward could be lost or doubled.</summary>
+/// <summary>
+/// Months of a club's life by the server's clock. The game is ended wherever a reward could be lost or doubled.
+/// </summary>
 public sealed class CareerScene : ClubScene
 {
     private long cash, credits;
@@ -164,7 +166,8 @@ public sealed class CareerScene : ClubScene
         });
         Step("claim it", driver =>
         {
-            int prize = CustomerDataController.Instance.CustomerDataHolder.Userdata.PreviousLeaderBoardResults!.Rewards[0].GetRewardAmount();
+            UserDataContainer user = CustomerDataController.Instance.CustomerDataHolder.Userdata;
+            int prize = user.PreviousLeaderBoardResults!.Rewards[0].GetRewardAmount();
             driver.Press("ClaimButton");
             WaitFor(driver, () => driver.Sees("CollectButton"));
             ComeBack(driver);
@@ -186,7 +189,8 @@ public sealed class CareerScene : ClubScene
     {
         Step("come back after a minor season", static driver =>
         {
-            ComeBackAfter(driver, ZavoMetaData.MetaData.SeasonData.MinorSeasonEndDate, static account => account.Season.Draws = 7);
+            ComeBackAfter(driver, ZavoMetaData.MetaData.SeasonData.MinorSeasonEndDate,
+                static account => account.Season.Draws = 7);
             WaitFor(driver, () => driver.Sees("EndOfSeasonModal"));
             driver.Expect((driver.Read("Wins"), driver.Read("Draws")) == ("20", "7"), "its record is shown");
         });

@@ -15,13 +15,17 @@ public sealed class DivisionsScene : ClubScene
             ComeBack(driver, static account =>
             {
                 account.Division = new() { DivisionID = 5, Wins = 5, Draws = 2, Losses = 1, PlayedGames = 8, TotalPoints = 17 };
-                account.DivisionHistory = new() { [0] = new() { Champions = 2 }, [1] = new(), [3] = new() { Champions = 1 }, [7] = new() { Champions = 1 } };
+                account.DivisionHistory = new()
+                {
+                    [0] = new() { Champions = 2 }, [1] = new(), [3] = new() { Champions = 1 }, [7] = new() { Champions = 1 }
+                };
                 account.ClubValue = 150_000;
                 GiveCards(account, Server.CardType.Gold, 100);
             });
             Open(driver, new LeaguePyramidModalOpts());
             driver.Expect(driver.Find("CurrentDivision").Parent!.Parent!.Name == "LeagueRow5", "it is marked");
-            driver.Expect(!Has(driver, "LeagueRow10", "Survival") && !Has(driver, "LeagueRow1", "Promotion"), "the ends are closed");
+            driver.Expect(!Has(driver, "LeagueRow10", "Survival") && !Has(driver, "LeagueRow1", "Promotion"),
+                "the ends are closed");
         });
         Step("the club value has just reached a tier", static driver =>
         {
@@ -41,9 +45,12 @@ public sealed class DivisionsScene : ClubScene
             driver.Press("Action");
             (int season, List<int> page) = ZavoMetaData.MetaData.AllStickerBook.MaxBy(static entry => entry.Key);
             WaitFor(driver, () => driver.Sees($"PlayerContainer{page[^1]}"));
-            driver.Expect(page.TrueForAll(id => Has(driver, $"PlayerContainer{id}", "NotOwnedText") != Zavoaccount.HasPlayer(id)), "owned ones stick");
+            driver.Expect(page.TrueForAll(id => Has(driver, $"PlayerContainer{id}", "NotOwnedText") != Zavoaccount.HasPlayer(id)),
+                "owned ones stick");
         });
 
+        Outcome("going down", PromotionType.Relegation, 5, 4, "RelegationDivisionType");
+        Outcome("going up", PromotionType.Promotion, 5, 6, "PromotionDivsionType");
         Outcome("staying up", PromotionType.NoChange, 5, 5, "DivisionUpdateType");
         Outcome("a title that leads to the top", PromotionType.Champions, 8, 9, "TopDivisionChampionType");
         Step("the recap with made-up figures", static driver =>
@@ -59,7 +66,8 @@ public sealed class DivisionsScene : ClubScene
             Zavoaccount.Division.DivisionID = 5;
             ShowPanels();
             driver.Wait(0.6);
-            driver.Expect(Has(driver, "Stats", "Reached") && driver.Find<Text>("Points").Colour == Look.Good, "a threshold met is reached");
+            driver.Expect(Has(driver, "Stats", "Reached") && driver.Find<Text>("Points").Colour == Look.Good,
+                "a threshold met is reached");
             Press(driver, "LeftButton");
             driver.Expect(driver.Read("Choice") == "50", "the selector goes round");
         });
@@ -87,7 +95,8 @@ public sealed class DivisionsScene : ClubScene
             Padding = Look.PageMargin, Gather = 0.5f,
             Content =
             [
-                DivisionInfoPanel.Create(), DivisionRewardsPanel.Create(), LevelBar.Create(includeOverflowXP: false, showsTime: true),
+                DivisionInfoPanel.Create(), DivisionRewardsPanel.Create(),
+                LevelBar.Create(includeOverflowXP: false, showsTime: true),
                 new Row { Content = [tip, selector] },
             ],
         });
@@ -98,6 +107,7 @@ public sealed class DivisionsScene : ClubScene
         Zavoaccount.PreviousDivision = new UsersDivision { DivisionID = from, Wins = 4, Draws = 2, Losses = 3, TotalPoints = 14 };
         (Zavoaccount.Division.DivisionID, Zavoaccount.LastFixtures) = (to, [new PastFixture()]);
         Open(driver, new EndOfDivisionModalOpts(outcome));
-        driver.Expect(driver.Sees(panel) && driver.Read("Draws") == "3" && driver.Read("Points").StartsWith("15 "), "the last draw counts");
+        driver.Expect(driver.Sees(panel) && driver.Read("Draws") == "3" && driver.Read("Points").StartsWith("15 "),
+            "the last draw counts");
     });
 }

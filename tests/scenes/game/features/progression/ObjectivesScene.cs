@@ -17,7 +17,8 @@ public sealed class ObjectivesScene : ClubScene
             ComeBack(driver, static account =>
             {
                 account.ObjectivesDaily.RemoveAll(static objective => objective.Type == ObjectiveTask.Packs);
-                foreach ((int id, int progress) in (ReadOnlySpan<(int, int)>)[(SeasonPlay, 99), (SeasonWin, 5), (SeasonGoals, 99), (SeasonCleanSheets, 9)])
+                foreach ((int id, int progress) in (ReadOnlySpan<(int, int)>)[(SeasonPlay, 99),
+                    (SeasonWin, 5), (SeasonGoals, 99), (SeasonCleanSheets, 9)])
                     account.ObjectivesSeasonal.Single(objective => objective.ID == id).Reach(progress);
             });
             Instance.Events.Emit(new ObjectivesModalOpts());
@@ -74,13 +75,16 @@ public sealed class ObjectivesScene : ClubScene
         });
     }
 
-    private static Challenge Find(int id) => Zavoaccount.SeasonalObjectives.Concat(Zavoaccount.AccountObjectives).Single(one => one.ID == id);
+    private static Challenge Find(int id) =>
+        Zavoaccount.SeasonalObjectives.Concat(Zavoaccount.AccountObjectives).Single(one => one.ID == id);
 
-    private static void Claim(Driver driver, int row) => driver.Press((Widget)driver.Find($"Objective{row}").FindAnywhere("ClaimButton")!);
+    private static void Claim(Driver driver, int row) =>
+        driver.Press((Widget)driver.Find($"Objective{row}").FindAnywhere("ClaimButton")!);
 
     private static void ExpectOrder(Driver driver, params int[] ids)
     {
         foreach ((int row, int id) in ids.Index())
-            driver.Expect(((Text)driver.Find($"Objective{row}").FindAnywhere("Title")!).Value == Find(id).GetTitle(), $"{id} is in row {row}");
+            driver.Expect(((Text)driver.Find($"Objective{row}").FindAnywhere("Title")!).Value == Find(id).GetTitle(),
+                $"{id} is in row {row}");
     }
 }

@@ -43,7 +43,8 @@ public sealed class PassScene : ClubScene
         Step("open the pass at level 4", static driver =>
         {
             ComeBackAt(driver, level: 4, beyond: 300, isPremium: false);
-            driver.Expect(driver.Read("XPText") == $"300/{StaticData.BattlePassData![5].XPRequired}", "the bar counts in the level");
+            driver.Expect(driver.Read("XPText") == $"300/{StaticData.BattlePassData![5].XPRequired}",
+                "the bar counts in the level");
             driver.Expect(In(driver, "RewardContainer2", "LockedIcon").IsActive, "a premium reward is locked");
         });
         Step("a claim that fails can be made again", static driver =>
@@ -55,7 +56,8 @@ public sealed class PassScene : ClubScene
             FailAt();
             driver.Press(In(driver, "RewardContainer1", "ClaimButton"));
             Collect(driver);
-            driver.Expect(Zavoaccount.ZavoCash == cash + 1_250 && In(driver, "RewardContainer1", "ClaimedIcon").IsActive, "it came once");
+            driver.Expect(Zavoaccount.ZavoCash == cash + 1_250 && In(driver, "RewardContainer1", "ClaimedIcon").IsActive,
+                "it came once");
         });
         Step("buy the gold pass", static driver =>
         {
@@ -67,7 +69,8 @@ public sealed class PassScene : ClubScene
             Press(driver, "ContinueButton");
             driver.Expect(In(driver, "RewardContainer2", "ClaimButton").IsActive, "the premium reward is open");
             Buy(driver, "RankUpButton", static () => Zavoaccount.battlePassData.Level == 5);
-            driver.Expect(In(driver, "RewardContainer5", "RankUpButton").IsActive && Stored().Credits == 560, "the button moves on");
+            driver.Expect(In(driver, "RewardContainer5", "RankUpButton").IsActive && Stored().Credits == 560,
+                "the button moves on");
         });
         Step("beyond the last level the bucket is full", static driver =>
         {
@@ -88,7 +91,8 @@ public sealed class PassScene : ClubScene
         {
             ComeBack(driver, static account =>
             {
-                (account.Credits, account.SeasonPass) = (1_000, new() { Level = 8, XP = StaticData.BattlePassData![8].XPAccumlated });
+                (account.Credits, account.SeasonPass) =
+                    (1_000, new() { Level = 8, XP = StaticData.BattlePassData![8].XPAccumlated });
                 account.Packs["Silver#SeasonPass#2"] = 1;
             });
             Resources.Register<SceneObject>(Template, BattlePassModal.Create);
@@ -100,7 +104,8 @@ public sealed class PassScene : ClubScene
         {
             Buy(driver, "RankUpButton", static () => Zavoaccount.battlePassData.Level == 9);
             driver.Expect(driver.Find("Free9").Parent!.Parent!.Name == "Unlocked", "it stands with the reached ones");
-            driver.Expect(In(driver, "Free9", "OpenPackButton").IsActive && !In(driver, "Free9", "Tick").IsActive, "it can be opened");
+            driver.Expect(In(driver, "Free9", "OpenPackButton").IsActive && !In(driver, "Free9", "Tick").IsActive,
+                "it can be opened");
         });
     }
 
@@ -111,7 +116,8 @@ public sealed class PassScene : ClubScene
             ComeBack(driver, static account => (account.RewardLadderIndex, account.Credits) = (0, 30));
             Instance.Events.Emit(new RewardLadderPurchaseModalOpts());
             driver.Wait(0.6);
-            driver.Expect(In(driver, "LadderReward0", "Purchased").IsActive && In(driver, "LadderReward2", "Lock").IsActive, "one is next");
+            driver.Expect(In(driver, "LadderReward0", "Purchased").IsActive && In(driver, "LadderReward2", "Lock").IsActive,
+                "one is next");
         });
         Step("take the free step", static driver =>
         {
@@ -123,7 +129,8 @@ public sealed class PassScene : ClubScene
             int packsOwned = Zavoaccount.Players.Count;
             Buy(driver, "LadderReward2", static () => Zavoaccount.RewardLadderIndex == 2);
             Collect(driver);
-            driver.Expect(Stored() is { Credits: 0, RewardLadderIndex: 2 } && Zavoaccount.Players.Count > packsOwned, "it is paid and has come");
+            driver.Expect(Stored() is { Credits: 0, RewardLadderIndex: 2 } && Zavoaccount.Players.Count > packsOwned,
+                "it is paid and has come");
             driver.Expect(In(driver, "LadderReward2", "Purchased").IsActive, "the ladder is still there");
         });
     }
