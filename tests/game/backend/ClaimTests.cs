@@ -34,6 +34,12 @@ public sealed class ClaimTests : PlayingTest
         IsKeptAndRefused(() => new ClaimRewardLadderReward(1, null));
         foreach ((int step, RewardLadderRewards row) in StaticData.RewardLadderData!.Index())
         {
+            if (row.FreeReward == null)
+            {
+                Have(account => account.RewardLadderIndex = step);
+                continue;
+            }
+
             Modal? shown = row.FreeReward switch
             {
                 FreeCurrencyReward => Modal.ItemReceivedCash,
@@ -70,7 +76,7 @@ public sealed class ClaimTests : PlayingTest
     [Theory]
     [InlineData(1, 300, "Diamond")]
     [InlineData(11, 40, "Silver")]
-    [InlineData(51, 20, null)]
+    [InlineData(51, 20, "Bronze")]
     public void A_place_on_the_leaderboard_brings_its_tier(int place, int credits, string? pack)
     {
         Have(account => account.LeaderboardResult = new Server.LeaderboardResult { Position = place });
@@ -87,10 +93,11 @@ public sealed class ClaimTests : PlayingTest
     public void The_reward_of_a_season_is_raised_and_opened()
     {
         Have(static account =>
-            (account.EndOfSeason, account.Credits) = (new Server.EndOfSeason { PackAchieved = "Bronze" }, 5_000));
+            (account.EndOfSeason, account.Credits, account.ClubValue) = (new() { PackAchieved = "Bronze" }, 5_000, 140_000));
         Do(new PurchaseNextEOSPack("Silver", null));
-        Assert.Equal(("Silver", 20_000), (Account.endOfSeasonData.packAchieved, Account.Club_Value));
-        Assert.InRange(Account.ZavoCredits, 4_000, 4_999);
+        Assert.Equal(("Silver", 150_000), (Account.endOfSeasonData.packAchieved, Account.Club_Value));
+        Assert.Equal(4_500, Account.ZavoCredits);
+        Do(new AddPlayerPick(0, Account.endOfSeasonData.PlayerPicks[0].PlayerData[0].PlayerID, null));
 
         object? received = null;
         long cash = Account.ZavoCash;

@@ -39,7 +39,7 @@ public sealed partial class EndofSeasonRewardLadderScreen
                         [
                             new Floodlit(Look.Premium)
                             {
-                                Name = "CurrentReward", Width = 640, Gap = 8,
+                                Name = "CurrentReward", Width = 560, Gap = 8,
                                 Content =
                                 [
                                     Centred("Banner", Translation.Upper("zavo-current-reward"), Look.BodyStrong),

@@ -103,7 +103,7 @@ public sealed partial class EndofSeasonRewardLadderScreen : BaseScreenUI
     {
         for (int i = Tiers.Count - 1; i >= 0 && IsAlive; i--)
         {
-            rows[i] = tierList.Scrolled!.AddChild(new RewardTierRow(Tiers[i]));
+            rows[i] = tierList.Scrolled!.AddChild(new RewardTierRow(Tiers[i]) { MinHeight = 180, Gather = 0.5f });
             rows[i].RankUpButton.Clicked = AskToRankUp;
             await rows[i].ShowContents(i, Tiers[i].PK);
         }

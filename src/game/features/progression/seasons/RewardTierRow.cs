@@ -10,7 +10,7 @@ internal sealed class RewardTierRow : Card
 
     public RewardTierRow(EndOfSeasonRewardPacks tier)
     {
-        (Name, Floats, Padding) = (tier.PackName ?? "", false, (24, 16));
+        (Name, Floats, Padding) = (tier.PackName ?? "", false, (24, 10));
         AddChild(new Row
         {
             ContentAnchor = Anchor.MiddleLeft, Gap = 20,
@@ -19,7 +19,7 @@ internal sealed class RewardTierRow : Card
                 Square("Pack", 132).As(out pack),
                 new Column
                 {
-                    Width = 210, Gap = 0,
+                    Width = 190, Gap = 0,
                     Content =
                     [
                         new Text(TitleOf(tier), Look.Section) { Name = "Title" },
@@ -35,7 +35,7 @@ internal sealed class RewardTierRow : Card
                 OwnBadge(88).Named("CurrentLevel").As(out currentMark),
                 RankUpButton = new QuonButton(Translation.Upper("zavo-rank-up"), ButtonKind.Premium)
                 {
-                    Name = "RankUpButton", Padding = (20, 12), MaxWidth = 260,
+                    Name = "RankUpButton", Padding = (20, 12), MaxWidth = 290,
                 }.Hidden(),
             ],
         });

@@ -7,7 +7,7 @@ internal sealed class TierCards : Row
 {
     private const float CardHeight = 76;
 
-    public TierCards() => (Name, Gap, Height, ContentAnchor) = ("Cards", 20, CardHeight, Anchor.MiddleLeft);
+    public TierCards() => (Name, Gap, Height, ContentAnchor) = ("Cards", 14, CardHeight, Anchor.MiddleLeft);
 
     public static Image Backing(int cardType, bool isPick)
     {

@@ -26,9 +26,13 @@ public sealed class CareerScene : ClubScene
     /// <summary>The last of a season's ten matches.</summary>
     private static void PlayLastMatch(Driver driver, int division, int wins, TeamID winner)
     {
-        ComeBack(driver, account => account.Division = new DivisionRecord
+        ComeBack(driver, account =>
         {
-            DivisionID = division, PlayedGames = 9, Wins = wins, Losses = 9 - wins, TotalPoints = 3 * wins,
+            account.Club.TotalWins += wins;
+            account.Division = new DivisionRecord
+            {
+                DivisionID = division, PlayedGames = 9, Wins = wins, Losses = 9 - wins, TotalPoints = 3 * wins,
+            };
         });
         BeginMatch(driver);
         SeController.instance.OnFrameUpdate += _ => cMatch.instance.matchStats.teams[winner].score = 9;
@@ -164,12 +168,12 @@ public sealed class CareerScene : ClubScene
             OpenLeaderboard(driver);
             driver.Expect(driver.Sees("LeaderBoardClaimModal"), "it is offered");
         });
-        Step("claim it", driver =>
+        Step("claim it and end the game before the pack is seen", driver =>
         {
             UserDataContainer user = CustomerDataController.Instance.CustomerDataHolder.Userdata;
             int prize = user.PreviousLeaderBoardResults!.Rewards[0].GetRewardAmount();
             driver.Press("ClaimButton");
-            WaitFor(driver, () => driver.Sees("CollectButton"));
+            WaitFor(driver, () => driver.Sees("RewardPackContentsModal"));
             ComeBack(driver);
             OpenLeaderboard(driver);
             driver.Expect(Zavoaccount.ZavoCredits == credits + prize, "it has come once");

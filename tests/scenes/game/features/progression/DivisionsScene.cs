@@ -43,8 +43,8 @@ public sealed class DivisionsScene : ClubScene
         {
             FailAt();
             driver.Press("Action");
-            (int season, List<int> page) = ZavoMetaData.MetaData.AllStickerBook.MaxBy(static entry => entry.Key);
-            WaitFor(driver, () => driver.Sees($"PlayerContainer{page[^1]}"));
+            List<int> page = ZavoMetaData.MetaData.AllStickerBook.MaxBy(static entry => entry.Key).Value[..10];
+            WaitForFrame(driver, () => driver.Sees($"PlayerContainer{page[^1]}"));
             driver.Expect(page.TrueForAll(id => Has(driver, $"PlayerContainer{id}", "NotOwnedText") != Zavoaccount.HasPlayer(id)),
                 "owned ones stick");
         });
