@@ -68,6 +68,8 @@ public sealed class CareerScene : ClubScene
 
     private static void GoToLadder(Driver driver)
     {
+        WaitFor(driver, () => driver.Sees(Translation.Upper("zavo-claim-rewards")));
+        driver.Press(Translation.Upper("zavo-claim-rewards"));
         WaitFor(driver, () => UIController.CurrentScreen == UIConstants.Screen.EndofSeasonRewardLadder);
     }
 
