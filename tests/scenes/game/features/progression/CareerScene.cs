@@ -39,6 +39,10 @@ public sealed class CareerScene : ClubScene
         PlayToTheEnd(driver);
         SeeRewards(driver);
         driver.Press("Primary");
+        WaitForFrame(driver, () => driver.Sees("EndOfDivisionModal") || driver.Sees("SkipButton"));
+        if (driver.Sees("SkipButton"))
+            driver.Press("SkipButton");
+
         WaitFor(driver, () => driver.Sees("EndOfDivisionModal"));
     }
 
