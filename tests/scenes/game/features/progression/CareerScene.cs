@@ -39,9 +39,9 @@ public sealed class CareerScene : ClubScene
         PlayToTheEnd(driver);
         SeeRewards(driver);
         driver.Press("Primary");
-        WaitForFrame(driver, () => driver.Sees("EndOfDivisionModal") || driver.Sees("SkipButton"));
+        WaitFor(driver, () => driver.Sees("EndOfDivisionModal") || driver.Sees("SkipButton"));
         if (driver.Sees("SkipButton"))
-            driver.Press("SkipButton");
+            driver.Press(Key.Escape);
 
         WaitFor(driver, () => driver.Sees("EndOfDivisionModal"));
     }
