@@ -20,7 +20,7 @@ public sealed class BroadcastTests(ITestOutputHelper output)
         }
 
         output.WriteLine(framing.ToString());
-        Assert.True(framing.BallInPicture >= 0.995f && framing.ManPixels(0.5f) >= 70 && framing.Stands(0.95f) <= 1 / 6f,
+        Assert.True(framing.BallInPicture >= 0.995f && framing.ManPixels(0.5f) >= 70 && framing.Stands(1) <= 1 / 6f,
             $"{framing}");
     }
 

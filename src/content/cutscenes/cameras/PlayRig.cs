@@ -7,10 +7,11 @@ namespace Content;
 /// <summary>The values of one of the four cameras that the user can play with. Metres, degrees and seconds.</summary>
 internal sealed record PlayRig
 {
-    /// <summary>The usual view.</summary>
+    /// <summary>The usual view. It stops short of the far side and the ends, to keep the stands within a sixth.</summary>
     public static readonly PlayRig Sideline = new()
     {
-        Distance = 48, Tilt = 28, Degrees = 18.2f, Turn = 14, FollowAcross = 1, Near = -24, Far = 25, Farthest = 40,
+        Distance = 48, Tilt = 28, Degrees = 18.2f, Turn = 9, FollowAcross = 1, Near = -24, Far = 22, Farthest = 36,
+        WiderAtGoal = 1, WiderForKeeper = 2.5f, CentresFreeKicks = false,
     };
 
     public static readonly PlayRig Television = new()
@@ -36,6 +37,14 @@ internal sealed record PlayRig
 
     public required float Tilt { get; init; }
     public required float Degrees { get; init; }
+
+    /// <summary>Added to its angle of view near a goal, and while a keeper has the ball.</summary>
+    public float WiderAtGoal { get; init; } = 2;
+
+    public float WiderForKeeper { get; init; } = 6;
+
+    /// <summary>Then it goes to a free kick that is no chance to shoot without heeding its limits.</summary>
+    public bool CentresFreeKicks { get; init; } = true;
 
     /// <summary>How far it turns towards a goal that is near.</summary>
     public required float Turn { get; init; }
@@ -68,11 +77,11 @@ internal sealed record PlayRig
 
             RotationXSymmetry = true, RotationXScale = 1, RotationXStart = 10, RotationXLimit = 42,
             RotationMaxAngle = -Turn, GoalkeeperRotation = -Turn / 2,
-            FOVSymmetry = true, FOVXScale = 1, FOVXStart = 20, FOVXLimit = 42, FOVMax = Degrees, FOVMin = Degrees + 2,
+            FOVSymmetry = true, FOVXScale = 1, FOVXStart = 20, FOVXLimit = 42, FOVMax = Degrees, FOVMin = Degrees + WiderAtGoal,
 
-            GoalkeeperXOffset = 2, GoalkeeperFOV = Degrees + 6, PenaltyCameraFOV = 19, FreeKickShotCameraFOV = 24,
+            GoalkeeperXOffset = 2, GoalkeeperFOV = Degrees + WiderForKeeper, PenaltyCameraFOV = 19, FreeKickShotCameraFOV = 24,
             CornerKickZoom = 6,
-            UseFreeKickSettings = true,
+            UseFreeKickSettings = CentresFreeKicks,
             SmoothingDistanceMin = 1, SmoothingDistanceMax = 6,
         });
         rig.Add(new CameraPace(follower));
