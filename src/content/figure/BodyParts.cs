@@ -146,7 +146,7 @@ internal static class BodyParts
 
     private static void WearFace(SkinnedModel head, PersonLook look)
     {
-        head.Material!.Set(KitTexId, Portrait.MakeFace(look));
+        head.Object.Add(new Expression(look)).Show(Mood.Calm);
         TakeOutline(head, look);
     }
 

@@ -89,10 +89,13 @@ public static class PackStage
         figure.Add(new MeshModel(shadow.Build("Shadow"),
             new Material("Plain") { Queue = Material.TransparentQueue + 1, IsTwoSided = true }) { CastsShadow = false });
         Mover mover = figure.Add(new Mover { Heading = MathF.PI });
+        Expression face = figure.GetInChildren<Expression>()!;
         figure.Add(new StateAnimator().With("WalkOut", new ObjectClip("WalkOut", 6)
             .Call(0, () => mover.Play(Movements.Walk))
             .Call(WalkSeconds, () => mover.Play(Movements.Cheer))
-            .Call(WalkSeconds + Movements.Cheer.Length, () => mover.Play(Movements.Idle))));
+            .Call(WalkSeconds, () => face.Show(Mood.Cheering))
+            .Call(WalkSeconds + Movements.Cheer.Length, () => mover.Play(Movements.Idle))
+            .Call(WalkSeconds + Movements.Cheer.Length, () => face.Show(Mood.Smiling))));
         return figure;
     }
 

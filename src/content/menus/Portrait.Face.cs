@@ -24,7 +24,7 @@ public sealed partial class Portrait
     });
 
     /// <summary>Eyes, brows, mouth and beard; the head's own form is the nose. What is left clear shows the skin.</summary>
-    internal static Picture MakeFace(PersonLook look)
+    internal static Picture MakeFace(PersonLook look, Mood mood)
     {
         var portrait = new Portrait(look, default, default);
         return OnHead(FacePixels, painter =>
@@ -32,8 +32,8 @@ public sealed partial class Portrait
             // Else the edge of each feature would be mixed with black.
             painter.Box(new Rect(FaceCorner, FaceCorner, FaceUnits, FaceUnits), look.Skin.WithAlpha(0.04f));
             portrait.PaintSoftBeard(painter);
-            portrait.PaintEyes(painter);
-            portrait.PaintMouth(painter);
+            portrait.PaintEyes(painter, mood);
+            portrait.PaintMouth(painter, mood);
             foreach (int side in (int[])[-1, 1])
                 Blot(painter, new Rect(Middle + side * 6.5f - 5, EyeLine + 30.5f, 10, 6), portrait.deep);
         });
@@ -58,6 +58,47 @@ public sealed partial class Portrait
 
     private static void Blot(Painter painter, Rect area, Colour colour) =>
         painter.Oval(area, Fill.Glow(colour, colour.WithAlpha(0), new Vector2(0.5f), new Vector2(0.5f)));
+
+    private void PaintMouth(Painter painter, Mood mood)
+    {
+        switch (mood)
+        {
+            case Mood.Cheering:
+                PaintOpenMouth(painter, mouthWidth + 4, cornersUp: 5, depth: 16);
+                break;
+            case Mood.Smiling:
+                PaintOpenMouth(painter, mouthWidth + 3, cornersUp: 6, depth: 8);
+                break;
+            default:
+                PaintClosedMouth(painter, cornersDown: mood == Mood.Downcast ? 4.5f : 0);
+                break;
+        }
+    }
+
+    private void PaintOpenMouth(Painter painter, float halfWidth, float cornersUp, float depth)
+    {
+        (float left, float right, float corners) = (Middle - halfWidth, Middle + halfWidth, MouthLine - cornersUp);
+        float belly = MouthLine + depth * 4 / 3 + cornersUp / 3;
+        Platform.Shape opening = Path($"""
+            M{left} {corners} Q{Middle} {MouthLine - 2} {right} {corners}
+            C{right - 5} {belly} {left + 5} {belly} {left} {corners} Z
+            """);
+        painter.Stroke(opening, Lips, 4.5f);
+        painter.Draw(opening, Colour.Hex("#2E0C0E"));
+        painter.Save();
+        painter.Clip(opening);
+        painter.Oval(new Rect(Middle - 12, MouthLine + 10, 24, 16), Colour.Hex("#A8444C"));
+        painter.Oval(new Rect(left - 1, MouthLine - 14, 2 * halfWidth + 2, 17.5f), Colour.Hex("#F4F0EA"));
+        painter.Restore();
+        // The folds that raised cheeks make.
+        foreach (int side in (int[])[-1, 1])
+        {
+            painter.Stroke(Path($"""
+                M{Middle + side * 14} {EyeLine + 31} Q{Middle + side * (halfWidth + 5)} {corners - 8}
+                {Middle + side * (halfWidth + 6)} {corners + 5}
+                """), deep.WithAlpha(0.25f), 2.4f);
+        }
+    }
 
     /// <summary>
     /// Stubble thins out towards the cheeks, and every beard goes on under the jaw, where a card has no need of it.

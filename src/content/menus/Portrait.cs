@@ -12,7 +12,7 @@ namespace Content;
 public sealed partial class Portrait
 {
     private const float Width = 300, Height = 320;
-    private const float Middle = 150, EyeLine = 136;
+    private const float Middle = 150, EyeLine = 136, MouthLine = EyeLine + 50;
 
     private readonly PersonLook look;
     private readonly Colour shirt, trim, shade, deep, brow;
@@ -39,6 +39,8 @@ public sealed partial class Portrait
         iris = own.Next(2) == 0 && look.Skin.R > 0.85f ? Colour.Hex("#4F7396") : Colour.Hex("#3A2418");
     }
 
+    private Colour Lips => Colour.Lerp(look.Skin, Colour.Hex("#8E2F33"), 0.42f);
+
     public static Picture Make(PlayerData player, Colour shirt, Colour trim) => Make(PersonLook.Of(player), shirt, trim);
 
     public static Picture Make(PersonLook look, Colour shirt, Colour trim) =>
@@ -50,9 +52,9 @@ public sealed partial class Portrait
         PaintShoulders(painter);
         PaintHead(painter);
         PaintBeard(painter);
-        PaintEyes(painter);
+        PaintEyes(painter, Mood.Calm);
         PaintNose(painter);
-        PaintMouth(painter);
+        PaintMouth(painter, Mood.Calm);
         PaintHair(painter);
     }
 
@@ -99,25 +101,38 @@ public sealed partial class Portrait
             Q{Middle} {chin + 5} {Middle - 24} {chin - 5} Q{Middle - cheek + 7} 184 {Middle - cheek + 2} 154 Z
             """);
 
-    private void PaintEyes(Painter painter)
+    private void PaintEyes(Painter painter, Mood mood)
     {
+        // How far the brows' inner and outer ends rise, and how far the upper and the lower lid close.
+        (float inner, float outer, float upper, float lower) = mood switch
+        {
+            Mood.Cheering => (0,  3, 1, 5),
+            Mood.Smiling  => (1,  2, 1, 5),
+            Mood.Downcast => (7, -2, 4, 0),
+            _             => (0,  0, 0, 0),
+        };
         foreach (int side in (int[])[-1, 1])
         {
             float x = Middle + side * eyeGap;
+            Platform.Shape eye = Path($"""
+                M{x - 11} {EyeLine + 1} Q{x} {EyeLine - 9 + upper} {x + 11} {EyeLine + 1}
+                Q{x} {EyeLine + 8 - lower} {x - 11} {EyeLine + 1} Z
+                """);
             painter.Oval(new Rect(x - 15, EyeLine - 11, 30, 22), deep.WithAlpha(0.16f));
-            Draw(painter, $"""
-                M{x - 11} {EyeLine + 1} Q{x} {EyeLine - 9} {x + 11} {EyeLine + 1}
-                Q{x} {EyeLine + 8} {x - 11} {EyeLine + 1} Z
-                """, Colour.Hex("#F4F0EA"));
+            painter.Draw(eye, Colour.Hex("#F4F0EA"));
+            painter.Save();
+            if (mood != Mood.Calm)
+                painter.Clip(eye);
             painter.Oval(new Rect(x - 5.4f, EyeLine - 5.2f, 10.8f, 10.8f), iris);
             painter.Oval(new Rect(x - 2.6f, EyeLine - 2.4f, 5.2f, 5.2f), Colour.Hex("#0C0806"));
             painter.Oval(new Rect(x + 0.6f, EyeLine - 3.6f, 2.8f, 2.8f), Colour.White);
+            painter.Restore();
             painter.Stroke(Path($"""
-                M{x - 12} {EyeLine + 1} Q{x} {EyeLine - 10} {x + 12} {EyeLine + 1}
+                M{x - 12} {EyeLine + 1} Q{x} {EyeLine - 10 + upper} {x + 12} {EyeLine + 1}
                 """), Colour.Lerp(deep, Colour.Black, 0.55f), 2.6f);
             painter.Stroke(Path($"""
-                M{x - side * 14} {EyeLine - 15 + browTilt}
-                Q{x + side * 4} {EyeLine - 22} {x + side * 17} {EyeLine - 14}
+                M{x - side * 14} {EyeLine - 15 + browTilt - inner}
+                Q{x + side * 4} {EyeLine - 22 - outer * 1.5f} {x + side * 17} {EyeLine - 14 - outer}
                 """), brow, browWidth);
         }
     }
@@ -130,18 +145,18 @@ public sealed partial class Portrait
             """), deep.WithAlpha(0.5f), 2.6f);
     }
 
-    private void PaintMouth(Painter painter)
+    private void PaintClosedMouth(Painter painter, float cornersDown)
     {
-        float mouth = EyeLine + 50;
-        Colour lips = Colour.Lerp(look.Skin, Colour.Hex("#8E2F33"), 0.42f);
+        float corners = MouthLine + cornersDown;
         Draw(painter, $"""
-            M{Middle - mouthWidth} {mouth} Q{Middle - 7} {mouth - 6} {Middle} {mouth - 3}
-            Q{Middle + 7} {mouth - 6} {Middle + mouthWidth} {mouth}
-            Q{Middle} {mouth + 12} {Middle - mouthWidth} {mouth} Z
-            """, lips);
+            M{Middle - mouthWidth} {corners} Q{Middle - 7} {MouthLine - 6} {Middle} {MouthLine - 3}
+            Q{Middle + 7} {MouthLine - 6} {Middle + mouthWidth} {corners}
+            Q{Middle} {MouthLine + 12 - cornersDown * 1.5f} {Middle - mouthWidth} {corners} Z
+            """, Lips);
         painter.Stroke(Path($"""
-            M{Middle - mouthWidth - 1} {mouth} Q{Middle} {mouth + 4} {Middle + mouthWidth + 1} {mouth}
-            """), Colour.Lerp(lips, Colour.Black, 0.5f), 2.2f);
+            M{Middle - mouthWidth - 1} {corners} Q{Middle} {MouthLine + 4 - cornersDown * 1.5f}
+            {Middle + mouthWidth + 1} {corners}
+            """), Colour.Lerp(Lips, Colour.Black, 0.5f), 2.2f);
     }
 
     private static void Draw(Painter painter, FormattableString path, in Fill fill) => painter.Draw(Path(path), fill);

@@ -41,6 +41,16 @@ public sealed class FacesScene : TestScene
         Step("and the others", _ => Show(row: 1, degrees: 235));
         Step("the first five from behind", _ => Show(row: 0, degrees: 40));
         Step("and the others from behind", _ => Show(row: 1, degrees: 320));
+        Step("the first five cheer", _ => Feel(row: 0, Mood.Cheering));
+        Step("the others cheer", _ => Feel(row: 1, Mood.Cheering));
+        Step("and smile", _ => Feel(row: 1, Mood.Smiling));
+        Step("the first five have lost", _ => Feel(row: 0, Mood.Downcast));
+
+        void Feel(int row, Mood mood)
+        {
+            Show(row, degrees: 180);
+            figures.ForEach(figure => figure.GetInChildren<Expression>()!.Show(mood));
+        }
 
         void Show(int row, float degrees)
         {

@@ -34,6 +34,7 @@ internal sealed class Celebrations
         ThanksToTheProvider();
         SaluteAndBow();
         OnHisKnees();
+        stage.Faces(stage.Characters.Children, Expression.Joy);
         var setup = new GoalCelebrationSetup { randomise = true };
         return stage.Finish(setup);
     }

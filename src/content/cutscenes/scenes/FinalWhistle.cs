@@ -31,9 +31,14 @@ internal static class FinalWhistle
         stage.Cast(winners, static man => Shaker(man, -1), Root.DrawPostMatch);
         stage.Cast(losers, static man => Shaker(man, 1), Root.DrawPostMatch);
         stage.Add(Root.PostMatch, Cameras(stage, "Win", WinnersX), Cameras(stage, "Loss", LosersX), Cameras(stage, "Draw", 0));
+        var setup = new PostMatchCutsceneSetup();
+        stage.Faces(winners, (man, now) => IsDrawn(setup) ? Mood.Calm : Expression.Joy(man, now));
+        stage.Faces(losers, (_, _) => IsDrawn(setup) ? Mood.Calm : Mood.Downcast);
         stage.Caption(0.4f, Seconds, static () => Caption.Score("broadcast-full-time"));
-        return stage.Finish(new PostMatchCutsceneSetup(), muted: [Root.WinlossPostMatch, Root.DrawPostMatch]);
+        return stage.Finish(setup, muted: [Root.WinlossPostMatch, Root.DrawPostMatch]);
     }
+
+    private static bool IsDrawn(PostMatchCutsceneSetup setup) => setup.matchResult == PostMatchCutsceneSetup.MatchResult.Draw;
 
     private static Act Winner(int man)
     {

@@ -14,7 +14,6 @@ internal sealed class Stage
     private readonly List<SequenceTrack>[] roots =
         [.. Enumerable.Range(0, RootTracks).Select(static _ => new List<SequenceTrack>())];
     private readonly SequenceDirector director = new();
-    private readonly SceneObject characters;
     private readonly float seconds;
 
     public Stage(float seconds, float x, float z, float degrees = 0)
@@ -22,12 +21,13 @@ internal sealed class Stage
         this.seconds = seconds;
         Object = new SceneObject { LocalPosition = new Vector3(x, 0, z), LocalEulerDegrees = new Vector3(0, degrees, 0) };
         Cameras = Object.AddChild(new SceneObject("Camera"));
-        characters = Object.AddChild(new SceneObject("Characters"));
+        Characters = Object.AddChild(new SceneObject("Characters"));
         Object.AddChild(new SceneObject("Timeline")).AddChild(new SceneObject("Director")).Add(director);
     }
 
     public SceneObject Object { get; }
     public SceneObject Cameras { get; }
+    public SceneObject Characters { get; }
 
     /// <summary>
     /// Moves a camera evenly from one place to another. A camera that was given nobody to look at looks at the aim.
@@ -50,7 +50,7 @@ internal sealed class Stage
     /// <summary>Figures for the set-up to dress, below a node of "Characters".</summary>
     public SceneObject[] Figures(string node, int count)
     {
-        SceneObject group = characters.AddChild(new SceneObject(node));
+        SceneObject group = Characters.AddChild(new SceneObject(node));
         return
         [
             .. Enumerable.Range(0, count).Select(_ => Resources.Instantiate(PlayerModelController.CutScenePlayerLoadPath, group)!)
@@ -71,6 +71,13 @@ internal sealed class Stage
 
     /// <summary>Moved after the people, so that it can follow their hands.</summary>
     public void Prop(string name, Action<float> show) => roots[PropsRoot].Add(new ActionTrack(name, seconds, show));
+
+    /// <summary>What the faces show at each second, by their place in the cast.</summary>
+    public void Faces(IReadOnlyList<SceneObject> figures, Func<int, float, Mood> moodOf) => Prop("Faces", now =>
+    {
+        for (int i = 0; i < figures.Count; i++)
+            figures[i].GetInChildren<Expression>()?.Show(moodOf(i, now));
+    });
 
     /// <summary>Worded when the scene begins, by which time its set-up knows whom it is about.</summary>
     public void Caption(float from, float to, Func<Caption> word) => roots[CaptionsRoot].Add(CaptionTrack(from, to, word));

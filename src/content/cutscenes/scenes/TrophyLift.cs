@@ -25,6 +25,7 @@ internal static class TrophyLift
         var setup = new TrophyCutsceneSetup();
         SceneObject[] winners = stage.Figures("WinningTeam", CutsceneBase.NumberOfPlayers);
         stage.Cast(winners, Winner);
+        stage.Faces(winners, static (man, now) => now < LiftsAt ? Mood.Smiling : Expression.Joy(man % 2, now - LiftsAt));
 
         SceneObject cup = stage.Object.AddChild(Cup(Look.Premium));
         Skeleton bearer = winners[Bearer].GetInChildren<Skeleton>()!;

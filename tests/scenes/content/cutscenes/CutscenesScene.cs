@@ -1,3 +1,4 @@
+using Content;
 using ME;
 using ME.Data;
 using Platform;
@@ -76,6 +77,7 @@ public sealed class CutscenesScene : TestScene
             Cutscenes.GetCutScene(eCutScene.Goal)!.Get<GoalCelebrationSetup>()!.GoalCelebrationData[variant];
         PlayerData[] cast = [.. celebration.goalCelebrationPlayers.Values.Select(static player => player.PlayerData)];
         driver.Expect(cast[0] == SeController.instance.fixtureInfo!.GetTeamData(side).players[scorer], "the scorer leads it");
+        driver.Expect(celebration.GetAnimator(PlayerType.Scorer).GetInChildren<Expression>()!.Shown == Mood.Cheering, "he cheers");
         driver.Expect(cast.Distinct().Count() == cast.Length, "nobody has two roles");
     });
 
