@@ -101,6 +101,8 @@ public sealed class Window : IDisposable
             Raylib.SetTargetFPS(frameRate = Application.TargetFrameRate);
         WindowInput.Feed();
         Application.SetFocus(Raylib.IsWindowFocused());
+        if (Application.KeepsScreenAwake)
+            ScreenSaver.PutOff();
         GameLoop.Step(seconds);
         bool isShot = options.Shot != null && Clock.RealTime >= options.ShotAtSeconds;
         // On the way to a picture nobody looks.

@@ -37,7 +37,7 @@ internal static unsafe class X11Buttons
     }
 
     [DllImport("libGL.so.1")]
-    private static extern nint glXGetCurrentDisplay();
+    internal static extern nint glXGetCurrentDisplay();
 
     [DllImport("libX11.so.6")]
     private static extern delegate* unmanaged<nint, nint, WireEvent*, int> XESetWireToEvent(

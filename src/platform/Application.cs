@@ -23,6 +23,9 @@ public static class Application
     /// <summary>The most frames a second that the window draws.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 
+    /// <summary>For what is watched without a hand on mouse or keys.</summary>
+    public static bool KeepsScreenAwake { get; set; }
+
     public static bool IsQuitting { get; private set; }
 
     public static bool HasFocus { get; private set; } = true;
@@ -41,7 +44,7 @@ public static class Application
         Guard.Run(null, static () => FocusChanged?.Invoke(HasFocus));
     }
 
-    internal static void Reset() => (IsQuitting, HasFocus) = (false, true);
+    internal static void Reset() => (IsQuitting, HasFocus, KeepsScreenAwake) = (false, true, false);
 
     public static void End()
     {

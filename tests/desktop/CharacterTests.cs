@@ -170,6 +170,40 @@ public sealed class CharacterTests : IDisposable
     }
 
     [Fact]
+    public void The_card_is_drawn_through_the_middle_of_each_run_of_its_movement()
+    {
+        SceneObject card = new SceneObject("Card").Hidden();
+        var shower = new CardShower(card);
+
+        Assert.Equal([false, true, false, false, true], Array.ConvertAll([0.2f, 0.8f, 0.9f, 0, 0.3f], progress =>
+        {
+            shower.OnStateUpdate(progress);
+            return card.ActiveSelf;
+        }));
+    }
+
+    [Fact]
+    public void A_recorded_clip_gets_its_players_without_a_fixture()
+    {
+        MovementLibrary.Register();
+        _ = new VisualEngineManager();
+        EntityId keeper = new(70), guest = new(71);
+
+        PlayerVisualStore.GenerateVisualsWithoutFixture(
+            new() { [keeper] = new RecordedPlayer("Ivo", "Duarte", 1, IsKeeper: true, IsHome: true, 1, 1, 1, 1) },
+            new() { [guest] = new RecordedPlayer("Per", "Holm", 9, IsKeeper: false, IsHome: false, 1, 1, 1, 1) });
+
+        Assert.Equal([("Duarte", 0, 0, true), ("Holm", 0, 1, false)], Array.ConvertAll([keeper, guest], static id =>
+        {
+            PlayerVisuals made = PlayerVisualStore.GetPlayerVisuals(id)!;
+            PlayerDetailsCircleController marker = made.playerCircle!;
+            return (marker.nameText.Text, marker.AssociatedPlayerID, marker.AssociatedPlayerTeam,
+                made.playerObject.GetInChildren<CharacterGloves>() != null);
+        }));
+        Assert.Null(PlayerVisualStore.GetPlayerVisuals(72u));
+    }
+
+    [Fact]
     public void A_linesman_holds_his_flag_at_his_side_except_while_he_signals()
     {
         BoneReferences bones = maker.GenerateLinesman().GetInChildren<BoneReferences>()!;

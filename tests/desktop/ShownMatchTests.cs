@@ -59,6 +59,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         Assert.Equal(hash, shown.Match.shownHash.Value);
         Assert.Equal((shown.Match.homeScore, shown.Match.awayScore, 11),
             (result!.Value.HomeScore, result.Value.AwayScore, result.Value.Seed));
+        Assert.Null(Assets.Character.PlayerModelGenerator.instance);
         Assert.Empty(shown.Errors);
     }
 
@@ -80,6 +81,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         Assert.Equal(["bound", "ready for pages", "tactics", "started"], heard);
         Assert.False(second.IsAlive);
         Assert.Same(first, Scene);
+        Assert.True(Application.KeepsScreenAwake);
     }
 
     [Fact]
@@ -156,6 +158,30 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
+    public void APassIsListedAndPlayedAndOnlyTheManOnTheBallDoesNotTurnAfterIt()
+    {
+        shown.Load(11, prepare: () => Hub.ShouldStripCutscenes = () => true);
+        ActionEvent? pass = null;
+        shown.Until(() => Scene.time > 10 && (pass = MatchEngineBridge.Instance!.ActionEventTimeline
+            .GetEventsWithinTimeRange(Scene.time, Scene.time + 1).OfType<PassActionEvent>().FirstOrDefault()) != null);
+        shown.Until(() => Scene.time >= pass!.StartTime);
+        cPlayer passer = Scene.GetPlayers().Single(player => SubjectManager.GetAESubject(player.Pointer) == pass!.Subject);
+        string side = passer.team.homeAway == TeamID.HOME ? "Home" : "Away";
+        string line = FormattableString.Invariant($"P: [{side}{passer.playerNum}] T: [{pass!.StartTime:F3}] E: [Pass]");
+        List<(string Text, bool HasStarted)> drawn = [];
+        Scene.EditorBridge.DrawVisEngineStates!(0, Scene.time, Scene.ball, (_, text, started) => drawn.Add((text, started)));
+        AnimatorStateInfo kick = PlayerVisualStore.GetCurrentAnimatorStateInfo(passer.Pointer, AnimatorStateInfo.BaseLayer);
+
+        Assert.Contains(line + "\n", Scene.GetEventSummary!());
+        Assert.Contains(drawn, row => row.Text.StartsWith(line + " ") && row.HasStarted);
+        Assert.InRange(kick.NormalizedTime, 0.05f, 0.95f);
+
+        shown.Until(() => Scene.GetCurrentPlayerOnBall() is { } next && next != passer);
+        Assert.Equal(
+            [Scene.GetCurrentPlayerOnBall()!], Scene.GetPlayers().Where(man => !Scene.RIKController.IsPlayerUsingRIK(man.Id)));
+    }
+
+    [Fact]
     public void AMatchThatIsLeftInAPauseLeavesNothingBehind()
     {
         WeakReference match = PlayIntoAPause();
@@ -165,7 +191,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         PaintChanges();
         GC.Collect();
 
-        Assert.Equal(1, Clock.Scale);
+        Assert.Equal((1, false), (Clock.Scale, Application.KeepsScreenAwake));
         Assert.False(new MatchDayLoaderBase().HasSeController());
         Assert.False(match.IsAlive, "something still holds the match");
         Assert.Empty(shown.Errors);

@@ -101,6 +101,38 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(new Vector3(edgeX, 0, edgeZ), cameras.CameraBackend!.SetGoalCutsceneCamPosition(point, point, null));
     }
 
+    [Theory]
+    [InlineData(29, 2.8f)]
+    [InlineData(70.4286f, 3.4f)]
+    [InlineData(200, 4)]
+    public void A_canvas_grows_and_rises_as_the_camera_draws_back(float metres, float height)
+    {
+        cameras.SelectedCameraMode = MatchdayConstants.CameraMode.Panoramic;
+        Camera view = cameras.ActiveCamera!;
+        (view.Object.Position, view.FieldOfViewDegrees) = (new Vector3(0, height, -metres), 20);
+        SceneObject canvas = Place(new Vector3(0, height, 0));
+        canvas.Add(new MatchCanvasScaler(fixedSize: 0.001f));
+
+        Step(2);
+
+        Assert.Equal(height, canvas.Position.Y, 3);
+        Assert.Equal(metres * 0.02f, canvas.LocalScale.X, 3);
+    }
+
+    [Fact]
+    public void A_fading_cover_goes_behind_a_wipe_also_in_a_pause()
+    {
+        int wipes = 0;
+        (PageSlots.Instance.DisplaySwipe, Clock.Scale) = (() => wipes++, 0);
+        TempFadeout cover = Place().Add<TempFadeout>();
+
+        Step(14);
+        Assert.Equal((0, true), (wipes, cover.IsAlive));
+        Step(4);
+
+        Assert.Equal((1, false), (wipes, cover.IsAlive));
+    }
+
     [Fact]
     public void A_penalty_has_its_view_at_once_and_keeps_it_for_a_second_afterwards()
     {

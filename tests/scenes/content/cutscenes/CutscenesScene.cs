@@ -77,7 +77,8 @@ public sealed class CutscenesScene : TestScene
             Cutscenes.GetCutScene(eCutScene.Goal)!.Get<GoalCelebrationSetup>()!.GoalCelebrationData[variant];
         PlayerData[] cast = [.. celebration.goalCelebrationPlayers.Values.Select(static player => player.PlayerData)];
         driver.Expect(cast[0] == SeController.instance.fixtureInfo!.GetTeamData(side).players[scorer], "the scorer leads it");
-        driver.Expect(celebration.GetAnimator(PlayerType.Scorer).GetInChildren<Expression>()!.Shown == Mood.Cheering, "he cheers");
+        Expression face = celebration.GetAnimator(PlayerType.Scorer).GetInChildren<Expression>()!;
+        driver.Expect(face.Shown == Mood.Cheering, "he cheers");
         driver.Expect(cast.Distinct().Count() == cast.Length, "nobody has two roles");
     });
 

@@ -1,3 +1,4 @@
+using Assets.Character;
 using VisualEngine;
 
 namespace ME;
@@ -92,6 +93,8 @@ public sealed partial class MatchEngineBridge : Component
     private void OnMatchEnd()
     {
         ActionEventTimeline.EndTimeline(Scene.match.time);
+        PlayerModelGenerator.instance?.UnloadResources();
+        PlayerModelGenerator.instance = null;
         AudioManager.Instance?.Release();
     }
 

@@ -31,7 +31,7 @@ public partial class SeController
         StaticCleanup?.Invoke();
         LicencedKitData.UnloadAllKitMaterials();
         MatchStatics.Reset();
-        Application.TargetFrameRate = MenuFrameRate;
+        (Application.TargetFrameRate, Application.KeepsScreenAwake) = (MenuFrameRate, false);
         // The match may be left from a pause.
         Clock.Scale = 1;
     }

@@ -27,7 +27,7 @@ public partial class SeController
         AverageTimeTaker.ResetData();
         ValidateHub();
         (localPos, localEuler, localScale) = (Object.LocalPosition, Object.LocalEulerDegrees, Object.LocalScale);
-        Application.TargetFrameRate = Hub.GetTargetFramerate();
+        (Application.TargetFrameRate, Application.KeepsScreenAwake) = (Hub.GetTargetFramerate(), true);
         ReadHighlightMode();
         NUM_PLAYERS = 16;
         matchCanvas = Scenes.Find(CanvasName);
@@ -80,6 +80,7 @@ public partial class SeController
         fixtureKitHelper.PopulateWithVornData(
             fixture.homeTeam.primaryColour, fixture.homeTeam.secondaryColour,
             fixture.awayTeam.primaryColour, fixture.awayTeam.secondaryColour);
+        PlayerModelGenerator.instance?.kitHelper = fixtureKitHelper;
         seTacticInfo = Hub.g_tacticinfo;
         IsHome = Hub.isHomeTeam;
     }

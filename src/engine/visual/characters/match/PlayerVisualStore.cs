@@ -24,35 +24,20 @@ public sealed partial class PlayerVisualStore
 
     public static Dictionary<Person, PlayerVisuals> PlayerVisuals => Instance.playerVisuals;
 
-    public static void SetPlayerVisuals(Person person, PlayerVisuals visuals) =>
-        (person.PlayerObject, PlayerVisuals[person]) = (visuals.playerObject, visuals);
+    public static void SetPlayerVisuals(Person person, PlayerVisuals visuals) => Instance.setPlayerVisuals(person, visuals);
+    public static PlayerVisuals GetPlayerVisuals(Person player) => Instance.getPlayerVisuals(player);
+    public static PlayerVisuals? GetPlayerVisuals(EntityId id) => Instance.getPlayerVisuals(id);
+    public static PlayerVisuals? GetPlayerVisuals(uint id) => Instance.getPlayerVisuals(id);
+    public static SceneObject GetPlayersTransform(Person player) => Instance.getPlayersTransform(player);
+    public static SceneObject? GetBallTransform() => Instance.getBallTransform();
 
-    /// <summary>Somebody who has no figure is given an empty object, which stays his.</summary>
-    public static PlayerVisuals GetPlayerVisuals(Person player)
-    {
-        if (!PlayerVisuals.TryGetValue(player, out PlayerVisuals? visuals))
-            PlayerVisuals[player] = visuals = new PlayerVisuals { playerObjectTransform = new SceneObject() };
-        return visuals;
-    }
+    public static AnimatorStateInfo GetCurrentAnimatorStateInfo(Person person, int layer) =>
+        Instance.getCurrentAnimatorStateInfo(person, layer);
 
-    public static PlayerVisuals? GetPlayerVisuals(EntityId id) =>
-        getPlayerFromVisuals(id) is { } person ? PlayerVisuals[person] : null;
+    public static AnimatorStateInfo GetCurrentAnimatorStateInfo(PlayerVisuals visuals, int layer) =>
+        Instance.getCurrentAnimatorStateInfo(visuals, layer);
 
-    public static PlayerVisuals? GetPlayerVisuals(uint id) => GetPlayerVisuals(new EntityId(id));
-
-    public static Person? getPlayerFromVisuals(EntityId toFind)
-    {
-        foreach (Person person in PlayerVisuals.Keys)
-        {
-            if (person.Id.Equals(toFind))
-                return person;
-        }
-        return null;
-    }
-
-    public static SceneObject GetPlayersTransform(Person player) => PlayerVisuals[player].playerObject;
-
-    public static SceneObject? GetBallTransform() => MatchdayData.Instance.GetMatchBallTransformHandler.Execute();
+    public static Person? getPlayerFromVisuals(EntityId toFind) => Instance.Find(toFind);
 
     public static void Cleanup()
     {
@@ -60,11 +45,46 @@ public sealed partial class PlayerVisualStore
         s_instance = null;
     }
 
+    public void setPlayerVisuals(Person person, PlayerVisuals visuals) =>
+        (person.PlayerObject, playerVisuals[person]) = (visuals.playerObject, visuals);
+
+    /// <summary>Somebody who has no figure is given an empty object, which stays his.</summary>
+    public PlayerVisuals getPlayerVisuals(Person player)
+    {
+        if (!playerVisuals.TryGetValue(player, out PlayerVisuals? visuals))
+            playerVisuals[player] = visuals = new PlayerVisuals { playerObjectTransform = new SceneObject() };
+        return visuals;
+    }
+
+    public PlayerVisuals? getPlayerVisuals(EntityId id) => Find(id) is { } person ? playerVisuals[person] : null;
+
+    public PlayerVisuals? getPlayerVisuals(uint id) => getPlayerVisuals(new EntityId(id));
+
+    public SceneObject getPlayersTransform(Person player) => playerVisuals[player].playerObject;
+
+    public SceneObject? getBallTransform() => MatchdayData.Instance.GetMatchBallTransformHandler.Execute();
+
+    public AnimatorStateInfo getCurrentAnimatorStateInfo(Person person, int layer) =>
+        getCurrentAnimatorStateInfo(playerVisuals[person], layer);
+
+    public AnimatorStateInfo getCurrentAnimatorStateInfo(PlayerVisuals visuals, int layer) =>
+        visuals.animationPlayerNode.PlayableGraphController.GetCurrentAnimatorStateInfo(layer);
+
     public void OnUpdate(float time)
     {
         UpdateRefAndLinesmmenVisibility();
         if (linesman1Cloth != null)
             linesman1Cloth.Enabled = linesman2Cloth!.Enabled = !MatchdayData.Instance.IsInFastModeHandler.Execute();
+    }
+
+    private Person? Find(EntityId id)
+    {
+        foreach (Person person in playerVisuals.Keys)
+        {
+            if (person.Id.Equals(id))
+                return person;
+        }
+        return null;
     }
 
     private void UpdateRefAndLinesmmenVisibility()

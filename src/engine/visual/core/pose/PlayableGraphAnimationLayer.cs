@@ -12,14 +12,16 @@ public sealed class PlayableGraphAnimationLayer
 
     public PlayableGraphAnimationLayer(LayerMixer outputMixer) => outputMixer.AddInput(m_MaskMixer);
 
-    public bool HasAnim { get; private set; }
+    public AnimatorStateInfo State { get; private set; }
+
+    public bool HasAnim => State.Clip != null;
 
     public void SetClip(PlayableGraphClipInstruction instruction) => PlayQueue.Add(instruction);
 
     public void SetTime(float time)
     {
         // Cleared first, so that a later use of a clip cannot switch off the one that is playing.
-        HasAnim = false;
+        State = default;
         for (int input = 0; input < m_MaskMixer.InputCount; input++)
             m_MaskMixer.SetInputWeight(input, 0);
         foreach (ref readonly PlayableGraphClipInstruction instruction in CollectionsMarshal.AsSpan(PlayQueue))
@@ -30,7 +32,7 @@ public sealed class PlayableGraphAnimationLayer
                 m_clipIndexDict[clip] = input = m_MaskMixer.AddInput(new ClipPlayer(clip));
             m_MaskMixer.GetInput(input)!.SetTime(time - instruction.StartTime);
             m_MaskMixer.SetInputWeight(input, 1);
-            HasAnim = true;
+            State = new AnimatorStateInfo(clip, time - instruction.StartTime);
         }
     }
 

@@ -32,6 +32,9 @@ public struct PlayableGraphClipInstruction(
 
     public readonly Clip? GetClipToPlay() => PlaysMirroredClip ? AnimationMetadata.MirroredClip : GetClip();
 
+    public readonly AnimatorStateInfo StateAt(float time) =>
+        new(GetClipToPlay(), Duration > 0 ? float.Lerp(StartAnimTime, EndAnimTime, (time - StartTime) / Duration) : EndAnimTime);
+
     public readonly int CompareTo(PlayableGraphClipInstruction other) =>
         (StartTime, EndTime).CompareTo((other.StartTime, other.EndTime));
 

@@ -15,10 +15,19 @@ public sealed partial class PlayableGraphController
 
     private float m_PreviousSetTime;
     private int m_PreviousSetTimeFirstIndex;
+    private AnimatorStateInfo m_BaseState;
     private LocomotionIntroBlendCache m_UpcomingLocomotionIntroBlendCache = LocomotionIntroBlendCache.Unset;
 
     /// <summary>How much of the body the running cycles had in the last frame.</summary>
     public float LocomotionWeight => m_CoreAnimationMixer.GetInputWeight(m_LocomotionCorePlayableIndex);
+
+    /// <summary>As of the last frame; of clips that are mixed, the heaviest.</summary>
+    public AnimatorStateInfo GetCurrentAnimatorStateInfo(int layer) => layer switch
+    {
+        AnimatorStateInfo.BaseLayer => m_BaseState,
+        AnimatorStateInfo.UpperBodyLayer => m_UpperTorsoLayer.State,
+        _ => default,
+    };
 
     public void SetTime(float time, bool cullHistory)
     {
@@ -30,6 +39,7 @@ public sealed partial class PlayableGraphController
         CurrentWeights.Clear();
 
         int heaviest = WeighActiveInstructions(time, cullHistory);
+        m_BaseState = heaviest < 0 ? default : m_ClipInstructions[heaviest].StateAt(time);
         if (heaviest >= 0)
         {
             PrepareLocomotionIntro(m_ClipInstructions[heaviest]);
