@@ -67,7 +67,7 @@ internal sealed class WidgetsPage : Widget
                     new Button("Premium", ButtonKind.Premium, Icons.Star), new Button("Danger", ButtonKind.Danger, Icons.Bin),
                 ],
             },
-            new Button($"Sign the captain of {LongName}", icon: Icons.Pencil),
+            new Button($"Persuade the captain of {LongName}", icon: Icons.Pencil),
             new Button("Ask a question", icon: Icons.Chat, clicked: Ask) { Name = "Ask" },
         ],
         Opened = () =>

@@ -118,6 +118,7 @@ public sealed class StatisticsScene : TestScene
 
     public override void Build(Scene scene)
     {
+        MenuStage.ResetGame();
         GameStart.RegisterContent();
         game = new HeadlessMatch(FixtureMaker.Make(11));
         MatchdayData.matchFixture!.homeTeam.SetTeamColours("E8503A", "FFFFFF", "FFFFFF");
