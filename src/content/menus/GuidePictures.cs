@@ -67,12 +67,11 @@ internal static class GuidePictures
 
     private static void PaintPitch(Painter painter)
     {
-        painter.Box(new Rect(0, 0, Width, Height), Fill.Down(Look.GroundTop, Look.Surface));
-        for (int stripe = -13; stripe < 5; stripe++)
+        for (int stripe = -14; stripe < 7; stripe++)
         {
             float from = stripe * 5.5f, to = from + 5.6f;
             painter.Draw(
-                Outline(new(from, -37), new(to, -37), new(to, 22), new(from, 22)),
+                Outline(new(from, -46), new(to, -46), new(to, 22), new(from, 22)),
                 Colour.Hex(stripe % 2 == 0 ? "#2F8A4C" : "#277A43"));
         }
         foreach ((float depth, float half) in (ReadOnlySpan<(float, float)>)[(70, 34), (16.5f, 20.16f), (5.5f, 9.16f)])

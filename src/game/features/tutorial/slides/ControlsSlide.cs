@@ -37,6 +37,11 @@ internal sealed class ControlsSlide : Control
         this.Replace(
         [
             new Image(Resources.Load<Picture>(slide.spriteResourceString)) { Name = "Screenshot", KeepsAspect = false },
+            // The chalk must not be taken for the arrows.
+            new Panel(Fill.Glow(Look.GroundTop.WithAlpha(0.9f), Look.GroundTop.WithAlpha(0), new(0.92f, 0.75f), new(0.42f, 0.9f)))
+            {
+                Name = "Shade", Corner = 0, CatchesPointer = false,
+            },
             new Image(new DrawnPicture(Room.X, Room.Y, painter => arrows.ForEach(arrow => Point(painter, arrow)))),
             new Panel(Look.GroundTop.WithAlpha(0.86f))
             {
@@ -45,7 +50,7 @@ internal sealed class ControlsSlide : Control
             },
             Stick(),
             .. Enum.GetValues<AnalougeButton>().Select(button => Round(button, slide)),
-            Box("ButtonBox", slide.ScreenInstructions[0], boxAt, slide.TargetButtons.Length > 1 ? 560 : 420),
+            Box("ButtonBox", slide.ScreenInstructions[0], boxAt, slide.TargetButtons.Length > 1 ? 560 : 360),
             Box("JoystickBox", hasStickBox ? slide.ScreenInstructions[1] : "", stickBoxAt, 480).Hidden(!hasStickBox),
         ]);
     }
