@@ -170,8 +170,13 @@ public abstract class ClubScene : TestScene
         WaitFor(driver, () => question.Running.IsCompleted);
     }
 
-    protected static void WaitForLanding(Driver driver) =>
+    /// <summary>A club that was spared the first tutorials is spared those after its first match too.</summary>
+    protected static void WaitForLanding(Driver driver)
+    {
         WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayMatchBtn"));
+        if (ZavoController.Instance.IsOnboarding && Settings.Has(ClubLevelStartOnboardingFlowStep.CompletedSetting))
+            SkipTutorials(driver);
+    }
 
     /// <summary>Past the stage and the turning of the cards of a pack that is being opened.</summary>
     protected static void SkipToSummary(Driver driver)
@@ -195,12 +200,18 @@ public abstract class ClubScene : TestScene
     /// <summary>The club is spared the rest of a new user's way, and the server knows it.</summary>
     protected static void CollectFirstPlayers(Driver driver)
     {
+        Settings.Set(ClubLevelStartOnboardingFlowStep.CompletedSetting, 1);
         driver.Press("CollectButton");
+        SkipTutorials(driver);
+        WaitForLanding(driver);
+    }
+
+    private static void SkipTutorials(Driver driver)
+    {
         WaitUntilSaved(driver);
         TutorialController.Instance!.EndTutorial();
         ZavoController.Instance.Events.Emit(new OnCompletedCheckpoint());
         WaitUntilSaved(driver);
-        WaitForLanding(driver);
     }
 
     protected static void WaitUntilSaved(Driver driver) =>
