@@ -12,7 +12,7 @@ public sealed class PreMatchAdModal : BaseModalUI
     {
         Content =
         [
-            new ModalFrame(1_160)
+            new ModalFrame(1_400)
             {
                 Content =
                 [
@@ -75,11 +75,11 @@ public sealed class PreMatchAdModal : BaseModalUI
     {
         var offer = new Column
         {
-            Name = $"Offer{index}", Width = 304, Gap = 16,
+            Name = $"Offer{index}", Width = 378, Gap = 16,
             Content =
             [
                 new Text(Translation.WithNumber("qev-boost-rating", Boost), Look.BodyStrong) { Align = 0.5f }.As(out Text title),
-                new Widget { Name = "CardHolder", Height = 428, IgnoresPointer = true }.As(out Widget holder),
+                new Widget { Name = "CardHolder", Height = 532, IgnoresPointer = true }.As(out Widget holder),
                 new QuonButton(
                     Translation.GetText("qev-boost"), icon: Icons.Play,
                     clicked: () => AdsController.Instance.ShowPlayerBoostAd(card.PlayerID))
