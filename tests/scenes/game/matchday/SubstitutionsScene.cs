@@ -15,11 +15,8 @@ public sealed class SubstitutionsScene : ClubScene
         Step("open the tactics behind a wipe", driver =>
         {
             saved = [.. ZavoController.Zavoaccount.Tactics.lineUp];
-            LeaveForMatch(driver);
-            MatchdayFeatures.Instance.AddFeature(MatchdayFeature.Tactics);
-            Scenes.Active!.Add(new SceneObject("Rules")).Add(new Rule(static isOn => MatchFeaturePlaceholder.UseTactics = isOn));
-            driver.ReachKickOff();
-            cTimescale.MATCH_DURATION = 10;
+            Scenes.SceneLoaded += SwitchTacticsOn;
+            BeginMatch(driver);
             MatchDriving.Handover.GiveBack();
             Open(driver);
         });
@@ -90,6 +87,18 @@ public sealed class SubstitutionsScene : ClubScene
 
     private static TacticsMatchPlayer Card(int slot) => Scene.tacticsScreen!.FindAnywhere(slot < 11 ? "Formation" : "Subs")!
         .Children[slot % 11].Get<TacticsMatchPlayer>()!;
+
+    /// <summary>Before the match's interface is built; and it is made long enough for play to stop once.</summary>
+    private static void SwitchTacticsOn(Scene loaded)
+    {
+        if (loaded.Name != MatchdayConstants.MATCH_SCENE)
+            return;
+        Scenes.SceneLoaded -= SwitchTacticsOn;
+        MatchdayFeatures.Instance.AddFeature(MatchdayFeature.Tactics);
+        MatchAnswers.Give(minutes: 20);
+        loaded.Add(new SceneObject("Rules")).Add(new Rule(static isOn =>
+            (MatchFeaturePlaceholder.UseTactics, MatchFeaturePlaceholder.UseGoalWinCount) = (isOn, !isOn)));
+    }
 
     private static void Open(Driver driver)
     {
