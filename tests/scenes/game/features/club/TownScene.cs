@@ -22,9 +22,10 @@ public sealed class TownScene : ClubScene
         {
             Visit(driver, level: 10);
             SceneObject[] before = [.. Map.TrafficController.activeCars];
-            driver.Wait(6);
+            // Longer than any road takes.
+            driver.Wait(40);
             List<SceneObject> cars = Map.TrafficController.activeCars;
-            driver.Expect(cars.Count == before.Length && before.Except(cars).Any(), "some have left, and as many have come");
+            driver.Expect(cars.Count == before.Length && !before.Intersect(cars).Any(), "all have left, and as many have come");
         });
         Step("let night fall", static driver =>
         {
