@@ -131,8 +131,9 @@ public sealed class MatchDayTests : ClubScene, IDisposable
     private void BeginShortMatch()
     {
         OfflineMatchLoader.instance.Minutes = 0.1f;
-        Press(driver, "PlayMatchBtn");
         AdsController.Instance.matchesSinceLastInterstitial = 0;
+        WaitUntilSaved(driver);
+        Press(driver, "PlayMatchBtn");
         // Every few matches the user is asked how he likes the game.
         while (ModalController.Instance.ModalCount > 0)
             GoBack(driver);

@@ -28,23 +28,23 @@ public sealed class ChangeOfUserTests : Fresh
         InitGameSplashScreen.InitialiseFlag.Clear();
         BackendServicesController.ServicesReady = false;
         Scenes.Load(SceneController.Scenes.Splash);
-        WaitFor(ShowsPage);
+        WaitFor(ShowsTerms);
         string first = SignInService.Instance.CurrentUser!.UserId;
         ZavoController.Zavoaccount.Club.Name = "Harrow Vale";
 
         BackendServicesController.Instance.DeleteUser();
         WaitFor(static () => Scenes.Active?.Name == SceneController.Scenes.Splash);
-        WaitFor(ShowsPage);
+        WaitFor(ShowsTerms);
 
         Assert.NotEqual(first, SignInService.Instance.CurrentUser!.UserId);
         Assert.NotEqual("Harrow Vale", ZavoController.Zavoaccount.Club.Name);
         Assert.NotNull(ZavoController.Instance.ServerCallController);
     }
 
-    private static bool ShowsPage() =>
+    /// <summary>The first thing that a new user is asked.</summary>
+    private static bool ShowsTerms() =>
         Scenes.Active?.Name == SceneController.Scenes.Vexlane
-        && UIController.CurrentScreen is not (UIConstants.Screen.None or UIConstants.Screen.LaunchLoading)
-        && UIController.Instance.GetCurrentScreen() is { IsActive: true };
+        && ModalController.Instance.ActiveModals.Contains(UIConstants.Modal.TermsAndConditions);
 
     private void WaitFor(Func<bool> condition)
     {

@@ -230,6 +230,7 @@ public abstract class ClubScene : TestScene
         OfflineMatchLoader.instance.Minutes = 0.5f;
         // No advert comes between two matches.
         AdsController.Instance.matchesSinceLastInterstitial = 0;
+        WaitUntilSaved(driver);
         driver.Press("PlayMatchBtn");
         driver.Wait(1);
         driver.Press("PlayMatchBtn");

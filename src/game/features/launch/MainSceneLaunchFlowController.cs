@@ -115,7 +115,9 @@ public sealed class MainSceneLaunchFlowController
 
     public void ReturnToIdle(object? value)
     {
-        OpenLinkOrLanding();
+        // A slow save may come back when the user is on his way into the next match already.
+        if (!OfflineMatchLoader.instance.IsMatchUnderWay)
+            OpenLinkOrLanding();
         CurrentFlowCheckpoint?.endCheckpointCallback?.Invoke(value);
     }
 

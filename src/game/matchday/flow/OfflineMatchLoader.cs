@@ -27,6 +27,10 @@ public sealed partial class OfflineMatchLoader : Component
 
     public MatchDayLoaderZavo? matchdayLoader { get; private set; }
 
+    /// <summary>From the pairing until the final whistle.</summary>
+    public bool IsMatchUnderWay => matchdayLoader != null && !IsResultOnStage
+        && UIController.CurrentScreen is UIConstants.Screen.PreMatch or UIConstants.Screen.None;
+
     public bool isTutorialMatch { get; private set; }
 
     public int manOfMatchPlayerID { get; private set; }
