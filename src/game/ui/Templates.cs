@@ -8,15 +8,6 @@ public static class Templates
 {
     public static void Register()
     {
-        // What has no page yet says so; the pages of the start were registered before.
-        foreach (Screen screen in Enum.GetValues<Screen>())
-        {
-            if (!Resources.Has($"{UIConstants.ScreenResourcePath}{screen}Screen"))
-                AddScreen(screen, () => ComingSoonScreen.Create(screen));
-        }
-        foreach (Modal modal in Enum.GetValues<Modal>())
-            AddModal(modal, () => ComingSoonModal.Create(modal));
-
         AddScreen(Screen.Landing, LandingScreen.Create);
         AddScreen(Screen.EndofSeasonRewardLadder, EndofSeasonRewardLadderScreen.Create);
         AddScreen(Screen.Tactics, TacticsScreen.Create);
