@@ -59,7 +59,7 @@ public sealed class RewardsScene : ClubScene
         Step("come back on the seventh day", driver =>
         {
             GoBack(driver);
-            ComeBack(driver, static account => account.DailyLogin.LoggedInDays = 7);
+            ComeBack(driver, static account => (account.DailyLogin.LoggedInDays, account.Club.TotalWins) = (7, 1));
             driver.Expect(Zavoaccount.ZavoCash == cash + 1_000, "the first day's reward is still there");
             OpenCalendar(driver);
         });

@@ -146,7 +146,7 @@ public sealed class PacksScene : ClubScene
         {
             driver.Press("DropChanceButton");
             driver.Wait(0.3);
-            driver.Expect(driver.Find("Slot11").Find<Text>("Gold/Amount")!.Value == "30.0%", "the last card may be gold");
+            driver.Expect(driver.Find("Slot11").Find<Text>("Purple/Amount")!.Value == "30.0%", "the last may be purple");
         });
         Step("reach the last of them by keys", static driver =>
         {

@@ -20,6 +20,7 @@ public sealed class ExchangeScene : ClubScene
             {
                 account.Cash = 2_499;
                 GiveCards(account, CardType.Silver, 8);
+                GiveCards(account, CardType.Blue, 2);
             });
             cards = Zavoaccount.Players.Count;
             UIController.Instance.ChangeScreen(Screen.PlayerExchangeOptions);

@@ -18,7 +18,7 @@ public sealed class SquadScene : TestScene
 
     public override void Build(Scene scene)
     {
-        MenuStage.Build(scene).ChangeScreen(UIConstants.Screen.Squad);
+        MenuStage.Build(scene);
         for (int i = 0; i < Cards; i++)
             MenuStage.MakePlayer(i, (PlayerCardType)(i % 5));
         scene.Add(new SceneObject { Name = "Reader" }).Add(new Reader());
