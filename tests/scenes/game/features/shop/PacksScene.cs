@@ -182,12 +182,12 @@ public sealed class PacksScene : ClubScene
 
     private void ReadOdds()
     {
-        Step("a certain gold card is not promised fully", static driver =>
+        Step("a certain blue card is not promised fully", static driver =>
         {
             GoBack(driver);
             Instance.Events.Emit(new PackWeightModalOpts(Sold("Diamond")));
             driver.Wait(0.5);
-            driver.Expect(driver.Find("Slot5").Find<Text>("Gold/Amount")!.Value == "99.0%", "it reads 99");
+            driver.Expect(driver.Find("Slot2").Find<Text>("Blue/Amount")!.Value == "99.0%", "it reads 99");
         });
         Step("two half chances in one slot add up", static driver =>
         {
