@@ -152,6 +152,29 @@ public sealed class LineUpTests : MenusTest
         Assert.Equal([3, 14], GetInvalidDivisionTactics().Select(static slot => slot.LineupIndex));
     }
 
+    [Fact]
+    public void ASlotWhoseCardHasLeftTheClubIsEmpty()
+    {
+        Assert.Equal(Validation.Valid, CheckDivisionRules());
+        Account.Players.Remove(113);
+        Assert.Equal(Validation.Invalid, CheckDivisionRules());
+        Assert.Equal([13], GetInvalidDivisionTactics().Select(static slot => slot.LineupIndex));
+    }
+
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(-1, false)]
+    public void OnlyAnAbilityThatRunsOutShowsItsGames(int duration, bool shows)
+    {
+        Account.Players[105].TrainedAbilities.Add(new TrainedAbility { AbilityID = 5, Duration = duration });
+        Assert.Equal(shows, CardIn(5).Object.Find("Abilities")!.FindAnywhere("Duration")!.ActiveSelf);
+    }
+
+    [Fact]
+    public void EveryPlaceOfEveryFormationHasItsChoiceInTheSwapDialog() => Assert.All(
+        FormationData.zavo_formations.SelectMany(static places => places),
+        static place => Assert.Contains(FormationData.GetFormationPosition(place.pos), FormationData.PositionsList));
+
     [Theory]
     [InlineData(Midfielder, 5, "1,2", false)]
     [InlineData(FormationData.AnyPosition, 12, "3,1,2,4", false)]

@@ -1,4 +1,3 @@
-using static Zavo.TacticsConstants;
 using MatchType = Zavo.ZavoConstants.MatchType;
 
 namespace Zavo;
@@ -12,7 +11,9 @@ public static class TacticsValidation
 
     public enum InvalidTournamentReason { TournamentLeague, TournamentCountry, TournamentRating, TournamentChem }
 
-    private static int[] LineUp => ZavoController.Zavoaccount.Tactics.lineUp;
+    private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    private static int[] LineUp => Account.Tactics.lineUp;
 
     public static Validation TacticsAreValid() => MatchDayFlow.Type switch
     {
@@ -21,13 +22,12 @@ public static class TacticsValidation
         _ => Validation.Valid,
     };
 
-    /// <summary>A slot whose card is gone passes; the server fills it for the match.</summary>
     public static Validation CheckStandardRules()
     {
-        List<Player> cards = ZavoController.Zavoaccount.GetPlayers(LineUp);
+        List<Player> cards = Account.GetPlayers(LineUp);
         if (cards.DistinctBy(static card => card.PlayerDataID).Count() < cards.Count)
             return Validation.InvalidDuplicatePlayer;
-        return LineUp.Contains(EmptySlot) ? Validation.Invalid : Validation.Valid;
+        return GetEmptyLineupSlots().Count > 0 ? Validation.Invalid : Validation.Valid;
     }
 
     public static Validation CheckDivisionRules() => CheckStandardRules();
@@ -38,10 +38,11 @@ public static class TacticsValidation
     public static bool TournamentChemistryRequirementMet() => true;
 
     public static List<InvalidReason> GetInvalidStandardReasons() =>
-        LineUp.Contains(EmptySlot) ? [InvalidReason.EmptyLineup] : [];
+        GetEmptyLineupSlots().Count > 0 ? [InvalidReason.EmptyLineup] : [];
 
+    /// <summary>Also those whose card has left the club, which the tactics page shows as empty too.</summary>
     public static List<int> GetEmptyLineupSlots() =>
-        [.. Enumerable.Range(0, cTactics.lineupLength).Where(static slot => LineUp[slot] == EmptySlot)];
+        [.. Enumerable.Range(0, cTactics.lineupLength).Where(static slot => !Account.HasPlayer(LineUp[slot]))];
 
     /// <summary>A reason without a rule of its own holds for the slots of the reason before it.</summary>
     public static List<InvalidLineupSlot> GetInvalidLineupSlots(List<InvalidReason> validations)

@@ -146,7 +146,7 @@ public sealed partial class TacticsPlayer : Component
         _ = AddressablesController.Instance.LoadAddressableByType(
             AddressableData.AddressableSpriteType.SpecialAbilities, ability.AbilityID, sign);
         var games = (Text)sign.Children[0];
-        games.SetActive(!ability.PreloadedAbility);
+        games.SetActive(!ability.PreloadedAbility && ability.Duration != Permanent);
         games.Value = $"{ability.Duration}";
     }
 
