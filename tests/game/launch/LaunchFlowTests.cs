@@ -44,14 +44,16 @@ public sealed class LaunchFlowTests : PlayingTest
     }
 
     [Fact]
-    public void AStepThatIsReportedTwiceSkipsNothing()
+    public void AStepThatIsReportedTwiceSkipsAndLosesNothing()
     {
         StartAt(NewUser, 1);
         Flow.CheckLaunchFlow();
-        ZavoController.Instance.Events.Emit(new OnCompletedFlowStep());
+        object? handedOn = null;
+        Flow.CurrentFlowCheckpoint!.FlowSteps[1].FlowAction += data => handedOn = data;
+        ZavoController.Instance.Events.Emit(new OnCompletedFlowStep("the reward"));
         ZavoController.Instance.Events.Emit(new OnCompletedFlowStep());
         WaitFor(static () => !Flow.IsSaving);
-        Assert.Equal(((NewUser, 2), Screen.Landing), (Place, UIController.CurrentScreen));
+        Assert.Equal(((NewUser, 2), Screen.Landing, "the reward"), (Place, UIController.CurrentScreen, handedOn));
     }
 
     [Fact]

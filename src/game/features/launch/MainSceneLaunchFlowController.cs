@@ -83,9 +83,16 @@ public sealed class MainSceneLaunchFlowController
         checkpoint.IterateFlowIndex();
         (playerGameStateData.stepsInCurrentFlow, playerGameStateData.data) = (checkpoint.flowIndex, e.Data);
         if (checkpoint.FlowSteps.Count > 0)
-            Save(SaveCompletion);
+            Save(GoOn);
         else
             Events.Emit(new OnCompletedCheckpoint());
+
+        // Merely making a second report overwrites what the first has handed on.
+        void GoOn(object? answer)
+        {
+            playerGameStateData.data = e.Data;
+            SaveCompletion(answer);
+        }
     }
 
     public void OnCheckPointComplete(OnCompletedCheckpoint _)
