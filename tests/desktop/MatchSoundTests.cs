@@ -49,6 +49,28 @@ public sealed class MatchSoundTests : IDisposable
         Assert.Equal(TimesOf(GOAL).Length + 1, CommenteryParent.Instance!.Children.Count);
     }
 
+    [Fact]
+    public void EveryFoulIsJeeredButWhistlesKeepTheirDistance()
+    {
+        shown.Load(Seed, Frames);
+        (MatchAudio audio, cCommentary.cSoundData heard) = (MatchAudio.Instance!, shown.Match.commentary.soundData);
+        (heard.engineState, heard.action) = (PLAYER_IN_CONTROL, (int)ME.Data.actions.FOUL);
+        audio.matchSounds.Clear();
+        bool Plays(MatchAudioClip clip) => audio.audioSources[(int)clip].IsPlaying;
+
+        foreach ((float time, bool isWhistled) in (ReadOnlySpan<(float, bool)>)[(20, true), (24, false), (31, true)])
+        {
+            audio.SoundStop();
+            shown.Scene.time = heard.startTime = time;
+            audio.UpdateSound();
+            Assert.NotEqual(Plays(MatchAudioClip.JEER), Plays(MatchAudioClip.BOO));
+            Assert.False(Plays(MatchAudioClip.WHISTLE));
+            shown.Scene.time += 0.31f;
+            audio.UpdateSound();
+            Assert.Equal(isWhistled, Plays(MatchAudioClip.WHISTLE));
+        }
+    }
+
     public void Dispose()
     {
         SoundMixer.HasDevice = false;
