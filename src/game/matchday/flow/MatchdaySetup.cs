@@ -59,6 +59,14 @@ public static class MatchdaySetup
         return players;
     }
 
+    /// <summary>The style of play and the roles of the tactics page, which the server's record of a side lacks.</summary>
+    internal static void TakeOverChoices(cTactics.Instructions chosen, cTactics.Instructions side)
+    {
+        (side.mentality, side.captain, side.penaltytaker) = (chosen.mentality, chosen.captain, chosen.penaltytaker);
+        (side.deadballtakerleft, side.deadballtakerright) = (chosen.deadballtakerleft, chosen.deadballtakerright);
+        (side.cornertakerleft, side.cornertakerright) = (chosen.cornertakerleft, chosen.cornertakerright);
+    }
+
     private static ME.Data.PlayerData Make(PlayerData record, int number)
     {
         PlayerAttributes skills = record.PlayerAttributes;

@@ -114,6 +114,10 @@ public sealed class TacticsScene : ClubScene
             WaitForFrame(driver, () => driver.Sees("TeamContainer") && !driver.Sees("Team2Searching"));
             IEnumerable<int> fielded = OfflineMatchLoader.instance.fixInfo.Data.home.players.Skip(1).Select(static man => man.id);
             driver.Expect(fielded.SequenceEqual(LineUp), "those who were picked take the field");
+            ME.Data.cTactics.Instructions told = OfflineMatchLoader.instance.fixInfo.Data.home.inst;
+            driver.Expect(told.mentality.value == ME.Data.Tactics.MentalityAtt, "they attack, as was chosen");
+            driver.Expect(LineUp[told.captain.value] == Team.inst.captainid
+                && LineUp[told.penaltytaker.value] == Team.inst.penaltytakerid, "with the captain and the taker who were shown");
             driver.Expect(Errors.Count == 0, $"the log has no error, not {string.Join(", ", Errors)}");
             driver.Wait(0.5);
         });
