@@ -26,7 +26,7 @@ public sealed class Driver(Action<float>? makeFrame = null)
     /// <summary>Finds what is shown by its path, its name or its words, in this order.</summary>
     public Widget Find(string what) =>
         TryFind(what)
-        ?? throw new DriverException($"There is no \"{what}\" on screen. There is: {string.Join(", ", Words().Take(40))}.");
+        ?? throw new DriverException($"There is no \"{what}\" on screen. There is: {WhatIsThere()}.");
 
     public T Find<T>(string what) where T : Widget =>
         Find(what) as T ?? throw new DriverException($"\"{what}\" is a {Find(what).GetType().Name}, not a {typeof(T).Name}.");
@@ -122,6 +122,8 @@ public sealed class Driver(Action<float>? makeFrame = null)
     public string Read(string what) => WordsOf(Find(what)) ?? "";
 
     /// <summary>Ends the script with these words unless what should be true is true.</summary>
+    public string WhatIsThere() => string.Join(", ", Words().Take(40));
+
     public void Expect(bool isTrue, string words)
     {
         if (!isTrue)

@@ -283,7 +283,8 @@ public abstract class ClubScene : TestScene
             driver.Step();
             Thread.Sleep(1);
         }
-        driver.Expect(condition(), $"it comes within {seconds} seconds");
+        if (!condition())
+            throw new DriverException($"It did not come within {seconds} seconds. There is: {driver.WhatIsThere()}.");
     }
 
     private sealed class HastyClock : TimeProvider
