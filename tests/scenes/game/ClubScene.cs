@@ -284,7 +284,8 @@ public abstract class ClubScene : TestScene
             Thread.Sleep(1);
         }
         if (!condition())
-            throw new DriverException($"It did not come within {seconds} seconds. There is: {driver.WhatIsThere()}.");
+            throw new DriverException($"It did not come within {seconds} seconds. There is: {driver.WhatIsThere()}. "
+                + string.Join(" ", Errors));
     }
 
     private sealed class HastyClock : TimeProvider

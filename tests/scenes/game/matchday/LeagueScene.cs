@@ -15,6 +15,8 @@ public sealed class LeagueScene : ClubScene
     {
         Step("go to the match", driver =>
         {
+            // Past the lessons that follow a first match.
+            ComeBack(driver, static account => account.Club.TotalDraws = 2);
             (cash, opponent, gamesLeft) = (ZavoController.Zavoaccount.ZavoCash, driver.Read("Team2"), driver.Read("GamesLeft"));
             LeaveForMatch(driver);
         });

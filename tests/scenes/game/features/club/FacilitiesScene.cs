@@ -113,7 +113,7 @@ public sealed class FacilitiesScene : ClubScene
                 (account.Stadium.UpgradeTargetLevel, account.Stadium.BuildTime) = (10, 1);
             });
             Press(driver, "Club");
-            WaitFor(driver, () => Shows(10));
+            WaitFor(driver, () => Shows(10) && ZavoController.Zavoaccount.ClubLevel == 10);
             driver.Wait(3);
             driver.Expect(!driver.Sees("UpgradeButton") && !driver.Sees("UpgradeRewardsPanel"), "there is nothing left to build");
         });
