@@ -6,7 +6,7 @@ public static class Shop
     private const int ForCredits = 0, ForCash = 1;
 
     // Products of the goods files get their numbers from here, so that no two share one.
-    public const int Kits = 10_000, Badges = 20_000, Nameplates = 30_000, Seats = 40_000;
+    public const int Kits = 10_000, Badges = 20_000, Nameplates = 30_000, Seats = 50_000;
 
     public static object Buy(Call call)
     {
