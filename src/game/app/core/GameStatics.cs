@@ -22,6 +22,7 @@ public static class GameStatics
 
         ZavoController.Zavoaccount = new ZavoAccount();
         ZavoMetaData.MetaData = new MetaDataContainer();
+        StaticData.DataLoaded = false;
         StaticData.PlayerDataDict.Clear();
         StaticData.PlayerDataPackData.Clear();
         StaticData.DefaultPlayerDataPackData.Clear();
