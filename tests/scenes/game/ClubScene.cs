@@ -227,12 +227,22 @@ public abstract class ClubScene : TestScene
     /// <summary>Until the menus are gone and the match is being loaded.</summary>
     protected static void LeaveForMatch(Driver driver)
     {
-        OfflineMatchLoader.instance.Minutes = 0.5f;
-        // No advert comes between two matches.
-        AdsController.Instance.matchesSinceLastInterstitial = 0;
+        GoToLineUp(driver);
+        LeaveLineUpForMatch(driver);
+    }
+
+    protected static void GoToLineUp(Driver driver)
+    {
         WaitUntilSaved(driver);
         driver.Press("PlayMatchBtn");
         driver.Wait(1);
+    }
+
+    protected static void LeaveLineUpForMatch(Driver driver)
+    {
+        OfflineMatchLoader.instance.Minutes = 0.5f;
+        // No advert comes between two matches.
+        AdsController.Instance.matchesSinceLastInterstitial = 0;
         driver.Press("PlayMatchBtn");
         WaitFor(driver, () => driver.Sees("TeamContainer") && !driver.Sees("Team2Searching"));
         WaitFor(driver, () => ZavoController.Instance.IsMatchScene());

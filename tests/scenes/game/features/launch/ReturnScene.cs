@@ -35,8 +35,11 @@ public sealed class ReturnScene : ClubScene
         Step("play a match when yet another day has passed unnoticed", driver =>
         {
             long cash = ZavoController.Zavoaccount.ZavoCash;
+            // At home any late answer would tell of the new day, and the game would fetch it.
+            GoToLineUp(driver);
             LetTimePass(TimeSpan.FromDays(1));
-            BeginMatch(driver);
+            LeaveLineUpForMatch(driver);
+            driver.ReachKickOff();
             PlayToTheEnd(driver);
             WaitFor(driver, () => ZavoController.Zavoaccount.ZavoCash > cash);
         });
