@@ -22,6 +22,8 @@ public sealed class TownScene : ClubScene
         {
             Visit(driver, level: 10);
             SceneObject[] before = [.. Map.TrafficController.activeCars];
+            // So many frames outrun the server's echo, and the game would think it gone.
+            ZavoController.Instance.InternetHandler.Echo = static () => Task.FromResult(10);
             // Longer than any road takes.
             driver.Wait(40);
             List<SceneObject> cars = Map.TrafficController.activeCars;
