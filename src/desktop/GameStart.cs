@@ -37,7 +37,7 @@ public static class GameStart
 
         Task<string> FindServer()
         {
-            if (Settings.GetText(ServerSetting) is { Length: > 0 } other)
+            if ((options.Server ?? Settings.GetText(ServerSetting)) is { Length: > 0 } other)
                 return Task.FromResult(other);
             SignInService.Instance.BuiltIn = new BuiltInServer(server.TakeUpOwnGuest, server.KeepOwnGuest);
             if (starting.IsFaulted)

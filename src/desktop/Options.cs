@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 using UIConstants = Zavo.UIConstants;
 
 namespace Desktop;
@@ -30,6 +31,12 @@ public sealed record Options
 
     /// <summary>Where the game server answers; 0 takes a free port.</summary>
     public int Port { get; private init; }
+
+    /// <summary>For a game server that others on the network may reach; without it only this machine can.</summary>
+    public IPAddress? Address { get; private init; }
+
+    /// <summary>The game server to play on, in place of the game's own.</summary>
+    public string? Server { get; private init; }
 
     public bool FixedStep { get; private init; }
 
@@ -131,6 +138,11 @@ public sealed record Options
                 return this with { Count = count };
             case "--port" when ushort.TryParse(value, out ushort port):
                 return this with { Port = port };
+            case "--address" when IPAddress.TryParse(value, out IPAddress? address):
+                return this with { Address = address };
+            case "--server" when Uri.TryCreate(value, UriKind.Absolute, out Uri? server)
+                && server.Scheme is "http" or "https":
+                return this with { Server = value };
             case "--size" when value.Split('x') is [var w, var h]
                 && int.TryParse(w, out int width) && int.TryParse(h, out int height) && width is >= 320 and <= 7680
                 && height is >= 180 and <= 4320:

@@ -24,7 +24,8 @@ switch (options.Command)
         var server = new Server.GameServer();
         try
         {
-            server.Start(options.DataFolder, options.Port);
+            server.Start(options.DataFolder, options.Port, options.Address);
+            server.WriteHostFile(options.DataFolder);
         }
         catch (IOException unusable)
         {
@@ -32,7 +33,7 @@ switch (options.Command)
             return 1;
         }
         Console.WriteLine(
-            $"The game server answers at {server.Address} and keeps its accounts in {options.DataFolder}. Ctrl+C ends it.");
+            $"The game server answers at {server.AddressForPlayers} and keeps its accounts in {options.DataFolder}. Ctrl+C ends it.");
         Thread.Sleep(Timeout.Infinite);
         return 0;
     default:

@@ -1,15 +1,23 @@
 using System.Net;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
+using Newtonsoft.Json;
 
 namespace Server;
 
-/// <summary>The local game server: HTTP on this machine only, and the accounts in one file of the given folder.</summary>
+/// <summary>
+/// The game server, with the accounts in one file of the given folder. It is heard on this machine only, unless it is given
+/// another address; there it speaks HTTPS.
+/// </summary>
 public sealed class GameServer(TimeProvider? clock = null)
 {
+    public const string HostFile = "match-host.json";
+
     private const int LargestRequest = 256 * 1024;
 
     private readonly TimeProvider clock = clock ?? TimeProvider.System;
@@ -18,6 +26,12 @@ public sealed class GameServer(TimeProvider? clock = null)
 
     /// <summary>Where it answers, with a slash at the end; paths are appended to it.</summary>
     public string Address { get; private set; } = "";
+
+    /// <summary>
+    /// The address as players enter it. With HTTPS the fingerprint of the certificate follows, so that nobody else can pass
+    /// for this server.
+    /// </summary>
+    public string AddressForPlayers { get; private set; } = "";
 
     /// <summary>News, sales, gift and adverts; without any the server only keeps the game going.</summary>
     public Announcements Announcements { get; init; } = Announcements.None;
@@ -28,15 +42,23 @@ public sealed class GameServer(TimeProvider? clock = null)
     /// <summary>
     /// Port 0 takes a free one. Throws <see cref="AccountFileException"/> when the folder's file can't be used.
     /// </summary>
-    public void Start(string folder, int port = 0)
+    public void Start(string folder, int port = 0, IPAddress? address = null)
     {
         Requests requests = OpenAccounts(folder);
+        address ??= IPAddress.Loopback;
+        X509Certificate2? certificate = IPAddress.IsLoopback(address) ? null : Certificate.Open(folder, address);
+        if (certificate != null)
+            requests.IsOwnName = name => certificate.MatchesHostname(name);
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(options =>
         {
             options.AddServerHeader = false;
             options.Limits.MaxRequestBodySize = LargestRequest;
-            options.Listen(IPAddress.Loopback, port);
+            options.Listen(address, port, endpoint =>
+            {
+                if (certificate != null)
+                    endpoint.UseHttps(certificate);
+            });
         });
         builder.Services.AddSingleton<IHostLifetime, LifetimeOfTheGame>();
         application = builder.Build();
@@ -44,6 +66,19 @@ public sealed class GameServer(TimeProvider? clock = null)
             FailsAt?.Invoke(context.Request.Path.Value!.Trim('/')) == true ? Fail(context) : requests.Answer(context));
         WaitFor(() => application.StartAsync());
         Address = application.Urls.Single() + "/";
+        AddressForPlayers = certificate == null
+            ? Address
+            : $"{Address}#{certificate.GetCertHashString(HashAlgorithmName.SHA256)}";
+    }
+
+    /// <summary>
+    /// What a match host needs to work for this server. One that is started on the same folder finds it there; for another
+    /// machine the file is copied.
+    /// </summary>
+    public void WriteHostFile(string folder)
+    {
+        var file = new { server = AddressForPlayers, secret = HostSecret(store!) };
+        PrivateFiles.Write(Path.Combine(folder, HostFile), JsonConvert.SerializeObject(file, Formatting.Indented));
     }
 
     /// <summary>
@@ -82,7 +117,8 @@ public sealed class GameServer(TimeProvider? clock = null)
             // Damage to the one account that matters here is found now, while it can be named.
             if (store.OwnGuest is { } guest)
                 store.Read(guest);
-            return new Requests(world, store, calendar, tokens);
+            var onlinePlay = new OnlinePlay(new Matchmaking(clock), tokens, HostSecret(store), clock);
+            return new Requests(world, store, calendar, tokens, onlinePlay);
         }
         catch (Exception fault) when (Store.TroubleOf(fault) is { } trouble)
         {
@@ -90,6 +126,8 @@ public sealed class GameServer(TimeProvider? clock = null)
             throw new AccountFileException(trouble, folder, fault);
         }
     }
+
+    private static string HostSecret(Store store) => store.Secret("match hosts", Tokens.NewSecret);
 
     private static Task Fail(HttpContext context)
     {

@@ -49,11 +49,11 @@ public sealed class Player
         return Send(path, body.ToString(), request => request.Headers.Add("Idempotency-Key", key ?? ""));
     }
 
-    public JObject DoForMatch(string path, object fields, RSA? key = null)
+    public JObject DoForMatch(string path, object fields, RSA? key = null, string? opponent = null)
     {
         string token = new JsonWebTokenHandler().CreateToken(new SecurityTokenDescriptor
         {
-            Claims = new Dictionary<string, object> { ["homeUID"] = User },
+            Claims = new Dictionary<string, object> { ["homeUID"] = User, ["awayUID"] = opponent ?? "" },
             Expires = new DateTime(2099, 1, 1, 0, 0, 0, DateTimeKind.Utc),
             SigningCredentials = new SigningCredentials(new RsaSecurityKey(key ?? MatchKey), SecurityAlgorithms.RsaSha256),
         });

@@ -22,6 +22,14 @@ public sealed class Ledger
 
     public BookedMatch? LastMatch { get; set; }
 
+    /// <summary>The match against another player, whose result only its host may report.</summary>
+    public OpenMatch? HostedMatch { get; set; }
+
+    public BookedMatch? LastHostedMatch { get; set; }
+
+    /// <summary>The cards whose last match that was; the client hears of them on its way back.</summary>
+    public List<int>? ExpiredInHostedMatch { get; set; }
+
     /// <summary>What the last match paid, until an advert has paid it again.</summary>
     public int MatchCashToDouble { get; set; }
 

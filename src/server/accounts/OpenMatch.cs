@@ -1,4 +1,8 @@
 namespace Server;
 
 /// <summary>A match under way: the opponent and the own line-up at its start.</summary>
-public sealed record OpenMatch(int Club, int[] LineUp);
+public sealed record OpenMatch(int Club, int[] LineUp)
+{
+    /// <summary>The club of another player; none when <see cref="Club"/> says who it is.</summary>
+    public string? OpponentName { get; init; }
+}

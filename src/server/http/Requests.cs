@@ -1,3 +1,4 @@
+using System.Net;
 using Microsoft.AspNetCore.Http;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
@@ -8,10 +9,12 @@ namespace Server;
 /// Takes every request: finds out who asks and what, runs it as one change and answers. A request that carries the header
 /// Idempotency-Key is done once; sent again with the same key it gets the same answer.
 /// </summary>
-public sealed class Requests(World world, Store store, Calendar calendar, Tokens tokens)
+public sealed class Requests(World world, Store store, Calendar calendar, Tokens tokens, OnlinePlay onlinePlay)
 {
     private const string Bearer = "Bearer ";
     private const int LongestKey = 100;
+
+    public Predicate<string> IsOwnName { get; set; } = static name => name == "localhost";
 
     private readonly Catalogue catalogue = new(world, calendar);
     private readonly SignIn signIn = new(world, store, calendar, tokens);
@@ -49,8 +52,8 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     {
         string path = request.Path.Value!.Trim('/');
         // A web page could else reach the server through a name of its own that it points at this machine.
-        if (request.Host.Host is not ("127.0.0.1" or "localhost"))
-            throw new Refusal("This server answers only under this machine's own name.", Refusal.Unreadable);
+        if (!IsOwnName(request.Host.Host) && !IPAddress.TryParse(request.Host.Host.Trim('[', ']'), out _))
+            throw new Refusal("This server answers only under its address.", Refusal.Unreadable);
         if (HttpMethods.IsGet(request.Method))
             return Json.From(
                 Operations.Public.GetValueOrDefault(path)?.Invoke(catalogue) ?? DataPacks.File(world, path)
@@ -62,8 +65,10 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         var body = new Fields(json);
         if (path == "SignIn")
             return Json.From(signIn.Enter(body));
-        if (Operations.OfMatches.TryGetValue(path, out Func<Call, object>? match))
-            return await RunForMatch(request, body, match);
+        if (Operations.OfMatches.ContainsKey(path) || Operations.OfHosts.ContainsKey(path))
+            return await RunForMatch(request, body, path);
+        if (await onlinePlay.Answer(path, body, request.HttpContext.Connection.RemoteIpAddress!) is { } answer)
+            return Json.From(answer);
 
         string operation = body.OptionalText("method") is { } method ? $"{path} {method}" : path;
         if (!Operations.OfPlayers.TryGetValue(operation, out Func<Call, object>? run))
@@ -78,11 +83,15 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
             : ChangeOnce(user, $"{operation} {key}", json, run));
     }
 
-    private async Task<JObject> RunForMatch(HttpRequest request, Fields body, Func<Call, object> run)
+    private async Task<JObject> RunForMatch(HttpRequest request, Fields body, string path)
     {
         string header = request.Headers.Authorization.ToString();
         string token = header.StartsWith(Bearer) ? header[Bearer.Length..] : "";
-        string user = tokens.UserOfMatch(token);
+        (string user, string opponent) = tokens.UsersOfMatch(token);
+        if (await tokens.IsSignedByOneOf(onlinePlay.HostKeys(), token))
+            return store.Change(() => ChangeForHost(user, opponent, body, Operations.OfHosts[path]));
+        if (!Operations.OfMatches.TryGetValue(path, out Func<Call, object>? run))
+            throw new Refusal("Only a match host may ask for this.", Refusal.NotSignedIn);
         await tokens.CheckMatch(token, store.Change(() => store.Read(user))?.Ledger.MatchKey ?? "");
         return store.Change(() => Change(user, body, run));
     }
@@ -103,13 +112,32 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
 
     private JObject Change(string user, Fields body, Func<Call, object> run)
     {
+        Call call = Open(user, body);
+        JObject reply = Json.From(run(call));
+        store.Save(user, call.Account, call.Ledger);
+        return reply;
+    }
+
+    private JObject ChangeForHost(string home, string away, Fields body, Func<Call, Call?, object> run)
+    {
+        if (home == away)
+            throw new Refusal("Nobody plays against himself.");
+        Call first = Open(home, body);
+        Call? second = away == "" ? null : Open(away, body);
+        JObject reply = Json.From(run(first, second));
+        store.Save(home, first.Account, first.Ledger);
+        if (second != null)
+            store.Save(away, second.Account, second.Ledger);
+        return reply;
+    }
+
+    private Call Open(string user, Fields body)
+    {
         if (store.Read(user) is not var (account, ledger))
             throw new Refusal("This account is not here.", Refusal.NotSignedIn);
         var call = new Call(world, store, calendar, user, account, ledger, body);
         PassingTime.CatchUp(call);
-        JObject reply = Json.From(run(call));
-        store.Save(user, account, ledger);
-        return reply;
+        return call;
     }
 
     private static async Task<JObject> ReadBody(HttpRequest request)

@@ -41,17 +41,35 @@ public sealed class Tokens(string key, TimeProvider clock)
             throw NotSignedIn();
     }
 
-    /// <summary>Whom a match token names; it proves nothing yet.</summary>
-    public string UserOfMatch(string token)
+    /// <summary>Whom a match token names, the away side only if it is another player's; it proves nothing yet.</summary>
+    public (string Home, string Away) UsersOfMatch(string token)
     {
         try
         {
-            return handler.ReadJsonWebToken(token).GetPayloadValue<string?>("homeUID") ?? throw NotSignedIn();
+            JsonWebToken read = handler.ReadJsonWebToken(token);
+            string home = read.GetPayloadValue<string?>("homeUID") ?? throw NotSignedIn();
+            return (home, read.TryGetPayloadValue("awayUID", out string? away) ? away ?? "" : "");
         }
         catch (Exception unreadable) when (unreadable is ArgumentException or SecurityTokenException)
         {
             throw NotSignedIn();
         }
+    }
+
+    public async Task<bool> IsSignedByOneOf(IEnumerable<string> publicKeys, string token)
+    {
+        foreach (string key in publicKeys)
+        {
+            try
+            {
+                await CheckMatch(token, key);
+                return true;
+            }
+            catch (Refusal)
+            {
+            }
+        }
+        return false;
     }
 
     public async Task CheckMatch(string token, string publicKey)

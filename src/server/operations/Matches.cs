@@ -19,6 +19,7 @@ public static class Matches
     {
         LineUps.Complete(call);
         call.Ledger.MatchObjectives.Clear();
+        call.Ledger.ExpiredInHostedMatch = null;
         Club opponent = Opponents.Next(call);
         call.Ledger.OpenMatch = new OpenMatch(opponent.ID, call.Account.LineUp);
         return new
@@ -61,6 +62,7 @@ public static class Matches
             updatedBattlePass = account.SeasonPass,
             updatedTacticsPlayers = account.LineUp.Where(account.Cards.ContainsKey).Select(id => account.Cards[id]),
             updatedPlayerExchangeChallenges = Challenges.Current(call.World, call.Calendar),
+            squadAfterHostedMatch = HostedMatches.SquadAfter(call),
         });
         related.Merge(Objectives.NewsOfMatch(call));
         return new
@@ -82,7 +84,7 @@ public static class Matches
     }
 
     /// <summary>A result that can't have happened is refused.</summary>
-    private static Dictionary<int, MatchStatistics> ReadPlayers(OpenMatch match, JObject home, int scored, int conceded)
+    internal static Dictionary<int, MatchStatistics> ReadPlayers(OpenMatch match, JObject home, int scored, int conceded)
     {
         Dictionary<int, MatchStatistics> players;
         try
@@ -102,7 +104,7 @@ public static class Matches
         return isPossible ? players : throw new Refusal("This result is not possible.");
     }
 
-    private static object Book(
+    internal static object Book(
         Call call, OpenMatch match, Dictionary<int, MatchStatistics> players, int scored, int conceded)
     {
         Account account = call.Account;
@@ -177,7 +179,7 @@ public static class Matches
         club.TotalGoalsConceded += conceded;
         PastFixture fixture = new()
         {
-            OpponentName = call.World.Clubs[match.Club - 1].Name,
+            OpponentName = match.OpponentName ?? call.World.Clubs[match.Club - 1].Name,
             Result = outcome,
             GoalsScored = scored,
             GoalsConceded = conceded,

@@ -70,6 +70,15 @@ public static class Operations
         ["ZavoMatchEnd"] = Matches.End,
     };
 
+    /// <summary>For a match host, about the home player and, unless a club of the game plays, the away one.</summary>
+    public static readonly Dictionary<string, Func<Call, Call?, object>> OfHosts = new()
+    {
+        ["ZavoPreMatch"] = HostedMatches.Begin,
+        ["ZavoMatchSubstitute"] = static (player, _) => HostedMatches.Substitute(player),
+        ["ZavoMatchEnd"] = HostedMatches.End,
+        ["ZavoMatchFailure"] = HostedMatches.Fail,
+    };
+
     /// <summary>For anybody.</summary>
     public static readonly Dictionary<string, Func<Catalogue, object>> Public = new()
     {

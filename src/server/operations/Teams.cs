@@ -3,16 +3,17 @@ namespace Server;
 /// <summary>The two sides of a match as the client reads them: cards and records in the order of the line-up.</summary>
 public static class Teams
 {
-    public static object Of(string uid, Account account, World world)
+    public static object Of(string uid, Account account, World world, WornKit? against = null)
     {
         ClubRecord club = account.Club;
+        WornKit worn = against == null || club.Kit.IsApartFrom(against) ? club.Kit : ChangeKit(club.Kit, against, world);
         return new
         {
             uid,
             club.Name,
             isBot = false,
             Badge = Colours(club.BadgeID, club.Kit),
-            Kit = Colours(club.Kit.HomeID, club.Kit),
+            Kit = Colours(worn.HomeID, worn),
             Banner = new { ID = club.BannerID },
             Stadium = Ground(account.Stadium.Name, club.Kit),
             Tactics = new

@@ -12,7 +12,8 @@ public static class DataPackDownloader
     private const short DownloadTimeout = 120;
     private const int LargestPack = 16 * 1024 * 1024;
 
-    private static readonly HttpClient web = MakeClient(useProxy: true), ownService = MakeClient(useProxy: false);
+    private static readonly HttpClient web = MakeClient(new SocketsHttpHandler()),
+        ownService = MakeClient(ServerCertificate.MakeHandler());
 
     /// <summary>The switch on the terms holds at every start, until a pack from the catalogue is chosen.</summary>
     public static bool StartsWithPremiumPack =>
@@ -123,7 +124,7 @@ public static class DataPackDownloader
         }
     }
 
-    private static HttpClient MakeClient(bool useProxy) => new(new SocketsHttpHandler { UseProxy = useProxy })
+    private static HttpClient MakeClient(HttpMessageHandler handler) => new(handler)
     {
         Timeout = TimeSpan.FromSeconds(DownloadTimeout), MaxResponseContentBufferSize = LargestPack,
     };

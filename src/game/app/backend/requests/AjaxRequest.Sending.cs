@@ -8,8 +8,19 @@ namespace Zavo;
 // How requests leave and answers come back.
 public sealed partial class AjaxRequest
 {
-    /// <summary>Where the game's server answers, with a slash at the end.</summary>
-    public static string ServerAddress { get; set; } = "";
+    /// <summary>
+    /// Where the game's server answers, with a slash at the end. The fingerprint of its certificate may follow after a "#".
+    /// </summary>
+    public static string ServerAddress
+    {
+        get;
+        set
+        {
+            string[] parts = value.Split('#', 2);
+            ServerCertificate.Fingerprint = parts.ElementAtOrDefault(1) ?? "";
+            field = parts[0] == "" || parts[0].EndsWith('/') ? parts[0] : parts[0] + "/";
+        }
+    } = "";
 
     /// <summary>In place of both waits, for scenes that show what comes before or after their end.</summary>
     public static TimeSpan? ScenePatience { get; set; }
@@ -26,8 +37,7 @@ public sealed partial class AjaxRequest
     private static readonly TimeSpan serviceTime = TimeSpan.FromSeconds(5);
     private static readonly Dictionary<string, string> noHeaders = [];
 
-    // The server is mostly on this machine, which no proxy leads to.
-    private static readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false })
+    private static readonly HttpClient http = new(ServerCertificate.MakeHandler())
     {
         Timeout = Timeout.InfiniteTimeSpan,
         MaxResponseContentBufferSize = LargestReply,

@@ -1,0 +1,148 @@
+using System.Net;
+using System.Security.Cryptography;
+using Newtonsoft.Json.Linq;
+
+namespace Server.Tests;
+
+/// <summary>How players find each other and a host, and whom the server believes about their match.</summary>
+public sealed class OnlinePlayTests : IDisposable
+{
+    private static readonly RSA hostKey = RSA.Create(2048);
+
+    private readonly RunningServer server = new();
+
+    public void Dispose() => server.Dispose();
+
+    [Fact]
+    public void TwoSearchersGetTheSameHostAndAThirdWaits()
+    {
+        (Player first, Player second, Player third) = (server.NewPlayer(), server.NewPlayer(), server.NewPlayer());
+        Assert.Equal("MatchmakingQueued", Ticket(Search(first, out string firstTicket))["Status"]);
+        Search(second, out string secondTicket);
+        Assert.Equal("MatchmakingSearching", Ticket(Ask(first, firstTicket))["Status"]);
+
+        Register(first, "match 1", port: 1600);
+        JToken found = Ticket(Ask(first, firstTicket)), same = Ticket(Ask(second, secondTicket));
+        Assert.Equal("MatchmakingSucceeded", found["Status"]);
+        Assert.Equal(("127.0.0.1", 1600), Place(found));
+        Assert.Equal(Place(found), Place(same));
+        Assert.Equal([first.User, second.User],
+            Register(first, "match 1", port: 1600)["players"]!.Select(player => (string)player["PlayerId"]!));
+
+        Search(third, out string thirdTicket);
+        Assert.Equal("MatchmakingQueued", Ticket(Ask(third, thirdTicket))["Status"]);
+    }
+
+    [Theory]
+    [InlineData("the other cancels", 0, "MatchmakingQueued")]
+    [InlineData("the other has gone before", 16, "MatchmakingQueued")]
+    [InlineData("no host comes", 11, "MatchmakingTimedOut")]
+    public void ASearchGoesOnOrFailsWhen(string what, int seconds, string status)
+    {
+        (Player other, Player player) = (server.NewPlayer(), server.NewPlayer());
+        Search(other, out string otherTicket);
+        if (what == "the other has gone before")
+            server.Clock.Pass(TimeSpan.FromSeconds(seconds));
+        Search(player, out string ticket);
+        if (what == "the other cancels")
+            other.Do("CancelMatchmaking", new { ticketid = otherTicket });
+        if (what == "no host comes")
+            server.Clock.Pass(TimeSpan.FromSeconds(seconds));
+        Assert.Equal(status, Ticket(Ask(player, ticket))["Status"]);
+    }
+
+    [Fact]
+    public void OnlyAHostReportsAMatchOfTwoAndEachIsPaidOnce()
+    {
+        (Player winner, Player loser) = (server.NewPlayer(), server.NewPlayer());
+        Register(winner, "match", port: 1600);
+        var fields = new
+        {
+            homeData = new { uid = winner.User, name = "", goals = 2, players = new { }, disconnected = false },
+            awayData = new { uid = loser.User, name = "", goals = 1, players = new { }, disconnected = false },
+            isBot = false, seed = 77, matchType = 0,
+        };
+        JObject sides = winner.DoForMatch("ZavoPreMatch", new { isBot = false }, hostKey, loser.User);
+        Assert.Equal((winner.User, loser.User), ((string)sides["homeData"]!["uid"]!, (string)sides["awayData"]!["uid"]!));
+        Assert.False((bool)sides["awayData"]!["isBot"]!);
+
+        winner.DoForMatch("ZavoMatchEnd", fields);
+        Assert.Equal(HttpStatusCode.Conflict, winner.Status);
+        winner.DoForMatch("ZavoMatchEnd", fields, RSA.Create(2048), loser.User);
+        Assert.Equal(HttpStatusCode.Unauthorized, winner.Status);
+
+        (int cash, int other) = (Cash(winner), Cash(loser));
+        JObject result = winner.DoForMatch("ZavoMatchEnd", fields, hostKey, loser.User);
+        JObject again = winner.DoForMatch("ZavoMatchEnd", fields, hostKey, loser.User);
+        Assert.Equal(result["resultData"]!.ToString(), again["resultData"]!.ToString());
+        int won = (int)result["resultData"]!["homeRewards"]!["cashAmount"]!;
+        int lost = (int)result["resultData"]!["awayRewards"]!["cashAmount"]!;
+        Assert.True(won > lost);
+        Assert.Equal((cash + won, other + lost), (Cash(winner), Cash(loser)));
+    }
+
+    [Fact]
+    public void AStrangerIsNoHost()
+    {
+        Player player = server.NewPlayer();
+        Register(player, "match", port: 1600, secret: "guessed");
+        Assert.Equal(HttpStatusCode.Unauthorized, player.Status);
+    }
+
+    [Fact]
+    public async Task OnANetworkItSpeaksOnlyHttpsWithTheCertificateItNames()
+    {
+        IPAddress? address = (await Dns.GetHostAddressesAsync(Dns.GetHostName()))
+            .FirstOrDefault(static known => !IPAddress.IsLoopback(known));
+        address ??= IPAddress.Any;
+        string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
+        var open = new GameServer(server.Clock);
+        open.Start(folder, 0, address);
+        try
+        {
+            string[] parts = open.AddressForPlayers.Split('#');
+            string shown = "";
+            using var http = new HttpClient(new HttpClientHandler
+            {
+                ServerCertificateCustomValidationCallback = (_, certificate, _, _) =>
+                    (shown = certificate!.GetCertHashString(HashAlgorithmName.SHA256)) != "",
+            });
+            string at = parts[0].Replace("0.0.0.0", "127.0.0.1").Replace("[::]", "127.0.0.1");
+            Assert.Equal(HttpStatusCode.OK, (await http.GetAsync(at + "Echo")).StatusCode);
+            Assert.Equal(parts[1], shown);
+            await Assert.ThrowsAsync<HttpRequestException>(() => http.GetAsync(at.Replace("https", "http") + "Echo"));
+        }
+        finally
+        {
+            open.Stop();
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    private static JObject Search(Player player, out string ticket)
+    {
+        JObject reply = player.Do("StartMatchmaking", new { divid = 1 });
+        ticket = (string)reply["data"]!["MatchmakingTicket"]!["TicketId"]!;
+        return Ask(player, ticket);
+    }
+
+    private static JObject Ask(Player player, string ticket) => player.Do("GetMatchmakingStatus", new { ticketid = ticket });
+
+    private static JToken Ticket(JObject reply) => reply["data"]!["TicketList"]![0]!;
+
+    private static (string, int) Place(JToken ticket) =>
+        ((string)ticket["GameSessionConnectionInfo"]!["IpAddress"]!, (int)ticket["GameSessionConnectionInfo"]!["Port"]!);
+
+    private static int Cash(Player player) => (int)player.Account["Zavo_Cash"]!;
+
+    private JObject Register(Player sender, string session, int port, bool isPlaying = false, string? secret = null)
+    {
+        server.Running.WriteHostFile(server.Folder);
+        JObject file = JObject.Parse(File.ReadAllText(Path.Combine(server.Folder, GameServer.HostFile)));
+        return sender.Do("RegisterMatchHost", new
+        {
+            secret = secret ?? (string)file["secret"]!, session, port, isPlaying,
+            matchKey = hostKey.ExportSubjectPublicKeyInfoPem(),
+        });
+    }
+}
