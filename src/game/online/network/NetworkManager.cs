@@ -6,35 +6,109 @@ namespace VelderSpace;
 /// Makes this process a match host or a client of one. Everything it reports arrives on the main thread, from the frame
 /// loop.
 /// </summary>
-public abstract class NetworkManager : Component
+public abstract partial class NetworkManager : Component
 {
+    private const int MostMessagesAFrame = 100;
+
+    /// <summary>More of them from one line say nothing new, and would only fill the log.</summary>
+    private const int MostLoggedErrors = 20;
+
+    private readonly Dictionary<uint, NetworkBehaviour[]> shared = [];
+    private readonly Dictionary<NetworkConnection, int> errors = [];
+
+    /// <summary>The host that a client connects to; on a host the address of this machine that it answers on.</summary>
     public string networkAddress { get; set; } = "127.0.0.1";
+
+    public ushort networkPort { get; set; }
 
     public int maxConnections { get; set; } = 100;
 
-    public abstract bool IsServerActive { get; }
+    /// <summary>Makes the object that stands for one client: on the host for each of them, on a client for itself.</summary>
+    protected abstract NetworkBehaviour CreatePlayer();
 
-    public abstract bool IsClientActive { get; }
+    /// <summary>Gives an object's components the identity that they have on every side.</summary>
+    protected void Share(uint netId, params NetworkBehaviour[] components)
+    {
+        for (int i = 0; i < components.Length; i++)
+        {
+            NetworkCall.Prepare(components[i].GetType());
+            components[i].netId = netId;
+            components[i].ComponentIndex = (byte)i;
+            components[i].Network = this;
+        }
+        shared[netId] = components;
+    }
 
-    public abstract bool IsClientConnecting { get; }
+    protected override void OnUpdate()
+    {
+        UpdateServer();
+        UpdateClient();
+    }
 
-    public abstract bool IsClientConnected { get; }
+    protected override void OnDestroyed()
+    {
+        StopClient();
+        StopServer();
+    }
 
-    public abstract void StartServer();
+    private void Deliver(NetworkConnection from, bool toHost)
+    {
+        for (int i = 0; i < MostMessagesAFrame && from.TryReceive(out byte[] message); i++)
+        {
+            try
+            {
+                Deliver(from, new NetworkReader(message), toHost);
+            }
+            catch (NetworkFormatException exception)
+            {
+                Log.Error($"{from.address} sent what can't be read, and is disconnected. {exception.Message}");
+                from.Disconnect();
+            }
+        }
+    }
 
-    public abstract void StopServer();
+    private void Deliver(NetworkConnection from, NetworkReader reader, bool toHost)
+    {
+        var kind = (MessageKind)reader.ReadByte();
+        if (kind == MessageKind.OwnPlayer && !toHost)
+        {
+            StartPlayer(from, (uint)reader.ReadInt());
+            return;
+        }
+        if (kind != MessageKind.Call)
+        {
+            Refuse(from, $"A message of the kind {(byte)kind} is unknown.");
+            return;
+        }
+        uint netId = (uint)reader.ReadInt();
+        byte component = reader.ReadByte();
+        ushort id = reader.ReadUShort();
+        NetworkBehaviour? target = shared.GetValueOrDefault(netId)?.ElementAtOrDefault(component);
+        NetworkCall? call = target == null ? null : NetworkCall.Find(target.GetType(), id);
+        if (call == null)
+            Refuse(from, $"There is no call {id} on the component {component} of object {netId}.");
+        else if (call.Kind == CallKind.Command && !toHost)
+            Refuse(from, $"Command {call.Name} called on client.");
+        else if (call.Kind != CallKind.Command && toHost)
+            Refuse(from, $"{(call.Kind == CallKind.ToAll ? "RPC" : "TargetRPC")} {call.Name} called on server.");
+        else if (toHost && target!.connectionToClient != from)
+            Refuse(from, $"Command {call.Name} was called for another's player.");
+        else
+            Handle(call, target!, call.Read(reader));
+    }
 
-    public abstract void StartClient();
+    private static void Handle(NetworkCall call, NetworkBehaviour target, object?[] arguments)
+    {
+        if (target.IsAlive)
+            Guard.Run(target, () => call.Handle(target, arguments));
+    }
 
-    public abstract void StopClient();
-
-    /// <summary>On the host: a client is there, and owns a player object of its own.</summary>
-    protected virtual void OnServerConnect(NetworkConnection connection) { }
-
-    /// <summary>On the host: a client's line is closed, and its player object is gone after this call.</summary>
-    protected virtual void OnServerDisconnect(NetworkConnection connection) { }
-
-    protected virtual void OnClientConnect() { }
-
-    protected virtual void OnClientDisconnect() { }
+    private void Refuse(NetworkConnection from, string reason)
+    {
+        int count = errors[from] = errors.GetValueOrDefault(from) + 1;
+        if (count <= MostLoggedErrors)
+            Log.Error(reason);
+        if (count == MostLoggedErrors)
+            Log.Error($"{from.address} goes on like this; further errors of this line are not shown.");
+    }
 }
