@@ -126,7 +126,8 @@ public sealed partial class ClientPlug : NetworkBehaviour
 
     private static readonly NetworkCall matchErrorReported =
         NetworkCall.Of<ClientPlug, string?, string?>(
-            CallKind.ToAll, nameof(MatchErrorReported), static (plug, errorBasic, errorDetails) => plug.HandleMatchErrorReported(errorBasic, errorDetails));
+            CallKind.ToAll, nameof(MatchErrorReported),
+            static (plug, errorBasic, errorDetails) => plug.HandleMatchErrorReported(errorBasic, errorDetails));
 
     public void MatchErrorReported(string? errorBasic, string? errorDetails) =>
         SendToAll(matchErrorReported, errorBasic, errorDetails);
@@ -183,7 +184,8 @@ public sealed partial class ClientPlug : NetworkBehaviour
 
     private static readonly NetworkCall rejoinMatch =
         NetworkCall.Of<ClientPlug, GameType, bool>(
-            CallKind.ToOne, nameof(RejoinMatch), static (plug, gameType, spectating) => plug.HandleRejoinMatch(gameType, spectating));
+            CallKind.ToOne, nameof(RejoinMatch),
+            static (plug, gameType, spectating) => plug.HandleRejoinMatch(gameType, spectating));
 
     public void RejoinMatch(NetworkConnection connection, GameType gameType, bool spectating) =>
         SendToOne(rejoinMatch, connection, gameType, spectating);

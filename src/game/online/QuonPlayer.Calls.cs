@@ -16,14 +16,16 @@ public sealed partial class QuonPlayer : NetworkBehaviour
 
     private static readonly NetworkCall userMsgTacticsPause =
         NetworkCall.Of<QuonPlayer, string?, bool>(
-            CallKind.Command, nameof(UserMsgTacticsPause), static (player, randomID, tacticsForced) => player.HandleUserMsgTacticsPause(randomID, tacticsForced));
+            CallKind.Command, nameof(UserMsgTacticsPause),
+            static (player, randomID, tacticsForced) => player.HandleUserMsgTacticsPause(randomID, tacticsForced));
 
     public void UserMsgTacticsPause(string? randomID, bool tacticsForced) =>
         SendCommand(userMsgTacticsPause, randomID, tacticsForced);
 
     private static readonly NetworkCall userMsgTactics =
         NetworkCall.Of<QuonPlayer, cTactics?, int[]?>(
-            CallKind.Command, nameof(UserMsgTactics), static (player, changed, swappedPlayers) => player.HandleUserMsgTactics(changed, swappedPlayers));
+            CallKind.Command, nameof(UserMsgTactics),
+            static (player, changed, swappedPlayers) => player.HandleUserMsgTactics(changed, swappedPlayers));
 
     public void UserMsgTactics(cTactics? changed, int[]? swappedPlayers) =>
         SendCommand(userMsgTactics, changed, swappedPlayers);
@@ -54,16 +56,24 @@ public sealed partial class QuonPlayer : NetworkBehaviour
 
     private static readonly NetworkCall initialPlayerData =
         NetworkCall.Of<QuonPlayer, string?, string?, string?, GameType, bool, float>(
-            CallKind.Command, nameof(InitialPlayerData), static (player, clientUID, clientToken, clubID, gameType, forceBotMatch, matchTime) => player.HandleInitialPlayerData(clientUID, clientToken, clubID, gameType, forceBotMatch, matchTime));
+            CallKind.Command, nameof(InitialPlayerData),
+            static (player, clientUID, clientToken, clubID, gameType, forceBotMatch, matchTime) =>
+                player.HandleInitialPlayerData(clientUID, clientToken, clubID, gameType, forceBotMatch, matchTime));
 
-    public void InitialPlayerData(string? clientUID, string? clientToken, string? clubID, GameType gameType, bool forceBotMatch, float matchTime) =>
+    public void InitialPlayerData(
+        string? clientUID, string? clientToken, string? clubID, GameType gameType, bool forceBotMatch, float matchTime) =>
         SendCommand(initialPlayerData, clientUID, clientToken, clubID, gameType, forceBotMatch, matchTime);
 
     private static readonly NetworkCall initialClanPlayerData =
         NetworkCall.Of<QuonPlayer, string?, string?, string?, GameType, bool, float, string?>(
-            CallKind.Command, nameof(InitialClanPlayerData), static (player, clientUID, clientToken, clubID, gameType, forceBotMatch, matchTime, clanTicketID) => player.HandleInitialClanPlayerData(clientUID, clientToken, clubID, gameType, forceBotMatch, matchTime, clanTicketID));
+            CallKind.Command, nameof(InitialClanPlayerData),
+            static (player, clientUID, clientToken, clubID, gameType, forceBotMatch, matchTime, clanTicketID) =>
+                player.HandleInitialClanPlayerData(
+                    clientUID, clientToken, clubID, gameType, forceBotMatch, matchTime, clanTicketID));
 
-    public void InitialClanPlayerData(string? clientUID, string? clientToken, string? clubID, GameType gameType, bool forceBotMatch, float matchTime, string? clanTicketID) =>
+    public void InitialClanPlayerData(
+        string? clientUID, string? clientToken, string? clubID, GameType gameType, bool forceBotMatch, float matchTime,
+        string? clanTicketID) =>
         SendCommand(initialClanPlayerData, clientUID, clientToken, clubID, gameType, forceBotMatch, matchTime, clanTicketID);
 
     private static readonly NetworkCall requestFixtureInfo =
@@ -80,7 +90,8 @@ public sealed partial class QuonPlayer : NetworkBehaviour
 
     private static readonly NetworkCall askServerForLatestStates =
         NetworkCall.Of<QuonPlayer, bool, int>(
-            CallKind.Command, nameof(AskServerForLatestStates), static (player, leftDuringPause, nextPauseID) => player.HandleAskServerForLatestStates(leftDuringPause, nextPauseID));
+            CallKind.Command, nameof(AskServerForLatestStates),
+            static (player, leftDuringPause, nextPauseID) => player.HandleAskServerForLatestStates(leftDuringPause, nextPauseID));
 
     public void AskServerForLatestStates(bool leftDuringPause, int nextPauseID) =>
         SendCommand(askServerForLatestStates, leftDuringPause, nextPauseID);
@@ -105,7 +116,8 @@ public sealed partial class QuonPlayer : NetworkBehaviour
 
     private static readonly NetworkCall sendMatchInputLongPass =
         NetworkCall.Of<QuonPlayer, object?>(
-            CallKind.Command, nameof(SendMatchInputLongPass), static (player, input) => player.HandleSendMatchInputLongPass(input));
+            CallKind.Command, nameof(SendMatchInputLongPass),
+            static (player, input) => player.HandleSendMatchInputLongPass(input));
 
     public void SendMatchInputLongPass(object? input) => SendCommand(sendMatchInputLongPass, input);
 
@@ -123,7 +135,8 @@ public sealed partial class QuonPlayer : NetworkBehaviour
 
     private static readonly NetworkCall sendSkippableReplayInput =
         NetworkCall.Of<QuonPlayer, int, string?>(
-            CallKind.Command, nameof(SendSkippableReplayInput), static (player, skipID, playerKey) => player.HandleSendSkippableReplayInput(skipID, playerKey));
+            CallKind.Command, nameof(SendSkippableReplayInput),
+            static (player, skipID, playerKey) => player.HandleSendSkippableReplayInput(skipID, playerKey));
 
     public void SendSkippableReplayInput(int skipID, string? playerKey) =>
         SendCommand(sendSkippableReplayInput, skipID, playerKey);
@@ -142,8 +155,11 @@ public sealed partial class QuonPlayer : NetworkBehaviour
     partial void HandleUserMsgSetupComplete();
     partial void HandleUserMsgKeepAlive();
     partial void HandleSendEmote(int emote);
-    partial void HandleInitialPlayerData(string? clientUID, string? clientToken, string? clubID, GameType gameType, bool forceBotMatch, float matchTime);
-    partial void HandleInitialClanPlayerData(string? clientUID, string? clientToken, string? clubID, GameType gameType, bool forceBotMatch, float matchTime, string? clanTicketID);
+    partial void HandleInitialPlayerData(
+        string? clientUID, string? clientToken, string? clubID, GameType gameType, bool forceBotMatch, float matchTime);
+    partial void HandleInitialClanPlayerData(
+        string? clientUID, string? clientToken, string? clubID, GameType gameType, bool forceBotMatch, float matchTime,
+        string? clanTicketID);
     partial void HandleRequestFixtureInfo();
     partial void HandleFixtureAccepted();
     partial void HandleAskServerForLatestStates(bool leftDuringPause, int nextPauseID);
