@@ -14,7 +14,7 @@ public static class GameStart
 
     public static int Play(Options options)
     {
-        var server = new GameServer { Announcements = Announcements.Read() };
+        var server = new GameServer { Announcements = Announcements.Read(), HasDeveloper = options.HasTools };
         // It gets ready while the window opens.
         Task<string> starting = Task.Run(() => Start(server, options));
         try

@@ -21,6 +21,9 @@ public sealed record Options
     /// <summary>Goes straight into a match of the user's club.</summary>
     public bool Standalone { get; private init; }
 
+    /// <summary>Gives the player of the data folder the developers' tools.</summary>
+    public bool HasTools { get; private init; }
+
     public bool Json { get; private init; }
 
     /// <summary>Tells a match without a window state by state.</summary>
@@ -107,6 +110,7 @@ public sealed record Options
         "--steps" => this with { RunsSteps = true },
         "--headless" => this with { Headless = true },
         "--standalone" => this with { Standalone = true },
+        "--dev" => this with { HasTools = true },
         "--json" => this with { Json = true },
         "--log" => this with { Log = true },
         _ => null,

@@ -36,6 +36,9 @@ public sealed class GameServer(TimeProvider? clock = null)
     /// <summary>News, sales, gift and adverts; without any the server only keeps the game going.</summary>
     public Announcements Announcements { get; init; } = Announcements.None;
 
+    /// <summary>Lets the folder's own player use the developers' tools.</summary>
+    public bool HasDeveloper { get; init; }
+
     /// <summary>The paths at which it answers as if it had made a mistake, to see how the game takes that.</summary>
     public Predicate<string>? FailsAt { get; set; }
 
@@ -110,7 +113,10 @@ public sealed class GameServer(TimeProvider? clock = null)
         {
             store?.Dispose();
             store = new Store(folder);
-            var world = new World(store.Footballers, store.KeepFootballers) { Announcements = Announcements };
+            var world = new World(store.Footballers, store.KeepFootballers) 
+            {
+                Announcements = Announcements, HasDeveloper = HasDeveloper,
+            };
             var calendar = new Calendar(world.Rules.Season, clock);
             store.Change(() => Privacy.DeleteWhatIsDue(store, calendar));
             var tokens = new Tokens(store.Secret("tokens", Tokens.NewSecret), clock);

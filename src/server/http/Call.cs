@@ -6,6 +6,11 @@ public sealed record Call(World World, Store Store, Calendar Calendar, string Us
     public Rules Rules => World.Rules;
     public long Now => Calendar.Milliseconds;
 
+    /// <summary>The folder's own player, on a server that was started for developers.</summary>
+    public bool IsDeveloper => User == Developer;
+
+    public string? Developer => World.HasDeveloper ? Store.OwnGuest : null;
+
     /// <summary>The own account is the one with the changes of this request.</summary>
     public Account AccountOf(string user) => user == User ? Account : Store.Read(user)!.Value.Account;
 

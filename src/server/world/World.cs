@@ -31,6 +31,10 @@ public sealed class World
     }
 
     public Announcements Announcements { get; init; } = Announcements.None;
+
+    /// <summary>Whoever plays in the server's own folder may use the developers' tools.</summary>
+    public bool HasDeveloper { get; init; }
+
     public Rules Rules { get; } = WorldFiles.Read<Rules>("rules.json");
     public Club[] Clubs { get; } = WorldFiles.Read<Club[]>("clubs.json");
     public Division[] Divisions { get; } = WorldFiles.Read<Division[]>("divisions.json");
