@@ -4,3 +4,7 @@ global using ME.Data;
 global using Newtonsoft.Json;
 global using Newtonsoft.Json.Linq;
 global using Platform;
+global using Shop;
+global using Shop.Events;
+global using Shop.Exceptions;
+global using Price = Shop.Price;

@@ -49,7 +49,7 @@ public class SeasonTests
         Assert.Equal((2, "Bronze"),
             ((int)player.Account["GameStage"]!["State"]!, (string?)player.Account["End_of_Season"]!["packAchieved"]));
 
-        server.Change(account => (account.ClubValue, account.Credits) = (149_000, 49));
+        server.Change(account => (account.ClubValue, account.Credits) = (3_000, 49));
         ExpectRefusal("PurchaseNextEOSPack", new { packID = "Silver" });
         server.Change(account => account.Credits = 100_000);
         JToken raised = player.Do("PurchaseNextEOSPack", new { packID = "Silver" })["data"]!;
@@ -66,7 +66,7 @@ public class SeasonTests
         JToken opened = player.Do("OpenEOSRewardPack")["data"]!;
         Assert.Contains(offered[1], player.Cards);
         Assert.Equal(opened["updatedUserData"]!["Zavo_Cash"], player.Account["Zavo_Cash"]);
-        Assert.InRange((long)player.Account["Club_Value"]!, 1, 20_000);
+        Assert.InRange((long)player.Account["Club_Value"]!, 0, 3_999);
         ExpectRefusal("OpenEOSRewardPack");
 
         void ExpectRefusal(string path, object? fields = null)

@@ -46,9 +46,9 @@ public sealed class Haul(Call call)
     {
         int id = footballer.PlayerID;
         copies[id] = copies.GetValueOrDefault(id) + 1;
-        account.ClubValue += call.Rules.CardValues[footballer.CardType.Colour()];
         if (account.Cards.TryGetValue(id, out Card? owned))
         {
+            account.ClubValue += call.Rules.CardValues[footballer.CardType.Colour()];
             owned.Duration += footballer.CardType.Games();
             return;
         }

@@ -6,6 +6,9 @@ public static class Challenges
     private const int PerWeek = 3;
     private const int DaysInWeek = 7;
 
+    /// <summary>How far the cards that are handed in may fall short of the captain; the more of them, the further.</summary>
+    private const int FewestMayLack = 6, MoreMayLack = 3;
+
     public static object[] Current(World world, Calendar calendar) => [.. ThisWeek(world, calendar).Select(challenge => new
     {
         challenge.PK,
@@ -52,7 +55,8 @@ public static class Challenges
         for (int i = 0; i < PerWeek; i++)
         {
             Footballer captain = world.Special(CardType.CaptainCard, week * PerWeek + i);
-            yield return new Challenge($"{week}-{i}", captain, MinRating: 50 + 7 * i, PlayersRequired: 4 + 2 * i);
+            int rating = captain.ShownRating - FewestMayLack - MoreMayLack * i;
+            yield return new Challenge($"{week}-{i}", captain, MinRating: rating, PlayersRequired: 4 + 2 * i);
         }
     }
 

@@ -78,7 +78,8 @@ public static class Configuration
             PlayerData = new
             {
                 CardTypeCriteria = Enum.GetValues<CardType>().ToDictionary(
-                    type => (int)type, type => new { MaxLevel = rules.CardLevels, TotalPlayerCount = world.Count(type) }),
+                    type => (int)type,
+                    type => new { MaxLevel = rules.CardLevels[type.Colour()], TotalPlayerCount = world.Count(type) }),
             },
             CardCashValues = rules.CardValues.ToDictionary(entry => (int)entry.Key, entry => entry.Value),
             SeasonData = SeasonData(call),

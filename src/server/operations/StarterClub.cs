@@ -38,7 +38,6 @@ public static class StarterClub
         {
             Footballer footballer = Draw(world, account, types[i], positions[i % positions.Length]);
             account.Cards.Add(footballer.PlayerID, new Card { PlayerID = footballer.PlayerID });
-            account.ClubValue += world.Rules.CardValues[types[i]];
         }
         int[] lineUp = BestLineUp(world, account);
         int taker = lineUp[TakerSlot];

@@ -5,7 +5,7 @@ public sealed record Rules(
     int Seed,
     Rules.StarterClub Starter,
     Dictionary<CardType, int> CardValues,
-    int CardLevels,
+    Dictionary<CardType, int> CardLevels,
     Rules.SpecialCards[] SpecialCardTypes,
     Rules.ClubLevel[] ClubLevels,
     Rules.HalfHourPrices CreditsPerHalfHour,

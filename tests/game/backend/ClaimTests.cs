@@ -93,10 +93,10 @@ public sealed class ClaimTests : PlayingTest
     public void The_reward_of_a_season_is_raised_and_opened()
     {
         Have(static account =>
-            (account.EndOfSeason, account.Credits, account.ClubValue) = (new() { PackAchieved = "Bronze" }, 5_000, 140_000));
+            (account.EndOfSeason, account.Credits, account.ClubValue) = (new() { PackAchieved = "Bronze" }, 5_000, 2_000));
         Do(new PurchaseNextEOSPack("Silver", null));
-        Assert.Equal(("Silver", 150_000), (Account.endOfSeasonData.packAchieved, Account.Club_Value));
-        Assert.Equal(4_500, Account.ZavoCredits);
+        Assert.Equal(("Silver", 4_000), (Account.endOfSeasonData.packAchieved, Account.Club_Value));
+        Assert.Equal(4_900, Account.ZavoCredits);
         Do(new AddPlayerPick(0, Account.endOfSeasonData.PlayerPicks[0].PlayerData[0].PlayerID, null));
 
         object? received = null;

@@ -1,4 +1,4 @@
-using static Zavo.PrePurchase;
+using static Shop.Events.PrePurchase;
 using static Zavo.ZavoController;
 
 namespace Zavo.Tests;

@@ -154,7 +154,7 @@ public sealed class PlayerCardFace : QuonButton
                 Content =
                 [
                     new Image { WaitsForPicture = true, IgnoresLayout = true, Name = "Inner" }.As(out inner),
-                    new Text("", Strong(44) with { Weight = FontWeight.Bold, Figures = true }) { Name = "Rating" }.As(out rating),
+                    new Text("", Strong(44) with { Weight = FontWeight.Bold }) { Name = "Rating" }.As(out rating),
                 ],
             },
         ],

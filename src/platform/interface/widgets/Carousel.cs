@@ -34,6 +34,9 @@ public class Carousel : Widget
     /// <summary>Told of every cell in view as it moves: 0 at the left edge, 0.5 in the middle, 1 at the right.</summary>
     public Action<Widget, float>? CellMoved { get; set; }
 
+    /// <summary>Told when a cell comes into view, and when it leaves.</summary>
+    public Action<Widget, bool>? CellShown { get; set; }
+
     public IReadOnlyList<Widget> Cells => cells;
 
     public int Current { get; private set; }
@@ -46,18 +49,28 @@ public class Carousel : Widget
     {
         Clear();
         foreach (T item in items)
-            cells.Add(stage.AddChild(makeCell(item)));
+            AddCell(makeCell(item));
+        InvalidateLayout();
+    }
+
+    /// <summary>Shows other items in the cells that are there. Only what is missing is made, and what is too many goes.</summary>
+    public void Refill<T>(IReadOnlyCollection<T> items, Func<Widget> makeCell, Action<Widget, T> show)
+    {
+        RemoveCells(items.Count);
+        foreach ((int i, T item) in items.Index())
+        {
+            if (i == cells.Count)
+                AddCell(makeCell());
+            show(cells[i], item);
+        }
+        if (Current >= cells.Count)
+            (Current, place) = (0, 0);
         InvalidateLayout();
     }
 
     public void Clear()
     {
-        foreach (Widget cell in cells)
-        {
-            cell.SetParent(null);
-            cell.Destroy();
-        }
-        cells.Clear();
+        RemoveCells(0);
         (Current, place) = (0, 0);
     }
 
@@ -134,6 +147,23 @@ public class Carousel : Widget
             painter.Oval(new Rect(x, Size.Y - DotSize - 4, DotSize, DotSize), i == Current ? Look.Accent : Look.Line);
     }
 
+    /// <summary>Out of view until it has its place.</summary>
+    private void AddCell(Widget cell)
+    {
+        cell.IgnoresPointer = true;
+        cells.Add(stage.AddChild(cell));
+    }
+
+    private void RemoveCells(int from)
+    {
+        foreach (Widget cell in cells.Skip(from))
+        {
+            cell.SetParent(null);
+            cell.Destroy();
+        }
+        cells.RemoveRange(Math.Min(from, cells.Count), Math.Max(0, cells.Count - from));
+    }
+
     private float Stride => MathF.Max(1, (CellWidth > 0 ? CellWidth : stage.Size.X) + Gap);
 
     private void MoveTo(float to)
@@ -147,8 +177,13 @@ public class Carousel : Widget
             float share = 0.5f + away * Stride / MathF.Max(1, stage.Size.X);
             float half = cells[i].Size.X / MathF.Max(1, stage.Size.X) / 2;
             cells[i].Offset = new Vector2(away * Stride, 0);
-            cells[i].IgnoresPointer = share + half < 0 || share - half > 1;
-            if (!cells[i].IgnoresPointer && CellMoved != null)
+            bool isOut = share + half < 0 || share - half > 1;
+            if (cells[i].IgnoresPointer != isOut)
+            {
+                cells[i].IgnoresPointer = isOut;
+                CellShown?.Invoke(cells[i], !isOut);
+            }
+            if (!isOut && CellMoved != null)
                 CellMoved(cells[i], share);
         }
     }

@@ -5,6 +5,8 @@ public class CarouselCellBase : Widget
 {
     private const float DepthAtEdge = 120, ShrinkAtEdge = 0.25f;
 
+    private bool isInView;
+
     public CarouselData data { get; private set; } = null!;
 
     /// <summary>What is seen and pressed.</summary>
@@ -13,7 +15,7 @@ public class CarouselCellBase : Widget
     /// <summary>Among several cells the keys stay with the carousel.</summary>
     public bool TakesFocus { get; set; }
 
-    public void Refresh(CarouselData itemData)
+    public virtual void Refresh(CarouselData itemData)
     {
         data = itemData;
         this.Replace(Face = MakeFace());
@@ -21,10 +23,17 @@ public class CarouselCellBase : Widget
 
     protected override void OnClick() => Face?.Press();
 
-    protected void RunAction() => data.OnClick?.Invoke();
+    /// <summary>A cell out of view can't be pressed, whatever presses it.</summary>
+    public virtual void OnVisibilityChanged(bool visibility) => isInView = visibility;
+
+    protected void RunAction()
+    {
+        if (isInView)
+            data.OnClick?.Invoke();
+    }
 
     /// <param name="position">Across the view; 0.5 is its middle.</param>
-    public void OnPositionUpdated(float position)
+    public virtual void OnPositionUpdated(float position)
     {
         float away = MathF.Min(1, MathF.Abs(2 * position - 1));
         (LocalPosition, Scale) = (LocalPosition with { Z = DepthAtEdge * away }, 1 - ShrinkAtEdge * away);

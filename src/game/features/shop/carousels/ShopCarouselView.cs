@@ -5,6 +5,7 @@ public sealed class ShopCarouselView : Carousel
 {
     public ShopCarouselView()
     {
+        CellShown = static (cell, isInView) => ((CarouselCellBase)cell).OnVisibilityChanged(isInView);
         CellMoved = static (cell, position) => ((CarouselCellBase)cell).OnPositionUpdated(position);
         Clicked = () => (Cells.ElementAtOrDefault(Current) as CarouselCellBase)?.Press();
     }
@@ -12,15 +13,11 @@ public sealed class ShopCarouselView : Carousel
     /// <summary>Stays at the place where it was.</summary>
     public void Setup(CarouselData[] items, Func<CarouselCellBase> makeCell)
     {
-        int shown = Current;
-        Fill(items, item =>
+        Refill(items, makeCell, (cell, item) =>
         {
-            CarouselCellBase cell = makeCell();
-            cell.TakesFocus = items.Length == 1;
-            cell.Refresh(item);
-            return cell;
+            ((CarouselCellBase)cell).TakesFocus = items.Length == 1;
+            ((CarouselCellBase)cell).Refresh(item);
         });
-        GoTo(shown, seconds: 0);
     }
 
     public void SetCellSize(float x, float y) => (CellWidth, Height) = (x, y);

@@ -1,4 +1,6 @@
-namespace Zavo;
+using Zavo;
+
+namespace Shop;
 
 /// <summary>One shelf of the shop, in the server's order.</summary>
 public sealed class Category(int id, string name)

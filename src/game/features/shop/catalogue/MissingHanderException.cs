@@ -1,3 +1,5 @@
-namespace Zavo;
+using Zavo;
+
+namespace Shop.Exceptions;
 
 public sealed class MissingHanderException(string text) : Exception($"Handler is missing or invalid: {text}");

@@ -1,3 +1,5 @@
-namespace Zavo;
+using Zavo;
+
+namespace Shop.Exceptions;
 
 public sealed class MissingProductsException(string text) : Exception($"Products are missing or invalid: {text}");

@@ -1,4 +1,6 @@
-namespace Zavo;
+using Zavo;
+
+namespace Shop;
 
 public sealed class Price
 {

@@ -1,4 +1,6 @@
-namespace Zavo;
+using Zavo;
+
+namespace Shop;
 
 /// <summary>Something that the shop sells.</summary>
 public sealed class Product : Purchasable

@@ -1,4 +1,6 @@
-namespace Zavo;
+using Zavo;
+
+namespace Shop;
 
 /// <summary>
 /// What is on sale, in the server's order, and who sells it for which currency. A shelf that is missing is empty.
@@ -125,7 +127,7 @@ public sealed class ShopController
     private static void MarkPurchased(Product? product, string complaint)
     {
         if (product == null)
-            Debug.LogError(complaint);
+            Zavo.Debug.LogError(complaint);
         product?.SetPurchased(true);
     }
 }

@@ -1,3 +1,5 @@
-namespace Zavo;
+using Zavo;
+
+namespace Shop;
 
 public sealed class ShopException(string text) : Exception($"Shop Exception: {text}");

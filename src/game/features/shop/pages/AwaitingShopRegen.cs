@@ -1,4 +1,6 @@
-namespace Zavo;
+using Zavo;
+
+namespace Shop.Events;
 
 /// <summary>The cosmetics on offer ran out, and the shop is about to get new ones.</summary>
 public sealed class AwaitingShopRegen : BaseEvent;

@@ -1,4 +1,6 @@
-namespace Zavo;
+using Zavo;
+
+namespace Shop.Events;
 
 /// <summary>The shop has its new cosmetics.</summary>
 public sealed class RefreshShopCosmeticScreens : BaseEvent;

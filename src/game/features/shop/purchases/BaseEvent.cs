@@ -1,6 +1,7 @@
 using System.Reflection;
+using Zavo;
 
-namespace Zavo;
+namespace Shop.Events;
 
 /// <summary>An event of the shop, which can say what it holds.</summary>
 public abstract class BaseEvent : EventBase

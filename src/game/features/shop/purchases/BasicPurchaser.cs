@@ -1,4 +1,6 @@
-namespace Zavo;
+using Zavo;
+
+namespace Shop;
 
 /// <summary>A seller who asks nobody: every purchase is complete at once. The game's own shop has none.</summary>
 public sealed class BasicPurchaser(EventManager events, ShopController controller) : IProductHandler

@@ -1,4 +1,6 @@
-namespace Zavo;
+using Zavo;
+
+namespace Shop;
 
 /// <summary>Carries out the purchases of some currencies.</summary>
 public interface IProductHandler

@@ -1,4 +1,6 @@
-namespace Zavo;
+using Zavo;
+
+namespace Shop.Events;
 
 /// <summary>A purchase is about to begin, if whoever hears of it agrees.</summary>
 public sealed class PrePurchase(int currencyType, Product product, PrePurchase.Verdict onValidated) : BaseEvent

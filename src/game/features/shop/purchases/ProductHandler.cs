@@ -1,3 +1,5 @@
-namespace Zavo;
+using Zavo;
+
+namespace Shop;
 
 public enum ProductHandler { Purchaser }

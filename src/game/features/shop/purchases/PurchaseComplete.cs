@@ -1,4 +1,6 @@
-namespace Zavo;
+using Zavo;
+
+namespace Shop.Events;
 
 public sealed class PurchaseComplete(Product product, int currencyType, object? data) : BaseEvent
 {

@@ -1,4 +1,6 @@
-namespace Zavo;
+using Zavo;
+
+namespace Shop.Events;
 
 /// <summary>Nothing was bought: for a reason that the game knows, or for one in the server's words.</summary>
 public sealed class PurchaseError(Product product, string reasonString) : BaseEvent

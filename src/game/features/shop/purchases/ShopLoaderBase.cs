@@ -1,4 +1,6 @@
-namespace Zavo;
+using Zavo;
+
+namespace Shop;
 
 /// <summary>
 /// The road of every purchase: checked, handed to the seller of its currency, and reported. It has a bus of its own, on

@@ -55,7 +55,7 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
     {
         Zavoaccount.RewardLadderIndex = (int?)reply["updatedData"]?["RewardLadderIndex"] ?? Zavoaccount.RewardLadderIndex;
         PackOpeningController.OpenPackNoAnimation(reply, product.Type == "Pack" ? product.metaData?.PK ?? "" : "",
-            "RewardLadder");
+            "Reward Ladder purchase");
     }
 
     public override void InitModal(BaseModalEvent opts)

@@ -38,7 +38,7 @@ public sealed partial class AdvancedSearchModal : BaseModalUI
            where positionIds.Count == 0 || positionIds.Any(mask => (person.Position & mask) != 0)
            where countryID == 0 || person.CountryDataID == countryID
            where leagueID == 0 || person.LeagueID == leagueID
-        where !searchFirstXI || firstXI.Contains(card)
+           where !searchFirstXI || firstXI.Contains(card)
            where lowerPlayerRating <= person.AdjustedRating && person.AdjustedRating <= upperPlayerRating
            select card,
     ];

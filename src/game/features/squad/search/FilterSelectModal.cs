@@ -44,6 +44,6 @@ public abstract partial class FilterSelectModal : BaseModalUI
     {
         base.OnCreated();
         confirmButton.Clicked = OnConfirm;
-        confirmButton.Text = Translation.Upper("confirm");
+        confirmButton.Text = Translation.GetText("confirm");
     }
 }

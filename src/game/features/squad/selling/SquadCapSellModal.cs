@@ -39,6 +39,7 @@ public sealed partial class SquadCapSellModal : BaseModalUI
     protected override void OnCreated()
     {
         base.OnCreated();
+        AnalyticsEventLogger.LogEvent("visitSquadCapModal", true);
         ZavoController.Instance.Events.AddListener<RefreshCardsCount>(OnSold);
         SetModalTitle(Translation.GetText("zavo-squad-cap"));
         ShowCounts();

@@ -44,7 +44,6 @@ public sealed partial class SpotlightLandingPromo
     {
         var promo = new SpotlightLandingPromo(out Widget panel);
         panel.Add(promo);
-        panel.Add(new SpotlightTimer());
         return panel;
     }
 

@@ -23,7 +23,7 @@ public sealed partial class SpotlightLandingPromo : Component
     {
         Instance.Events.AddListener<RefreshSpotlight>(RefreshSpotlightPromo);
         Instance.Events.AddListener<UpdateTranslations>(Translate);
-        Instance.Events.AddListener<UpdateBadgeKit>(ShowBadge);
+        Instance.Events.AddListener<UpdateBadgeKit>(OnPageShown);
     }
 
     protected override void OnEnabled() => RefreshSpotlightPromo(null);
@@ -32,7 +32,7 @@ public sealed partial class SpotlightLandingPromo : Component
     {
         Instance.Events.RemoveListener<RefreshSpotlight>(RefreshSpotlightPromo);
         Instance.Events.RemoveListener<UpdateTranslations>(Translate);
-        Instance.Events.RemoveListener<UpdateBadgeKit>(ShowBadge);
+        Instance.Events.RemoveListener<UpdateBadgeKit>(OnPageShown);
     }
 
     private void RefreshSpotlightPromo(RefreshSpotlight? _)
@@ -41,18 +41,16 @@ public sealed partial class SpotlightLandingPromo : Component
         SpotlightPlayer? offer = Zavoaccount.SpotlightPlayer.Find(static offer => !offer.Purchased);
         int now = ClubHelpers.GetAverageRating(starters);
         int then = offer?.PlayerData is { } player ? GetTeamRatingWithNewPlayer(starters, player) : now;
+        Object.SetActive(then > now);
         if (then <= now)
-        {
-            Object.SetActive(false);
             return;
-        }
 
         if (showcasePlayer?.PlayerID != offer!.PlayerID)
             ShowCard(offer.PlayerData!);
         showcasePlayer = offer;
         ShowRating(currentRating, now);
         ShowRating(newRating, then);
-        ShowBadge(null);
+        UIController.Instance.PopulateEmblem(badgeImage, Zavoaccount.Club.BadgeID, ZavoConstants.CosmeticType.Badge);
         Translate(null);
     }
 
@@ -65,8 +63,8 @@ public sealed partial class SpotlightLandingPromo : Component
         _ = AddressablesController.Instance.CreatePlayerCard(player, CardConstants.CardSize.Small, playerContainer);
     }
 
-    private void ShowBadge(UpdateBadgeKit? _) =>
-        UIController.Instance.PopulateEmblem(badgeImage, Zavoaccount.Club.BadgeID, ZavoConstants.CosmeticType.Badge);
+    /// <summary>The eleven may have changed meanwhile, and an offer that was of no use may now be.</summary>
+    private void OnPageShown(UpdateBadgeKit _) => RefreshSpotlightPromo(null);
 
     private void Translate(UpdateTranslations? _)
     {

@@ -71,6 +71,7 @@ public sealed partial class LandingScreen
         var screen = new LandingScreen(out Widget page) { ScreenID = Screen.Landing, ShowBottomBar = false, HasTooltip = false };
         page.Add(screen);
         page.Add<LandingScreenAnimatorController>();
+        page.Add(new SpotlightTimer());
         return page;
     }
 

@@ -7,10 +7,13 @@ public sealed class SeasonPassAdvert : QuonButton
 
     private static readonly Colour premiumTint = Colour.Hex("#FFB800"), freeTint = Colour.Hex("#00AAB2");
 
-    private readonly Disc sign;
+    private readonly Image theme = new()
+    {
+        Name = "Theme", WaitsForPicture = true, Width = 1_120, Anchor = Anchor.TopCentre, Margin = (0, -24, 0, 0), Opacity = 0.55f,
+    };
     private readonly Text title, daysRemaining, level, points, nextRewardTitle, rewardTitle;
     private readonly Platform.ProgressBar bar;
-    private readonly Image reward;
+    private readonly Image reward, imageStandard, imagePremium;
     private readonly Widget randomReward;
     private readonly Widget lockIcon;
     private readonly Badge unclaimed;
@@ -19,6 +22,7 @@ public sealed class SeasonPassAdvert : QuonButton
     {
         Name = "SeasonPass";
         (Padding, Clips) = (24, true);
+        AddChild(new Widget { Name = "PanelBackground", IgnoresPointer = true, Content = [theme] });
         AddChild(new Column
         {
             Gap = 12,
@@ -29,7 +33,14 @@ public sealed class SeasonPassAdvert : QuonButton
                     Gap = 16, ContentAnchor = Anchor.MiddleAcross,
                     Content =
                     [
-                        new Disc(Icons.Star, freeTint).As(out sign),
+                        new Image(Resources.Load<Picture>(SeasonPassRules.FreePicture))
+                        {
+                            Name = "ImageStandard", Width = 72, Height = 72,
+                        }.As(out imageStandard),
+                        new Image(Resources.Load<Picture>(SeasonPassRules.PremiumPicture))
+                        {
+                            Name = "ImagePremium", Width = 72, Height = 72,
+                        }.As(out imagePremium),
                         new Column
                         {
                             Gap = 0, Grow = 1,
@@ -84,6 +95,8 @@ public sealed class SeasonPassAdvert : QuonButton
                 new Badge("") { Name = "UnclaimedText", Anchor = Anchor.MiddleLeft }.As(out unclaimed).Hidden(),
             ],
         });
+        _ = AddressablesController.Instance.LoadAddressableByType(
+            AddressableData.AddressableSpriteType.SeasonPassBackgroud, StaticData.MinorSeasonValueType, theme);
     }
 
     public void Show(UsersBattlePass pass)
@@ -91,7 +104,8 @@ public sealed class SeasonPassAdvert : QuonButton
         bool isLast = pass.Level >= LastLevel;
         BattlePassLevel? next = isLast ? null : StaticData.BattlePassData?.ElementAtOrDefault(pass.Level + 1);
         Colour tint = pass.IsPremium ? premiumTint : freeTint;
-        sign.Colour = sign.Icon.Colour = tint;
+        imageStandard.SetActive(!pass.IsPremium);
+        imagePremium.SetActive(pass.IsPremium);
         bar.Fill = Fill.Across(tint, Colour.Lerp(tint, Colour.White, 0.3f));
         ShowPoints(pass, next?.XPRequired ?? 0);
 

@@ -24,7 +24,7 @@ public sealed class ShowcasePlayer : QuonButton
             Name = "Figures", Gap = 0, Anchor = Anchor.TopLeft, Margin = (32, 20, 0, 0),
             Content =
             [
-                new Text("", Look.BigNumber with { Figures = true }) { Name = "ButtonText" }.As(out rating),
+                new Text("", Look.BigNumber) { Name = "ButtonText" }.As(out rating),
                 new Text("", Look.Section) { Name = "Position", Margin = (4, -12, 0, 0) }.As(out position),
             ],
         });

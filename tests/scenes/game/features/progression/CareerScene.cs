@@ -126,7 +126,7 @@ public sealed class CareerScene : ClubScene
         {
             ComeBackAfter(driver, ZavoMetaData.MetaData.SeasonData.MajorSeasonEndDate, static account =>
             {
-                (account.ClubValue, account.Credits, account.Season.Wins) = (149_000, 20_000, 60);
+                (account.ClubValue, account.Credits, account.Season.Wins) = (3_000, 1_000, 60);
                 account.GameStage = new Server.GameStage { State = Server.GameStage.Idle };
             });
             GoToLadder(driver);
@@ -136,16 +136,16 @@ public sealed class CareerScene : ClubScene
         Step("climb two tiers, down one and up again", static driver =>
         {
             RankUp(driver, "50");
-            RankUp(driver, "17550");
+            RankUp(driver, "450");
             Press(driver, "UndoButton");
-            driver.Expect(driver.Read("OpenButton") == "50" && Stored().Credits == 20_000, "nothing is paid yet");
-            RankUp(driver, "17550");
+            driver.Expect(driver.Read("OpenButton") == "50" && Stored().Credits == 1_000, "nothing is paid yet");
+            RankUp(driver, "450");
         });
         Step("buy the tier", static driver =>
         {
             driver.Press("OpenButton");
             WaitFor(driver, () => driver.Sees("Pick0"));
-            driver.Expect(Zavoaccount.ZavoCredits == 2_450, "it is paid");
+            driver.Expect(Zavoaccount.ZavoCredits == 550, "it is paid");
         });
         Step("pick a player and end the game; the second pick comes by itself", static driver =>
         {
@@ -165,8 +165,8 @@ public sealed class CareerScene : ClubScene
             driver.Expect(
                 Zavoaccount.HasPlayer(picks[0].PlayerData[1].PlayerID) && Zavoaccount.HasPlayer(picks[1].PlayerData[2].PlayerID),
                 "both are in the club");
-            driver.Expect((Zavoaccount.ZavoCash, Zavoaccount.ZavoCredits) == (cash + 40_000, 2_450), "the money has moved once");
-            driver.Expect(Zavoaccount.Club_Value < 100_000, "the club value has begun anew");
+            driver.Expect((Zavoaccount.ZavoCash, Zavoaccount.ZavoCredits) == (cash + 40_000, 550), "the money has moved once");
+            driver.Expect(Zavoaccount.Club_Value < 10_000, "the club value has begun anew");
         });
         Step("last season's place waits at the leaderboard", driver =>
         {

@@ -19,7 +19,7 @@ public sealed class DivisionsScene : ClubScene
                 {
                     [0] = new() { Champions = 2 }, [1] = new(), [3] = new() { Champions = 1 }, [7] = new() { Champions = 1 }
                 };
-                account.ClubValue = 150_000;
+                account.ClubValue = 4_000;
                 GiveCards(account, Server.CardType.Gold, 100);
             });
             Open(driver, new LeaguePyramidModalOpts());
