@@ -44,7 +44,7 @@ public sealed class NamesInCode
     {
         if (!followed.Add((method, argument, owner)))
             return;
-        var call = new Regex($@"(?<!\w){method}(?:<[\w<>?,. ]+>)?\(");
+        var call = new Regex($@"(?<![\w{(isPrivate ? "." : "")}]){method}(?:<[\w<>?,. ]+>)?\(");
         foreach ((string file, string text) in sources)
         {
             if (ClassOf(file) != owner && (isPrivate || Declares(text, method)))

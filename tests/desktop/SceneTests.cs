@@ -5,7 +5,7 @@ public sealed class SceneTests : IDisposable
 {
     private readonly SortedSet<string> faults = [];
 
-    public SceneTests() => Log.Written += NoteException;
+    public SceneTests() => Log.Written += NoteFault;
 
     /// <summary>German has the longer words, so it gets the smaller window.</summary>
     public static IEnumerable<object[]> Showings =>
@@ -45,15 +45,15 @@ public sealed class SceneTests : IDisposable
 
     public void Dispose()
     {
-        Log.Written -= NoteException;
+        Log.Written -= NoteFault;
         // What is awaited after a test is no matter of the frames any more.
         SynchronizationContext.SetSynchronizationContext(null);
     }
 
-    /// <summary>The game goes on after an exception, so no step would notice it.</summary>
-    private void NoteException(string text, string stackTrace, LogLevel level)
+    /// <summary>The game goes on after an exception and without what it asked for, so no step would notice it.</summary>
+    private void NoteFault(string text, string stackTrace, LogLevel level)
     {
-        if (level == LogLevel.Exception)
+        if (level == LogLevel.Exception || text.StartsWith("There is no resource") || text.StartsWith("There is no scene"))
             faults.Add($"{text}\n{stackTrace}");
     }
 }
