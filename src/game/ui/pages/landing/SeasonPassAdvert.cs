@@ -7,10 +7,12 @@ public sealed class SeasonPassAdvert : QuonButton
 
     private static readonly Colour premiumTint = Colour.Hex("#FFB800"), freeTint = Colour.Hex("#00AAB2");
 
+    /// <summary>So large that only the season's sky is seen, and nothing stands behind the words.</summary>
     private readonly Image theme = new()
     {
-        Name = "Theme", WaitsForPicture = true, Width = 1_120, Anchor = Anchor.TopCentre, Margin = (0, -24, 0, 0), Opacity = 0.55f,
+        Name = "Theme", WaitsForPicture = true, Width = 4_200, Anchor = Anchor.TopCentre, Margin = (0, -24, 0, 0),
     };
+
     private readonly Text title, daysRemaining, level, points, nextRewardTitle, rewardTitle;
     private readonly Platform.ProgressBar bar;
     private readonly Image reward, imageStandard, imagePremium;
