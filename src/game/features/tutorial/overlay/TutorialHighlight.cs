@@ -12,13 +12,24 @@ internal sealed class TutorialHighlight : Control
     public const int AboveLifted = 350;
 
     private const int LiftedOrder = 300, FrameOrder = 400;
-    private const float FrameGap = 8, ArrowSize = 56, ArrowSwing = 14;
+    private const float FrameGap = 8, ArrowSize = 56, ArrowSwing = 14, HandSize = 84, HandLean = -35;
 
     private static readonly Shape arrow = new("M12 2L22 13H15.5V22H8.5V13H2Z");
+
+    private static readonly Shape hand = new(
+        "M8.2 3.6 A1.9 1.9 0 0 1 12 3.6 L12 9.6 A1.6 1.6 0 0 1 15 10 A1.6 1.6 0 0 1 17.9 10.8 A1.5 1.5 0 0 1 20.5 12 L20.5 16 "
+        + "C20.5 19.5 18 22 14.5 22 L12.5 22 C10.5 22 9.2 21.2 8.2 19.8 L4 14.2 A1.8 1.8 0 0 1 6.8 11.9 L8.2 13.4 Z");
+
+    private static readonly DrawnPicture handPicture = new(Icon.Field, Icon.Field, static painter =>
+    {
+        painter.Draw(hand, Look.Ink);
+        painter.Stroke(hand, Look.GroundTop, 1);
+    });
 
     private readonly Widget target;
     private readonly List<(Widget Widget, int? Order)> lifted = [];
     private readonly Icon? pointer;
+    private readonly Image? handAnimation;
 
     public TutorialHighlight(Widget target, int index, TutorialInteractionType interaction, Action<Widget> pressed)
     {
@@ -35,6 +46,12 @@ internal sealed class TutorialHighlight : Control
             {
                 Name = "TutorialPointerArrow", IsFilled = true, Width = ArrowSize, Height = ArrowSize, IgnoresLayout = true,
             });
+            handAnimation = AddChild(new Image(handPicture)
+            {
+                Name = "TutorialPointerHand", Width = HandSize, Height = HandSize, Anchor = Anchor.At(0.85f, 0.5f),
+                Pivot = new Vector2(0.5f), TurnDegrees = HandLean, IgnoresLayout = true,
+            });
+            handAnimation.Add<HandAnimationController>();
             Tween.Run(this, 0.5f, Point, Ease.InOut, swings: true);
         }
         Add(new EveryFrame(Follow));
@@ -55,6 +72,7 @@ internal sealed class TutorialHighlight : Control
     protected override void OnOpened()
     {
         Follow();
+        handAnimation?.Get<HandAnimationController>()!.InitialiseHandPosition();
         if (CanFocus)
             Focus();
     }
@@ -98,5 +116,6 @@ internal sealed class TutorialHighlight : Control
         bool isBelow = Offset.Y < 2 * ArrowSize;
         float away = Size.Y / 2 + ArrowSize / 2 + 2 * FrameGap + ArrowSwing * swing;
         (pointer!.TurnDegrees, pointer.Offset) = (isBelow ? 0 : 180, new Vector2(0, isBelow ? away : -away));
+        handAnimation!.Scale = 1 - 0.12f * swing;
     }
 }

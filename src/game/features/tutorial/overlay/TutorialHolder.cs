@@ -18,8 +18,8 @@ public abstract class TutorialHolder : BaseModalUI
 
     protected Panel Background { get; } = new(Colour.Clear) { Name = "Background", Corner = 0, CatchesPointer = true };
     protected TutorialStep currentStep => steps[stepIndex];
-    protected TutorialPopupModal activePopUpModal =>
-        currentStep.PopUpSize == TutorialStep.PopUpSizeType.Slim ? slimPopup : fullPopup;
+    protected TutorialPopupModal activePopUpModal => IsSlim ? slimPopup : fullPopup;
+    protected virtual bool IsSlim => currentStep.PopUpSize == TutorialStep.PopUpSizeType.Slim;
 
     protected static EventManager Events => ZavoController.Instance.Events;
 

@@ -2,15 +2,18 @@ using static Zavo.TutorialStep;
 
 namespace Zavo;
 
-/// <summary>Leads a new user: all is dark but what the step names, and where he must press there is no other way on.</summary>
+/// <summary>
+/// Leads a new user: the page steps back behind what the step names, and where he must press there is no other way on.
+/// </summary>
 public sealed class TutorialHolderModal : TutorialHolder
 {
-    private const float Dimming = 0.9f;
+    /// <summary>Who reads wants to see the page that the words are about. Who must press is to see little else.</summary>
+    private const float ReadingDim = 0.38f, PressingDim = 0.62f;
 
     public static Widget Create() => Create(new TutorialHolderModal { ModalID = UIConstants.Modal.TutorialHolder });
 
     public override void InitModal(BaseModalEvent opts) =>
-        Tween.Run(this, Look.Calm, t => Background.Fill = Colour.Black.WithAlpha(Dimming * t))
+        Tween.Run(this, Look.Calm, t => Background.Fill = Look.GroundTop.WithAlpha(ReadingDim * t))
             .Then(() => Begin(((TutorialModalOpts)opts).Tutorial));
 
     protected override void OnEnabled()
@@ -27,7 +30,8 @@ public sealed class TutorialHolderModal : TutorialHolder
 
     protected override void OnStep()
     {
-        Background.Fill = Colour.Black.WithAlpha(currentStep.HideBackground ? 0 : Dimming);
+        float dim = currentStep.InteractionType == TutorialInteractionType.NoInteraction ? ReadingDim : PressingDim;
+        Background.Fill = Look.GroundTop.WithAlpha(currentStep.HideBackground ? 0 : dim);
         if (currentStep.AutoHighlightObjects)
             TriggerHighlights();
     }
