@@ -38,6 +38,8 @@ internal static class Town
     {
         Resources.Register<SceneObject>("ClubMap/Town", Make);
         Resources.Register<SceneObject>("ClubMap/Car", Car);
+        Resources.Register<Material>("ClubMap/DaySky", TownSky.Day);
+        Resources.Register<Material>("ClubMap/NightSky", TownSky.Night);
         Resources.Register<SceneObject>("Drill/Stage", DrillStage.Make);
         Resources.Register<SceneObject>("ClubMap/Scaffold", Scaffold);
         Resources.Register<Func<string, int, SceneObject>>("ClubMap/Facility", static () => Facility.Make);

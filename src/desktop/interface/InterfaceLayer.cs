@@ -73,7 +73,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
         Gl.Disable(Gl.ScissorTest);
     }
 
-    public Picture? TakeBlurredStill()
+    public Picture? TakeBlurredStill(Camera? below)
     {
         if (surface == null)
             return null;
@@ -81,6 +81,11 @@ internal sealed unsafe class InterfaceLayer : IDisposable
             Paint();
         var size = new SKImageInfo(StillHeight * width / height, StillHeight, SKColorType.Bgra8888, SKAlphaType.Premul);
         using SKSurface small = SKSurface.Create(size);
+        if (below != null)
+        {
+            using SKImage scene = Look(below, size.Width, size.Height);
+            small.Canvas.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
+        }
         using (SKImage shown = ReadSurface())
             small.Canvas.DrawImage(shown, size.Rect, new SKSamplingOptions(SKFilterMode.Linear));
         using SKImage sharp = small.Snapshot();
@@ -99,6 +104,14 @@ internal sealed unsafe class InterfaceLayer : IDisposable
         surface?.Dispose();
         card?.Dispose();
         painter.Dispose();
+    }
+
+    private static SKImage Look(Camera camera, int width, int height)
+    {
+        var seen = new RenderedPicture(width, height);
+        seen.Render(camera);
+        return SKImage.FromPixelCopy(
+            new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), seen.Pixels, width * 4);
     }
 
     private SKImage ReadSurface()

@@ -33,8 +33,10 @@ public static partial class InterfaceHost
     /// <summary>What is on screen, in the order in which it is drawn.</summary>
     public static IReadOnlyList<Widget> Roots => roots;
 
-    /// <summary>A small, soft picture of all that is on screen now; the program that can draw sets it.</summary>
-    public static Func<Picture?>? TakeBlurredStill { get; set; }
+    /// <summary>
+    /// A small, soft picture of the interface as it is now, over what a camera sees; the program that can draw sets it.
+    /// </summary>
+    public static Func<Camera?, Picture?>? TakeBlurredStill { get; set; }
 
     public static void Resize(int width, int height)
     {

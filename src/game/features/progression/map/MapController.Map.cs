@@ -11,6 +11,7 @@ public sealed partial class MapController : Component
 
     public IReadOnlyDictionary<StadiumPartID, int[]> FacilitiesData => StadiumCapacityData.StadiumPieceCapacities;
     public VornMap? VornMap { get => field.Exists() ? field : null; private set; }
+    public Camera? ShownCamera => VornMap?.MapCamera is { IsActiveAndEnabled: true } camera ? camera : null;
     public FacilityArea CurrentFacility { get; set; }
     public bool isInputAllowed { get; private set; } = true;
 

@@ -11,8 +11,12 @@ public sealed class VornMap : Component
     // Half of what the camera sees at least, and how far the town stands left of the middle, clear of the page's panels.
     private const float HalfHeight = 30, HalfWidth = 53.3f, Aside = 16.2f;
 
+    /// <summary>And how far below it, in half windows.</summary>
+    private const float Below = 0.06f;
+
     private readonly SceneObject facilitiesParent, daytimeLighting, nighttimeLighting;
     private readonly SceneObject[] facilityCameraPositions;
+    private readonly SpriteModel sky = new() { Material = null };
     private readonly MapArea shopArea;
     private readonly Material VornMapBuildingMaterial;
     private (int Level, bool HasScaffolding)? wanted;
@@ -27,13 +31,14 @@ public sealed class VornMap : Component
         shopArea = facilitiesParent.Find<MapArea>("ShopArea")!;
         VornMapBuildingMaterial = town.Find<Model>("Land")!.Materials[BuildingMaterial];
         TrafficController = town.Get<TrafficController>()!;
+        MapCamera.Object.AddChild(new SceneObject("Sky")).Add(sky);
     }
 
     public Camera MapCamera { get; }
     public TrafficController TrafficController { get; }
     public MapArea[] mapAreas { get; }
-    public Colour daySkyBox { get; init; } = Look.GroundBottom;
-    public Colour nightSkyBox { get; init; } = Look.GroundTop;
+    public Material daySkyBox { get; init; } = Resources.Load<Material>("ClubMap/DaySky")!;
+    public Material nightSkyBox { get; init; } = Resources.Load<Material>("ClubMap/NightSky")!;
     public bool isDayTime { get; private set; } = true;
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
@@ -50,7 +55,7 @@ public sealed class VornMap : Component
         nighttimeLighting.SetActive(!isDay);
         SetFog(!isDay);
         VornMapBuildingMaterial.Set(CarNavigationController.EmissionKeyword, isDay ? 0 : 1);
-        MapCamera.GroundColour = isDay ? daySkyBox : nightSkyBox;
+        sky.Material = isDay ? daySkyBox : nightSkyBox;
         foreach (SceneObject car in TrafficController.activeCars)
             car.Get<CarNavigationController>()!.ToggleCarLights(isDay);
         foreach (MapArea area in mapAreas.Append(shopArea))
@@ -88,7 +93,10 @@ public sealed class VornMap : Component
     {
         float ratio = (float)InterfaceHost.Width / InterfaceHost.Height;
         MapCamera.FlatSize = MathF.Max(HalfHeight, HalfWidth / ratio);
-        MapCamera.Correction = Matrix4x4.CreateTranslation(-Aside / (MapCamera.FlatSize * ratio), -0.06f, 0);
+        MapCamera.Correction = Matrix4x4.CreateTranslation(-Aside / (MapCamera.FlatSize * ratio), -Below, 0);
+        // It fills the window, from behind everything.
+        sky.Size = 2 * MapCamera.FlatSize * new Vector2(ratio, 1);
+        sky.Object.LocalPosition = new Vector3(Aside, Below * MapCamera.FlatSize, 0.98f * MapCamera.Far);
     }
 
     protected override void OnDestroyed()
