@@ -11,6 +11,7 @@ public sealed class StadiumBuilderModel(ME.StadiumPiece[] pieces) : Component
 
     private Widget? pickerModal;
     private Text? levelText;
+    private Slider? stadiumScaler;
 
     public required Func<SceneObject> pitchModelPrefab { get; init; }
     public bool onlyShowPitch { get; init; }
@@ -52,7 +53,11 @@ public sealed class StadiumBuilderModel(ME.StadiumPiece[] pieces) : Component
 
         selectionLevel = MIN_UPGRADE_LEVEL = piece.pieceLevel;
         MAX_UPGRADE_LEVEL = Math.Min(limit, piece.pieceLevel + 1);
-        levelText?.Value = $"{MIN_UPGRADE_LEVEL} → {MAX_UPGRADE_LEVEL}";
+        stadiumScaler?.Min = MIN_UPGRADE_LEVEL;
+        stadiumScaler?.Max = MAX_UPGRADE_LEVEL;
+        stadiumScaler?.SetQuietly(selectionLevel);
+        stadiumScaler?.Interactable = MIN_UPGRADE_LEVEL < MAX_UPGRADE_LEVEL;
+        ShowSelection();
         pickerModalOpen = true;
         pickerModal?.SetActive(true);
     }
@@ -75,6 +80,14 @@ public sealed class StadiumBuilderModel(ME.StadiumPiece[] pieces) : Component
         HideStadiumPartPickerModal();
     }
 
+    private void SelectLevel(float level)
+    {
+        selectionLevel = (int)level;
+        ShowSelection();
+    }
+
+    private void ShowSelection() => levelText?.Value = $"{selectionLevel} / {MAX_UPGRADE_LEVEL}";
+
     private Widget Picker() => new()
     {
         Name = "StadiumPartPicker",
@@ -86,6 +99,7 @@ public sealed class StadiumBuilderModel(ME.StadiumPiece[] pieces) : Component
                 Content =
                 [
                     levelText = new Text("", Look.Figure) { Name = "LevelText", Align = 0.5f },
+                    stadiumScaler = new Slider(changed: SelectLevel) { Name = "StadiumScaler", IsWhole = true },
                     new Button(Translation.GetText("club-build")) { Name = "BuildButton", Interactable = false },
                     new Button(Translation.GetText("zavo-back"), clicked: HideStadiumPartPickerModal) { Name = "CloseButton" },
                 ],

@@ -10,6 +10,9 @@ public static class FacilityCutscenes
 
     private const float Seconds = 4;
 
+    /// <summary>How far the camera goes round a plot to each side of its usual view.</summary>
+    private const float SwingDegrees = 16;
+
     public static void Register()
     {
         Resources.Register(Drill, MakeDrill);
@@ -74,15 +77,17 @@ public static class FacilityCutscenes
     private static ActionTrack Sparkles(string name, SceneObject stage) =>
         new(name, Seconds, time => stage.Find("Sparkles")!.SetActive(time > 1.5f));
 
-    /// <summary>The town by day, seen by a camera that comes closer to one of its plots.</summary>
+    /// <summary>The town by day, seen by a camera that goes round one of its plots and comes closer.</summary>
     private static SceneObject MapStage(MapController.FacilityArea area, out Func<ActionTrack> closeIn)
     {
         var stage = new SceneObject($"{area}Upgrade");
         SceneObject map = stage.AddChild(Resources.Load<SceneObject>("ClubMap/Town")!), plot =
             map.Find($"Facilities/{area}Area")!;
-        SceneObject camera = stage.AddChild(map.Find("Map_Camera")!.Hidden()), view = plot.Find("CameraPosition")!;
+        SceneObject camera = stage.AddChild(map.Find("Map_Camera")!.Hidden());
+        SceneObject anchors = map.AddChild(new SceneObject("CameraPositions"));
+        SceneObject first = Anchor($"{area}", -SwingDegrees), last = Anchor($"{area}Upgrade", SwingDegrees);
         map.Find("NighttimeLighting")!.SetActive(false);
-        (camera.Name, camera.Position, camera.Rotation) = ("Main Camera", view.Position, view.Rotation);
+        (camera.Name, camera.Position, camera.Rotation) = ("Main Camera", first.Position, first.Rotation);
         camera.Get<Camera>()!.GroundColour = Look.GroundBottom;
         stage.AddChild(new SceneObject("Sparkles") { LocalPosition = plot.Find("UpgradePosition")!.Position }.Hidden())
             .Add(new ParticleModel
@@ -90,9 +95,25 @@ public static class FacilityCutscenes
             Size = 0.22f, PerSecond = 90, Velocity = new Vector3(0, 11, 0), Spread = new Vector3(9, 3, 9),
             StartColours = [Look.Premium, Look.Ink],
         });
-        closeIn =
-            () => new ActionTrack("Camera", Seconds, time => camera.Get<Camera>()!.FlatSize = float.Lerp(19, 14, time / Seconds));
+        closeIn = () => new ActionTrack("Camera", Seconds, time => Travel(Ease.InOut.Apply(time / Seconds)));
         return stage;
+
+        void Travel(float share)
+        {
+            camera.Position = Vector3.Lerp(first.Position, last.Position, share);
+            camera.Rotation = Rotations.Blend(first.Rotation, last.Rotation, share);
+            camera.Get<Camera>()!.FlatSize = float.Lerp(19, 14, share);
+        }
+
+        SceneObject Anchor(string name, float degrees)
+        {
+            Vector3 middle = plot.Find("UpgradePosition")!.Position;
+            var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees));
+            Vector3 away = Vector3.Transform(plot.Find("CameraPosition")!.Position - middle, turn);
+            SceneObject anchor = anchors.AddChild(new SceneObject(name) { LocalPosition = middle + away });
+            anchor.LookAt(middle, Vector3.UnitY);
+            return anchor;
+        }
     }
 
     private static SceneObject Direct(SceneObject stage, FacilityCutscene cutscene, params SequenceTrack[] tracks)
