@@ -1,11 +1,11 @@
 namespace Zavo;
 
-/// <summary>The help centre and the way to write to the support. Both are the game's own unless an address is set.</summary>
+/// <summary>The help centre, which is the game's own unless an address is set, and the support's chat.</summary>
 public sealed class GetHelpModal : BaseModalUI
 {
     private const string HelpCentreSetting = "helpCentre";
 
-    private static readonly string[] topics = ["controls", "league", "money", "cards", "training", "saving"];
+    private readonly HelpDesk helpDesk = new();
 
     public static Widget Create()
     {
@@ -37,6 +37,8 @@ public sealed class GetHelpModal : BaseModalUI
     private static Tile Way(string name, string key, Shape icon, Action clicked) =>
         new(Translation.GetText(key), Translation.GetText(key + "-words"), icon, Look.Information, clicked) { Name = name };
 
+    public override void InitModal(BaseModalEvent opts) => _ = helpDesk.Initialise();
+
     private static void OpenHelpCentre()
     {
         if (WebPage.Open(Settings.GetText(HelpCentreSetting)))
@@ -45,7 +47,13 @@ public sealed class GetHelpModal : BaseModalUI
         page = new Dialog(Translation.GetText("help-centre"), width: 1_200)
         {
             Name = "HelpCentre",
-            Body = [new ReadingView { Height = 680, Scrolled = new Column { Gap = 32, Content = [.. topics.Select(Topic)] } }],
+            Body =
+            [
+                new ReadingView
+                {
+                    Height = 680, Scrolled = new Column { Gap = 32, Content = [.. HelpDesk.Topics.Select(Topic)] },
+                },
+            ],
             Buttons =
                 [new Button(Translation.GetText("close"), ButtonKind.Main, clicked: () => page.Close()) { Name = "ClosePage" }],
         };
@@ -62,9 +70,6 @@ public sealed class GetHelpModal : BaseModalUI
         ],
     };
 
-    private void ShowSupport()
-    {
-        CloseModalSafely();
-        ZavoController.Instance.Events.Emit(new LeaveFeedbackModalOpts());
-    }
+    private void ShowSupport() =>
+        UIController.Instance.OverlayCanvas.AddChild(new SupportChat(helpDesk) { Closed = CloseModalSafely });
 }

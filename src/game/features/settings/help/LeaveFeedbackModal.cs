@@ -40,6 +40,19 @@ public sealed class LeaveFeedbackModal : BaseModalUI
 
     public override void InitModal(BaseModalEvent opts) => SetModalTitle(Translation.GetText("qev-leave-feedback"));
 
+    public static bool Keep(string words)
+    {
+        try
+        {
+            File.AppendAllLines(Path.Combine(Application.DataFolder, FileName), [$"{DateTime.UtcNow:u} {words}"]);
+            return true;
+        }
+        catch (Exception unwritable) when (unwritable is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
     private void Submit()
     {
         if (feedback.Value.Length < FewestLetters)
@@ -47,11 +60,7 @@ public sealed class LeaveFeedbackModal : BaseModalUI
             Say("qev-enter-valid-feedback");
             return;
         }
-        try
-        {
-            File.AppendAllLines(Path.Combine(Application.DataFolder, FileName), [$"{DateTime.UtcNow:u} {feedback.Value}"]);
-        }
-        catch (Exception unwritable) when (unwritable is IOException or UnauthorizedAccessException)
+        if (!Keep(feedback.Value))
         {
             Say("feedback-not-kept");
             return;

@@ -1,0 +1,62 @@
+namespace Zavo;
+
+/// <summary>The help desk's own view: what was written and answered, and a line to write on.</summary>
+internal sealed class SupportChat : Dialog
+{
+    private readonly HelpDesk desk;
+    private readonly ScrollView view;
+    private readonly Column messages;
+    private readonly TextField field;
+
+    public SupportChat(HelpDesk desk) : base(Translation.GetText("help-support"), width: 1_080)
+    {
+        (Name, this.desk) = ("SupportChat", desk);
+        Body =
+        [
+            new ReadingView { Name = "Messages", Height = 560, Scrolled = new Column { Gap = 12 }.As(out messages) }.As(out view),
+            new Row
+            {
+                Gap = 12,
+                Content =
+                [
+                    new TextField("", Translation.GetText("support-write"))
+                    {
+                        Name = "SupportField", MaxLength = 400, Grow = 1, IsFirstFocus = true, Submitted = _ => Send(),
+                    }.As(out field),
+                    new Button(Translation.GetText("support-send"), ButtonKind.Main, clicked: Send) { Name = "SendButton" },
+                ],
+            },
+        ];
+        Buttons = [new Button(Translation.GetText("close"), clicked: Close) { Name = "CloseSupport" }];
+        Show();
+    }
+
+    private void Send()
+    {
+        if (string.IsNullOrWhiteSpace(field.Value))
+            return;
+        desk.Send(field.Value.Trim());
+        field.Value = "";
+        Show();
+    }
+
+    private void Show()
+    {
+        messages.Replace([.. desk.Conversation.Select(Bubble)]);
+        view.ScrollTo(messages.Children.OfType<Widget>().Last());
+    }
+
+    private static Row Bubble(HelpDesk.Message message)
+    {
+        var bubble = new Panel(message.IsOwn ? Look.Accent : Look.Raised)
+        {
+            Name = message.IsOwn ? "Own" : "Answer", Padding = (24, 14), Corner = Look.Corner, Grow = 4,
+            Content =
+            [
+                new Text(message.Text, Look.Body with { Colour = message.IsOwn ? Look.OnAccent : Look.Ink }) { MaxLines = 12 },
+            ],
+        };
+        var space = new Spacer { Grow = 1 };
+        return new Row { Content = message.IsOwn ? [space, bubble] : [bubble, space] };
+    }
+}
