@@ -26,7 +26,7 @@ public static class GameStart
             GraphicsQualitySettings.IsFramerateWatched = !options.FixedStep;
             (UIController.DeepLinkInitialScreen, ModalController.DeepLinkModal) = (options.FirstScreen, options.FirstModal);
             GameModeSelect.StandaloneMatch = options.Standalone;
-            Application.Notify = DesktopNotifications.Show;
+            (Application.Notify, Application.AskToNotify) = (DesktopNotifications.Show, DesktopNotifications.Ask);
             SplashScene.FindServer = FindServer;
             return window.Play(SplashScene.Build);
         }

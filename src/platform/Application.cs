@@ -17,8 +17,13 @@ public static class Application
     /// <summary>The program with a window puts it out of the way.</summary>
     public static event Action? Minimising;
 
-    /// <summary>Hands a title and a text to the desktop's own notifications, where it has them.</summary>
-    public static Action<string, string>? Notify { get; set; }
+    /// <summary>
+    /// Hands the name of their sender, a title and a text to the desktop's own notifications, where it has them.
+    /// </summary>
+    public static Action<string, string, string>? Notify { get; set; }
+
+    /// <summary>Whether this desktop shows such notifications; it may take a moment to find out.</summary>
+    public static Func<Task<bool>>? AskToNotify { get; set; }
 
     /// <summary>The most frames a second that the window draws.</summary>
     public static int TargetFrameRate { get; set; } = 60;

@@ -62,7 +62,7 @@ public sealed class ReminderTests : OwnedClub
     public void The_desktop_is_told_once_of_what_falls_due_while_the_window_is_away(bool hasFocus, int minutes, int times)
     {
         List<string> told = [];
-        Application.Notify = (_, text) => told.Add(text);
+        Application.Notify = (_, _, text) => told.Add(text);
         Scenes.Persistent.Add(new SceneObject("Reminders")).Add<ReminderService>().ShowWhatWasMissed();
         Know(7, surname: "Lindqvist");
         Account.Training.TrainingSlots.Add(new TrainingSlot { PlayerID = 7, DrillCompleteTime = Now + 200_000 });

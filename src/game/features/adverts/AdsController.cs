@@ -17,6 +17,17 @@ public sealed class AdsController : DontDestroySingleton<AdsController>
     private static ZavoAccount Account => ZavoController.Zavoaccount;
     private static EventManager Events => ZavoController.Instance.Events;
 
+    private static string CurrentUser
+    {
+        get
+        {
+            if (SignInService.Instance.CurrentUser is { } user)
+                return user.UserId;
+            Debug.LogError("Nobody is signed in, so the adverts know no user.");
+            return "";
+        }
+    }
+
     /// <summary>A slot without a placement of its own gives that of the first.</summary>
     public static RewardVideoType GetFacilitiesAdTitleFromIndex(int slotID) =>
         slotID is > 0 and < NumberedSlots ? RV_TrainingSlot1 + slotID : RV_TrainingSlot1;
@@ -27,6 +38,7 @@ public sealed class AdsController : DontDestroySingleton<AdsController>
     public void Init()
     {
         // Another user may have signed in since the first time.
+        Service.UserId = CurrentUser;
         SendConsent(Account.AcceptTargetedAds);
         if (runonce)
             return;
@@ -58,6 +70,7 @@ public sealed class AdsController : DontDestroySingleton<AdsController>
         {
             if (IsRewardVideoAvailable(type))
             {
+                Service.UserId = CurrentUser;
                 Service.ShowRewardedVideo(type);
                 return;
             }
@@ -101,6 +114,7 @@ public sealed class AdsController : DontDestroySingleton<AdsController>
         AudioController.Instance.ChangeStateForAdvert(true);
         if (advert.IsRewarded)
             Log("adStart", advert);
+        ReportRevenue(advert);
         Log("ad_impression", advert);
     }
 
@@ -148,11 +162,19 @@ public sealed class AdsController : DontDestroySingleton<AdsController>
             UIController.Instance.ShowToast(Translation.GetText("qev-something-went-wrong"));
     }
 
+    /// <summary>For whoever reckons which adverts have paid; like all events it stays on this machine.</summary>
+    private void ReportRevenue(SponsorService.Advert advert) => AnalyticsLog.Write("adRevenue",
+    [
+        ("network", SponsorService.Name), ("currency", "USD"), ("revenue", advert.Revenue), ("adUnitId", nameof(SponsorBreak)),
+        ("adUnitName", nameof(SponsorBreak)), ("impressionId", advert.ImpressionID), ("networkName", advert.Sponsor),
+        ("placement", $"{advert.Placement}"), ("adType", advert.Format), ("user", Service.UserId),
+    ]);
+
     private static void Log(string name, SponsorService.Advert advert) =>
         AnalyticsEventLogger.LogEvent(name,
         [
             ("ad_platform", SponsorService.Name), ("ad_source", advert.Sponsor), ("ad_unit_name", nameof(SponsorBreak)),
-            ("ad_format", advert.IsRewarded ? "rewarded_video" : "interstitial"), ("currency", "USD"), ("value", 0.0),
+            ("ad_format", advert.Format), ("currency", "USD"), ("value", advert.Revenue),
             ("ad_placement", $"{advert.Placement}"),
         ]);
 }

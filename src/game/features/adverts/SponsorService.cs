@@ -14,6 +14,9 @@ public sealed class SponsorService
     /// <summary>With it the firms take turns, so that none comes twice; without it nothing is remembered.</summary>
     public bool Consent { get; set; }
 
+    /// <summary>Who watches; another may have signed in since the last advert.</summary>
+    public string UserId { get; set; } = "";
+
     public bool IsShowing => shown is { IsAlive: true };
 
     /// <summary>The server says how many it will still reward today. The spotlight counts its renewals itself.</summary>
@@ -48,6 +51,11 @@ public sealed class SponsorService
     /// <param name="Placement">None for one that nobody asked for.</param>
     public sealed record Advert(string Sponsor, RewardVideoType? Placement)
     {
+        public string ImpressionID { get; } = $"{Guid.NewGuid():N}";
         public bool IsRewarded => Placement != null;
+        public string Format => IsRewarded ? "rewarded_video" : "interstitial";
+
+        /// <summary>In dollars. The firms are invented, and so pay nothing.</summary>
+        public double Revenue => 0;
     }
 }

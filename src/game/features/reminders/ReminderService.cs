@@ -12,11 +12,14 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
     private const int MostShown = 3;
 
     private readonly List<Reminder> pending = [], missed = [];
+    private NotificationChannel? channel;
     private List<Reminder> ofEarlierRun = [];
     private Widget? shown;
     private bool hasStarted;
 
     private static DateTime Now => CustomerDataController.Instance.ServerTime;
+
+    public void RegisterChannel(NotificationChannel newChannel) => channel = newChannel;
 
     public void Send(Reminder reminder)
     {
@@ -44,6 +47,8 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
         base.OnCreated();
         ofEarlierRun = FlowStep.Read<List<Reminder>>(Settings.GetText(PendingSetting)) ?? [];
         Application.FocusChanged += OnFocusChanged;
+        RegisterChannel(NotificationController.Channel);
+        StartRoutine(AskForPermission());
     }
 
     protected override void OnDestroyed() => Application.FocusChanged -= OnFocusChanged;
@@ -56,6 +61,16 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
             Fire(due);
         if (missed.Count > 0 && Application.HasFocus && !shown.Exists() && ZavoController.Instance.IsRestingAtHome)
             ShowMissed();
+    }
+
+    /// <summary>The answer changes nothing: what the desktop doesn't show, the window does.</summary>
+    private static IEnumerable<Wait> AskForPermission()
+    {
+        if (Application.AskToNotify?.Invoke() is not { } request)
+            yield break;
+        yield return Wait.Completed(request);
+        if (!request.Result)
+            Debug.Log("This desktop shows no notifications, so reminders are shown in the window only.");
     }
 
     private void OnFocusChanged(bool hasFocus)
@@ -72,7 +87,7 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
         Cancel(reminder.ID);
         if (Application.HasFocus)
             return;
-        Application.Notify?.Invoke(reminder.Title, reminder.Text);
+        Application.Notify?.Invoke(channel!.Name, reminder.Title, reminder.Text);
         missed.RemoveAll(earlier => earlier.ID == reminder.ID);
         missed.Add(reminder);
     }
