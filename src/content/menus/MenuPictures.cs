@@ -25,6 +25,7 @@ public static class MenuPictures
         MoneyPictures.Register();
         RatingPicture.Register();
         GuidePictures.Register();
+        GroundPictures.Register();
         StandIns.Register();
         Resources.Register<Func<PlayerData, Colour, Colour, Picture>>("Portraits", static () => Portrait.Make);
     }

@@ -25,7 +25,7 @@ public static class SignPictures
         "CashHQ", "CoinsHQ", "Cash", "Coins", "ConnectionIcon", "Packs", "BattlePasXP", "SpecialAbilities", "Trophy",
         "ExchangeImage", "DivisionPatterns", "Badge", "Kit", "Nameplate", "LargePlayerCardImage", "SmallPlayerCardImage",
         "StadiumIcon", "Stadium_Seat", "Stadium_CornerFlag", "Stadium_PitchStyle", "SeasonPassBackgroud", "Emotes", "Formation",
-        "DrillTypes",
+        "DrillTypes", "CornerFlags", "PitchPatterns",
     ];
 
     public static void Register()

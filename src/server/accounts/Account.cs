@@ -16,6 +16,8 @@ public sealed class Account
     [JsonProperty("FacilityLevel")] public int ClubLevel { get; set; } = 1;
     [JsonProperty("Zavo_Facility")] public Stadium Stadium { get; set; } = new();
     [JsonProperty("Cosmetics_StadiumSeats")] public List<int> Seats { get; set; } = [1];
+    [JsonProperty("Cosmetics_StadiumCornerFlags")] public List<int> CornerFlags { get; set; } = [1];
+    [JsonProperty("Cosmetics_StadiumPitchStyles")] public List<int> PitchStyles { get; set; } = [1];
     [JsonProperty("Zavo_Training")] public TrainingGround Training { get; set; } = new();
     [JsonProperty("Zavo_TrainingFacilityLevel")] public int TrainingFacilityLevel { get; set; } = 1;
 
@@ -72,6 +74,13 @@ public sealed class Account
 
     /// <summary>Both balances, as replies carry them.</summary>
     [JsonIgnore] public object Money => new { Credits, Cash };
+
+    public List<int> StadiumGoods(string kind) => kind switch
+    {
+        "Stadium_Seat" => Seats,
+        "Stadium_CornerFlag" => CornerFlags,
+        _ => PitchStyles,
+    };
 
     public void SpendCash(long amount)
     {

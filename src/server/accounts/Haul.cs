@@ -8,7 +8,8 @@ public sealed class Haul(Call call)
     private readonly Account account = call.Account;
     private readonly OrderedDictionary<int, int> copies = [];
     private readonly OrderedDictionary<int, Footballer> newcomers = [];
-    private readonly List<int> kits = [], badges = [], nameplates = [], bundles = [], seats = [];
+    private readonly List<int> kits = [], badges = [], nameplates = [], bundles = [];
+    private readonly Dictionary<string, List<int>> ofStadium = [];
     private long cash, credits;
 
     public IEnumerable<Footballer> Received => copies.Keys.Select(id => call.World.Footballer(id)!);
@@ -74,7 +75,11 @@ public sealed class Haul(Call call)
 
     public void AddNameplate(int id) => AddOnce(id, account.Nameplates, nameplates);
 
-    public void AddSeats(int id) => AddOnce(id, account.Seats, seats);
+    public void AddToStadium(string kind, int id)
+    {
+        ofStadium.TryAdd(kind, []);
+        AddOnce(id, account.StadiumGoods(kind), ofStadium[kind]);
+    }
 
     public void AddBundle(KitBundle bundle)
     {
@@ -104,7 +109,9 @@ public sealed class Haul(Call call)
                 Cosmetics_Badges = badges,
                 Cosmetics_Banners = nameplates,
                 Cosmetics_Bundles = bundles,
-                Cosmetics_StadiumSeats = seats,
+                Cosmetics_StadiumSeats = ofStadium.GetValueOrDefault("Stadium_Seat", []),
+                Cosmetics_StadiumCornerFlags = ofStadium.GetValueOrDefault("Stadium_CornerFlag", []),
+                Cosmetics_StadiumPitchStyles = ofStadium.GetValueOrDefault("Stadium_PitchStyle", []),
             },
             addedItems = new
             {

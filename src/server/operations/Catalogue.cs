@@ -66,13 +66,14 @@ public sealed class Catalogue(World world, Calendar calendar)
             ["Kit"] = Today("Kit", Shop.Kits, world.Kits),
             ["Badge"] = Today("Badge", Shop.Badges, world.Badges),
             ["Nameplate"] = Today("Nameplate", Shop.Nameplates, world.Nameplates),
-            ["Stadium_Seat"] = world.Seats.Select(seat => Product(
-                Shop.Seats + seat.ID, $"Stadium_Seat_{seat.ID}", "Stadium_Seat", seat.Name, 1, seat.Credits, null, $"{seat.ID}",
-                new { PK = "Stadium_Seat", SK = $"{seat.ID}", SubType = "Premium" }, singleUse: true)),
             ["CosmeticBundle"] = world.Bundles.Select(bundle => Product(
                 bundle.ID, $"bundle_{bundle.ID}", "CosmeticBundle", bundle.Name, 1, bundle.Credits, null, $"{bundle.ID}",
                 new { PK = "CosmeticBundle", SK = $"{bundle.ID}", SubType = "CosmeticBundle" }, singleUse: true)),
         };
+        foreach (var kind in Shop.OfStadium(world).GroupBy(static entry => entry.Kind))
+            data[kind.Key] = kind.Select(entry => Product(
+                entry.ProductID, $"{kind.Key}_{entry.Good.ID}", kind.Key, entry.Good.Name, 1, entry.Good.Credits, null,
+                $"{entry.Good.ID}", new { PK = kind.Key, SK = $"{entry.Good.ID}", SubType = "Premium" }, singleUse: true));
         foreach (IGrouping<string, Product> category in world.Products.GroupBy(product => product.Category))
             data[category.Key] = category.Select(ListedProduct);
         return new { data };

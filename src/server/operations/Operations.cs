@@ -52,6 +52,9 @@ public static class Operations
         ["ZavoGetMatchReadyData"] = Matches.Ready,
         ["GetLeaderboard"] = Leaderboard.Get,
 
+        ["SeasonResetNuvraTempTest"] = Developers.EndSeason,
+        ["DevModifyUserAccount"] = Developers.SetClubLevel,
+
         ["GroupAPI CREATE"] = Groups.Create,
         ["GroupAPI GET_GROUP"] = Groups.Get,
         ["GroupAPI JOIN"] = Groups.Join,

@@ -6,7 +6,7 @@ public static class Shop
     private const int ForCredits = 0, ForCash = 1;
 
     // Products of the goods files get their numbers from here, so that no two share one.
-    public const int Kits = 10_000, Badges = 20_000, Nameplates = 30_000, Seats = 50_000;
+    public const int Kits = 10_000, Badges = 20_000, Nameplates = 30_000, StadiumGoods = 50_000, NumbersPerKind = 1_000;
 
     public static object Buy(Call call)
     {
@@ -23,8 +23,8 @@ public static class Shop
             BuyOnce(call, badge.ID, badge.Credits, badge.Cash, account.Badges, haul.AddBadge);
         else if (OnShelf(world.Nameplates, Nameplates) is { } nameplate)
             BuyOnce(call, nameplate.ID, nameplate.Credits, nameplate.Cash, account.Nameplates, haul.AddNameplate);
-        else if (world.Seats.FirstOrDefault(seat => Seats + seat.ID == id) is { } seat)
-            BuyOnce(call, seat.ID, seat.Credits, cash: null, account.Seats, haul.AddSeats);
+        else if (OfStadium(world).FirstOrDefault(entry => entry.ProductID == id) is { Good: { } good, Kind: var kind })
+            BuyOnce(call, good.ID, good.Credits, cash: null, account.StadiumGoods(kind), got => haul.AddToStadium(kind, got));
         else if (world.Bundles.FirstOrDefault(bundle => bundle.ID == id) is { } bundle)
             BuyOnce(call, id, bundle.Credits, cash: null, account.Bundles, _ => haul.AddBundle(bundle));
         else if (world.Products.FirstOrDefault(product => product.ID == id) is { } product)
@@ -36,6 +36,11 @@ public static class Shop
         Cosmetic? OnShelf(IEnumerable<Cosmetic> goods, int numbers) =>
             Catalogue.OnShelves(goods, call.Calendar).FirstOrDefault(good => numbers + good.ID == id);
     }
+
+    /// <summary>What a stadium can be dressed in.</summary>
+    public static IEnumerable<(int ProductID, string Kind, Cosmetic Good)> OfStadium(World world) =>
+        world.StadiumGoods.Index().SelectMany(static kind =>
+            kind.Item.Value.Select(good => (StadiumGoods + NumbersPerKind * kind.Index + good.ID, kind.Item.Key, good)));
 
     /// <summary>Takes the price in the currency of the request, if there is one.</summary>
     public static void Pay(Call call, int? credits, int? cash)

@@ -43,7 +43,9 @@ public sealed class World
     public Kit[] Kits { get; } = WorldFiles.Read<Kit[]>("kits.json");
     public Cosmetic[] Badges { get; } = WorldFiles.Read<Cosmetic[]>("badges.json");
     public Cosmetic[] Nameplates { get; } = WorldFiles.Read<Cosmetic[]>("nameplates.json");
-    public Cosmetic[] Seats { get; } = WorldFiles.Read<Cosmetic[]>("seats.json");
+
+    /// <summary>By the client's name of their kind.</summary>
+    public Dictionary<string, Cosmetic[]> StadiumGoods { get; } = WorldFiles.Read<Dictionary<string, Cosmetic[]>>("stadium.json");
     public KitBundle[] Bundles { get; } = WorldFiles.Read<KitBundle[]>("bundles.json");
     public PassLevel[] SeasonPass { get; } = WorldFiles.Read<PassLevel[]>("season-pass.json");
     public ObjectiveRow[] Objectives { get; } = WorldFiles.Read<ObjectiveRow[]>("objectives.json");

@@ -62,6 +62,8 @@ public sealed class StadiumCosmeticModal : BaseModalUI
         SetCellHighlightForUsedCosmetic();
     }
 
+    protected override void OnDestroyed() => StadiumCosmeticType?.StopListening();
+
     private Button Cell(Product product)
     {
         bool isOwned = StadiumCosmeticType.UnlockedIDs.Contains(product.CosmeticID);

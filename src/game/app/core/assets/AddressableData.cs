@@ -21,6 +21,8 @@ public sealed class AddressableData
     public const string AddressableBadgeKey = "BadgeCosmetics[badge";
     public const string AddressableNameplateKey = "NameplateCosmetics[nameplate";
     public const string AddressableCosmeticBundleKey = "BundleCosmetics[bundle";
+    public const string AddressableCornerFlagKey = "CornerFlagCosmetics[flag";
+    public const string AddressablePitchKey = "PitchCosmetics[pitch";
     public const string AddressableStarterBundleKey = "StarterBundles[bundle";
     public const string AddressableDivisionPatternKey = "DivisionIcons[DivIcon";
     public const string AddressableLargePLayerCardImageKey = "LargePlayerCardImages[CardImage";
@@ -66,6 +68,8 @@ public sealed class AddressableData
         AddressableSpriteType.Kit => AddressableKitKey,
         AddressableSpriteType.Badge => AddressableBadgeKey,
         Nameplate => AddressableNameplateKey,
+        CornerFlags => AddressableCornerFlagKey,
+        PitchPatterns => AddressablePitchKey,
         CosmeticBundles => AddressableCosmeticBundleKey,
         DivisionPatterns => AddressableDivisionPatternKey,
         Coins or CoinsHQ => AddressableCoinsKey,
@@ -102,6 +106,8 @@ public sealed class AddressableData
     {
         ZavoConstants.CosmeticType.Kit => AddressableSpriteType.Kit,
         ZavoConstants.CosmeticType.Nameplate => Nameplate,
+        ZavoConstants.CosmeticType.Stadium_CornerFlag => CornerFlags,
+        ZavoConstants.CosmeticType.Stadium_PitchStyle => PitchPatterns,
         _ => AddressableSpriteType.Badge,
     };
 

@@ -1,0 +1,4 @@
+namespace Zavo;
+
+/// <summary>Has every list of stadium goods write its choice into the club.</summary>
+public sealed class SetCosmeticToAccount : EventBase;
