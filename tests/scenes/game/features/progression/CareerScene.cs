@@ -10,7 +10,7 @@ namespace Desktop;
 /// <summary>
 /// Months of a club's life by the server's clock. The game is ended wherever a reward could be lost or doubled.
 /// </summary>
-public sealed class CareerScene : ClubScene
+public sealed partial class CareerScene : ClubScene
 {
     private long cash, credits;
 
@@ -19,6 +19,9 @@ public sealed class CareerScene : ClubScene
         EndDivisions();
         EndMajorSeason();
         EndMinorSeason();
+        ClimbPass();
+        BuildClub();
+        MeetFriend();
     }
 
     private static int UnopenedPacks => Stored().Packs.Values.Sum();
