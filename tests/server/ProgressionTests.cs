@@ -45,6 +45,25 @@ public class ProgressionTests
         }));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyADeveloperEndsASeasonOrRaisesTheClubAtWill(bool isDeveloper)
+    {
+        var announcements = Announcements.None with { Developers = [] };
+        using var server = new RunningServer(announcements);
+        Player player = server.NewPlayer();
+        if (isDeveloper)
+            announcements.Developers.Add(player.User);
+
+        player.Do("DevModifyUserAccount", new { clubLevel = 7 });
+        player.Do("SeasonResetNuvraTempTest");
+
+        JObject account = player.Account;
+        Assert.Equal((isDeveloper ? 7 : 2, isDeveloper), ((int)account["FacilityLevel"]!, account["End_of_Season"] is JObject));
+        Assert.Equal(isDeveloper ? 7 : 2, account["Zavo_Training"]!["TrainingSlots"]!.Count());
+    }
+
     [Fact]
     public void OnlyObjectivesThatMovedAreReportedAndThoseOfAMatchAsOftenAsAsked()
     {

@@ -7,8 +7,6 @@ public static partial class NotificationController
 {
     public sealed record ScheduledNotificationData(Notification Notification, DateTime FireTime);
 
-    public static NotificationChannel Channel { get; } = new("qev-notifications-main", "Brisvale");
-
     /// <summary>What this run has planned, by the server's clock.</summary>
     public static Dictionary<NotificationID, ScheduledNotificationData> scheduledNotificationsDict { get; } = [];
 

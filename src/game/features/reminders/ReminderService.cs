@@ -9,17 +9,18 @@ namespace Zavo;
 public sealed class ReminderService : DontDestroySingleton<ReminderService>
 {
     private const string PendingSetting = "PendingReminders";
+
+    /// <summary>Under this name the user finds them among his desktop's notifications.</summary>
+    private const string Sender = "Brisvale";
+
     private const int MostShown = 3;
 
     private readonly List<Reminder> pending = [], missed = [];
-    private NotificationChannel? channel;
     private List<Reminder> ofEarlierRun = [];
     private Widget? shown;
     private bool hasStarted;
 
     private static DateTime Now => CustomerDataController.Instance.ServerTime;
-
-    public void RegisterChannel(NotificationChannel newChannel) => channel = newChannel;
 
     public void Send(Reminder reminder)
     {
@@ -47,7 +48,6 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
         base.OnCreated();
         ofEarlierRun = FlowStep.Read<List<Reminder>>(Settings.GetText(PendingSetting)) ?? [];
         Application.FocusChanged += OnFocusChanged;
-        RegisterChannel(NotificationController.Channel);
         StartRoutine(AskForPermission());
     }
 
@@ -87,7 +87,7 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
         Cancel(reminder.ID);
         if (Application.HasFocus)
             return;
-        Application.Notify?.Invoke(channel!.Name, reminder.Title, reminder.Text);
+        Application.Notify?.Invoke(Sender, reminder.Title, reminder.Text);
         missed.RemoveAll(earlier => earlier.ID == reminder.ID);
         missed.Add(reminder);
     }

@@ -28,6 +28,7 @@ public abstract class FacilityCutscene : Component
         SceneController.Instance.ToggleSceneCamera(!isRunning);
         SceneController.Instance.SetEventsEnabled(!isRunning);
         UIController.Instance.CutScenePlaying = isRunning;
+        UIController.Instance.TopBar.SetActive(!isRunning && UIController.Instance.PageHasTopBar);
     }
 
     protected void Play(Action ended)

@@ -52,6 +52,17 @@ public sealed class GrowingScene : ClubScene
             driver.Wait(0.5);
             driver.Expect(Stored().Seats is [1, 2] && !driver.Find("Item2").Find("Padlock")!.ActiveSelf, "they are the club's");
         });
+        foreach (ZavoConstants.CosmeticType kind in (ReadOnlySpan<ZavoConstants.CosmeticType>)
+            [ZavoConstants.CosmeticType.Stadium_CornerFlag, ZavoConstants.CosmeticType.Stadium_PitchStyle])
+            Step($"look at the shelf {kind}", driver =>
+            {
+                StadiumCosmeticModal modal = driver.Find("StadiumCosmeticModal").Get<StadiumCosmeticModal>()!;
+                modal.StadiumCosmeticType = new StadiumCosmetic(kind, 1);
+                modal.InitProducts();
+                driver.Wait(0.5);
+                bool[] locked = [.. ((string[])["Item1", "Item2"]).Select(item => driver.Find(item).Find("Padlock")!.ActiveSelf)];
+                driver.Expect(locked is [false, true], "the first is the club's");
+            });
         Step("look past the dialog, leave it, and choose a colour", static driver =>
         {
             Press(driver, "ToggleUIBtn");

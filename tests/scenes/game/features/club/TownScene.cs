@@ -18,6 +18,7 @@ public sealed class TownScene : ClubScene
                 Map.mapAreas.All(static area => Math.Abs(area.FacilityPrefab!.currentThresholdValue - 3.75f) < 0.1f),
                 "three quarters of each building stand");
         });
+        Step("look at all levels, with the town behind them", static driver => Press(driver, "ClubLevelInfoButton"));
         Step("watch the cars at the top level", static driver =>
         {
             Visit(driver, level: 10);
@@ -28,6 +29,22 @@ public sealed class TownScene : ClubScene
             driver.Wait(40);
             List<SceneObject> cars = Map.TrafficController.activeCars;
             driver.Expect(cars.Count == before.Length && !before.Intersect(cars).Any(), "all have left, and as many have come");
+        });
+        Step("follow a car along a path of its own", static driver =>
+        {
+            Waypoint[] path = [.. ((float X, float Z)[])[(-9, -19), (19.5f, -19), (19.5f, 8), (19.5f, 14)]
+                .Select(static at => Map.Object.AddChild(new SceneObject("Waypoint") { LocalPosition = new(at.X, 0.1f, at.Z) })
+                    .Add(new Waypoint { sphereRadius = 1.5f }))];
+            foreach ((Waypoint node, Waypoint next) in path.Zip(path.Skip(1)))
+                node.connectedWaypoints.Add(next);
+            foreach (Waypoint node in path)
+                node.ShowMarker();
+            VornMap_Car car = Map.Object.AddChild(Resources.Load<SceneObject>("ClubMap/Car")!).Add<VornMap_Car>();
+            car.SetTrafficPath([.. path]);
+            car.StartDriving();
+            driver.Wait(16);
+            driver.Expect(car.VehicleState == TrafficController.VehicleState.Ended
+                && System.Numerics.Vector3.Distance(car.Object.Position, path[^1].Object.Position) < 0.01f, "it is at its end");
         });
         Step("let night fall", static driver =>
         {

@@ -50,6 +50,17 @@ public sealed class TutorialsScene : ClubScene
             driver.Wait(0.6);
             driver.Expect(!TutorialController.IsTutorialScreen(), "there is a way on");
         });
+        Step("read a page's own small explanation", static driver =>
+        {
+            Widget own = TutorialModal.Create();
+            UIController.Instance.OverlayCanvas.AddChild(own);
+            own.Get<TutorialModal>()!.InitModal(new TutorialModalOpts(TutorialController.Instance!.Catalogue
+                .OfType<ScreenTutorial>().Single(static one => one.ScreenID == UIConstants.Screen.PlayerExchangeOptions)));
+            driver.Wait(0.6);
+            driver.Expect(driver.Read("PageNumber") == "1/4", "it begins at once");
+            Press(driver, [.. Enumerable.Repeat("NextButton", 4)]);
+            driver.Expect(!driver.Sees("PageNumber"), "it ends by itself");
+        });
         Step("look through the controls", static driver =>
         {
             Press(driver, ["Tactics", "MatchControlsBtn", .. Enumerable.Repeat("ContinueButton", 4)]);

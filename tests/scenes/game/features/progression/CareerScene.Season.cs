@@ -82,12 +82,14 @@ public sealed partial class CareerScene
             driver.Expect(Zavoaccount.GetCardTypeCount(CardConstants.PlayerCardType.Green) == greens + 1, "one has come");
             driver.Expect(Zavoaccount.ZavoCash == 500, "it is paid once");
         });
-        Step("find the club's cards in the collection", static driver =>
+        Step("find a new card in the season's collection", static driver =>
         {
+            int wanted = ZavoMetaData.MetaData.AllStickerBook.Values.Last().First(static id => !Zavoaccount.HasPlayer(id));
+            ComeBack(driver, account => account.Cards.Add(wanted, new Server.Card { PlayerID = wanted }));
             ModalController.Instance.ShowModal(Modal.Collection);
             driver.Wait(1);
             int stuck = ZavoMetaData.MetaData.AllStickerBook.Values.Last().Count(Zavoaccount.StickerBook.Contains);
-            driver.Expect(stuck > 0 && driver.Read("Count").Contains($"{stuck}"), "they are counted");
+            driver.Expect(Zavoaccount.StickerBook.Contains(wanted) && driver.Read("Count").Contains($"{stuck}"), "it is counted");
         });
         Step("train a player while the game is closed", static driver =>
         {

@@ -55,9 +55,21 @@ public sealed class PrivacyScene : ClubScene
             Press(driver, "CloseButton", "GetHelp");
         });
         Step("read the help centre", static driver => Press(driver, "FAQButton"));
+        Step("ask the support what it knows, and what it doesn't", static driver =>
+        {
+            Press(driver, "ClosePage");
+            string before = Application.DataFolder;
+            Application.DataFolder = Folder;
+            AskSupport(driver, "Where do I get more coins?");
+            driver.Expect(driver.Sees(Translation.GetText("help-money-answer")), "it answers");
+            AskSupport(driver, "Ptarmigan");
+            driver.Expect(File.ReadAllText(Path.Combine(Folder, LeaveFeedbackModal.FileName)).Contains("Ptarmigan"),
+                "it is noted");
+            Application.DataFolder = before;
+        });
         Step("move a reminder, as a developer would", static driver =>
         {
-            Press(driver, "ClosePage", "CloseButton");
+            Press(driver, "CloseSupport");
             driver.Find("SettingsModal").Get<SettingsModal>()!.ToggleTab(4);
             const ZavoConstants.NotificationID First = ZavoConstants.NotificationID.CaptainIsReady;
             Widget row = driver.Find("OptionsPanel").Find<Widget>("RowTile/ButtonContainer")!;
@@ -120,6 +132,15 @@ public sealed class PrivacyScene : ClubScene
     {
         driver.Press(((SettingsRow)driver.Find("OptionsPanel").Children[row]).RowButtons[0]);
         driver.Wait(0.6);
+    }
+
+    private static void AskSupport(Driver driver, string question)
+    {
+        if (!driver.Sees("SupportChat"))
+            Press(driver, "SupportBotButton");
+        driver.Press("SupportField");
+        driver.Type(question);
+        Press(driver, "SendButton");
     }
 
     private static void Submit(Driver driver, string address)
