@@ -50,11 +50,9 @@ public class ProgressionTests
     [InlineData(false)]
     public void OnlyADeveloperEndsASeasonOrRaisesTheClubAtWill(bool isDeveloper)
     {
-        var announcements = Announcements.None with { Developers = [] };
-        using var server = new RunningServer(announcements);
+        using var server = new RunningServer(Announcements.None, hasDeveloper: true);
         Player player = server.NewPlayer();
-        if (isDeveloper)
-            announcements.Developers.Add(player.User);
+        server.Running.KeepOwnGuest(isDeveloper ? player.User : server.NewPlayer().User);
 
         player.Do("DevModifyUserAccount", new { clubLevel = 7 });
         player.Do("SeasonResetNuvraTempTest");

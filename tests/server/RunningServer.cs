@@ -5,13 +5,15 @@ public sealed class RunningServer : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
     private readonly Announcements announcements;
+    private readonly bool hasDeveloper;
     private GameServer running;
 
     public RunningServer() : this(Announcements.None) { }
 
-    internal RunningServer(Announcements announcements)
+    internal RunningServer(Announcements announcements, bool hasDeveloper = false)
     {
         this.announcements = announcements;
+        this.hasDeveloper = hasDeveloper;
         running = Start();
     }
 
@@ -60,7 +62,7 @@ public sealed class RunningServer : IDisposable
 
     private GameServer Start(int port = 0)
     {
-        var server = new GameServer(Clock) { Announcements = announcements };
+        var server = new GameServer(Clock) { Announcements = announcements, HasDeveloper = hasDeveloper };
         server.Start(folder, port);
         return server;
     }

@@ -9,8 +9,6 @@ public sealed record Announcements(
     Announcements.Item[] News, Announcements.Sale[] Sales, Announcements.Gift? PreOrder, Dictionary<string, int> AdvertsPerDay,
     bool OffersPlayers)
 {
-    /// <summary>The ids of those users who may use the developers' short cuts.</summary>
-
     public static Announcements None { get; } = new([], [], null, [], OffersPlayers: false);
 
     public static Announcements Read() => WorldFiles.Read<Announcements>("announcements.json");

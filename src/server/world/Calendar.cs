@@ -19,7 +19,7 @@ public sealed class Calendar(Rules.SeasonRules rules, TimeProvider clock)
     /// <summary>Daily things change at midnight, universal time.</summary>
     public int Day => (int)(Now - DateTime.UnixEpoch).TotalDays;
 
-    public int MajorOf(int minorSeason) => (minorSeason - 1) / rules.MinorsInMajor + 1;
+    public int MajorOf(int minorSeason) => (minorSeason + rules.MinorsInMajor - 1) / rules.MinorsInMajor;
 
     public static long ToMilliseconds(DateTime time) => new DateTimeOffset(time, TimeSpan.Zero).ToUnixTimeMilliseconds();
 }

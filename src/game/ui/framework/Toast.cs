@@ -24,6 +24,8 @@ public partial class Toast : Component
             HideToast();
             return;
         }
+        // A dialog has its title where a page has room.
+        toastImage.Anchor = Anchor.At(0.5f, ModalController.Instance is { ModalCount: > 0 } ? 0.01f : 0.14f);
         toastShowing = true;
         StartRoutine(ToastFade());
     }

@@ -6,7 +6,7 @@ public sealed class FirstTimeTutorialHolderModal : TutorialHolder
     public static Widget Create() =>
         Create(new FirstTimeTutorialHolderModal
         {
-            ModalID = UIConstants.Modal.FirstTimeTutorialHolder, Background = { Fill = Look.Veil.WithAlpha(0.6f) },
+            ModalID = UIConstants.Modal.FirstTimeTutorialHolder, Background = { Fill = Look.GroundTop.WithAlpha(ReadingDim) },
         });
 
     public override void InitModal(BaseModalEvent opts) => Begin(((FirstTimeTutorialModalOpts)opts).Tutorial);

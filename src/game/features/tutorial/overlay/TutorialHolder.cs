@@ -5,6 +5,9 @@ namespace Zavo;
 /// <summary>Lies over the page while a tutorial runs: shows its steps in turn and lets only what they name be pressed.</summary>
 public abstract class TutorialHolder : BaseModalUI
 {
+    /// <summary>Who reads wants to see the page that the words are about.</summary>
+    protected const float ReadingDim = 0.38f;
+
     private const int HolderOrder = 100;
 
     private readonly TutorialPopupModal fullPopup = new(isSlim: false), slimPopup = new(isSlim: true);

@@ -7,8 +7,8 @@ namespace Zavo;
 /// </summary>
 public sealed class TutorialHolderModal : TutorialHolder
 {
-    /// <summary>Who reads wants to see the page that the words are about. Who must press is to see little else.</summary>
-    private const float ReadingDim = 0.38f, PressingDim = 0.62f;
+    /// <summary>Who must press is to see little else.</summary>
+    private const float PressingDim = 0.62f;
 
     public static Widget Create() => Create(new TutorialHolderModal { ModalID = UIConstants.Modal.TutorialHolder });
 

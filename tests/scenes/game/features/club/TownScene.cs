@@ -32,7 +32,8 @@ public sealed class TownScene : ClubScene
         });
         Step("follow a car along a path of its own", static driver =>
         {
-            Waypoint[] path = [.. ((float X, float Z)[])[(-9, -19), (19.5f, -19), (19.5f, 8), (19.5f, 14)]
+            (float X, float Z)[] corners = [(-9, -19), (19.5f, -19), (19.5f, 8), (19.5f, 14)];
+            Waypoint[] path = [.. corners
                 .Select(static at => Map.Object.AddChild(new SceneObject("Waypoint") { LocalPosition = new(at.X, 0.1f, at.Z) })
                     .Add(new Waypoint { sphereRadius = 1.5f }))];
             foreach ((Waypoint node, Waypoint next) in path.Zip(path.Skip(1)))
