@@ -63,6 +63,6 @@ public partial class Toast : Component
     {
         messageText.Opacity = Math.Max(0, text);
         // Solid and light, or it can't be told from the page's own words below it.
-        toastImage.Fill = Look.Ink.WithAlpha(Math.Max(0, image / toastImageAlpha));
+        toastImage.Fill = Look.Ink.WithAlpha(Math.Max(0, Math.Min(text, image / toastImageAlpha)));
     }
 }

@@ -90,7 +90,9 @@ public sealed partial class ShopLoader : ShopLoaderBase
     }
 
     private static void ShowPurchased(string name) =>
-        UIController.Instance.ShowToast(Translation.GetText("zavo-purchased-name").Replace("{Name}", name));
+        UIController.Instance.ShowToast(name == ""
+            ? Translation.GetText("zavo-purchased")
+            : Translation.GetText("zavo-purchased-name").Replace("{Name}", name));
 
     private static void LogPurchase(Product product)
     {

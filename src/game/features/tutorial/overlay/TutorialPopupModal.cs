@@ -81,21 +81,15 @@ public sealed class TutorialPopupModal : BaseModalUI
     public void KeepClearOf(List<Widget> targets)
     {
         Vector2 home = AreaAt(wanted).Position;
-        float least = float.MaxValue;
-        Vector2 best = home;
-        for (int place = 0; place < Places; place++)
-        {
-            Rect area = AreaAt((Position)place);
-            float cost = Vector2.Distance(area.Position, home);
-            foreach (Widget target in targets)
-            {
-                if (Rect.Common(area, target.AreaOnCanvas.Grow(Clearance)) is { IsEmpty: false } hidden)
-                    cost += hidden.Width * hidden.Height;
-            }
-            if (cost < least)
-                (least, best) = (cost, area.Position);
-        }
-        Card.Offset = best;
+        Rect best = Enumerable.Range(0, Places).Select(static place => (Position)place).Select(AreaAt).MinBy(Cost);
+        if (targets.Exists(target => best.Meets(target.AreaOnCanvas)))
+            best = targets.SelectMany(AreasBeside).Append(best).MinBy(Cost);
+        Card.Offset = best.Position;
+
+        float Cost(Rect area) =>
+            Vector2.Distance(area.Position, home)
+            + targets.Select(target => Rect.Common(area, target.AreaOnCanvas.Grow(Clearance))).Sum(
+                static hidden => hidden.IsEmpty ? 0 : hidden.Width * hidden.Height);
     }
 
     protected override void OnEnabled() => Events.AddListener<OnForceNextTutorialStep>(ForceNextTutorialStep);
@@ -112,5 +106,14 @@ public sealed class TutorialPopupModal : BaseModalUI
         float x = side.X == 0.5f ? point.X - Card.Size.X / 2
             : float.Lerp(Look.Gap, InterfaceHost.CanvasSize.X - Look.Gap - Card.Size.X, side.X);
         return new Rect(new Vector2(x, point.Y - Card.Size.Y / 2), Card.Size);
+    }
+
+    /// <summary>Right above a large part of the page and right below it, as far as the window reaches.</summary>
+    private IEnumerable<Rect> AreasBeside(Widget target)
+    {
+        Rect area = target.AreaOnCanvas;
+        Vector2 most = InterfaceHost.CanvasSize - Card.Size;
+        return new[] { area.Y - Clearance - Card.Size.Y, area.Bottom + Clearance }.Select(
+            y => new Rect(Vector2.Clamp(new Vector2(area.X, y), Vector2.Zero, Vector2.Max(most, Vector2.Zero)), Card.Size));
     }
 }
