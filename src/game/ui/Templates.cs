@@ -102,6 +102,7 @@ public static class Templates
         AddModal(Modal.TrainingUpgrade, TrainingUpgradeModal.Create);
         AddModal(Modal.ClubLevelInfo, ClubLevelInfoModal.Create);
         AddModal(Modal.ClubLevelUpgrade, ClubLevelUpgradeModal.Create);
+        AddModal(Modal.LocalMatchIPInput, LocalMatchIPInputModal.Create);
         AddModal(Modal.InsuficientFunds, InsuficientFundsModal.Create);
         foreach (CardConstants.CardSize size in (CardConstants.CardSize[])
                  [CardConstants.CardSize.Large, CardConstants.CardSize.LargeWorldClass, CardConstants.CardSize.Small])

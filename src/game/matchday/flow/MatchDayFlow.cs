@@ -1,3 +1,4 @@
+using VelderSpace;
 using MatchType = Zavo.ZavoConstants.MatchType;
 using Screen = Zavo.UIConstants.Screen;
 
@@ -11,6 +12,9 @@ public static class MatchDayFlow
 
     /// <summary>Raised when the server has the tactics that a match waits for. No other save may start one.</summary>
     internal static SaveTactics SavedForMatch { get; } = new();
+
+    /// <summary>Whether the match is played with a host and another player.</summary>
+    public static bool IsOnline => Type is MatchType.Division or MatchType.FirstTimeUser or MatchType.Friendly;
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
@@ -73,11 +77,11 @@ public static class MatchDayFlow
         road?.Invoke();
     }
 
-    /// <summary>There is no search for opponents on other machines yet, so the page that waits for one isn't opened.</summary>
+    /// <summary>Against another player, wherever he sits.</summary>
     public static void EnterDivisionFlow()
     {
         AnalyticsEventLogger.LogEvent("matchPlay", "division", $"Div_{Account.Division.DivisionID}", false);
-        UIController.Instance.ShowToast(Translation.GetText("match-not-there-yet"));
+        Enter(static () => QuonNetworkManager.GetOrCreate().clientPlug.StartOnlineMatch(MatchType.Division, ""));
     }
 
     public static void EnterFirstTimeUserFlow()

@@ -128,7 +128,7 @@ public static class MatchdaySetup
     /// <summary>Records count skills to 100.</summary>
     private static ME.Data.PlayerData.Attribute Skill(float value) => new(value * 0.01f * TopSkill);
 
-    private static void GiveAbilities(ME.Data.SpecialAbilityContainer abilities, Player card)
+    internal static void GiveAbilities(ME.Data.SpecialAbilityContainer abilities, Player card)
     {
         int level = CardData.GetAbilityLevelForCardType(card.CardType);
         foreach (int ability in card.GetActiveAbilitiesIDs().Where(ZavoConstants.ActiveAbilities.Contains))

@@ -52,12 +52,26 @@ public sealed partial class OfflineMatchLoader
         Settings.Set(KeptResultSetting, JsonConvert.SerializeObject(match));
         Settings.Save();
 
+        ShowResultPage(loader, teamData[1], stats);
+        SendKeptResult();
+    }
+
+    private void ShowResultPage(MatchDayLoaderZavo loader, TeamData opponent, cMatchStats stats)
+    {
         IsResultOnStage = true;
-        loader.SetOppTeamData(teamData[1]);
-        loader.SetPostMatchResultData(teamData[1], stats, MatchdayData.matchFixture!);
+        loader.SetOppTeamData(opponent);
+        loader.SetPostMatchResultData(opponent, stats, MatchdayData.matchFixture!);
         loader.matchdayUI.postMatchScreen?.SetActive(true);
         MatchdayUIBase.matchOverlayObject?.SetActive(false);
-        SendKeptResult();
+    }
+
+    /// <summary>A host reports this match, so only its page is opened here, with what was seen.</summary>
+    public void AwaitHostsResult(OnlineMatchLoader loader)
+    {
+        ReportState = MatchReportState.Waiting;
+        cMatchStats stats = cMatch.instance.matchStats;
+        MatchdayHelpers.AddCleanSheets(stats);
+        ShowResultPage(loader, loader.oppTeamData!, stats);
     }
 
     /// <summary>Whether there is a result that the server doesn't know yet. It is sent, unless that is being done.</summary>

@@ -52,6 +52,34 @@ public sealed partial class OfflineMatchLoader : Component
 
     public void CancelMatch() => start++;
 
+    /// <summary>For a match that a host will report.</summary>
+    public OnlineMatchLoader PrepareOnlineMatch()
+    {
+        ResetMatch(isTutorial: false);
+        MatchBotAI.UseOverrideProfile = false;
+        var loader = new OnlineMatchLoader(Minutes);
+        matchdayLoader = loader;
+        return loader;
+    }
+
+    /// <summary>Without a result, back to the first page. An empty reason needs no words.</summary>
+    public static void GiveUpOnlineMatch(string reason)
+    {
+        if (ZavoController.Instance.IsMatchScene())
+            instance.ReturnToMenu(ShowReason);
+        else
+        {
+            UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
+            ShowReason();
+        }
+
+        void ShowReason()
+        {
+            if (reason != "")
+                UIController.Instance.ShowToast(reason);
+        }
+    }
+
     public async void PreMatchCallSuccessCallback(object reply)
     {
         (TeamData home, TeamData away, int answered) = (teamData[0], teamData[1], start);
@@ -82,7 +110,9 @@ public sealed partial class OfflineMatchLoader : Component
     }
 
     /// <summary>After the result as well as from the middle of a match, which then doesn't count.</summary>
-    public void ReturnToMenu()
+    public void ReturnToMenu() => ReturnToMenu(static () => { });
+
+    private void ReturnToMenu(Action isBack)
     {
         bool wasResultShown = ReportState == MatchReportState.Booked && IsResultOnStage;
         (IsResultOnStage, matchdayLoader) = (false, null);
@@ -94,6 +124,7 @@ public sealed partial class OfflineMatchLoader : Component
                 GoOnAfterResult();
             else
                 GoOnWithoutResult();
+            isBack();
         });
     }
 
@@ -106,14 +137,21 @@ public sealed partial class OfflineMatchLoader : Component
             ZavoController.Instance.LoadMenuScene();
     }
 
-    private void InitializeMatch(bool isTutorial)
+    private void ResetMatch(bool isTutorial)
     {
-        int asked = ++start;
+        start++;
         MatchStatics.Reset();
         // A match that is left half-way must not hand out again what the one before brought.
         ZavoController.Instance.PostMatchController = new PostMatchController();
         UIController.Instance.GetCurrentScreen()?.Get<PreMatchScreen>()?.AddOpponentFoundEvent();
-        (isTutorialMatch, matchdayLoader, fixInfo) = (isTutorial, new MatchDayLoaderZavo(Minutes), new FixtureInformation());
+        (isTutorialMatch, fixInfo) = (isTutorial, new FixtureInformation());
+    }
+
+    private void InitializeMatch(bool isTutorial)
+    {
+        ResetMatch(isTutorial);
+        int asked = start;
+        matchdayLoader = new MatchDayLoaderZavo(Minutes);
         ZavoController.Instance.ServerCallController.RequestServerCall(
             new PrematchServerCall(MatchKey.SignToken(UserID, awayUID: null), isBot: true, PreMatchCallSuccessCallback)
             {

@@ -1,3 +1,5 @@
+using VelderSpace;
+
 namespace Zavo;
 
 /// <summary>Both clubs face to face while the match is being prepared.</summary>
@@ -8,6 +10,9 @@ public sealed class PreMatchScreen : BaseScreenUI
 
     private const float BadgeWidth = 260;
 
+    /// <summary>Whoever was found may never arrive, so that the way back opens again.</summary>
+    private const double LongestSecondsWithoutCancel = 20;
+
     private readonly Widget page, searching;
     private readonly ClubPlate own, opponent;
     private readonly TeamAverageRatingUI ownRating = new() { Name = "AvgTeamRating" }, opponentRating = new()
@@ -17,8 +22,10 @@ public sealed class PreMatchScreen : BaseScreenUI
     private readonly Image crest;
     private readonly Text division, gameCounter;
     private readonly Button cancelButton;
+    private readonly MultiplayerSearchScreen search;
     private TeamData? opponentTeam;
     private MatchmakingStatus status = MatchmakingClient.status;
+    private double statusSince;
     private bool userCanceled;
 
     private PreMatchScreen()
@@ -96,6 +103,7 @@ public sealed class PreMatchScreen : BaseScreenUI
                                 Name = "x_Button_Cancel"
                             }],
                         },
+                        MultiplayerSearchScreen.Create(() => Cancel("zavo-cancelling"), out search),
                     ],
                 },
             ],
@@ -125,12 +133,15 @@ public sealed class PreMatchScreen : BaseScreenUI
     {
         opponent.SetActive(opponentFound);
         searching.SetActive(!opponentFound);
-        cancelButton.SetActive(!opponentFound && ZavoController.Instance.GetCurrentGamestate() != GameStatePending.NewUser);
+        bool isNewUser = ZavoController.Instance.GetCurrentGamestate() == GameStatePending.NewUser;
+        cancelButton.SetActive(!opponentFound && !MatchDayFlow.IsOnline && !isNewUser);
+        search.Object.SetActive(!opponentFound && MatchDayFlow.IsOnline);
+        ShowSearch();
     }
 
     public override void BackBtn()
     {
-        if (cancelButton.ActiveSelf)
+        if (cancelButton.ActiveSelf || search.Object.ActiveSelf && search.cancelButton.ActiveSelf)
             Cancel("zavo-cancelling");
     }
 
@@ -144,15 +155,15 @@ public sealed class PreMatchScreen : BaseScreenUI
     /// <summary>What became of an earlier search must not keep a match on this machine from starting.</summary>
     protected override void OnUpdate()
     {
-        if (MatchDayFlow.Type is ZavoConstants.MatchType.Offline or ZavoConstants.MatchType.Tutorial)
+        if (!MatchDayFlow.IsOnline)
             return;
         if (status != MatchmakingClient.status)
         {
-            status = MatchmakingClient.status;
-            cancelButton.SetActive(status is MatchmakingStatus.QUEUED or MatchmakingStatus.SEARCHING);
+            (status, statusSince) = (MatchmakingClient.status, Clock.RealTime);
             if (status is MatchmakingStatus.FAILED or MatchmakingStatus.CANCELLED or MatchmakingStatus.TIMED_OUT)
                 Cancel("zavo-matchingmaking-error-opponent");
         }
+        ShowSearch();
         if (!MatchmakingClient.failed)
             return;
         MatchmakingClient.failed = false;
@@ -162,14 +173,31 @@ public sealed class PreMatchScreen : BaseScreenUI
     private static IEnumerable<Wait> BeginMatch()
     {
         yield return Wait.RealSeconds(SecondsWithOpponent);
-        if (UIController.CurrentScreen == UIConstants.Screen.PreMatch)
+        if (UIController.CurrentScreen != UIConstants.Screen.PreMatch)
+            yield break;
+        if (MatchDayFlow.IsOnline)
+            ClientPlug.instance?.LoadMatchScene();
+        else
             OfflineMatchLoader.instance.LoadMatchScene();
+    }
+
+    private void ShowSearch()
+    {
+        search.SetStatus(Translation.GetText(status switch
+        {
+            MatchmakingStatus.PLACING => "online-placing",
+            MatchmakingStatus.COMPLETED => "online-connecting",
+            _ => "online-searching",
+        }));
+        search.cancelButton.SetActive(status is MatchmakingStatus.QUEUED or MatchmakingStatus.SEARCHING
+            || Clock.RealTime - statusSince > LongestSecondsWithoutCancel);
     }
 
     private void Cancel(string reasonKey)
     {
         userCanceled = true;
         OfflineMatchLoader.instance.CancelMatch();
+        ClientPlug.instance?.CancelFindingGame();
         UIController.Instance.ShowToast(Translation.GetText(reasonKey));
         UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
     }

@@ -32,6 +32,7 @@ public sealed class MatchOverlayLayout : Widget
                         TacticsIcon.Build(),
                     ],
                 },
+                ScoreBoard.BuildEmotes(),
                 Note("SubIconHome", new Icon(Icons.Swap, Look.Good), across: 0.45f).As(out Widget subHome),
                 Note("SubIconAway", new Icon(Icons.Swap, Look.Bad), across: 0.55f).As(out Widget subAway),
                 Note("TacticsPendingHome", new Icon(Icons.Pencil, Look.Good), across: 0.41f).As(out Widget pendingHome),

@@ -6,6 +6,9 @@ namespace Zavo;
 // The ways out of a match: with its result, broken off, or left by the user.
 public partial class MatchDayLoaderZavo
 {
+    /// <summary>What leaving in the middle means.</summary>
+    protected virtual string LeaveWords => Translation.GetText("match-leave-words");
+
     private static PostMatchController PostMatch => ZavoController.Instance.PostMatchController!;
 
     public void SetPostMatchResultData(TeamData opponent, cMatchStats matchStats, MatchdayFixture fixture)
@@ -73,7 +76,7 @@ public partial class MatchDayLoaderZavo
         Dialog question = null!;
         question = new Dialog(Translation.GetText("match-leave"))
         {
-            Body = [new Text(Translation.GetText("match-leave-words"), Look.Body with { Colour = Look.Quiet }) { MaxLines = 3 }],
+            Body = [new Text(LeaveWords, Look.Body with { Colour = Look.Quiet }) { MaxLines = 3 }],
             Buttons =
             [
                 new Button(Translation.GetText("match-leave-yes"), clicked: Leave) { Name = "LeaveMatch" },

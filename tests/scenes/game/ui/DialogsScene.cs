@@ -41,7 +41,7 @@ public sealed class DialogsScene : TestScene
         Step("show a message", static driver =>
         {
             ModalController.Instance.CloseAllModal();
-            UIController.Instance.ShowToast(Translation.GetText("match-not-there-yet"));
+            UIController.Instance.ShowToast(Translation.GetText("match-result-waits"));
             driver.Wait(0.6);
             driver.Expect(driver.Sees("Toast"), "the message is there");
         });

@@ -4,9 +4,13 @@ namespace Zavo;
 public sealed class MatchDayUIScoreBoard : HudComponent
 {
     private const int Letters = 3;
+    private const float EmoteSeconds = 2.5f, EmoteSize = 84;
 
     private readonly Side left = new("Home"), right = new("Away");
     private Side home = null!, away = null!;
+
+    /// <summary>Whether what the players send each other is shown.</summary>
+    public bool CanDisplayEmoji { get; set; } = true;
 
     public int lastHomeScore { get; private set; }
 
@@ -58,6 +62,34 @@ public sealed class MatchDayUIScoreBoard : HudComponent
         ClubBadge.Show(away.Badge, TeamID.AWAY);
         PopulateVisuals();
         Hear<MatchDayReconnectScoreSyncEvent>(SetGoalValuesAfterReconnect);
+        Hear<MatchDayEmoteSendEvent>(OnEmoteSelected);
+        Hear<MatchDayEmoteRecievedEvent>(OnEmoteReceived);
+    }
+
+    /// <summary>What hangs below the board: the last picture of either side, each beside its own colour.</summary>
+    public Widget BuildEmotes() => new Row
+    {
+        Name = "Emotes", Gap = 12, Anchor = Anchor.TopLeft, Margin = (0, MatchOverlayLayout.BarHeight + 12, 0, 0),
+        IgnoresPointer = true, IgnoresLayout = true, Content = [left.BuildEmote(), right.BuildEmote()],
+    };
+
+    public static void OnEmoteSelected(MatchDayEmoteSendEvent emote) => VelderSpace.ClientPlug.instance?.SendEmote(emote.EmoteID);
+
+    public void OnEmoteReceived(MatchDayEmoteRecievedEvent emote)
+    {
+        if (!CanDisplayEmoji)
+            return;
+        if (emote.TeamID == TeamID.NONE)
+        {
+            home.Bubble.SetActive(false);
+            away.Bubble.SetActive(false);
+        }
+        else if (emote.TeamID is TeamID.HOME or TeamID.AWAY)
+        {
+            Side sender = emote.TeamID == TeamID.HOME ? home : away;
+            UIController.Instance.LoadEmoteSprite(sender.EmoteImage, emote.EmoteID);
+            StartRoutine(sender.ShowEmote());
+        }
     }
 
     public void PopulateVisuals()
@@ -92,6 +124,26 @@ public sealed class MatchDayUIScoreBoard : HudComponent
         public Panel Colour { get; } = new() { Name = place + "Colour", Width = 10, Anchor = Anchor.LeftEdge, Corner = 0 };
 
         public Image Badge { get; } = new() { Name = place + "Badge", Width = 36, Height = 40, WaitsForPicture = true };
+
+        public Widget Bubble { get; private set; } = null!;
+
+        public Image EmoteImage { get; } = new()
+        {
+            Name = place + "EmoteImg", Width = EmoteSize, Height = EmoteSize, WaitsForPicture = true
+        };
+
+        public Widget BuildEmote() => Bubble = new Panel(MatchOverlayLayout.Glass)
+        {
+            Name = place + "Emote", Corner = Look.SmallCorner, Padding = 8, Content = [EmoteImage],
+        }.Hidden();
+
+        /// <summary>A second one within that time is hidden by the first one's end, and once more by its own.</summary>
+        public IEnumerable<Wait> ShowEmote()
+        {
+            Bubble.SetActive(true);
+            yield return Wait.Seconds(EmoteSeconds);
+            Bubble.SetActive(false);
+        }
 
         public void Count(int goals)
         {

@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public enum CurrentDisconnectionState { None, WaitingForReconnection, SyncingWithMatch }

@@ -1,0 +1,92 @@
+using System.IO.Compression;
+using Platform;
+using Zavo;
+
+namespace VelderSpace;
+
+// What a client does from frame to frame, and with what arrives in pieces.
+public sealed partial class ClientPlug
+{
+    private const double LongestSilenceMilliseconds = 4000;
+    private const int LargestState = 16 << 20;
+
+    /// <summary>States that arrived before their turn.</summary>
+    private readonly SortedDictionary<int, byte[]> waitingStates = [];
+
+    private StreamedStateInbox received = new();
+    private string clanHomeUID = "";
+    private bool forceLANGame, isSceneWanted, hasFixture, setupCompleteSent, MatchReadyToStart, justRejoinedStates;
+    private int stateId = 1;
+    private double lastKeepAliveReceived;
+
+    protected override void OnUpdate()
+    {
+        if (!IsPlaying || localPlayer == null || !IsInMatchScene
+            || SeController.instance is not { MatchLoadersComplete: true } scene)
+            return;
+        if (currentGameType != GameType.Replay && !setupCompleteSent && (rejoining || MatchReadyToStart))
+        {
+            localPlayer.UserMsgSetupComplete();
+            (setupCompleteSent, lastKeepAliveReceived) = (true, Clock.RealTime);
+        }
+        double silence = (Clock.RealTime - lastKeepAliveReceived) * 1000;
+        badConnection = setupCompleteSent && !scene.matchFinished && MatchReadyToStart && silence > LongestSilenceMilliseconds;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        while (waitingStates.Remove(stateId, out byte[]? state))
+            Apply(state);
+    }
+
+    private void TakeFixture(int id, byte[] payload)
+    {
+        if (!AssertClient(nameof(TakeFixture), typeof(int), typeof(byte[])) || !IsPlaying || hasFixture)
+            return;
+        if (FixtureMessage.Read(payload).fixture is not { } fixture || opponentTeamData == null)
+            return;
+        matchdayLoader!.TakeFixture(fixture, opponentTeamData);
+        hasFixture = true;
+        if (isSceneWanted)
+            LoadMatchScene();
+    }
+
+    private void TakeState(int id, byte[] payload)
+    {
+        if (!AssertClient(nameof(TakeState), typeof(int), typeof(byte[])) || rejoining)
+            return;
+        if (justRejoinedStates)
+        {
+            if (cMatch.instance == null)
+                return;
+            (justRejoinedStates, stateId) = (false, id);
+            waitingStates.Clear();
+        }
+        if (id == stateId)
+            Apply(payload);
+        else if (id > stateId)
+            waitingStates[id] = payload;
+    }
+
+    private void Apply(byte[] payload)
+    {
+        stateId++;
+        if (rejoining || cMatch.instance == null)
+            return;
+        using var unpacked = new MemoryStream();
+        using (var packed = new DeflateStream(new MemoryStream(payload), CompressionMode.Decompress))
+            Unpack(packed, unpacked);
+        received.InsertNewlyReceivedState(unpacked.ToArray());
+    }
+
+    private static void Unpack(Stream packed, MemoryStream unpacked)
+    {
+        byte[] piece = new byte[8192];
+        for (int count; (count = packed.Read(piece)) > 0;)
+        {
+            if (unpacked.Length + count > LargestState)
+                throw new InvalidDataException("A state of the host is too large.");
+            unpacked.Write(piece, 0, count);
+        }
+    }
+}

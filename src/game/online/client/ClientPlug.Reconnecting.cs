@@ -1,0 +1,82 @@
+using Platform;
+using Zavo;
+
+namespace VelderSpace;
+
+// A lost line, one's own or the opponent's. The match stands until both are there again.
+public sealed partial class ClientPlug
+{
+    private Routine? waiting;
+
+    internal void OnConnected()
+    {
+        lastKeepAliveReceived = Clock.RealTime;
+        ZavoController.Instance.Events.Emit(new InternetConnectionFound());
+    }
+
+    internal void OnConnectionLost()
+    {
+        localPlayer = null;
+        if (!IsPlaying || hasResult)
+            return;
+        if (!IsInMatchScene || SeController.instance is not { started: true })
+        {
+            EndMatchAbrupt(Translation.GetText("online-connection-lost"));
+            return;
+        }
+        DisconnectionUI.disconnectionState = CurrentDisconnectionState.SyncingWithMatch;
+        Hold(ReturnToHost());
+    }
+
+    private void Hold(IEnumerable<Wait> meanwhile)
+    {
+        waiting?.Stop();
+        SeController.instance.PauseResumeMatch(true);
+        waiting = StartRoutine(meanwhile);
+    }
+
+    private void GoOn()
+    {
+        CurrentDisconnectionState before = DisconnectionUI.disconnectionState;
+        DisconnectionUI.disconnectionState = CurrentDisconnectionState.None;
+        if (waiting == null)
+            return;
+        waiting.Stop();
+        waiting = null;
+        ReconnectingUI.Instance?.Hide();
+        SeController.instance?.PauseResumeMatch(false);
+        if (before != CurrentDisconnectionState.None)
+            DisconnectionUI.OnMatchResumed();
+    }
+
+    /// <summary>The host decides when it has been long enough.</summary>
+    private static IEnumerable<Wait> WaitForOpponent()
+    {
+        for (int second = 0;; second++)
+        {
+            DisconnectionUI.SetTime(second, QuonNetworkManager.ReconnectionSeconds);
+            yield return Wait.RealSeconds(1);
+        }
+    }
+
+    /// <summary>Once there, the host says when the match goes on.</summary>
+    private IEnumerable<Wait> ReturnToHost()
+    {
+        ReconnectingUI.Instance?.Display();
+        double start = Clock.RealTime;
+        while (!Manager.IsClientConnected)
+        {
+            double gone = Clock.RealTime - start;
+            if (gone > QuonNetworkManager.ReconnectionSeconds)
+            {
+                EndMatchAbrupt(Translation.GetText("online-connection-lost"));
+                yield break;
+            }
+            ReconnectingUI.Instance?.Progress = (float)(100 * gone / QuonNetworkManager.ReconnectionSeconds);
+            Manager.StartClient();
+            yield return Wait.Until(() => !Manager.IsClientConnecting);
+            yield return Wait.RealSeconds(1);
+        }
+        ReconnectingUI.Instance?.Progress = 100;
+    }
+}

@@ -1,0 +1,91 @@
+using ME.MatchdayEvent;
+using VelderSpace;
+
+namespace Zavo;
+
+/// <summary>
+/// The loader of a match that a host plays at the same time. Nobody steers it: both machines reach the same result, and the
+/// host reports it.
+/// </summary>
+public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minutes)
+{
+    private ResultData? hostsResult;
+    private bool isOver;
+
+    /// <summary>What the sides bring, once it has come from the host.</summary>
+    public void TakeFixture(FixtureInformation fixture, TeamData opponent)
+    {
+        bool isHome = fixture.Data.home.uid == CustomerDataController.Instance.GetCurUserID();
+        FixtureInformation.TeamData own = isHome ? fixture.Data.home : fixture.Data.away;
+        OnlineFixture.Complete(own, Account.GetTacticsLineup());
+        OnlineFixture.Complete(isHome ? fixture.Data.away : fixture.Data.home, opponent.Tactics?.Lineup ?? []);
+        LoadMatchdayData(fixture, DateTime.Now, fixture.Data.seed, fixture.Data.home, fixture.Data.away);
+        matchdayData.SetIsSpectator(true);
+    }
+
+    public override void OnControllerReadyForUI(ControllerReadyForUI e)
+    {
+        base.OnControllerReadyForUI(e);
+        // The host goes on, whatever window is in front here.
+        ApplicationEventHandler.PauseMatch = null;
+        foreach (Widget widget in (Widget[])
+            [DisconnectionUI.Create(), ReconnectingUI.Create(), BadConnectionSign.Create(), VornSkipUI.Create(),
+                MatchDayEmotePanel.Create()])
+            matchdayUI.matchCanvas.AddChild(widget);
+    }
+
+    /// <summary>Both sides keep to the tactics with which they came, so there is no page to open.</summary>
+    public override void OnTacticsOpen(TacticsOpen e) { }
+
+    public override void OnMatchFailed(MatchFailed e)
+    {
+        Destroy();
+        OfflineMatchLoader.GiveUpOnlineMatch(e.reason);
+    }
+
+    /// <summary>The reward comes from the host, who has booked it.</summary>
+    public void TakeResult(ResultData result)
+    {
+        hostsResult = result;
+        ShowResult();
+    }
+
+    /// <summary>The host has ended the match before its time.</summary>
+    public void EndEarly(string reason)
+    {
+        if (isOver)
+            return;
+        matchdayUI.ShowToast(reason);
+        Scene.PauseResumeMatch(true);
+        EndMatch(default);
+    }
+
+    protected override void EndMatch(DelegateStructs.MatchEndData result)
+    {
+        if (isOver)
+            return;
+        isOver = true;
+        OfflineMatchLoader.instance.AwaitHostsResult(this);
+        ShowResult();
+    }
+
+    /// <summary>The opponent would wait, and then win time on his own.</summary>
+    protected override string LeaveWords => Translation.GetText("online-leave-words");
+
+    protected override void Leave()
+    {
+        ClientPlug plug = ClientPlug.instance!;
+        QuonNetworkManager.instance!.DisconnectThisClient();
+        plug.Clear();
+        Destroy();
+        base.Leave();
+    }
+
+    private void ShowResult()
+    {
+        if (!isOver || hostsResult == null)
+            return;
+        QuonNetworkManager.instance!.DisconnectThisClient();
+        OfflineMatchLoader.instance.MatchEnd(hostsResult);
+    }
+}
