@@ -17,7 +17,6 @@ public static class SignPictures
         ("Vorn_ExchangeIcons[Vorn_ExchangeIcons_", 6, Icons.Swap, Look.Information),
         ("FormationSprites[Formation", 40, Icons.People, Look.Accent),
         ("trainingdrillsspritesheet[trainingdrillsspritesheet_", 30, Icons.Bolt, Look.Good),
-        ("EmoteSpriteSheet[emotesprites_", 30, Icons.Chat, Look.Premium),
     ];
 
     private static readonly string[] withStandIn =
@@ -30,6 +29,7 @@ public static class SignPictures
 
     public static void Register()
     {
+        EmotePictures.Register();
         foreach ((string set, int last, Shape sign, Colour colour) in discs)
             Add(set, last, _ => painter => PaintDisc(painter, sign, colour));
         Add("Vorn_Connection_Icons[Vorn_Connection_Icons_", 5, static number => painter => PaintConnection(painter, number));

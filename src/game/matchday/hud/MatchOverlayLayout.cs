@@ -46,7 +46,7 @@ public sealed class MatchOverlayLayout : Widget
                             .Hidden(!MatchdayFeatures.Instance.ShouldUseFeature(MatchdayFeature.Tactics)),
                         Sign("SoundOn", Icons.Sound, static () => Scene.ToggleSound()).As(out Button sound)
                             .Hidden(!MatchdayFeatures.Instance.ShouldUseFeature(MatchdayFeature.Settings)),
-                        Sign("Pause", Icons.Pause, PauseOrResume).As(out pause),
+                        Sign("Pause", Icons.Pause, PauseOrResume).As(out pause).Hidden(IsOnlyWatched),
                         Sign("Leave", Icons.Close, () => Leave?.Invoke()),
                     ],
                 }.Hidden(),
@@ -79,6 +79,9 @@ public sealed class MatchOverlayLayout : Widget
 
     /// <summary>How much of the top right corner the buttons take.</summary>
     public float ControlsWidth => controls.Children.Count(static button => button.ActiveSelf) * (BarHeight + 8);
+
+    /// <summary>The match is played elsewhere too, and waits for nobody.</summary>
+    private static bool IsOnlyWatched => MatchdayData.Instance.isSpectator;
 
     private static new SeController Scene => SeController.instance;
 
@@ -140,7 +143,7 @@ public sealed class MatchOverlayLayout : Widget
         TopPanel.SetActive(CutScenesController.instance?.IsCutscenePlaying != true);
         controls.SetActive(isPlayShown);
         pause.Icon.Shape = Scene.matchPaused ? Icons.Play : Icons.Pause;
-        if (isPlayShown && (Input.WasPressed(Key.P) || Input.WasPressed(PadButton.Start)))
+        if (isPlayShown && !IsOnlyWatched && (Input.WasPressed(Key.P) || Input.WasPressed(PadButton.Start)))
             PauseOrResume();
         if (areCardsShown != (isPlayShown && !PageSlots.Instance.HidePlayerCards && !Scene.matchPaused))
             MatchdayData.Instance.ShowMatchPlayerCard.Execute(areCardsShown = !areCardsShown);

@@ -34,8 +34,8 @@ public sealed class DisconnectionUI : Component
         if (disconnectionState != CurrentDisconnectionState.WaitingForReconnection || instance is not { } panel)
             return;
         panel.prevFrameStateCount = StateCount;
-        panel.Show(string.Create(
-            CultureInfo.InvariantCulture, $"{Translation.GetText("zavo-reconnect")} ({time}/{totalTime})"), float.PositiveInfinity);
+        string words = Translation.GetText("zavo-reconnect");
+        panel.Show(string.Create(CultureInfo.InvariantCulture, $"{words} ({time}/{totalTime})"), float.PositiveInfinity);
     }
 
     public static void SetPlayerReconnected()

@@ -1,6 +1,6 @@
 namespace Zavo;
 
-/// <summary>The frame of what an online match has to say about its line: at the top, clear of the score and of the ball.</summary>
+/// <summary>The frame of what is said about the line of an online match: at the top, clear of the score.</summary>
 internal static class OnlineNotice
 {
     private const float BelowTopRow = MatchOverlayLayout.Inset + MatchOverlayLayout.BarHeight + 16;

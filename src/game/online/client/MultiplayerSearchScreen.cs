@@ -9,14 +9,11 @@ public sealed class MultiplayerSearchScreen : Component
 
     public Button cancelButton { get; }
 
-    private MultiplayerSearchScreen(Action cancelled) => cancelButton = new Button(Translation.GetText("zavo-cancel"), clicked: () =>
+    private MultiplayerSearchScreen(Action cancelled)
     {
-        ClientPlug.instance?.CancelFindingGame();
-        cancelled();
-    })
-    {
-        Name = "CancelButton",
-    };
+        Action cancel = static () => ClientPlug.instance?.CancelFindingGame();
+        cancelButton = new Button(Translation.GetText("zavo-cancel"), clicked: cancel + cancelled) { Name = "CancelButton" };
+    }
 
     public static Widget Create(Action cancelled, out MultiplayerSearchScreen search)
     {

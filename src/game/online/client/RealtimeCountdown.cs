@@ -1,6 +1,6 @@
 namespace Zavo;
 
-/// <summary>Counts whole seconds of real time, also while the game stands, and then does what it was given. One at a time.</summary>
+/// <summary>Counts seconds of real time, also while the game stands, then does what it was given. One at a time.</summary>
 public sealed class RealtimeCountdown : Component
 {
     private float length;
