@@ -36,13 +36,13 @@ public static class EmotePictures
     private static void Smile(Painter painter)
     {
         Eyes(painter, 12);
-        painter.Arc(new Rect(28, 30, 40, 40), 20, 140, ink, 6);
+        painter.Arc(new Rect(28, 30, 40, 40), 110, 140, ink, 6);
     }
 
     private static void Laugh(Painter painter)
     {
-        painter.Arc(new Rect(22, 32, 20, 20), 200, 140, ink, 6);
-        painter.Arc(new Rect(54, 32, 20, 20), 200, 140, ink, 6);
+        painter.Arc(new Rect(22, 32, 20, 20), 290, 140, ink, 6);
+        painter.Arc(new Rect(54, 32, 20, 20), 290, 140, ink, 6);
         painter.Save();
         painter.Clip(new Rect(0, 54, Size, Size));
         painter.Oval(new Rect(26, 30, 44, 48), mouth);
@@ -54,14 +54,14 @@ public static class EmotePictures
     {
         Eyes(painter, 16);
         painter.Oval(new Rect(38, 56, 20, 24), mouth);
-        painter.Arc(new Rect(24, 18, 20, 16), 200, 140, ink, 4);
-        painter.Arc(new Rect(52, 18, 20, 16), 200, 140, ink, 4);
+        painter.Arc(new Rect(24, 18, 20, 16), 290, 140, ink, 4);
+        painter.Arc(new Rect(52, 18, 20, 16), 290, 140, ink, 4);
     }
 
     private static void Cry(Painter painter)
     {
         Eyes(painter, 12);
-        painter.Arc(new Rect(32, 62, 32, 26), 200, 140, ink, 6);
+        painter.Arc(new Rect(32, 62, 32, 26), 290, 140, ink, 6);
         painter.Box(new Rect(27, 50, 9, 26), tears, 4);
         painter.Box(new Rect(60, 50, 9, 20), tears, 4);
     }

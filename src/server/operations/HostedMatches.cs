@@ -24,6 +24,8 @@ public static class HostedMatches
         {
             homeData = Teams.Of(home.User, home.Account, home.World),
             awayData = away == null ? Teams.Of(club!, home.World, kit) : Teams.Of(away.User, away.Account, home.World, kit),
+            homeTactics = home.Account.Tactics["inst"],
+            awayTactics = away?.Account.Tactics["inst"],
         };
     }
 

@@ -52,6 +52,13 @@ public sealed class MatchDayEmotePanel : Component
         return page;
     }
 
+    /// <summary>The menus, which else bring the pictures, have gone. None for a number that another version may send.</summary>
+    public static Picture? PictureOf(int id)
+    {
+        string name = AddressableData.GetAddressableKey(AddressableData.AddressableSpriteType.Emotes, id);
+        return Resources.Has(name) ? Resources.Load<Picture>(name) : null;
+    }
+
     public static void EnableEmoji()
     {
         if (Current is not { } panel)
@@ -78,16 +85,15 @@ public sealed class MatchDayEmotePanel : Component
 
     private Button MakeEmote(int id)
     {
-        var picture = new Image
+        var picture = new Image(PictureOf(id))
         {
-            Name = "Emote", Width = PictureSize, Height = PictureSize, WaitsForPicture = true, IgnoresPointer = true
+            Name = "Emote", Width = PictureSize, Height = PictureSize, IgnoresPointer = true
         };
         var button = new Button(kind: ButtonKind.Quiet, clicked: () => SetIcon(picture.Picture, id))
         {
             Name = $"EmoteContainer{id}", MinWidth = 0, Padding = 6,
         };
         button.AddChild(picture);
-        UIController.Instance.LoadEmoteSprite(picture, id);
         return button;
     }
 

@@ -54,10 +54,10 @@ public sealed class VornSkipUI : Component
     }
 
     public bool HasOppositionPlayerSkipped() =>
-        currentSkip?.idsThatWantToSkip.Any(static id => id != CustomerDataController.Instance.GetCurUserID()) == true;
+        currentSkip?.idsThatWantToSkip.Any(static id => id != MatchdayData.Instance.userUID) == true;
 
     public bool HasLocalPlayerSkipped() =>
-        currentSkip?.HasPlayerAlreadySkipped(CustomerDataController.Instance.GetCurUserID()) == true;
+        currentSkip?.HasPlayerAlreadySkipped(MatchdayData.Instance.userUID) == true;
 
     public bool IsVisible() => Object.IsActive;
 
@@ -75,7 +75,7 @@ public sealed class VornSkipUI : Component
     {
         if (currentSkip is not { } skip)
             return;
-        VornSkip.Instance.OnSkipInput(CustomerDataController.Instance.GetCurUserID(), skip.ID, isLocalUser: true);
+        VornSkip.Instance.OnSkipInput(MatchdayData.Instance.userUID, skip.ID, isLocalUser: true);
         localUserIcon.Fill = willing;
     }
 

@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.IO.Compression;
 using Platform;
 using Zavo;
@@ -9,6 +10,7 @@ public sealed partial class ClientPlug
 {
     private const double LongestSilenceMilliseconds = 4000;
     private const int LargestState = 16 << 20;
+    private const float LongestLagSeconds = 4, CatchUpSpeed = 6;
 
     /// <summary>States that arrived before their turn.</summary>
     private readonly SortedDictionary<int, byte[]> waitingStates = [];
@@ -18,6 +20,11 @@ public sealed partial class ClientPlug
     private bool forceLANGame, isSceneWanted, hasFixture, setupCompleteSent, MatchReadyToStart, justRejoinedStates;
     private int stateId = 1;
     private double lastKeepAliveReceived;
+
+    /// <summary>Where the host's match was when it last said so.</summary>
+    private float hostsTime;
+    private (int Home, int Away)? hostsScore;
+    private bool isBehind;
 
     protected override void OnUpdate()
     {
@@ -31,12 +38,37 @@ public sealed partial class ClientPlug
         }
         double silence = (Clock.RealTime - lastKeepAliveReceived) * 1000;
         badConnection = setupCompleteSent && !scene.matchFinished && MatchReadyToStart && silence > LongestSilenceMilliseconds;
+        FollowHost(scene);
+        OfferSkip(scene);
     }
 
     protected override void OnLateUpdate()
     {
         while (waitingStates.Remove(stateId, out byte[]? state))
             Apply(state);
+    }
+
+    /// <summary>Whoever was away runs after the match, until he sees what the others see.</summary>
+    private void FollowHost(SeController scene)
+    {
+        isBehind = scene.time < hostsTime - (isBehind ? 0 : LongestLagSeconds) && !scene.IsInReplay;
+        scene.debugGameSpeed = isBehind ? CatchUpSpeed : 1;
+        if (hostsScore is not var (home, away) || isBehind)
+            return;
+        hostsScore = null;
+        (scene.match.matchStats.teams[TeamID.HOME].score, scene.match.matchStats.teams[TeamID.AWAY].score) =
+            ((byte)home, (byte)away);
+        Hub.uiEvents.Emit(new MatchDayReconnectScoreSyncEvent(home, away));
+    }
+
+    /// <summary>A replay can be passed over if both want to; then it ends on both machines.</summary>
+    private static void OfferSkip(SeController scene)
+    {
+        if (!scene.IsInReplay || VornSkip.Instance.GetCurrentSkip(scene.time, checkFwdsOverride: false) is not { } skip)
+            return;
+        VornSkipUI.Instance?.EnableSkipUI(skip);
+        if (skip.HasBeenSkipped())
+            scene.SkipButtonPressed();
     }
 
     private void TakeFixture(int id, byte[] payload)
@@ -76,7 +108,9 @@ public sealed partial class ClientPlug
         using var unpacked = new MemoryStream();
         using (var packed = new DeflateStream(new MemoryStream(payload), CompressionMode.Decompress))
             Unpack(packed, unpacked);
-        received.InsertNewlyReceivedState(unpacked.ToArray());
+        byte[] state = unpacked.ToArray();
+        if (received.InsertNewlyReceivedState(state))
+            hostsTime = BinaryPrimitives.ReadSingleLittleEndian(state);
     }
 
     private static void Unpack(Stream packed, MemoryStream unpacked)

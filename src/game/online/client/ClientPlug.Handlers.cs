@@ -49,15 +49,8 @@ public sealed partial class ClientPlug
 
     partial void HandleMatchResumePostDisconnect() => DisconnectionUI.OnMatchResumed();
 
-    partial void HandleScoreSync(int home, int away)
-    {
-        if (cMatch.instance is { } match)
-        {
-            match.matchStats.teams[TeamID.HOME].score = (byte)home;
-            match.matchStats.teams[TeamID.AWAY].score = (byte)away;
-        }
-        Hub.uiEvents.Emit(new MatchDayReconnectScoreSyncEvent(home, away));
-    }
+    /// <summary>It holds for the host's moment, and this machine may still be on its way there.</summary>
+    partial void HandleScoreSync(int home, int away) => hostsScore = (home, away);
 
     partial void HandleReceiveEmote(TeamID sender, int emote) =>
         Hub.uiEvents.Emit(new MatchDayEmoteRecievedEvent(emote, sender));

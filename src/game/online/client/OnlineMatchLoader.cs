@@ -34,6 +34,21 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
             matchdayUI.matchCanvas.AddChild(widget);
     }
 
+    /// <summary>The guests wear what the server has chosen against the home side's colours, on both machines.</summary>
+    protected override async Task DressTeams()
+    {
+        await base.DressTeams();
+        if (matchdayData.isHomeTeam)
+            return;
+        FixtureInformation.TeamData sent = Fixture.CurrentFixture!.Data.away;
+        var worn = new Kit
+        {
+            HomeID = Account.Club.Kit.HomeID, HomePrimaryColour = sent.colour, HomeSecondaryColour = sent.colourAway,
+            HomeTertiaryColour = sent.colourAway, HomeKitStyle = $"{sent.kitStyle}",
+        };
+        Dress(Fixture.awayTeam, ClubNames.Shown(Account.Club), worn, Account.Club.BadgeID, Account.Club.BannerID);
+    }
+
     /// <summary>Both sides keep to the tactics with which they came, so there is no page to open.</summary>
     public override void OnTacticsOpen(TacticsOpen e) { }
 

@@ -19,7 +19,7 @@ public partial class SeController
         if (matchQuitting || !started || !MatchLoadersComplete)
             return;
 
-        if (MatchFeaturePlaceholder.UseCoreUI)
+        if (MatchFeaturePlaceholder.UseCoreUI && !Hub.isSpectator)
             ReadTaps();
         FrameDeltaTime = MathF.Max(Clock.Delta, ShortestFrameSeconds);
         if (generatedSettings)

@@ -4,7 +4,7 @@ namespace Zavo;
 public sealed class MatchDayUIScoreBoard : HudComponent
 {
     private const int Letters = 3;
-    private const float EmoteSeconds = 2.5f, EmoteSize = 84;
+    private const float EmoteSeconds = 2.5f, EmoteSize = 84, BelowPlayerCard = 132;
 
     private readonly Side left = new("Home"), right = new("Away");
     private Side home = null!, away = null!;
@@ -69,7 +69,7 @@ public sealed class MatchDayUIScoreBoard : HudComponent
     /// <summary>What hangs below the board: the last picture of either side, each beside its own colour.</summary>
     public Widget BuildEmotes() => new Row
     {
-        Name = "Emotes", Gap = 12, Anchor = Anchor.TopLeft, Margin = (0, MatchOverlayLayout.BarHeight + 12, 0, 0),
+        Name = "Emotes", Gap = 12, Anchor = Anchor.TopLeft, Margin = (0, BelowPlayerCard, 0, 0),
         IgnoresPointer = true, IgnoresLayout = true, Content = [left.BuildEmote(), right.BuildEmote()],
     };
 
@@ -87,7 +87,7 @@ public sealed class MatchDayUIScoreBoard : HudComponent
         else if (emote.TeamID is TeamID.HOME or TeamID.AWAY)
         {
             Side sender = emote.TeamID == TeamID.HOME ? home : away;
-            UIController.Instance.LoadEmoteSprite(sender.EmoteImage, emote.EmoteID);
+            sender.EmoteImage.Picture = MatchDayEmotePanel.PictureOf(emote.EmoteID);
             StartRoutine(sender.ShowEmote());
         }
     }
@@ -127,10 +127,7 @@ public sealed class MatchDayUIScoreBoard : HudComponent
 
         public Widget Bubble { get; private set; } = null!;
 
-        public Image EmoteImage { get; } = new()
-        {
-            Name = place + "EmoteImg", Width = EmoteSize, Height = EmoteSize, WaitsForPicture = true
-        };
+        public Image EmoteImage { get; } = new() { Name = place + "EmoteImg", Width = EmoteSize, Height = EmoteSize };
 
         public Widget BuildEmote() => Bubble = new Panel(MatchOverlayLayout.Glass)
         {

@@ -49,6 +49,8 @@ public sealed class GetMatchReadyData : ServerCall
             account.battlePassData = pass;
         if (related.TryRead("updatedTacticsPlayers", out List<Player> players))
             account.AddPlayers(players);
+        if (related["squadAfterHostedMatch"] is JObject squad)
+            MatchEndServerCall.ApplySquad(account, squad);
         if (related.TryRead("updatedPlayerExchangeChallenges", out List<PlayerExchangeData> challenges))
             StaticData.PlayerExchangeChallengeData = [.. challenges.OrderBy(static challenge => challenge.EndDate)];
     }

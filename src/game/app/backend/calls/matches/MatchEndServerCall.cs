@@ -82,6 +82,16 @@ public sealed class MatchEndServerCall : ServerCallTask
         return data;
     }
 
+    /// <summary>What a match does to the squad, and who comes next.</summary>
+    internal static void ApplySquad(ZavoAccount account, JToken squad)
+    {
+        if (squad.TryRead("DeletedPlayerIds", out List<int> gone))
+            account.RemovePlayersWithID(gone);
+        if (squad.TryRead("nextOpponent", out NextOpponentData next))
+            account.nextOpponent = next;
+        account.Tactics.lineUp = squad["TacticsLineUp"]!.Read<int[]>();
+    }
+
     /// <summary>Changes the account as the reply says, and gives the result that it holds.</summary>
     public static ResultData Apply(JObject data, PlayerData manOfTheMatchPlayerData)
     {
@@ -90,11 +100,7 @@ public sealed class MatchEndServerCall : ServerCallTask
         ZavoAccount account = ZavoController.Zavoaccount;
         if (resultData.TryRead("UpdatedPlayerData", out List<Player> players))
             account.AddPlayers(players);
-        if (resultData.TryRead("DeletedPlayerIds", out List<int> gone))
-            account.RemovePlayersWithID(gone);
-        if (resultData.TryRead("nextOpponent", out NextOpponentData next))
-            account.nextOpponent = next;
-        account.Tactics.lineUp = resultData["TacticsLineUp"]!.Read<int[]>();
+        ApplySquad(account, resultData);
         result.momPlayerData = manOfTheMatchPlayerData;
         result.momPlayerID = manOfTheMatchPlayerData.PlayerID;
         return result;
