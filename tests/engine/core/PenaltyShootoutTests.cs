@@ -1,0 +1,27 @@
+using ME;
+
+public sealed class PenaltyShootoutTests
+{
+    [Fact]
+    public void EveryDrawHasKicksForItsScore()
+    {
+        for (int draw = 0; draw < 100; draw++)
+            Assert.NotNull(PenaltyShootout.getPenNumShots(PenaltyShootout.GetPenScore(draw), draw));
+    }
+
+    [Theory]
+    [InlineData(3, 0, 3, 3, 1)]
+    [InlineData(0, 3, 3, 3, 2)]
+    [InlineData(4, 4, 6, 5, 0)]
+    public void AShootoutIsOverWhenASideCantBeCaught(int first, int second, int firstTaken, int secondTaken, int expected) =>
+        Assert.Equal(expected, PenaltyShootout.isShootoutWinner(first, second, firstTaken, secondTaken));
+
+    [Fact]
+    public void TheKicksGiveTheScore()
+    {
+        var shootout = new PenaltyShootout();
+        int Goals(int side) => shootout.penScoreMissPositions.Count(turn => turn[side] == PenaltyShootout.Scored);
+        Assert.Equal((shootout.shootoutScore[0], shootout.shootoutScore[1]), (Goals(0), Goals(1)));
+        Assert.Equal(shootout.penNumShots[1], shootout.penScoreMissPositions.Count(turn => turn[1] != PenaltyShootout.NotTaken));
+    }
+}
