@@ -9,12 +9,14 @@ public sealed class HeatmapData(int width, int height, Vector2 center, Vector2 s
     // The hottest tenth shows as one colour, so that a single spot doesn't pale the rest.
     private const float HottestShare = 0.1f;
 
-    private readonly float[,] data = new float[width, height];
+    // Few matches have their maps looked at, so the places are only noted and warm the grid when it is read.
+    private readonly List<(short X, short Y, short Radius)> waiting = [];
+    private float[,]? data;
     private float lowestVal = 9999, highestVal = -9999;
     private PixelPicture? heatmap;
     private int dataOnLastRender, dataPointsInTotal;
 
-    public float this[int x, int y] => data[x, y];
+    public float this[int x, int y] => Warmed()[x, y];
 
     public void AddDataPoint(Vector3 point, int radius)
     {
@@ -27,15 +29,7 @@ public sealed class HeatmapData(int width, int height, Vector2 center, Vector2 s
         if (!AreCoordsInRange(x, y))
             return;
         dataPointsInTotal++;
-        Heat(x, y, 1 - data[x, y]);
-        float[] cone = HeatmapController.Instance.GetRadiusValues(radius);
-        for (int column = Math.Max(x - radius, 0); column < Math.Min(x + radius, width); column++)
-        {
-            int middle = (column - x + radius) * 2 * radius + radius - y;
-            for (int row = Math.Max(y - radius, 0); row < Math.Min(y + radius, height); row++)
-                Heat(column, row, cone[middle + row]);
-        }
-        data[x, y] = data[x == 0 ? 1 : x - 1, y];
+        waiting.Add(((short)x, (short)y, (short)radius));
     }
 
     public (int X, int Y) WorldPosToCoords(Vector3 point) =>
@@ -50,12 +44,13 @@ public sealed class HeatmapData(int width, int height, Vector2 center, Vector2 s
         heatmap ??= new PixelPicture(width, height, new byte[width * height * 4]);
         if (!DoWeNeedNewHeatmaps())
             return heatmap;
+        float[,] warmed = Warmed();
         float range = (highestVal - lowestVal) * (1 - HottestShare);
         Span<Colour32> pixels = MemoryMarshal.Cast<byte, Colour32>(heatmap.Pixels.AsSpan());
         for (int y = 0; y < height; y++)
         {
             for (int x = 0; x < width; x++)
-                pixels[y * width + x] = hv.GetColor((data[x, y] - lowestVal) / range).ToBytes();
+                pixels[y * width + x] = hv.GetColor((warmed[x, y] - lowestVal) / range).ToBytes();
         }
         heatmap.MarkChanged();
         dataOnLastRender = dataPointsInTotal;
@@ -64,13 +59,35 @@ public sealed class HeatmapData(int width, int height, Vector2 center, Vector2 s
 
     public void Cleanup()
     {
-        Array.Clear(data);
-        heatmap = null;
+        waiting.Clear();
+        (data, heatmap) = (null, null);
     }
 
-    private void Heat(int x, int y, float by)
+    private float[,] Warmed()
     {
-        float value = data[x, y] += by;
+        float[,] warmed = data ??= new float[width, height];
+        foreach ((short x, short y, short radius) in waiting)
+            Warm(warmed, x, y, radius);
+        waiting.Clear();
+        return warmed;
+    }
+
+    private void Warm(float[,] data, int x, int y, int radius)
+    {
+        Heat(ref data[x, y], 1 - data[x, y]);
+        float[] cone = HeatmapController.Instance.GetRadiusValues(radius);
+        for (int column = Math.Max(x - radius, 0); column < Math.Min(x + radius, width); column++)
+        {
+            int middle = (column - x + radius) * 2 * radius + radius - y;
+            for (int row = Math.Max(y - radius, 0); row < Math.Min(y + radius, height); row++)
+                Heat(ref data[column, row], cone[middle + row]);
+        }
+        data[x, y] = data[x == 0 ? 1 : x - 1, y];
+    }
+
+    private void Heat(ref float cell, float by)
+    {
+        float value = cell += by;
         if (value < lowestVal)
             lowestVal = value;
         if (value > highestVal)
