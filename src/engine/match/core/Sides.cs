@@ -15,11 +15,30 @@ public sealed class Sides<T> : IEnumerable<T> where T : class
 
     public bool ContainsKey(TeamID side) => side is TeamID.HOME or TeamID.AWAY && items[(int)side] != null;
 
-    public IEnumerator<T> GetEnumerator()
-    {
-        foreach (var item in items)
-            if (item != null) yield return item;
-    }
+    /// <summary>The engine walks both sides hundreds of times a state, so that this makes no garbage.</summary>
+    public Walk GetEnumerator() => new(items);
+
+    IEnumerator<T> IEnumerable<T>.GetEnumerator() => GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    public struct Walk(T?[] items) : IEnumerator<T>
+    {
+        private int at = -1;
+
+        public readonly T Current => items[at]!;
+
+        readonly object IEnumerator.Current => Current;
+
+        public bool MoveNext()
+        {
+            while (++at < items.Length)
+                if (items[at] != null) return true;
+            return false;
+        }
+
+        public void Reset() => at = -1;
+
+        public readonly void Dispose() { }
+    }
 }
