@@ -1,25 +1,23 @@
-using System.Collections.Concurrent;
 using Platform;
 
 namespace Desktop;
 
-/// <summary>A mesh in the graphics memory. It goes when its mesh is no longer used.</summary>
+/// <summary>A mesh in the graphics memory.</summary>
 internal sealed unsafe class GpuMesh
 {
     private const int VertexSize = 40;
 
-    private static readonly ConcurrentQueue<(uint Array, uint Corners, uint Indexes, uint Copies)> forgotten = new();
-
-    private readonly uint array = Gl.Make(Gl.GenVertexArrays);
-    private readonly uint corners = Gl.Make(Gl.GenBuffers);
-    private readonly uint indexes = Gl.Make(Gl.GenBuffers);
+    private readonly GpuNames names = new();
+    private readonly uint array, corners, indexes;
     private uint copies;
     private int version = -1, copiesVersion = -1;
+
+    private GpuMesh() => (array, corners, indexes) = (names.MakeArray(), names.MakeBuffer(), names.MakeBuffer());
 
     /// <summary>The mesh, taken again when it changed, bound and ready to draw.</summary>
     public static void Bind(Mesh mesh)
     {
-        var own = mesh.Prepared as GpuMesh ?? (GpuMesh)(mesh.Prepared = new GpuMesh());
+        GpuMesh own = StillThere(mesh.Prepared) ?? (GpuMesh)(mesh.Prepared = new GpuMesh());
         Gl.BindVertexArray(own.array);
         own.Take(mesh);
     }
@@ -41,14 +39,14 @@ internal sealed unsafe class GpuMesh
     public static void Bind(CopiesModel model)
     {
         // Each model keeps the mesh with its own copies, so that drawing only binds.
-        var own = model.Prepared as GpuMesh ?? (GpuMesh)(model.Prepared = new GpuMesh());
+        GpuMesh own = StillThere(model.Prepared) ?? (GpuMesh)(model.Prepared = new GpuMesh());
         Gl.BindVertexArray(own.array);
         own.Take(model.Mesh);
         if (own.copiesVersion == model.Version)
             return;
         own.copiesVersion = model.Version;
         if (own.copies == 0)
-            own.copies = Gl.Make(Gl.GenBuffers);
+            own.copies = own.names.MakeBuffer();
         Gl.BindBuffer(Gl.ArrayBuffer, own.copies);
         fixed (CopiesModel.Copy* data = model.Copies)
             Gl.BufferData(Gl.ArrayBuffer, model.Copies.Length * sizeof(CopiesModel.Copy), data, Gl.DynamicDraw);
@@ -57,17 +55,7 @@ internal sealed unsafe class GpuMesh
         Attribute(6, 4, Gl.UnsignedByte, sizeof(CopiesModel.Copy), 28, perCopy: true);
     }
 
-    public static void FreeForgotten()
-    {
-        while (forgotten.TryDequeue(out (uint Array, uint Corners, uint Indexes, uint Copies) item))
-        {
-            Gl.Free(Gl.DeleteVertexArrays, item.Array);
-            Gl.Free(Gl.DeleteBuffers, item.Corners);
-            Gl.Free(Gl.DeleteBuffers, item.Indexes);
-            if (item.Copies != 0)
-                Gl.Free(Gl.DeleteBuffers, item.Copies);
-        }
-    }
+    private static GpuMesh? StillThere(object? prepared) => prepared is GpuMesh { names.AreFreed: false } own ? own : null;
 
     private void Take(Mesh mesh)
     {
@@ -95,5 +83,5 @@ internal sealed unsafe class GpuMesh
             Gl.VertexAttribDivisor(place, 1);
     }
 
-    ~GpuMesh() => forgotten.Enqueue((array, corners, indexes, copies));
+    ~GpuMesh() => names.Forget();
 }

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Platform;
@@ -11,11 +10,10 @@ namespace Desktop;
 /// </summary>
 internal sealed unsafe class GpuSkin
 {
-    private static readonly ConcurrentQueue<(uint Array, uint Corners)> forgotten = new();
     private static (Vector3 Position, Vector3 Normal)[] corners = new (Vector3, Vector3)[4096];
 
-    private readonly uint array = Gl.Make(Gl.GenVertexArrays);
-    private readonly uint buffer = Gl.Make(Gl.GenBuffers);
+    private readonly GpuNames names = new();
+    private readonly uint array, buffer;
     private readonly Mesh mesh;
 
     /// <summary>That of another level of the same model.</summary>
@@ -25,6 +23,7 @@ internal sealed unsafe class GpuSkin
     private GpuSkin(Mesh mesh, GpuSkin? next)
     {
         (this.mesh, this.next) = (mesh, next);
+        (array, buffer) = (names.MakeArray(), names.MakeBuffer());
         GpuMesh.BindWithout(mesh, array);
         Gl.BindBuffer(Gl.ArrayBuffer, buffer);
         Gl.EnableVertexAttribArray(0);
@@ -35,6 +34,9 @@ internal sealed unsafe class GpuSkin
 
     public static void Bind(SkinnedModel model, Mesh level)
     {
+        // A model's levels are all freed together.
+        if (model.Prepared is GpuSkin { names.AreFreed: true })
+            model.Prepared = null;
         var own = model.Prepared as GpuSkin;
         while (own != null && own.mesh != level)
             own = own.next;
@@ -51,14 +53,5 @@ internal sealed unsafe class GpuSkin
             Gl.BufferData(Gl.ArrayBuffer, level.Vertices.Length * 24, data, Gl.DynamicDraw);
     }
 
-    public static void FreeForgotten()
-    {
-        while (forgotten.TryDequeue(out (uint Array, uint Corners) item))
-        {
-            Gl.Free(Gl.DeleteVertexArrays, item.Array);
-            Gl.Free(Gl.DeleteBuffers, item.Corners);
-        }
-    }
-
-    ~GpuSkin() => forgotten.Enqueue((array, buffer));
+    ~GpuSkin() => names.Forget();
 }

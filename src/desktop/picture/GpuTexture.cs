@@ -1,27 +1,28 @@
-using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using Platform;
 using SkiaSharp;
 
 namespace Desktop;
 
-/// <summary>A picture in the graphics memory. It goes when its picture is no longer used.</summary>
+/// <summary>A picture in the graphics memory.</summary>
 internal sealed unsafe class GpuTexture
 {
     private static readonly ConditionalWeakTable<Picture, GpuTexture> made = [];
-    private static readonly ConcurrentQueue<uint> forgotten = new();
 
     /// <summary>For a picture that a material leaves out.</summary>
     private static readonly PixelPicture clear = new(1, 1, new byte[4]);
 
-    private readonly uint id = Gl.Make(Gl.GenTextures);
+    private readonly GpuNames names = new();
+    private readonly uint id;
     private Task<List<SKBitmap>>? painting;
     private int version = -1;
+
+    public GpuTexture() => id = names.MakeTexture();
 
     /// <summary>Has the picture painted beside the frames. True once binding it need not wait for that.</summary>
     public static bool Prepare(Picture picture)
     {
-        GpuTexture texture = made.GetOrCreateValue(picture);
+        GpuTexture texture = Of(picture);
         return texture.version >= 0 || (texture.painting ??= Task.Run(() => PictureLevels.Of(picture))).IsCompleted;
     }
 
@@ -29,7 +30,7 @@ internal sealed unsafe class GpuTexture
     {
         Gl.ActiveTexture(Gl.Texture0 + (uint)unit);
         picture ??= clear;
-        GpuTexture texture = made.GetOrCreateValue(picture);
+        GpuTexture texture = Of(picture);
         Gl.BindTexture(Gl.Texture2D, texture.id);
         if (texture.version == picture.Version)
             return;
@@ -41,11 +42,13 @@ internal sealed unsafe class GpuTexture
         Send(levels);
     }
 
-    /// <summary>Frees what the garbage collector found, on the thread that owns the graphics memory.</summary>
-    public static void FreeForgotten()
+    private static GpuTexture Of(Picture picture)
     {
-        while (forgotten.TryDequeue(out uint id))
-            Gl.Free(Gl.DeleteTextures, id);
+        if (made.TryGetValue(picture, out GpuTexture? known) && !known.names.AreFreed)
+            return known;
+        var texture = new GpuTexture();
+        made.AddOrUpdate(picture, texture);
+        return texture;
     }
 
     private static void Send(List<SKBitmap> levels)
@@ -62,5 +65,5 @@ internal sealed unsafe class GpuTexture
         Gl.TexParameteri(Gl.Texture2D, Gl.TextureWrapT, (int)Gl.ClampToEdge);
     }
 
-    ~GpuTexture() => forgotten.Enqueue(id);
+    ~GpuTexture() => names.Forget();
 }

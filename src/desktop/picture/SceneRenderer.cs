@@ -27,6 +27,7 @@ internal sealed unsafe partial class SceneRenderer
     private readonly uint frameBuffer = Gl.Make(Gl.GenBuffers);
     private readonly int samples;
 
+    private Scene? scene;
     private Canvas? canvas;
     private Frame frame;
     private ShaderProgram? current;
@@ -45,9 +46,10 @@ internal sealed unsafe partial class SceneRenderer
 
     public void Draw(int width, int height)
     {
-        GpuMesh.FreeForgotten();
-        GpuSkin.FreeForgotten();
-        GpuTexture.FreeForgotten();
+        GpuNames.FreeForgotten();
+        if (scene != Scenes.Active)
+            GpuNames.FreeAll();
+        scene = Scenes.Active;
         if (Camera.Main is not { } main)
             return;
         PrepareState();
@@ -193,6 +195,8 @@ internal sealed unsafe partial class SceneRenderer
         }
         if (!drewSky)
             DrawSky(camera);
+        // Else the last frame of a match would keep all of it alive until the next one is drawn.
+        items.Clear();
         Gl.DepthMask(1);
         Gl.BindVertexArray(0);
     }
