@@ -4,12 +4,21 @@ using Mode = ME.VornCameraController2.eMode;
 
 namespace Content;
 
-/// <summary>A play camera counts its smoothing in frames; set from seconds, it moves alike at every frame rate.</summary>
-internal sealed class CameraPace(VornCameraController2 camera) : Component
+/// <summary>
+/// A play camera counts its smoothing in frames; set from seconds, it moves alike at every frame rate. It also looks up to a
+/// high ball in time.
+/// </summary>
+/// <param name="highest">How high the ball may fly before the camera looks further across the pitch.</param>
+/// <param name="across">How much further for each metre above that.</param>
+internal sealed class CameraPace(VornCameraController2 camera, float highest, float across) : Component
 {
     /// <summary>Quickly over a short way, and without a rush after a long pass.</summary>
     private const float NearSeconds = 0.6f, FarSeconds = 0.8f, ZoomSeconds = 0.8f;
 
+    /// <summary>The camera is that far behind what it is told.</summary>
+    private const float AheadSeconds = 0.8f;
+
+    private readonly float usualOffset = camera.BallZOffset;
     private bool wasBehindKicker;
 
     protected override void OnUpdate()
@@ -24,5 +33,18 @@ internal sealed class CameraPace(VornCameraController2 camera) : Component
         camera.PositionSmoothingMin = camera.RotationSmoothingMin = NearSeconds * framesPerSecond;
         camera.PositionSmoothingMax = camera.RotationSmoothingMax = FarSeconds * framesPerSecond;
         camera.FOVSmoothingMin = camera.FOVSmoothingMax = ZoomSeconds * framesPerSecond;
+        camera.BallZOffset = usualOffset - MathF.Max(BallHeight() - highest, 0) * across;
+    }
+
+    /// <summary>The most between now and when the camera will have followed.</summary>
+    private static float BallHeight()
+    {
+        if (VisualEngine.VisualEngineManager.instance?.GetBallTimeline().PhysicsBallPathTimeline is not { } flight
+            || SeController.instance is not { } scene)
+            return 0;
+        float most = 0;
+        for (int i = 0; i <= 4; i++)
+            most = MathF.Max(most, flight.Position(scene.time + i * AheadSeconds / 4).Y);
+        return most;
     }
 }

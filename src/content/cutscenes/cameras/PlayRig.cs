@@ -84,7 +84,10 @@ internal sealed record PlayRig
             UseFreeKickSettings = CentresFreeKicks,
             SmoothingDistanceMin = 1, SmoothingDistanceMax = 6,
         });
-        rig.Add(new CameraPace(follower));
+        // Up to the middle of the picture's upper half.
+        (float sine, float cosine) = MathF.SinCos(float.DegreesToRadians(Tilt));
+        float seenAbove = Distance * MathF.Tan(float.DegreesToRadians(Degrees / 2)) / 2;
+        rig.Add(new CameraPace(follower, (seenAbove + Beyond * sine) / cosine, cosine / sine));
     }
 
     private SceneObject Mount(SceneObject pivot, string name, float tilt)
