@@ -24,7 +24,7 @@ public static class Bench
         foreach (string name in options.Argument == "" ? scenes : [options.Argument])
         {
             if (name == "match")
-                MatchBench.Run(window, options.Seed ?? 11, options.Count > 1 ? options.Count : 3);
+                MatchBench.Run(window, options.Seed ?? 11, options.Count > 1 ? options.Count : 3, options.FixedStep);
             else
                 Measure(window, name);
         }

@@ -9,20 +9,25 @@ internal sealed class FrameSeries
     private readonly List<long> allocated = new(10_000);
     private readonly double workMilliseconds;
 
-    public FrameSeries(Window window, double seconds)
+    /// <param name="fixedStep">
+    /// Every frame plays a sixtieth, and so many are taken; what they allocate then doesn't hang on how fast the machine is.
+    /// </param>
+    public FrameSeries(Window window, double seconds, bool fixedStep = false)
     {
         TimeSpan work = Environment.CpuUsage.TotalTime;
         long start = Stopwatch.GetTimestamp(), last = start;
         do
         {
             long before = GC.GetAllocatedBytesForCurrentThread();
-            window.Frame((float)Math.Min(milliseconds.Count > 0 ? milliseconds[^1] / 1000 : 0.016, 0.1));
+            double lastSeconds = milliseconds.Count > 0 ? milliseconds[^1] / 1000 : 0.016;
+            window.Frame(fixedStep ? 1 / 60f : (float)Math.Min(lastSeconds, 0.1));
             allocated.Add(GC.GetAllocatedBytesForCurrentThread() - before);
             long now = Stopwatch.GetTimestamp();
             milliseconds.Add(Stopwatch.GetElapsedTime(last, now).TotalMilliseconds);
             last = now;
         }
-        while (window.IsOpen && Stopwatch.GetElapsedTime(start).TotalSeconds < seconds);
+        while (window.IsOpen
+            && (fixedStep ? milliseconds.Count / 60.0 : Stopwatch.GetElapsedTime(start).TotalSeconds) < seconds);
         workMilliseconds = (Environment.CpuUsage.TotalTime - work).TotalMilliseconds / milliseconds.Count;
         milliseconds.Sort();
         allocated.Sort();
