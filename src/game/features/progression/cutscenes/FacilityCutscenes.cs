@@ -13,6 +13,9 @@ public static class FacilityCutscenes
     /// <summary>How far the camera goes round a plot to each side of its usual view.</summary>
     private const float SwingDegrees = 16;
 
+    /// <summary>Half the height that the camera sees, from far and near.</summary>
+    private const float FarView = 19, NearView = 14;
+
     public static void Register()
     {
         Resources.Register(Drill, MakeDrill);
@@ -88,7 +91,12 @@ public static class FacilityCutscenes
         SceneObject first = Anchor($"{area}", -SwingDegrees), last = Anchor($"{area}Upgrade", SwingDegrees);
         map.Find("NighttimeLighting")!.SetActive(false);
         (camera.Name, camera.Position, camera.Rotation) = ("Main Camera", first.Position, first.Rotation);
-        camera.Get<Camera>()!.GroundColour = Look.GroundBottom;
+        var behindAll = new Vector3(0, 0, 0.98f * camera.Get<Camera>()!.Far);
+        camera.AddChild(new SceneObject("Sky") { LocalPosition = behindAll }).Add(new SpriteModel
+        {
+            Material = Resources.Load<Material>("ClubMap/DaySky"),
+            Size = 2 * FarView * new Vector2((float)InterfaceHost.Width / InterfaceHost.Height, 1),
+        });
         stage.AddChild(new SceneObject("Sparkles") { LocalPosition = plot.Find("UpgradePosition")!.Position }.Hidden())
             .Add(new ParticleModel
         {
@@ -102,7 +110,7 @@ public static class FacilityCutscenes
         {
             camera.Position = Vector3.Lerp(first.Position, last.Position, share);
             camera.Rotation = Rotations.Blend(first.Rotation, last.Rotation, share);
-            camera.Get<Camera>()!.FlatSize = float.Lerp(19, 14, share);
+            camera.Get<Camera>()!.FlatSize = float.Lerp(FarView, NearView, share);
         }
 
         SceneObject Anchor(string name, float degrees)
