@@ -76,6 +76,9 @@ public sealed record Options
                 plain.Add(word);
                 continue;
             }
+            // A match host reads these words itself.
+            if (word is "--IS_LOCAL" or "--RUN_WITHOUT_USERS" || word.StartsWith("--uid="))
+                continue;
             if (options.WithSwitch(word) is { } switched)
             {
                 options = switched;

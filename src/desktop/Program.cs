@@ -36,6 +36,8 @@ switch (options.Command)
             $"The game server answers at {server.AddressForPlayers} and keeps its accounts in {options.DataFolder}. Ctrl+C ends it.");
         Thread.Sleep(Timeout.Infinite);
         return 0;
+    case "host":
+        return HostCommand.Run(options);
     default:
         Console.Error.WriteLine($"\"{options.Command}\" is no command; see ./play --help.");
         return 2;

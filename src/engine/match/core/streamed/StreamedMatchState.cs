@@ -52,7 +52,9 @@ public static class StreamedMatchState
         for (var position = 1; position <= startersPerSide; position++)
             foreach (var team in match.teams)
             {
-                var player = StreamedRecordReader.playerOf(match, new cPlayerID(reader.unsquishByte(), team.homeAway));
+                var number = reader.unsquishByte();
+                if (number == 0) continue;
+                var player = StreamedRecordReader.playerOf(match, new cPlayerID(number, team.homeAway));
                 player.onPitch = true;
                 player.freshness = reader.unsquishHalf();
                 team.players[player.playerNum] = player;

@@ -32,7 +32,7 @@ public static class MatchKey
     }
 
     /// <summary>Names who plays. Without an away side the claim is left out.</summary>
-    public static string SignToken(string homeUID, string? awayUID)
+    public static string SignToken(string homeUID, string? awayUID, string? reason = null)
     {
         var claims = new Dictionary<string, object> { ["alg"] = SecurityAlgorithms.RsaSha256 };
         // Another server than the game's own may expect these.
@@ -41,6 +41,8 @@ public static class MatchKey
         claims["homeUID"] = homeUID;
         if (awayUID != null)
             claims["awayUID"] = awayUID;
+        if (reason != null)
+            claims["reason"] = reason;
         using RSA key = Read(Settings.GetText(Setting));
         // A cached provider would outlive the key.
         var uncached = new CryptoProviderFactory { CacheSignatureProviders = false };

@@ -1,0 +1,90 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Platform;
+using VelderSpace;
+using Zavo;
+
+namespace Desktop;
+
+/// <summary>"./play host": matches of two players, one after the other, without a window.</summary>
+public static class HostCommand
+{
+    private const double FrameSeconds = 1.0 / 60;
+
+    private static readonly TimeSpan timeForLastWords = TimeSpan.FromSeconds(1);
+
+    private static volatile bool isStopped;
+
+    public static int Run(Options options)
+    {
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
+        TextWriter console = Console.Out, errors = Console.Error;
+        MainThread.Install();
+        while (!isStopped)
+        {
+            try
+            {
+                Prepare(options);
+            }
+            catch (InvalidDataException unusable)
+            {
+                Console.Error.WriteLine(unusable.Message);
+                return 1;
+            }
+            PlayOneMatch();
+            string? trouble = HostProcess.Trouble;
+            Console.SetOut(console);
+            Console.SetError(errors);
+            if (trouble != null)
+            {
+                Console.Error.WriteLine(trouble);
+                return 1;
+            }
+        }
+        return 0;
+    }
+
+    private static void Prepare(Options options)
+    {
+        GameStatics.Reset();
+        GameLoop.Reset();
+        HostProcess.Reset();
+        Application.DataFolder = options.DataFolder;
+        HostSettings.Current = HostSettings.Read(options.DataFolder) with
+        {
+            Address = options.Address?.ToString() ?? "127.0.0.1",
+            Port = options.Port == 0 ? HostSettings.FirstPort : options.Port,
+        };
+        AjaxRequest.ServerAddress = options.Server ?? HostSettings.Current.Server;
+        Settings.Open(Path.Combine(options.DataFolder, "host-settings.json"));
+        GameStart.RegisterContent();
+        Scenes.Register(ClientServer.ServerScene, ClientServer.BuildServer);
+        Scenes.Persistent.Add(new SceneObject("Clock")).Add<CustomerDataController>();
+        Scenes.Persistent.Add(new SceneObject("Role")).Add(new ClientServer(ClientServer.Side.Server));
+    }
+
+    private static void PlayOneMatch()
+    {
+        var watch = Stopwatch.StartNew();
+        double last = 0;
+        while (!isStopped && !Application.IsQuitting)
+        {
+            double now = watch.Elapsed.TotalSeconds;
+            GameLoop.Step((float)(now - last));
+            last = now;
+            double left = FrameSeconds - (watch.Elapsed.TotalSeconds - now);
+            if (left > 0)
+                Thread.Sleep(TimeSpan.FromSeconds(left));
+        }
+        QuonNetworkManager.instance?.StopServer();
+        Application.End();
+        // What was sent last is still on its way.
+        Thread.Sleep(timeForLastWords);
+    }
+
+    private static void Stop(PosixSignalContext signal)
+    {
+        (signal.Cancel, isStopped) = (true, true);
+    }
+}

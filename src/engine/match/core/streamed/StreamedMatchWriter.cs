@@ -1,0 +1,114 @@
+namespace ME;
+
+/// <summary>Puts the state that a match host shows into the record that it sends.</summary>
+public static class StreamedMatchWriter
+{
+    private const int startersPerSide = 11;
+
+    public static byte[] Write(cMatch match)
+    {
+        var writer = new StreamedRecordWriter();
+        writer.squishFloat(match.time);
+        writer.squishFloat(match.nextStateTime);
+        writer.squish(match.stateCount);
+        writer.squishFloat(match.prevStateTime);
+        writer.squish((match.currentPeriod == 1 ? 1 : 0) | bit(match.teamVal, 2) | bit(match.nextTeamInPlay, 4)
+            | bit(match.prevTeamInPlay, 8));
+
+        writer.squish(match.engineStateVal);
+        writer.squish(match.nextEngineStateVal);
+        writer.squish(match.prevEngineState);
+        writer.squishDictionary(match.engineStateInfo);
+        writer.squishDictionary(match.nextEngineStateInfo);
+        writer.squishDictionary(match.prevEngineStateInfo);
+        writer.squishByte(match.playerOnBall);
+        writer.squishByte(match.nextPlayerOnBall);
+        writer.squishByte(match.prevPlayerOnBall);
+        writer.squishByte((int)match.action);
+        writer.squishByte((int)match.prevAction);
+
+        for (var position = 1; position <= startersPerSide; position++)
+            foreach (var team in match.teams) writePlayer(writer, team, position, match.time);
+        writeTimelines(writer, match.referee, match.time);
+        foreach (var linesman in match.linesmen) writeTimelines(writer, linesman, match.time);
+        writeBall(writer, match.ball, match.time);
+        return writer.ToArray();
+    }
+
+    private static int bit(TeamID side, int value) => side == TeamID.AWAY ? value : 0;
+
+    /// <summary>A place whose man was sent off has the number 0.</summary>
+    private static void writePlayer(StreamedRecordWriter writer, cTeam team, int position, float time)
+    {
+        if (!team.teamPos.TryGetValue(position, out var player))
+        {
+            writer.squishByte(0);
+            return;
+        }
+        writer.squishByte(player.playerNum);
+        writer.squishHalf(player.freshness);
+        writeTimelines(writer, player, time);
+    }
+
+    /// <summary>Only what is still to come.</summary>
+    private static void writeTimelines(StreamedRecordWriter writer, cPerson person, float time)
+    {
+        var run = person.newRun;
+        var sections = run.sections.Skip(Math.Max(run.getSectionIndex(time), 0)).SelectMany(pieces).ToList();
+        writeRunSection(writer, new cRunEntry(time, run.positionAbs(time), run.velocityAbs(time), v3d.zero));
+        writer.squish(sections.Count);
+        writer.squishFloat(run.stop);
+        foreach (var section in sections) writeRunSection(writer, section);
+
+        writer.squish(person.rot.numSections);
+        writer.squishFloat(person.rot.stop);
+        writer.squish(person.rot.flag);
+        foreach (var turn in person.rot.sections)
+        {
+            writer.squishFloat(turn.StartTime);
+            writer.squishFloat(turn.ang);
+            writer.squishFloat(turn.vel);
+            writer.squishFloat(turn.acc);
+            writer.squish(0);
+        }
+    }
+
+    private static IEnumerable<cRunEntry> pieces(cRunSection section)
+    {
+        yield return section.DefaultEntry;
+        for (var i = 1; i < section.TotalSubSections; i++) yield return section.SubSections![i];
+    }
+
+    private static void writeRunSection(StreamedRecordWriter writer, cRunEntry section)
+    {
+        writer.squishFloat(section.StartTime);
+        writer.squishV2d(section.Pos);
+        writer.squishV2d(section.Vel);
+        writer.squishV2d(section.Acc);
+    }
+
+    private static void writeBall(StreamedRecordWriter writer, cBall ball, float time)
+    {
+        writer.squishByte(ball.player?.playerNum ?? 0);
+        if (ball.player is { } holder) writer.squishHomeAway(holder.team.homeAway);
+        var first = Math.Max(ball.sections.FindLastIndex(flight => flight.t <= time), 0);
+        var flights = ball.sections.Skip(first).ToList();
+        writer.squish(flights.Count);
+        foreach (var flight in flights)
+        {
+            writer.squishV3d(flight.kickPosition);
+            writer.squishV3d(flight.kickVelocity);
+            writer.squishFloat(flight.friction);
+            writer.squishFloat(flight.airFriction);
+            writer.squish(flight.sections.Count);
+            foreach (var section in flight.sections)
+            {
+                writer.squishFloat(section.t);
+                writer.squishV3d(section.pos);
+                writer.squishV3d(section.vel);
+                writer.squishV3d(section.force);
+            }
+            writer.squishFloat(flight.t);
+        }
+    }
+}

@@ -1,0 +1,24 @@
+using System.Text;
+using Platform;
+
+namespace Zavo;
+
+/// <summary>Where a host of a fleet tells what it does. Each port has files of its own: hosts can run side by side.</summary>
+public static class HostLog
+{
+    public static string FolderFor(int port) => Path.Combine(Application.DataFolder, "ServerLogs", $"{port}");
+
+    /// <summary>From here on the console's lines go there.</summary>
+    public static (string Log, string Errors) Open(int port)
+    {
+        string folder = FolderFor(port);
+        string log = Path.Combine(folder, "gameSessionLogs.txt"), errors = Path.Combine(folder, "gameSessionLogs_Error.txt");
+        Directory.CreateDirectory(folder);
+        var writer = TextWriter.Synchronized(new StreamWriter(log, append: false, Encoding.UTF8) { AutoFlush = true });
+        File.WriteAllText(errors, "");
+        Console.SetOut(writer);
+        Console.SetError(writer);
+        FleetServer.Logger($"---Setup log file {DateTime.Now}----");
+        return (log, errors);
+    }
+}

@@ -1,0 +1,57 @@
+using Platform;
+
+namespace Zavo;
+
+/// <summary>Tells the game server every few seconds that this host is there, and hears whom it has sent here.</summary>
+public sealed class HostRegistration : Component
+{
+    private const float PauseSeconds = 2;
+
+    /// <summary>New for each match.</summary>
+    private readonly string session = Guid.NewGuid().ToString("N");
+
+    private Dictionary<string, string> players = [];
+    private string? matchKey;
+
+    /// <summary>A host that is taken gets no further players.</summary>
+    public bool IsTaken { get; set; }
+
+    /// <summary>Who was sent here: the player's id, and the name of his place.</summary>
+    public IReadOnlyDictionary<string, string> Players => players;
+
+    public async Task Refresh()
+    {
+        HostSettings settings = HostSettings.Current;
+        matchKey ??= await MatchKey.ReadPublicHalf();
+        FinishedRequest answer = await AjaxRequest.Ask("RegisterMatchHost", new OrderedDictionary<string, object?>
+        {
+            ["secret"] = settings.Secret,
+            ["session"] = session,
+            ["address"] = settings.Address,
+            ["port"] = (int)VelderSpace.QuonNetworkManager.GetOrCreate().networkPort,
+            ["matchKey"] = matchKey,
+            ["isPlaying"] = IsTaken,
+        });
+        if (answer.HasFailed)
+        {
+            Debug.LogWarning($"The game server does not take this host: {answer.Refusal ?? answer.Error}");
+            return;
+        }
+        // By its clock the host's word is signed.
+        CustomerDataController.Instance.UpdateTimerData(answer.Reply!);
+        if (answer.Reply!["players"] is JArray sent)
+            players = sent.ToDictionary(
+                static player => (string)player["PlayerId"]!, static player => (string)player["PlayerSessionId"]!);
+    }
+
+    protected override void OnStart() => StartRoutine(GoOn());
+
+    private IEnumerable<Wait> GoOn()
+    {
+        while (true)
+        {
+            yield return Wait.Completed(Refresh());
+            yield return Wait.RealSeconds(PauseSeconds);
+        }
+    }
+}

@@ -1,0 +1,140 @@
+using Platform;
+using VelderSpace;
+using Zavo;
+using DataTitles = Zavo.AjaxRequest.DataTitles;
+using PlayerData = Zavo.PlayerData;
+
+namespace ME;
+
+// The end of the match, by the whistle or before it, and what it brought.
+public sealed partial class ServerSide
+{
+    private bool matchEnd;
+
+    /// <summary>The game server has booked the match.</summary>
+    private bool HasResult { get; set; }
+
+    public bool IsOver => matchEnd;
+
+    public int manOfMatchPlayerID { get; private set; } = -1;
+
+    /// <summary>Whoever stayed gets the result as it stood. A match that never began has none.</summary>
+    public async void EndMatchDueToDisconnect(Player lost)
+    {
+        (lost.disconnectedPermanently, EndDueToDisconnect) = (true, true);
+        await EndEarly();
+        clientPlug.EndMatchDueToReconnectTimeout();
+    }
+
+    public async void PlayerLeavingTutorial()
+    {
+        if (!isTutorialMatch)
+            return;
+        await EndEarly();
+        clientPlug.EndMatchDueToTutorialQuit();
+    }
+
+    /// <summary>A host that has nobody left makes room for the next match.</summary>
+    public void LeaveIfEmpty()
+    {
+        if (connectedPlayers.Values.All(static player => player.conn is not { IsOpen: true }))
+            End();
+    }
+
+    private void HandleIfMatchEnd()
+    {
+        if (matchEnd || !game!.IsOver)
+            return;
+        matchEnd = true;
+        _ = ZavoMatchEnd();
+    }
+
+    private async Task EndEarly()
+    {
+        if (matchEnd)
+            return;
+        matchEnd = true;
+        if (game == null)
+            FailMatch("");
+        else
+            await ZavoMatchEnd();
+    }
+
+    private async Task ZavoMatchEnd()
+    {
+        cMatchStats stats = game!.Stats;
+        MatchdayHelpers.AddCleanSheets(stats);
+        manOfMatchPlayerID = MatchdayHelpers.CalculateMOTD(MatchdayHelpers.ProcessMatchStats(fixInfo!, stats));
+        var homeData = new Dictionary<string, object?>
+        {
+            ["uid"] = homeClubId, ["name"] = teamData[0].Name, ["goals"] = (int)stats.teams[TeamID.HOME].score,
+            ["players"] = StatisticsOf(TeamID.HOME), ["disconnected"] = GetPlayerByTeamID(TeamID.HOME)?.disconnected == true,
+        };
+        var awayData = new Dictionary<string, object?>();
+        if (!isBotMatch)
+            (awayData["players"], awayData["uid"]) = (StatisticsOf(TeamID.AWAY), awayClubId);
+        awayData["goals"] = (int)stats.teams[TeamID.AWAY].score;
+        awayData["name"] = teamData[1].Name;
+        awayData["disconnected"] = GetPlayerByTeamID(TeamID.AWAY)?.disconnected == true;
+        Logger($"The match ended {homeData["goals"]}:{awayData["goals"]}; seed {fixInfo!.Data.seed}, hash {Hash:x16}.");
+
+        await Call(DataTitles.fleetEndMatch, MatchKey.SignToken(homeClubId, isBotMatch ? "" : awayClubId),
+            new()
+            {
+                ["homeData"] = homeData, ["awayData"] = awayData, ["isBot"] = isBotMatch, ["seed"] = fixInfo.Data.seed,
+                ["matchType"] = (int)matchType,
+            },
+            HandOver, failMatch: true,
+            "Server error when recording match.", "Error handling server end of match response.");
+        LeaveIfEmpty();
+    }
+
+    private void HandOver(JObject reply)
+    {
+        JToken resultData = reply["resultData"]!;
+        ResultData home = Complete(resultData["homeRewards"]!.Read<ResultData>());
+        ResultData? away = isBotMatch ? null : Complete(resultData["awayRewards"]!.Read<ResultData>());
+        HasResult = true;
+        Send(GetPlayerByTeamID(TeamID.HOME), home);
+        Send(GetPlayerByTeamID(TeamID.AWAY), away);
+
+        void Send(Player? player, ResultData? result)
+        {
+            if (player?.conn is not { IsOpen: true } connection || result == null)
+                return;
+            clientPlug.MatchEnd(connection, result);
+            Fleet?.DisconnectPlayerByConnection(connection);
+        }
+    }
+
+    private ResultData Complete(ResultData result)
+    {
+        (result.momPlayerID, result.momPlayerData) = (manOfMatchPlayerID, FindPlayerDataInTeams(manOfMatchPlayerID));
+        return result;
+    }
+
+    private PlayerData? FindPlayerDataInTeams(int playerID) =>
+        teamData.SelectMany(static team => team.PlayerData!).FirstOrDefault(player => player?.PlayerID == playerID);
+
+    /// <summary>By shirt number, which a substitution doesn't change.</summary>
+    private Dictionary<int, PlayerStatsData> StatisticsOf(TeamID side)
+    {
+        cTeamStats done = game!.Stats.teams[side];
+        return teamData[(int)side].PlayerData!.Index().Where(static player => player.Item != null).ToDictionary(
+            static player => player.Item!.PlayerID,
+            player => UpdatePlayerStats(player.Item!, done.playerStats[player.Index + 1]));
+    }
+
+    private PlayerStatsData UpdatePlayerStats(PlayerData player, cPlayerStats done) => new()
+    {
+        Assists = done.assists,
+        ManOfTheMatch = player.PlayerID == manOfMatchPlayerID ? 1 : 0,
+        CleanSheets = done.cleanSheets,
+        GoalsScored = done.goalsScored,
+        RedCards = done.redCards,
+        YellowCards = done.yellowCards,
+    };
+
+    /// <summary>This host has served its time; another one takes its place.</summary>
+    private static void End() => Application.Quit();
+}

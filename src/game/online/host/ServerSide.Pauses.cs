@@ -1,0 +1,162 @@
+using Platform;
+using VelderSpace;
+using Zavo;
+using DataTitles = Zavo.AjaxRequest.DataTitles;
+
+namespace ME;
+
+// Breaks: the interval, tactics, replays, and the wait for a lost player.
+public sealed partial class ServerSide
+{
+    public const int PAUSE_TACTICS = 1, PAUSE_REPLAY = 2, PAUSE_DISCONNECT = 3;
+
+    private const int LINEUP_COUNT = 16, pauseTimeHalfTime = 15300, pauseTimeTactics = 15300;
+    private const float UNPAUSE_WAIT = 3;
+
+    private readonly cTactics?[] tactics = [null, null];
+    private readonly bool[] doingTactics = [false, false];
+    private int pauseGame, pauseTime = 2500;
+    private bool halfTimePause, halfTimePaused, CurrentlyInHalfTime, pausedForced, pauseAttempted;
+    private Player? pausingPlayer;
+
+    public bool AreWeAtHalfTimeTactics => CurrentlyInHalfTime;
+
+    public void PauseOnDisconnect() => PauseEngine(0, PAUSE_DISCONNECT, halfTime: false);
+
+    public void UnpauseEngine()
+    {
+        if (pauseGame == 0)
+            return;
+        if (Manager.DidPlayerDisconnectAtHalfTime)
+        {
+            Manager.DidPlayerDisconnectAtHalfTime = false;
+            pauseGame = PAUSE_TACTICS;
+            pauseStopwatch.Start();
+            clientPlug.TacticsPauseFlag();
+            return;
+        }
+        if (pauseGame == PAUSE_TACTICS)
+        {
+            ApplyReadyTactics();
+            (CurrentlyInHalfTime, doingTactics[0], doingTactics[1]) = (false, false, false);
+        }
+        bool wasReplay = pauseGame == PAUSE_REPLAY || IsInReplay;
+        pauseStopwatch.Reset();
+        stopwatch.Start();
+        (pausedForced, halfTimePause, pauseGame) = (false, false, 0);
+        if (wasReplay && IsPlaying)
+            AdvanceTo(EndReplay());
+    }
+
+    public void UserMsgTacticsPause(NetworkConnection connection, bool forced)
+    {
+        if (GetPlayerByConnection(connection) is not { spectator: false } player || !IsPlaying)
+            return;
+        if (!forced && player.numChanges < 1)
+        {
+            Logger("PauseForTactics(): CANNOT PAUSE - Player has reached his tactics pause limit!");
+            return;
+        }
+        (pausedForced, pausingPlayer, pauseAttempted) = (forced, player, true);
+        PauseEngine(pauseTimeTactics, PAUSE_TACTICS, halfTime: false);
+    }
+
+    /// <summary>The game server looks at the substitutes first; only what it allows reaches the match.</summary>
+    public async void UserMsgTactics(NetworkConnection connection, cTactics? changed, int[]? swappedPlayers)
+    {
+        if (GetPlayerByConnection(connection) is not { spectator: false } player || !IsPlaying
+            || changed is not { inst: not null, lineUp.Length: >= LINEUP_COUNT })
+            return;
+        int[] swapped = swappedPlayers ?? [];
+        bool isAllowed = await Call(DataTitles.fleetSub, MatchKey.SignToken(player.uid, awayUID: null),
+            new() { ["playerIDs"] = swapped }, static _ => { }, failMatch: false,
+            "Server error when validating subs.", "Server error when validating subs.");
+        if (!isAllowed || !IsPlaying)
+            return;
+        UpdateTeamTactics(player.teamID, changed);
+        subsMade[player.teamID].AddRange(swapped);
+    }
+
+    public void UserMsgTacticsCancel(NetworkConnection connection)
+    {
+        if (GetPlayerByConnection(connection) is not { spectator: false } player)
+            return;
+        doingTactics[player.homeAway] = false;
+        CheckTeamsFinishedTactics();
+    }
+
+    private void PauseEngine(int time, int kind, bool halfTime)
+    {
+        if (pauseGame != 0)
+        {
+            // The break stands still until the lost player is back.
+            if (kind == PAUSE_DISCONNECT)
+                pauseStopwatch.Stop();
+            return;
+        }
+        (pauseTime, pauseGame, halfTimePause) = (time, kind, halfTime);
+        if (kind == PAUSE_DISCONNECT)
+            return;
+        stopwatch.Stop();
+        pauseStopwatch.Restart();
+        if (kind != PAUSE_TACTICS)
+            return;
+        (tactics[0], tactics[1]) = (null, null);
+        clientPlug.TacticsPauseFlag();
+    }
+
+    private void RequestedPauseSuccessful()
+    {
+        pauseAttempted = false;
+        if (pausingPlayer is not { } player)
+            return;
+        doingTactics[player.homeAway] = true;
+        doingTactics[1 - player.homeAway] |= gameType != GameType.Debug;
+        if (!pausedForced)
+            player.numChanges--;
+        if (player.conn is { } connection)
+            clientPlug.TacticsChangeCount(connection, player.numChanges);
+    }
+
+    private void UpdateTeamTactics(TeamID side, cTactics changed)
+    {
+        doingTactics[(int)side] = false;
+        tactics[(int)side] = new cTactics { inst = changed.inst, lineUp = changed.lineUp[..LINEUP_COUNT], ready = true };
+        if (pauseGame == PAUSE_TACTICS)
+            CheckTeamsFinishedTactics();
+        else
+            ApplyReadyTactics();
+    }
+
+    private void ApplyReadyTactics()
+    {
+        for (int side = 0; side < tactics.Length; side++)
+        {
+            if (tactics[side] is { ready: true } wanted && !match!.setTeamTactics(wanted, (TeamID)side).success)
+                Logger($"The engine refuses the tactics of side {side}.");
+            tactics[side] = null;
+        }
+    }
+
+    private void CheckTeamsFinishedTactics()
+    {
+        if (pauseGame == PAUSE_TACTICS && !doingTactics[0] && !doingTactics[1])
+            StartRoutine(UnpauseAfterWait());
+    }
+
+    private IEnumerable<Wait> UnpauseAfterWait()
+    {
+        yield return Wait.RealSeconds(UNPAUSE_WAIT);
+        if (pauseGame == PAUSE_TACTICS && !IsSomebodyAway)
+            UnpauseEngine();
+    }
+
+    /// <summary>Nobody here opens a page for it, so the engine helps itself.</summary>
+    private void CheckForcedTactics()
+    {
+        if (match!.tacticsChangeSuggested == 0)
+            return;
+        match.forceSub = true;
+        match.clearSuggestedTacticsChange();
+    }
+}

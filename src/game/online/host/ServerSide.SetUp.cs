@@ -1,0 +1,136 @@
+using System.Globalization;
+using Platform;
+using VelderSpace;
+using Zavo;
+using DataTitles = Zavo.AjaxRequest.DataTitles;
+using PlayerData = Zavo.PlayerData;
+
+namespace ME;
+
+// From the first player to the kick-off.
+public sealed partial class ServerSide
+{
+    private const int LongestWaitForSecondClient = 5000;
+
+    private readonly HashSet<Player> accepted = [], ready = [];
+    private bool allClientsReady, waitingForSecondClientLoad;
+    private int timeWaitingForSecondClient;
+
+    public void RequestFixtureInfo(NetworkConnection connection)
+    {
+        if (GetPlayerByConnection(connection) is { spectator: false })
+            StartRoutine(SendFixtureWhenReady(connection));
+    }
+
+    /// <summary>Both have the same match before them.</summary>
+    public void FixtureAccepted(NetworkConnection connection)
+    {
+        if (GetPlayerByConnection(connection) is not { spectator: false } player || fixInfo is not { isReady: true })
+            return;
+        accepted.Add(player);
+        if (accepted.Count >= connectedPlayers.Count && (isBotMatch || accepted.Count == 2))
+            clientPlug.StartMatch();
+    }
+
+    /// <summary>A client shows its match. The host begins when both do, but doesn't wait long for the second.</summary>
+    public void UserMsgSetupComplete(NetworkConnection connection)
+    {
+        if (GetPlayerByConnection(connection) is not { spectator: false } player)
+            return;
+        if (ready.Add(player))
+        {
+            if (isBotMatch || ready.Count == 2)
+                allClientsReady = true;
+            else
+                (timeWaitingForSecondClient, waitingForSecondClientLoad) = (0, true);
+        }
+        SendScoreToClient(connection);
+    }
+
+    public void SendScoreToClient(NetworkConnection connection)
+    {
+        if (homeScore > 0 || awayScore > 0)
+            clientPlug.ScoreSync(connection, homeScore, awayScore);
+    }
+
+    private void CreateGame(string club, GameType type, bool forceBot)
+    {
+        Logger("ServerSide.CreateGame() - Attempting to create game");
+        gameType = type;
+        stopwatch.Restart();
+        StartRoutine(MatchTimerCallback());
+        StartRoutine(SendKeepAlive());
+        Logger($"ServerSide.CreateGame() - OnCreateGame {club}, {type}");
+        (isTutorialMatch, isBotMatch) = (type == GameType.Tutorial, forceBot || type is GameType.Tutorial or GameType.Debug);
+        Logger($"ServerSide.CreateGame() - GameType.{type}, isBotMatch={isBotMatch}");
+        if (isBotMatch && type != GameType.Replay)
+            InitializeMatch(homeClubId, "");
+    }
+
+    private async void InitializeMatch(string home, string away)
+    {
+        Logger($"InitializeMatch() CALLED! {home} {away}");
+        Logger($"{home} {away} hasAwayTeam-{away != ""} isBot-{away == ""} isBotMatch-{isBotMatch}");
+        minutes = await ReadMinutes();
+        await ReadKits();
+        await Call(DataTitles.fleetPrematch, MatchKey.SignToken(home, away == "" ? null : away),
+            new() { ["isBot"] = isBotMatch }, TakeTeams, failMatch: false,
+            "Server error setting up match", "Server error when processing match setup response.");
+    }
+
+    private void TakeTeams(JObject reply)
+    {
+        (teamData[0], teamData[1]) = (reply["homeData"]!.Read<TeamData>(), reply["awayData"]!.Read<TeamData>());
+        foreach (PlayerData record in teamData.SelectMany(static team => team.PlayerData!).OfType<PlayerData>())
+            StaticData.AddPlayerData(record);
+        if (awayClubId == "")
+            AutoPick.AutoPickBotTeam(teamData[1]);
+        var fixture = new FixtureInformation();
+        MatchdaySetup.PopulateFixture(fixture, teamData[0], teamData[1], TeamID.HOME, isBotMatch: awayClubId == "");
+        TakeOverTactics(reply["homeTactics"], fixture.Data.home);
+        TakeOverTactics(reply["awayTactics"], fixture.Data.away);
+        fixInfo = fixture;
+        SendOpponentTeamToClient(TeamID.BOTH);
+    }
+
+    private static void TakeOverTactics(JToken? chosen, FixtureInformation.TeamData side)
+    {
+        if (chosen is JObject instructions)
+            MatchdaySetup.TakeOverChoices(instructions.Read<cTactics.Instructions>(), side.inst);
+    }
+
+    private void SendOpponentTeamToClient(TeamID side)
+    {
+        if (fixInfo == null)
+            return;
+        if (side is TeamID.HOME or TeamID.BOTH && GetPlayerByTeamID(TeamID.HOME)?.conn is { } home)
+            clientPlug.FoundOpp(home, teamData[1]);
+        if (side is TeamID.AWAY or TeamID.BOTH && GetPlayerByTeamID(TeamID.AWAY)?.conn is { } away)
+            clientPlug.FoundOpp(away, teamData[0]);
+    }
+
+    private IEnumerable<Wait> SendFixtureWhenReady(NetworkConnection connection)
+    {
+        yield return Wait.Until(() => fixInfo is { isReady: true } || !connection.IsOpen);
+        if (connection.IsOpen)
+            clientPlug.LNTSendFixture(connection, fixInfo!);
+    }
+
+    /// <summary>The same switch that the clients read, and not what one of them claims.</summary>
+    private static async Task<float> ReadMinutes()
+    {
+        FinishedRequest switches = await AjaxRequest.Ask("RemoteConfig");
+        string told = (switches.Reply?[nameof(RemoteKeys.MatchTime)] as JValue)?.ToString(CultureInfo.InvariantCulture) ?? "";
+        return float.TryParse(told, CultureInfo.InvariantCulture, out float read) && read > 0
+            ? read
+            : OfflineMatchLoader.UsualMinutes;
+    }
+
+    /// <summary>The fixture says how a side's shirts look.</summary>
+    private static async Task ReadKits()
+    {
+        FinishedRequest cosmetics = await AjaxRequest.Ask("GetUpdatedCosmetics");
+        if (cosmetics.Reply?["data"]?["Kit"] is JArray kits)
+            StaticData.MetaDataCosmeticKitData = kits.Read<List<CosmeticKitData>>();
+    }
+}

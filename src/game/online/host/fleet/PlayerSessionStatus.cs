@@ -1,0 +1,3 @@
+namespace Zavo;
+
+public enum PlayerSessionStatus { NOT_SET, RESERVED, ACTIVE, COMPLETED, TIMEDOUT }

@@ -1,0 +1,195 @@
+using ME;
+using ME.Data;
+using Newtonsoft.Json.Linq;
+using Platform;
+using Server.Tests;
+using VelderSpace;
+using Zavo;
+using PlayerAccount = Server.Tests.Player;
+
+/// <summary>A match host in front of a real game server, and clients that speak to it in bytes.</summary>
+public class HostTests : Fresh
+{
+    private static string matchKey = "";
+
+    private readonly RunningServer server = new();
+    private readonly List<MatchClient> clients = [];
+    private readonly PlayerAccount home, away;
+
+    public HostTests()
+    {
+        GameStatics.Reset();
+        Settings.Set("matchKey", matchKey == "" ? matchKey = MakeKey() : matchKey);
+        server.Running.WriteHostFile(server.Folder);
+        HostSettings.Current = HostSettings.Read(server.Folder) with { Port = 0 };
+        AjaxRequest.ServerAddress = server.Address;
+        Scenes.Persistent.Add(new SceneObject("Clock")).Add<CustomerDataController>();
+        var host = new SceneObject("Host");
+        Scenes.Persistent.Add(host);
+        host.Add(new FleetServerConnect { isLocal = true });
+        host.Add<ServerSide>();
+        Step();
+        (home, away) = (server.NewPlayer(), server.NewPlayer());
+    }
+
+    private static ServerSide Host => ServerSide.instance!;
+
+    public override void Dispose()
+    {
+        clients.ForEach(static client => client.Dispose());
+        QuonNetworkManager.instance?.StopServer();
+        server.Dispose();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Whoever_can_not_prove_who_he_is_changes_nothing_and_the_true_players_meet()
+    {
+        MatchClient first = Join(home), forger = Connect(), thief = Connect();
+        forger.Introduce(away.User, "forged");
+        thief.Introduce(home.User, away.Token);
+        WaitFor(() => forger.IsClosed && thief.IsClosed);
+        Assert.Empty(first.Heard.Except(["ClearSkipsOnNewMatch"]));
+
+        MatchClient second = Join(away);
+        WaitFor(() => first.Fixture != null && second.Fixture != null);
+        Assert.Equal(away.User, ((TeamData)first.Last("FoundOpp")[0]!).uid);
+        Assert.Equal(home.User, ((TeamData)second.Last("FoundOpp")[0]!).uid);
+        Assert.Equal(first.Fixture, second.Fixture);
+
+        MatchClient third = Connect();
+        PlayerAccount late = server.NewPlayer();
+        third.Introduce(late.User, late.Token);
+        WaitFor(() => third.Heard.Contains("SpectatorLimit"));
+        Assert.False(first.IsClosed || second.IsClosed);
+    }
+
+    [Fact]
+    public void Host_and_both_clients_play_the_same_match_and_each_player_is_paid()
+    {
+        (MatchClient first, MatchClient second) = Begin();
+        int cash = Cash(home), other = Cash(away);
+        Host.speedLevel = 5;
+        WaitFor(() => first.Heard.Contains("MatchEnd") && second.Heard.Contains("MatchEnd"));
+        ulong played = Host.Hash;
+
+        var (firstResult, secondResult) = ((ResultData)first.Last("MatchEnd")[0]!, (ResultData)second.Last("MatchEnd")[0]!);
+        Assert.Equal((cash + firstResult.cashAmount, other + secondResult.cashAmount), (Cash(home), Cash(away)));
+        Assert.True(firstResult.cashAmount > 0);
+        Assert.NotNull(firstResult.momPlayerData);
+        Assert.Equal(played, Replay(first, home, isHome: true));
+        Assert.Equal(played, Replay(second, away, isHome: false));
+    }
+
+    [Fact]
+    public void A_vote_counts_for_the_one_who_sends_it()
+    {
+        (MatchClient first, MatchClient second) = Begin();
+        VornSkip.Instance.AddSkip(0, 1000);
+        first.Say("SendSkippableReplayInput", 0, away.User);
+        first.Say("SendSkippableReplayInput", 0, home.User);
+        WaitFor(() => second.Heard.Count(static call => call == "OnOtherPlayerWantsToSkip") == 2);
+        Assert.Equal([home.User], VornSkip.Instance.GetSkipByID(0)!.idsThatWantToSkip);
+    }
+
+    [Fact]
+    public void A_lost_player_comes_back_and_the_match_goes_on()
+    {
+        (MatchClient first, MatchClient second) = Begin();
+        WaitFor(() => Host.MatchTime > 0.2f);
+        second.Dispose();
+        WaitFor(() => first.Heard.Contains("OpponentLeft"));
+        Step(20, seconds: 1);
+        float stoppedAt = Host.MatchTime;
+        MatchClient back = Connect();
+        back.Introduce(away.User, away.Token);
+        WaitFor(() => !Host.IsSomebodyAway);
+        Assert.Equal(stoppedAt, Host.MatchTime);
+        Step(15, seconds: 1);
+        WaitFor(() => Host.MatchTime > stoppedAt);
+        Assert.Equal(["OpponentLeft", "OpponentReconnected", "StartMatch", "MatchResumePostDisconnect"],
+            first.Heard.SkipWhile(static call => call != "OpponentLeft"));
+        Assert.Contains("StartMatch", back.Heard);
+    }
+
+    [Fact]
+    public void Whoever_waits_in_vain_gets_his_result_and_then_the_reason()
+    {
+        (MatchClient first, MatchClient second) = Begin();
+        WaitFor(() => Host.MatchTime > 0.2f);
+        second.Dispose();
+        WaitFor(() => first.Heard.Contains("OpponentLeft"));
+        Step(60, seconds: 1);
+        WaitFor(() => first.Heard.Contains("EndMatchDueToReconnectTimeout"));
+        Assert.Equal(["OpponentLeft", "MatchEnd", "EndMatchDueToReconnectTimeout"],
+            first.Heard.SkipWhile(static call => call != "OpponentLeft"));
+    }
+
+    private static string MakeKey()
+    {
+        using var key = System.Security.Cryptography.RSA.Create(2048);
+        return key.ExportPkcs8PrivateKeyPem();
+    }
+
+    private static int Cash(PlayerAccount player) => (int)player.Account["Zavo_Cash"]!;
+
+    /// <summary>What a client does with the fixture: its own cards come from its account, the opponent's from the host.</summary>
+    private static ulong Replay(MatchClient client, PlayerAccount player, bool isHome)
+    {
+        FixtureInformation fixture = FixtureMessage.Read(client.Fixture!).fixture!;
+        JObject account = player.Account;
+        IEnumerable<Zavo.Player?> own = account["Zavo_Tactics"]!["lineUp"]!.Select(id =>
+            account["Zavo_Players"]![(string)id!]?.ToObject<Zavo.Player>());
+        IEnumerable<Zavo.Player?> others = ((TeamData)client.Last("FoundOpp")[0]!).Tactics!.Lineup!;
+        OnlineFixture.Complete(fixture.Data.home, isHome ? own : others);
+        OnlineFixture.Complete(fixture.Data.away, isHome ? others : own);
+        var match = new HeadlessMatch(fixture);
+        match.Play();
+        return match.Hash;
+    }
+
+    private void WaitFor(Func<bool> condition)
+    {
+        DateTime limit = DateTime.UtcNow.AddSeconds(30);
+        while (!condition())
+        {
+            Assert.True(DateTime.UtcNow < limit, "It never came. " + string.Join('\n', logged));
+            Step(seconds: 0.02f);
+            Thread.Sleep(2);
+        }
+    }
+
+    private MatchClient Connect()
+    {
+        var client = new MatchClient(QuonNetworkManager.instance!.networkPort);
+        clients.Add(client);
+        WaitFor(() => client.IsReady);
+        return client;
+    }
+
+    private MatchClient Join(PlayerAccount player)
+    {
+        MatchClient client = Connect();
+        client.Introduce(player.User, player.Token);
+        client.Say("RequestFixtureInfo");
+        WaitFor(() => Host.GetPlayerByTeamID(player == home ? TeamID.HOME : TeamID.AWAY) != null);
+        client.Say("RequestFixtureInfo");
+        return client;
+    }
+
+    /// <summary>Both have loaded the match, and the host plays it.</summary>
+    private (MatchClient, MatchClient) Begin()
+    {
+        MatchClient first = Join(home), second = Join(away);
+        foreach (MatchClient client in (MatchClient[])[first, second])
+        {
+            WaitFor(() => client.Fixture != null);
+            client.Say("FixtureAccepted");
+        }
+        WaitFor(() => first.Heard.Contains("StartMatch") && second.Heard.Contains("StartMatch"));
+        first.Say("UserMsgSetupComplete");
+        second.Say("UserMsgSetupComplete");
+        WaitFor(() => Host.MatchTime > 0);
+        return (first, second);
+    }
+}

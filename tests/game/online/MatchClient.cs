@@ -1,0 +1,120 @@
+using System.Buffers.Binary;
+using System.Net.Sockets;
+using System.Reflection;
+using ME;
+using ME.Data;
+using VelderSpace;
+
+/// <summary>A client of a match host without a game around it: it says what it is told to, and notes what it hears.</summary>
+public sealed class MatchClient : IDisposable
+{
+    private static readonly Dictionary<string, NetworkCall> commands = typeof(QuonPlayer)
+        .GetFields(BindingFlags.Static | BindingFlags.NonPublic).Where(static field => field.FieldType == typeof(NetworkCall))
+        .Select(static field => (NetworkCall)field.GetValue(null)!).ToDictionary(static call => call.Name);
+
+    private readonly TcpClient line = new();
+    private readonly List<(string Call, object?[] Arguments)> heard = [];
+    private readonly MemoryStream payload = new();
+    private int netId, announced;
+
+    public MatchClient(int port)
+    {
+        NetworkCall.Prepare(typeof(ClientPlug));
+        NetworkCall.Prepare(typeof(LargeNetworkTransmitter));
+        line.Connect("127.0.0.1", port);
+        new Thread(Listen) { IsBackground = true }.Start();
+    }
+
+    public bool IsReady => Volatile.Read(ref netId) != 0;
+
+    public bool IsClosed { get; private set; }
+
+    public byte[]? Fixture { get; private set; }
+
+    /// <summary>What the host has said, apart from signs of life and pieces of states.</summary>
+    public List<string> Heard
+    {
+        get
+        {
+            lock (heard)
+                return [.. heard.Select(static message => message.Call)];
+        }
+    }
+
+    public object?[] Last(string call)
+    {
+        lock (heard)
+            return heard.Last(message => message.Call == call).Arguments;
+    }
+
+    public void Say(string command, params object?[] arguments)
+    {
+        var writer = new NetworkWriter();
+        writer.WriteInt(0);
+        writer.WriteByte(1);
+        writer.WriteInt(netId);
+        writer.WriteByte(0);
+        writer.WriteUShort(commands[command].Id);
+        commands[command].Write(writer, arguments);
+        byte[] message = writer.ToArray();
+        BinaryPrimitives.WriteInt32LittleEndian(message, message.Length - 4);
+        line.GetStream().Write(message);
+    }
+
+    public void Introduce(string user, string token, string club = "Club", bool isAgainstBot = false) =>
+        Say("InitialPlayerData", user, token, club, GameType.Exhibition, isAgainstBot, 99f);
+
+    public void Dispose() => line.Dispose();
+
+    private void Listen()
+    {
+        try
+        {
+            byte[] head = new byte[4];
+            while (true)
+            {
+                line.GetStream().ReadExactly(head);
+                byte[] message = new byte[BinaryPrimitives.ReadInt32LittleEndian(head)];
+                line.GetStream().ReadExactly(message);
+                if (message.Length > 0)
+                    Take(new NetworkReader(message));
+            }
+        }
+        catch (Exception closed) when (closed is IOException or ObjectDisposedException or InvalidOperationException)
+        {
+            IsClosed = true;
+        }
+    }
+
+    private void Take(NetworkReader reader)
+    {
+        if (reader.ReadByte() == 2)
+        {
+            Volatile.Write(ref netId, reader.ReadInt());
+            return;
+        }
+        reader.ReadInt();
+        byte component = reader.ReadByte();
+        NetworkCall call =
+            NetworkCall.Find(component == 0 ? typeof(ClientPlug) : typeof(LargeNetworkTransmitter), reader.ReadUShort())!;
+        object?[] arguments = call.Read(reader);
+        if (component == 2)
+            TakePiece(arguments[0]!);
+        else if (component == 0 && call.Name != "KeepAlive")
+            lock (heard)
+                heard.Add((call.Name, arguments));
+    }
+
+    private void TakePiece(object piece)
+    {
+        if (piece is int length)
+        {
+            announced = length;
+            payload.SetLength(0);
+            return;
+        }
+        payload.Write((byte[])piece);
+        if (payload.Length == announced)
+            Fixture = payload.ToArray();
+    }
+}
