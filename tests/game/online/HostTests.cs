@@ -106,10 +106,10 @@ public class HostTests : Fresh
         WaitFor(() => !Host.IsSomebodyAway);
         Assert.Equal(stoppedAt, Host.MatchTime);
         Step(15, seconds: 1);
-        WaitFor(() => Host.MatchTime > stoppedAt);
+        WaitFor(() => Host.MatchTime > stoppedAt && back.Heard.Contains("StartMatch")
+            && first.Heard.Contains("MatchResumePostDisconnect"));
         Assert.Equal(["OpponentLeft", "OpponentReconnected", "StartMatch", "MatchResumePostDisconnect"],
             first.Heard.SkipWhile(static call => call != "OpponentLeft"));
-        Assert.Contains("StartMatch", back.Heard);
     }
 
     [Fact]

@@ -12,13 +12,15 @@ public sealed partial class ServerSide
 {
     private const int LongestWaitForSecondClient = 5000;
 
+    private readonly HashSet<NetworkConnection> fixtureSent = [];
     private readonly HashSet<Player> accepted = [], ready = [];
     private bool allClientsReady, waitingForSecondClientLoad;
     private int timeWaitingForSecondClient;
 
     public void RequestFixtureInfo(NetworkConnection connection)
     {
-        if (GetPlayerByConnection(connection) is { spectator: false })
+        // Its pieces bear no name, so two at a time would mix.
+        if (GetPlayerByConnection(connection) is { spectator: false } && fixtureSent.Add(connection))
             StartRoutine(SendFixtureWhenReady(connection));
     }
 
