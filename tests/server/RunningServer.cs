@@ -29,11 +29,11 @@ public sealed class RunningServer : IDisposable
 
     public Player Return(Player player) => new(running.Address, player.Login);
 
-    /// <summary>Changes the one account in the server's file, as weeks of play would have.</summary>
-    public void Change(Action<Account> change)
+    /// <summary>Changes an account in the server's file, as weeks of play would have. Mostly there is only one.</summary>
+    public void Change(Action<Account> change, string? user = null)
     {
         using var store = new Store(folder);
-        string user = store.Users().Single();
+        user ??= store.Users().Single();
         (Account account, Ledger ledger) = store.Read(user)!.Value;
         change(account);
         store.Save(user, account, ledger);

@@ -120,8 +120,14 @@ public partial class SeController
 
     private void OnGoalCelebrated()
     {
-        if (IsInKickOff())
+        if (IsInKickOff() || LastGoalState() == null)
+        {
+            // No replay comes whose end would bring them back.
+            ShowScorePopup(false);
+            ShowScoreboardMapUI(true);
+            ShowCameraOptionsUI(true);
             return;
+        }
         if (match.matchStats.teams[TeamID.HOME].score != cMatch.ScoreToWin
             && match.matchStats.teams[TeamID.AWAY].score != cMatch.ScoreToWin)
             ShowScoreboardMapUI(true);

@@ -1,0 +1,60 @@
+using ME;
+using ME.Data;
+using Newtonsoft.Json.Linq;
+using Platform;
+
+namespace Zavo.Tests;
+
+/// <summary>A new club in the hands of a simple player, against the clubs of each division.</summary>
+public sealed class DivisionTests : PlayingTest
+{
+    private readonly global::Server.Tests.Player user;
+
+    public DivisionTests() => user = Away(server.NewPlayer);
+
+    [Theory]
+    [InlineData(0, 6, 12)]
+    [InlineData(9, 0, 4)]
+    public void TheLowestDivisionIsMostlyWonAndTheHighestHardlyEver(int division, int fewestWins, int mostWins) =>
+        Assert.InRange(Results(division, 12).Count(static result => result > 0), fewestWins, mostWins);
+
+    /// <summary>The goals ahead at the end of each match.</summary>
+    internal IEnumerable<int> Results(int division, int matches, int firstSeed = 1)
+    {
+        Away(() =>
+        {
+            server.Change(account => account.Division.DivisionID = division, user.User);
+            return 0;
+        });
+        for (int seed = firstSeed; seed < firstSeed + matches; seed++)
+        {
+            JObject sides = Away(() => user.BeginMatch());
+            Away(() => user.EndMatch(0, 0, seed));
+            yield return Play(sides, division, seed);
+        }
+    }
+
+    private static int Play(JObject sides, int division, int seed)
+    {
+        TeamData home = sides["homeData"]!.Read<TeamData>(), away = sides["awayData"]!.Read<TeamData>();
+        away.PlayerData!.OfType<PlayerData>().ToList().ForEach(StaticData.AddPlayerData);
+        AutoPick.AutoPickBotTeam(away);
+        var fixture = new FixtureInformation();
+        MatchdaySetup.PopulateFixture(fixture, home, away, TeamID.HOME, isBotMatch: true);
+        fixture.Data.seed = seed;
+        cMatch.CurrentQevDivision = ZavoConstants.NumberOfDivisions - division;
+        MatchBotAI.SetOverrideProfile((JObject)sides["botLogic"]!);
+        var game = new HeadlessMatch(fixture);
+        new CasualPlayer(game, seed).Play();
+        return game.Match.matchStats.teams[TeamID.HOME].score - game.Match.matchStats.teams[TeamID.AWAY].score;
+    }
+
+    /// <summary>The server answers beside the frames.</summary>
+    private static T Away<T>(Func<T> ask)
+    {
+        SynchronizationContext.SetSynchronizationContext(null);
+        T answer = ask();
+        BeMainThread();
+        return answer;
+    }
+}
