@@ -92,6 +92,23 @@ public sealed class MatchDayTests : ClubScene, IDisposable
     }
 
     [Fact]
+    public void TheMatchWithLessonsStopsForTheFirstAndIsBooked()
+    {
+        OpenClub();
+        OfflineMatchLoader.instance.Minutes = 0.1f;
+        GoToLineUp(driver);
+        MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Tutorial);
+        WaitFor(driver, static () => ZavoController.Instance.IsMatchScene());
+        driver.SkipUntil("the first lesson", () => driver.Sees("NextButton"));
+        Assert.StartsWith("1/", driver.Read("ScreenNumber"));
+        driver.Press("NextButton");
+        PlayToTheEnd(driver);
+        SeeRewards(driver);
+        Assert.Equal(1, Played);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void AMatchWithoutMenusIsBookedAndLeavesTacticsOff()
     {
         OpenClub();

@@ -10,7 +10,7 @@ namespace Platform;
 /// </summary>
 public sealed class CasualPlayer(HeadlessMatch game, int seed)
 {
-    private const float Tick = 0.1f, ShootsFrom = 20, Crowded = 4;
+    private const float Tick = 0.1f, ShootsFrom = 24, Crowded = 4;
 
     private readonly Random chance = new(seed);
 
@@ -66,7 +66,9 @@ public sealed class CasualPlayer(HeadlessMatch game, int seed)
         else
         {
             Hands.Push(toGoal);
+            Hands.Hold(Hands.Sprint);
             Wait(0.3f);
+            Hands.Hold(Hands.Sprint, false);
         }
     }
 
@@ -91,10 +93,11 @@ public sealed class CasualPlayer(HeadlessMatch game, int seed)
     private static bool IsInTheWay(v3d away, v3d way) =>
         v3d.length(away) < Crowded && v3d.angleTo(v3d.flattenZ(away), v3d.flattenZ(way)) < 1;
 
-    /// <summary>The mate furthest ahead of those whom a pass reaches.</summary>
+    /// <summary>Of those whom a pass reaches the one with most room, and rather ahead than behind.</summary>
     private cPlayer? Free(cPlayer player) => Own.players.Values
         .Where(mate => mate != player && mate.teamPos != 1 && v3d.distXY(PlaceOf(mate), PlaceOf(player)) is > 6 and < 25)
-        .MaxBy(mate => PlaceOf(mate).vx * Own.goalDirection);
+        .MaxBy(mate => PlaceOf(mate).vx * Own.goalDirection / 3
+            + MathF.Min(8, Own.otherTeam.players.Values.Min(man => v3d.distXY(PlaceOf(man), PlaceOf(mate)))));
 
     private v3d AnySide() => new(0, 2 * chance.Next(2) - 1, 0);
 

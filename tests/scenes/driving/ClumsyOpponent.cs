@@ -1,4 +1,8 @@
-namespace Engine.Tests.Scene;
+using ME;
+using ME.Data;
+using ESI = ME.Data.SerializableDictionaries.ESI;
+
+namespace Platform;
 
 /// <summary>Every now and then the away side gives a restart away, each kind in turn, so that one match holds them all.</summary>
 public sealed class ClumsyOpponent
