@@ -1,6 +1,5 @@
 using ME;
 using ME.Data;
-using ESI = ME.Data.SerializableDictionaries.ESI;
 
 namespace Platform;
 
@@ -61,7 +60,7 @@ public sealed class ClumsyOpponent
     {
         t = 1,
         engineStateVal = restart,
-        engineStateInfo = new ESI
+        engineStateInfo = new SerializableDictionaries.ESI
         {
             { "type", "handball" }, { "foulPos", match.clampToPitch(v3d.flattenZ(match.ball.getPosition(0)), 2) }
         },
