@@ -14,6 +14,8 @@ public class MatchInput
     public Type type;
     public float time;
     public float ActionTime = -1f;
+    /// <summary>The shown time at which it was given; its own time may be the start of a long flight before that.</summary>
+    public float PressedAt;
     public bool RolledBack, Blocked, CanRollBack5050Decision;
     public cPlayer? player;
     public int pauseID;

@@ -13,6 +13,7 @@ public partial class MatchInputs
     public void AddInput(MatchInput input)
     {
         if (input.TeamPerforming is not (TeamID.HOME or TeamID.AWAY)) return;
+        input.PressedAt = SeController.instance.time;
         var home = input.TeamPerforming == TeamID.HOME;
         if (input.type == MatchInput.Type.Dribble)
         {
@@ -104,7 +105,7 @@ public partial class MatchInputs
     public void BlockAnyInvaidInputs()
     {
         foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, HomeDribbleInput, AwayInput, AwayDribbleInput])
-            if (input is { state: MatchInput.State.ReadyToAction } && input.time < match.time - longestWait)
+            if (input is { state: MatchInput.State.ReadyToAction } && input.PressedAt < match.time - longestWait)
                 input.BlockAtTime(match.time);
 
         if (match.teamVal != match.prevTeamInPlay || match.playerOnBall != match.prevStatePlayerOnBall) return;
