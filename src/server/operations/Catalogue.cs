@@ -158,6 +158,7 @@ public sealed class Catalogue(World world, Calendar calendar)
             numbers + good.ID, $"{type}_{good.ID}", type, good.Name, 1, good.Credits, good.Cash, $"{good.ID}",
             new { PK = type, SK = $"{good.ID}", SubType = ShelfOf(good) }, singleUse: true));
 
+    /// <summary>A featured footballer is on sale until the season ends, and another one after him.</summary>
     private object ListedProduct(Product product)
     {
         Footballer? star = product.Card is { } card ? world.Special(card, calendar.MinorSeason) : null;
@@ -166,7 +167,7 @@ public sealed class Catalogue(World world, Calendar calendar)
             product.Quantity,
             product.Credits, null, $"{product.ID}",
             new { PK = product.Category, SK = $"{product.ID}", SubType = product.Category, playerID = star?.PlayerID ?? 0 },
-            singleUse: star != null);
+            singleUse: star != null, isOfSeason: star != null);
     }
 
     private object LadderProduct((int Index, Rewards.LadderStep Step) entry)
@@ -191,7 +192,7 @@ public sealed class Catalogue(World world, Calendar calendar)
 
     private object Product(
         int ID, string ExternalIdentifier, string Type, string Name, int Quantity, int? credits, int? cash, string ImageReference,
-        object metaData, bool singleUse = false) => new
+        object metaData, bool singleUse = false, bool isOfSeason = false) => new
     {
         ID,
         SK = $"{ID}",
@@ -206,6 +207,8 @@ public sealed class Catalogue(World world, Calendar calendar)
         SingleUse = singleUse,
         ImageReference,
         Available = true,
+        AvailableFrom = isOfSeason ? calendar.MinorSeasonStart : (DateTime?)null,
+        AvailableUntil = isOfSeason ? calendar.MinorSeasonEnd : (DateTime?)null,
         metaData,
     };
 

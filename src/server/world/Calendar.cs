@@ -12,6 +12,8 @@ public sealed class Calendar(Rules.SeasonRules rules, TimeProvider clock)
 
     public int MajorSeason => MajorOf(MinorSeason);
 
+    public DateTime MinorSeasonStart => MinorSeasonEnd.AddDays(-rules.Days);
+
     public DateTime MinorSeasonEnd => rules.Start.AddDays(MinorSeason * rules.Days);
 
     public DateTime MajorSeasonEnd => rules.Start.AddDays(MajorSeason * rules.MinorsInMajor * rules.Days);

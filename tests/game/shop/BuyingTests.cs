@@ -42,6 +42,22 @@ public sealed class BuyingTests : PlayingTest
         Assert.Equal(cash + 5000 - 4000, Account.ZavoCash);
     }
 
+    [Fact]
+    public void An_offer_gives_way_to_the_next_one_while_the_shop_is_open()
+    {
+        Product offer = Catalogue.GetProductClosestToExpiring()!;
+        server.Clock.Pass(offer.AvailableUntil!.Value - CustomerDataController.Instance.ServerTime + TimeSpan.FromSeconds(1));
+        // Any answer tells the server's time.
+        Do(new GetSpecificPlayerData([], null));
+        Assert.False(offer.IsAvailable());
+
+        BeMainThread();
+        Platform.Scenes.Persistent.Add(new Platform.SceneObject("Shop")).Add(new ShopProductsRefresh());
+        WaitFor(() => Catalogue.GetProductClosestToExpiring() is { } next && next.AvailableUntil > offer.AvailableUntil);
+        Assert.NotEqual(offer.metaData!.PlayerID,
+            Catalogue.GetProductByExternalID(offer.ExternalIdentifier!)!.metaData!.PlayerID);
+    }
+
     [Theory]
     [InlineData("pack_Gold", Cash, FailureReason.NotEnoughCurrency)]
     [InlineData("pack_Diamond", Credits, FailureReason.NotEnoughCurrency)]

@@ -5,18 +5,21 @@ public partial class Toast
     private Text messageText = null!;
     private Panel toastImage = null!;
 
-    /// <summary>The strip, hidden until there is something to say.</summary>
+    /// <summary>
+    /// The strip, hidden until there is something to say. It stands between the page's name and the money, where it covers
+    /// nothing that the user may want to read with it.
+    /// </summary>
     public static Widget Create(out Toast toast)
     {
         toast = new Toast();
         var strip = new Panel
         {
-            Name = UIConstants.Toast, Order = Platform.Toast.ToastOrder, IgnoresPointer = true, Padding = (36, 20),
-            MaxWidth = 1_200,
-            Anchor = Anchor.At(0.5f, 0.14f),
+            Name = UIConstants.Toast, Order = Platform.Toast.ToastOrder, IgnoresPointer = true, Padding = (28, 14),
+            MaxWidth = 600, MinHeight = Look.ControlHeight,
+            Anchor = Anchor.At(0.43f, 0), Pivot = new Vector2(0.5f, 0), Margin = (0, 20, 0, 0),
             Content = [new Text("", Look.BodyStrong with { Colour = Look.GroundTop })
             {
-                Name = "Text", Align = 0.5f, MaxLines = 3
+                Name = "Text", Align = 0.5f, MaxLines = 3, Anchor = Anchor.MiddleAcross,
             }.As(out toast.messageText)],
         }.As(out toast.toastImage).Hidden();
         strip.Add(toast);
