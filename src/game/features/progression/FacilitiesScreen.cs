@@ -13,6 +13,8 @@ public sealed class FacilitiesScreen : BaseScreenUI
     {
         Content =
         [
+            new StadiumEvening(),
+            new Panel(Look.GroundTop.WithAlpha(0.55f)) { Name = "Dimming", Corner = 0 },
             new Column
             {
                 Name = "Content", Padding = (Look.PageMargin, Zavo.TopBar.Height, Look.PageMargin, 56), Gap = 16,

@@ -10,7 +10,7 @@ public sealed class SeasonPassAdvert : QuonButton
     /// <summary>So large that only the season's sky is seen, and nothing stands behind the words.</summary>
     private readonly Image theme = new()
     {
-        Name = "Theme", WaitsForPicture = true, Width = 4_200, Anchor = Anchor.TopCentre, Margin = (0, -24, 0, 0),
+        Name = "Theme", WaitsForPicture = true, Width = 4_200, Anchor = Anchor.TopCentre, Offset = new Vector2(1_700, 0),
     };
 
     private readonly Text title, daysRemaining, level, points, nextRewardTitle, rewardTitle;
@@ -24,7 +24,12 @@ public sealed class SeasonPassAdvert : QuonButton
     {
         Name = "SeasonPass";
         (Padding, Clips) = (24, true);
-        AddChild(new Widget { Name = "PanelBackground", IgnoresPointer = true, Content = [theme] });
+        // Inside the edge.
+        AddChild(new Panel(Colour.Clear)
+        {
+            Name = "PanelBackground", Margin = 2 - 24, Corner = Look.Corner - 2, Clips = true, CatchesPointer = false,
+            Content = [theme],
+        });
         AddChild(new Column
         {
             Gap = 12,
