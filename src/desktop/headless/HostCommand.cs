@@ -26,6 +26,7 @@ public static class HostCommand
             try
             {
                 Prepare(options);
+                Scenes.Persistent.Add(new SceneObject("Role")).Add(new ClientServer(ClientServer.Side.Server));
             }
             catch (InvalidDataException unusable)
             {
@@ -45,7 +46,7 @@ public static class HostCommand
         return 0;
     }
 
-    private static void Prepare(Options options)
+    internal static void Prepare(Options options)
     {
         GameStatics.Reset();
         GameLoop.Reset();
@@ -61,7 +62,6 @@ public static class HostCommand
         GameStart.RegisterContent();
         Scenes.Register(ClientServer.ServerScene, ClientServer.BuildServer);
         Scenes.Persistent.Add(new SceneObject("Clock")).Add<CustomerDataController>();
-        Scenes.Persistent.Add(new SceneObject("Role")).Add(new ClientServer(ClientServer.Side.Server));
     }
 
     private static void PlayOneMatch()

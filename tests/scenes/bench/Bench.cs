@@ -15,7 +15,9 @@ public static class Bench
             return MovementBench.Run(options);
         if (options.Argument is "" or "engine")
             EngineBench.Run();
-        if (options.Argument == "engine")
+        if (options.Argument is "" or "host")
+            HostBench.Run();
+        if (options.Argument is "engine" or "host")
             return 0;
         using var window = new Window(options);
         Console.WriteLine($"{options.Width} x {options.Height}, {Environment.ProcessorCount} processors");

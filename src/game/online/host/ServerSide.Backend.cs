@@ -24,13 +24,16 @@ public sealed partial class ServerSide
     }
 
     /// <summary>Whether the server did it. Its refusal is told to the players in few words.</summary>
-    private async Task<bool> Call(DataTitles title, string token, OrderedDictionary<string, object?> body,
+    private async Task<bool> Call(DataTitles title, Func<string> sign, OrderedDictionary<string, object?> body,
         Action<JObject> take, bool failMatch, string refusedWords, string unreadableWords)
     {
+        // A server that was started anew knows its hosts again only when they tell it.
+        if (Fleet is { } fleet)
+            await fleet.Registration.Refresh();
         Logger("Server called URL: " + AjaxRequest.GetServerURL(title));
         try
         {
-            return await new AjaxRequest().PostAsyncServerZavo(Header(token), body, title, (reply, _) => take(reply),
+            return await new AjaxRequest().PostAsyncServerZavo(Header(sign()), body, title, (reply, _) => take(reply),
                 failure => ReportErrorToClients(refusedWords, $"{failure.Error} - {failure.Body}", failMatch));
         }
         catch (Exception unreadable)

@@ -78,7 +78,7 @@ public sealed partial class ServerSide
         awayData["disconnected"] = GetPlayerByTeamID(TeamID.AWAY)?.disconnected == true;
         Logger($"The match ended {homeData["goals"]}:{awayData["goals"]}; seed {fixInfo!.Data.seed}, hash {Hash:x16}.");
 
-        await Call(DataTitles.fleetEndMatch, MatchKey.SignToken(homeClubId, isBotMatch ? "" : awayClubId),
+        await Call(DataTitles.fleetEndMatch, () => MatchKey.SignToken(homeClubId, isBotMatch ? "" : awayClubId),
             new()
             {
                 ["homeData"] = homeData, ["awayData"] = awayData, ["isBot"] = isBotMatch, ["seed"] = fixInfo.Data.seed,

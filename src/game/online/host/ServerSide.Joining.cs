@@ -53,7 +53,8 @@ public sealed partial class ServerSide
 
     private bool HasNoRoom => IsOver || connectedPlayers.Count >= (isBotMatch ? 1 : 2);
 
-    private void RunMatchWithFakeUser(string uid)
+    /// <summary>A match against the game's own club that nobody watches.</summary>
+    public void RunMatchWithFakeUser(string uid)
     {
         AddPlayer(new Player { uid = uid, clubID = uid, teamID = TeamID.HOME, numChanges = playerNumChanges });
         (HomeUID, homeClubId, allClientsReady) = (uid, uid, true);

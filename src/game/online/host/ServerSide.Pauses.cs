@@ -68,7 +68,7 @@ public sealed partial class ServerSide
             || changed is not { inst: not null, lineUp.Length: >= LINEUP_COUNT })
             return;
         int[] swapped = swappedPlayers ?? [];
-        bool isAllowed = await Call(DataTitles.fleetSub, MatchKey.SignToken(player.uid, awayUID: null),
+        bool isAllowed = await Call(DataTitles.fleetSub, () => MatchKey.SignToken(player.uid, awayUID: null),
             new() { ["playerIDs"] = swapped }, static _ => { }, failMatch: false,
             "Server error when validating subs.", "Server error when validating subs.");
         if (!isAllowed || !IsPlaying)

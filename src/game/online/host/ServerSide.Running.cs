@@ -15,7 +15,7 @@ public sealed partial class ServerSide
 
     private readonly Stopwatch stopwatch = new(), pauseStopwatch = new();
     private HeadlessMatch? game;
-    private float minutes = OfflineMatchLoader.UsualMinutes, elapsed, matchTime;
+    private float minutes = OfflineMatchLoader.UsualMinutes, elapsed, matchTime, deadSeconds;
     private int homeScore, awayScore;
     private bool hasKickedOff;
 
@@ -118,11 +118,21 @@ public sealed partial class ServerSide
         elapsed = now;
         if (step > LongestStep)
             step = StepAfterStall;
-        AdvanceTo(matchTime + step * Speed);
+        AdvanceTo(PassOverDeadBall(step) ?? matchTime + step * Speed);
         CheckForcedTactics();
         SendNewState();
         (homeScore, awayScore) = (game!.Stats.teams[TeamID.HOME].score, game.Stats.teams[TeamID.AWAY].score);
         HandleIfMatchEnd();
+    }
+
+    /// <summary>The clients hurry through what nobody wants to watch, and the host with them.</summary>
+    private float? PassOverDeadBall(float step)
+    {
+        SeController scene = SeController.instance;
+        deadSeconds = scene.IsWaitingForPlay ? deadSeconds + step : 0;
+        return deadSeconds > SeController.WipeCoversSeconds && speedLevel == 0
+            ? MathF.Min(matchTime + step * SeController.DeadballScale, MathF.Max(scene.EndOfDeadTime(), matchTime + step))
+            : null;
     }
 
     /// <summary>In small steps, also over a jump. The engine may hold the time for a moment.</summary>

@@ -75,7 +75,7 @@ public sealed partial class ServerSide
         Logger($"{home} {away} hasAwayTeam-{away != ""} isBot-{away == ""} isBotMatch-{isBotMatch}");
         minutes = await ReadMinutes();
         await ReadKits();
-        await Call(DataTitles.fleetPrematch, MatchKey.SignToken(home, away == "" ? null : away),
+        await Call(DataTitles.fleetPrematch, () => MatchKey.SignToken(home, away == "" ? null : away),
             new() { ["isBot"] = isBotMatch }, TakeTeams, failMatch: false,
             "Server error setting up match", "Server error when processing match setup response.");
     }

@@ -7,7 +7,11 @@ namespace ME;
 public partial class SeController
 {
     private const float QuickFrameSeconds = 1f / 30, SpeedThroughScale = 90;
-    private const float DeadballScale = 50, WipeCoversSeconds = 0.45f, NearPlaySeconds = 1;
+    private const float NearPlaySeconds = 1;
+
+    /// <summary>How fast a dead ball is passed over, once the wipe covers it.</summary>
+    public const float DeadballScale = 50, WipeCoversSeconds = 0.45f;
+
     private const int FirstStoppage = 100;
 
     /// <summary>Holds the tutorial's pause, and with the developer's keys on, reads those.</summary>
@@ -111,9 +115,7 @@ public partial class SeController
         if (!debugDeadballSpeedup || InQuickMatch || IsInReplay || !ArePlayersVisible || match.engineStateVal == KICK_OFF_PREPARE)
             return;
         cState state = match.currentState!;
-        bool isPlayNear = state.nextEngineStateVal < FirstStoppage && state.nextStateTime - time <= NearPlaySeconds
-            || state.prevEngineState < FirstStoppage && time - state.time <= NearPlaySeconds;
-        if (!IsDeadTime(state) || isPlayNear)
+        if (!IsWaitingForPlay)
         {
             swipeShownStage = 0;
             return;
@@ -130,13 +132,25 @@ public partial class SeController
         RunafterTime(WipeCoversSeconds, () => swipeShownStage = swipeShownStage == 1 ? 2 : swipeShownStage);
     }
 
+    /// <summary>The ball is out of play for a while, and nobody wants to watch.</summary>
+    public bool IsWaitingForPlay
+    {
+        get
+        {
+            cState state = match.currentState!;
+            bool isPlayNear = state.nextEngineStateVal < FirstStoppage && state.nextStateTime - time <= NearPlaySeconds
+                || state.prevEngineState < FirstStoppage && time - state.time <= NearPlaySeconds;
+            return match.engineStateVal != KICK_OFF_PREPARE && IsDeadTime(state) && !isPlayNear;
+        }
+    }
+
     private static bool IsDeadTime(cState state) =>
         state.engineStateVal is >= FirstStoppage and <= SHOOTOUT_PREPARE
             and not (KICK_OFF_PREPARE or >= YELLOW_CARD and <= INJURY or SUB_START or SUB_END)
         && state.nextEngineStateInfo is { } next && !next.ContainsKey("endDeadballSpeedUp") && !next.GetBool("fixedRollback");
 
     /// <summary>As far as the engine has simulated.</summary>
-    private float EndOfDeadTime()
+    public float EndOfDeadTime()
     {
         foreach (cState state in match.stateHistory)
         {
