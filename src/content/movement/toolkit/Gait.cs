@@ -22,7 +22,7 @@ public readonly struct Gait
     private static readonly Track opening = new((0, 0), (45, 26), (90, 42), (135, 0), (180, 0));
 
     /// <summary>A walker turns them further, for his feet pass each other close above the grass.</summary>
-    private static readonly Track walkingOpening = new((0, 0), (45, 28), (90, 54), (135, -14), (180, 0));
+    private static readonly Track walkingOpening = new((0, 0), (45, 28), (90, 51), (135, -3), (180, 0));
 
     /// <summary>The rest of the time on the ground belongs to the heel and the tips of the toes, which roll.</summary>
     private const float PlantedShare = 0.88f;

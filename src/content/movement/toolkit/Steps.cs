@@ -149,7 +149,10 @@ public sealed class Steps(Motion motion, int side)
         if (rolled == 0)
             return degrees;
         float behind = Ahead(stand, stand.To);
-        return degrees + (10 * Rise(0.35f, 0.1f, behind) + 48 * Rise(0.05f, -0.42f, behind)) * rolled * rolled;
+        // A walker's foot leaves flatter the more it goes sideways: mixed with a backward step, its toes would sink.
+        Gait leaving = motion.Root.GaitAt(stand.To);
+        float heel = 1 - leaving.Crabwise * (1 - leaving.Running);
+        return degrees + heel * (10 * Rise(0.35f, 0.1f, behind) + 48 * Rise(0.05f, -0.42f, behind)) * rolled * rolled;
     }
 
     private float Ahead(Stand stand, float time) => Vector3.Dot(stand.Place - motion.Root.At(time), Towards(stand.Heading));
