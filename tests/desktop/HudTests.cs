@@ -83,12 +83,18 @@ public sealed class HudTests : IDisposable
         Assert.Equal((shown.Match.homeScore, shown.Match.awayScore), (board.lastHomeScore, board.lastAwayScore));
         SceneObject result = Scenes.FindFirst<MatchStatsUI>()!.Object;
         MatchdayUIController_StatBarShots live = Scenes.FindFirst<MatchdayUIController_StatBarShots>()!;
-        foreach ((string side, int goals) in new[] { ("Home", board.lastHomeScore), ("Away", board.lastAwayScore) })
+        foreach ((string side, TeamID team, int goals) in new[]
+        {
+            ("Home", TeamID.HOME, board.lastHomeScore), ("Away", TeamID.AWAY, board.lastAwayScore)
+        })
         {
             int Figure(string row) => int.Parse(result.FindAnywhere(row)!.Find<Text>(side + "Value")!.Value);
             Assert.Equal(goals, result.FindAnywhere(side + "Scorers")!.Children.Sum(static row => row.Children.Count - 1));
             Assert.InRange(Figure("ShotsOnTarget"), goals, Figure("Shots"));
-            Assert.True(int.Parse(side == "Home" ? live.OnTargetBar.GetHomeValue() : live.OnTargetBar.GetAwayValue()) >= goals);
+            Assert.Equal(side == "Home" ? live.TotalBar.GetHomeValue() : live.TotalBar.GetAwayValue(), $"{Figure("Shots")}");
+            cTeamStats booked = shown.Match.matchStats.teams[team];
+            Assert.Equal((booked.shot, booked.shotot, booked.corner),
+                (Figure("Shots"), Figure("ShotsOnTarget"), Figure("Corners")));
         }
         Assert.Empty(shown.Errors);
     }

@@ -33,4 +33,43 @@ public sealed class MatchFigureTests
             Assert.InRange(PlayerPositionRecorder.Instance.GetPlayerDistanceMoved(side, 6), 200, 1200);
         }
     }
+
+    /// <summary>The bars over the pitch, the result page and the statistics screen each keep their own count.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void Whoever_counts_comes_to_the_same_figures(int forcedFouls)
+    {
+        for (int seed = 1; seed <= 12; seed++)
+        {
+            var game = new HeadlessMatch(FixtureMaker.Make(seed));
+            SeController.instance.debugForceFouls[0] = SeController.instance.debugForceFouls[1] = forcedFouls;
+            var told = new Dictionary<(TeamID Side, string Figure), int>();
+            MatchdayData hub = MatchdayData.Instance;
+            hub.ShotTakenUIHandler.Register(shot =>
+            {
+                Tell(shot.Team, "shots");
+                Tell(shot.Team, shot.Blocked ? "blocked" : shot.OnTarget ? "on target" : "off target");
+            });
+            hub.CornerGivenUIHandler.Register(corner => Tell(corner.Team, "corners"));
+            hub.CardShownUIHandler.Register(card => Tell(card.Team, card.IsRedCard ? "red cards" : "yellow cards"));
+            game.Play();
+
+            foreach (TeamID side in (TeamID[])[TeamID.HOME, TeamID.AWAY])
+            {
+                cTeamStats result = game.Stats.teams[side];
+                Assert.Equal(
+                    $"{seed} {side}: {result.shot} {result.shotot} {result.shotBlocked} {result.corner} {result.yc} {result.rc}",
+                    $"{seed} {side}: {Told("shots")} {Told("on target")} {Told("blocked")} {Told("corners")} "
+                    + $"{Told("yellow cards")} {Told("red cards")}");
+                StatsForMenuDisplay shots = MatchEventManager.Instance.GetEventData(side).GetStatsForShots(static _ => true);
+                Assert.Equal($"{seed} {result.shot}", $"{seed} {shots.total}");
+
+                int Told(string figure) => told.GetValueOrDefault((side, figure));
+            }
+
+            void Tell(TeamID side, string figure) => told[(side, figure)] = told.GetValueOrDefault((side, figure)) + 1;
+        }
+    }
 }

@@ -68,7 +68,17 @@ public partial class MatchEventManager
 
     public int GetLastEventIndex() => eventsInMatch.Count - 1;
 
-    public void RemoveEvent(MatchEvent toRemove) => eventsInMatch.Remove(toRemove);
+    public void RemoveEvent(MatchEvent toRemove)
+    {
+        eventsInMatch.Remove(toRemove);
+        eventWaitingRoom.RemoveAll(waiting => waiting.happened == toRemove);
+    }
+
+    /// <summary>It went in after all, and the goal's record stands for it.</summary>
+    internal void ForgetLastShot(TeamID side)
+    {
+        if (eventsInMatch.FindLast(happened => happened is ShotEvent && happened.Team == side) is { } shot) RemoveEvent(shot);
+    }
 
     public void EventWaitingRoom()
     {

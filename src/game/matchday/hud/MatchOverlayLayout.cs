@@ -54,6 +54,7 @@ public sealed class MatchOverlayLayout : Widget
         });
         (Shootout, Aggregate, TacticsButton, SoundButton) = (shootout, aggregate, tactics, sound);
         (SubIconHome, SubIconAway, TacticsPendingHome, TacticsPendingAway) = (subHome, subAway, pendingHome, pendingAway);
+        InputTimer = AddChild(new InputTimerUI());
         Animator = Add(Movements());
         Add<MatchOverlay>();
         Add(new EveryFrame(Follow));
@@ -63,6 +64,7 @@ public sealed class MatchOverlayLayout : Widget
     public MatchScoreTimeUI Time { get; } = new();
     public MatchdayTimeUI Periods { get; } = new();
     public MatchdayTacticsIcon TacticsIcon { get; } = new();
+    public InputTimerUI InputTimer { get; }
     public StateAnimator Animator { get; }
     public Widget TopPanel { get; }
     public Widget Shootout { get; }

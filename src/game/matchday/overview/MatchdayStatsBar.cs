@@ -20,6 +20,8 @@ public sealed class MatchdayStatsBar : Column
         Opened = UpdateBars;
     }
 
+    public (float Home, float Away) Values => (homeValue, awayValue);
+
     private float Total => homeValue + awayValue is var sum and not 0 ? sum : 2;
 
     public void IncHomeValue(float amount)

@@ -1,5 +1,3 @@
-using VisualEngine;
-
 namespace Zavo;
 
 /// <summary>The figures and the scorers of the finished match.</summary>
@@ -31,17 +29,21 @@ public sealed class MatchStatsUI : Component
         return panel;
     }
 
+    /// <summary>The figures that the overview of a pause has shown, or the match would have two numbers of shots.</summary>
     public void DrawStats()
     {
-        if (VisualEngineManager.instance?.m_VEStatsManager is not { } stats)
+        if (Scenes.FindFirst<MatchdayUIController_StatBarPossession>()?.bar.Values is not var (home, away))
             return;
-        float[] shares = stats.GetStats(VEStatType.Posession)!, corners = stats.GetStats(VEStatType.Corners)!;
-        float[] shots = stats.GetStats(VEStatType.Shots)!;
-        Posession.PopulateUI(Translation.GetText("possession"), shares[0] * 100, shares[1] * 100);
-        Corners.PopulateUI(Translation.GetText("corners"), corners[0], corners[1]);
-        Shots.PopulateUI(Translation.GetText("shots"), shots[0], shots[1]);
-        ShotsOnTarget.PopulateUI(Translation.GetText("shots-on-target"), shots[2], shots[3]);
+        float total = MathF.Max(home + away, 1);
+        Posession.PopulateUI(Translation.GetText("possession"), home / total * 100, away / total * 100);
+        Copy(Corners, "corners", Scenes.FindFirst<MatchdayUIController_StatBarCorners>()!.cornersBar);
+        MatchdayUIController_StatBarShots shots = Scenes.FindFirst<MatchdayUIController_StatBarShots>()!;
+        Copy(Shots, "shots", shots.TotalBar);
+        Copy(ShotsOnTarget, "shots-on-target", shots.OnTargetBar);
         scorers.PopulateData();
+
+        static void Copy(MatchStatsDisplay to, string key, MatchdayStatsBar seen) =>
+            to.PopulateUI(Translation.GetText(key), seen.Values.Home, seen.Values.Away);
     }
 
     public void SetupContinueButton(Action onContinue)

@@ -5,7 +5,7 @@ public sealed partial class PostMatchScreen
     public const int AboveTheMatch = 10;
 
     private readonly MatchStatsUI matchStats = new();
-    private readonly Widget page, cover, result, spinner, rewards, packPanel, smallRewards, divisionChange, promotion, relegated;
+    private readonly Widget page, cover, result, figures, bestPlayer, spinner, rewards, packPanel, smallRewards, divisionChange, promotion, relegated;
     private readonly Widget expiry, expiredCardsPart, expiredCards, expiredAbilitiesPart, expiredAbilities, buttons;
     private readonly MatchBackdrop backgroundStadium;
     private readonly ClubPlate team1, team2;
@@ -13,6 +13,7 @@ public sealed partial class PostMatchScreen
     private readonly Image divisionImage, divisionGlow, divisionCrest, trophy, packImage;
     private readonly Button continueButton, doubleRewardButton, leaveButton;
     private readonly Widget pack, loading;
+    private readonly PlayerCardBase bestCard;
     private readonly RewardTile cash, credits, points;
 
     private PostMatchScreen()
@@ -123,8 +124,20 @@ public sealed partial class PostMatchScreen
                 leaveButton = new Button(Translation.GetText("match-to-menu"), clicked: Leave) { Name = "ToMenu" }.Hidden(),
             ],
         }.Hidden();
-        Widget figures = matchStats.Build();
-        (figures.Anchor, figures.Margin) = (Anchor.Centre, (0, 320, 0, 0));
+        PlayerCardFace bestFace = PlayerCardFace.Create(CardConstants.CardSize.Large);
+        bestCard = bestFace.Get<PlayerCardBase>()!;
+        bestPlayer = new Column
+        {
+            Name = "BestPlayer", Gap = 12, ContentAnchor = Anchor.TopCentre,
+            Content = [new Text(Translation.GetText("match-best-player"), Look.BodyStrong), bestFace],
+        }.Hidden();
+        Widget sheet = matchStats.Build();
+        sheet.Width = 860;
+        figures = new Row
+        {
+            Name = "Figures", Gap = 56, ContentAnchor = Anchor.MiddleLeft, Anchor = Anchor.Centre, Margin = (0, 320, 0, 0),
+            Content = [bestPlayer, sheet],
+        };
         page = new Widget
         {
             Order = AboveTheMatch, Back = static () => { },

@@ -6,9 +6,9 @@ namespace Zavo;
 public sealed partial class PostMatchScreen : BaseScreenUI
 {
     private const float WaitSeconds = 2, FadePerFrame = 0.1f, BackgroundSeconds = 1, UnstableAfterSeconds = 6;
+    private const float StampSeconds = 0.35f;
 
     private PostMatchData data = null!;
-    private ResultMood mood = null!;
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
@@ -68,7 +68,11 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         (data.userAtHome ? team2 : team1).Show(data.oppTeamData!);
         score.Value = $"{home}-{away}";
         ShowDivision();
-        ShowMood(data.userAtHome ? ResultMood.Of(home, away) : ResultMood.Of(away, home));
+        ShowBestPlayer();
+        if (data.userAtHome)
+            ShowMood(home, away);
+        else
+            ShowMood(away, home);
         for (float alpha = FadePerFrame; alpha < 1; alpha += FadePerFrame)
         {
             Fade(alpha);
@@ -77,7 +81,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         Fade(1);
 
         void Fade(float alpha) =>
-            cover.Opacity = matchStats.Panel.Opacity = result.Opacity = rewards.Opacity = spinner.Opacity = alpha;
+            cover.Opacity = figures.Opacity = result.Opacity = rewards.Opacity = spinner.Opacity = alpha;
     }
 
     private void ShowDivision()
@@ -94,15 +98,32 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         UIController.Instance.LoadDivisionCrest(divisionImage, data.DivisionID + 1);
     }
 
-    private void ShowMood(ResultMood felt)
+    private void ShowMood(int scored, int conceded)
     {
-        mood = felt;
-        (verdict.Value, verdict.Colour) = (Translation.GetText(mood.Key), mood.Colour);
-        backgroundStadium.Tint(mood.Colour);
-        if (mood.IsWin)
-            backgroundStadium.AddChild(new Confetti());
-        if (AudioController.AreEffectsOn && Resources.Load<SoundClip>(mood.Sound) is { } sound)
-            Object.GetOrAdd<SoundSource>().PlayOnce(sound, 1);
+        ResultMood felt = ResultMood.Of(scored, conceded);
+        (data.userAtHome ? team1 : team2).ShowOutcome(felt);
+        (data.userAtHome ? team2 : team1).ShowOutcome(ResultMood.Of(conceded, scored));
+        (verdict.Value, verdict.Colour) = (Translation.GetText(felt.Key), felt.Colour);
+        (verdict.Scale, score.Scale) = (2.2f, 1.5f);
+        verdict.ScaleTo(1, StampSeconds);
+        score.ScaleTo(1, StampSeconds);
+        backgroundStadium.Show(felt);
+        if (!AudioController.AreEffectsOn)
+            return;
+        foreach (string name in (string[])[felt.Sound, felt.Crowd])
+        {
+            if (Resources.Load<SoundClip>(name) is { } sound)
+                Object.GetOrAdd<SoundSource>().PlayOnce(sound, 1);
+        }
+    }
+
+    /// <summary>His card says more than his name.</summary>
+    private void ShowBestPlayer()
+    {
+        PlayerData? best = OfflineMatchLoader.instance.FindPlayerDataInTeams(OfflineMatchLoader.instance.manOfMatchPlayerID);
+        bestPlayer.SetActive(best != null && ZavoController.Instance.IsMatchScene());
+        if (bestPlayer.ActiveSelf)
+            bestCard.InitPlayerCard(best!);
     }
 
     private void OnResultsSet(PostMatchRewardEvent e)
@@ -124,6 +145,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         ShowExpiredItems();
         Account.ClearPostMatchData();
         matchStats.FadeOutMatchStats();
+        bestPlayer.SetActive(false);
         LogAnalytics();
     }
 

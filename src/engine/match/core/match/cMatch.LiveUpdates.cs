@@ -12,6 +12,10 @@ public partial class cMatch
         [0, (int)cMatchSetup.CONST_TIMING_HT, 0, (int)cMatchSetup.CONST_TIMING_ETKO, (int)cMatchSetup.CONST_TIMING_ETHT];
 
     public int liveMatchStateCount = -1;
+
+    /// <summary>Whether the interface hears of cards.</summary>
+    public bool SHOW_RED_CARDS = true, SHOW_YELLOW_CARDS = true;
+
     public readonly StateHash shownHash = new();
 
     /// <summary>Counts a state now that it is shown. Until then a rollback may still undo it.</summary>
@@ -106,10 +110,21 @@ public partial class cMatch
         if (creditGoal(state) is not { } goal) return;
         var second = matchSecond(state);
         matchStats.registerGoal(goal.side, goal.scorer.team, goal.scorer.playerNum, goal.goalType, second,
-            goal.assister.team, goal.assister.playerNum, (int)state.prevAction);
+            goal.assister.team, goal.assister.playerNum, (int)(isShotCounted() ? actions.NONE : actions.SHOOT));
         homeScore = matchStats.teams[TeamID.HOME].score;
         awayScore = matchStats.teams[TeamID.AWAY].score;
     }
+
+    /// <summary>The shot of a goal that goes in off the keeper or a post was decided there.</summary>
+    private bool isShotCounted()
+    {
+        for (var i = liveStateIndex - 1; i > 0 && isRebound(stateHistory[i].engineStateVal); i--)
+            if (stateHistory[i].EndsShot) return true;
+        return false;
+    }
+
+    private static bool isRebound(int code) =>
+        code is engineStates.KEEPER_MAKING_SAVE or engineStates.HITTING_POST or engineStates.FREE_BALL;
 
     private CreditedGoal? creditGoal(cState state)
     {
@@ -171,7 +186,7 @@ public partial class cMatch
         var kept = state.teamInPlay == state.prevTeamInPlay;
         var kind = state.prevAction switch
         {
-            actions.SHOOT when !info.ContainsKey("shotOnTarget") => null,
+            actions.SHOOT when !state.EndsShot => null,
             actions.SHOOT => info.GetBool("shotBlocked") ? "shotBlocked" : info.GetBool("shotOnTarget") ? "shotot" : "shot",
             _ when state.FollowsRebound => null,
             actions.PASS => state.EndsPass ? "cpass" : kept ? null : "pass",
@@ -263,33 +278,47 @@ public partial class cMatch
         if (state.engineStateVal == engineStates.GOAL)
         {
             if (creditGoal(state) is { } goal)
+            {
                 hub.GoalScoredUIHandler.Execute(new DelegateStructs.GoalEvent(goal.side, goal.scorer.playerNum, at));
-            // Or a side would lead without a shot.
-            if (state.prevAction == actions.SHOOT && state.goal is { } scored)
-                hub.ShotTakenUIHandler.Execute(
-                    new DelegateStructs.ShotEvent(scored.side, scored.scorer.playerNum, at, true, false, true));
+                // Or a side would lead without a shot.
+                if (!isShotCounted() && goal.goalType != (int)goalTypes.OWN_GOAL)
+                    hub.ShotTakenUIHandler.Execute(
+                        new DelegateStructs.ShotEvent(goal.side, goal.scorer.playerNum, at, true, false, true));
+            }
         }
-        else if (state.prevAction == actions.SHOOT)
+        else if (state.EndsShot)
         {
+            // The ball may be with the other side's keeper by now.
             var blocked = info.GetBool("shotBlocked");
-            hub.ShotTakenUIHandler.Execute(new DelegateStructs.ShotEvent(side, player, at,
+            hub.ShotTakenUIHandler.Execute(new DelegateStructs.ShotEvent(state.prevTeamInPlay, state.prevStatePlayerOnBall, at,
                 info.GetBool("shotOnTarget") && !blocked, blocked, state.nextEngineStateVal == engineStates.GOAL));
         }
         switch (state.engineStateVal)
         {
-            case engineStates.RED_CARD or engineStates.YELLOW_CARD:
-                hub.CardShownUIHandler.Execute(new DelegateStructs.CardEvent(
-                    side, info.GetInt("playerNum"), at, state.engineStateVal == engineStates.RED_CARD));
+            case engineStates.YELLOW_CARD or engineStates.SECOND_YELLOW_CARD or engineStates.RED_CARD:
+                tellCard(hub, state, at);
                 break;
             case engineStates.CORNER:
-                hub.CornerGivenUIHandler.Execute(new DelegateStructs.CornerEvent(side, player, at));
+                hub.CornerGivenUIHandler.Execute(new DelegateStructs.CornerEvent(attackedBy(state), player, at));
                 break;
             case engineStates.TACTICS_END or engineStates.SUB_END:
                 hub.uiEvents.Emit(new TacticsImplemented());
                 break;
         }
-        hub.PossessionBarUIHandler.Execute(
+        // A ball that nobody has would count for the visitors.
+        if (isSide(side)) hub.PossessionBarUIHandler.Execute(
             new DelegateStructs.PossessionEvent(side, player, (state.nextStateTime - state.time) * cTimescale.TIMER_SCALE));
+    }
+
+    /// <summary>A second yellow card is a red one too.</summary>
+    private void tellCard(MatchdayData hub, cState state, float at)
+    {
+        var (code, info) = (state.engineStateVal, state.engineStateInfo);
+        if (SHOW_YELLOW_CARDS && code != engineStates.RED_CARD) tell(isRed: false);
+        if (SHOW_RED_CARDS && code != engineStates.YELLOW_CARD) tell(isRed: true);
+
+        void tell(bool isRed) => hub.CardShownUIHandler.Execute(
+            new DelegateStructs.CardEvent((TeamID)info.GetInt("team"), info.GetInt("playerNum"), at, isRed));
     }
 
     public void CalculateAttackers(TeamID teamInPlay)

@@ -49,7 +49,7 @@ public partial class cMatch
             events.AddEventStats(pass);
         }
         // The record of a goal is that of its shot too.
-        if (state.prevAction == actions.SHOOT && isSide(state.prevTeamInPlay) && state.engineStateVal != engineStates.GOAL)
+        if (state.EndsShot)
         {
             var blocked = state.engineStateInfo.GetBool("shotBlocked");
             log(new ShotEvent(state, !blocked && state.engineStateInfo.GetBool("shotOnTarget"), blocked));
@@ -62,6 +62,7 @@ public partial class cMatch
 
     private void logGoal(cState state, CreditedGoal goal)
     {
+        if (isShotCounted() && goal.goalType != (int)goalTypes.OWN_GOAL) MatchEventManager.Instance.ForgetLastShot(goal.side);
         var scorer = teams[goal.scorer.team].playerCache[goal.scorer.playerNum];
         var scored = new ScoreEvent(scorer.GetPositionAbs(state.prevStateTime), ball.getPositionAbs(state.time),
             goal.goalType == (int)goalTypes.OWN_GOAL, goal.scorer.team, goal.scorer.playerNum, state.time,

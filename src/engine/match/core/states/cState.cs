@@ -68,6 +68,13 @@ public class cState
         prevAction == actions.PASS && !FollowsRebound && teamInPlay == prevTeamInPlay && playerOnBall != prevStatePlayerOnBall;
 
     /// <summary>
+    /// It is known what came of a shot. A goal is told by itself, and a shoot-out is no part of the match's figures.
+    /// </summary>
+    public bool EndsShot => prevAction == actions.SHOOT && prevTeamInPlay is (TeamID.HOME or TeamID.AWAY)
+        && engineStateVal != engineStates.GOAL && engineStateVal < engineStates.SHOOTOUT_PREPARE
+        && engineStateInfo.ContainsKey("shotOnTarget");
+
+    /// <summary>
     /// Whoever gets a ball that comes off the keeper or a post has not been passed to, nor has he cut a pass out.
     /// </summary>
     public bool FollowsRebound =>

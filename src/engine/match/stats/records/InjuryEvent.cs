@@ -11,6 +11,9 @@ public class InjuryEvent : MatchEvent
         Time = state.time;
         PlayerOnBall = info.GetInt("playerNum");
         Team = (TeamID)info.GetInt("team");
+        MatchEventManager log = MatchEventManager.Instance;
+        // The ratings know the injured by their ids.
+        log.ChangeRating(log.ConvertLineupToPlayerID(PlayerOnBall, Team), Team, Time, RatingsEventType.Injury);
         if (info.Get<ESI>("foulEsi") is not { } foul) return;
         InjuredBy = foul.GetInt("playerNum");
         SetBallPosition(GetBallPos(state.time));

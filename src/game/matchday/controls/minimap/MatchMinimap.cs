@@ -34,6 +34,10 @@ public sealed class MatchMinimap : Widget
 
     public Material? PitchMaterial { get; private set; }
 
+    /// <summary>Its marks stand in the same place.</summary>
+    private static bool IsShootoutShown => cMatch.instance.stateHistory.ElementAtOrDefault(cMatch.instance.liveStateIndex)
+        is { engineStateVal: >= engineStates.SHOOTOUT_PREPARE and <= engineStates.SHOOTOUT_END };
+
     public static bool DoesUIlementOverlapObject(Camera camera, Widget element, SceneObject item)
     {
         Vector2 canvas = InterfaceHost.CanvasSize;
@@ -77,7 +81,7 @@ public sealed class MatchMinimap : Widget
     public void UpdateVisibility()
     {
         if (MatchCameraController.instance?.GetActiveCamera() is { } camera && SeController.instance.ballVisual is { } seenBall)
-            SetActive(Visible && !SeController.instance.ShouldControlsBeHidden()
+            SetActive(Visible && !SeController.instance.ShouldControlsBeHidden() && !IsShootoutShown
                 && !DoesUIlementOverlapObject(camera, this, seenBall));
     }
 

@@ -121,6 +121,6 @@ public sealed class RatingsParent : Column
         row.card.SetActive(true);
         row.card.IsSecond = player.yellowCards == 2;
         row.card.Kind = player.redCards > 0 && !row.card.IsSecond ? UIMatchEventType.RedCard : UIMatchEventType.YellowCard;
-        row.playerName.Colour = player.redCards > 0 ? StatsColourStore.redCard : StatsColourStore.yellowCard;
+        row.playerName.Colour = player.redCards > 0 || row.card.IsSecond ? StatsColourStore.redCard : StatsColourStore.yellowCard;
     }
 }
