@@ -13,6 +13,7 @@ public sealed partial class PostMatchScreen
     private readonly Image divisionImage, divisionGlow, divisionCrest, trophy, packImage;
     private readonly Button continueButton, doubleRewardButton, leaveButton;
     private readonly Widget pack, loading;
+    private readonly PlayerCardFace bestFace = PlayerCardFace.Create(CardConstants.CardSize.Large);
     private readonly PlayerCardBase bestCard;
     private readonly RewardTile cash, credits, points;
 
@@ -124,7 +125,6 @@ public sealed partial class PostMatchScreen
                 leaveButton = new Button(Translation.GetText("match-to-menu"), clicked: Leave) { Name = "ToMenu" }.Hidden(),
             ],
         }.Hidden();
-        PlayerCardFace bestFace = PlayerCardFace.Create(CardConstants.CardSize.Large);
         bestCard = bestFace.Get<PlayerCardBase>()!;
         bestPlayer = new Column
         {

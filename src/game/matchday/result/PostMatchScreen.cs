@@ -122,8 +122,11 @@ public sealed partial class PostMatchScreen : BaseScreenUI
     {
         PlayerData? best = OfflineMatchLoader.instance.FindPlayerDataInTeams(OfflineMatchLoader.instance.manOfMatchPlayerID);
         bestPlayer.SetActive(best != null && ZavoController.Instance.IsMatchScene());
-        if (bestPlayer.ActiveSelf)
-            bestCard.InitPlayerCard(best!);
+        if (!bestPlayer.ActiveSelf)
+            return;
+        bestCard.InitPlayerCard(best!);
+        bool isOwn = OfflineMatchLoader.instance.teamData[0].PlayerData!.Contains(best);
+        PlayerPortrait.Load(best!, bestFace.Portrait, kit: MatchCards.KitOf(isOwn ? TeamID.HOME : TeamID.AWAY));
     }
 
     private void OnResultsSet(PostMatchRewardEvent e)

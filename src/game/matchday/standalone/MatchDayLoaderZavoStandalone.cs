@@ -3,7 +3,7 @@ using ME.MatchdayEvent;
 namespace Zavo;
 
 /// <summary>The loader of the match without menus: a clock that counts up, tactics, and the result among the menus.</summary>
-public sealed class MatchDayLoaderZavoStandalone : MatchDayLoaderZavo
+public sealed partial class MatchDayLoaderZavoStandalone : MatchDayLoaderZavo
 {
     private bool matchOverDialogShown, isTimeUp;
 
