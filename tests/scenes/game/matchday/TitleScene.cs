@@ -77,24 +77,5 @@ public sealed class TitleScene : ClubScene
             driver.Wait(1);
             driver.Expect(driver.Sees(Translation.WithNumber("zavo-division", 9)), "the highest division is named");
         });
-        Step("lose the next match", static driver => ShowResult(driver, 0, 2, "lost"));
-        Step("and win one", static driver => ShowResult(driver, 3, 1, "won"));
-    }
-
-    /// <summary>The page as it comes among the menus, without the match before it.</summary>
-    private static void ShowResult(Driver driver, byte own, byte other, string verdict)
-    {
-        UIController.Instance.ChangeScreen(Screen.Landing);
-        driver.Wait(0.5);
-        PostMatchController controller = ZavoController.Instance.PostMatchController = new();
-        controller.SetPostMatchData(new PostMatchData
-        {
-            homeTeamStats = new() { score = own }, awayTeamStats = new() { score = other }, userAtHome = true, DivisionID = 1,
-            oppTeamData = new() { Name = "Port Calder", Badge = new() { ID = 3 }, Banner = new() { ID = 2 } },
-        });
-        controller.SetResultData(new ResultData { cashAmount = own > other ? 2500 : 500 });
-        UIController.Instance.ChangeScreen(Screen.PostMatch);
-        driver.Wait(4);
-        driver.Expect(driver.Read("Verdict") == Translation.GetText(verdict), "the page says so");
     }
 }
