@@ -5,7 +5,8 @@ public sealed partial class PostMatchScreen
     public const int AboveTheMatch = 10;
 
     private readonly MatchStatsUI matchStats = new();
-    private readonly Widget page, cover, result, figures, bestPlayer, spinner, rewards, packPanel, smallRewards, divisionChange, promotion, relegated;
+    private readonly Widget page, cover, result, figures, bestPlayer, spinner, rewards, packPanel, smallRewards;
+    private readonly Widget divisionChange, promotion, relegated;
     private readonly Widget expiry, expiredCardsPart, expiredCards, expiredAbilitiesPart, expiredAbilities, buttons;
     private readonly MatchBackdrop backgroundStadium;
     private readonly ClubPlate team1, team2;
