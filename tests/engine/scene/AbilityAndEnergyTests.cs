@@ -1,3 +1,5 @@
+using Zavo;
+using PlayerData = ME.Data.PlayerData;
 using static ME.Qev_SpecialAbilitiesData;
 
 namespace Engine.Tests.Scene;
@@ -63,6 +65,63 @@ public class AbilityAndEnergyTests
                 game.Step(frameSeconds);
             }
             return (game.Hash, SeController.instance.Abilities.Uses.Count);
+        }
+    }
+
+    /// <summary>Without a picture there are no ability buttons, so this does what their presses hand to the match.</summary>
+    [Fact]
+    public void Abilities_that_are_pressed_give_the_same_match_at_every_frame_rate()
+    {
+        (ulong hash, string uses) = Play(30);
+        Assert.True(uses.Split('\n').Length >= 8, uses);
+        Assert.Equal((hash, uses), Play(144));
+
+        static (ulong, string) Play(int framesPerSecond)
+        {
+            const float tick = 0.1f;
+            FixtureInformation fixture = FixtureMaker.Make(4);
+            foreach (PlayerData player in fixture.Data.home.players.Skip(2))
+            {
+                player.SpecialAbilities.PlayerAbilities = Enumerable.Range(1, 23).ToDictionary(ability => ability, _ => 3);
+                player.SpecialAbilities.InitFixedPlayerAbilities(player.SpecialAbilities.PlayerAbilities);
+            }
+            var game = new HeadlessMatch(fixture);
+            int ticks = 0, frame = 1, pressed = 0;
+            Chance.Seed(1);
+            Hands.Join(() =>
+            {
+                for (ticks++; (float)frame / framesPerSecond < ticks * tick; frame++)
+                    game.StepTo((float)frame / framesPerSecond);
+                game.StepTo(ticks * tick);
+            });
+            while (!game.IsOver)
+            {
+                GameLoop.Step(tick);
+                if (Hands.Restart != null)
+                    Hands.Tap(Hands.Restart == FixedRollbackType.Penalty ? Hands.Shoot : Hands.Pass);
+                else if (ticks % 20 == 0 && Hands.Moment == AnalogInputActions.ActionState.OpenPlay && Hands.Steered is { } player)
+                    Press(player, Hands.HasBall ? pressed++ % 6 : 6, game.Time);
+            }
+            GameLoop.Reset();
+            return (game.Hash, string.Join('\n', SeController.instance.Abilities.Uses));
+        }
+
+        static void Press(cPlayer player, int ability, float time)
+        {
+            AbilityLedger ledger = SeController.instance.Abilities;
+            switch (ability)
+            {
+                case 0: AnalogInputButtonPass.instance!.PerformDrilledPass(); break;
+                case 1: ledger.SwitchOn(player, SpecialAbilityType.DribbleBoost, time); break;
+                case 2: AnalogInputButtonShoot.instance!.PerformCurledShot(); break;
+                case 3: AnalogInputButtonPass.instance!.PerformHollywoodBall(); break;
+                case 4: ledger.SwitchOn(player, SpecialAbilityType.SuperSprint, time); break;
+                case 5: AnalogInputButtonShoot.instance!.PerformPowerShot(); break;
+                default:
+                    AnalogInputButtonTackle.instance!.PerfromSuperTackle();
+                    ledger.SwitchOn(player, SpecialAbilityType.SuperTackle, time);
+                    break;
+            }
         }
     }
 
