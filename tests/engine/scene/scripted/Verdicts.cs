@@ -8,7 +8,7 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
 {
     /// <summary>From the moment in which the man has the ball, or a defender is asked, or the taker stands ready.</summary>
     /// <remarks>The slowest kick waits for a sprinter's long touch and then for his turn.</remarks>
-    private const float PlaySeconds = 2.5f, DefenceSeconds = 1.5f, RestartSeconds = 3;
+    private const float PlaySeconds = 2.5f, DefenceSeconds = 1.2f, RestartSeconds = 3;
 
     public enum Outcome
     {
