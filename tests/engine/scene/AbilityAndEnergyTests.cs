@@ -99,7 +99,8 @@ public class AbilityAndEnergyTests
                 GameLoop.Step(tick);
                 if (Hands.Restart != null)
                     Hands.Tap(Hands.Restart == FixedRollbackType.Penalty ? Hands.Shoot : Hands.Pass);
-                else if (ticks % 20 == 0 && Hands.Moment == AnalogInputActions.ActionState.OpenPlay && Hands.Steered is { } player)
+                else if (ticks % 20 == 0 && Hands.Moment == AnalogInputActions.ActionState.OpenPlay
+                    && Hands.Steered is { } player)
                     Press(player, Hands.HasBall ? pressed++ % 6 : 6, game.Time);
             }
             GameLoop.Reset();
