@@ -1,6 +1,5 @@
 using System.Numerics;
 using Assets.Character;
-using ME.Data;
 using Platform;
 
 namespace Content;
@@ -33,8 +32,7 @@ public static class PackStage
     public static void Register()
     {
         Resources.Register<SceneObject>("PackOpening/Stage", Make);
-        Resources.Register<Func<PlayerData, FixtureInformation.TeamData, SceneObject>>("PackOpening/Player",
-            static () => MakePlayer);
+        Resources.Register<Func<PlayerGenerationData, SceneObject>>("PackOpening/Player", static () => MakePlayer);
         foreach ((string name, string light) in colours)
             Resources.Register($"PackOpeningStageMaterials/PackStage_{name}.mat",
                 () => Glowing().Set("_Color", Colour.Hex(light)));
@@ -73,15 +71,12 @@ public static class PackStage
     }
 
     /// <summary>He walks out of the gate, stops in the ring and cheers.</summary>
-    private static SceneObject MakePlayer(PlayerData player, FixtureInformation.TeamData club)
+    private static SceneObject MakePlayer(PlayerGenerationData player)
     {
         const float WalkSeconds = 2.1f;
-        KitLook kit = KitLook.Of(club) with { HasGloves = player.PlayerIsGoalKeeper() };
-        SceneObject figure = Figure.Make(PersonLook.Of(player), kit, isNear: true);
-        if (club.logoFilename is { } badge && Resources.Has(badge))
-            figure.Get<PlayerModelBase>()!.GetCharcterBody()!.GetKitMaterial()
-                .Set(PlayerModelStaticData.UseBadgeFlagId, 1)
-                .Set(PlayerModelStaticData.BadgeTexId, Resources.Load<Picture>(badge));
+        var figure = new SceneObject("Player");
+        PlayerModelController.PopulatePlayerModel(
+            Resources.Instantiate(PlayerModelController.CutScenePlayerLoadPath, figure)!, player);
         figure.LocalPosition = new Vector3(0, 0, Movements.Walk.GroundSpeed * WalkSeconds);
         MeshBuilder shadow = new MeshBuilder().Surface(
             16, 2, static (u, v) => Around(u, v * 0.45f) with { Y = 0.01f },

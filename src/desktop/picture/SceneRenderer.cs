@@ -28,7 +28,7 @@ internal sealed unsafe partial class SceneRenderer
     private readonly int samples;
 
     private Scene? scene;
-    private Canvas? canvas;
+    private Canvas? canvas, plain;
     private Frame frame;
     private ShaderProgram? current;
 
@@ -53,13 +53,8 @@ internal sealed unsafe partial class SceneRenderer
         if (Camera.Main is not { } main)
             return;
         PrepareState();
-        bool smooths = samples > 0 || Daylight.Current.SmoothsEdges;
-        if (smooths && (canvas == null || canvas.Width != width || canvas.Height != height))
-        {
-            canvas?.Free();
-            canvas = new Canvas(width, height, samples);
-        }
-        uint target = smooths ? canvas!.Id : 0;
+        bool smooths = samples == 0 && Daylight.Current.SmoothsEdges, grades = main.UsesPostProcessing;
+        uint target = samples > 0 || smooths || grades ? Fitting(ref canvas, width, height, samples).Id : 0;
         if (!main.IsReady)
         {
             Rehearse(main, target, (float)width / height);
@@ -69,23 +64,57 @@ internal sealed unsafe partial class SceneRenderer
         for (int i = 0; i < Camera.Shown.Count; i++)
         {
             if (Camera.Shown[i].Target == null)
-                DrawView(Camera.Shown[i], target, width, height);
+                DrawWithOverlays(Camera.Shown[i], target, width, height);
         }
-        if (samples > 0)
-            canvas!.CopyTo(0, width, height);
-        else if (smooths)
-            SmoothEdges(canvas!);
+        Finish(target, width, height, smooths, grades);
     }
 
-    /// <summary>Much cheaper than several samples where the processor draws.</summary>
-    private void SmoothEdges(Canvas drawn)
+    private static Canvas Fitting(ref Canvas? canvas, int width, int height, int samples)
+    {
+        if (canvas is { } fitting && fitting.Width == width && fitting.Height == height)
+            return fitting;
+        canvas?.Free();
+        return canvas = new Canvas(width, height, samples);
+    }
+
+    private void DrawWithOverlays(Camera camera, uint target, int width, int height)
+    {
+        DrawView(camera, target, width, height);
+        foreach (Camera overlay in camera.Overlays)
+        {
+            // One that is on draws by itself.
+            if (overlay is { IsAlive: true, IsActiveAndEnabled: false, Layers: not { Count: 0 } })
+                DrawView(overlay, target, width, height);
+        }
+    }
+
+    private void Finish(uint drawn, int width, int height, bool smooths, bool grades)
+    {
+        if (drawn == 0)
+            return;
+        if (!smooths && !grades)
+        {
+            canvas!.CopyTo(0, width, height);
+            return;
+        }
+        Canvas source = canvas!;
+        if (samples > 0)
+        {
+            source = Fitting(ref plain, width, height, 0);
+            canvas!.CopyTo(source.Id, width, height);
+        }
+        PassOver(source, (smooths ? ShaderVariant.Smooth : 0) | (grades ? ShaderVariant.Graded : 0));
+    }
+
+    /// <summary>Smoothing here is much cheaper than several samples where the processor draws.</summary>
+    private void PassOver(Canvas drawn, ShaderVariant variant)
     {
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
         Gl.Viewport(0, 0, drawn.Width, drawn.Height);
         Gl.Disable(Gl.Blend);
         Gl.Disable(Gl.CullFace);
         Gl.Disable(Gl.DepthTest);
-        Program("Smooth", null, ShaderVariant.None).Use();
+        Program("Finish", null, variant).Use();
         Gl.ActiveTexture(Gl.Texture0 + 1);
         Gl.BindTexture(Gl.Texture2D, drawn.Texture);
         GpuMesh.Bind(sky);

@@ -96,6 +96,9 @@ public class FairPlayTests
         var game = new HeadlessMatch(FixtureMaker.Make(4));
         while (game.Time < 40)
             game.Step(0.1f);
+        SeController scene = SeController.instance;
+        (SeController.FrameDeltaTime, scene.liveTime) = (0.1f, game.Time - game.Match.time);
+        scene.UpdateLiveVectors();
         cPlayer player = game.Match.HomeTeam.teamPos[7];
         Assert.InRange(v3d.dist(player.GetPositionAbs(game.Time), player.livePosition), 0, 0.01f);
     }

@@ -6,7 +6,7 @@ flat in vec3 coat, skin, scarf;
 void main()
 {
     // One level instead of two, and the softer one.
-    vec4 parts = textureLod(_MainTex, uv, min(floor(log2(fwidth(uv.x) * 512.0) + 1.1), 5.0));
+    vec4 parts = textureLod(_MainTex, uv, min(floor(log2(fwidth(uv.x) * 512.0) + 1.6), 5.0));
     pixel = vec4(coat * parts.r + skin * parts.g + scarf * parts.b + vec3(0.05, 0.058, 0.078), parts.a);
 }
 

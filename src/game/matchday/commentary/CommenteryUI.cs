@@ -19,7 +19,7 @@ public sealed class CommenteryUI : Panel
     private float shownStateTime, flashTimer;
     private bool commBarFlashing, flashDimmed;
 
-    public CommenteryUI() : base(Look.GroundTop.WithAlpha(0.72f))
+    public CommenteryUI() : base(Look.GroundTop.WithAlpha(0.88f))
     {
         (Name, Anchor, Margin, Padding) = ("CommentryBox", Anchor.TopCentre, 44, (20, 6));
         (MinWidth, MaxWidth, Corner, IgnoresPointer, Opacity) = (560, 860, Look.SmallCorner, true, 0);

@@ -84,6 +84,10 @@ public sealed class CameraOptionsButton : Component
 
     protected override void OnUpdate()
     {
+        bool isStaged = CutScenesController.instance?.IsCutscenePlaying == true;
+        ((Widget)Object).Opacity = isStaged ? 0 : 1;
+        if (isStaged)
+            return;
         if (Input.WasPressed(Key.C) || Input.WasPressed(PadButton.Back))
             SetCameraMode((Mode)(((uint)Cameras.SelectedCameraMode + 1) % views.Length));
     }

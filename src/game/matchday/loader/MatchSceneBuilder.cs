@@ -61,7 +61,11 @@ public sealed class MatchSceneBuilder : Component
             (light.ShadowReach, light.SmoothsEdges) = (ShadowReach, Quality.Stored != Quality.GraphicsQualitySetting.Low);
         yield return extras;
         yield return Place("CharacterTools");
-        yield return Place("MatchCameras");
+        SceneObject? rigs = Place("MatchCameras");
+        List<Camera> cameras = [];
+        rigs?.CollectInChildren(cameras);
+        cameras.ForEach(static camera => camera.UsesPostProcessing = Quality.Stored != Quality.GraphicsQualitySetting.Low);
+        yield return rigs;
         yield return scene.Add(new Widget { Name = "OverlayCanvasMatch" });
         yield return Place("Match3DUI");
         while (!movements.IsCompleted)

@@ -45,7 +45,7 @@ public sealed class MovementsScene : TestScene
             strips[row].Object.SetActive(row < names.Length * 2);
             strips[row].Object.LocalPosition = new Vector3(0, camera.FlatSize - (row + 0.89f) * FilmStrip.Height, 0);
         }
-        Motion[] all = [.. MovementLibrary.Motions];
+        Motion[] all = [.. MovementLibrary.Motions, Running.Lean(-1), Running.Lean(1)];
         for (int i = 0; i < names.Length; i++)
         {
             Motion motion = Array.Find(all, motion => motion.Name == names[i])

@@ -24,18 +24,9 @@ public partial class cMatch
         liveMatchTime = liveTime;
         if (!stateLoadedForTime(liveTime)) loadStateFromHistory(liveTime);
         ApplyRunTimelineStash();
-        writeLiveVectors(liveTime);
         if (liveTime > CHOP_HISTORY_START) OnChopHistory?.Invoke(liveTime - CHOP_HISTORY_START);
         currentEvent = chooseEvent(liveTime);
         return liveTime;
-    }
-
-    private void writeLiveVectors(float liveTime)
-    {
-        float ahead = liveTime - Match.SimTime;
-        foreach (var team in teams)
-            foreach (var (_, player) in team.teamPos)
-                (player.m_livePosition, player.liveVelocity) = (player.getPosition(ahead), player.getVelocity(ahead));
     }
 
     private float showReplay(float time)

@@ -16,6 +16,7 @@ public partial class SeController
 
     public void UpdateAllPlayers(float ballSpeed)
     {
+        UpdateLiveVectors();
         match.playerCollision.update(time - match.time);
         bool areVisible = ArePlayersVisible;
         Pages.QueuedUpdate?.Invoke(match.time);
@@ -90,6 +91,20 @@ public partial class SeController
             return;
         energy.Recharge(playerInputEnergy.GetRechargeRate(player) * seconds);
         player.IndependentEnergyUse = energy.currentEnergyVal < 1;
+    }
+
+    internal void UpdateLiveVectors()
+    {
+        if (FrameDeltaTime <= 0)
+            return;
+        foreach (cTeam team in (ReadOnlySpan<cTeam>)[match.HomeTeam, match.AwayTeam])
+        {
+            foreach ((_, cPlayer player) in team.playerCache)
+            {
+                if (player.onPitch)
+                    (player.m_livePosition, player.liveVelocity) = (player.getPosition(liveTime), player.getVelocity(liveTime));
+            }
+        }
     }
 
     private void ShowSide(cTeam team, bool areVisible)

@@ -234,6 +234,9 @@ public partial class SeController
 
     private void ColourPlayers()
     {
+        // A keeper is found on the map by the colour that he wears.
+        var worn = new Assets.Character.FixtureKits(fixtureInfo!);
+        (fixtureKitHelper.homeKeeper, fixtureKitHelper.awayKeeper) = (worn.HomeKeeper, worn.AwayKeeper);
         foreach (cPlayer player in Squads)
         {
             bool isHomeSide = player.team.homeAway == TeamID.HOME;

@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>The streak behind a special kick. It lasts in the match's time, so a replay's slow motion keeps its length.</summary>
 public sealed class BallTrail(LineModel line) : Component
 {
-    private const float Seconds = 0.35f;
+    private const float Seconds = 0.35f, FadeSeconds = 0.12f;
 
     private readonly List<float> times = [];
 
@@ -22,6 +22,9 @@ public sealed class BallTrail(LineModel line) : Component
             times.Add(now);
             line.Points.Add(Object.Position);
         }
-        line.Enabled = times.Count > 1;
+        // Once the ball goes on without it, it would lie there like a scrap of paper.
+        float left = times.Count > 1 ? 1 - (now - times[^1]) / FadeSeconds : 0;
+        line.Enabled = left > 0;
+        line.EndColour = line.EndColour.WithAlpha(left);
     }
 }

@@ -110,9 +110,21 @@ public sealed partial class MatchAudio(params SoundClip[] clips) : Component
         }
         catch (Exception error)
         {
-            string state = source.Clip!.IsReady ? "Loaded" : "Loading";
-            Log.Error($"ERROR PLAYING AUDIO, Time:{seController?.time}|| Clip Load State {state}||{error}");
+            Report(source, error);
             return false;
+        }
+    }
+
+    private void Report(SoundSource source, Exception error)
+    {
+        try
+        {
+            string state = source.Clip!.IsReady ? "Loaded" : "Loading";
+            Log.Error($"ERROR PLAYING AUDIO, Time:{seController.time}|| Clip Load State {state}||{error}");
+        }
+        catch (Exception untold)
+        {
+            Log.Error($"Audio play error {untold}");
         }
     }
 }

@@ -1,3 +1,4 @@
+using Assets.Character;
 using static Zavo.CardConstants;
 using static Zavo.GraphicsQualitySettings;
 
@@ -104,17 +105,26 @@ public sealed partial class PackOpeningSceneController : Component
 
     private static SceneObject MakeModel(PlayerData player)
     {
-        Kit kit = ZavoController.Zavoaccount.Club.Kit;
-        string? worn = StaticData.GetCosmeticKitDataByID(kit.HomeID)?.MetaData?.style;
-        var club = new FixtureInformation.TeamData
+        var data = new PlayerGenerationData
         {
-            colour = kit.HomePrimaryColour, colourAway = kit.HomeSecondaryColour, numberColour = kit.HomeSecondaryColour,
-            logoFilename = AddressableData.GetAddressableKey(ZavoConstants.CosmeticType.Badge,
-                ZavoController.Zavoaccount.Club.BadgeID),
-            kitStyle = Enum.TryParse(worn, out MatchdayKitStyle style) ? style : MatchdayKitStyle.Block,
+            PlayerID = player.PlayerID, PlayerDataID = player.PlayerDataID, Position = player.Position,
+            Weight = player.Weight, Height = player.Height / 100f, SkinColour = player.SkinColour,
+            HairColour = player.HairColour, HairStyle = player.HairStyle, FacialHair = player.FacialHair,
+            PlayerType = CharacterData.Type.HOME_PLAYER, ApplyText = false, KitMaterialDelegate = Dress,
         };
-        return Resources.Load<Func<ME.Data.PlayerData, FixtureInformation.TeamData, SceneObject>>("PackOpening/Player")!(
-            PlayerPortrait.LooksOf(player), club);
+        data.Preset = PlayerModelStaticData.GetPresetConfiguration(data);
+        return Resources.Load<Func<PlayerGenerationData, SceneObject>>("PackOpening/Player")!(data);
+    }
+
+    /// <summary>In the club's own kit and badge.</summary>
+    private static async void Dress(Material shirt)
+    {
+        AddressablesController pictures = AddressablesController.Instance;
+        Club club = ZavoController.Zavoaccount.Club;
+        if (await pictures.LoadKitTexture(club.Kit.HomeID) is { } kit)
+            shirt.Set(PlayerModelStaticData.KitTexId, kit);
+        if (await pictures.GetAddressableSprite(AddressableData.AddressableSpriteType.Badge, club.BadgeID) is { } badge)
+            shirt.Set(PlayerModelStaticData.UseBadgeFlagId, 1).Set(PlayerModelStaticData.BadgeTexId, badge);
     }
 
     private void EndOpening()

@@ -60,7 +60,7 @@ public sealed class MatchPlayerCard : HudComponent
         if (MatchCards.RecordOf(man.id) is { } record)
             ShowRecord(record);
         Colour shirt = MatchdayHelpers.HexToColour(Hub.GetTeamByID((int)CurrentTeam).kit.HomeColour1);
-        KitColourBar.Fill = shirt.WithAlpha(0.85f);
+        KitColourBar.Fill = shirt.WithAlpha(0.94f);
         NameText.Colour = 0.299f * shirt.R + 0.587f * shirt.G + 0.114f * shirt.B >= DarkWordsFrom ? Colour.Black : Colour.White;
 
         bool isLeft = VornCameraController2.FixedPlayDirectionCamera ? team.goalDirection < 0 : IsPlayerTeam;

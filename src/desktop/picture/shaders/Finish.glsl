@@ -1,0 +1,48 @@
+// The whole picture once more, on its way to the window.
+uniform sampler2D _Picture;
+
+out vec4 pixel;
+
+// Where the light changes sharply, a pixel takes some of its two neighbours across the edge.
+vec3 smoothed(vec3 own, ivec2 at)
+{
+    ivec2 last = textureSize(_Picture, 0) - 1;
+    vec3 across = (texelFetch(_Picture, ivec2(max(at.x - 1, 0), at.y), 0).rgb
+        + texelFetch(_Picture, ivec2(min(at.x + 1, last.x), at.y), 0).rgb) * 0.5 - own;
+    vec3 down = (texelFetch(_Picture, ivec2(at.x, max(at.y - 1, 0)), 0).rgb
+        + texelFetch(_Picture, ivec2(at.x, min(at.y + 1, last.y)), 0).rgb) * 0.5 - own;
+    // A step of a stair differs both ways; a straight edge only one, and stays sharp.
+    float stair = min(dot(across, across), dot(down, down));
+    return own + (across + down) * clamp(stair * 90.0 - 0.04, 0.0, 0.3);
+}
+
+// As a film lab would: deeper and cooler shadows, warmer lights, and corners that lead the eye inwards.
+vec3 graded(vec3 light)
+{
+    float grey = dot(light, vec3(0.3, 0.59, 0.11));
+    light = mix(light, light * light * (3.0 - 2.0 * light), 0.3);
+    light *= mix(vec3(0.94, 0.99, 1.08), vec3(1.05, 1.0, 0.93), grey);
+    vec2 aside = gl_FragCoord.xy / vec2(textureSize(_Picture, 0)) - 0.5;
+    float edge = dot(aside, aside);
+    return light * (1.03 - edge * edge * 1.5);
+}
+
+void main()
+{
+    ivec2 at = ivec2(gl_FragCoord.xy);
+    vec3 light = texelFetch(_Picture, at, 0).rgb;
+#ifdef SMOOTH
+    light = smoothed(light, at);
+#endif
+#ifdef GRADED
+    light = graded(light);
+#endif
+    pixel = vec4(light, 1.0);
+}
+
+#vertex
+// One triangle that covers the window.
+void main()
+{
+    gl_Position = vec4(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0, 0.0, 1.0);
+}
