@@ -16,15 +16,16 @@ vec3 smoothed(vec3 own, ivec2 at)
     return own + (across + down) * clamp(stair * 90.0 - 0.04, 0.0, 0.3);
 }
 
-// As a film lab would: deeper and cooler shadows, warmer lights, and corners that lead the eye inwards.
+// As a film lab would: a calmer lawn that leaves the shirts their colours, cool shadows, warm lights, and corners that
+// lead the eye inwards.
 vec3 graded(vec3 light)
 {
+    light += max(light.g - max(light.r, light.b), 0.0) * vec3(0.02, -0.10, 0.22);
     float grey = dot(light, vec3(0.3, 0.59, 0.11));
-    light = mix(light, light * light * (3.0 - 2.0 * light), 0.3);
-    light *= mix(vec3(0.94, 0.99, 1.08), vec3(1.05, 1.0, 0.93), grey);
+    light = mix(light, light * light * (3.0 - 2.0 * light), 0.25) * mix(vec3(0.95, 0.99, 1.07), vec3(1.04, 1.0, 0.97), grey);
     vec2 aside = gl_FragCoord.xy / vec2(textureSize(_Picture, 0)) - 0.5;
     float edge = dot(aside, aside);
-    return light * (1.03 - edge * edge * 1.5);
+    return light * (1.05 - edge * edge * 1.1);
 }
 
 void main()
