@@ -17,6 +17,25 @@ public class StreamedRecordTests
         Assert.Throws<InvalidDataException>(() => new StreamedRecordReader([0xFF, 0xFF, 1, 2]).unsquishIntArr());
 
     [Fact]
+    public void A_match_that_reads_its_own_state_stands_where_it_stood()
+    {
+        var game = new HeadlessMatch(FixtureMaker.Make(7));
+        while (game.Match.engineStateVal != engineStates.PLAYER_IN_CONTROL) game.Step(0.1f);
+        cMatch match = game.Match;
+        var before = (match.time, match.nextStateTime, match.stateCount, match.engineStateVal, match.playerOnBall, match.teamVal);
+        v3d[] places = Places(match);
+
+        StreamedMatchState.unsquishMatchState(match, StreamedMatchWriter.Write(match));
+
+        Assert.Equal(before,
+            (match.time, match.nextStateTime, match.stateCount, match.engineStateVal, match.playerOnBall, match.teamVal));
+        foreach (var (was, now) in places.Zip(Places(match))) Assert.InRange(v3d.length(now - was), 0f, 0.1f);
+    }
+
+    private static v3d[] Places(cMatch match) =>
+        [.. match.teams.SelectMany(static team => team.teamPos.Values).Select(player => player.newRun.positionAbs(match.time))];
+
+    [Fact]
     public void Received_states_stand_in_order_and_short_ones_are_refused()
     {
         static byte[] record(byte count) => [0, 0, 0, 0, 0, 0, 0, 0, 0, count];

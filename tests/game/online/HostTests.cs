@@ -64,10 +64,14 @@ public class HostTests : Fresh
         Assert.False(first.IsClosed || second.IsClosed);
     }
 
-    [Fact]
-    public void Host_and_both_clients_play_the_same_match_and_each_player_is_paid()
+    public static IEnumerable<object[]> Matches => Enumerable.Range(1, 3).Select(static match => new object[] { match });
+
+    [Theory]
+    [MemberData(nameof(Matches))]
+    public void Host_and_both_clients_play_the_same_match_whatever_others_send_and_each_player_is_paid(int match)
     {
         (MatchClient first, MatchClient second) = Begin();
+        SendNoise(new Random(match));
         int cash = Cash(home), other = Cash(away);
         Host.speedLevel = 5;
         WaitFor(() => first.Heard.Contains("MatchEnd") && second.Heard.Contains("MatchEnd"));
@@ -79,6 +83,28 @@ public class HostTests : Fresh
         Assert.NotNull(firstResult.momPlayerData);
         Assert.Equal(played, Replay(first, home, isHome: true));
         Assert.Equal(played, Replay(second, away, isHome: false));
+    }
+
+    /// <summary>Half a message, one of two gigabytes, and thousands of chance, some to the match and its players.</summary>
+    private static void SendNoise(Random random)
+    {
+        int port = QuonNetworkManager.instance!.networkPort;
+        using RawLine cut = new(port), huge = new(port), noisy = new(port);
+        cut.Send(100, 0, 0, 0, 1, 2, 3);
+        huge.Send(0, 0, 0, 0x80);
+        Task noise = Task.Run(() =>
+        {
+            for (int i = 0; i < 10_000; i++)
+            {
+                byte[] arguments = new byte[random.Next(60)];
+                random.NextBytes(arguments);
+                int target = random.Next(2) == 0 ? 1 : 1000 + random.Next(6);
+                noisy.Call(target, (byte)random.Next(3), (ushort)random.Next(65536), arguments);
+            }
+        });
+        while (!noise.IsCompleted)
+            Step(seconds: 0.02f);
+        Assert.True(noise.IsCompletedSuccessfully);
     }
 
     [Fact]

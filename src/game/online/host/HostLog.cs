@@ -14,7 +14,10 @@ public static class HostLog
         string folder = FolderFor(port);
         string log = Path.Combine(folder, "gameSessionLogs.txt"), errors = Path.Combine(folder, "gameSessionLogs_Error.txt");
         Directory.CreateDirectory(folder);
-        var writer = TextWriter.Synchronized(new StreamWriter(log, append: false, Encoding.UTF8) { AutoFlush = true });
+        // The next host may follow at once, and what went wrong in the last match is still to be read.
+        if (File.Exists(log))
+            File.Move(log, Path.Combine(folder, "gameSessionLogs_Last.txt"), overwrite: true);
+        var writer = TextWriter.Synchronized(new StreamWriter(log, append: false, new UTF8Encoding(false)) { AutoFlush = true });
         File.WriteAllText(errors, "");
         Console.SetOut(writer);
         Console.SetError(writer);
