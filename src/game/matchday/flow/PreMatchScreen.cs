@@ -97,13 +97,16 @@ public sealed class PreMatchScreen : BaseScreenUI
                         new Widget
                         {
                             Height = Look.ControlHeight,
-                            Content = [cancelButton = new Button(Translation.GetText("zavo-cancel"),
-                                clicked: () => Cancel("zavo-cancelling"))
-                            {
-                                Name = "x_Button_Cancel"
-                            }],
+                            Content =
+                            [
+                                cancelButton = new Button(Translation.GetText("zavo-cancel"),
+                                    clicked: () => Cancel("zavo-cancelling"))
+                                {
+                                    Name = "x_Button_Cancel"
+                                },
+                                MultiplayerSearchScreen.Create(() => Cancel("zavo-cancelling"), out search),
+                            ],
                         },
-                        MultiplayerSearchScreen.Create(() => Cancel("zavo-cancelling"), out search),
                     ],
                 },
             ],

@@ -17,7 +17,7 @@ public sealed partial class ClientPlug
 
     private StreamedStateInbox received = new();
     private string clanHomeUID = "";
-    private bool forceLANGame, isSceneWanted, hasFixture, setupCompleteSent, MatchReadyToStart, justRejoinedStates;
+    private bool forceLANGame, isSceneWanted, hasFixture, hasAccepted, setupCompleteSent, MatchReadyToStart, justRejoinedStates;
     private int stateId = 1;
     private double lastKeepAliveReceived;
 
@@ -28,8 +28,15 @@ public sealed partial class ClientPlug
 
     protected override void OnUpdate()
     {
-        if (!IsPlaying || localPlayer == null || !IsInMatchScene
-            || SeController.instance is not { MatchLoadersComplete: true } scene)
+        if (!IsPlaying || localPlayer == null || !IsInMatchScene || SeController.instance is not { } scene)
+            return;
+        // Only now, since the host lets both begin when both have accepted.
+        if (!hasAccepted)
+        {
+            localPlayer.FixtureAccepted();
+            hasAccepted = true;
+        }
+        if (!scene.MatchLoadersComplete)
             return;
         if (currentGameType != GameType.Replay && !setupCompleteSent && (rejoining || MatchReadyToStart))
         {

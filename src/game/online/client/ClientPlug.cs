@@ -179,7 +179,7 @@ public sealed partial class ClientPlug
         waitingStates.Clear();
         received = new StreamedStateInbox();
         (MatchReadyToStart, spectating, rejoining, setupCompleteSent, badConnection) = (false, false, false, false, false);
-        (isSceneWanted, hasFixture, hasResult, isBehind) = (false, false, false, false);
+        (isSceneWanted, hasFixture, hasAccepted, hasResult, isBehind) = (false, false, false, false, false);
         (hostsTime, hostsScore) = (0, null);
         (stateId, matchType, clanHomeUID) = (1, MatchType.Division, "");
         DisconnectionUI.disconnectionState = CurrentDisconnectionState.None;

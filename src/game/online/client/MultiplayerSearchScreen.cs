@@ -18,9 +18,10 @@ public sealed class MultiplayerSearchScreen : Component
     public static Widget Create(Action cancelled, out MultiplayerSearchScreen search)
     {
         search = new MultiplayerSearchScreen(cancelled);
-        var panel = new Column
+        var panel = new Row
         {
-            Name = nameof(MultiplayerSearchScreen), Gap = 24, ContentAnchor = Anchor.TopCentre,
+            Name = nameof(MultiplayerSearchScreen), Anchor = Anchor.Centre, Gap = 32, Gather = 0.5f,
+            ContentAnchor = Anchor.MiddleLeft,
             Content = [search.statusText, search.cancelButton],
         };
         panel.Add(search);

@@ -28,10 +28,11 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
         base.OnControllerReadyForUI(e);
         // The host goes on, whatever window is in front here.
         ApplicationEventHandler.PauseMatch = null;
+        Widget canvas = matchdayUI.matchCanvas, badLine = canvas.AddChild(BadConnectionSign.Create());
         foreach (Widget widget in (Widget[])
-            [DisconnectionUI.Create(), ReconnectingUI.Create(), BadConnectionSign.Create(), VornSkipUI.Create(),
-                MatchDayEmotePanel.Create()])
-            matchdayUI.matchCanvas.AddChild(widget);
+            [DisconnectionUI.Create(), ReconnectingUI.Create(), VornSkipUI.Create(), MatchDayEmotePanel.Create()])
+            canvas.AddChild(widget);
+        canvas.Add(new EveryFrame(() => badLine.SetActive(ClientPlug.instance?.badConnection == true)));
     }
 
     /// <summary>The guests wear what the server has chosen against the home side's colours, on both machines.</summary>
@@ -80,6 +81,9 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
         if (isOver)
             return;
         isOver = true;
+        cMatch match = Scene.match;
+        Debug.Log($"The match ended {match.matchStats.teams[TeamID.HOME].score}:{match.matchStats.teams[TeamID.AWAY].score}; "
+            + $"seed {match.fixtureInfo.seed}, hash {match.shownHash.Value:x16}.");
         OfflineMatchLoader.instance.AwaitHostsResult(this);
         ShowResult();
     }

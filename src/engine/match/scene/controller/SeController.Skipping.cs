@@ -35,7 +35,8 @@ public partial class SeController
 
     public void ShowSkipButton()
     {
-        (skipButtonPressed, skipActionPerformed, skipButtonShown) = (false, false, true);
+        // What is only watched runs elsewhere too; there a vote takes the place of the button.
+        (skipButtonPressed, skipActionPerformed, skipButtonShown) = (false, false, !MatchdayData.Instance.isSpectator);
         ShowSkip?.Invoke(true);
     }
 
