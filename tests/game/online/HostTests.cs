@@ -24,11 +24,7 @@ public class HostTests : Fresh
         HostSettings.Current = HostSettings.Read(server.Folder) with { Port = 0 };
         AjaxRequest.ServerAddress = server.Address;
         Scenes.Persistent.Add(new SceneObject("Clock")).Add<CustomerDataController>();
-        var host = new SceneObject("Host");
-        Scenes.Persistent.Add(host);
-        host.Add(new FleetServerConnect { isLocal = true });
-        host.Add<ServerSide>();
-        Step();
+        Open(new FleetServerConnect { isLocal = true });
         (home, away) = (server.NewPlayer(), server.NewPlayer());
     }
 
@@ -149,6 +145,48 @@ public class HostTests : Fresh
         WaitFor(() => first.Heard.Contains("EndMatchDueToReconnectTimeout"));
         Assert.Equal(["OpponentLeft", "MatchEnd", "EndMatchDueToReconnectTimeout"],
             first.Heard.SkipWhile(static call => call != "OpponentLeft"));
+    }
+
+    [Fact]
+    public void A_host_of_a_fleet_takes_those_who_were_sent_to_it_and_leaves_after_their_match()
+    {
+        (TextWriter console, TextWriter errors, string folder) = (Console.Out, Console.Error, Application.DataFolder);
+        Application.DataFolder = server.Folder;
+        QuonNetworkManager.instance!.StopServer();
+        Host.Object.Destroy();
+        Step();
+        try
+        {
+            Open(new FleetServerConnect { isLocal = false });
+            WaitFor(() => QuonNetworkManager.instance.IsServerActive);
+            home.Do("StartMatchmaking", new { divid = 1 });
+            away.Do("StartMatchmaking", new { divid = 1 });
+            PlayerAccount stranger = server.NewPlayer();
+            MatchClient uninvited = Connect();
+            uninvited.Introduce(stranger.User, stranger.Token);
+            WaitFor(() => uninvited.IsClosed);
+
+            (MatchClient first, MatchClient second) = Begin();
+            Host.speedLevel = 5;
+            WaitFor(() => first.Heard.Contains("MatchEnd") && second.Heard.Contains("MatchEnd"));
+            WaitFor(() => Application.IsQuitting);
+        }
+        finally
+        {
+            Console.Out.Dispose();
+            Console.SetOut(console);
+            Console.SetError(errors);
+            Application.DataFolder = folder;
+        }
+    }
+
+    private static void Open(FleetServerConnect connect)
+    {
+        var host = new SceneObject("Host");
+        Scenes.Persistent.Add(host);
+        host.Add(connect);
+        host.Add<ServerSide>();
+        Step();
     }
 
     private static string MakeKey()

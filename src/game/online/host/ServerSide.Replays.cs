@@ -21,6 +21,17 @@ public sealed partial class ServerSide
         MatchdayData.Instance.events.Emit(new VornSkipUpdateEvent(skipID, player.uid));
     }
 
+    /// <summary>Without asking the players.</summary>
+    public void SkipCurrentReplay(int skipID)
+    {
+        if (VornSkip.Instance.GetSkipByID(skipID) is not { PerformedOnServer: false } skip)
+            return;
+        skip.PerformedOnServer = true;
+        replayRequested = false;
+        if (pauseGame == PAUSE_REPLAY)
+            UnpauseEngine();
+    }
+
     /// <summary>Ends the replay and answers the time at which the match goes on.</summary>
     public float EndReplay()
     {
@@ -47,13 +58,9 @@ public sealed partial class ServerSide
 
     private void PerformSkip()
     {
-        if (VornSkip.Instance.GetCurrentSkip(matchTime - SkipDelay, checkFwdsOverride: false)
-            is not { PerformedOnServer: false } skip || !skip.HasBeenSkipped())
-            return;
-        skip.PerformedOnServer = true;
-        replayRequested = false;
-        if (pauseGame == PAUSE_REPLAY)
-            UnpauseEngine();
+        SkipPeriod? skip = VornSkip.Instance.GetCurrentSkip(matchTime - SkipDelay, checkFwdsOverride: false);
+        if (skip?.HasBeenSkipped() == true)
+            SkipCurrentReplay(skip.ID);
     }
 
     private float? LastGoal() =>

@@ -66,6 +66,15 @@ public sealed partial class ServerSide : Component
             clientPlug.ReceiveEmote(player.teamID, emote);
     }
 
+    public void SendTutorialInfo(int stage) => clientPlug.SetTutorial(stage);
+
+    public void TellClientsItsTutorial()
+    {
+        foreach (Player player in connectedPlayers.Values)
+            if (player.conn is { } connection)
+                clientPlug.SetMatchAsTutorial(connection);
+    }
+
     /// <summary>Nobody steers an online match, so it is only kept.</summary>
     public void RecordMatchInput(NetworkConnection connection, string name, object? input)
     {
