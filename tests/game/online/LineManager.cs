@@ -6,7 +6,9 @@ public sealed class LineManager : NetworkManager
 {
     public readonly List<string> Events = [];
     public LargeNetworkTransmitter Transmitter = null!;
-    public QuonPlayer? Player;
+    public NetworkBehaviour? Player;
+
+    private sealed class Silent : NetworkBehaviour;
 
     public static LineManager Make(int port = 0)
     {
@@ -22,7 +24,9 @@ public sealed class LineManager : NetworkManager
         Share(1, Transmitter);
     }
 
-    protected override NetworkBehaviour CreatePlayer() => Player = Scenes.Persistent.Add(new SceneObject()).Add(new QuonPlayer());
+    /// <summary>Only the host's is asked for anything.</summary>
+    protected override NetworkBehaviour CreatePlayer() =>
+        Player = Scenes.Persistent.Add(new SceneObject()).Add<NetworkBehaviour>(IsServerActive ? new QuonPlayer() : new Silent());
 
     protected override void OnServerConnect(NetworkConnection connection) => Events.Add($"+{connection.connectionId}");
 

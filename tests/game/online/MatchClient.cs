@@ -15,6 +15,7 @@ public sealed class MatchClient : IDisposable
     private readonly TcpClient line = new();
     private readonly List<(string Call, object?[] Arguments)> heard = [];
     private readonly MemoryStream payload = new();
+    private readonly Timer signsOfLife;
     private int netId, announced;
 
     public MatchClient(int port)
@@ -23,6 +24,7 @@ public sealed class MatchClient : IDisposable
         NetworkCall.Prepare(typeof(LargeNetworkTransmitter));
         line.Connect("127.0.0.1", port);
         new Thread(Listen) { IsBackground = true }.Start();
+        signsOfLife = new Timer(_ => Write(new byte[4]), null, 0, 1000);
     }
 
     public bool IsReady => Volatile.Read(ref netId) != 0;
@@ -58,13 +60,29 @@ public sealed class MatchClient : IDisposable
         commands[command].Write(writer, arguments);
         byte[] message = writer.ToArray();
         BinaryPrimitives.WriteInt32LittleEndian(message, message.Length - 4);
-        line.GetStream().Write(message);
+        Write(message);
     }
 
     public void Introduce(string user, string token, string club = "Club", bool isAgainstBot = false) =>
         Say("InitialPlayerData", user, token, club, GameType.Exhibition, isAgainstBot, 99f);
 
-    public void Dispose() => line.Dispose();
+    public void Dispose()
+    {
+        signsOfLife.Dispose();
+        line.Dispose();
+    }
+
+    private void Write(byte[] bytes)
+    {
+        try
+        {
+            lock (payload)
+                line.GetStream().Write(bytes);
+        }
+        catch (Exception closed) when (closed is IOException or ObjectDisposedException or InvalidOperationException)
+        {
+        }
+    }
 
     private void Listen()
     {

@@ -140,6 +140,25 @@ public class NetworkTests : Fresh
     }
 
     [Fact]
+    public void A_line_that_was_cut_without_a_word_is_noticed()
+    {
+        TimeSpan usual = NetworkConnection.LongestSilence;
+        NetworkConnection.LongestSilence = TimeSpan.FromSeconds(2);
+        try
+        {
+            LineManager alive = Connect();
+            using var silent = new RawLine(host.networkPort);
+            StepUntil(() => host.Events.Contains("-2"));
+            Assert.Equal(["+1", "+2", "-2"], host.Events);
+            Assert.True(alive.IsClientConnected);
+        }
+        finally
+        {
+            NetworkConnection.LongestSilence = usual;
+        }
+    }
+
+    [Fact]
     public void Ten_thousand_random_messages_leave_the_host_and_its_other_clients_alone()
     {
         LineManager good = Connect();

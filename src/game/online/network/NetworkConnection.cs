@@ -15,8 +15,8 @@ public sealed class NetworkConnection
     private const int MostUnsentBytes = 16 << 20;
     private const int MostWaitingMessages = 32;
 
-    private static readonly TimeSpan signOfLifeEvery = TimeSpan.FromSeconds(2);
-    private static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(10);
+    private const int SignsOfLifeInSilence = 5;
+
     private static readonly TimeSpan longestFarewell = TimeSpan.FromSeconds(5);
 
     private readonly NetworkStream stream;
@@ -34,10 +34,13 @@ public sealed class NetworkConnection
         address = socket.RemoteEndPoint?.ToString() ?? "";
         this.connectionId = connectionId;
         this.longestReceived = longestReceived;
-        signsOfLife = new Timer(_ => Queue([]), null, signOfLifeEvery, signOfLifeEvery);
+        signsOfLife = new Timer(_ => Queue([]), null, TimeSpan.Zero, LongestSilence / SignsOfLifeInSilence);
         Task.Run(ReadAll);
         Task.Run(WriteAll);
     }
+
+    /// <summary>A line on which nothing comes for so long is cut, though neither side has closed it.</summary>
+    internal static TimeSpan LongestSilence { get; set; } = TimeSpan.FromSeconds(10);
 
     public int connectionId { get; }
 
@@ -100,7 +103,7 @@ public sealed class NetworkConnection
         {
             while (true)
             {
-                silence.CancelAfter(longestSilence);
+                silence.CancelAfter(LongestSilence);
                 await stream.ReadExactlyAsync(head, silence.Token);
                 int length = BinaryPrimitives.ReadInt32LittleEndian(head);
                 if (length == 0)
