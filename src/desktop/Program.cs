@@ -19,6 +19,7 @@ switch (options.Command)
         return HeadlessCommand.Run(options);
     case "match":
         GameStart.RegisterContent();
+        Zavo.DeveloperTools.AreOnWithoutAccount = options.HasTools;
         return Open(window => window.Play(scene => Zavo.MatchSceneBuilder.BuildFriendly(scene, options.Seed ?? 1)));
     case "server":
         var server = new Server.GameServer();

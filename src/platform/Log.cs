@@ -9,6 +9,9 @@ public static class Log
 
     public static LogLevel ConsoleLevel { get; set; } = LogLevel.Warning;
 
+    /// <summary>A developer may silence all of it.</summary>
+    public static bool IsWriting { get; set; } = true;
+
     public static void Info(string text, object? context = null) => Write(text, "", LogLevel.Info, context);
 
     public static void Warning(string text, object? context = null) => Write(text, "", LogLevel.Warning, context);
@@ -22,6 +25,8 @@ public static class Log
 
     private static void Write(string text, string stackTrace, LogLevel level, object? context)
     {
+        if (!IsWriting)
+            return;
         if (context != null)
             text = $"{text} ({context})";
         if (level >= ConsoleLevel)

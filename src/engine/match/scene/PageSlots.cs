@@ -46,7 +46,9 @@ public sealed class PageSlots
 
     /// <summary>Space, K, L, 1 to 3 and Backspace rule time. Off for players, whose controls use the same keys.</summary>
     public bool ReadsDeveloperKeys;
-    public Action? UpdateRuntimeVars, UpdateDebugOSD;
+
+    /// <summary>Where the developers' options open once, if not over the pitch.</summary>
+    public Func<SceneObject?>? TakeDebugParent;
 
     /// <summary>The clip recorder collects events; a recorded clip is played back.</summary>
     public bool IsRippingEvents, IsPlayingClip;

@@ -52,7 +52,7 @@ public sealed class Inspector : Panel
             opened.Add(above);
         chosen = shown;
         title.Value = shown.Name;
-        Clear(values);
+        values.Replace();
         foreach (Component component in shown.Components)
         {
             values.AddChild(new Text(component.GetType().Name, Look.SmallStrong) { Margin = (0, 12, 0, 0) });
@@ -71,7 +71,7 @@ public sealed class Inspector : Panel
         if (chosen is { IsAlive: false })
         {
             (chosen, title.Value) = (null, "This object is gone.");
-            Clear(values);
+            values.Replace();
         }
         if (tree.Children.Count == 0)
             ListTree();
@@ -81,7 +81,7 @@ public sealed class Inspector : Panel
 
     private void ListTree()
     {
-        Clear(tree);
+        tree.Replace();
         foreach (Scene scene in Scenes.Loaded.Append(Scenes.Persistent))
         {
             opened.Add(scene.Root);
@@ -112,14 +112,5 @@ public sealed class Inspector : Panel
         if (item != chosen || !opened.Remove(item))
             opened.Add(item);
         Show(item);
-    }
-
-    private static void Clear(Widget list)
-    {
-        foreach (SceneObject row in list.Children.ToArray())
-        {
-            row.SetParent(null);
-            row.Destroy();
-        }
     }
 }

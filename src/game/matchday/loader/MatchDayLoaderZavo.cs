@@ -95,6 +95,8 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
             MatchdayHelpers.HexToColour(Fixture.homeTeam.primaryColour),
             MatchdayHelpers.HexToColour(Fixture.awayTeam.primaryColour));
         matchdayUI.Load(canvas);
+        if (DeveloperTools.AreOn)
+            DeveloperTools.AddTo(canvas);
         canvas.Back = MatchdayUIBase.matchOverlayObject!.Leave = AskToLeave;
         ApplicationEventHandler.PauseMatch = PauseWhileAway;
         PageSlots.Instance.MatchQuitting += static () => ApplicationEventHandler.PauseMatch = null;

@@ -39,6 +39,7 @@ public partial class cMatch
     {
         if (seController.debugStandstill) engineStateVal = engineStates.DEBUG_STANDSTILL;
         if (seController.debugTriggerShootout && !IsInShootout) engineStateVal = engineStates.SHOOTOUT_PREPARE;
+        if (endsNow) engineStateVal = engineStates.MATCH_END_DEPART;
     }
 
     private void findPlayerWithBall()

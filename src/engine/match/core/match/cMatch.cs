@@ -143,6 +143,9 @@ public partial class cMatch
     public bool EnableOwnGoals;
     public bool EnableDebugVisuals;
 
+    /// <summary>A developer wants the ball out of play; the next decision on the ball sees to it.</summary>
+    [WhenShown] public bool debugSpot;
+
     // Free kicks, challenges and tackles that are under way.
     public int freeKickSidekick = -1;
     /// <summary>The end of the goal-mouth in which a set piece is played out: the sign of its x, or 0.</summary>

@@ -23,7 +23,7 @@ public partial class SeController
             ReadTaps();
         FrameDeltaTime = MathF.Max(Clock.Delta, ShortestFrameSeconds);
         if (generatedSettings)
-            Pages.UpdateRuntimeVars?.Invoke();
+            UpdateRuntimeVars();
         if (matchPaused)
             weatherController?.SetWeatherEffectSpeed(match.time == 0 ? 1 : 0);
         FollowMilestones();

@@ -50,6 +50,7 @@ public partial class SeController
 
     public void SkipButtonPressed()
     {
+        frameOfSkip = Clock.Frame;
         if (skipButtonPressed)
             return;
         (skipButtonPressed, skipActionPerformed) = (true, false);

@@ -14,11 +14,14 @@ public partial class SeController
 
     private const int FirstStoppage = 100;
 
+    private long frameOfSkip;
+
     /// <summary>Holds the tutorial's pause, and with the developer's keys on, reads those.</summary>
     public void PollDebugTimelineControlInputs()
     {
         bool readsKeys = Pages.ReadsDeveloperKeys;
-        if (readsKeys && Input.WasPressed(Key.Space))
+        // The same key skips, and then does nothing else.
+        if (readsKeys && Input.WasPressed(Key.Space) && Clock.Frame > frameOfSkip + 1)
             (manualTimeControl, manualPaused) = (true, !manualPaused);
         if (manualTimeControl)
         {
@@ -68,7 +71,8 @@ public partial class SeController
             timeScale = 0;
 
         Clock.Scale = matchPaused && !inEditMode && currentView != MatchView.Tactics && !IsCutscenePlaying ? 0 : 1;
-        Pages.UpdateDebugOSD?.Invoke();
+        if (Pages.ReadsDeveloperKeys)
+            UpdateDebugOSD();
         deltaTime *= timeScaleVal * eventTimeScale;
         // One slow frame at fifty times the speed would run far into the play that follows.
         if (inDeadballSpeedup)

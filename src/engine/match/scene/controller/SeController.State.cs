@@ -147,6 +147,6 @@ public partial class SeController
     public int[] debugForceFouls = new int[2];
     public int debugForceInjuries;
     public float debugGameSpeed = 1f;
-    public bool debugBallMover, generatedSettings, showDebugMarkings;
+    public bool debugBallMover, showDebugMarkings;
     public v3d ballMoverPos;
 }

@@ -34,6 +34,8 @@ public static partial class ModularMatchSections
 
         if (HasPendingFiftyFifty(match.nextEngineStateInfo) && player.ResolveFiftyFifty(Option(TACKLE), interval) is { } duel)
             return duel;
+        if (player.debugSpotKicks() is { } outOfPlay)
+            return outOfPlay;
 
         cPlayer.cControlInfo? controlInfo = null;
         bool ballFromOtherSide = player.team.homeAway != match.prevTeamInPlay

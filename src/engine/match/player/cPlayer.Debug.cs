@@ -1,0 +1,32 @@
+namespace ME;
+
+/// <summary>What developers may ask of the man on the ball.</summary>
+public partial class cPlayer
+{
+    private const int TestCorners = 0, TestThrowIns = 2, TestGoalKicks = 3, GiveAway = 4, KeeperKicks = 5;
+
+    /// <summary>
+    /// Sends the ball to where it brings the restart that the controller names. No kick leads to a free kick: it needs a foul.
+    /// </summary>
+    public cPlan? debugSpotKicks()
+    {
+        if (!match.debugSpot)
+            return null;
+        match.debugSpot = false;
+        SeController scene = SeController.instance;
+        int side = soccerEngine.rand.Float() < 0.5f ? -1 : 1;
+        v3d? target = scene.debugSpotType switch
+        {
+            // Over his own goal line it is a corner, over the other one a goal kick.
+            TestCorners => new v3d(-49 * team.goalDirection, 20 * side, 0),
+            TestGoalKicks => new v3d(49 * team.goalDirection, 20 * side, 0),
+            TestThrowIns => new v3d(20 * side, scene.debugSpotSide ? 36 : -36, 0),
+            GiveAway => team.otherTeam.getClosePlayer2(match.ball.getPosition(0), 0, null).player?.getPosition(0),
+            KeeperKicks => team.otherTeam.teamPos[1].getPosition(0),
+            _ => null,
+        };
+        return target is { } place
+            ? new cPlan(subPlan.LONG_BALL) { actions = { Clearance(place) }, debugSelectedAction = "Debug Spot" }
+            : null;
+    }
+}

@@ -1,0 +1,48 @@
+namespace Zavo;
+
+/// <summary>Whether this player may use the developers' tools, and the buttons that open those of a match.</summary>
+public static class DeveloperTools
+{
+    /// <summary>For a match without an account.</summary>
+    [field: OutlivesMatch] public static bool AreOnWithoutAccount { get; set; }
+
+    public static bool AreOn => AreOnWithoutAccount || SettingsModal.IsDeveloper;
+
+    public static void AddTo(Widget canvas)
+    {
+        DebugTemplates.Register();
+        PageSlots.Instance.ReadsDeveloperKeys = true;
+        PageSlots.Instance.TakeDebugParent = static () =>
+        {
+            SceneObject? place = MatchControlsParent.DebugOnControls ? MatchControlsParent.Instance?.debugParent : null;
+            MatchControlsParent.DebugOnControls = false;
+            return place;
+        };
+        Button rules = Opener("Rules");
+        canvas.AddChild(new Column
+        {
+            Name = "DeveloperTools", Anchor = Anchor.MiddleLeft, Margin = (8, 0), Gap = 8,
+            Content =
+            [
+                Opener("Match", static () => SeController.instance.SettingsToggled()),
+                Opener("Debug", static () => MatchDebugSettings.Instance.SettingsToggled()),
+                rules,
+                Opener("Editor", ToggleEditor),
+            ],
+        });
+        MatchSettingsLayout.Build(canvas, rules);
+    }
+
+    private static Button Opener(string label, Action? open = null) => new(label, clicked: open)
+    {
+        Name = "Open " + label, Width = 110, MinHeight = 44, Padding = (8, 4), Style = Look.SmallStrong with { Size = 20 },
+    };
+
+    private static void ToggleEditor()
+    {
+        if (SeController.instance.inEditMode)
+            SeController.instance.CloseMatchEditor();
+        else
+            SeController.instance.OpenMatchEditor();
+    }
+}

@@ -1,0 +1,60 @@
+using Desktop;
+using ME;
+using ME.Data;
+using Platform;
+
+namespace Zavo;
+
+/// <summary>The developers' panels over a running match.</summary>
+public sealed class MatchToolsScene : TestScene
+{
+    private static SeController Scene => SeController.instance;
+
+    public override string Name => "match-tools";
+
+    public MatchToolsScene()
+    {
+        Step("open the match's switches, and slow it down", driver =>
+        {
+            driver.ReachKickOff();
+            driver.SkipUntil("open play", static () => Scene.match.engineStateVal == engineStates.PLAYER_IN_CONTROL);
+            driver.Press("Open Match");
+            driver.Expect(driver.Sees("Use aheadTime"), "the switches are listed");
+            Scene.debugOptions!.Find<Slider>("Scroll View/Viewport/Content/DebugSliderRow(Clone)/Slider")!.Value = 0.5f;
+            driver.Step(2);
+            driver.Expect(Scene.debugGameSpeed == 0.5f, "the match runs at half speed");
+            Scene.debugOptions!.Find<Slider>("Scroll View/Viewport/Content/DebugSliderRow(Clone)/Slider")!.Value = 1;
+            driver.Press("Open Match");
+        });
+        Step("look at the second panel, and kick the ball out", driver =>
+        {
+            driver.Press("Open Debug");
+            driver.Press("Kick out of play");
+            driver.SkipUntil("a restart", static () => Scene.match.engineStateVal >= engineStates.OUT_OF_PLAY);
+            driver.Press("Open Debug");
+        });
+        Step("stop at the editor, and go on", driver =>
+        {
+            driver.Press("Open Editor");
+            driver.Wait(0.5);
+            driver.Expect(Scene is { inEditMode: true, matchPaused: true }, "the match stands");
+            driver.Press("Open Editor");
+            driver.Wait(0.5);
+            driver.Expect(Scene is { inEditMode: false, matchPaused: false }, "it goes on");
+        });
+        Step("win at once", driver =>
+        {
+            driver.Press("Open Rules");
+            driver.Press(driver.Find<Text>("Force Win").Parent!.Find<Button>("Button")!);
+            TeamID user = Scene.homeAway;
+            driver.Expect(Scene.match.matchStats.teams[user].score == 4, "the user has four goals");
+            driver.SkipUntil("the end", static () => Scene.matchFinished);
+        });
+    }
+
+    public override void Build(Scene scene)
+    {
+        DeveloperTools.AreOnWithoutAccount = true;
+        MatchDriving.BuildFriendly(scene, seed: 4);
+    }
+}
