@@ -46,6 +46,13 @@ public sealed class InterTypeface : Typeface
             widths[glyph.Character] += glyph.Width;
     }
 
+    public override bool CanDraw(string text)
+    {
+        using Lock.Scope alone = shaping.EnterScope();
+        FontFace main = faces[FontWeight.Regular];
+        return text.EnumerateRunes().All(letter => main.Has(letter.Value) || Borrow(letter.Value) != null);
+    }
+
     internal void Shape(string text, FontWeight weight, bool figures, List<Glyph> glyphs)
     {
         using Lock.Scope alone = shaping.EnterScope();

@@ -39,14 +39,14 @@ public sealed class ClubLevelReward : Row
     public void ShowStadium(int level)
     {
         AddressablesController.Instance.LoadStadiumImage(crest, level);
-        title.Value = Translation.GetText("qev-stadium-level").Replace("{x}", $"{level}").ToUpperInvariant();
+        title.Value = Translation.GetText("qev-stadium-level").Replace("{x}", $"{level}").InCapitals();
         value.Value = Translation.Upper("zavo-capacity-increase");
     }
 
     public void ShowTraining(int level)
     {
         title.Value = Translation.Upper("zavo-training-upgrade");
-        value.Value = Translation.WithNumber("zavo-level-number", level).ToUpperInvariant();
+        value.Value = Translation.WithNumber("zavo-level-number", level).InCapitals();
     }
 
     /// <summary>Hides itself at a level that opens no exchange.</summary>

@@ -12,6 +12,9 @@ public class Typeface
     public virtual float Ascent => 0.97f;
     public virtual float Descent => 0.24f;
 
+    /// <summary>Whether all of it can be seen, or some of it would be empty boxes.</summary>
+    public virtual bool CanDraw(string text) => true;
+
     /// <summary>Gives each character's width at a size of 1; characters drawn together count at the first of them.</summary>
     public virtual void Measure(string text, FontWeight weight, bool figures, Span<float> widths)
     {

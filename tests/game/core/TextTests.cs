@@ -30,16 +30,33 @@ public sealed partial class TextTests : Fresh
         Assert.Empty(missing.Distinct());
     }
 
+    public static IEnumerable<object[]> Tables =>
+        from language in Constants.AVAILABLE_LANGUAGES.Keys
+        from table in new[] { "Translation_File_", "Commentary_" }
+        where Has(table + language)
+        select new object[] { table, language };
+
     /// <summary>A placeholder that only one language has would stay empty in the other or be seen as it is.</summary>
-    [Fact]
-    public void German_says_the_same_things_as_English()
+    [Theory]
+    [MemberData(nameof(Tables))]
+    public void Every_language_says_the_same_things_as_English(string table, string language)
     {
-        var german = TextsOf("de_DE");
-        foreach ((string key, JToken? text) in TextsOf("en_EN"))
-        {
-            Assert.True(german.ContainsKey(key), $"\"{key}\" has no German text.");
-            Assert.Equal(Placeholders(text), Placeholders(german[key]));
-        }
+        JObject texts = TextsOf(language, table);
+        JObject english = TextsOf("en_EN", table);
+        Assert.Equal(KeysOf(english), KeysOf(texts));
+        var changed = english.Properties().Where(text =>
+            !Placeholders(text.Value).SequenceEqual(Placeholders(texts[text.Name])) || $"{texts[text.Name]}" == "");
+        Assert.Empty(changed.Select(static text => text.Name));
+    }
+
+    [Theory]
+    [InlineData("tr_TR", "Fikstür ilk iş", "FİKSTÜR İLK İŞ")]
+    [InlineData("en_EN", "First in line", "FIRST IN LINE")]
+    [InlineData("de_DE", "Großer Preis", "GROSSER PREIS")]
+    public void Capitals_are_those_of_the_language(string language, string words, string capitals)
+    {
+        Speak(language);
+        Assert.Equal(capitals, words.InCapitals());
     }
 
     [Fact]
@@ -108,13 +125,22 @@ public sealed partial class TextTests : Fresh
         Assert.Equal(new DateTime(2027, 1, 3), TimeDateHelpers.GetNthDayOfMonth(1, DayOfWeek.Sunday, 13, 2026));
     }
 
+    private static bool Has(string resource)
+    {
+        GameData.Register();
+        return Resources.Has(resource);
+    }
+
     private static void Speak(string language)
     {
         Settings.Set(Constants.PREF_LANG, language);
         Translation.LoadTranslationFromFile();
     }
 
-    private static JObject TextsOf(string language) => JObject.Parse(Resources.Load<string>("Translation_File_" + language)!);
+    private static JObject TextsOf(string language, string table = "Translation_File_") =>
+        JObject.Parse(Resources.Load<string>(table + language)!);
+
+    private static IEnumerable<string> KeysOf(JObject texts) => texts.Properties().Select(static text => text.Name).Order();
 
     private static IEnumerable<string> Placeholders(JToken? text) =>
         Placeholder().Matches((string)text!).Select(static match => match.Value).Order();
@@ -127,6 +153,6 @@ public sealed partial class TextTests : Fresh
     [GeneratedRegex("""Translation\.GetText\(\s*"(?<key>[\w-]*\w)"|"(?<key>(?:zavo|qev|loading|playerdesc)-[\w-]*\w)["]""")]
     private static partial Regex AskedFor();
 
-    [GeneratedRegex(@"\{\w+\}")]
+    [GeneratedRegex(@"\{[^}]+\}|<[^>]+>|%\w")]
     private static partial Regex Placeholder();
 }

@@ -103,7 +103,7 @@ public sealed partial class ClubItemsScreen : ShopPage
         PurchaseTypeZavo currency =
             product.Prices is [{ Name: "premium" }, ..] ? PurchaseTypeZavo.premiumCurrency : PurchaseTypeZavo.FreeCurrency;
         var goods = new CosmeticView(currentTab, product.CosmeticID);
-        var tile = new ShopTile(product, currency, product.Name, LightOf(product), goods);
+        var tile = new ShopTile(product, currency, Translation.GetServerText(product.Name), LightOf(product), goods);
         if (tile.Cost < 1)
             return tile;
         tile.Ask = () => Events.Emit(new ConfirmCosmeticPurchaseModalOpts(product, currency, tile, goods.Image.Picture));

@@ -13,12 +13,12 @@ public sealed partial class SelectorModal : BaseModalUI
         SetModalTitle(cosmetic.Name);
         (options.Columns, options.CellHeight) = cosmetic.cosmeticType == CosmeticType.Nameplate ? (3, 128) : (5, 240);
         cosmetic.InitSelectionList(options);
-        moreItems.Value = Translation.GetText(cosmetic.cosmeticType switch
+        moreItems.Value = Translation.Upper(cosmetic.cosmeticType switch
         {
             CosmeticType.Nameplate => "zavo-get-more-nameplates",
             CosmeticType.Badge => "zavo-get-more-badges",
             _ => "zavo-get-more-kits",
-        }).ToUpperInvariant();
+        });
     }
 
     protected override void OnDestroyed() => cosmetic?.DisableCosmetic();

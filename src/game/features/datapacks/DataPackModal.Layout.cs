@@ -91,7 +91,7 @@ public sealed partial class DataPackModal
                     ContentAnchor = Anchor.MiddleLeft,
                     Content =
                     [
-                        new Text(pack.DataPackName, Look.BodyStrong) { Name = "PackName", Grow = 1 },
+                        new Text(Translation.GetServerText(pack.DataPackName), Look.BodyStrong) { Name = "PackName", Grow = 1 },
                         pack.BrenmarlID == StaticData.DataPackIDUsed
                             ? new Badge(Translation.GetText("data-pack-in-use"), Look.Good)
                             : null,

@@ -59,7 +59,7 @@ public sealed class ClubLevelInfoModal : BaseModalUI
                         {
                             Content =
                             [
-                                new Text(Translation.WithNumber("zavo-club-level-number", level).ToUpperInvariant(), Look.Section)
+                                new Text(Translation.WithNumber("zavo-club-level-number", level).InCapitals(), Look.Section)
                                 {
                                     Name = "Title",
                                 },

@@ -50,7 +50,7 @@ public sealed class SpeedUpModal : BaseModalUI
         infoText.Value = Translation.GetText("zavo-apply-training-card-confirm")
             .Replace("{Training}", Translation.GetText(ZavoConstants.AbilityInfoLists[drill.AbilityID].Title))
             .Replace("{Name}", Trainee.GetSurname(false))
-            .ToUpperInvariant();
+            .InCapitals();
         ability.Show(drill.AbilityID);
         // The last places have no advert of their own, and that of the first would shorten another player's drill.
         RewardVideoType placement = AdsController.GetFacilitiesAdTitleFromIndex(slotID);

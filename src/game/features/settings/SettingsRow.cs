@@ -42,7 +42,7 @@ public sealed class SettingsRow : Row
     /// <summary>Of a row with one button that switches something.</summary>
     public void ToggleOnOffButton(bool on)
     {
-        RowButtons[0].Text = Translation.GetText(on ? "on" : "off").ToUpperInvariant();
+        RowButtons[0].Text = Translation.Upper(on ? "on" : "off");
         RowButtons[0].IsChosen = on;
     }
 

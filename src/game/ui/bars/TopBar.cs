@@ -37,7 +37,7 @@ public sealed partial class TopBar : Component
             Screen.ClubUpgrade => "zavo-club",
             _ => null,
         };
-        return key == null ? "" : Translation.GetText(key).ToUpperInvariant();
+        return key == null ? "" : Translation.Upper(key);
     }
 
     public void SetInteractable(SetTopAndBottomBarInteractibility _) => ((Widget)Object).Interactable = true;

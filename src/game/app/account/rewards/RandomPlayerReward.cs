@@ -24,7 +24,7 @@ public sealed class RandomPlayerReward : RewardItem
             return;
         card.SiblingIndex = 0;
         card.Get<PlayerCardBase>()!.InitRandomPlayerCard();
-        face.PlayerName.Value = GetName().ToUpperInvariant();
+        face.PlayerName.Value = GetName().InCapitals();
         face.Portrait.Picture = Resources.Load<Picture>("starplayersilhouette");
     }
 

@@ -11,6 +11,7 @@ public static class Translation
     private const string OwnPrefix = "string-";
 
     private static Dictionary<string, string>? texts;
+    private static TextInfo letters = CultureInfo.InvariantCulture.TextInfo;
 
     public static string GetText(string key)
     {
@@ -27,8 +28,13 @@ public static class Translation
 
     public static string Upper(string key) => InCapitals(GetText(key));
 
-    /// <summary>The runtime would leave a small ß among them.</summary>
-    public static string InCapitals(string text) => text.ToUpperInvariant().Replace("ß", "SS");
+    /// <summary>As his language writes them: a Turkish i keeps its dot. The runtime would leave a small ß among them.</summary>
+    public static string InCapitals(this string text)
+    {
+        if (texts == null)
+            LoadTranslationFromFile();
+        return letters.ToUpper(text).Replace("ß", "SS");
+    }
 
     /// <summary>The text with its "{Number}" filled in.</summary>
     public static string WithNumber(string key, long number) => GetText(key).Replace("{Number}", $"{number}");
@@ -59,6 +65,7 @@ public static class Translation
         if (language != FallbackLanguage)
             AddTexts(loaded, language);
         texts = loaded;
+        letters = CultureInfo.GetCultureInfo(language.Replace('_', '-')).TextInfo;
     }
 
     /// <summary>The chosen language; before the first choice, that of the machine.</summary>

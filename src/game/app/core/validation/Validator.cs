@@ -70,7 +70,7 @@ public static class Validator
             return Translation.GetText("zavo-name-length").Replace("{Name}", field).Replace("{Min}", $"{minimumCharacterLength}")
                 .Replace("{Max}", $"{GetMaxCharacterLimit(kind)}");
         }
-        if (string.IsNullOrWhiteSpace(name) || name.Contains('\0'))
+        if (string.IsNullOrWhiteSpace(name) || name.Contains('\0') || !Typeface.Current.CanDraw(name))
             return Translation.GetText("zavo-name-invalid").Replace("{name}", field);
         if (name.Contains("  "))
             return Translation.GetText("zavo-name-contains-doublespace");

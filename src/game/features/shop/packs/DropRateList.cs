@@ -25,7 +25,7 @@ public sealed class DropRateList : ReadingView
     /// <summary>None for the types beyond gold, which each list names in its own way.</summary>
     public static string? PlainCardTitle(PlayerCardType type) =>
         type is >= PlayerCardType.Silver and <= PlayerCardType.Gold
-            ? Translation.GetText($"zavo-{type}-players").ToUpperInvariant()
+            ? Translation.Upper($"zavo-{type}-players")
             : null;
 
     public void AddSlot(string shinyTitle = "") => slots.AddChild(new Card

@@ -27,6 +27,6 @@ public sealed class PackConfirmModal : PackPurchaseModal
                 PurchaseTypeZavo.premiumCurrency => Translation.GetText("zavo-credits"),
                 _ => "",
             })
-            .ToUpperInvariant();
+            .InCapitals();
     }
 }

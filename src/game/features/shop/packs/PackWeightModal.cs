@@ -35,5 +35,5 @@ public sealed class PackWeightModal : BaseModalUI
     private static string NameOf(PlayerCardType type) => Translation.GetText(CardData.GetCardTypeTranslation(type));
 
     private static string TitleOf(PlayerCardType type) =>
-        DropRateList.PlainCardTitle(type) ?? $"{NameOf(type)} {Translation.GetText("zavo-players")}".ToUpperInvariant();
+        DropRateList.PlainCardTitle(type) ?? $"{NameOf(type)} {Translation.GetText("zavo-players")}".InCapitals();
 }

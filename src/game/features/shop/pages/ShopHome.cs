@@ -98,7 +98,7 @@ public sealed partial class ShopHome : ShopPage
         seasonPassUpgradeContainer.SetActive(isRunning && !pass.IsPremium);
         seasonPassContainer.SetActive(isRunning && pass.IsPremium);
         upgradeTitle.Value = premiumTitle.Value = Upper("zavo-season-pass-gold");
-        level.Value = Translation.GetText("zavo_seasonpass_level_number").Replace("{Number}", $"{pass.Level}").ToUpperInvariant();
+        level.Value = Translation.GetText("zavo_seasonpass_level_number").Replace("{Number}", $"{pass.Level}").InCapitals();
         foreach ((Text point, string key) in bulletPoints)
             point.Value = Upper(key);
     }

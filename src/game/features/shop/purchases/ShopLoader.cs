@@ -84,7 +84,7 @@ public sealed partial class ShopLoader : ShopLoaderBase
                 RewardLadderPurchaseModal.Deliver(product, (JObject)data!);
                 break;
             case ProductCategory.ClubValue:
-                ShowPurchased(product.Name);
+                ShowPurchased(Translation.GetServerText(product.Name));
                 break;
         }
     }

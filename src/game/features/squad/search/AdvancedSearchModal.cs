@@ -108,7 +108,7 @@ public sealed partial class AdvancedSearchModal : BaseModalUI
             : string.Join(' ', positionIds.Select(static mask => Helpers.GetPlayerPosString((PlayerPosition)mask)));
         nationalityButton.Text = countryID == 0
             ? Translation.Upper("zavo-add")
-            : StaticData.GetNationality(countryID).ToUpperInvariant();
+            : StaticData.GetNationality(countryID).InCapitals();
         ratingButton.Text = $"{lowerPlayerRating} - {upperPlayerRating}";
         firstXIButton.Text = Translation.Upper(searchFirstXI ? "on" : "off");
         positionButton.IsChosen = positionIds.Count > 0;

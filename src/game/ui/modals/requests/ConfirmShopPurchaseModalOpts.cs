@@ -76,9 +76,9 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
         switch ((ProductCategory)Product.CategoryID)
         {
             case ProductCategory.Cash:
-                return Helpers.FormatNumberString(Product.Quantity).ToUpperInvariant();
+                return Helpers.FormatNumberString(Product.Quantity).InCapitals();
             case ProductCategory.Pack when Product.metaData?.PK != ZavoConstants.PackTypeCustom:
-                return Translation.GetText(Product.Name).ToUpperInvariant();
+                return Translation.Upper(Product.Name);
             case ProductCategory.RewardLadder:
                 return Translation.Upper(Product.Name);
             case ProductCategory.Cosmetics:
@@ -87,7 +87,7 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
                 bool isLevelUpgrade = Product.Name.Contains("Season Level Upgrade");
                 return Translation.GetText(isLevelUpgrade ? "zavo-rank-up" : "zavo-season-pass-gold");
             default:
-                return Product.Name.ToUpperInvariant();
+                return Translation.GetServerText(Product.Name).InCapitals();
         }
     }
 

@@ -29,6 +29,6 @@ public sealed class PageTile : QuonButton
     public void Translate()
     {
         string words = Translation.GetText(key);
-        title.Value = isWide ? words.ToUpperInvariant() : words;
+        title.Value = isWide ? words.InCapitals() : words;
     }
 }

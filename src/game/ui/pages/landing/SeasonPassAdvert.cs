@@ -118,7 +118,7 @@ public sealed class SeasonPassAdvert : QuonButton
 
         title.Value = Translation.Upper(pass.IsPremium ? "zavo-season-pass-gold" : "zavo-season-pass");
         daysRemaining.Value = CustomerDataController.Instance.GetBattlePassEndDate();
-        level.Value = Translation.GetText("zavo-level").Replace("{Number}", $"{pass.Level}").ToUpperInvariant();
+        level.Value = Translation.GetText("zavo-level").Replace("{Number}", $"{pass.Level}").InCapitals();
         nextRewardTitle.Value = Translation.Upper("next-reward");
         rewardTitle.Value = isLast ? Translation.Upper("random-reward") : next?.FreeReward?.GetName()
             ?? Translation.Upper("premium-reward");
