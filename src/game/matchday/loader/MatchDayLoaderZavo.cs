@@ -174,14 +174,20 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
     protected virtual async Task DressTeams()
     {
         Club club = Account.Club;
-        club.Kit.UpdateKit(club.Kit.HomeID);
         int user = matchdayData.GetUserTeamID();
-        Dress(matchdayData.GetTeamByID(user), ClubNames.Shown(club), club.Kit, club.BadgeID, club.BannerID);
+        Dress(matchdayData.GetTeamByID(user), ClubNames.Shown(club), ChooseKit(club), club.BadgeID, club.BannerID);
         TeamData opponent = oppTeamData!;
         Dress(matchdayData.GetTeamByID(1 - user), opponent.Name ?? "", KitOf(opponent), opponent.Badge?.ID ?? 0,
             opponent.Banner?.ID ?? 0);
         await cosmeticContainer.Load(Fixture);
         SetPlayerIDs();
+    }
+
+    /// <summary>What the user's side wears.</summary>
+    protected virtual Kit ChooseKit(Club club)
+    {
+        club.Kit.UpdateKit(club.Kit.HomeID);
+        return club.Kit;
     }
 
     private static IEnumerable<Wait> Load()

@@ -10,7 +10,8 @@ public sealed partial class ClientPlug
 {
     private const double LongestSilenceMilliseconds = 4000;
     private const int LargestState = 16 << 20;
-    private const float LongestLagSeconds = 4, CatchUpSpeed = 6;
+    private const float LongestLagSeconds = 12, CatchUpSpeed = 6;
+    private const float SmallLagSeconds = 2, GentleChange = 0.25f, LongestStateSeconds = 3;
 
     /// <summary>States that arrived before their turn.</summary>
     private readonly SortedDictionary<int, byte[]> waitingStates = [];
@@ -23,6 +24,7 @@ public sealed partial class ClientPlug
 
     /// <summary>Where the host's match was when it last said so.</summary>
     private float hostsTime;
+    private double hostsTimeSince;
     private (int Home, int Away)? hostsScore;
     private bool isBehind;
 
@@ -55,11 +57,19 @@ public sealed partial class ClientPlug
             Apply(state);
     }
 
-    /// <summary>Whoever was away runs after the match, until he sees what the others see.</summary>
+    /// <summary>
+    /// Both players see the same at about the same time. A slow machine falls behind bit by bit, and is led back as gently;
+    /// whoever was away runs after the match.
+    /// </summary>
     private void FollowHost(SeController scene)
     {
-        isBehind = scene.time < hostsTime - (isBehind ? 0 : LongestLagSeconds) && !scene.IsInReplay;
-        scene.debugGameSpeed = isBehind ? CatchUpSpeed : 1;
+        float lag = hostsTime + MathF.Min((float)(Clock.RealTime - hostsTimeSince), LongestStateSeconds) - scene.time;
+        isBehind = lag > LongestLagSeconds;
+        scene.debugGameSpeed = hostsTime == 0 || scene.IsInReplay ? 1
+            : isBehind ? CatchUpSpeed
+            : lag > SmallLagSeconds ? 1 + GentleChange
+            : lag < -SmallLagSeconds ? 1 - GentleChange
+            : 1;
         if (hostsScore is not var (home, away) || isBehind)
             return;
         hostsScore = null;
@@ -117,7 +127,7 @@ public sealed partial class ClientPlug
             Unpack(packed, unpacked);
         byte[] state = unpacked.ToArray();
         if (received.InsertNewlyReceivedState(state))
-            hostsTime = BinaryPrimitives.ReadSingleLittleEndian(state);
+            (hostsTime, hostsTimeSince) = (BinaryPrimitives.ReadSingleLittleEndian(state), Clock.RealTime);
     }
 
     private static void Unpack(Stream packed, MemoryStream unpacked)

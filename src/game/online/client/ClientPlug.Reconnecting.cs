@@ -6,6 +6,9 @@ namespace VelderSpace;
 // A lost line, one's own or the opponent's. The match stands until both are there again.
 public sealed partial class ClientPlug
 {
+    /// <summary>The host gives both players this long to find their places.</summary>
+    private const float ResumeSeconds = 10;
+
     private Routine? waiting;
 
     internal void OnConnected()
@@ -62,6 +65,7 @@ public sealed partial class ClientPlug
     /// <summary>Once there, the host says when the match goes on.</summary>
     private IEnumerable<Wait> ReturnToHost()
     {
+        ReconnectingUI.Instance?.Progress = 0;
         ReconnectingUI.Instance?.Display();
         double start = Clock.RealTime;
         while (!Manager.IsClientConnected)
@@ -72,11 +76,14 @@ public sealed partial class ClientPlug
                 EndMatchAbrupt(Translation.GetText("online-connection-lost"));
                 yield break;
             }
-            ReconnectingUI.Instance?.Progress = (float)(100 * gone / QuonNetworkManager.ReconnectionSeconds);
             Manager.StartClient();
             yield return Wait.Until(() => !Manager.IsClientConnecting);
             yield return Wait.RealSeconds(1);
         }
-        ReconnectingUI.Instance?.Progress = 100;
+        for (float second = 0; second < ResumeSeconds; second += 0.5f)
+        {
+            ReconnectingUI.Instance?.Progress = 100 * second / ResumeSeconds;
+            yield return Wait.RealSeconds(0.5f);
+        }
     }
 }

@@ -35,20 +35,25 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
         canvas.Add(new EveryFrame(() => badLine.SetActive(ClientPlug.instance?.badConnection == true)));
     }
 
-    /// <summary>The guests wear what the server has chosen against the home side's colours, on both machines.</summary>
-    protected override async Task DressTeams()
+    /// <summary>The guests wear what goes with the home side's colours; of that kit the fixture tells only the look.</summary>
+    protected override Kit ChooseKit(Club club)
     {
-        await base.DressTeams();
-        if (matchdayData.isHomeTeam)
-            return;
         FixtureInformation.TeamData sent = Fixture.CurrentFixture!.Data.away;
-        var worn = new Kit
-        {
-            HomeID = Account.Club.Kit.HomeID, HomePrimaryColour = sent.colour, HomeSecondaryColour = sent.colourAway,
-            HomeTertiaryColour = sent.colourAway, HomeKitStyle = $"{sent.kitStyle}",
-        };
-        Dress(Fixture.awayTeam, ClubNames.Shown(Account.Club), worn, Account.Club.BadgeID, Account.Club.BannerID);
+        Kit usual = base.ChooseKit(club);
+        if (matchdayData.isHomeTeam || usual.HomePrimaryColour == sent.colour && usual.HomeSecondaryColour == sent.colourAway)
+            return usual;
+        return StaticData.MetaDataCosmeticKitData.Find(kit => IsLike(kit.MetaData, sent)) is not { MetaData: { } look } found
+            ? usual
+            : new Kit
+            {
+                HomeID = found.imageReference, HomePrimaryColour = look.shirtColour, HomeSecondaryColour = sent.colourAway,
+                HomeTertiaryColour = look.socksColour, HomeKitStyle = look.style,
+            };
     }
+
+    private static bool IsLike(CosmeticKitMetaData? look, FixtureInformation.TeamData sent) => look?.shirtColour == sent.colour
+        && sent.colourAway == (string.IsNullOrEmpty(look.stripeColour) ? look.socksColour : look.stripeColour)
+        && look.style == $"{sent.kitStyle}";
 
     /// <summary>Both sides keep to the tactics with which they came, so there is no page to open.</summary>
     public override void OnTacticsOpen(TacticsOpen e) { }

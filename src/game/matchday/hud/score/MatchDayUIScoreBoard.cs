@@ -4,7 +4,7 @@ namespace Zavo;
 public sealed class MatchDayUIScoreBoard : HudComponent
 {
     private const int Letters = 3;
-    private const float EmoteSeconds = 2.5f, EmoteSize = 84, BelowPlayerCard = 132;
+    private const float EmoteSeconds = 2.5f, EmoteSize = 84, BelowPlayerCard = 132, UnderRightName = 290;
 
     private readonly Side left = new("Home"), right = new("Away");
     private Side home = null!, away = null!;
@@ -66,11 +66,12 @@ public sealed class MatchDayUIScoreBoard : HudComponent
         Hear<MatchDayEmoteRecievedEvent>(OnEmoteReceived);
     }
 
-    /// <summary>What hangs below the board: the last picture of either side, each beside its own colour.</summary>
-    public Widget BuildEmotes() => new Row
+    /// <summary>What hangs below the board: the last picture of either side, under its own name.</summary>
+    public Widget BuildEmotes() => new Widget
     {
-        Name = "Emotes", Gap = 12, Anchor = Anchor.TopLeft, Margin = (0, BelowPlayerCard, 0, 0),
-        IgnoresPointer = true, IgnoresLayout = true, Content = [left.BuildEmote(), right.BuildEmote()],
+        Name = "Emotes", Anchor = Anchor.TopLeft, Margin = (0, BelowPlayerCard, 0, 0), IgnoresPointer = true,
+        IgnoresLayout = true,
+        Content = [left.BuildEmote(0), right.BuildEmote(UnderRightName)],
     };
 
     public static void OnEmoteSelected(MatchDayEmoteSendEvent emote) => VelderSpace.ClientPlug.instance?.SendEmote(emote.EmoteID);
@@ -129,9 +130,10 @@ public sealed class MatchDayUIScoreBoard : HudComponent
 
         public Image EmoteImage { get; } = new() { Name = place + "EmoteImg", Width = EmoteSize, Height = EmoteSize };
 
-        public Widget BuildEmote() => Bubble = new Panel(MatchOverlayLayout.Glass)
+        public Widget BuildEmote(float across) => Bubble = new Panel(MatchOverlayLayout.Glass)
         {
-            Name = place + "Emote", Corner = Look.SmallCorner, Padding = 8, Content = [EmoteImage],
+            Name = place + "Emote", Anchor = Anchor.TopLeft, Offset = new(across, 0), Corner = Look.SmallCorner, Padding = 8,
+            Content = [EmoteImage],
         }.Hidden();
 
         /// <summary>A second one within that time is hidden by the first one's end, and once more by its own.</summary>

@@ -1,0 +1,81 @@
+using System.Security.Cryptography;
+using Newtonsoft.Json.Linq;
+
+namespace Zavo.Tests;
+
+using Player = Server.Tests.Player;
+
+/// <summary>The search for an opponent, in front of the real game server.</summary>
+public sealed class SearchTests : PlayingTest
+{
+    public SearchTests() => MatchmakingClient.PauseBetweenPolls = TimeSpan.FromMilliseconds(20);
+
+    public override void Dispose()
+    {
+        MatchmakingClient.Reset();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void TwoWhoSearchAreSentToTheHostThatIsThere()
+    {
+        Player other = server.NewPlayer();
+        MatchmakingClient.FindGame(ZavoConstants.MatchType.Division);
+        other.Do("StartMatchmaking", new { divid = 10 });
+        WaitFor(() => MatchmakingClient.status == MatchmakingStatus.PLACING);
+        Register(other, port: 1607);
+        WaitFor(() => MatchmakingClient.Found != null);
+        Assert.Equal(("127.0.0.1", "1607"), (MatchmakingClient.Found!.ipAdress, MatchmakingClient.Found.port));
+        Assert.NotEmpty(MatchmakingClient.Found.playerSessionId);
+        Assert.Equal(MatchmakingStatus.COMPLETED, MatchmakingClient.status);
+    }
+
+    [Fact]
+    public void WhoeverCancelsIsMetByNobody()
+    {
+        MatchmakingClient.FindGame(ZavoConstants.MatchType.Division);
+        Step(frames: 5);
+        MatchmakingClient.CancelFindingGame();
+        Player other = server.NewPlayer();
+        WaitFor(() => StatusOf(other, Search(other)) == "MatchmakingQueued");
+        Assert.Null(MatchmakingClient.Found);
+        Assert.False(MatchmakingClient.failed);
+    }
+
+    /// <summary>Four tickets: the first and three in its place.</summary>
+    [Fact]
+    public void WithoutAHostTheSearchIsGivenUpAfterTheFourthTicket()
+    {
+        Player other = server.NewPlayer();
+        string ticket = Search(other);
+        MatchmakingClient.FindGame(ZavoConstants.MatchType.Division);
+        WaitFor(() =>
+        {
+            string status = StatusOf(other, ticket);
+            if (status == "MatchmakingSearching")
+                server.Clock.Pass(TimeSpan.FromSeconds(11));
+            else if (status != "MatchmakingQueued")
+                ticket = Search(other);
+            return MatchmakingClient.failed;
+        });
+        Assert.Equal(0, MatchmakingClient.retry);
+        Assert.Null(MatchmakingClient.Found);
+    }
+
+    private static string Search(Player player) =>
+        (string)player.Do("StartMatchmaking", new { divid = 10 })["data"]!["MatchmakingTicket"]!["TicketId"]!;
+
+    private static string StatusOf(Player player, string ticket) =>
+        (string)player.Do("GetMatchmakingStatus", new { ticketid = ticket })["data"]!["TicketList"]![0]!["Status"]!;
+
+    private void Register(Player sender, int port)
+    {
+        server.Running.WriteHostFile(server.Folder);
+        JObject file = JObject.Parse(File.ReadAllText(Path.Combine(server.Folder, "match-host.json")));
+        using var key = RSA.Create(2048);
+        sender.Do("RegisterMatchHost", new
+        {
+            secret = (string)file["secret"]!, session = "match", port, matchKey = key.ExportSubjectPublicKeyInfoPem(),
+        });
+    }
+}

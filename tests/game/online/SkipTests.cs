@@ -1,0 +1,57 @@
+using ME.Data;
+using VelderSpace;
+
+namespace Zavo.Tests;
+
+/// <summary>Which stretch of a match may be passed over, and when enough players want it.</summary>
+public sealed class SkipTests : Fresh
+{
+    private readonly List<int> told = [];
+
+    public SkipTests()
+    {
+        ME.MatchStatics.Reset();
+        VornSkip.Instance.OnNewMatch();
+        MatchdayData.Instance.events.AddListener<VornSkipEvent>(skip => told.Add(skip.ID));
+    }
+
+    [Theory]
+    [InlineData(9.9f, null)]
+    [InlineData(10, 0)]
+    [InlineData(15, 1)]
+    [InlineData(20, 1)]
+    [InlineData(30, 1)]
+    [InlineData(30.1f, null)]
+    public void OfThePeriodsThatHoldTheOneAddedLastCounts(float time, int? expected)
+    {
+        VornSkip.Instance.AddSkip(10, 20);
+        VornSkip.Instance.AddSkip(15, 30);
+        Assert.Equal([0, 1], told);
+        Assert.Equal(expected, VornSkip.Instance.GetCurrentSkip(time, checkFwdsOverride: false)?.ID);
+    }
+
+    [Theory]
+    [InlineData(5, null)]
+    [InlineData(5.1f, 0)]
+    public void AheadOfTimeTheNextOneCountsWithinFifteenSeconds(float time, int? expected)
+    {
+        VornSkip.Instance.AddSkip(20, 21);
+        VornSkip.Instance.AddSkip(20, 25);
+        Assert.Equal(expected, VornSkip.Instance.GetCurrentSkip(time, checkFwdsOverride: true)?.ID);
+    }
+
+    [Fact]
+    public void APlayerHasOneVoteAndTheHostHearsItOnlyFromHisOwnMachine()
+    {
+        List<string> sent = [];
+        MatchdayData.Instance.events.AddListener<VornSkipInputEvent>(vote => sent.Add(vote.playerID));
+        VornSkip.Instance.AddSkipFromServer(3, 10, 20);
+        VornSkip.Instance.AddSkipFromServer(3, 50, 60);
+        VornSkip.Instance.OnSkipInput("me", 3, isLocalUser: true);
+        VornSkip.Instance.OnSkipInput("me", 3, isLocalUser: true);
+        VornSkip.Instance.OnSkipInput("you", 3, isLocalUser: false);
+        SkipPeriod period = VornSkip.Instance.GetSkipByID(3)!;
+        Assert.Equal((10, 2, "me//you//"), (period.startTime, period.skipValue, period.GetWhoWantToSkip()));
+        Assert.Equal(["me"], sent);
+    }
+}
