@@ -13,15 +13,24 @@ public static class HostLog
     {
         string folder = FolderFor(port);
         string log = Path.Combine(folder, "gameSessionLogs.txt"), errors = Path.Combine(folder, "gameSessionLogs_Error.txt");
-        Directory.CreateDirectory(folder);
+        Redirect(log, "---Setup log file ");
+        File.WriteAllText(errors, "");
+        return (log, errors);
+    }
+
+    /// <summary>For what is told before a port is known.</summary>
+    public static void OpenTemporary() => Redirect(
+        Path.Combine(Application.DataFolder, "ServerLogs", "ServerLog_temporary.txt"), "---Setup temporary log file ");
+
+    private static void Redirect(string log, string greeting)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(log)!);
         // The next host may follow at once, and what went wrong in the last match is still to be read.
         if (File.Exists(log))
-            File.Move(log, Path.Combine(folder, "gameSessionLogs_Last.txt"), overwrite: true);
+            File.Move(log, Path.ChangeExtension(log, ".last.txt"), overwrite: true);
         var writer = TextWriter.Synchronized(new StreamWriter(log, append: false, new UTF8Encoding(false)) { AutoFlush = true });
-        File.WriteAllText(errors, "");
         Console.SetOut(writer);
         Console.SetError(writer);
-        FleetServer.Logger($"---Setup log file {DateTime.Now}----");
-        return (log, errors);
+        FleetServer.Logger($"{greeting}{DateTime.Now}----");
     }
 }

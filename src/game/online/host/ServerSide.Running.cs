@@ -26,6 +26,12 @@ public sealed partial class ServerSide
 
     public float MatchTime => matchTime;
 
+    public long GetStopwatchTime => stopwatch.ElapsedMilliseconds;
+
+    /// <summary>Line-up, walk to the tunnel and the like, which are shown as they happen.</summary>
+    public bool IsRealtimeState => match?.engineStateVal is engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE
+        or engineStates.KICKOFF_LINEUP_TO_FORMATION or engineStates.HALF_END_DEPART_END or engineStates.MATCH_END_DEPART;
+
     public ulong Hash => game?.Hash ?? 0;
 
     private cMatch? match => game?.Match;
