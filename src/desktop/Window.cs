@@ -55,6 +55,7 @@ public sealed class Window : IDisposable
         sound = options.Shot == null ? new SoundDevice() : null;
         PictureFile.Read = PictureReader.Read;
         PictureFile.Save = InterfacePicture.Save;
+        ScreenPicture.Device = InterfacePicture.SaveScreen;
         Application.Minimising += Raylib.MinimizeWindow;
         Clipboard.Read = Raylib.GetClipboardText_;
         Clipboard.Write = Raylib.SetClipboardText;
@@ -85,6 +86,7 @@ public sealed class Window : IDisposable
         Application.End();
         RenderedPicture.Device = null;
         DrawnPicture.Device = null;
+        ScreenPicture.Device = null;
         InterfaceHost.TakeBlurredStill = null;
         Camera.NeedsRehearsal = false;
         sound?.Dispose();

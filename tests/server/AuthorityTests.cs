@@ -114,6 +114,20 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
         Assert.Equal(HttpStatusCode.Conflict, player.Status);
     }
 
+    /// <summary>They all have the seed 0, and often the same score.</summary>
+    [Fact]
+    public void EachSimulatedMatchIsBookedOnce()
+    {
+        Player player = server.NewPlayer();
+        for (int match = 1; match <= 2; match++)
+        {
+            player.BeginMatch();
+            for (int report = 0; report < 2; report++)
+                player.EndMatch(3, 0, seed: 0);
+            Assert.Equal(match, player.Account["SeasonalData"]!["Wins"]);
+        }
+    }
+
     [Theory]
     [InlineData("", HttpStatusCode.BadRequest)]
     [InlineData("[1, 2]", HttpStatusCode.BadRequest)]

@@ -35,6 +35,35 @@ public static class InterfacePicture
         Write(bitmap, file);
     }
 
+    /// <summary>As a window of this size would show it, whatever the size of the real one.</summary>
+    public static void SaveScreen(int width, int height, string file)
+    {
+        (int windowWidth, int windowHeight) = (InterfaceHost.Width, InterfaceHost.Height);
+        InterfaceHost.Resize(width, height);
+        try
+        {
+            using SKBitmap shown = Take();
+            using var whole = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            using var canvas = new SKCanvas(whole);
+            canvas.Clear(SKColors.Black);
+            if (Camera.Main is { } camera)
+            {
+                var seen = new RenderedPicture(width, height);
+                seen.Render(camera);
+                using SKImage scene = SKImage.FromPixelCopy(
+                    new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), seen.Pixels, width * 4);
+                canvas.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
+            }
+            canvas.DrawBitmap(shown, 0, 0, SKSamplingOptions.Default);
+            canvas.Flush();
+            Write(whole, file);
+        }
+        finally
+        {
+            InterfaceHost.Resize(windowWidth, windowHeight);
+        }
+    }
+
     private static void Write(SKBitmap bitmap, string file)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);

@@ -102,8 +102,10 @@ public static class Templates
         AddModal(Modal.TrainingUpgrade, TrainingUpgradeModal.Create);
         AddModal(Modal.ClubLevelInfo, ClubLevelInfoModal.Create);
         AddModal(Modal.ClubLevelUpgrade, ClubLevelUpgradeModal.Create);
+        AddModal(Modal.Debug, DebugModal.Create);
         AddModal(Modal.LocalMatchIPInput, LocalMatchIPInputModal.Create);
         AddModal(Modal.InsuficientFunds, InsuficientFundsModal.Create);
+        Resources.Register(ScreenshotScreens.Resource, ScreenshotScreens.Create);
         foreach (CardConstants.CardSize size in (CardConstants.CardSize[])
                  [CardConstants.CardSize.Large, CardConstants.CardSize.LargeWorldClass, CardConstants.CardSize.Small])
             Resources.Register<SceneObject>($"{size}PlayerCard", () => PlayerCardFace.Create(size));

@@ -54,6 +54,12 @@ public static class Settings
 
     public static void Delete(string key) => hasChanges |= values.Remove(key);
 
+    public static void DeleteAllBut(params string[] kept)
+    {
+        foreach (string key in values.Keys.Except(kept).ToArray())
+            Delete(key);
+    }
+
     /// <summary>For what must not wait for the end of the frame.</summary>
     public static void Save()
     {

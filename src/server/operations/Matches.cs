@@ -35,9 +35,11 @@ public static class Matches
         JObject home = call.Body.Record("homeData");
         int scored = new Fields(home).Number("goals");
         int conceded = new Fields(call.Body.Record("awayData")).Number("goals");
-        string fingerprint = $"{call.Body.Number("seed")}:{scored}:{conceded}";
-        // Also when the next match has begun meanwhile, or it would be paid as that one's result.
-        if (call.Ledger.LastMatch is { } last && last.Fingerprint == fingerprint)
+        int seed = call.Body.Number("seed");
+        string fingerprint = $"{seed}:{scored}:{conceded}";
+        // Also when the next match has begun meanwhile, or it would be paid as that one's result. Simulated matches all have
+        // the seed 0, so of them only one that isn't open any more can be a repeated report.
+        if (call.Ledger.LastMatch is { } last && last.Fingerprint == fingerprint && (seed != 0 || call.Ledger.OpenMatch == null))
             return Json.Read(last.Reply);
         OpenMatch match = call.Ledger.OpenMatch ?? throw new Refusal("There is no match to end.");
         Dictionary<int, MatchStatistics> players = ReadPlayers(match, home, scored, conceded);

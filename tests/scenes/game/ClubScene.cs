@@ -13,6 +13,7 @@ public abstract class ClubScene : TestScene
     private static string folder = "", address = "";
     private static HastyClock clock = new();
     private static Announcements announcements = Announcements.None;
+    private static bool hasDeveloper;
 
     /// <param name="isFoundedAtOnce">Else the scene finds its own way to the landing page.</param>
     protected ClubScene(bool isFoundedAtOnce = true)
@@ -36,6 +37,9 @@ public abstract class ClubScene : TestScene
 
     protected static string Folder => folder;
 
+    /// <summary>Whether the club's owner may use the developers' tools.</summary>
+    protected virtual bool HasDeveloper => false;
+
     /// <summary>Nothing, unless that is what the scene is about.</summary>
     protected virtual Announcements Announced => Announcements.None;
 
@@ -44,7 +48,7 @@ public abstract class ClubScene : TestScene
     public override void Build(Scene scene)
     {
         StopServer();
-        announcements = Announced;
+        (announcements, hasDeveloper) = (Announced, HasDeveloper);
         folder = Directory.CreateTempSubdirectory("brisvale").FullName;
         clock = new HastyClock();
         StartServer();
@@ -76,7 +80,7 @@ public abstract class ClubScene : TestScene
     {
         // Who was connected before finds it in the same place.
         int port = address == "" ? 0 : new Uri(address).Port;
-        server = new GameServer(clock) { FailsAt = failsAt, Announcements = announcements };
+        server = new GameServer(clock) { FailsAt = failsAt, Announcements = announcements, HasDeveloper = hasDeveloper };
         server.Start(folder, port);
         address = server.Address;
     }

@@ -16,6 +16,9 @@ public sealed partial class ZavoController : Component
     /// <summary>Set by a match server that says its match is the tutorial.</summary>
     public static bool launchTutorial { get; set; }
 
+    /// <summary>What the server last said to a developer's game.</summary>
+    public static string LatestResponse { get; internal set; } = "";
+
     /// <summary>The built-in names are those of the large data pack; no pack of the user's own is looked for.</summary>
     public static bool LoadPremiumDatapackAsDefault { get; set; } = true;
 

@@ -81,11 +81,11 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
             NotificationController.CheckForNoPlayersTraining();
     }
 
-    /// <summary>Who is looking at the game sees it there.</summary>
+    /// <summary>Who is looking at the game sees it there. A developer wants to see the notification itself.</summary>
     private void Fire(Reminder reminder)
     {
         Cancel(reminder.ID);
-        if (Application.HasFocus)
+        if (Application.HasFocus && !SettingsModal.IsDeveloper)
             return;
         Application.Notify?.Invoke(Sender, reminder.Title, reminder.Text);
         missed.RemoveAll(earlier => earlier.ID == reminder.ID);

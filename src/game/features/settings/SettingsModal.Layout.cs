@@ -8,6 +8,7 @@ public sealed partial class SettingsModal
     {
         [SettingsTab.General] = new GeneralSettings(),
         [SettingsTab.Data] = new DataSettings(),
+        [SettingsTab.Dev] = new DevSettings(),
         [SettingsTab.NewsFeed] = new NewsfeedModal(),
         [SettingsTab.NotificationsDebug] = new NotificationsDebugSettings(),
     };
@@ -19,11 +20,12 @@ public sealed partial class SettingsModal
         tabButtons =
             [.. tabs.Keys.Select(tab => new QuonButton($"{tab}", clicked: () => ToggleTab((int)tab)) { Name = $"{tab}" })];
         tabButtons[^1].SetActive(false);
+        tabButtons[(int)SettingsTab.Dev].SetActive(IsDeveloper);
         page = new Widget
         {
             Content =
             [
-                new ModalFrame(1_480, 864)
+                new ModalFrame(1_480, 864, true, DeveloperControls())
                 {
                     Content =
                     [
@@ -58,6 +60,23 @@ public sealed partial class SettingsModal
                 },
             ],
         };
+    }
+
+    /// <summary>What has no row in the developers' tab.</summary>
+    private Row DeveloperControls()
+    {
+        return new Row
+        {
+            Name = "DeveloperControls", Gap = 8, Margin = (0, 0, 24, 0),
+            Content =
+            [
+                Small("Reminders", () => ToggleTab((int)SettingsTab.NotificationsDebug)), Small("Debug", ShowDebug),
+                Small("Play 8", RunSimMatches), Small("Sell 5", SellPlayersTest),
+            ],
+        }.Hidden(!IsDeveloper);
+
+        static Button Small(string text, Action pressed) =>
+            new(text, clicked: pressed) { Name = text, MinHeight = 52, Padding = (20, 4), Style = Look.SmallStrong };
     }
 
     public static Widget Create()

@@ -215,5 +215,5 @@ public sealed partial class OfflineMatchLoader
     };
 
     public PlayerData? FindPlayerDataInTeams(int playerID) =>
-        teamData.SelectMany(static team => team.PlayerData!).FirstOrDefault(player => player?.PlayerID == playerID);
+        teamData.SelectMany(static team => team.PlayerData ?? []).FirstOrDefault(player => player?.PlayerID == playerID);
 }

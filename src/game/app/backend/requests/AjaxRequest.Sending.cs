@@ -101,10 +101,13 @@ public sealed partial class AjaxRequest
         body["token"] = renewed;
         return await SendBody();
 
-        Task<FinishedRequest> SendBody()
+        async Task<FinishedRequest> SendBody()
         {
             string json = Write(body);
-            return Send(() => Post(GetServerURL(title), json, headers), Patience);
+            FinishedRequest sent = await Send(() => Post(GetServerURL(title), json, headers), Patience);
+            if (SettingsModal.IsDeveloper)
+                ZavoController.LatestResponse = sent.Body;
+            return sent;
         }
     }
 

@@ -10,7 +10,9 @@ namespace Zavo;
 /// </summary>
 public static class MatchKey
 {
-    private const string Setting = "matchKey";
+    /// <summary>Where the pair is kept. The server would refuse the matches of a player who loses it.</summary>
+    public const string Setting = "matchKey";
+
     private const int Bits = 2048;
 
     private static readonly TimeSpan lifetime = TimeSpan.FromHours(1);
@@ -34,15 +36,23 @@ public static class MatchKey
     /// <summary>Names who plays. Without an away side the claim is left out.</summary>
     public static string SignToken(string homeUID, string? awayUID, string? reason = null)
     {
+        var named = new Dictionary<string, object?> { ["homeUID"] = homeUID };
+        if (awayUID != null)
+            named["awayUID"] = awayUID;
+        if (reason != null)
+            named["reason"] = reason;
+        return JWTFactory(named);
+    }
+
+    /// <summary>Signs what is named here, and what every match token holds.</summary>
+    public static string JWTFactory(IReadOnlyDictionary<string, object?> named)
+    {
         var claims = new Dictionary<string, object> { ["alg"] = SecurityAlgorithms.RsaSha256 };
         // Another server than the game's own may expect these.
         foreach ((string claim, string setting) in agreedClaims)
             claims[claim] = Settings.GetText(setting) is { Length: > 0 } agreed ? agreed : "brisvale";
-        claims["homeUID"] = homeUID;
-        if (awayUID != null)
-            claims["awayUID"] = awayUID;
-        if (reason != null)
-            claims["reason"] = reason;
+        foreach ((string claim, object? value) in named)
+            claims[claim] = value!;
         using RSA key = Read(Settings.GetText(Setting));
         // A cached provider would outlive the key.
         var uncached = new CryptoProviderFactory { CacheSignatureProviders = false };
@@ -67,6 +77,8 @@ public static class MatchKey
 
     private static RSA Read(string kept)
     {
+        if (kept == "")
+            throw new InvalidOperationException("The key that signs match calls is missing; the next start makes a new one.");
         var key = RSA.Create();
         key.ImportFromPem(kept);
         return key;

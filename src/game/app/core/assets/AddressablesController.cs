@@ -79,6 +79,14 @@ public sealed partial class AddressablesController : Component
             image.SetActive(true);
     }
 
+    /// <summary>What shows stays; whoever asks next has it made anew.</summary>
+    public void ClearCache()
+    {
+        SpriteHandles.AsyncOperationHandlesDict.Clear();
+        TextureHandles.AsyncOperationHandlesDict.Clear();
+        MaterialHandles.AsyncOperationHandlesDict.Clear();
+    }
+
     public static Picture? GetDefaultSprite(AddressableSpriteType spriteType) => Resources.Load<Picture>("default" + spriteType);
 
     public static Picture? GetDefaultCosmeticSprite(ZavoConstants.CosmeticType cosmeticType) =>

@@ -20,6 +20,8 @@ public static class GameObjects
         Add<AdsController>();
         Add<PromoAdvertController>();
         Add<ReminderService>();
+        Add<Reporter>();
+        ZavoController.Instance.Object.GetOrAdd<GamestageDebugger>();
     }
 
     /// <summary>One that is there already stays.</summary>

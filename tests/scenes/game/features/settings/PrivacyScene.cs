@@ -60,30 +60,16 @@ public sealed class PrivacyScene : ClubScene
             Press(driver, "ClosePage");
             string before = Application.DataFolder;
             Application.DataFolder = Folder;
-            AskSupport(driver, "Where do I get more coins?");
+            AskSupport(driver, Translation.GetText("help-money"));
             driver.Expect(driver.Sees(Translation.GetText("help-money-answer")), "it answers");
             AskSupport(driver, "Ptarmigan");
             driver.Expect(File.ReadAllText(Path.Combine(Folder, LeaveFeedbackModal.FileName)).Contains("Ptarmigan"),
                 "it is noted");
             Application.DataFolder = before;
         });
-        Step("move a reminder, as a developer would", static driver =>
-        {
-            Press(driver, "CloseSupport");
-            driver.Find("SettingsModal").Get<SettingsModal>()!.ToggleTab(4);
-            const ZavoConstants.NotificationID First = ZavoConstants.NotificationID.CaptainIsReady;
-            Widget row = driver.Find("OptionsPanel").Find<Widget>("RowTile/ButtonContainer")!;
-            row.Find<Button>("Fire")!.Press();
-            row.Find<TextField>("Input")!.Value = "-300";
-            row.Find<Button>("Move")!.Press();
-            driver.Wait(0.5);
-            TimeSpan left =
-                NotificationController.scheduledNotificationsDict[First].FireTime - CustomerDataController.Instance.ServerTime;
-            driver.Expect(left.TotalMinutes is > 57 and <= 60, "one of its six hours is left");
-        });
         Step("be asked how one likes the game", static driver =>
         {
-            Press(driver, "CloseButton");
+            Press(driver, "CloseSupport", "CloseButton");
             Settings.Delete(ZavoConstants.PlayerPrefsGameEnjoyment);
             Ask(driver);
         });

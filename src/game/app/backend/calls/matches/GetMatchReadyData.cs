@@ -10,6 +10,9 @@ public sealed class GetMatchReadyData : ServerCall
         allowedInMaintenanceMode = true;
     }
 
+    /// <summary>On the pages after a match the season pass gets its points, and they would count twice.</summary>
+    public bool ArePointsStillToCome { get; init; } = ZavoController.Instance.IsMatchScene();
+
     public override void SetupServerCall()
     {
         postData["callLoc"] = 0;
@@ -31,7 +34,7 @@ public sealed class GetMatchReadyData : ServerCall
             ZavoController.Instance.UpdateUserObjectives(news);
     }
 
-    private static void ApplyMatch(ZavoAccount account, JObject related)
+    private void ApplyMatch(ZavoAccount account, JObject related)
     {
         if (related.TryRead("updatedDivisionData", out Dictionary<int, DivisionHistory> history))
             account.DivisionHistory = history;
@@ -44,8 +47,7 @@ public sealed class GetMatchReadyData : ServerCall
             account.LastFixtures = fixtures;
         if (related.TryRead("updatedSeasonalData", out SeasonalData season))
             account.SeasonalData = season;
-        // On the pages after a match its points are still to be added, and would count twice.
-        if (!ZavoController.Instance.IsMatchScene() && related.TryRead("updatedBattlePass", out UsersBattlePass pass))
+        if (!ArePointsStillToCome && related.TryRead("updatedBattlePass", out UsersBattlePass pass))
             account.battlePassData = pass;
         if (related.TryRead("updatedTacticsPlayers", out List<Player> players))
             account.AddPlayers(players);

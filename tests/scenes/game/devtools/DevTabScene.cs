@@ -1,0 +1,96 @@
+using Platform;
+using Zavo;
+using Screen = Zavo.UIConstants.Screen;
+
+namespace Desktop;
+
+/// <summary>The developers' tab of the settings: results without matches, and short ways through the seasons.</summary>
+public sealed class DevTabScene : ClubScene
+{
+    public DevTabScene()
+    {
+        Step("open the developers' tab", static driver => Press(driver, "SettingsButton", "Dev"));
+        Step("win without playing", static driver =>
+        {
+            long before = Club.ZavoCash;
+            Press(driver, DevSettings.DevRows.SimMatch, 0);
+            WaitFor(driver, () => driver.Sees("Toast") && driver.Read("Toast").StartsWith("Home: "));
+            WaitFor(driver, () => UIController.CurrentScreen == Screen.PostMatch && driver.Sees("3-0"));
+            driver.Wait(2);
+            driver.Expect(Club.ZavoCash > before, "the win pays");
+        });
+        Step("go back, and find the reward after a restart", static driver =>
+        {
+            long paid = Club.ZavoCash;
+            driver.Press("Primary");
+            WaitForLanding(driver);
+            WaitUntilSaved(driver);
+            ComeBack(driver);
+            driver.Expect(Club.ZavoCash == paid && Club.LastFixtures.Count() == 1, "the server has booked the match");
+        });
+        Step("play eight more, and be paid for each", static driver =>
+        {
+            Press(driver, "SettingsButton", "Play 8");
+            WaitFor(driver, () => Club.Club.TotalLosses == 8);
+            WaitFor(driver, () => !driver.Sees("LoadSpinnerModal"));
+        });
+        Step("fire a reminder, and let another wait", static driver =>
+        {
+            Press(driver, "Reminders");
+            string title = "";
+            Application.Notify = (_, told, _) => title = told;
+            PressIn(driver, "CaptainIsReady", "SendNowButton", "SendNowButton");
+            WaitFor(driver, () => title != "");
+            Application.Notify = null;
+            PressIn(driver, "NearPromotion", "SendNowButton", "SubHour", "AddTime");
+            driver.Expect(driver.Find("NearPromotion").Find<Text>("Timer")!.Value.StartsWith("05h 0"), "five of its six hours are left");
+        });
+        Step("reach a club level", static driver =>
+        {
+            Press(driver, "Dev");
+            int before = Club.ClubLevel;
+            foreach (string wrong in (string[])["2.5", "11"])
+                EnterLevel(driver, wrong);
+            driver.Expect(Club.ClubLevel == before, "neither is a level");
+            EnterLevel(driver, " 4 ");
+            WaitFor(driver, () => Club.ClubLevel == 4);
+        });
+        Step("watch the launch flow", static driver =>
+        {
+            Press(driver, DevSettings.DevRows.GamestateDebugger, 0);
+            Press(driver, "CloseButton");
+            driver.Expect(driver.Sees("GamestageDebugger"), "it shows");
+        });
+        Step("begin a new season", static driver =>
+        {
+            Press(driver, "NewSeasonDraft Flow");
+            WaitFor(driver, () => UIController.CurrentScreen == Screen.EndOfSeasonOverview);
+            driver.Press(Key.Up);
+        });
+    }
+
+    protected override bool HasDeveloper => true;
+
+    private static ZavoAccount Club => ZavoController.Zavoaccount;
+
+    private static void EnterLevel(Driver driver, string level)
+    {
+        driver.Find("DevSettings").Find("ScrollView/OptionsPanel")!.Children[(int)DevSettings.DevRows.ClubLevel]
+            .Find<TextField>("ButtonContainer/Input")!.Value = level;
+        Press(driver, DevSettings.DevRows.ClubLevel, 0);
+        driver.Wait(0.6);
+    }
+
+    private static void PressIn(Driver driver, string row, params string[] buttons)
+    {
+        foreach (string button in buttons)
+            driver.Press(driver.Find(row).Find<Button>(button)!);
+    }
+
+    private static void Press(Driver driver, DevSettings.DevRows row, int button)
+    {
+        if (!driver.Sees("SettingsModal"))
+            Press(driver, "SettingsButton", "Dev");
+        driver.Press(((SettingsRow)driver.Find("DevSettings").Find("ScrollView/OptionsPanel")!.Children[(int)row]).RowButtons[button]);
+    }
+}
