@@ -46,7 +46,8 @@ public sealed partial class DevSettings
             DivisionID = Account.Division.DivisionID,
             oppTeamData = new TeamData
             {
-                isBot = true, Name = "sim test", Badge = new TeamBadgeData { ID = 1, id = 1 }, Banner = new TeamBannerData { ID = 1 },
+                isBot = true, Name = "sim test", Badge = new TeamBadgeData { ID = 1, id = 1 },
+                Banner = new TeamBannerData { ID = 1 },
             },
         };
     }

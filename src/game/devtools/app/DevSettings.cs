@@ -9,8 +9,8 @@ public sealed partial class DevSettings() : TabbedModalPanel(
     Row(DevRows.NewUser + " (Fresh User With Tutorial) ", "Select"), Row(DevRows.LocalNetworkMatch, "Select"),
     Row(DevRows.GamestateDebugger, "Toggle"), Row(DevRows.PushNotification + " in 20 secs", "Select"),
     Row(DevRows.PushNotificationsPrintOut, "Select"), Row(DevRows.Cutscenes, "Rele", "Promo", "Champ"),
-    new SettingsRow(Helpers.FormatName($"{DevRows.ClubLevel}"), "Select") { hasInputfield = true }, Row(DevRows.StressTest, "OFF"),
-    Row(DevRows.ScreenshotForAllResolutions, "Select"), Row(DevRows.ScreenshotForCurrentResolution, "Select"),
+    new SettingsRow(Helpers.FormatName($"{DevRows.ClubLevel}"), "Select") { hasInputfield = true },
+    Row(DevRows.StressTest, "OFF"), Row(DevRows.ScreenshotForAllResolutions, "Select"), Row(DevRows.ScreenshotForCurrentResolution, "Select"),
     Row(DevRows.EndOfSeasonModal, "rel", "prom", "champ", "noChange"), Row(DevRows.ClearAddressablesCache, "Select"),
     Row(DevRows.PlayerBoostAd, "Select"), Row(DevRows.ToggleLogging, "Toggle"), Row(DevRows.ShopAdPopup, "Open"),
     Row(DevRows.CopyResponse, "Copy"), Row(DevRows.ShowDebugger, "ShowDebugger"),
@@ -51,7 +51,8 @@ public sealed partial class DevSettings() : TabbedModalPanel(
         On(DevRows.ScreenshotForCurrentResolution, ScreenshotCurrentResolution);
         On(DevRows.EndOfSeasonModal, static () => OnTestEndOfSeasonModal(PromotionType.Relegation),
             static () => OnTestEndOfSeasonModal(PromotionType.Promotion),
-            static () => OnTestEndOfSeasonModal(PromotionType.Champions), static () => OnTestEndOfSeasonModal(PromotionType.NoChange));
+            static () => OnTestEndOfSeasonModal(PromotionType.Champions),
+            static () => OnTestEndOfSeasonModal(PromotionType.NoChange));
         On(DevRows.ClearAddressablesCache, ClearAddressablesCache);
         On(DevRows.PlayerBoostAd, PlayerBoostAdPlay);
         On(DevRows.ToggleLogging, ToggleLogging);

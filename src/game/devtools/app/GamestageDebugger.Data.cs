@@ -52,7 +52,8 @@ public sealed partial class GamestageDebugger
         }
         return new PostMatchReturnState
         {
-            isHome = true, matchResult = ZavoConstants.MatchResult.Win, homeScore = 1, awayScore = 1, resultData = new ResultData(),
+            isHome = true, matchResult = ZavoConstants.MatchResult.Win, homeScore = 1, awayScore = 1,
+            resultData = new ResultData(),
         };
     }
 
@@ -68,7 +69,11 @@ public sealed partial class GamestageDebugger
             Port = 1600,
             MatchedPlayerSessions =
             [
-                new() { playerId = "placeholderUser0000000000001", playerSessionId = "psess-00000000-0000-0000-0000-000000000000" },
+                new()
+                {
+                    playerId = "placeholderUser0000000000001",
+                    playerSessionId = "psess-00000000-0000-0000-0000-000000000000",
+                },
             ],
         },
     };

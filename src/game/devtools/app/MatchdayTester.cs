@@ -2,7 +2,7 @@ using DataTitles = Zavo.AjaxRequest.DataTitles;
 
 namespace Zavo;
 
-/// <summary>Books matches that nobody plays: the server gives both sides, chance gives the score, the account gets the reward.</summary>
+/// <summary>Books matches that nobody plays. The server gives both sides and the reward, chance gives the score.</summary>
 public sealed class MatchdayTester
 {
     private const int MostGoals = 4;

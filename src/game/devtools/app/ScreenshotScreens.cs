@@ -2,7 +2,7 @@ using Screen = Zavo.UIConstants.Screen;
 
 namespace Zavo;
 
-/// <summary>Takes a picture of each main page in each language, in the sizes of the shops' windows or in that of this window.</summary>
+/// <summary>Pictures each main page in each language, in the sizes that shops ask for or in that of this window.</summary>
 public sealed class ScreenshotScreens : Component
 {
     public const string Resource = "ScreenshotController";

@@ -43,7 +43,8 @@ public sealed class DevTabScene : ClubScene
             WaitFor(driver, () => title != "");
             Application.Notify = null;
             PressIn(driver, "NearPromotion", "SendNowButton", "SubHour", "AddTime");
-            driver.Expect(driver.Find("NearPromotion").Find<Text>("Timer")!.Value.StartsWith("05h 0"), "five of its six hours are left");
+            string left = driver.Find("NearPromotion").Find<Text>("Timer")!.Value;
+            driver.Expect(left.StartsWith("05h 0"), "five of its six hours are left");
         });
         Step("reach a club level", static driver =>
         {
@@ -73,10 +74,12 @@ public sealed class DevTabScene : ClubScene
 
     private static ZavoAccount Club => ZavoController.Zavoaccount;
 
+    private static SettingsRow RowOf(Driver driver, DevSettings.DevRows row) =>
+        (SettingsRow)driver.Find("DevSettings").Find("ScrollView/OptionsPanel")!.Children[(int)row];
+
     private static void EnterLevel(Driver driver, string level)
     {
-        driver.Find("DevSettings").Find("ScrollView/OptionsPanel")!.Children[(int)DevSettings.DevRows.ClubLevel]
-            .Find<TextField>("ButtonContainer/Input")!.Value = level;
+        RowOf(driver, DevSettings.DevRows.ClubLevel).Find<TextField>("ButtonContainer/Input")!.Value = level;
         Press(driver, DevSettings.DevRows.ClubLevel, 0);
         driver.Wait(0.6);
     }
@@ -91,6 +94,6 @@ public sealed class DevTabScene : ClubScene
     {
         if (!driver.Sees("SettingsModal"))
             Press(driver, "SettingsButton", "Dev");
-        driver.Press(((SettingsRow)driver.Find("DevSettings").Find("ScrollView/OptionsPanel")!.Children[(int)row]).RowButtons[button]);
+        driver.Press(RowOf(driver, row).RowButtons[button]);
     }
 }
