@@ -5,16 +5,28 @@ namespace Zavo;
 
 /// <summary>The developers' tab of the settings: short ways to what else takes a season to see.</summary>
 public sealed partial class DevSettings() : TabbedModalPanel(
-    Row(DevRows.SimMatch, "W", "D", "L"), Row(DevRows.NewSeason, "Select"), Row(DevRows.ClearPlayerPrefs, "Clear"),
-    Row(DevRows.NewUser + " (Fresh User With Tutorial) ", "Select"), Row(DevRows.LocalNetworkMatch, "Select"),
-    Row(DevRows.GamestateDebugger, "Toggle"), Row(DevRows.PushNotification + " in 20 secs", "Select"),
-    Row(DevRows.PushNotificationsPrintOut, "Select"), Row(DevRows.Cutscenes, "Rele", "Promo", "Champ"),
+    Row(DevRows.SimMatch, "W", "D", "L"),
+    Row(DevRows.NewSeason, "Select"),
+    Row(DevRows.ClearPlayerPrefs, "Clear"),
+    Row(DevRows.NewUser + " (Fresh User With Tutorial) ", "Select"),
+    Row(DevRows.LocalNetworkMatch, "Select"),
+    Row(DevRows.GamestateDebugger, "Toggle"),
+    Row(DevRows.PushNotification + " in 20 secs", "Select"),
+    Row(DevRows.PushNotificationsPrintOut, "Select"),
+    Row(DevRows.Cutscenes, "Rele", "Promo", "Champ"),
     new SettingsRow(Helpers.FormatName($"{DevRows.ClubLevel}"), "Select") { hasInputfield = true },
-    Row(DevRows.StressTest, "OFF"), Row(DevRows.ScreenshotForAllResolutions, "Select"), Row(DevRows.ScreenshotForCurrentResolution, "Select"),
-    Row(DevRows.EndOfSeasonModal, "rel", "prom", "champ", "noChange"), Row(DevRows.ClearAddressablesCache, "Select"),
-    Row(DevRows.PlayerBoostAd, "Select"), Row(DevRows.ToggleLogging, "Toggle"), Row(DevRows.ShopAdPopup, "Open"),
-    Row(DevRows.CopyResponse, "Copy"), Row(DevRows.ShowDebugger, "ShowDebugger"),
-    Row(DevRows.NewSeasonResetTest, "NewMinorSeasonReset"), Row(DevRows.ForceMatchTutorial, "Off"))
+    Row(DevRows.StressTest, "OFF"),
+    Row(DevRows.ScreenshotForAllResolutions, "Select"),
+    Row(DevRows.ScreenshotForCurrentResolution, "Select"),
+    Row(DevRows.EndOfSeasonModal, "rel", "prom", "champ", "noChange"),
+    Row(DevRows.ClearAddressablesCache, "Select"),
+    Row(DevRows.PlayerBoostAd, "Select"),
+    Row(DevRows.ToggleLogging, "Toggle"),
+    Row(DevRows.ShopAdPopup, "Open"),
+    Row(DevRows.CopyResponse, "Copy"),
+    Row(DevRows.ShowDebugger, "ShowDebugger"),
+    Row(DevRows.NewSeasonResetTest, "NewMinorSeasonReset"),
+    Row(DevRows.ForceMatchTutorial, "Off"))
 {
     private const string StressTestSetting = "StressTest", LoggingSetting = "enableLogging";
 
