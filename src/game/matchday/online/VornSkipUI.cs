@@ -23,7 +23,7 @@ public sealed class VornSkipUI : Component
         var overlay = new VornSkipUI();
         var panel = new Button(kind: ButtonKind.Quiet, clicked: overlay.Vote)
         {
-            Name = "VornSkipUI", Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 48), Padding = (24, 12),
+            Name = "VornSkipUI", Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 220), Padding = (24, 12),
         };
         panel.AddChild(new Panel(MatchOverlayLayout.Glass) { Anchor = Anchor.Fill, IgnoresLayout = true, IgnoresPointer = true })
             .SiblingIndex = 0;
