@@ -10,6 +10,7 @@ public sealed class PackTests : MenusTest
     public PackTests()
     {
         Content.Sounds.Register();
+        Content.MatchContent.Register();
         Scenes.Persistent.Add(new SceneObject("Audio")).Add<AudioController>();
         ZavoMetaData.MetaData.CardCashValues = new CardCashValues { Gold = 12_000 };
         ui.ChangeScreen(Screen.Tactics);

@@ -88,8 +88,10 @@ public partial class SeController
 
     public SceneObject DrawDebugPoint(pitchDebugPoint point, bool transparent)
     {
-        string template = (transparent ? "PitchPointTransparent" : "PitchPoint")
-            + (point.shape == pitchDebugPoint.Shape.Cross ? "_X" : "");
+        bool isCross = point.shape == pitchDebugPoint.Shape.Cross;
+        string template = transparent
+            ? isCross ? "PitchPointTransparent_X" : "PitchPointTransparent"
+            : isCross ? "PitchPoint_X" : "PitchPoint";
         if (transparent)
             point.color = point.color.WithAlpha(TransparentMark);
         SceneObject mark = Resources.Instantiate(template, Object.Root)!;
