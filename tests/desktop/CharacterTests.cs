@@ -190,8 +190,8 @@ public sealed class CharacterTests : IDisposable
         EntityId keeper = new(70), guest = new(71);
 
         PlayerVisualStore.GenerateVisualsWithoutFixture(
-            new() { [keeper] = new RecordedPlayer("Ivo", "Duarte", 1, IsKeeper: true, IsHome: true, 1, 1, 1, 1) },
-            new() { [guest] = new RecordedPlayer("Per", "Holm", 9, IsKeeper: false, IsHome: false, 1, 1, 1, 1) });
+            new() { [keeper] = new("Ivo", "Duarte", 1, IsKeeper: true, IsHome: true, 1, 1, 1, 1) },
+            new() { [guest] = new("Per", "Holm", 9, IsKeeper: false, IsHome: false, 1, 1, 1, 1) });
 
         Assert.Equal([("Duarte", 0, 0, true), ("Holm", 0, 1, false)], Array.ConvertAll([keeper, guest], static id =>
         {

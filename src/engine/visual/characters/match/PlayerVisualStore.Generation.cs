@@ -29,12 +29,13 @@ public sealed partial class PlayerVisualStore
 
     /// <summary>For a recorded clip, which has no engine: both sides with equally many players, at most 16.</summary>
     public static void GenerateVisualsWithoutFixture(
-        Dictionary<EntityId, RecordedPlayer> homePlayerDataDict, Dictionary<EntityId, RecordedPlayer> awayPlayerDataDict)
+        Dictionary<EntityId, StandaloneVisualEngine_PlayerVisuals> homePlayerDataDict,
+        Dictionary<EntityId, StandaloneVisualEngine_PlayerVisuals> awayPlayerDataDict)
     {
         foreach ((int index, var (home, away)) in homePlayerDataDict.Zip(awayPlayerDataDict).Index())
         {
-            Instance.TempTeamHome[index] = MakeRecordedPlayer(home.Key, home.Value, TeamID.HOME, index);
-            Instance.TempTeamAway[index] = MakeRecordedPlayer(away.Key, away.Value, TeamID.AWAY, index);
+            Instance.TempTeamHome[index] = MakePlayerOfClip(home.Key, home.Value, TeamID.HOME, index);
+            Instance.TempTeamAway[index] = MakePlayerOfClip(away.Key, away.Value, TeamID.AWAY, index);
         }
     }
 
@@ -53,7 +54,8 @@ public sealed partial class PlayerVisualStore
         return visuals;
     }
 
-    private static PlayerVisuals MakeRecordedPlayer(EntityId id, RecordedPlayer recorded, TeamID team, int index)
+    private static PlayerVisuals MakePlayerOfClip(
+        EntityId id, StandaloneVisualEngine_PlayerVisuals recorded, TeamID team, int index)
     {
         PlayerVisuals visuals = MakePlayer(recorded.ToPlayerData(), team, index);
         VisualEngineManager.instance!.AnimationPlayer.AddNode(id, visuals.animationPlayerNode);

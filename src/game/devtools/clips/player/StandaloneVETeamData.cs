@@ -1,0 +1,3 @@
+namespace VisualEngine.StandalonePlayer;
+
+public sealed record StandaloneVETeamData(Material KitMaterial, Material KeeperMaterial);
