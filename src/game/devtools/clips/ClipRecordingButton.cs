@@ -9,6 +9,7 @@ public sealed class ClipRecordingButton : Button
     {
         Name = "Record clips";
         Text = "Record";
+        (Width, MinHeight, Padding, Style) = (110, 44, (8, 4), Look.SmallStrong with { Size = 20 });
         Clicked = Toggle;
     }
 

@@ -28,6 +28,7 @@ public static class DeveloperTools
                 Opener("Debug", static () => MatchDebugSettings.Instance.SettingsToggled()),
                 rules,
                 Opener("Editor", ToggleEditor),
+                new VisualEngine.StandalonePlayer.ClipRecordingButton(),
             ],
         });
         MatchSettingsLayout.Build(canvas, rules);

@@ -74,11 +74,8 @@ public sealed class ClipsScene : TestScene
     {
         Directory.CreateDirectory(folder);
         VEPlayerSerializer.DocumentsFolder = folder;
+        DeveloperTools.AreOnWithoutAccount = true;
         MatchDriving.BuildFriendly(scene, seed: 2);
-        scene.Add(new Widget
-        {
-            Order = 500, Content = [new Column { Anchor = Anchor.MiddleLeft, Margin = 8, Content = [new ClipRecordingButton()] }],
-        });
     }
 
     private static string[] Clips(string start) =>
