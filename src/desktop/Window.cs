@@ -43,6 +43,7 @@ public sealed class Window : IDisposable
         Raylib.InitWindow(options.Width, options.Height, "Brisvale");
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window could be opened; a display with OpenGL 3.3 is needed.");
+        Application.GraphicsInterface = GraphicsInterface.OpenGLCore;
         Raylib.SetExitKey(KeyboardKey.Null);
         bool forSinglePicture = (options.Shot ?? options.Pictures) != null;
         picture = new SceneRenderer(forSinglePicture);

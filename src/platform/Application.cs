@@ -25,6 +25,8 @@ public static class Application
     /// <summary>Whether this desktop shows such notifications; it may take a moment to find out.</summary>
     public static Func<Task<bool>>? AskToNotify { get; set; }
 
+    public static GraphicsInterface GraphicsInterface { get; set; }
+
     /// <summary>The most frames a second that the window draws.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 

@@ -31,6 +31,7 @@ public static class GameStatics
         StaticData.BattlePassData = null;
         cMatch.CurrentQevDivision = ZavoConstants.NumberOfDivisions;
 
+        GameModeSelect.SkipGamestate = GameModeSelect.StandaloneMatch = GameModeSelect.NuvraTestSeason = false;
         TacticsController.Instance = null;
         TacticsScreen.playerDragged = null;
         ZavoController.LoadPremiumDatapackAsDefault = true;

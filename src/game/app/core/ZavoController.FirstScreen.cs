@@ -93,6 +93,8 @@ public sealed partial class ZavoController
             MainSceneLaunchFlow!.CheckLaunchFlow();
             CountSession();
         }
+        else if (UIController.CurrentScreen == UIConstants.Screen.LaunchLoading)
+            MainSceneLaunchFlow!.SkipFlow();
         if (GameModeSelect.StandaloneMatch && GetCurrentGamestate() != GameStatePending.NewUser)
             MatchZavoStandalone.Run();
         GameModeSelect.StandaloneMatch = false;

@@ -40,7 +40,11 @@ public sealed partial class DevSettings
         UIController.Instance.ShowToast("Player prefs cleared");
     }
 
-    public static void OnSeasonReset() => StartFlow(GameStatePending.NewSeasonDraft);
+    public static void OnSeasonReset()
+    {
+        CustomerDataController.Instance.PretendSeasonEnd();
+        StartFlow(GameStatePending.NewSeasonDraft);
+    }
 
     public static void StartCutscene(PromotionType promoType)
     {

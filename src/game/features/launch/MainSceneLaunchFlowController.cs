@@ -25,8 +25,10 @@ public sealed class MainSceneLaunchFlowController
             playerGameStateData.stepsInCurrentFlow = (int)stage.StateStep;
             playerGameStateData.data = stage.Data;
         }
-        if (GameModeSelect.NuvraTestSeason)
-            playerGameStateData.gameState = NewSeasonDraft;
+        if (!GameModeSelect.NuvraTestSeason)
+            return;
+        playerGameStateData.gameState = NewSeasonDraft;
+        CustomerDataController.Instance.PretendSeasonEnd();
     }
 
     public PlayerGameStateData playerGameStateData { get; } = new();

@@ -68,6 +68,16 @@ public sealed class DevTabScene : ClubScene
             WaitFor(driver, () => UIController.CurrentScreen == Screen.EndOfSeasonOverview);
             driver.Press(Key.Up);
         });
+        Step("go home, and see the scene after a relegation", static driver =>
+        {
+            driver.Press("Primary");
+            WaitForLanding(driver);
+            WaitUntilSaved(driver);
+            WaitFor(driver, () => !driver.Sees("LoadSpinnerModal"));
+            Press(driver, DevSettings.DevRows.Cutscenes, 0);
+            WaitFor(driver, () => Scenes.FindFirst<RelegationCutscene>() != null);
+            driver.Wait(4);
+        });
     }
 
     protected override bool HasDeveloper => true;

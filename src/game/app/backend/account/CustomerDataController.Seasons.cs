@@ -3,6 +3,9 @@ namespace Zavo;
 // The server's clock and the seasons that run by it.
 public sealed partial class CustomerDataController
 {
+    /// <summary>For developers: as if a major season had ended, with nothing in it unless one really did.</summary>
+    public void PretendSeasonEnd() => seasonEndData ??= new SeasonEndData { SeasonalEndData = new EndSeasondata() };
+
     /// <summary>Set by every reply and carried on in between, whatever the time on this machine.</summary>
     public DateTime ServerTime { get; private set; }
 

@@ -15,6 +15,7 @@ public static class GameScenes
             static scene => PostMatchCutscene.Build(scene, "Champions", new ChampionshipCutscene()));
         Scenes.Register("RelegationScene",
             static scene => PostMatchCutscene.Build(scene, "Relegation", new RelegationCutscene()));
+        Scenes.Register(GameModeSelect.Scene, GameModeSelect.Build);
         Scenes.Register(SceneController.Scenes.Empty, static _ => { });
         Resources.Register("Screens/LaunchLoadingScreen", LaunchLoadingScreen.Make);
         Resources.Register("Screens/MaintenanceModeScreen", MaintenanceModeScreen.Make);
