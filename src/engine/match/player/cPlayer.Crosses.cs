@@ -14,7 +14,11 @@ public partial class cPlayer
             return;
         v3d from = getPosition(interval);
         DeterministicRandom rand = soccerEngine.rand;
-        if (from.vx * team.goalDirection <= CrossingLine() || MathF.Abs(from.vy) <= CrossingWidth)
+        cDecisionData? explained = cDecisionData.Begin(decisionResult);
+        if (!cDecisionData.AddPitchPosCheck(from.vx * team.goalDirection, cDecisionOperator.GREATER_THAN, CrossingLine(),
+                cDecisionAxis.X, description: "Far enough up to cross", decisionData: explained)
+            || !cDecisionData.AddPitchPosCheck(from.vy, cDecisionOperator.GREATER_THAN, CrossingWidth,
+                cDecisionAxis.Y, absoluteValue: true, "Wide enough to cross", explained))
             return;
         v3d aim = match.GetButtonCrossPosition(this, 0.2f + 0.5f * rand.Float(), interval);
         if (crossBall(aim, null, interval) is not { } plan
@@ -93,6 +97,7 @@ public partial class cPlayer
             return;
         decisionResult.SetAsConsidered();
         cSpaceBallResult? best = null;
+        cDecisionData? explained = cDecisionData.Begin(decisionResult);
         // The search scores places from 0 to 1; the other plans' scores have their weights in them.
         float threshold = planData.MinimumValidScore / MathF.Max(config.weight.value, 1);
         foreach (cSpaceBallResult found in team.spaceBallScore(this, threshold, null, controlInfo,
@@ -101,6 +106,7 @@ public partial class cPlayer
             if (best == null || found.score > best.score)
                 best = found;
         }
+        explained?.MarkBest(null, best);
         if (best == null)
         {
             decisionResult.Reject("No valid spaceballs available");

@@ -21,6 +21,8 @@ public partial class cPlayer
 
     private const string KeeperPressed = "There are opposition players too close to the goalkeeper, don't take any risks!";
 
+    private const float LongestPass = 35;
+
     public v3d passPos;
 
     private cKick KickSpeeds => soccerEngine.matchSetup.kick;
@@ -65,7 +67,7 @@ public partial class cPlayer
             return null;
 
         v3d from = getPosition(interval);
-        List<cPlayer> candidates = team.GetPlayersInCircle(from, 35, interval);
+        List<cPlayer> candidates = team.GetPlayersInCircle(from, LongestPass, interval);
         decisionResult.SetAsConsidered();
         if (teamPos == 1 && team.otherTeam.GetPlayersInCircle(from, 7, interval).Count > 0)
         {
@@ -75,10 +77,13 @@ public partial class cPlayer
 
         float controlTotal = getKickControlTotal(controlInfo, interval);
         PassOption? best = null;
+        cDecisionData? explained = cDecisionData.Begin(decisionResult);
+        cPlayerSpecificDecisionData.AddDistanceCircle(LongestPass, from, "Pass candidates");
         foreach (cPlayer receiver in candidates)
         {
             if (receiver.playerNum == playerNum)
                 continue;
+            explained?.Consider(receiver, from);
             float fastDraw = soccerEngine.rand.Float();
             var option = new PassOption(receiver);
             if (!WeighReceiver(option, from, fastDraw, specialType, interval) || option.score < (best?.score ?? 0))
@@ -91,6 +96,7 @@ public partial class cPlayer
             if (option.score >= (best?.score ?? 0))
                 best = option;
         }
+        explained?.MarkBest(best?.receiver);
         if (best == null)
             return null;
 
@@ -141,7 +147,6 @@ public partial class cPlayer
     {
         decisionResult.scoreData.score = score;
         decisionResult.plan = plan;
-        decisionResult.decisionData = null;
         decisionResult.SetAsCompleted();
     }
 
@@ -168,20 +173,23 @@ public partial class cPlayer
         if (specialType == (int)cSoccerEngine.specialShotTypes.FREE_KICK && length <= 0)
             return false;
 
-        float score = 0.5f * DistanceWorth(length, x > 15, specialType);
+        float score = 0;
+        cPlayerSpecificDecisionData.AddScoreValue(ref score, "Distance Score", 0.5f * DistanceWorth(length, x > 15, specialType));
         if (x is > -30 and < 25)
-            score += 6 * SideWorth((v3d.pitchPos(forward, target).vy + 32) / 64);
+            cPlayerSpecificDecisionData.AddScoreValue(
+                ref score, "Flank Mod", 6 * SideWorth((v3d.pitchPos(forward, target).vy + 32) / 64));
         if (receiver.GetPlayerRole(false) is PlayerRoles.BALL_PLAYING_DEF or PlayerRoles.DEEP_LYING_PLAYMAKER
             or PlayerRoles.PLAYMAKER or PlayerRoles.ADV_PLAYMAKER)
             score += 5;
         if (HoldsInMidfield(x))
             score *= 0.8f;
-        score += MathF.Min(NearestOpponentTo(receiver), 10) * 1.2f;
+        cPlayerSpecificDecisionData.AddScoreValue(ref score, "Space score", MathF.Min(NearestOpponentTo(receiver), 10) * 1.2f);
         if (receiver.teamPos == 1)
             score *= 0.8f;
 
         option.target = target;
         option.score = score;
+        cPlayerSpecificDecisionData.Current?.SetTarget(target, score);
         return true;
     }
 
@@ -190,12 +198,16 @@ public partial class cPlayer
         float[] shortCurve = finalThird ? passDistShortFinalThird : passDistShort;
         if (specialType == (int)cSoccerEngine.specialShotTypes.KICKOFF)
             return cGameutil.scoreFromArray(length, shortCurve);
-        return (int)Instructions.passingstyleid switch
+        int style = (int)Instructions.passingstyleid;
+        float[] curve = style switch
         {
-            1 => cGameutil.scoreFromArray(length, shortCurve) + cGameutil.scoreFromArray(length, upfield),
-            2 or 3 => cGameutil.scoreFromArray(length, passDistMixed) + cGameutil.scoreFromArray(length, upfield),
-            _ => cGameutil.scoreFromArray(length, finalThird ? passDistDirectFinalThird : passDistDirect) + 1,
+            1 => shortCurve,
+            2 or 3 => passDistMixed,
+            _ => finalThird ? passDistDirectFinalThird : passDistDirect,
         };
+        float worth = cGameutil.scoreFromArray(length, curve);
+        cPlayerSpecificDecisionData.AddScoreArray("Distance Score", curve, worth);
+        return worth + (style is 1 or 2 or 3 ? cGameutil.scoreFromArray(length, upfield) : 1);
     }
 
     private float SideWorth(float across) => (int)Instructions.attackingstyle switch

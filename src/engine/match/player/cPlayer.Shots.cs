@@ -41,7 +41,7 @@ public partial class cPlayer
             return;
         }
 
-        float score = CheckShoot(specialShotType, null, shotType, delay + interval);
+        float score = CheckShoot(specialShotType, cDecisionData.Begin(decisionResult), shotType, delay + interval);
         var plan = new cPlan(subPlan.SHOOT);
         if (touch != null)
             plan.actions.Add(touch);
@@ -60,6 +60,7 @@ public partial class cPlayer
         v3d ball = match.ball.getPosition(interval);
         v3d toGoal = AttackedGoal - ball;
         float distance = v3d.length(toGoal);
+        decisionData?.shootData = new cShootDecisionData { shotType = (int)shotType, distToGoal = distance };
         if (ball.vz > cMatchSetup.aiDefines["maxHeightDivingHeader"] && distance > 15)
             return 0;
 

@@ -76,9 +76,11 @@ public static class MatchStatics
         Person.s_GlobalPersonLookUp.Values.FirstOrDefault()?.match?.Cleanup();
         Person.s_GlobalPersonLookUp.Clear();
         cPerson.collisionCount = 0;
+        cDebugMatch.taggedPlayer = cDebugMatch.draggedPlayer = null;
         cNewRun.LastRunOfPlayerToPerformTackle = null;
         cTeam.OppSubs = [];
         FormationParameters.current = null;
+        cDecisionData.Forget();
         cMatchSetup.attr = null;
         foreach ((_, DecisionWeight weight) in cMatchSetup.PlanWeights)
             weight.Reset(0);

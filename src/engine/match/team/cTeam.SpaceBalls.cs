@@ -75,7 +75,9 @@ public partial class cTeam
                 : search.Forced.Targets[slot];
             float score = ScoreTarget(search, receiver, target,
                 search.Forced == null ? spaceBallTargetIDs[slot] : SPACE_BALL_MID_TARGET_ID);
-            if (!(score > threshold) || PlaySpaceBall(search, receiver, target, score) is not { } found)
+            cSpaceBallResult? found = score > threshold ? PlaySpaceBall(search, receiver, target, score) : null;
+            cDecisionData.Current?.AddSpaceBall(search.Kicker.getPosition(search.Interval), receiver, target, score, found);
+            if (found == null)
                 continue;
             found.debugSelectedAction = $"Spaceball {receiver.playerNum} {slot}";
             spaceBallPlayers.Add(found);

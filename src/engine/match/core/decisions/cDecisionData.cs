@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>The working data behind one decision.</summary>
-public class cDecisionData
+public partial class cDecisionData
 {
     public readonly cPlayerSpecificDecisionData self = new();
     public v3d passRecieverPosition;
@@ -12,13 +12,15 @@ public class cDecisionData
     public cDribbleDecisionData? dribbleData;
     public cOffBallRunData? runData;
 
-    /// <summary>Compares one pitch coordinate with a limit. The axis and the description only say what is meant.</summary>
+    /// <summary>Compares one pitch coordinate with a limit, and explains it where the decision's data are given.</summary>
     public static bool AddPitchPosCheck(
         float pos, cDecisionOperator operation, float limit, cDecisionAxis axis,
         bool absoluteValue = false, string description = "", cDecisionData? decisionData = null)
     {
         if (absoluteValue)
             pos = MathF.Abs(pos);
-        return operation == cDecisionOperator.LESS_THAN ? pos < limit : limit < pos;
+        bool holds = operation == cDecisionOperator.LESS_THAN ? pos < limit : limit < pos;
+        decisionData?.decisionLines.Add(new cDecisionLine(description, operation, axis, limit, holds));
+        return holds;
     }
 }

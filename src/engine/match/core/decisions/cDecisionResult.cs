@@ -6,6 +6,10 @@ public class cDecisionResult
     public eDecisionSet decisionSet = eDecisionSet.UNDEFINED;
     public eDecisionState state;
     public int type = cDecisionConstants.CONST_UNKNOWN_DECISION_INDEX;
+
+    /// <summary>Why it was rejected, while a tool asks for explanations.</summary>
+    public string reason = "";
+
     public readonly cDecisionScoreData scoreData = new();
     public cPlan? plan;
     public cDecisionData? decisionData;
@@ -38,13 +42,19 @@ public class cDecisionResult
     public void SetAsConsidered() => ChangeState(eDecisionState.CONSIDERED);
     public void SetAsCompleted() => ChangeState(eDecisionState.COMPLETED);
 
-    /// <summary>The reason is for the reader of the code; it is not kept.</summary>
-    public void Reject(string reason = "") => ChangeState(eDecisionState.REJECTED);
+    public void Reject(string reason = "")
+    {
+        if (cDecisionData.Explains)
+            this.reason = reason;
+        ChangeState(eDecisionState.REJECTED);
+    }
 
     public void Reset()
     {
         state = eDecisionState.IGNORED;
+        reason = "";
         plan = null;
+        decisionData = null;
         scoreData.Reset();
     }
 

@@ -1,7 +1,7 @@
 namespace ME;
 
-/// <summary>What a decision found out about one player. The labels of the terms only help a reader of the code.</summary>
-public class cPlayerSpecificDecisionData
+/// <summary>What a decision found out about one player.</summary>
+public partial class cPlayerSpecificDecisionData
 {
     public cPlayer? player;
     public v3d kickerPosition = v3d.vNull;
@@ -17,9 +17,24 @@ public class cPlayerSpecificDecisionData
     public v3d[]? ballPoints;
     public int ballPointCount;
 
-    public static void AddScoreValue(ref float score, string description, float value) => score += value;
-    public static void MultiplyScoreValue(ref float score, string description, float value) => score *= value;
+    public static void AddScoreValue(ref float score, string description, float value)
+    {
+        score += value;
+        Current?.scoreValues.Add((description, value));
+    }
+
+    public static void MultiplyScoreValue(ref float score, string description, float value)
+    {
+        score *= value;
+        Current?.scoreValues.Add((description, value));
+    }
+
     public static void ShrinkScoreValue(ref float score, string description, float value, float weight) =>
-        score *= cGameutil.ApplyWeight(weight, value);
-    public static float AddAverageValue(string description, float value) => value;
+        MultiplyScoreValue(ref score, description, cGameutil.ApplyWeight(weight, value));
+
+    public static float AddAverageValue(string description, float value)
+    {
+        Current?.averageValues.Add((description, value));
+        return value;
+    }
 }

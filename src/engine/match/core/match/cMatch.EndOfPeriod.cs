@@ -137,6 +137,7 @@ public partial class cMatch
 
     public cPlayResult debugStandstill()
     {
+        seController.debugMatch?.PlaceTaggedPlayer();
         formationsToStandstill(null, 0f);
         return new cPlayResult
         {

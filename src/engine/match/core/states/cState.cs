@@ -51,6 +51,8 @@ public class cState
     public readonly int[] goalsSoFar = new int[2];
     /// <summary>What happened in this state beside the ball's way; counted when the state is shown.</summary>
     public bool scoop, clearance;
+    /// <summary>Came from the host in its short form.</summary>
+    public bool squished;
     public AerialChallenge? aerial;
     public TeamID attackersID = TeamID.NONE;
     public bool fiftyFiftyState, contestedState;

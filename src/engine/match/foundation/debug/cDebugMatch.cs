@@ -1,10 +1,8 @@
 namespace ME;
 
 /// <summary>Checks that the simulation makes on its own data. They never change how a match goes.</summary>
-public class cDebugMatch
+public partial class cDebugMatch
 {
-    public static cPlayer? taggedPlayer;
-
     public bool breakFlag = true;
 
     public static void breaky()

@@ -1,0 +1,3 @@
+namespace ME;
+
+public sealed record cDistanceCircleData(float radius, v3d position, string description);

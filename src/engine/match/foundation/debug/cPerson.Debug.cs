@@ -1,0 +1,11 @@
+namespace ME;
+
+/// <summary>What the developers' pointer tools note on a person. The simulation reads none of it.</summary>
+public partial class cPerson
+{
+    /// <summary>3 for the tagged player.</summary>
+    [WhenShown] public int debugRotFlags;
+
+    [WhenShown] public bool debugPositionHack;
+    [WhenShown] public v3d debugPositionHackPos, debugPrevPositionHackPos;
+}
