@@ -15,7 +15,8 @@ public sealed class DebugLineView : FacingModel
 
     /// <summary>Lines come from all over the code, so one view serves every tool and goes with the scene.</summary>
     public static DebugLineView Open() =>
-        instance is { IsAlive: true } ? instance : instance = Scenes.Active!.Add(new SceneObject("Debug lines")).Add<DebugLineView>();
+        instance is { IsAlive: true } ? instance
+            : instance = Scenes.Active!.Add(new SceneObject("Debug lines")).Add<DebugLineView>();
 
     protected override void OnEnabled()
     {

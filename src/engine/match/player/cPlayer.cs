@@ -227,7 +227,7 @@ public partial class cPlayer : cPerson
     {
         v3d velocity = newRun.velocity(interval);
         if (v3d.lengthSquared(velocity) > 20 * 20)
-            DebugBreak.Breaky();
+            cDebugMatch.breaky();
         return velocity;
     }
 

@@ -28,6 +28,8 @@ public partial class cTeam
         float longest = 0.1f;
         foreach (var (_, player) in teamPos)
         {
+            if (player == cDebugMatch.taggedPlayer)
+                cDebugMatch.breaky();
             player.formationPosChanged = false;
             player.formationRunSpeed = options.speed;
             if (options.playersToIgnore?.Contains(player.teamPos) == true || player.getIndyType(0f) == indyTypes.FALLING)

@@ -25,6 +25,9 @@ public sealed class MemoryOptionsPanel : Panel
     {
         var option = new MemoryOption { type = type, enabled = defaultValue };
         MemoryOptions.memoryOptions.Add(option);
-        rows.AddChild(new Toggle(MemoryOption.GetTypeName(type), defaultValue, isOn => option.enabled = isOn) { Name = $"{type}" });
+        rows.AddChild(new Toggle(MemoryOption.GetTypeName(type), defaultValue, isOn => option.enabled = isOn)
+        {
+            Name = $"{type}",
+        });
     }
 }

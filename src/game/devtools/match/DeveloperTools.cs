@@ -29,6 +29,7 @@ public static class DeveloperTools
                 rules,
                 Opener("Editor", ToggleEditor),
                 new VisualEngine.StandalonePlayer.ClipRecordingButton(),
+                .. PitchTools.All.Select(static tool => Opener(tool.Words, tool.Toggle)),
             ],
         });
         MatchSettingsLayout.Build(canvas, rules);

@@ -12,9 +12,12 @@ public sealed class FormationZoneCreator : Component
 {
     private const float ReachMetres = 2;
 
+    private static readonly Colour surface = new(0.2f, 0.7f, 1, 0.5f);
+
     private static readonly PlayerRoles[] roles = [.. Enum.GetValues<PlayerRoles>().Order()];
 
-    public readonly Text roleText = new("", Look.Title) { Name = "roleText" }, stateText = new("ATTACKING", Look.Body) { Name = "stateText" };
+    public readonly Text roleText = new("", Look.Title) { Name = "roleText" },
+        stateText = new("ATTACKING", Look.Body) { Name = "stateText" };
     public PlayerRoles roleToLoad = PlayerRoles.GENERAL_DEF;
 
     private readonly Mesh zoneMesh = new("Formation Zone");
@@ -67,8 +70,9 @@ public sealed class FormationZoneCreator : Component
         foreach (Vector2 point in zone)
         {
             SceneObject corner = Object.AddChild(new SceneObject("Vertex") { LocalPosition = new Vector3(point.X, 0, point.Y) });
-            corner.AddChild(new SceneObject("Mark") { LocalEulerDegrees = new Vector3(90, 0, 0), LocalPosition = new Vector3(0, 0.05f, 0) })
-                .Add(new PlateModel(new Vector2(1)) { Colour = Look.Accent });
+            var mark = corner.AddChild(new SceneObject("Mark") { LocalPosition = new Vector3(0, 0.05f, 0) });
+            mark.LocalEulerDegrees = new Vector3(90, 0, 0);
+            mark.Add(new PlateModel(Vector2.One) { Colour = Look.Accent });
             zoneVertexTransforms.Add(corner);
             zoneVertexPositions.Add(point);
         }
@@ -107,7 +111,7 @@ public sealed class FormationZoneCreator : Component
     /// <summary>A strip: each corner makes a triangle with the two before it.</summary>
     private void RebuildMesh() => zoneMesh.Set(
         [.. zoneVertexPositions.Select(static point =>
-            new Vertex(new Vector3(point.X, 0, point.Y), Vector3.UnitY, Vector2.Zero, new Colour(0.2f, 0.7f, 1, 0.5f).ToBytes()))],
+            new Vertex(new Vector3(point.X, 0, point.Y), Vector3.UnitY, Vector2.Zero, surface.ToBytes()))],
         [.. Enumerable.Range(2, Math.Max(0, zoneVertexPositions.Count - 2)).SelectMany(static i => (int[])[i - 2, i - 1, i])]);
 
     private string Tell() => string.Join(Environment.NewLine + new string(' ', 12), zoneVertexPositions.Select(

@@ -22,6 +22,7 @@ public sealed partial class IngameMemoryViewer
     internal Widget Layout()
     {
         BPause.Clicked = BComparisonResume.Clicked = PauseClick;
+        BPause.Anchor = BComparisonResume.Anchor = Anchor.TopRight;
         Button openClose = Small("Memory viewer", SwitchParent);
         (openClose.Anchor, openClose.Margin) = (Anchor.BottomRight, 16);
         var page = new Widget

@@ -104,7 +104,9 @@ public sealed partial class IngameMemoryViewer : Component
     /// <summary>A material counts with its main picture, and a model with its mesh.</summary>
     public static long GetSizeOfObject(object? o) => o switch
     {
-        Material material => MainTexture(material) is { } texture ? LoadedObjects.SizeOf(material) + LoadedObjects.SizeOf(texture) : 0,
+        Material material => MainTexture(material) is { } texture
+            ? LoadedObjects.SizeOf(material) + LoadedObjects.SizeOf(texture)
+            : 0,
         MeshModel { IsAlive: true } model => LoadedObjects.SizeOf(model) + LoadedObjects.SizeOf(model.Mesh),
         _ => LoadedObjects.SizeOf(o),
     };

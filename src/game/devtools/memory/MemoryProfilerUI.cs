@@ -10,7 +10,7 @@ public sealed class MemoryProfilerUI : Component
     {
         var overlay = new Column
         {
-            Name = "MemoryProfilerUI", Anchor = Anchor.TopRight, Margin = 16, Gap = 4, Order = 600,
+            Name = "MemoryProfilerUI", Anchor = Anchor.BottomLeft, Margin = 16, Gap = 4, Order = 600,
             Content = [hide, new Panel(Look.Surface.WithAlpha(0.9f)) { Padding = 12, Content = [memoryDisp] }],
         };
         overlay.Add(this);

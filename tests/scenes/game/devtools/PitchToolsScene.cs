@@ -1,65 +1,75 @@
 using System.Numerics;
 using Desktop;
 using ME;
+using ME.Data;
 using Platform;
 
 namespace Zavo;
 
-/// <summary>Tagged players, paths and stored states of a running match.</summary>
+/// <summary>Stored states, decisions, tagged players and paths of a running match.</summary>
 public sealed class PitchToolsScene : TestScene
 {
-    private readonly SceneObject tools = new("Tools");
-    private MatchStateViewer states = null!;
-
     private static SeController Scene => SeController.instance;
 
     public override string Name => "pitch-tools";
 
     public PitchToolsScene()
     {
-        Step("reach open play", driver =>
+        Step("see the states that are kept", driver =>
         {
             driver.ReachKickOff();
             driver.SkipUntil("open play", static () => Scene.match.engineStateVal == engineStates.PLAYER_IN_CONTROL);
+            driver.Press("Open States");
+            driver.Wait(1);
+            driver.Expect(Scenes.FindFirst<MatchStateViewer>()!.Count == Scene.match.stateHistory.Count,
+                "there is a bar for each");
         });
-        Step("see the states that are kept", driver =>
+        Step("see what the player on the ball weighs", driver =>
         {
-            states = new MatchStateViewer();
-            Scenes.Active!.Add(new Widget { Content = [states.Layout()] });
-            driver.Wait(2);
-            driver.Expect(states.Count == Scene.match.stateHistory.Count, "there is a bar for each");
+            driver.Press("Open States");
+            driver.Press("Open Decisions");
+            driver.SkipUntil("a pass to weigh", () => driver.Sees("Forward Pass"));
+            driver.Press("Forward Pass");
+            driver.SkipUntil("an explained pass", () => driver.Read("Terms").Contains("Distance Score"));
         });
-        Step("tag the player in the middle of the picture", driver =>
+        Step("tag a player, and draw paths", driver =>
         {
-            tools.Add<EngineDebugTools>();
-            Scenes.Active!.Add(tools);
-            cPlayer player = Scene.match.HomeTeam.players[9];
-            Vector3 at = MatchCameraController.instance!.getDebugCam()!.ToScreen(
-                cDebugMatch.toDrawCoords(player.getPosition(Scene.time - ME.Match.SimTime)), 16 / 9f);
-            ShiftClick(driver, new Vector2(at.X, at.Y));
-            driver.Expect(cDebugMatch.taggedPlayer != null, $"{cDebugMatch.taggedPlayer?.playerNum} is tagged");
-        });
-        Step("draw the ball's path and his", driver =>
-        {
-            tools.Add<BallPathDrawrer>();
-            tools.Add(new PlayerPathDrawrer { playerToDraw = cDebugMatch.taggedPlayer!.playerNum });
-            driver.Wait(0.5);
-            driver.Expect(DebugLineView.Open().Count > 400, "the lines are there");
+            driver.Press("Open Decisions");
+            driver.Expect(!cDecisionData.Explains, "nothing is explained any more");
+            driver.Press("Open Tags");
+            driver.Press("Open Paths");
+            ShiftClick(driver, NearMiddle());
+            driver.Expect(cDebugMatch.taggedPlayer != null, "somebody is tagged");
+            driver.Expect(DebugLineView.Open().Count > 400, "the paths are drawn");
         });
         Step("put the tools away", driver =>
         {
-            tools.Destroy();
-            DebugLineView.Open().Object.Destroy();
-            driver.Wait(0.2);
-            driver.Expect(ME.Debug.LineDrawn == null, "nobody asks for lines");
+            driver.Press("Open Tags");
+            driver.Press("Open Paths");
+            driver.Wait(0.1);
+            driver.Expect(DebugLineView.Open().Count == 0, "no line is left");
         });
     }
 
-    public override void Build(Scene scene) => MatchDriving.BuildFriendly(scene, seed: 4);
-
-    private static void ShiftClick(Driver driver, Vector2 share)
+    public override void Build(Scene scene)
     {
-        Vector2 at = share * new Vector2(InterfaceHost.Width, InterfaceHost.Height);
+        DeveloperTools.AreOnWithoutAccount = true;
+        MatchDriving.BuildFriendly(scene, seed: 4);
+    }
+
+    /// <summary>Where the picture has the player who is nearest to its middle, in pixels.</summary>
+    private static Vector2 NearMiddle()
+    {
+        var size = new Vector2(InterfaceHost.Width, InterfaceHost.Height);
+        Camera camera = MatchCameraController.instance!.getDebugCam()!;
+        return Scene.match.teams.SelectMany(static team => team.teamPos.Select(static entry => entry.Value))
+            .Select(player => camera.ToScreen(
+                cDebugMatch.toDrawCoords(player.getPosition(Scene.time - ME.Match.SimTime)), size.X / size.Y))
+            .Select(at => new Vector2(at.X, at.Y) * size).MinBy(at => Vector2.Distance(at, size / 2));
+    }
+
+    private static void ShiftClick(Driver driver, Vector2 at)
+    {
         Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)Key.LeftShift));
         foreach (InputKind kind in (InputKind[])[InputKind.PointerMove, InputKind.PointerDown, InputKind.PointerUp])
         {

@@ -79,6 +79,8 @@ public static partial class ModularMatchSections
         step = ContinueUserDribble(match, player) ?? step;
 
         cPlayResult result = Execute(match, player, step, ref showTrail);
+        if (result.t == 0)
+            cDebugMatch.breaky();
         MoveUsersDefender(match, player, step, result);
 
         match.stateType = step.type;

@@ -31,7 +31,8 @@ internal sealed class DecisionDrawings(string name)
     }
 
     public IEnumerable<string> Tooltips => container.IsActive
-        ? container.Children.Where(static item => item.IsAlive).Select(static item => item.Get<TooltipOnHover>()?.tooltipText).OfType<string>()
+        ? container.Children.Where(static item => item.IsAlive).Select(static item => item.Get<TooltipOnHover>()?.tooltipText)
+            .OfType<string>()
         : [];
 
     public void Hide() => container.SetActive(false);

@@ -29,7 +29,8 @@ public sealed class DecisionViewer : Component
         (tab.Anchor, tab.IgnoresLayout, tab.Margin) = (Anchor.MiddleLeft, true, (-150, 0, 0, 0));
         var panel = new Panel(Look.Surface.WithAlpha(0.92f))
         {
-            Name = "DecisionViewer", Anchor = Anchor.MiddleRight, Width = 620, Height = 760, Padding = 16, Margin = (0, 0, -620, 0),
+            Name = "DecisionViewer", Anchor = Anchor.MiddleRight, Width = 620, Height = 760, Padding = 16,
+            Margin = (0, 0, -620, 0),
             Content = [new Column { Gap = 8, Content = [title, rows, terms] }, tab],
         };
         var popout = tab.Add(new PopoutTab { direction = PopoutTab.PopoutDirection.RIGHT_TO_LEFT });
@@ -99,6 +100,7 @@ public sealed class DecisionViewer : Component
         drawn.DrawDecisionLines(data.decisionLines);
         if (data.spaceBallData is { } spaceBalls)
             drawn.DrawSpaceBallRunOffsets(spaceBalls.playerData);
+        terms.Value = string.Join('\n', drawn.Tooltips);
         DrawReceivers(data);
     }
 
@@ -110,7 +112,8 @@ public sealed class DecisionViewer : Component
             if (!considered.isValidScore || line >= PitchDecisionObject.DestinationLines)
                 continue;
             drawn!.ShowLineDestination(
-                SeController.pitchToScreen(considered.kickerPosition, false), SeController.pitchToScreen(considered.targetPosition, false),
+                SeController.pitchToScreen(considered.kickerPosition, false),
+                SeController.pitchToScreen(considered.targetPosition, false),
                 considered.alongGround, considered.isBestScore, line++, radius: 0);
             if (!considered.isBestScore)
                 continue;

@@ -25,6 +25,9 @@ public sealed partial class PitchDecisionObject : Component
 
     public sealed record Line(v3d start, v3d end, Colour colour, float width = 0.4f);
 
+    /// <summary>What the circles and lines say that are on show.</summary>
+    public IEnumerable<string> Tooltips => distanceCircles.Tooltips.Concat(decisionLines.Tooltips);
+
     /// <summary>Towards the goal that his side attacks, lines count from the far end.</summary>
     private bool AttacksRight => associatedPlayer?.team.goalDirection > 0;
 

@@ -36,7 +36,7 @@ public sealed class BallPathDrawrer : Component
         {
             float t = -rangeToDraw + i * intervals;
             if (DrawME)
-                DrawPiece(match.ball.getPosition(t).ToScreen(true), match.ball.getPosition(t + intervals).ToScreen(true), MEColor);
+                DrawPiece(EngineBallAt(match, t), EngineBallAt(match, t + intervals), MEColor);
             if (Shown is { } ball)
                 DrawShown(ball, match.time + t);
         }
@@ -59,7 +59,7 @@ public sealed class BallPathDrawrer : Component
     private void MarkCurrent(cMatch match)
     {
         if (DrawME)
-            DrawTick(match.ball.getPosition(currentTime).ToScreen(true), 2, currentColour);
+            DrawTick(EngineBallAt(match, currentTime), 2, currentColour);
         if (Shown is not { } ball)
             return;
         if (DrawVE)
@@ -69,6 +69,8 @@ public sealed class BallPathDrawrer : Component
         if (DrawVEAllFalse)
             DrawTick(ball.GetPosition(currentTime, false, false), 2, currentColour);
     }
+
+    private static Vector3 EngineBallAt(cMatch match, float t) => match.ball.getPosition(t).ToScreen(true);
 
     private static void DrawPiece(Vector3 from, Vector3 to, Colour colour)
     {

@@ -8,7 +8,8 @@ public sealed class MatchStateViewer : Component
     public readonly Toggle onOffToggle = new("States", true) { Name = "onOffToggle", Width = 240, MinHeight = 44 };
 
     private readonly List<StateBar> bars = [];
-    private readonly Widget overallRect = new() { Name = "overallRect", Height = 140 }, statesParent = new() { Name = "statesParent" };
+    private readonly Widget overallRect = new() { Name = "overallRect", Height = 140 },
+        statesParent = new() { Name = "statesParent" };
     private readonly Panel liveTime = new(Look.Accent) { Name = "liveTime", Anchor = Anchor.LeftEdge, Width = 3, Corner = 0 };
     private readonly Text startTimeText = new("", DebugWords.Small), endTimeText = new("", DebugWords.Small) { Align = 1 };
     private Widget canvasGroup = null!;
@@ -23,11 +24,15 @@ public sealed class MatchStateViewer : Component
         canvasGroup = new Panel(Look.Surface.WithAlpha(0.85f))
         {
             Padding = 8,
-            Content = [new Column { Gap = 4, Content = [new Row { Content = [startTimeText, new Spacer(), endTimeText] }, overallRect] }],
+            Content =
+            [
+                new Column { Gap = 4, Content = [new Row { Content = [startTimeText, new Spacer(), endTimeText] }, overallRect] },
+            ],
         };
         var page = new Column
         {
-            Name = "MatchStateViewer", Anchor = Anchor.BottomEdge, Margin = (16, 0, 16, 16), Gap = 4, Content = [onOffToggle, canvasGroup],
+            Name = "MatchStateViewer", Anchor = Anchor.BottomEdge, Margin = (16, 0, 16, 16), Gap = 4,
+            Content = [onOffToggle, canvasGroup],
         };
         page.Add(this);
         return page;

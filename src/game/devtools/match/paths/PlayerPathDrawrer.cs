@@ -23,7 +23,8 @@ public sealed class PlayerPathDrawrer : Component
             return;
         cPlayer player = match.teams[teamToDraw].players[playerToDraw];
         increment = MathF.Max(increment, SmallestStep);
-        AnimationPlayerNode? node = VisualEngineManager.instance?.m_AnimationPlayerNodeRepository.GetPlayerAnimationNode(player.Id);
+        AnimationPlayerNode? node =
+            VisualEngineManager.instance?.m_AnimationPlayerNodeRepository.GetPlayerAnimationNode(player.Id);
         for (int i = 0; i * increment < range; i++)
         {
             float t = match.liveMatchTime + i * increment;

@@ -2,7 +2,7 @@ namespace Zavo;
 
 public sealed partial class DebugEventsDisplay
 {
-    private const float TrailSeconds = 4;
+    private const float TrailSeconds = 4, MarkerScale = 0.75f, BallScale = 0.25f;
 
     private static readonly Colour ballColour = new(1, 1, 1);
 
@@ -46,7 +46,8 @@ public sealed partial class DebugEventsDisplay
 
     public static Vector2 ConvertV3DToUIPosition(Vector3 pos) => new Vector2(pos.X, pos.Z) * UnitsPerMetre;
 
-    public void CreateBallPositionPrefab(BallPosition bp, int i) => Mark(bp.Position, "", ballColour, $"Ball {i}").Scale = 0.5f;
+    public void CreateBallPositionPrefab(BallPosition bp, int i) =>
+        Mark(bp.Position, "", ballColour, $"Ball {i}").Scale = BallScale;
 
     public void CreatedObjectsCleanup()
     {
@@ -67,7 +68,8 @@ public sealed partial class DebugEventsDisplay
     {
         foreach (TeamID side in MatchSides.Both)
         {
-            foreach ((int number, RecordedPlayerPosition? at) in PlayerPositionRecorder.Instance.GetAllPlayersAtTime(ev.Time, side))
+            foreach ((int number, RecordedPlayerPosition? at)
+                in PlayerPositionRecorder.Instance.GetAllPlayersAtTime(ev.Time, side))
             {
                 // The recorder has turned them for the statistics, and an event is drawn as it was played.
                 if (at is { } sample && ev.ShouldRenderPlayer(side, number))
@@ -148,7 +150,8 @@ public sealed partial class DebugEventsDisplay
 
     private void Render(FailedTackle ev)
     {
-        details += $"Player on ball : {ev.PlayerOnBall}({ev.Team})\nPlayer who failed: {ev.GetPlayerWhoFailed}({ev.GetFailedTeam})\n";
+        details += $"Player on ball : {ev.PlayerOnBall}({ev.Team})\n"
+            + $"Player who failed: {ev.GetPlayerWhoFailed}({ev.GetFailedTeam})\n";
         Mark(ev.BallPosition, $"W {ev.PlayerOnBall} L{ev.GetPlayerWhoFailed}", currentVisual.MainColor, ev.Time.Words());
     }
 
@@ -180,6 +183,7 @@ public sealed partial class DebugEventsDisplay
     {
         var marker = (MatchEventMarker)Resources.Instantiate(MarkerTemplate, PitchUI)!;
         marker.Offset = PitchDrawing.Painted(ConvertV3DToUIPosition(at), Vector2.Zero);
+        marker.Scale = MarkerScale;
         marker.SetText(label);
         marker.SetColor(colour);
         if (name.Length > 0)

@@ -19,8 +19,10 @@ public sealed partial class DebugEventsDisplay
     public readonly DropDown eventTypeToRender = new() { Name = "eventTypeToRender", MinHeight = 56 };
     public readonly Slider startTimeToRender = Bar("startTimeToRender"), endTimeToRender = Bar("endTimeToRender"),
         eventToRender = Bar("eventToRender");
-    public readonly Text startTimeDisp = Line("startTimeDisp", "Start Time: 0"), endTimeDisp = Line("endTimeDisp", "End Time: 0"),
-        currentEventDisplay = Line("currentEventDisplay", "Event: (0/0)"), eventInfoDisplay = Line("eventInfoDisplay", "", lines: 8);
+    public readonly Text startTimeDisp = Line("startTimeDisp", "Start Time: 0"),
+        endTimeDisp = Line("endTimeDisp", "End Time: 0"),
+        currentEventDisplay = Line("currentEventDisplay", "Event: (0/0)"),
+        eventInfoDisplay = Line("eventInfoDisplay", "", lines: 8);
 
     public readonly ShowSwitch shouldShowBall, shouldShowPlayers, showClearances, showClearanceTrails, showTackles,
         showTackleTrails, showGoals, showGoalTrails, showOwnGoals, showPasses, showPassTrails, showShots, showOffTargetShots,
@@ -64,7 +66,10 @@ public sealed partial class DebugEventsDisplay
                 Switches = [showShots, showOffTargetShots, showBlockedShots], SideSwitch = Side(),
             },
             [MatchEventType.Intercept] = new() { Switches = [showIntercepts], Visual = interceptVisual },
-            [MatchEventType.Cross] = new() { Switches = [showCrosses, showCrossTrails], SideSwitch = Side(), Visual = crossesVisual },
+            [MatchEventType.Cross] = new()
+            {
+                Switches = [showCrosses, showCrossTrails], SideSwitch = Side(), Visual = crossesVisual,
+            },
             [MatchEventType.Dribble] = new() { Switches = [showDribbles], SideSwitch = Side(), Visual = dribbleVisual },
             [MatchEventType.Clearance] = new() { Switches = [showClearanceTrails, showClearances], Visual = clearanceVisual },
             [MatchEventType.FailedTackle] = new()

@@ -31,10 +31,13 @@ public sealed class PropertyDrawer : Component
                     Name = "TopBar", MinHeight = 48,
                     Content =
                     [
-                        new Text("›", DebugWords.Small) { Name = "RightArrow", Anchor = Anchor.MiddleLeft },
-                        new Text("⌄", DebugWords.Small) { Name = "DownArrow", Anchor = Anchor.MiddleLeft },
+                        new Icon(Icons.Right) { Name = "RightArrow", Anchor = Anchor.MiddleLeft }.Hidden(),
+                        new Icon(Icons.Down) { Name = "DownArrow", Anchor = Anchor.MiddleLeft },
                         new Text(name, DebugWords.Small) { Name = "Name", Anchor = Anchor.MiddleLeft, Margin = (28, 0, 0, 0) },
-                        new TextField { Name = "Field", Anchor = Anchor.MiddleRight, Width = 160, Height = 40, Margin = (0, 0, 96, 0) },
+                        new TextField
+                        {
+                            Name = "Field", Anchor = Anchor.MiddleRight, Width = 160, Height = 40, Margin = (0, 0, 96, 0),
+                        },
                     ],
                 },
                 new Widget { Name = "Contents", Content = [content] },

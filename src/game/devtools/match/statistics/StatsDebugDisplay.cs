@@ -32,7 +32,7 @@ public sealed class StatsDebugDisplay : Component
 
     public static void Register()
     {
-        Resources.Register<SceneObject>(DebugEventsDisplay.MarkerTemplate, MatchEventMarker.Ball);
+        Resources.Register<SceneObject>(DebugEventsDisplay.MarkerTemplate, MatchEventMarker.Player);
         Resources.Register<SceneObject>(Template, static () => new StatsDebugDisplay().Layout());
     }
 
@@ -94,8 +94,10 @@ public sealed class StatsDebugDisplay : Component
             Order = 600,
             Content =
             [
-                new Widget { Name = "openStats", Anchor = Anchor.BottomLeft, Margin = 16, Content = [openStatsButton.MakeSmall()] }
-                    .As(out openStats),
+                new Widget
+                {
+                    Name = "openStats", Anchor = Anchor.BottomLeft, Margin = 16, Content = [openStatsButton.MakeSmall()],
+                }.As(out openStats),
                 new Panel(Look.Surface.WithAlpha(0.96f))
                 {
                     Name = "closeStats", Anchor = Anchor.Centre, Width = 1440, Height = 880, Padding = 20, Floats = true,
@@ -121,8 +123,10 @@ public sealed class StatsDebugDisplay : Component
                                     Content =
                                     [
                                         new Widget { Name = "statsScreen", Content = [statsDisplay] }.As(out statsScreen),
-                                        new Widget { Name = "eventsScreen", Opacity = 0, Content = [new DebugEventsDisplay().Layout()] }
-                                            .As(out eventsScreen),
+                                        new Widget
+                                        {
+                                            Name = "eventsScreen", Opacity = 0, Content = [new DebugEventsDisplay().Layout()],
+                                        }.As(out eventsScreen),
                                         new DebugHeatmapRenderer().Layout(),
                                     ],
                                 },

@@ -1,0 +1,71 @@
+using Zavo;
+
+public class MeasuringToolsTests
+{
+    [Theory]
+    [InlineData(1023, "1023B")]
+    [InlineData(1024, "1024B")]
+    [InlineData(1536, "2Kb")]
+    [InlineData(2560, "2Kb")]
+    [InlineData(1 << 20, "1024Kb")]
+    [InlineData(3L << 30, "3072Mb")]
+    [InlineData(long.MaxValue, "8388608Tb")]
+    public void ASizeIsToldInTheLargestUnitOfWhichItHasMoreThanOne(long bytes, string words) =>
+        Assert.Equal(words, bytes.ToPrettySize());
+
+    [Fact]
+    public void EachSnapshotIsMeasuredFromTheOneBefore()
+    {
+        var clock = new SetClock();
+        var log = new TimeLogger("loading", start: true, clock);
+        clock.Seconds = 0.12344;
+        log.Snapshot("read");
+        clock.Seconds = 0.3;
+        Assert.Throws<ArgumentException>(() => log.Snapshot("read"));
+        clock.Seconds = 0.50006;
+        log.Snapshot("build");
+        Assert.Equal("{\"read\":0.1234,\"build\":0.3767}", log.ToString());
+    }
+
+    [Fact]
+    public void OnlyTheFirstPanelOfMemoryOptionsIsAsked()
+    {
+        try
+        {
+            var first = new MemoryOptionsPanel();
+            var second = new MemoryOptionsPanel();
+            Switch(second);
+            Assert.False(MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_STATS));
+            Switch(first);
+            Assert.True(MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_STATS));
+        }
+        finally
+        {
+            MemoryOptions.memoryOptions.Clear();
+        }
+
+        static void Switch(MemoryOptionsPanel panel) => ((Toggle)panel.FindAnywhere("DISABLE_STATS")!).Value = true;
+    }
+
+    [Fact]
+    public void ADisabledDrawerFoldsAndOpensAgainAsItWas()
+    {
+        Widget section = PropertyDrawer.Build("Ball", new Text("round"));
+        PropertyDrawer drawer = section.Get<PropertyDrawer>()!;
+        drawer.SetupDrawer();
+        drawer.Disable();
+        Assert.False(drawer.ContentsBox.ActiveSelf);
+        drawer.Enable();
+        Assert.True(drawer.ContentsBox.ActiveSelf);
+        Assert.True(section.Interactable);
+    }
+
+    private sealed class SetClock : TimeProvider
+    {
+        public double Seconds;
+
+        public override long TimestampFrequency => 1_000_000;
+
+        public override long GetTimestamp() => (long)Math.Round(Seconds * TimestampFrequency);
+    }
+}
