@@ -10,7 +10,7 @@ public static class PitchTools
     [
         ("Stats", ToggleStats),
         ("States", static () => Toggle("MatchStateViewer", static () => new MatchStateViewer().Layout())),
-        ("Decisions", static () => Toggle("DecisionViewer", static () => new DecisionViewer().Layout())),
+        ("Choices", static () => Toggle("DecisionViewer", static () => new DecisionViewer().Layout())),
         ("Tags", static () => Toggle("Pointer tools", static () => With(new EngineDebugTools()))),
         ("Paths", static () => Toggle("Paths", static () => With(new BallPathDrawrer(), new PlayerPathDrawrer()))),
         ("Memory", static () => Toggle("IngameMemoryViewer", MakeMemoryViewer)),

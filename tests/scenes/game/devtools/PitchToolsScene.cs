@@ -27,14 +27,14 @@ public sealed class PitchToolsScene : TestScene
         Step("see what the player on the ball weighs", driver =>
         {
             driver.Press("Open States");
-            driver.Press("Open Decisions");
+            driver.Press("Open Choices");
             driver.SkipUntil("a pass to weigh", () => driver.Sees("Forward Pass"));
             driver.Press("Forward Pass");
             driver.SkipUntil("an explained pass", () => driver.Read("Terms").Contains("Distance Score"));
         });
         Step("tag a player, and draw paths", driver =>
         {
-            driver.Press("Open Decisions");
+            driver.Press("Open Choices");
             driver.Expect(!cDecisionData.Explains, "nothing is explained any more");
             driver.Press("Open Tags");
             driver.Press("Open Paths");

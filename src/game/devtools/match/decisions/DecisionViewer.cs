@@ -14,6 +14,7 @@ public sealed class DecisionViewer : Component
     private readonly Column rows = new() { Name = "Decisions", Gap = 2 };
     private readonly Text title = new("", Look.SmallStrong) { Name = "Decider" };
     private readonly Text terms = new("", DebugWords.Small) { Name = "Terms", MaxLines = 12 };
+    private PopoutTab popout = null!;
     private PitchDecisionObject? drawn;
     private cState? seen;
     private cPlayer? decider;
@@ -33,13 +34,14 @@ public sealed class DecisionViewer : Component
             Margin = (0, 0, -620, 0),
             Content = [new Column { Gap = 8, Content = [title, rows, terms] }, tab],
         };
-        var popout = tab.Add(new PopoutTab { direction = PopoutTab.PopoutDirection.RIGHT_TO_LEFT });
-        popout.Popout();
+        popout = tab.Add(new PopoutTab { direction = PopoutTab.PopoutDirection.RIGHT_TO_LEFT });
         panel.Add(this);
         return panel;
     }
 
     protected override void OnEnabled() => cDecisionData.Explains = true;
+
+    protected override void OnStart() => StartRoutine(SlideIn());
 
     protected override void OnDisabled()
     {
@@ -60,6 +62,12 @@ public sealed class DecisionViewer : Component
         Show(match);
     }
 
+    private IEnumerable<Wait> SlideIn()
+    {
+        yield return Wait.EndOfFrame;
+        popout.Popout();
+    }
+
     private void Show(cMatch match)
     {
         cPlayerDecisions decisions = decider!.onBallPlayerDecisions;
@@ -73,7 +81,7 @@ public sealed class DecisionViewer : Component
                 continue;
             string score = result.scoreData.score.ToString("F1", CultureInfo.InvariantCulture);
             int type = result.type;
-            var row = new Button($"{result.Name}: {result.state} {score}  {result.reason}", ButtonKind.Quiet, clicked: () =>
+            var row = new Button($"{result.Name}: {result.state} {score}", ButtonKind.Quiet, clicked: () =>
             {
                 pinned = pinned == type ? null : type;
                 Show(match);
@@ -91,7 +99,7 @@ public sealed class DecisionViewer : Component
         drawn.Object.Position = SeController.pitchToScreen(decider!.getPosition(0), false);
         drawn.SetDecisionData(decider.onBallPlayerDecisions);
         drawn.SetTextLabel(result?.Name ?? "");
-        terms.Value = "";
+        terms.Value = result?.reason ?? "";
         v3d[] points = [.. Enumerable.Range(0, BallPoints).Select(i => match.ball.getPosition(i * SecondsBetweenPoints))];
         drawn.DrawBallPoints(points, points.Length);
         if (result?.decisionData is not { } data)
@@ -100,7 +108,7 @@ public sealed class DecisionViewer : Component
         drawn.DrawDecisionLines(data.decisionLines);
         if (data.spaceBallData is { } spaceBalls)
             drawn.DrawSpaceBallRunOffsets(spaceBalls.playerData);
-        terms.Value = string.Join('\n', drawn.Tooltips);
+        terms.Value = string.Join('\n', drawn.Tooltips.Prepend(result.reason));
         DrawReceivers(data);
     }
 

@@ -9,7 +9,7 @@ public sealed class MatchStateViewer : Component
 
     private readonly List<StateBar> bars = [];
     private readonly Widget overallRect = new() { Name = "overallRect", Height = 140 },
-        statesParent = new() { Name = "statesParent" };
+        statesParent = new() { Name = "statesParent", Clips = true };
     private readonly Panel liveTime = new(Look.Accent) { Name = "liveTime", Anchor = Anchor.LeftEdge, Width = 3, Corner = 0 };
     private readonly Text startTimeText = new("", DebugWords.Small), endTimeText = new("", DebugWords.Small) { Align = 1 };
     private Widget canvasGroup = null!;

@@ -6,6 +6,9 @@ namespace ME;
 /// <summary>One engine state on the timeline: when it began and ended, who had the ball, and what was done.</summary>
 public sealed class StateBar : Panel
 {
+    /// <summary>The words go on behind the edge of a short state.</summary>
+    private const float TextWidth = 260;
+
     private static readonly Colour plain = Look.Raised.WithAlpha(0.9f);
 
     private readonly Text startTime = Line(), type = Line(), endTime = Line(), index = Line(), timeline = Line();
@@ -13,7 +16,14 @@ public sealed class StateBar : Panel
     public StateBar()
     {
         (Anchor, Height, Corner, Fill, Edge, Clips) = (Anchor.TopLeft, 136, 4, plain, Look.Line, true);
-        Content = [new Column { Padding = (4, 2), Content = [index, type, startTime, endTime, timeline] }];
+        Content =
+        [
+            new Column
+            {
+                Anchor = Anchor.TopLeft, Width = TextWidth, Padding = (4, 2), Gap = 0,
+                Content = [index, type, startTime, endTime, timeline],
+            },
+        ];
     }
 
     public void Show(cState state, int number)
