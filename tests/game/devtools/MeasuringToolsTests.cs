@@ -1,3 +1,5 @@
+using ME;
+using Platform;
 using Zavo;
 
 public class MeasuringToolsTests

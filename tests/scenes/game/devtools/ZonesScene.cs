@@ -26,7 +26,8 @@ public sealed class ZonesScene : TestScene
             Vector2 from = OnScreen(new Vector3(4.1f, 0, 4.5f)), to = OnScreen(new Vector3(8, 0, 6));
             (InputKind, Vector2)[] drag =
             [
-                (InputKind.PointerMove, from), (InputKind.PointerDown, from), (InputKind.PointerMove, to), (InputKind.PointerUp, to),
+                (InputKind.PointerMove, from), (InputKind.PointerDown, from),
+                (InputKind.PointerMove, to), (InputKind.PointerUp, to),
             ];
             foreach ((InputKind kind, Vector2 at) in drag)
             {
