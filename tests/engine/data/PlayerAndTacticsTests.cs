@@ -123,6 +123,7 @@ public sealed class PlayerAndTacticsTests
     [InlineData("0 10 20", 10, 1)]
     [InlineData("0 10 20", 25, 2)]
     [InlineData("0 10 10 10 20", 15, 3)]
+    [InlineData("0 10 10 10 20", 10, 3)] // of several that start together the last counts
     public void The_section_in_force_is_found(string starts, float time, int index)
     {
         var sections = starts.Split(' ', StringSplitOptions.RemoveEmptyEntries)

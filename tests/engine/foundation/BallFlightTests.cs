@@ -113,7 +113,7 @@ public sealed class BallFlightTests : IDisposable
     [Fact]
     public void A_ball_over_everything_comes_back_off_the_stand()
     {
-        p3d flight = Kick(new v3d(40, 12, 40), new v3d(30, 5, 12), checkSides: true);
+        p3d flight = Kick(new v3d(40, 12, 0), new v3d(30, 5, 14), checkSides: true);
         cCurveSection contact = flight.sections.First(section => section.collision);
         v3d into = flight.velocity(contact.t - 0.0001f);
         Assert.Equal(68.7f, contact.pos.vx, 2);
@@ -122,11 +122,12 @@ public sealed class BallFlightTests : IDisposable
     }
 
     [Fact]
-    public void The_same_kick_gives_the_same_flight_to_the_last_bit()
+    public void A_kick_gives_the_same_flight_on_every_machine()
     {
-        p3d first = Kick(new v3d(1.3f, -7, 0.2f), new v3d(21, 3, 6), new v3d(0.3f, 2, 0));
-        p3d second = Kick(new v3d(1.3f, -7, 0.2f), new v3d(21, 3, 6), new v3d(0.3f, 2, 0));
-        Assert.Equal(first.sections.Select(s => (s.t, s.pos, s.vel)), second.sections.Select(s => (s.t, s.pos, s.vel)));
+        p3d flight = Kick(new v3d(1.3f, -7, 0.2f), new v3d(21, 3, 6), new v3d(0.3f, 2, 0));
+        cCurveSection bounce = flight.sections[1];
+        Assert.Equal([1.25571299f, 24.1062183f, -2.6053896f, 14.0203838f, 3.38976789f],
+            new[] { bounce.t, bounce.pos.vx, bounce.pos.vy, bounce.vel.vx, bounce.vel.vy });
     }
 
     [Theory]

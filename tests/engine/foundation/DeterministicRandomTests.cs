@@ -54,7 +54,7 @@ public class DeterministicRandomTests
         DeterministicRandom noise = new(DeterministicRandoms.NoiseSeed(512));
         int[] drawn = Enumerable.Range(0, 1000).Select(_ => match.Next()).ToArray();
         Assert.DoesNotContain(noise.Next(), drawn);
-        Assert.Equal(DeterministicRandoms.NoiseSeed(512), DeterministicRandoms.NoiseSeed(512));
+        Assert.Equal(710702052, DeterministicRandoms.NoiseSeed(512));
         Assert.InRange(DeterministicRandoms.NoiseSeed(-3), 1, DeterministicRandom.m - 1);
     }
 }

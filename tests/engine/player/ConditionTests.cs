@@ -46,6 +46,28 @@ public class ConditionTests
         Assert.Equal(0.2f, player.confidence.get(0), 3);
     }
 
+    public static TheoryData<bool, float[], float[], float, float, float> Deeds => new()
+    {
+        { true, cConfidenceConstants.pass, cFormConstants.pass, 0.12f, 0.12f, 0.05f },
+        { false, cConfidenceConstants.pass, cFormConstants.pass, 0, 0.1f, -0.2f },
+        { true, cConfidenceConstants.keeperCatchBall, cFormConstants.keeperCatchBall, 0.64f, 0.64f, 0.1f },
+    };
+
+    [Theory]
+    [MemberData(nameof(Deeds))]
+    public void WhatGoesWellRaisesFormAndConfidence(bool succeeded, float[] confidence, float[] form, float success, float tries,
+        float trust)
+    {
+        player.attributes.leadership.value = 0;
+        var before = (cFormSection)player.form.formList.getSection(0);
+        player.form.AddWinOrLoss(player.type, succeeded, confidence, form);
+        var after = (cFormSection)player.form.formList.getSection(0);
+
+        Assert.Equal(success, after.success - before.success, 4);
+        Assert.Equal(tries, after.tries - before.tries, 4);
+        Assert.Equal(0.7f + trust, player.confidence.get(0), 3);
+    }
+
     [Theory]
     [InlineData(cPlayer.eDribbleIntent.ADVANCE, 0.5f)]
     [InlineData(cPlayer.eDribbleIntent.TAKE_ON, 1)]

@@ -68,6 +68,21 @@ public class LooseBallTests
         Assert.True(result.engineStateInfo!.ContainsKey("shotPos"));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AKeeperHoldsOnlyTheHardBallThatHeCameOutFor(bool claimed)
+    {
+        cPlayer keeper = bench.Stand(bench.AwayPlayer(1), 33);
+        (bench.Match.teamVal, bench.Match.playerOnBall) = (TeamID.AWAY, keeper.playerNum);
+        bench.Match.engineStateInfo = new ESI { { "isClaimed", claimed }, { "shotPos", bench.Point(30) } };
+        bench.Roll(bench.Point(32.5f, 0, 1), bench.Point(28));
+
+        keeper.processKeeperMakingSave(false, 0);
+
+        Assert.Equal(claimed, bench.Match.ball.player == keeper);
+    }
+
     private cPlayResult Play(v3d from, v3d velocity)
     {
         p3d flight = bench.Roll(from, velocity);

@@ -41,9 +41,15 @@ public class PlanTests
     [Fact]
     public void StepsWithoutAKickPositionLeaveTheKickerWhereHeIs()
     {
-        Assert.Equal(v3d.NULL, new cActionLongball(v3d.zero, 0).playerKickPos.vx);
-        Assert.Equal(v3d.NULL, new cActionSpaceball().playerKickPos.vx);
-        Assert.Equal(v3d.NULL, new cActionShoot().playerKickPos.vx);
+        var bench = new PitchBench();
+        cPlayer player = bench.Stand(bench.HomePlayer(9), 10, 5);
+        foreach (cAction step in (cAction[])[new cActionLongball(v3d.zero, 0), new cActionSpaceball(), new cActionShoot()])
+            step.startAction(player, 1);
+        Assert.Equal(bench.Point(10, 5), player.getPosition(2));
+
+        player.syncToState();
+        new cActionShoot { playerKickPos = bench.Point(12, 5) }.startAction(player, 1);
+        Assert.Equal(12, MathF.Abs(player.getPosition(2).vx), 1);
     }
 
     [Fact]

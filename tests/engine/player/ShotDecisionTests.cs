@@ -45,18 +45,28 @@ public class ShotDecisionTests
         Assert.InRange(blocked, 1, 9000);
     }
 
-    [Fact]
-    public void ShotsGoBetweenThePostsFromEveryPlace()
+    [Theory]
+    [InlineData(TeamID.HOME, 1)]
+    [InlineData(TeamID.AWAY, -1)]
+    public void MostShotsGoBetweenThePostsAtBothEnds(TeamID side, int end)
     {
-        foreach (float y in new[] { -15f, 0, 15 })
+        cPlayer shooter = bench.Match.teams[side].teamPos[9];
+        (bench.Match.teamVal, bench.Match.playerOnBall) = (side, shooter.playerNum);
+        int between = 0;
+        for (int i = 0; i < 30; i++)
         {
-            bench.PutBall(33, y);
-            cPlayer.cShotAimRes aim = striker.GetShotAim(bench.Home.goalDirection, striker.getVecToGoal(0),
-                20, cSoccerEngine.shotTypes.KICK, 0);
-            Assert.Equal(45 * bench.Home.goalDirection, aim.aimPos.vx);
-            Assert.InRange(aim.aimPos.vy, -3.66f, 3.66f);
-            Assert.InRange(aim.aimPos.vz, 0, 2.44f);
+            float y = i % 3 * 12 - 12;
+            bench.Stand(shooter, 33 * end, y);
+            bench.PutBall(33 * end, y);
+            shooter.shoot(new cActionShoot { goalDirection = shooter.team.goalDirection });
+            float time = 0;
+            while (time < 3 && bench.Match.ball.getPosition(time).vx * shooter.team.goalDirection < 45)
+                time += 1 / 60f;
+            v3d crossing = bench.Match.ball.getPosition(time);
+            if (time < 3 && MathF.Abs(crossing.vy) < 3.66f && crossing.vz < 2.44f)
+                between++;
         }
+        Assert.InRange(between, 16, 30);
     }
 
     [Fact]

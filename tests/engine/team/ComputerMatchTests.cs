@@ -1,7 +1,11 @@
 namespace Engine.Tests.TeamPlay;
 
-public class ComputerMatchTests
+public sealed class ComputerMatchTests : IDisposable
 {
+    private readonly int division = cMatch.CurrentQevDivision;
+
+    public void Dispose() => cMatch.CurrentQevDivision = division;
+
     [Fact]
     public void Both_computer_sides_pass_shoot_and_win_the_ball()
     {
@@ -19,9 +23,10 @@ public class ComputerMatchTests
                 last = state.stateCount;
                 if (state.action is actions.PASS or actions.SHOOT)
                     seen.Add((state.teamInPlay, state.action.ToString()));
-                if (state.nextEngineStateInfo?.GetText("type") == "tackle" && state.nextTeamVal != state.teamInPlay)
-                    seen.Add((state.nextTeamVal, "TACKLE"));
             }
+            foreach (ME.MatchEvent happened in MatchEventManager.Instance.AllEvents)
+                if (happened is TackleEvent)
+                    seen.Add((happened.Team, "TACKLE"));
         }
 
         foreach (TeamID side in new[] { TeamID.HOME, TeamID.AWAY })

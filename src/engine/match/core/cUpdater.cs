@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>The pending events of the match. The earliest stands last, so running it shifts nothing.</summary>
-public class cUpdater
+public partial class cUpdater
 {
     public readonly List<cEvent> events = new();
 
@@ -49,6 +49,7 @@ public class cUpdater
         var earliest = events[^1];
         if (time < earliest.time) return cEvent.Type.NONE;
         events.RemoveAt(events.Count - 1);
+        remember(earliest);
         earliest.update();
         return earliest.type;
     }

@@ -73,8 +73,12 @@ public partial class cPlayer
     /// <summary>The same turn before a long kick, which always takes its time.</summary>
     public cTurnRes getKickTargetOffset(v3d start, v3d end, float[] kickArc, float interval, Foot foot)
     {
-        cTurnRes turn = turnToFaceTarget(start, end, kickArc, interval, new cFootTurnRes { foot = foot });
-        return Turned(foot, turn.targetAngle, MathF.Max(turn.time, ShortestTurn), interval).turn!;
+        bool left = foot == Foot.LEFT;
+        float heading = cRot.vectorToAngle(start, end);
+        float time = cRot.turnTimeArc(rot.angle(interval), heading - kickArc[left ? 1 : 0], heading + kickArc[left ? 0 : 1],
+            rot.angvel(interval), out float facing, TurnRate, TurnAcceleration);
+        float toBall = getInterceptPointTime(getPosition(interval), 0, true) - interval;
+        return Turned(foot, facing, MathF.Max(MathF.Max(time, toBall), ShortestTurn), interval).turn!;
     }
 
     /// <summary>The touch that lays the ball beside him for a long kick.</summary>

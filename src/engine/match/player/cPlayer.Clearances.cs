@@ -66,13 +66,13 @@ public partial class cPlayer
         if (v3d.dist(ball, match.lastHoldPos) < 4 || ball.vz > 0.1f || getPosition(interval).vx * team.goalDirection < -30)
             return false;
         v3d stop = BrakingPoint(interval, out float time);
-        if (!soccerEngine.isOnPitch(stop, 1)
-            || team.otherTeam.checkBlock(stop, interval) is { player: not null } block && block.time <= time + 0.25f)
+        cClosestPlayer? block = team.otherTeam.checkBlock(stop, interval);
+        if (!soccerEngine.isOnPitch(stop, 1) || block is { player: not null } near && near.time <= time + 0.25f)
             return false;
 
         var plan = new cPlan(subPlan.HOLD_BALL)
         {
-            actions = { new cActionHoldBall { pos = stop, time = time } }, debugSelectedAction = "Hold Ball"
+            actions = { new cActionHoldBall { pos = stop, time = time, block = block } }, debugSelectedAction = "Hold Ball"
         };
         Complete(decisionResult, plan, score);
         highScore = score;

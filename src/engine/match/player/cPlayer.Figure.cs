@@ -66,8 +66,8 @@ public partial class cPlayer
         return new Vector3(place.vx, -place.vz, -place.vy);
     }
 
-    /// <summary>The figure stands where the engine says.</summary>
-    public Vector3 GetVisualPosition() => GetMinimapPosition();
+    /// <summary>Where his figure is seen; without a picture, where the engine has him.</summary>
+    public Vector3 GetVisualPosition() => Figures.GetPlayerPosition?.Invoke(this) ?? GetMinimapPosition();
 
     private Colour SideColour()
     {

@@ -41,13 +41,16 @@ public partial class cPlayer
             if (mate.GetPlayerRole(false) is PlayerRoles.TARGET_MAN or PlayerRoles.BALL_PLAYING_DEF
                 or PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.PLAYMAKER or PlayerRoles.ADV_PLAYMAKER)
                 score += 20;
-            if (HoldsInMidfield(ball.vx * team.goalDirection))
+            if (IsMidfielderHeldBack())
                 score *= 0.8f;
             if (score > bestScore)
                 (best, bestScore) = (point, score);
         }
         return v3d.flattenZ(best);
     }
+
+    private bool IsMidfielderHeldBack() => type == formPlayerTypes.midfield
+        && (Instructions.attmidfielders == 3 || (Instructions.attforwards == 1 && soccerEngine.rand.Float() > 0.5f));
 
     private cActionDeflection HeaderTo(v3d target, v3d ball, float interval)
     {

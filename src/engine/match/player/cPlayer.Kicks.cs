@@ -103,6 +103,15 @@ public partial class cPlayer
         return flight;
     }
 
+    public float getMaxPassSpeed() => KickSpeeds.place.max;
+
+    /// <summary>A ball that high is not played from beside the body.</summary>
+    public static void offsetHeightFix(cFootTurnRes footTurn, v3d point)
+    {
+        if (point.vz > 1.5f)
+            footTurn.offsetFromBall = v3d.zero;
+    }
+
     /// <summary>Above 0 the arriving ball must be controlled before it can be kicked.</summary>
     public float getKickControlTotal(cControlInfo? info, float interval)
     {

@@ -171,6 +171,20 @@ public partial class cPlayer
             rot = cRot.moveToTime(rot.angle(0), rot.angle(arrivalTime), turning, arrivalTime, 0, 30, 60);
     }
 
+    /// <summary>Lets a man jump clear of a challenge, unless the other is too far away for one.</summary>
+    public bool AddChallengeAvoidAnim(cPlayer player, float arrivalTime, cPlayer? other)
+    {
+        float justBefore = arrivalTime - 0.2f;
+        if (other != null && v3d.dist(getPosition(justBefore), other.getPosition(justBefore)) > 3)
+            return false;
+        MEEventHelpers.AddTackleAvoidMEEvent(player.Pointer, match.time + arrivalTime);
+        return true;
+    }
+
+    /// <summary>Counts from 1 through the side in play.</summary>
+    public cPlayer? BackupGetPlayer(int playerNum) =>
+        match.teams[match.teamVal].players.Values.ElementAtOrDefault(playerNum - 1);
+
     /// <summary>Sends a player after the ball.</summary>
     public void InterceptMoveTowardsPoint(cPlayer player, v3d point, float maxSpeed, float distance, float interval)
     {
@@ -233,7 +247,7 @@ public partial class cPlayer
                 config.timeStep, config.backPass, config.controlling, null, true);
         }
         return fromGoal > 10 && keeper.team != team
-            ? OpposingKeeperSaves(keeper, point, index * config.timeStep, new ESI { { "type", "tackle" } })
+            ? OpposingKeeperSaves(keeper, point, index * config.timeStep, new ESI { { "type", "tackle" }, { "isClaimed", true } })
             : null;
     }
 

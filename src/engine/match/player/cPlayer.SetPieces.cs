@@ -140,6 +140,8 @@ public partial class cPlayer
         if (goal)
         {
             match.CleanupKeeperCharge();
+            match.goalTimes.Add(match.time);
+            match.goalPositions.Add(collInfo.pPosVal);
             VisualEngine.AudioManager.Instance?.AddSound(match.time + collInfo.t, VisualEngine.AudioManager.eSound.NetHit);
         }
 

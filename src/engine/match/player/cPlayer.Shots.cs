@@ -76,7 +76,7 @@ public partial class cPlayer
         float visible = GoalVisibility(ball, distance, interval);
         // The aim is not used here, but its draws belong to the decision.
         GetShotAim(forward, toGoal, distance, shotType, interval);
-        return visible == 1 && inShootingRange(ball, toGoal) ? 10000 : worth * ((1 - visible) * 0.75f + 0.25f);
+        return visible == 1 ? 10000 : worth * ((1 - visible) * 0.75f + 0.25f);
     }
 
     public shotTypes selectShotType(float interval)

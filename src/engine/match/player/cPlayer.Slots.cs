@@ -41,6 +41,12 @@ public partial class cPlayer
 
     public cPlayResult shoot(cActionShoot action) => Shoot!(action, this);
 
+    public cPlayResult shoot(cActionShoot action, v3d target)
+    {
+        action.Target = target;
+        return shoot(action);
+    }
+
     public cPlayResult? processKeeperMakingSave(bool shootout, int goalDir) => KeeperSave!(this, shootout, goalDir);
 
     public cPlan? ResolveFiftyFifty(cDecisionResult decisionResult, float interval) =>

@@ -47,6 +47,8 @@ public partial class cTeam
         .MinBy(tackle => tackle?.t);
 
     /// <summary>Where the nearest team-mate stands who is closer to the goal than the passer.</summary>
+    public float GetFastInterceptDistSquared() => 225f;
+
     public v3d? GetPositionTo5050To(cPlayer passer)
     {
         v3d from = passer.getPosition(0), goal = passer.GetOppositionGoalPos();

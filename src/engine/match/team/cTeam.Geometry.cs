@@ -37,8 +37,12 @@ public partial class cTeam
 
     public v2d[] formationToMetres(v2d[] formation)
     {
-        return Array.ConvertAll(formation, spot => new v2d(spot.x / 100f * 90f, spot.y / 100f * 64f));
+        return Array.ConvertAll(formation, spot => convertCoord(spot, "percent", "metres")!);
     }
+
+    /// <summary>None for units that it does not know.</summary>
+    public static v2d? convertCoord(v2d coord, string from, string to) =>
+        (from, to) == ("percent", "metres") ? new v2d(coord.x / 100f * 90f, coord.y / 100f * 64f) : null;
 
     /// <summary>The template turned for a side that attacks the other way.</summary>
     public v2d[] formationFlip(v2d[] formation)

@@ -35,6 +35,8 @@ public partial class cTeam
         float target = start + (end - start) * forward;
         report.formationEdges.backline =
             Lerp(prevFormationFromX, target, ballInBlock * Clamp01(interval / (ball > 30f ? 3f : 6f)));
+        if (showDebug)
+            ShowBackline(prevFormationFromX, prevFormationToX, ball, target);
 
         report.defendersSprint = false;
         report.defensiveSqueeze = Lerp(report.defensiveSqueeze, 0f, MathF.Max(ballInBlock, 0.5f) * Clamp01(interval / 5f));
@@ -93,6 +95,8 @@ public partial class cTeam
         int goalSide = DefendersGoalSideOf(ballPos);
         float target = BacklineTarget(ball, goalSide);
         report.formationEdges.backline = Lerp(prevFormationFromX, target, StateLength / BacklineRate(ball, target));
+        if (showDebug)
+            ShowBackline(prevFormationFromX, prevFormationToX, ball, target);
 
         report.defendersSprint = goalSide < 2;
         report.defensiveSqueeze = goalSide < 2 ? 1f : 1f - Clamp01((ball - 10f) / 38f);

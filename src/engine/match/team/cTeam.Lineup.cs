@@ -47,7 +47,8 @@ public partial class cTeam
     private void OnIntroCompleted(float lineupEnd)
     {
         SeController scene = SeController.instance;
-        scene.ShowStadiumStand(false);
+        if (!VornCameraController2.FixedPlayDirectionCamera)
+            scene.ShowStadiumStand(false);
         if (scene.time <= lineupEnd)
         {
             match.nextEngineStateVal = engineStates.KICKOFF_LINEUP_TO_FORMATION;

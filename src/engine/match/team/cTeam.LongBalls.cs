@@ -26,9 +26,9 @@ public partial class cTeam
         Foot foot = Foot.RIGHT;
         foreach (var (_, player) in teamPos)
         {
-            if (player == kicker || LongBallScoreFor(kicker, player, own, interval, isFreeKick) is not { } score)
+            if (player == kicker || LongBallScoreFor(kicker, player, own, kickerScore, interval, isFreeKick) is not { } score)
                 continue;
-            score = FinishLongBallScore(player, score, kickerScore);
+            score = FinishLongBallScore(player, score);
             if (score <= best)
                 continue;
 
@@ -114,7 +114,7 @@ public partial class cTeam
         info != null && info.ContainsKey("targetedPlayer") ? info.GetInt("targetedPlayer") : null;
 
     /// <summary>How good the kick itself is, or none when it makes no sense.</summary>
-    private float? LongBallScoreFor(cPlayer kicker, cPlayer player, v3d from, float interval, bool isFreeKick)
+    private float? LongBallScoreFor(cPlayer kicker, cPlayer player, v3d from, float kickerScore, float interval, bool isFreeKick)
     {
         v3d to = v3d.pitchPos(goalDirection, player.getPosition(interval + MeetingDelay), true);
         if (MathF.Abs(to.vy) < 19f && to.vx + HalfLength < 18f)
@@ -123,17 +123,17 @@ public partial class cTeam
         if (isFreeKick && kick.vx < 0f)
             return null;
         float distance = cGameutil.scoreFromArray(v3d.length(kick), longBallDist);
-        float score = distance * 10f + cGameutil.scoreFromArray(kick.vx, longBallForward) * 30f;
-        if (from.vx is > -30f and < 25f)
-            score += 70f * FlankScore(to.vy + HalfWidth);
+        if (distance < 0f && kicker.teamPos != 1)
+            return null;
+        float score = kickerScore + distance * 10f + cGameutil.scoreFromArray(kick.vx, longBallForward) * 30f;
         if (kicker.teamPos == 1)
-            return MathF.Max(score, 0f);
-        return distance < 0f ? null : score;
+            score = MathF.Max(score, 0f);
+        return from.vx is > -30f and < 25f ? score + 70f * FlankScore(to.vy + HalfWidth) : score;
     }
 
-    private float FinishLongBallScore(cPlayer player, float score, float kickerScore)
+    private float FinishLongBallScore(cPlayer player, float score)
     {
-        score = (score + kickerScore) * StateInstructions.passingstyleid.value switch
+        score *= StateInstructions.passingstyleid.value switch
         {
             1 => 7f,
             2 => 10f,

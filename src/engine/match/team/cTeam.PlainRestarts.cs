@@ -3,6 +3,20 @@ namespace ME;
 /// <summary>Short forms of the restarts, for a rule set that does not play them out.</summary>
 public partial class cTeam
 {
+    /// <summary>Where kicker and ball stand before a short goal kick, on the side on which the ball went out.</summary>
+    public SerializableDictionary<string, float> getGoalKickBallAndKickerPos(int goalDirection)
+    {
+        cDimensions pitch = soccerEngine.matchSetup.dimensions;
+        float y = pitch.goalarea.y / 2 - 1;
+        if (match.engineStateInfo?.ContainsKey("pPos") == true && match.engineStateInfo.GetVec("pPos").vy < 0)
+            y = -y;
+        int end = goalDirection == -1 ? -1 : 1;
+        return new SerializableDictionary<string, float>
+        {
+            { "xPos", -42f * end }, { "yPos", y }, { "xBallPos", (pitch.goalarea.x - 45f) * end }, { "yBallPos", y },
+        };
+    }
+
     /// <summary>Both sides take their shape for this side's throw.</summary>
     public float scaleThrowFormations(v3d throwPos, int throwerNum, float time, bool markThrower)
     {

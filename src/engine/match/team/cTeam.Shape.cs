@@ -20,8 +20,9 @@ public partial class cTeam
         ballPos = KeepFromDroppingBack(v3d.flattenZ(ballPos, true), ballPos.vx, teamInPlay);
         v3d ball = v3d.pitchPos(goalDirection, ballPos, true);
         v3d push = v3d.vNull;
-        if (match.ball.player is { } holder && holder.team.homeAway == match.teamVal)
-            push = ball + v3d.pitchPos(goalDirection, holder.getVelocity(0f), true);
+        if (match.teamVal is TeamID.HOME or TeamID.AWAY
+            && match.teams[match.teamVal].GetPlayerWithNumber(match.playerOnBall) is { } onBall)
+            push = ball + v3d.pitchPos(goalDirection, onBall.getVelocity(0f), true);
         lastOffsideLine = OpponentsLine(ballPos, teamInPlay, options.destOffside) - 4f;
 
         v2d[] shape = formationToPos(ball, teamInPlay, options.biasMod);
@@ -222,9 +223,11 @@ public partial class cTeam
         return spot;
     }
 
+    public static bool IsBallOnThisPlayersSide(v3d formationPos, v3d ballPos) => formationPos.vy < 0f == ballPos.vy < 0f;
+
     private v3d ShiftForPosition(cPlayer player, v3d spot, v3d ballPos)
     {
-        bool ballOnHisSide = spot.vy < 0f == ballPos.vy < 0f;
+        bool ballOnHisSide = IsBallOnThisPlayersSide(spot, ballPos);
         switch (player.currentTacticalPos)
         {
             case DLR or MLR when MathF.Abs(ballPos.vy) > 10f:

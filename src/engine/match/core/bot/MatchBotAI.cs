@@ -47,6 +47,8 @@ public partial class MatchBotAI
         SetOverrideProfile(profile);
     }
 
+    public void UpdateBotProfile(MEBotProfileData profileToUse) => CurrentProfile.PassInBotData(profileToUse);
+
     public void OnStateLoaded(cState state)
     {
         if (state.playerOnBall == lastPlayer && state.teamInPlay == lastTeam)

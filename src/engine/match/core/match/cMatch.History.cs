@@ -7,11 +7,25 @@ public partial class cMatch
     {
         stateCount++;
         latestSimulatedStateTime = nextStateTime;
+        var state = captureState();
+        if (IsBallActive()) state.clockTime += time - prevStateTime;
+        state.timelineID = timelineID;
+        state.LastDribblingPlayer = LastDribblingPlayer;
+        state.carried = keepCarriedValues();
+        attachRecordedEvents(state.engineStateInfo);
+
+        stateHistory.Add(state);
+        currentState = state;
+        return state;
+    }
+
+    private cState captureState()
+    {
         var state = new cState
         {
             stateCount = stateCount,
             time = time,
-            clockTime = IsBallActive() ? clockTime + (time - prevStateTime) : clockTime,
+            clockTime = clockTime,
             currentPeriod = currentPeriod,
             nextStateTime = nextStateTime,
             nextEngineStateVal = nextEngineStateVal,
@@ -48,8 +62,6 @@ public partial class cMatch
             fiftyFiftyState = fiftyFiftyState,
             contestedState = contestedState,
             type = stateType,
-            timelineID = timelineID,
-            LastDribblingPlayer = LastDribblingPlayer,
             gatheredData = currentGatheredData,
             flightsAhead = ball.FlightsFrom(nextStateTime),
             afterGoalmouthDeadball = afterGoalmouthDeadball,
@@ -71,13 +83,8 @@ public partial class cMatch
                 : null,
         };
         foreach (var team in teams) state.teams[team.homeAway] = team.saveState(null);
-        state.carried = keepCarriedValues();
         shootoutGoals.CopyTo(state.shootoutGoals, 0);
         goalsSoFar.CopyTo(state.goalsSoFar, 0);
-        attachRecordedEvents(state.engineStateInfo);
-
-        stateHistory.Add(state);
-        currentState = state;
         return state;
     }
 
@@ -204,6 +211,8 @@ public partial class cMatch
     {
         foreach (var (key, value) in seController.meEventConverter.GetDataWaiting())
             if (value != null) info.Set(key, value);
+        if (seController.RunEventManager is not { } runs || !runs.HasRunEvents()) return;
+        foreach (var (key, value) in runs.ConvertToESIFormat()) info.Set(key, value);
     }
 
     public void loadState(cState state, bool isGenerating)

@@ -47,6 +47,7 @@ public partial class cMatch
         PlayerPositionRecorder.Instance.AddPositionsFromCurrentState(state);
         countMilestones(state);
         countHappening(state);
+        debugCount(state);
         countSubstitutions(state);
         countPossession(state);
         countRatings(state);
@@ -111,6 +112,7 @@ public partial class cMatch
         var second = matchSecond(state);
         matchStats.registerGoal(goal.side, goal.scorer.team, goal.scorer.playerNum, goal.goalType, second,
             goal.assister.team, goal.assister.playerNum, (int)(isShotCounted() ? actions.NONE : actions.SHOOT));
+        debugGoal(goal.side, goal.goalType);
         homeScore = matchStats.teams[TeamID.HOME].score;
         awayScore = matchStats.teams[TeamID.AWAY].score;
     }
@@ -136,6 +138,9 @@ public partial class cMatch
         state.goal =
             scorer.team == side ? new CreditedGoal(side, scorer, second, type)
             : second.team == side ? new CreditedGoal(side, second, nobody, type)
+            // Whoever left his keeper no choice has scored it.
+            : isKeeper(scorer.team, scorer.playerNum) && isSide(second.team) && second.playerNum > 0
+                ? new CreditedGoal(side, second, nobody, (int)goalTypes.OWN_GOAL)
             : new CreditedGoal(side, scorer, second, (int)goalTypes.OWN_GOAL);
         state.engineStateInfo.Set("players", new[] { state.goal.scorer, state.goal.assister });
         state.engineStateInfo.Set("goalType", state.goal.goalType);
@@ -194,7 +199,8 @@ public partial class cMatch
             _ => null,
         };
         if (kind != null) matchStats.registerEvent(state.prevTeamInPlay, state.prevStatePlayerOnBall, kind);
-        if (kind == "pass" && state.prevAction == actions.INTERCEPT && isSide(state.teamInPlay))
+        var wonInPlay = state.prevAction == actions.INTERCEPT || state.engineStateVal == engineStates.PLAYER_IN_CONTROL;
+        if (kind == "pass" && wonInPlay && isSide(state.teamInPlay))
             matchStats.registerEvent(state.teamInPlay, state.playerOnBall, "inter");
     }
 

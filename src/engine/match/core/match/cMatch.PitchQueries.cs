@@ -82,6 +82,8 @@ public partial class cMatch
         engineStateVal is >= engineStates.MATCH_FIRST_STATE and <= engineStates.KICKOFF_LINEUP_TO_FORMATION
         || (engineStateVal == engineStates.KICK_OFF_PREPARE && prevEngineState == engineStates.KICKOFF_LINEUP_TO_FORMATION);
 
+    public static float GetTimeWastingMultiplier() => 0.1f;
+
     public bool IsFreeBall() => teamVal != nextTeamInPlay || playerOnBall != nextPlayerOnBall
         || engineStateVal == engineStates.OUT_OF_PLAY || nextEngineStateVal == engineStates.OUT_OF_PLAY;
 

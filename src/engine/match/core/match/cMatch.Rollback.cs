@@ -61,6 +61,7 @@ public partial class cMatch
         updater.add(time, cEvent.Type.MATCH);
         cPlayer.LastInputTackleTime = stateHistory[^1].LastInputTackleTime;
         FiftyFiftyTimes.RemoveAll(at => at >= time);
+        forgetGoalsFrom(time);
         forgetGatheredDataAfter(stateHistory[^1]);
 
         Match.SimTime = time;
@@ -72,6 +73,15 @@ public partial class cMatch
                 keeper.PerformedKeeperCharge = true;
 
         seController.OnRollback?.Invoke(time);
+    }
+
+    private void forgetGoalsFrom(float time)
+    {
+        while (goalTimes.Count > 0 && goalTimes[^1] >= time)
+        {
+            goalTimes.RemoveAt(goalTimes.Count - 1);
+            goalPositions.RemoveAt(goalPositions.Count - 1);
+        }
     }
 
     public bool loadStateFromHistory(float time)

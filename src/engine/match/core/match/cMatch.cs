@@ -137,6 +137,10 @@ public partial class cMatch
     public readonly cFormationParams formationParams = new();
     public readonly cGoal[] goals = [new cGoal(-1), new cGoal(1)];
 
+    /// <summary>When and where the ball crossed a goal line, as far as the match is generated.</summary>
+    public readonly List<float> goalTimes = new();
+    public readonly List<v3d> goalPositions = new();
+
     // Switches.
     public bool EnableTackling = true;
     public bool EnableMarking;

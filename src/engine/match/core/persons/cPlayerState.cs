@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>A player's part of a saved engine state.</summary>
-public class cPlayerState
+public partial class cPlayerState
 {
     public int playerNum;
     public int teamPos;

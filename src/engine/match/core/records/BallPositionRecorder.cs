@@ -32,10 +32,22 @@ public class BallPositionRecorder
         if (!ShouldPositionBeRecorded(state))
             return;
         HeatmapController.Instance.AddBallPositionToHeatmap(state.TurnedForStatistics(state.prevBallPos).toVector3(true));
-        ballPositions.Add(new BallPosition(
-            StatsPositionConverter.ConvertPosition(state.prevBallPos.toVector3(true)), state.time,
-            state.teamInPlay, state.playerOnBall));
+        Append(state.time, state.prevBallPos.toVector3(true), state.teamInPlay, state.playerOnBall);
     }
+
+    /// <summary>One more position, unless the match stands still or shows what has been.</summary>
+    public void AddBallPosition(float time, Vector3 position, TeamID teamOnBall, int playerOnBall)
+    {
+        if (!ShouldAddPosition())
+            return;
+        HeatmapController.Instance.AddBallPositionToHeatmap(position);
+        Append(time, position, teamOnBall, playerOnBall);
+    }
+
+    public static bool ShouldAddPosition() => SeController.instance is { matchRunning: true, matchPaused: false, IsInReplay: false };
+
+    private void Append(float time, Vector3 position, TeamID teamOnBall, int playerOnBall) =>
+        ballPositions.Add(new BallPosition(StatsPositionConverter.ConvertPosition(position), time, teamOnBall, playerOnBall));
 
     public static bool IsBallInPlay(cState state) => state.engineStateVal is < engineStates.OUT_OF_PLAY
         and not (engineStates.THROW_IN or engineStates.CORNER or engineStates.FREE_KICK or engineStates.GOAL);
@@ -53,6 +65,9 @@ public class BallPositionRecorder
         var heights = ballPositions.TakeLast(toCheck).Select(position => position.Position.Y).ToList();
         return heights.Count == 0 ? 0f : heights.Max() - heights.Min();
     }
+
+    /// <summary>Begins anew with the next match.</summary>
+    public void ManyMatchesCleanup() => ballPositions.Clear();
 
     public void Cleanup() => instance = null;
 }

@@ -17,9 +17,13 @@ public class TouchesMoniter
     public void KickBall(cState state)
     {
         if (!CanRecordTouches || state.playerWithBall == null || !IsNewTouch(state)) return;
-        ballTouches.Add(new BallTouch(state.prevBallPos, state.teamInPlay, state.playerOnBall, state.time));
+        ballTouches.Add(new BallTouch(state.prevBallPos, state.teamInPlay, state.playerOnBall, state.time,
+            Tell(state.actionInfo), Tell(state.actionInfo == null ? null : state.engineStateInfo)));
         lastTouch = state;
     }
+
+    private static IReadOnlyList<string> Tell(ESI? info) =>
+        info == null ? [] : [.. info.Where(entry => entry.Value != null).Select(entry => $"{entry.Key} | {entry.Value}")];
 
     public bool IsNewTouch(cState state) => RecordDetailedTouches || lastTouch == null
         || state.teamInPlay != lastTouch.teamInPlay || state.playerOnBall != lastTouch.playerOnBall;
@@ -31,6 +35,13 @@ public class TouchesMoniter
 
     public List<BallTouch>? GetAllTouchesForPlayer(TeamID team, int player) =>
         new MatchTouches(team, ballTouches).GetPlayersTouches(player);
+
+    /// <summary>Begins anew with the next match.</summary>
+    public void ManyMatchesCleanup()
+    {
+        ballTouches.Clear();
+        lastTouch = null;
+    }
 
     public void Cleanup() => instance = null;
 }

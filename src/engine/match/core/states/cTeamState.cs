@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>A side's part of a saved state.</summary>
-public class cTeamState
+public partial class cTeamState
 {
     public List<cPlayerState> players = new();
     public int goalDirection, charge;

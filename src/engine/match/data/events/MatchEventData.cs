@@ -6,5 +6,13 @@ public sealed class MatchEventData(int ind)
     public int index = ind;
     public readonly List<KeyValuePair<string, object>> data = [];
 
-    public void AddData(string key, object obj) => data.Add(new KeyValuePair<string, object>(key, obj));
+    public void AddData(string key, object obj)
+    {
+        foreach (KeyValuePair<string, object> entry in data)
+        {
+            if (entry.Key == key)
+                throw new ArgumentException($"The event has \"{key}\" already.", nameof(key));
+        }
+        data.Add(new KeyValuePair<string, object>(key, obj));
+    }
 }

@@ -43,6 +43,8 @@ public static partial class cFormation
         player.formationPitchPos.vy = end.vy;
         player.makingIndependentRun = true;
         player.formationSpeed = duration > 0 ? v3d.dist(player.startPosition, player.getPosition(duration)) / duration : 0;
+        if (player.IndyDebug && player.getIndyType(0) == indyTypes.SLIDING && player.LastSuccessfulSlideTarget is { } target)
+            player.move(target.getPosition(duration), cSoccerEngine.runTypes.TIME, 9, duration);
     }
 
     /// <summary>0 lets a player run at full speed, 1 lets him stroll.</summary>

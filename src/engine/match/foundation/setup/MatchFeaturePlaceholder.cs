@@ -19,6 +19,13 @@ public static class MatchFeaturePlaceholder
     /// <summary>Ends the match at a number of goals.</summary>
     public static bool UseGoalWinCount = true;
 
+    /// <summary>For developers: the keys 3 and 4 switch the match's own interface and the tactics.</summary>
+    public static void OnUpdate()
+    {
+        if (Input.WasPressed(Key.Digit3)) UseCoreUI = !UseCoreUI;
+        if (Input.WasPressed(Key.Digit4)) UseTactics = !UseTactics;
+    }
+
     public static bool DoWeUseCoreUI() => UseCoreUI;
 
     public static bool DoWeUseTactics() => UseTactics;

@@ -28,7 +28,8 @@ public static partial class ModularMatchSections
         }
 
         cPlayResult result;
-        if (shotDistance > 40 || speed < 4 || holdable || keeper.PerformedKeeperCharge)
+        // A ball that he came out for among others is his.
+        if (shotDistance > 40 || speed < 4 || holdable || keeper.PerformedKeeperCharge || info.GetBool("isClaimed"))
         {
             result = keeper.keeperCatchBall(false, direction, true);
         }

@@ -157,6 +157,7 @@ public partial class cNewRun
     private void AddPiece(bool isSubsequent, float startTime, v3d pos, v3d vel, v3d acc)
     {
         cachedPositionTime = -1f;
+        TellSection(startTime, pos, vel, acc);
         if (isSubsequent)
         {
             AddSubsequentPiece(startTime, pos, vel, acc);

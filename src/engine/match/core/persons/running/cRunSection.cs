@@ -95,6 +95,15 @@ public struct cRunSection : SearchableStartTime
         return rest;
     }
 
+    /// <summary>A developer's check: reports where another section begins otherwise.</summary>
+    public readonly void equals(cRunSection other)
+    {
+        cMatch.compare(StartTime, other.StartTime);
+        pos.equals(other.pos);
+        vel.equals(other.vel);
+        acc.equals(other.acc);
+    }
+
     private readonly cRunEntry PieceAt(float time)
     {
         if (TotalSubSections < 2)

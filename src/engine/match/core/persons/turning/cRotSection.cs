@@ -3,6 +3,9 @@ namespace ME;
 /// <summary>Constant angular acceleration from a start time on, in radians and seconds.</summary>
 public struct cRotSection : SearchableStartTime
 {
+    /// <summary>Holds sections to use again.</summary>
+    [OutlivesMatch] public static readonly cRotSectionCache cache = new();
+
     public float StartTime { get; set; }
     public float ang;
     public float vel;

@@ -1,0 +1,30 @@
+namespace ME;
+
+/// <summary>Aids for developers. No match calls them.</summary>
+public partial class cTeam
+{
+    private readonly int[] debugLineup = [.. Enumerable.Range(0, 15), 16, 15, 17];
+
+    /// <summary>Asks for a change that nobody thought of.</summary>
+    public void debugSetTactics()
+    {
+        int off = rand.Int(10) + 2, on = rand.Int(7) + 11;
+        (debugLineup[off], debugLineup[on]) = (debugLineup[on], debugLineup[off]);
+        match.setTeamTactics(new cTactics(0f, inst, [.. debugLineup], false), homeAway);
+    }
+
+    /// <summary>Across the pitch for as long as the state lasts: the old lines, the ball, the target and the new line.</summary>
+    private void ShowBackline(float previousBack, float previousFront, float ball, float target)
+    {
+        ReadOnlySpan<(float Depth, Colour Colour)> lines =
+        [
+            (previousBack, new Colour(1, 0, 0)), (previousFront, new Colour(0, 0, 1)), (ball, Colour.White),
+            (target, new Colour(1, 1, 0)), (formationReport.formationEdges.backline, new Colour(0, 1, 0)),
+        ];
+        foreach ((float depth, Colour colour) in lines)
+        {
+            float x = (depth - HalfLength) * goalDirection;
+            Debug.DrawLine(new v3d(x, -HalfWidth, 0).ToScreen(true), new v3d(x, HalfWidth, 0).ToScreen(true), colour, StateLength);
+        }
+    }
+}
