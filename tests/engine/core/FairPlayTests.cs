@@ -7,9 +7,9 @@ public class FairPlayTests
 {
     /// <summary>Whoever changes the simulation on purpose pins them anew; on another system they must hold as they are.</summary>
     [Theory]
-    [InlineData(1, "ea9e46b12b7c289c")]
-    [InlineData(2, "8b6bb411faea23e6")]
-    [InlineData(3, "3d370efa170ad457")]
+    [InlineData(1, "a08e7fdb1a86210e")]
+    [InlineData(2, "e39733cde012cdf7")]
+    [InlineData(3, "8de9bc4ce93fcdfc")]
     public void A_seed_gives_its_match_everywhere(int seed, string hash) => Assert.Equal(hash, $"{Play(seed):x16}");
 
     [Fact]

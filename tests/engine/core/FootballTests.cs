@@ -6,7 +6,8 @@ public class FootballTests
     [Fact, Trait("Category", "Slow")]
     public void A_series_of_matches_has_the_figures_of_football()
     {
-        List<MatchReport> reports = [.. Enumerable.Range(1, 20).Select(Play)];
+        // Fewer shots than these 250 miss the limits by chance.
+        List<MatchReport> reports = [.. Enumerable.Range(1, 40).Select(Play)];
         int Sum(Func<MatchReport.SideFigures, int> figure) =>
             reports.Sum(report => figure(report.HomeSide) + figure(report.AwaySide));
 
