@@ -24,7 +24,8 @@ public partial class cTeam
         foreach ((float depth, Colour colour) in lines)
         {
             float x = (depth - HalfLength) * goalDirection;
-            Debug.DrawLine(new v3d(x, -HalfWidth, 0).ToScreen(true), new v3d(x, HalfWidth, 0).ToScreen(true), colour, StateLength);
+            v3d left = new(x, -HalfWidth, 0), right = new(x, HalfWidth, 0);
+            Debug.DrawLine(left.ToScreen(true), right.ToScreen(true), colour, StateLength);
         }
     }
 }

@@ -27,10 +27,8 @@ public partial class cMatch
         var length = nextStateTime - time;
         var points = Enumerable.Range(0, capturedMoments)
             .Select(i => Raised(player.getPosition(length * i / (capturedMoments - 1)), 0.01f)).ToArray();
-        return new CapturedStateData
-        {
-            runData = new CapturedRunData { lineGradient = LineOf(new GradientColour(new Colour(0, 1, 1, 0.3f), 0)), runPoints = points },
-        };
+        var line = LineOf(new GradientColour(new Colour(0, 1, 1, 0.3f), 0));
+        return new CapturedStateData { runData = new CapturedRunData { lineGradient = line, runPoints = points } };
     }
 
     /// <summary>The ball's way from 8 seconds before the current state began to 8 seconds after.</summary>

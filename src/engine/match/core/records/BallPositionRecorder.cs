@@ -44,7 +44,8 @@ public class BallPositionRecorder
         Append(time, position, teamOnBall, playerOnBall);
     }
 
-    public static bool ShouldAddPosition() => SeController.instance is { matchRunning: true, matchPaused: false, IsInReplay: false };
+    public static bool ShouldAddPosition() =>
+        SeController.instance is { matchRunning: true, matchPaused: false, IsInReplay: false };
 
     private void Append(float time, Vector3 position, TeamID teamOnBall, int playerOnBall) =>
         ballPositions.Add(new BallPosition(StatsPositionConverter.ConvertPosition(position), time, teamOnBall, playerOnBall));

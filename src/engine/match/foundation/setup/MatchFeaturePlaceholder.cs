@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>Switches that turn features of a match on and off.</summary>
-public static class MatchFeaturePlaceholder
+public static partial class MatchFeaturePlaceholder
 {
     public static bool UseCoreUI = true;
     public static bool UseTactics = false;
@@ -18,13 +18,6 @@ public static class MatchFeaturePlaceholder
 
     /// <summary>Ends the match at a number of goals.</summary>
     public static bool UseGoalWinCount = true;
-
-    /// <summary>For developers: the keys 3 and 4 switch the match's own interface and the tactics.</summary>
-    public static void OnUpdate()
-    {
-        if (Input.WasPressed(Key.Digit3)) UseCoreUI = !UseCoreUI;
-        if (Input.WasPressed(Key.Digit4)) UseTactics = !UseTactics;
-    }
 
     public static bool DoWeUseCoreUI() => UseCoreUI;
 
