@@ -73,6 +73,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         string operation = body.OptionalText("method") is { } method ? $"{path} {method}" : path;
         if (!Operations.OfPlayers.TryGetValue(operation, out Func<Call, object>? run))
             throw NotOffered(operation);
+        run = Objectives.Telling(run);
         string user = body.Text("uid");
         await tokens.Check(body.Text("token", longest: 2000), user);
         string key = request.Headers["Idempotency-Key"].ToString();

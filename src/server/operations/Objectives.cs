@@ -26,6 +26,18 @@ public static class Objectives
         return news;
     }
 
+    /// <summary>Adds what an operation moved and its own reply doesn't tell. Those of a match come with its rewards.</summary>
+    public static Func<Call, object> Telling(Func<Call, object> run) => call =>
+    {
+        HashSet<int> before = [.. call.Ledger.MovedObjectives];
+        JObject reply = Json.From(run(call));
+        HashSet<int> moved = [.. call.Ledger.MovedObjectives.Except(before)];
+        if (moved.Count > 0)
+            reply["objectiveNews"] = Lists(call.Account, moved);
+        call.Ledger.MovedObjectives.ExceptWith(moved);
+        return reply;
+    };
+
     public static JObject NewsOfMatch(Call call)
     {
         call.Ledger.MatchObjectives.UnionWith(call.Ledger.MovedObjectives);

@@ -55,7 +55,7 @@ public static class Squad
         int id = footballer.PlayerID;
         var card = new Card { PlayerID = id, Duration = footballer.CardType.Games() };
         call.Account.Cards.Add(id, card);
-        if (!call.Account.StickerBook.Contains(id) && call.World.StickerPage(call.Calendar.MajorSeason).Contains(id))
+        if (!call.Account.StickerBook.Contains(id) && call.World.IsInAlbum(id, call.Calendar.MajorSeason))
             call.Account.StickerBook.Add(id);
         return card;
     }

@@ -72,6 +72,10 @@ public sealed class World
         select Special(colour, place).PlayerID,
     ];
 
+    /// <summary>On the page of this season or of one before.</summary>
+    public bool IsInAlbum(int id, int majorSeason) =>
+        Enumerable.Range(1, majorSeason).Any(season => StickerPage(season).Contains(id));
+
     public CardType Draw(Dictionary<CardType, double> chances)
     {
         double place = Random.Shared.NextDouble() * chances.Values.Sum();

@@ -13,6 +13,8 @@ public static class Bench
     {
         if (options.Argument == "movement")
             return MovementBench.Run(options);
+        if (options.Argument == "walk")
+            return WalkBench.Run(options);
         if (options.Argument is "" or "engine")
             EngineBench.Run();
         if (options.Argument is "" or "host")

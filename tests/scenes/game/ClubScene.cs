@@ -94,6 +94,8 @@ public abstract class ClubScene : TestScene
     /// <summary>The server answers these with an error, until it is given others or none.</summary>
     protected static void FailAt(params string[] paths) => server!.FailsAt = paths.Contains;
 
+    protected static void LetServerFail(Predicate<string>? at) => server!.FailsAt = at;
+
     /// <summary>
     /// Frames come no faster than on a screen meanwhile, or the echo would give up before a request is sent again.
     /// </summary>

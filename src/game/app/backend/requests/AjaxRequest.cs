@@ -149,6 +149,8 @@ public sealed partial class AjaxRequest
         if (reply.ContainsKey("ZavoMetaData"))
             ZavoMetaData.UpdateMetaData(reply);
         ApplyTimerData(reply);
+        if (reply["objectiveNews"] is JObject news)
+            ZavoController.Instance.UpdateUserObjectives(news);
     }
 
     private static void ApplyMetaData(JObject reply)

@@ -75,7 +75,5 @@ public sealed partial class SpotlightLandingPromo : Component
         purchasePlayerButton.ShowPriceOf(showcasePlayer);
     }
 
-    private void Buy() =>
-        Instance.Events.Emit(
-            new ConfirmSpotlightPlayerPurchaseOpts(showcasePlayer!.PlayerID, showcasePlayer.Price, showcasePlayer.IsForCash));
+    private void Buy() => SpotlightScreen.Purchase(showcasePlayer!);
 }

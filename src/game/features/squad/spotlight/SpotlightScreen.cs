@@ -49,7 +49,7 @@ public sealed partial class SpotlightScreen : BaseScreenUI
         SceneObject?[] made =
             await Task.WhenAll(OnOffer.Take(Offers).Select((offer, i) => AddressablesController.Instance.CreatePlayerCard(
             offer.PlayerData, i == 0 ? CardSize.Large : CardSize.Small, playerCardContainers[i],
-                onClick: () => PurchasePlayer(i))));
+                onClick: () => Purchase(OnOffer[i]))));
         if (!IsAlive)
             return;
         playerCardInstances = [.. made.OfType<PlayerCardFace>()];
@@ -71,9 +71,9 @@ public sealed partial class SpotlightScreen : BaseScreenUI
         Events.RemoveListener<UpdateTranslations>(UpdateTranslations);
     }
 
-    private static void PurchasePlayer(int index)
+    /// <summary>Who can't pay, or has no room, is told so instead of being asked.</summary>
+    internal static void Purchase(SpotlightPlayer offer)
     {
-        SpotlightPlayer offer = OnOffer[index];
         bool canPay = offer.IsForCash ? Validator.ValidateUserCash(offer.Price) : Validator.ValidateUserCredits(offer.Price);
         if (!canPay || !SquadCapState.HasRoomOrSaysSo())
             return;
