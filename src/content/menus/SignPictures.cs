@@ -34,7 +34,7 @@ public static class SignPictures
             Add(set, last, _ => painter => PaintDisc(painter, sign, colour));
         Add("Vorn_Connection_Icons[Vorn_Connection_Icons_", 5, static number => painter => PaintConnection(painter, number));
         AddOne("BattlePassXP[xp", static painter => PaintDisc(painter, Icons.Star, Look.Good));
-        AddOne("PlayerRatingHexagon", static _ => { });
+        AddOne("PlayerRatingHexagon", PaintHexagon);
         foreach (string missing in withStandIn)
             AddOne("default" + missing, static painter => PaintDisc(painter, Icons.Ball, Look.Quiet));
     }
@@ -60,6 +60,14 @@ public static class SignPictures
         painter.Transform(Matrix3x2.CreateScale(2.2f) * Matrix3x2.CreateTranslation(Size / 2 - 26.4f, Size / 2 - 26.4f));
         painter.Stroke(sign, Colour.Lerp(colour, Colour.White, 0.55f), 2);
         painter.Restore();
+    }
+
+    /// <summary>Two lie behind a card's rating, so each is thin.</summary>
+    private static void PaintHexagon(Painter painter)
+    {
+        var hexagon = new Shape("M48 3 L88 26 L88 70 L48 93 L8 70 L8 26 Z");
+        painter.Draw(hexagon, Look.GroundTop.WithAlpha(0.28f));
+        painter.Stroke(hexagon, Colour.White.WithAlpha(0.3f), 2);
     }
 
     private static void PaintConnection(Painter painter, int level)

@@ -85,15 +85,15 @@ public sealed partial class SquadModal : BaseModalUI
     /// <summary>As many as a page holds; later pages and filters only give them other players.</summary>
     private async Task CreateCards()
     {
-        int count = Math.Min(cardsPerPage, filteredPlayers.Count);
-        for (int i = 0; i < count && IsAlive; i++)
+        // A filter may be chosen before the last of them stands.
+        foreach (Player player in filteredPlayers.Take(cardsPerPage).ToArray())
         {
             SceneObject? card = await AddressablesController.Instance.CreatePlayerOwnedCard(
-                filteredPlayers[i], CardSize.Small, squadPanel);
-            if (!card.Exists())
+                player, CardSize.Small, squadPanel);
+            if (!card.Exists() || !IsAlive)
                 return;
             cardInstances.Add(card.Get<PlayerCardBase>()!);
-            AssignCard(i);
+            AssignCard(cardInstances.Count - 1);
         }
     }
 

@@ -5,6 +5,7 @@ public sealed partial class CurrencyBar : Component
 {
     public enum CurrencyType { Cash, Credits }
 
+    private const string CommunitySetting = "communityAddress";
     private const float duration = 2;
 
     /// <summary>
@@ -16,6 +17,13 @@ public sealed partial class CurrencyBar : Component
     {
         ModalController.Instance.CloseAllModal();
         UIController.Instance.ChangeScreen(screenID);
+    }
+
+    /// <summary>Where the community talks, if there is such a place; else the game's own form.</summary>
+    private static void LeaveFeedback()
+    {
+        if (!WebPage.Open(Settings.GetText(CommunitySetting)))
+            ZavoController.Instance.Events.Emit(new LeaveFeedbackModalOpts());
     }
 
     public void UpdateUsersMoneyValue(CurrencyValueChanged changed)

@@ -144,10 +144,13 @@ public sealed class PlayerCardFace : QuonButton
 
     private Widget MakeRating(out Image outer, out Image inner, out Text rating) => new()
     {
-        Name = "PlayerRating", Anchor = Anchor.TopLeft, Margin = At(12, 8),
+        Name = "PlayerRating", Anchor = Anchor.TopLeft, Margin = At(14, 10),
         Content =
         [
-            new Image { WaitsForPicture = true, IgnoresLayout = true, Name = "Outer" }.As(out outer),
+            new Image
+            {
+                WaitsForPicture = true, IgnoresLayout = true, Name = "Outer", Anchor = Anchor.Fill, Margin = -8 * unit,
+            }.As(out outer),
             new Widget
             {
                 Name = "InnerContainer",
@@ -177,18 +180,23 @@ public sealed class PlayerCardFace : QuonButton
 
     private Widget MakeSlots(string name, bool filled)
     {
-        var slots = new Column { Name = name, Gap = 6 * unit, Anchor = Anchor.TopLeft, Margin = At(16, 124) };
+        // Each keeps its place, whichever of them are shown.
+        var slots = new Widget
+        {
+            Name = name, Width = 30 * unit, Height = 66 * unit, Anchor = Anchor.TopLeft, Margin = At(16, 124), IgnoresPointer = true,
+        };
         for (int i = 0; i < AbilitySlots; i++)
         {
-            slots.AddChild(new Image
-            {
-                WaitsForPicture = true, Name = $"Slot{i}", Width = 30 * unit, Height = 30 * unit,
-                Colour = filled ? Colour.White : Colour.Clear,
-                Content =
-                [
-                    new Text("", Strong(20)) { Name = "Duration", Anchor = Anchor.Centre }.Hidden(!filled),
-                ],
-            }.Hidden());
+            var duration = new Text("", Strong(filled ? 20 : 15)) { Name = "Duration", Anchor = Anchor.Centre };
+            Widget slot = filled
+                ? new Image { WaitsForPicture = true, Content = [duration] }
+                : new Panel(Look.GroundTop.WithAlpha(0.35f))
+                {
+                    Corner = 15 * unit, Edge = Colour.White.WithAlpha(0.55f), CatchesPointer = false, Content = [duration],
+                };
+            (slot.Name, slot.Width, slot.Height) = ($"Slot{i}", 30 * unit, 30 * unit);
+            (slot.Anchor, slot.Margin) = (Anchor.TopLeft, At(0, i * 36));
+            slots.AddChild(slot.Hidden());
         }
         return slots;
     }

@@ -43,6 +43,10 @@ public sealed partial class GenericModal
                             }.Hidden(),
                         ],
                     }.As(out contentContainer),
+                    new Column
+                    {
+                        Name = "PlayerCardInfo", Content = [new AbilityBoxUI(isExplanationIncluded: true) { Name = "AbilityBox" }],
+                    }.Hidden(),
                     new Row
                     {
                         Name = "Buttons", Gap = 16, Margin = (0, 16, 0, 0),

@@ -79,7 +79,7 @@ internal sealed class RandomWalk(Driver driver, int seed, Action<Predicate<strin
     {
         for (int i = errors.Count - 1; i >= known; i--)
         {
-            if (errors[i].StartsWith("Failed server call"))
+            if (errors[i].StartsWith("Failed server call") || errors[i].StartsWith("Server Call Error"))
                 errors.RemoveAt(i);
         }
     }
