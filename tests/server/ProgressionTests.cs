@@ -27,6 +27,21 @@ public class ProgressionTests
             ((int)account["RewardLadderIndex"]!, (int)account["Credits"]!));
     }
 
+    [Fact]
+    public void WhoSellsAPlayerHearsAtOnceHowThatHelps()
+    {
+        using var server = new RunningServer();
+        Player player = server.NewPlayer();
+        server.Change(static account => account.ObjectivesDaily =
+            [new Objective { ID = 900, Category = ObjectiveKind.Daily, Type = ObjectiveTask.Sell, Value = [2, 0, 0] }]);
+
+        JObject sold = player.Do("SellPlayersZavo", new { playerData = player.Cards.TakeLast(1) });
+
+        Assert.Equal(1, (int)sold["objectiveNews"]!["updatedDailyObjectiveData"]!.Single()["ProgressValue"]!);
+        // Once is enough.
+        Assert.Null(player.Do("SellPlayersZavo", new { playerData = new int[0] })["objectiveNews"]);
+    }
+
     [Theory]
     [InlineData(true, 2_049_999, 0)]
     [InlineData(true, 2_050_000, 1)]

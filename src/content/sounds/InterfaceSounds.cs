@@ -11,6 +11,10 @@ public static class InterfaceSounds
         Wave.Tone(0.3, static time => 420 + 260 * Forms.Rise(0, 0.12f, time))
             .Shape(static time => Forms.Rise(0, 0.02f, time)).Fade(0.07f).At(0.16f);
 
+    /// <summary>Something light that passes.</summary>
+    public static float[] Swish(float seconds, float hertz) => Wave.Noise(seconds, 34).Band(hertz, 0.8f)
+        .Shape(time => Forms.Rise(0, seconds * 0.4f, time) * Forms.Rise(seconds, seconds * 0.4f, time)).At(0.16f);
+
     /// <summary>Four soft chords with a few plucked notes over them, in a key and at a pace of its own for each track.</summary>
     public static float[] Music(int track)
     {

@@ -7,6 +7,10 @@ public static class PackSounds
         Wave.Noise(0.5, 31).Band(3400, 0.8f).Shape(static time => 0.6f + 0.4f * MathF.Sin(time * 420)).Fade(0.12f)
         .Add(Wave.Tone(0.5, static time => 50 + 90 * MathF.Exp(-time / 0.05f)).Fade(0.14f), 0.9f).At(0.4f);
 
+    public static float[] Thud() =>
+        Wave.Tone(0.5, static time => 58 + 130 * MathF.Exp(-time / 0.04f)).Fade(0.13f)
+        .Add(Wave.Noise(0.08, 35).Band(900, 1).Fade(0.01f), 0.3f).At(0.4f);
+
     public static float[] Whoosh() => Wave.Noise(0.55, 32).Band(900, 0.7f)
         .Shape(static time => Forms.Rise(0, 0.2f, time) * Forms.Rise(0.55f, 0.2f, time)).At(0.2f);
 

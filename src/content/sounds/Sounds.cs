@@ -59,11 +59,13 @@ public static class Sounds
         Add("UpgradeCard", static () => PackSounds.Chime(0, 4, 7, 12, 16, 19));
         Add("UpgradeStat", static () => PackSounds.Chime(16));
         Add("UpgradeReady", static () => PackSounds.Chime(12, 19));
-        for (int i = 0; i < 4; i++)
-        {
-            int track = i;
+        Add("ReceiveCard", static () => PackSounds.Chime(4));
+        Add("CardFlip", static () => InterfaceSounds.Swish(0.16f, 2600));
+        Add("ShieldFalling", PackSounds.Thud);
+        Add("SideBarSwipe", static () => InterfaceSounds.Swish(0.26f, 1500));
+        Add("DropDownClick", static () => InterfaceSounds.Click(880));
+        foreach (int track in (int[])[0, 1, 2, 3, 4, 5, 6, 8, 9])
             Add($"Sounds/Menu{track}", () => InterfaceSounds.Music(track));
-        }
     }
 
     private static SceneObject MakeMatchAudio()

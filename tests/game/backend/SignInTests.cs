@@ -69,6 +69,42 @@ public sealed class SignInTests : ServerTest
         Directory.Delete(folder, recursive: true);
     }
 
+    [Theory]
+    [InlineData(GamesAccount.Answer.Success, 0, false)]
+    [InlineData(GamesAccount.Answer.Cancelled, 1, true)]
+    [InlineData(GamesAccount.Answer.Failed, 0, true)]
+    public void Who_is_not_let_in_silently_is_asked_how_to_go_on(GamesAccount.Answer answer, int declined, bool isAsked)
+    {
+        GamesAccount.Instance = new GamesAccount { Answers = isAskedFor => isAskedFor ? GamesAccount.Answer.Success : answer };
+        bool isLetIn = false;
+        SignInController.Instance.SignIn = _ => isLetIn = true;
+        BeMainThread();
+
+        SignInController.Instance.AuthenticateUser();
+
+        Assert.Equal(declined, Settings.GetInt(Constants.PREFS_LOGIN_ATTEMPT_DECLINED));
+        Assert.Equal((isAsked, !isAsked), (Scenes.FindFirst<LoginModal>() != null, isLetIn));
+        if (!isAsked)
+            return;
+        // The question comes at the next start too, until it was answered with yes.
+        Scenes.FindFirst<LoginModal>()!.ServiceLoginButtonClick();
+        Assert.Equal((0, true), (Settings.GetInt(Constants.PREFS_LOGIN_ATTEMPT_DECLINED), isLetIn));
+    }
+
+    [Fact]
+    public void A_sign_in_that_fails_can_be_tried_again()
+    {
+        SignInController.Instance.TokenStorage.Clear();
+        server.Say("""{"success": false, "error": "Later"}""", 500);
+        BeMainThread();
+        SignInController.Instance.AuthenticateUser();
+        WaitFor(static () => Scenes.FindFirst<LoginRetryModal>() != null);
+        server.Say("""{"success": true, "uid": "u1", "login": "l1", "token": "t5"}""");
+        Scenes.FindFirst<LoginRetryModal>()!.Find<Button>("ConfirmButton")!.Clicked!();
+        WaitFor(static () => SignInController.Instance.TokenStorage.Token == "t5");
+        Assert.Equal(GamesAccount.ProviderId, SignInService.Instance.CurrentUser?.ProviderId);
+    }
+
     [Fact]
     public void A_request_whose_token_has_run_out_is_sent_again_with_a_new_one()
     {

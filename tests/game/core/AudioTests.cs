@@ -18,9 +18,9 @@ public sealed class AudioTests : Fresh
     [Fact]
     public void Every_effect_has_its_sound()
     {
-        foreach (SoundEffect effect in Enum.GetValues<SoundEffect>())
-            audio.PlaySFX(effect);
-        Assert.Empty(logged);
+        SoundEffect[] effects = Enum.GetValues<SoundEffect>();
+        Assert.All(effects, static effect => Assert.True(Resources.Has(AudioController.ClipOf(effect) ?? ""), $"{effect}"));
+        Assert.Equal(effects.Length, effects.Select(AudioController.ClipOf).Distinct().Count());
     }
 
     [Fact]

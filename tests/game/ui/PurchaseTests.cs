@@ -32,6 +32,9 @@ public sealed class PurchaseTests : MenusTest
         kit.Prices.Clear();
         Ask(kit);
         Assert.Empty(Dialogs.ActiveModals);
+        Assert.Equal(Translation.GetText("zavo-cost-not-obtained").Replace("{ProductName}", kit.Name),
+            ui.OverlayCanvas.Find<Text>("Toast/Text")!.Value);
+        Assert.True(ui.ScreenContainer.IsActive && ui.ScreenContainer is Widget { CanInteract: true });
     }
 
     private static void Ask(Product product)

@@ -12,7 +12,7 @@ public static class GameStatics
         Settings.Open(null);
         Logins.Open(null);
 
-        SignInService.Instance = new SignInService();
+        (SignInService.Instance, GamesAccount.Instance) = (new SignInService(), new GamesAccount());
         BackendServicesController.ServicesReady = false;
         InitGameSplashScreen.InitialiseFlag.Clear();
         AjaxRequest.ScenePatience = null;

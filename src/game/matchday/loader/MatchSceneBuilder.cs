@@ -13,13 +13,8 @@ public sealed class MatchSceneBuilder : Component
     /// <summary>1 when all stands.</summary>
     public float Progress { get; private set; }
 
-    /// <summary>Shadows cost the most, so the user's choice of quality is about them.</summary>
-    private static float ShadowReach => Quality.Stored switch
-    {
-        Quality.GraphicsQualitySetting.Low => 0,
-        Quality.GraphicsQualitySetting.Medium => 22,
-        _ => 38,
-    };
+    private static RenderPreset Preset =>
+        SceneController.PresetFor(Quality.ModeOf(Quality.Stored), SceneController.QualitySetting.MATCH);
 
     /// <summary>For the match that a loader has prepared for the user's club.</summary>
     public static void BuildLeague(Scene scene)
@@ -58,13 +53,13 @@ public sealed class MatchSceneBuilder : Component
         yield return Place("Stadium");
         SceneObject? extras = Place("PitchExtras");
         if (extras?.GetInChildren<Daylight>() is { } light)
-            (light.ShadowReach, light.SmoothsEdges) = (ShadowReach, Quality.Stored != Quality.GraphicsQualitySetting.Low);
+            (light.ShadowReach, light.SmoothsEdges) = (Preset.AllowedShadowReach, Preset.SmoothsEdges);
         yield return extras;
         yield return Place("CharacterTools");
         SceneObject? rigs = Place("MatchCameras");
         List<Camera> cameras = [];
         rigs?.CollectInChildren(cameras);
-        cameras.ForEach(static camera => camera.UsesPostProcessing = Quality.Stored != Quality.GraphicsQualitySetting.Low);
+        cameras.ForEach(static camera => camera.UsesPostProcessing = Preset.HasEffects);
         yield return rigs;
         yield return scene.Add(new Widget { Name = "OverlayCanvasMatch" });
         yield return Place("Match3DUI");

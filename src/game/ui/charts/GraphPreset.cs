@@ -6,6 +6,9 @@ public sealed class GraphPreset : Component
     private static readonly Colour[] sixColours =
         [Look.Accent, Look.Information, Look.Premium, Look.Good, Look.Bad, Look.Quiet];
 
+    public double l_lineThickness { get; init; } = 4;
+    public double l_pointSize { get; init; } = 14;
+    public float r_lineThickness { get; init; } = 3.5f;
     public Colour[] lineGraphColours { get; init; } = [Look.Accent, Look.Information, Look.Premium, Look.Good, Look.Bad];
     public Colour[] RadarChartColours { get; init; } = [Look.Accent, Look.Information, Look.Premium];
     public Colour[] PieChartColours { get; init; } = sixColours;

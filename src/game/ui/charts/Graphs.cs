@@ -14,6 +14,7 @@ public static class Graphs
         if (graph is not LineChart chart || graph.Get<GraphPreset>() is not { } preset)
             return;
         chart.Clear();
+        (chart.LineThickness, chart.PointSize) = ((float)preset.l_lineThickness, (float)preset.l_pointSize);
         foreach ((int i, (string name, List<double> values)) in data.Index())
         {
             chart.AddSeries(name, preset.lineGraphColours[i]);
@@ -34,6 +35,7 @@ public static class Graphs
         if (chart is not RadarChart radar || chart.Get<GraphPreset>() is not { } preset)
             return;
         radar.Clear();
+        radar.LineThickness = preset.r_lineThickness;
         radar.Labels = [.. points];
         foreach ((int i, (string name, List<double> values)) in data.Index())
         {

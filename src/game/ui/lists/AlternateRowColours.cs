@@ -8,6 +8,11 @@ public sealed class AlternateRowColours : Component
     public Colour Colour1 { get; init; } = Look.Raised;
     public Colour Colour2 { get; init; } = Look.Surface;
 
+    /// <summary>Behind every row but the last, which has its own.</summary>
+    public Picture? OriginalImage { get; init; }
+
+    public Picture? LastImage { get; init; }
+
     /// <summary>The apply operations of all lists that are shown.</summary>
     public static event Action? OnApplyAlternativeRows;
 
@@ -27,8 +32,15 @@ public sealed class AlternateRowColours : Component
         }
         for (int i = 0; i < children.Count; i++)
         {
+            Colour colour = i % 2 == 0 ? Colour1 : Colour2;
             if (children[i] is Panel row)
-                row.Fill = i % 2 == 0 ? Colour1 : Colour2;
+                row.Fill = colour;
+            else if (children[i] is Image picture)
+            {
+                if (OriginalImage != null)
+                    picture.Picture = i == children.Count - 1 ? LastImage : OriginalImage;
+                picture.Colour = colour;
+            }
         }
     }
 

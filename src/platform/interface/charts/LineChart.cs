@@ -12,6 +12,11 @@ public class LineChart : Chart
 
     public bool IsFilled { get; set { field = value; Redraw(); } } = true;
 
+    public float LineThickness { get; set { field = value; Redraw(); } } = 4;
+
+    /// <summary>Of the dot at a line's end.</summary>
+    public float PointSize { get; set { field = value; Redraw(); } } = 14;
+
     protected override void Draw(Painter painter)
     {
         Rect view = View ?? AllValues();
@@ -52,8 +57,8 @@ public class LineChart : Chart
             line[^1] = new Vector2(points[0].X, plot.Bottom);
             painter.Draw(Shape.Lines(line, closed: true), Fill.Down(series.Colour.WithAlpha(0.28f), series.Colour.WithAlpha(0)));
         }
-        painter.Stroke(Shape.Lines(points), series.Colour, 4);
-        painter.Oval(new Rect(points[^1] - new Vector2(7), new Vector2(14)), series.Colour);
+        painter.Stroke(Shape.Lines(points), series.Colour, LineThickness);
+        painter.Oval(new Rect(points[^1] - new Vector2(PointSize / 2), new Vector2(PointSize)), series.Colour);
         painter.Restore();
     }
 

@@ -9,6 +9,8 @@ public class RadarChart : Chart
 
     public float MaxValue { get; set { field = value; Redraw(); } } = 100;
 
+    public float LineThickness { get; set { field = value; Redraw(); } } = 3.5f;
+
     protected override void Draw(Painter painter)
     {
         int count = Labels.Length;
@@ -41,7 +43,7 @@ public class RadarChart : Chart
             }
             Shape shape = Shape.Lines(corners, closed: true);
             painter.Draw(shape, series.Colour.WithAlpha(0.22f));
-            painter.Stroke(shape, series.Colour, 3.5f);
+            painter.Stroke(shape, series.Colour, LineThickness);
         }
     }
 

@@ -1,30 +1,30 @@
 namespace Zavo;
 
 /// <summary>
-/// The one way to report that something happened. Events before the services are ready are dropped. What would also go to
-/// a marketing partner stays here: this game has none.
+/// The one way to report that something happened. Events before the services are ready are dropped, but for what goes on
+/// to <see cref="Attribution"/>.
 /// </summary>
 public static class AnalyticsEventLogger
 {
     private const string PurchasesSetting = "PURCHASE_TRACKING";
     private const int MostPurchases = 4;
 
-    public static void LogEvent(string eventName, bool forwardToAttribution) => LogEvent(eventName, []);
+    public static void LogEvent(string eventName, bool forwardToAttribution) => LogEvent(eventName, [], forwardToAttribution);
 
     public static void LogEvent(string eventName, string paramName, string value, bool forwardToAttribution) =>
-        LogEvent(eventName, [(paramName, value)]);
+        LogEvent(eventName, [(paramName, value)], forwardToAttribution);
 
     public static void LogEvent(string eventName, string paramName, int value, bool forwardToAttribution) =>
-        LogEvent(eventName, [(paramName, (long)value)]);
+        LogEvent(eventName, [(paramName, (long)value)], forwardToAttribution);
 
     public static void LogEvent(string eventName, string paramName, double value, bool forwardToAttribution) =>
-        LogEvent(eventName, [(paramName, value)]);
+        LogEvent(eventName, [(paramName, value)], forwardToAttribution);
 
     public static void LogEvent(string eventName, string paramName, long value, bool forwardToAttribution) =>
-        LogEvent(eventName, [(paramName, value)]);
+        LogEvent(eventName, [(paramName, value)], forwardToAttribution);
 
     public static void LogEvent(string eventName, IReadOnlyDictionary<string, string> parameters, bool forwardToAttribution) =>
-        LogEvent(eventName, ParamDictToList(parameters));
+        LogEvent(eventName, ParamDictToList(parameters), forwardToAttribution);
 
     /// <summary>Adds the division in which the user plays, once that is known.</summary>
     public static void LogEvent(string eventName, List<(string Name, object Value)> parameters)
@@ -34,6 +34,14 @@ public static class AnalyticsEventLogger
         if (IsDivisionKnown())
             parameters.Add(("currentDivision", (long)ZavoController.Zavoaccount.DivisionNumberNormalised));
         AnalyticsLog.Write(eventName, parameters);
+    }
+
+    private static void LogEvent(string eventName, List<(string Name, object Value)> parameters, bool forwardToAttribution)
+    {
+        (string, object)[] attributes = [.. parameters];
+        LogEvent(eventName, parameters);
+        if (forwardToAttribution && ShouldLog(eventName))
+            Attribution.LogEvent(eventName, attributes);
     }
 
     public static bool ShouldLog(string eventName) => !string.IsNullOrEmpty(eventName);

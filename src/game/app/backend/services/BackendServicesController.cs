@@ -6,7 +6,7 @@ namespace Zavo;
 /// Finds the server at the start, fetches its switches and then lets the user sign in. Until a fetch has succeeded, every
 /// switch stands as its reader would have it.
 /// </summary>
-public sealed class BackendServicesController
+public sealed partial class BackendServicesController
 {
     public static BackendServicesController Instance { get; private set; } = null!;
 
@@ -42,6 +42,9 @@ public sealed class BackendServicesController
     {
         if (ServicesReady)
             return;
+        auth = SignInService.Instance;
+        auth.StateChanged -= OnAuthState;
+        auth.StateChanged += OnAuthState;
         FinishedRequest switches = await AjaxRequest.Ask("RemoteConfig");
         if (!switches.WasAnswered)
         {
@@ -52,6 +55,7 @@ public sealed class BackendServicesController
         AnalyticsLog.SetUserProperty("build_application_number", Application.Version);
         ServicesReady = true;
         RemoteConfigFetchComplete(switches);
+        CheckTracking();
         StartAuthProcess();
     }
 
@@ -100,7 +104,7 @@ public sealed class BackendServicesController
     {
         foreach (RemoteKeys key in Enum.GetValues<RemoteKeys>())
         {
-            if (BuiltInDefault(key) is { } builtIn)
+            if (RemoteDefaults.Find(key.ToString()) is { } builtIn)
                 oldRemoteValues[key.ToString()] = GetRemoteConfigValue(key, builtIn);
             else
                 Debug.LogError("Missing RemoteDefault for following Value -- " + key);
@@ -112,24 +116,14 @@ public sealed class BackendServicesController
         bool hasChanged = oldRemoteValues.Any(old =>
         {
             var key = Enum.Parse<RemoteKeys>(old.Key);
-            return GetRemoteConfigValue(key, BuiltInDefault(key)!) != old.Value;
+            return GetRemoteConfigValue(key, RemoteDefaults.Find(old.Key)!) != old.Value;
         });
         oldRemoteValues.Clear();
         return hasChanged;
-    }
-
-    /// <summary>The guest of this machine is given up, and the game begins again with a new one.</summary>
-    public void DeleteUser()
-    {
-        SignInService.Instance.Forget();
-        SignInController.Instance.BeginLoadOfOtherAccount();
     }
 
     private JValue? Find(RemoteKeys key) =>
         ServicesReady && remoteConfigFetched && remoteValues[key.ToString()] is JValue { Type: not JTokenType.Null } value
             ? value
             : null;
-
-    private static string? BuiltInDefault(RemoteKeys key) =>
-        Convert.ToString(typeof(RemoteDefaults).GetField(key.ToString())?.GetRawConstantValue(), CultureInfo.InvariantCulture);
 }

@@ -1,10 +1,10 @@
 namespace Zavo;
 
 /// <summary>
-/// Signs the user in at the start and hands out the token for every request. On a desktop there is no games account, so
-/// everybody is a guest; a failure ends in a dialog that tries again.
+/// Signs the user in at the start and hands out the token for every request. Who declines the games account plays as a
+/// guest; a failure ends in a dialog that tries again.
 /// </summary>
-public sealed class SignInController : Component
+public sealed partial class SignInController : Component
 {
     public static SignInController Instance { get; private set; } = null!;
 
@@ -21,14 +21,44 @@ public sealed class SignInController : Component
             return;
         }
         Instance = this;
+        SignIn = EnterWith;
+        SignOut = SignInService.Instance.SignOut;
     }
 
-    public void AuthenticateUser()
+    public void AuthenticateUser() => AndroidLogin(requiresReset: false);
+
+    /// <summary>The result comes back on the main thread.</summary>
+    public async void EnterWith(GamesCredential credential)
     {
-        if (HasUserDeclinedLogin())
-            ShowLoginPrompt(AuthenticateUser);
-        else
-            GenerateNewAnon();
+        Task<SignedInUser> entering = Enter();
+        await Task.WhenAny(entering);
+        HandleSignInWithUser(entering);
+
+        async Task<SignedInUser> Enter()
+        {
+            if (!TokenStorage.IsFresh(DateTime.UtcNow) || SignInService.Instance.CurrentUser is not { IsValid: true })
+                await RenewToken();
+            return await SignInService.Instance.Link(credential);
+        }
+    }
+
+    /// <summary>As a guest, and then on by the usual road.</summary>
+    public async void SignInAnon()
+    {
+        ShowProgress("qev-signing-in", 0.75f);
+        try
+        {
+            if (SignInService.Instance.CurrentUser == null)
+                await RenewToken();
+            currentUser = SignInService.Instance.CurrentUser;
+            AnalyticsEventLogger.LogEvent("login", []);
+            AuthenticateUser();
+        }
+        catch (SignInException refused)
+        {
+            Debug.LogError("###Login-Process###  Anon login failed, allowing retry.");
+            ShowErrorModal("Failed Anon Creation, Reason -- " + refused.Message, SignInAnon);
+        }
     }
 
     /// <summary>Plays on as the guest of this machine, who is made when there is none.</summary>
@@ -70,7 +100,7 @@ public sealed class SignInController : Component
     public void BackendAuthSignout(bool generateNewAnon)
     {
         TokenStorage.Clear();
-        SignInService.Instance.SignOut();
+        SignOut?.Invoke();
         if (generateNewAnon)
             GenerateNewAnon();
     }

@@ -42,6 +42,17 @@ public sealed class SignInService
         return token;
     }
 
+    /// <summary>The club stays the same; it then belongs to the games account.</summary>
+    public Task<SignedInUser> Link(GamesCredential credential)
+    {
+        if (CurrentUser == null)
+            return Task.FromException<SignedInUser>(new SignInException("Nobody is signed in."));
+        Become(CurrentUser with { ProviderId = credential.Provider });
+        return Task.FromResult(CurrentUser!);
+    }
+
+    public void Unlink() => Become(CurrentUser == null ? null : CurrentUser with { ProviderId = SignedInUser.Guest });
+
     /// <summary>The guest stays known to this machine.</summary>
     public void SignOut() => Become(null);
 

@@ -1,8 +1,9 @@
 namespace Zavo;
 
-public sealed record SignedInUser(string UserId)
+public sealed record SignedInUser(string UserId, string ProviderId = SignedInUser.Guest)
 {
-    public string ProviderId => "guest";
+    public const string Guest = "guest";
+
     public string Email => "";
     public bool IsValid => UserId != "";
 }

@@ -20,7 +20,7 @@ public sealed class InitGameSplashScreen : Component
 
     // Of the splash scene.
     public SplashController? splashController;
-    public Text? authenticationText;
+    public Text? authenticationText, countdownText;
 
     protected override void OnCreated()
     {
@@ -34,6 +34,8 @@ public sealed class InitGameSplashScreen : Component
     }
 
     protected override void OnStart() => InitGame();
+
+    public void SetAnimationDone() => InitialiseFlag.AnimationDone = true;
 
     /// <summary>The text is that of the step; the bar never goes back.</summary>
     public void SetAuthenticationProgress(string key, float fill)
@@ -49,7 +51,40 @@ public sealed class InitGameSplashScreen : Component
         signInController = Scenes.Persistent.Add(new SceneObject("SignInController")).Add<SignInController>();
         servicesController = new BackendServicesController(Settings.GetText(LinkPrefixSetting));
         signInController.OnBeginLoadOfOtherUser = ReloadAccount;
+        signInController.IsControllerReady = static () => BackendServicesController.ServicesReady;
+        signInController.IsFirstTimeRunSetUpDone =
+            () => servicesController.GameFirstTimeRunSetUpDone = InitialiseFlag.InitialisingDone();
+        signInController.SignIn = SignIn;
+        signInController.OnCountdownUpdate = ShowCountdown;
         servicesController.Initialise();
+    }
+
+    private void SignIn(GamesCredential credential)
+    {
+        SetAuthenticationProgress("qev-signing-in", 0.75f);
+        signInController.EnterWith(credential);
+    }
+
+    private void ShowCountdown(string text, bool enabled)
+    {
+        if (countdownText is not { IsAlive: true })
+            return;
+        countdownText.Value = text;
+        countdownText.SetActive(enabled);
+    }
+
+    /// <summary>The value of a switch by its name, or what is built in.</summary>
+    public string GetValue(string key)
+    {
+        try
+        {
+            return servicesController.GetRemoteConfigValue(Enum.Parse<RemoteKeys>(key), RemoteDefaults.Find(key) ?? "");
+        }
+        catch (ArgumentException unknown)
+        {
+            Debug.LogError(unknown.Message);
+            throw;
+        }
     }
 
     /// <summary>The start runs again from its first step, with nothing left of the user before.</summary>
@@ -58,7 +93,7 @@ public sealed class InitGameSplashScreen : Component
         InitialiseFlag.Clear();
         ZavoController.Instance.Events.RemoveAllListeners();
         UIController.CurrentScreen = UIConstants.Screen.None;
-        BackendServicesController.ServicesReady = false;
+        BackendServicesController.ServicesReady = servicesController.GameFirstTimeRunSetUpDone = false;
         foreach (string name in ofOneUser)
             Scenes.Find(name)?.Destroy();
         Scenes.Load(SceneController.Scenes.Splash);
@@ -67,7 +102,8 @@ public sealed class InitGameSplashScreen : Component
     /// <summary>The splash was loaded again: this one goes on with the new scene's parts.</summary>
     private void TakeOver(InitGameSplashScreen newer)
     {
-        (splashController, authenticationText) = (newer.splashController, newer.authenticationText);
+        (splashController, authenticationText, countdownText) =
+            (newer.splashController, newer.authenticationText, newer.countdownText);
         servicesController.Initialise();
     }
 
@@ -76,6 +112,7 @@ public sealed class InitGameSplashScreen : Component
     {
         public static bool ServicesDone { get; set; }
         public static bool SignInDone { get; set; }
+        public static bool AnimationDone { get; set; }
 
         public static bool InitialisingDone() => ServicesDone && SignInDone;
 

@@ -55,7 +55,7 @@ public sealed class AddressableData
     public const string PlayerCardLargeSpecial4 = "VornSpecialCards4[cardtype";
     public const string PlayerCardSmallBase = "SmallPlayerCardSpriteSheet[smallcardtype";
     public const string PlayerCardSmallSpecial1 = "smallVornSpecialCards1[smallcardtype";
-    public const string PlayerCardSmallSpecial2 = "smallVornSpecialCards3[smallcardtype";
+    public const string PlayerCardSmallSpecial2 = "smallVornSpecialCards2[smallcardtype";
     public const string StaffCard = "SmallSpecialPlayerCardSpriteSheet[smallcardtype";
 
     private const int SeasonPassCard = 6, CaptainCard = 5, StaffCardType = 999;

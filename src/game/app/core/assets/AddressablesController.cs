@@ -106,6 +106,14 @@ public sealed partial class AddressablesController : Component
     public Task<Picture?> LoadRefereeKitTexture(int number) =>
         LoadTexture($"RefereeKits/kit_ref_{refereeKits.ElementAtOrDefault(number) ?? "black"}_Diffuse.png");
 
+    /// <summary>One colour for all, whatever the kit is called.</summary>
+    public Task<Picture?> LoadRefereeKitTexture(string _) => LoadTexture("KitTextureCosmetics/kitReferee_Diffuse.png");
+
+    public Task<Picture?> GetUsersSavedBadgeAsTexture(int badgeID) =>
+        GetAddressableSprite(AddressableSpriteType.Badge, badgeID);
+
+    public static void ReleaseLoadedObject(SceneObject made) => made.Destroy();
+
     /// <summary>Makes a movement's object, which goes again when the movement has ended.</summary>
     public async void LoadAnimationTemplate(string key, SceneObject parent, Action<AnimationBase> animationDelegate)
     {

@@ -16,37 +16,40 @@ public sealed partial class AudioController
 
     public void PlaySFX(SoundEffect effect)
     {
-        string? clip = effect switch
-        {
-            SoundEffect.METAL_HIT_0 => "PostHit",
-            SoundEffect.CROWD_CHEER => "Roar",
-            SoundEffect.PACK_OPENING => "Tear",
-            SoundEffect.PACK_OPENING_WHOOSH => "Whoosh",
-            SoundEffect.PACK_SUMMARY => "Chime",
-            SoundEffect.FIREWORKS => "Fanfare",
-            SoundEffect.PACK_RECEIEVE_CARD or SoundEffect.PLAYER_CARD_FLIP or SoundEffect.SHIELD_FALLING => "Drop",
-            SoundEffect.PACK_SLOT_APPEAR => "SlotAppear",
-            SoundEffect.PACK_SLOT_FILL => "SlotFill",
-            SoundEffect.PACK_RECEIEVE_COINS => "ReceiveCoins",
-            SoundEffect.PACK_RECEIEVE_CASH => "ReceiveCash",
-            SoundEffect.PLAYER_UPGRADE_CARD => "UpgradeCard",
-            SoundEffect.PLAYER_UPGRADE_STAT => "UpgradeStat",
-            SoundEffect.PLAYER_CARD_UPGRADE_READY => "UpgradeReady",
-            _ => null,
-        };
-        if (clip != null)
+        if (ClipOf(effect) is { } clip)
             Play(clip, effect == SoundEffect.CROWD_CHEER ? CheerVolume : 1);
     }
 
+    public static string? ClipOf(SoundEffect effect) => effect switch
+    {
+        SoundEffect.METAL_HIT_0 => "PostHit",
+        SoundEffect.CROWD_CHEER => "Roar",
+        SoundEffect.PACK_OPENING => "Tear",
+        SoundEffect.PACK_OPENING_WHOOSH => "Whoosh",
+        SoundEffect.PACK_SUMMARY => "Chime",
+        SoundEffect.FIREWORKS => "Fanfare",
+        SoundEffect.PACK_RECEIEVE_CARD => "ReceiveCard",
+        SoundEffect.PLAYER_CARD_FLIP => "CardFlip",
+        SoundEffect.SHIELD_FALLING => "ShieldFalling",
+        SoundEffect.PACK_SLOT_APPEAR => "SlotAppear",
+        SoundEffect.PACK_SLOT_FILL => "SlotFill",
+        SoundEffect.PACK_RECEIEVE_COINS => "ReceiveCoins",
+        SoundEffect.PACK_RECEIEVE_CASH => "ReceiveCash",
+        SoundEffect.PLAYER_UPGRADE_CARD => "UpgradeCard",
+        SoundEffect.PLAYER_UPGRADE_STAT => "UpgradeStat",
+        SoundEffect.PLAYER_CARD_UPGRADE_READY => "UpgradeReady",
+        _ => null,
+    };
+
     public void PlayButtonOnclick() => Play("Click");
 
-    public void PlayDropDownCLick() => Play("Click");
+    public void PlayDropDownCLick() => Play("DropDownClick");
 
     public void PlayTacticsPlayerDrop() => Play("Drop");
 
     public void PlayModalShow() => Play("Open");
 
-    public void PlaySideBarSwipe() => Play("Drop");
+    public void PlaySideBarSwipe() => Play("SideBarSwipe");
 
     private void Play(string clip, float volume = 1)
     {

@@ -6,7 +6,7 @@ public sealed partial class AudioController : Component
     public enum SoundToPlay { MENU_BACKGROUND, MATCH_BACKGROUND, LOADING_PAGE }
 
     private const string MusicSetting = "Music";
-    private const int LoadingTrack = 9;
+    private const int LoadingTrack = 9, MissingTrack = 7;
     private const float MusicFadeSeconds = 2, MenuVolume = 0.12f;
 
     /// <summary>The tracks that the menus play in turn. Every round opens with the first.</summary>
@@ -110,7 +110,10 @@ public sealed partial class AudioController : Component
         return track;
     }
 
-    /// <summary>The loading page has the first track of the menus, which then goes on.</summary>
-    private void LoadTrack(int track) =>
-        audioSource.Clip = Resources.Load<SoundClip>($"Sounds/Menu{(track == LoadingTrack ? NumberArray[0] : track)}");
+    /// <summary>There is no track 7; what was there before stays.</summary>
+    private void LoadTrack(int track)
+    {
+        if (track != MissingTrack)
+            audioSource.Clip = Resources.Load<SoundClip>($"Sounds/Menu{track}");
+    }
 }

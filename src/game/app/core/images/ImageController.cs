@@ -4,13 +4,13 @@ namespace Zavo;
 /// Photos and logos that data packs name: fetched when they are first shown, and kept while the game runs. Until then, and
 /// when there are none, a plain picture stands in.
 /// </summary>
-public sealed class ImageController : DontDestroySingleton<ImageController>
+public sealed partial class ImageController : DontDestroySingleton<ImageController>
 {
     private const string SavingSetting = "IMAGES";
 
     private static readonly string[] endings = [".png", ".jpg", ".jpeg"];
 
-    private readonly Dictionary<ImageType, Dictionary<string, Picture>> caches = [];
+    private readonly Dictionary<ImageType, Dictionary<string, Cache>> caches = [];
 
     /// <summary>Fetches a picture, or nothing. Tests put their own in its place.</summary>
     public Func<Uri, Task<Picture?>> Download { get; set; } = RemotePicture.Download;
@@ -96,29 +96,34 @@ public sealed class ImageController : DontDestroySingleton<ImageController>
             return;
         }
         image.Picture = picture;
+        // The address of all clubs together names none of them.
+        if (type == ImageType.Club)
+            image.Colour = address == ClubImageUrl && id != -1 ? Colour.Black : Colour.White;
         image.SetActive(true);
         loaded?.Invoke();
     }
 
     private async Task<Picture?> Fetch(string address, ImageType type)
     {
-        Dictionary<string, Picture> cache = CacheOf(type);
-        if (cache.TryGetValue(address, out Picture? kept))
-            return kept;
+        Dictionary<string, Cache>? cache = CacheOf(type);
+        if (cache?.TryGetValue(address, out Cache? kept) == true)
+            return kept.sprite;
         bool isSaving = Settings.GetInt(SavingSetting) == 1;
         if (isSaving || !Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) || !endings.Any(address.EndsWith))
             return null;
         Picture? fetched = await Download(uri);
-        if (fetched != null)
-            cache.TryAdd(address, fetched);
+        if (fetched != null && cache?.ContainsKey(address) == false)
+            Cache.AddImageToCache(address, DateTime.Now, fetched, cache);
         return fetched;
     }
 
-    /// <summary>The cups of one country and of many share theirs.</summary>
-    private Dictionary<string, Picture> CacheOf(ImageType type)
+    /// <summary>The cups of one country and of many share theirs; a picture of no family is fetched each time.</summary>
+    private Dictionary<string, Cache>? CacheOf(ImageType type)
     {
+        if (type == ImageType.Generic)
+            return null;
         type = type == ImageType.ContiComp ? ImageType.Cup : type;
-        if (!caches.TryGetValue(type, out Dictionary<string, Picture>? cache))
+        if (!caches.TryGetValue(type, out Dictionary<string, Cache>? cache))
             caches[type] = cache = [];
         return cache;
     }

@@ -20,6 +20,10 @@ public sealed class ApplicationEventHandler : DontDestroySingleton<ApplicationEv
         PauseMatchIfMatchScene();
     }
 
+    public void OnPause() => PauseMatchIfMatchScene();
+
+    public void ResumeAfterPause() => PauseMatchIfMatchScene();
+
     public void PauseMatchIfMatchScene()
     {
         if (Scenes.Active?.Name == SceneController.Scenes.Match)

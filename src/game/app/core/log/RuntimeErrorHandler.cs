@@ -24,13 +24,18 @@ public sealed class RuntimeErrorHandler : DontDestroySingleton<RuntimeErrorHandl
         "MISSING TRANS KEYS pick-manager-style",
     ];
 
+    /// <summary>The server names them; they are worth a word to the developers.</summary>
+    private readonly List<string> errorsForSubmitBugModal = [];
+
+    private readonly List<string> errorsForSilentSubmissionOnly = ["SaveInfoTbl.GetLastSaveServerTimeTicks"];
+
     /// <summary>Their log is written at the next start of the menus, when there is time for it.</summary>
     private readonly List<string> errorsForSubmitBugModalOnLoad = ["Save Game Failed", "Load Game Failed"];
 
     /// <summary>The next line to write, and so also the oldest.</summary>
     private int outputLogIndex;
 
-    private string lastErrorCondition = "";
+    private string errorCondition = "", errorStackTrace = "", lastErrorCondition = "";
     private int numAutomatedErrorsThisSession;
     private bool hasSetupErrorConfigFromServer;
 
@@ -46,9 +51,16 @@ public sealed class RuntimeErrorHandler : DontDestroySingleton<RuntimeErrorHandl
     {
         if (!LaunchErrorModalOnLoad)
             return;
-        CreateOutputLog();
+        ShowSubmitBugModal();
         LaunchErrorModalOnLoad = false;
     }
+
+    public void ShowSubmitBugModal() => CreateOutputLog();
+
+    public void SendErrorMessageSilently() => CreateOutputLog();
+
+    /// <summary>Whether the last error may be shown to the user.</summary>
+    public bool IsErrorForSubmitBugModal() => !IsListed(errorsForSilentSubmissionOnly, errorCondition, errorStackTrace);
 
     public static bool IsError(LogLevel type) => type is LogLevel.Error or LogLevel.Exception or LogLevel.Assert;
 
@@ -70,23 +82,30 @@ public sealed class RuntimeErrorHandler : DontDestroySingleton<RuntimeErrorHandl
 
     private void HandleError(string condition, string stackTrace)
     {
-        AddServersErrorsToIgnore();
-        if (numAutomatedErrorsThisSession >= MostErrors || condition == lastErrorCondition || IsListed(errorsToIgnore))
+        (errorCondition, errorStackTrace) = (condition, stackTrace);
+        AddServersLists();
+        if (numAutomatedErrorsThisSession >= MostErrors || condition == lastErrorCondition
+            || IsListed(errorsToIgnore, condition, stackTrace))
             return;
-        if (IsListed(errorsForSubmitBugModalOnLoad))
+        if (!IsErrorForSubmitBugModal())
+            SendErrorMessageSilently();
+        else if (IsListed(errorsForSubmitBugModalOnLoad, condition, stackTrace))
             LaunchErrorModalOnLoad = true;
         else
-            CreateOutputLog();
+            ShowSubmitBugModal();
         numAutomatedErrorsThisSession++;
-
-        bool IsListed(List<string> errors) => errors.Exists($"{condition},{stackTrace}".Contains);
     }
 
-    private void AddServersErrorsToIgnore()
+    private static bool IsListed(List<string> errors, string condition, string stackTrace) =>
+        errors.Exists($"{condition},{stackTrace}".Contains);
+
+    private void AddServersLists()
     {
         if (hasSetupErrorConfigFromServer || CustomerDataController.Instance is not { HasAccount: true } store)
             return;
-        errorsToIgnore.AddRange(store.CustomerDataHolder.Metadata.ErrorSettings.ErrorIgnoreList.Except(errorsToIgnore));
+        ErrorSettings server = store.CustomerDataHolder.Metadata.ErrorSettings;
+        errorsToIgnore.AddRange(server.ErrorIgnoreList.Except(errorsToIgnore));
+        errorsForSubmitBugModal.AddRange(server.ErrorsReportBugModalToggleList.Except(errorsForSubmitBugModal));
         hasSetupErrorConfigFromServer = true;
     }
 

@@ -57,11 +57,20 @@ public sealed class GraphicsQualitySettings : Component
     {
         currentQuality = setting;
         Settings.Set(QualitySettingKey, (int)setting);
+        if (SceneController.Instance.Exists())
+            SceneController.Instance.ChangeQualityMode(ModeOf(setting));
         ZavoController.Instance.Events.Emit(new UpdateQualitySettings(setting));
         // Whoever was made during the switch hears of it too.
         await Task.Delay(SecondNoticeMilliseconds);
         ZavoController.Instance.Events.Emit(new UpdateQualitySettings(setting));
     }
+
+    public static SceneController.QualityMode ModeOf(GraphicsQualitySetting setting) => setting switch
+    {
+        Low => SceneController.QualityMode.LOW,
+        Medium => SceneController.QualityMode.MEDIUM,
+        _ => SceneController.QualityMode.HIGH,
+    };
 
     public int GetFramerateTarget() => currentQuality == High ? 60 : 30;
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Zavo;
 
 /// <summary>
@@ -28,6 +30,10 @@ public static class RemoteDefaults
 
     /// <summary>Matches between two adverts, when the server names no number.</summary>
     public const int ADInterstialRate = 4;
+
+    /// <summary>Nothing for a switch that has none.</summary>
+    public static string? Find(string name) =>
+        Convert.ToString(typeof(RemoteDefaults).GetField(name)?.GetRawConstantValue(), CultureInfo.InvariantCulture);
 
     public static InterstitialConfig InterstitialConfigValues { get; set; } = new();
     public static ProductPromoConfig ProductPromoConfigValues { get; set; } = new();

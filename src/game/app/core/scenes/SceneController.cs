@@ -1,12 +1,14 @@
 namespace Zavo;
 
 /// <summary>The scenes by their names, the menus' cameras, and whether the menus answer to hands.</summary>
-public sealed class SceneController : DontDestroySingleton<SceneController>
+public sealed partial class SceneController : DontDestroySingleton<SceneController>
 {
     public static class Scenes
     {
         public const string Splash = "Splash";
+        public const string GeneratedMenu = "Generated_Scene";
         public const string Match = "Match";
+        public const string MatchIntermediary = "MatchIntermediary";
         public const string MatchNight = "MatchNight";
 
         /// <summary>The menus.</summary>
@@ -55,6 +57,12 @@ public sealed class SceneController : DontDestroySingleton<SceneController>
         if (MainCamera?.Object.Parent is { } anchor)
             anchor.LocalPosition = new Vector3(0, 0, anchor.LocalPosition.Z);
     }
+
+    public void LoadMainScene() => LoadSceneAsync(Scenes.GeneratedMenu);
+
+    public void LoadMatchScene() => LoadSceneAsync(Scenes.Match);
+
+    public void LoadMatchIntermediaryScene() => LoadSceneAsync(Scenes.MatchIntermediary);
 
     /// <summary>By way of an empty scene, so that the old one is gone before the new one comes.</summary>
     public void LoadSceneAsync(string scene)

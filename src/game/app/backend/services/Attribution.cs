@@ -1,0 +1,21 @@
+namespace Zavo;
+
+/// <summary>
+/// Would tell a marketing partner what a visit led to. This game has none, so it notes on this machine what one would hear,
+/// as far as the user consents to that.
+/// </summary>
+public static class Attribution
+{
+    public static bool IsTrackingStopped { get; private set; }
+    public static bool IsSharingLimited { get; private set; } = true;
+
+    public static void LogEvent(string eventName, params IReadOnlyList<(string Name, object Value)> attributes)
+    {
+        if (!IsTrackingStopped)
+            AnalyticsLog.Write(eventName, [("forwarded", true), .. attributes]);
+    }
+
+    public static void StopAllTracking() => (IsTrackingStopped, IsSharingLimited) = (true, true);
+
+    public static void ResumeAllTracking() => (IsTrackingStopped, IsSharingLimited) = (false, false);
+}

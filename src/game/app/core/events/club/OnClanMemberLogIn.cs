@@ -1,0 +1,6 @@
+namespace Zavo;
+
+public sealed class OnClanMemberLogIn(string memberUID) : EventBase
+{
+    public readonly string ClamMemberUID = memberUID;
+}

@@ -1,0 +1,27 @@
+using Platform;
+
+namespace Zavo.Tests;
+
+public sealed class DatabaseTests : OwnedClub
+{
+    [Fact]
+    public void What_was_stored_in_the_built_in_database_comes_back()
+    {
+        Application.DataFolder = Directory.CreateTempSubdirectory("brisvale-").FullName;
+        PlayerData known = Know(1);
+        known.Surname = "O'Hara; DROP TABLE PlayerDataSQL";
+        DatabaseInterface.InsertAllPlayers();
+        DatabaseInterface.InsertAllPlayers();
+
+        PlayerData read = Assert.Single(DatabaseInterface.GetPlayersData([known.PlayerID, -7]));
+        Assert.Equal((known.Surname, known.AdjustedRating), (read.Surname, read.Rating));
+        Assert.Equal(known.GetPlayerCardAttributes(), read.GetPlayerCardAttributes());
+
+        Assert.False(DatabaseInterface.GetClub());
+        ZavoController.Zavoaccount.ZavoCash = 4321;
+        DatabaseInterface.InsertNewAccount();
+        ZavoController.Zavoaccount.ZavoCash = 0;
+        Assert.True(DatabaseInterface.GetClub());
+        Assert.Equal(4321, ZavoController.Zavoaccount.ZavoCash);
+    }
+}
