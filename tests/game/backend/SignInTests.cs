@@ -83,11 +83,11 @@ public sealed class SignInTests : ServerTest
         SignInController.Instance.AuthenticateUser();
 
         Assert.Equal(declined, Settings.GetInt(Constants.PREFS_LOGIN_ATTEMPT_DECLINED));
-        Assert.Equal((isAsked, !isAsked), (Scenes.FindFirst<LoginModal>() != null, isLetIn));
+        Assert.Equal((isAsked, !isAsked), (Scenes.Find("LoginModal") != null, isLetIn));
         if (!isAsked)
             return;
         // The question comes at the next start too, until it was answered with yes.
-        Scenes.FindFirst<LoginModal>()!.ServiceLoginButtonClick();
+        ((LoginModal)Scenes.Find("LoginModal")!).ServiceLoginButtonClick();
         Assert.Equal((0, true), (Settings.GetInt(Constants.PREFS_LOGIN_ATTEMPT_DECLINED), isLetIn));
     }
 
@@ -98,9 +98,9 @@ public sealed class SignInTests : ServerTest
         server.Say("""{"success": false, "error": "Later"}""", 500);
         BeMainThread();
         SignInController.Instance.AuthenticateUser();
-        WaitFor(static () => Scenes.FindFirst<LoginRetryModal>() != null);
+        WaitFor(static () => Scenes.Find("ErrorModal") != null);
         server.Say("""{"success": true, "uid": "u1", "login": "l1", "token": "t5"}""");
-        Scenes.FindFirst<LoginRetryModal>()!.Find<Button>("ConfirmButton")!.Clicked!();
+        ((Button)Scenes.Find("ConfirmButton")!).Clicked!();
         WaitFor(static () => SignInController.Instance.TokenStorage.Token == "t5");
         Assert.Equal(GamesAccount.ProviderId, SignInService.Instance.CurrentUser?.ProviderId);
     }

@@ -20,6 +20,6 @@ public sealed partial class TextKeyTests : MenusTest
         Assert.Equal("", string.Join(' ', missing));
     }
 
-    [GeneratedRegex("""(?:GetText|Upper|WithNumber|ShowLoadingText|Progress|SettingsRow|PageTile)\(\s*"([A-Za-z][A-Za-z0-9-]*[A-Za-z0-9])"\s*[,)]""")]
+    [GeneratedRegex("""(?:(?<!Settings\.)GetText|Upper|WithNumber|ShowLoadingText|Progress|SettingsRow|PageTile)\(\s*"([A-Za-z][A-Za-z0-9-]*[A-Za-z0-9])"\s*[,)]""")]
     private static partial Regex Key();
 }

@@ -29,18 +29,11 @@ public sealed partial class BackendServicesController
     }
 
     /// <summary>
-    /// The server deletes the account when its time to think again is over. Whoever plays on here is new.
+    /// The guest of this machine is given up, and the game begins again with a new one. What the server keeps of him is
+    /// deleted when he asks for that, with an address to confirm it to.
     /// </summary>
-    public async Task DeleteUser()
+    public static void DeleteUser()
     {
-        if (SignInService.Instance.CurrentUser == null)
-            return;
-        var body = new OrderedDictionary<string, object?> { ["method"] = nameof(GdprServerCalls.REQUEST_DELETION) };
-        if (!await new AjaxRequest().PostAsyncZavo(body, AjaxRequest.DataTitles.GdprAPI, static (_, _) => { }))
-        {
-            Debug.LogError("DeleteAsync encountered an error: the server did not take the request.");
-            return;
-        }
         SignInService.Instance.Forget();
         SignInController.Instance.BeginLoadOfOtherAccount();
     }
