@@ -32,7 +32,7 @@ public sealed partial class BackendServicesController
     /// The guest of this machine is given up, and the game begins again with a new one. What the server keeps of him is
     /// deleted when he asks for that, with an address to confirm it to.
     /// </summary>
-    public static void DeleteUser()
+    public void DeleteUser()
     {
         SignInService.Instance.Forget();
         SignInController.Instance.BeginLoadOfOtherAccount();
