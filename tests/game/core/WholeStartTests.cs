@@ -15,6 +15,7 @@ public sealed class WholeStartTests : Fresh
         GameStatics.Reset();
         GameData.Register();
         Sounds.Register();
+        MatchContent.Register();
         MenuPictures.Register();
         GameScenes.Register();
         Templates.Register();
