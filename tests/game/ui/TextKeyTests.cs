@@ -20,6 +20,9 @@ public sealed partial class TextKeyTests : MenusTest
         Assert.Equal("", string.Join(' ', missing));
     }
 
-    [GeneratedRegex("""(?:(?<!Settings\.)GetText|Upper|WithNumber|ShowLoadingText|Progress|SettingsRow|PageTile)\(\s*"([A-Za-z][A-Za-z0-9-]*[A-Za-z0-9])"\s*[,)]""")]
+    [GeneratedRegex("""
+        (?:(?<!Settings\.)GetText|Upper|WithNumber|ShowLoadingText|Progress|SettingsRow|PageTile)
+        \(\s*"([A-Za-z][A-Za-z0-9-]*[A-Za-z0-9])"\s*[,)]
+        """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Key();
 }

@@ -1,6 +1,8 @@
 namespace Zavo;
 
-/// <summary>Switches that a row of a page can be bound to. The row's child "Button" takes colour and word of the new state.</summary>
+/// <summary>
+/// Switches that a row of a page can be bound to. The row's child "Button" takes colour and word of the new state.
+/// </summary>
 public static class SettingToggles
 {
     public const string Shadows = "ShadowsEnabled";

@@ -183,7 +183,8 @@ public sealed class PlayerCardFace : QuonButton
         // Each keeps its place, whichever of them are shown.
         var slots = new Widget
         {
-            Name = name, Width = 30 * unit, Height = 66 * unit, Anchor = Anchor.TopLeft, Margin = At(16, 124), IgnoresPointer = true,
+            Name = name, Width = 30 * unit, Height = 66 * unit, Anchor = Anchor.TopLeft, Margin = At(16, 124),
+            IgnoresPointer = true,
         };
         for (int i = 0; i < AbilitySlots; i++)
         {

@@ -45,7 +45,8 @@ public sealed partial class GenericModal
                     }.As(out contentContainer),
                     new Column
                     {
-                        Name = "PlayerCardInfo", Content = [new AbilityBoxUI(isExplanationIncluded: true) { Name = "AbilityBox" }],
+                        Name = "PlayerCardInfo",
+                        Content = [new AbilityBoxUI(isExplanationIncluded: true) { Name = "AbilityBox" }],
                     }.Hidden(),
                     new Row
                     {

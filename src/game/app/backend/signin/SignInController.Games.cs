@@ -159,7 +159,8 @@ public sealed partial class SignInController
             Debug.LogError($"{cause}");
         if (causes[0] is not SignInException refused)
             return 0;
-        Debug.LogError($"###GetAuthError() Error Exceptions --> *** Error code genereated from task exception === {refused.Code}");
+        Debug.LogError(
+            $"###GetAuthError() Error Exceptions --> *** Error code genereated from task exception === {refused.Code}");
         return (int)refused.Code;
     }
 

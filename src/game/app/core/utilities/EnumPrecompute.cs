@@ -13,7 +13,8 @@ public static class EnumPrecompute
     public static string alerts_ToString(alerts value) => Names<alerts>.Of(value);
     public static string cDecisionAxis_ToString(cDecisionAxis value) => Names<cDecisionAxis>.Of(value);
     public static string cDecisionOperator_ToString(cDecisionOperator value) => Names<cDecisionOperator>.Of(value);
-    public static string cornerDir_ToString(MatchCameraController.cornerDir value) => Names<MatchCameraController.cornerDir>.Of(value);
+    public static string cornerDir_ToString(MatchCameraController.cornerDir value) =>
+        Names<MatchCameraController.cornerDir>.Of(value);
     public static string eAttackingDecisions_ToString(eAttackingDecisions value) => Names<eAttackingDecisions>.Of(value);
     public static string eDecisionSet_ToString(eDecisionSet value) => Names<eDecisionSet>.Of(value);
     public static string eDecisionState_ToString(eDecisionState value) => Names<eDecisionState>.Of(value);
