@@ -1,5 +1,6 @@
 using System.Numerics;
 using Desktop;
+using Newtonsoft.Json.Linq;
 using Platform;
 using SkiaSharp;
 using Zavo;
@@ -113,6 +114,27 @@ public class PaintingTests
         TextStyle figures = Look.Body with { Figures = true };
         Assert.Equal(new TextLayout("1,111", figures).Size.X, new TextLayout("8,888", figures).Size.X, 2);
         Assert.NotEqual(new TextLayout("1,111", Look.Body).Size.X, new TextLayout("8,888", Look.Body).Size.X, 2);
+    }
+
+    [Theory]
+    [InlineData("Şehir Gücü", true)]
+    [InlineData("สโมสรกล้วยไม้", true)]
+    [InlineData("Town \u0378", false)]
+    public void ANameIsRefusedThatWouldShowEmptyBoxes(string name, bool canBeDrawn)
+    {
+        InterTypeface.Install();
+        Assert.Equal(canBeDrawn, Typeface.Current.CanDraw(name));
+    }
+
+    [Fact]
+    public void ThaiBreaksBetweenWords()
+    {
+        GameStart.RegisterContent();
+        InterTypeface.Install();
+        string words = (string)JObject.Parse(Resources.Load<string>("Translation_File_th_TH")!)["privacy-delete"]!;
+        var layout = new TextLayout(words, Look.Body, room: 300);
+        Assert.True(layout.Lines.Count > 5);
+        Assert.All(layout.Lines.SkipLast(1), line => Assert.True(words[line.End - 1] == '\u200B' || words[line.End] == ' '));
     }
 
     private static SKBitmap Blank() => new(new SKImageInfo(1280, 720, SKColorType.Rgba8888, SKAlphaType.Premul));

@@ -7,10 +7,20 @@ public sealed class SceneTests : IDisposable
 
     public SceneTests() => Log.Written += NoteFault;
 
+    /// <summary>Those with the most words; a language more for every scene would take too long.</summary>
+    private static readonly string[] wordy =
+    [
+        "dialogs", "drills", "exchange", "facilities", "friends", "league", "lessons", "menus", "newcomer", "objectives", "panels",
+        "pass", "privacy", "questions", "rewards", "shop", "spotlight", "squad", "statistics", "tactics", "tutorials",
+    ];
+
     /// <summary>German has the longer words, so it gets the smaller window.</summary>
     public static IEnumerable<object[]> Showings =>
-        TestScenes.All.SelectMany(
-            static scene => (object[][])[[scene.Name, "en_EN", 1920, 1080], [scene.Name, "de_DE", 1280, 720]]);
+    [
+        .. TestScenes.All.SelectMany(
+            static scene => (object[][])[[scene.Name, "en_EN", 1920, 1080], [scene.Name, "de_DE", 1280, 720]]),
+        .. wordy.SelectMany(static name => (object[][])[[name, "fr_FR", 1280, 720], [name, "th_TH", 1280, 720]]),
+    ];
 
     [Theory]
     [MemberData(nameof(Showings))]

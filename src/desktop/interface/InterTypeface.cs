@@ -7,8 +7,8 @@ namespace Desktop;
 public sealed class InterTypeface : Typeface
 {
     private readonly Dictionary<FontWeight, FontFace> faces = [];
-    private readonly Dictionary<int, FontFace?> borrowed = [];
-    private readonly Dictionary<string, FontFace> families = [];
+    private readonly Dictionary<(int, bool), FontFace?> borrowed = [];
+    private readonly Dictionary<(string, bool), FontFace> families = [];
     private readonly List<Glyph> measured = [];
 
     /// <summary>Pictures with words on them are painted on other threads.</summary>
@@ -50,7 +50,7 @@ public sealed class InterTypeface : Typeface
     {
         using Lock.Scope alone = shaping.EnterScope();
         FontFace main = faces[FontWeight.Regular];
-        return text.EnumerateRunes().All(letter => main.Has(letter.Value) || Borrow(letter.Value) != null);
+        return text.EnumerateRunes().All(letter => main.Has(letter.Value) || Borrow(letter.Value, bold: false) != null);
     }
 
     internal void Shape(string text, FontWeight weight, bool figures, List<Glyph> glyphs)
@@ -80,17 +80,19 @@ public sealed class InterTypeface : Typeface
             return main;
         int codePoint = char.IsHighSurrogate(text[index]) && index + 1 < text.Length && char.IsLowSurrogate(text[index + 1])
             ? char.ConvertToUtf32(text[index], text[index + 1]) : text[index];
-        return main.Has(codePoint) ? main : Borrow(codePoint) ?? main;
+        bool bold = main.Typeface.FontWeight >= (int)SKFontStyleWeight.SemiBold;
+        return main.Has(codePoint) ? main : Borrow(codePoint, bold) ?? main;
     }
 
-    private FontFace? Borrow(int codePoint)
+    private FontFace? Borrow(int codePoint, bool bold)
     {
-        if (borrowed.TryGetValue(codePoint, out FontFace? known))
+        if (borrowed.TryGetValue((codePoint, bold), out FontFace? known))
             return known;
-        SKTypeface? match = SKFontManager.Default.MatchCharacter(codePoint);
+        SKTypeface? match = SKFontManager.Default.MatchCharacter(
+            null, bold ? SKFontStyle.Bold : SKFontStyle.Normal, null, codePoint);
         FontFace? face = null;
-        if (match != null && !families.TryGetValue(match.FamilyName, out face))
-            families[match.FamilyName] = face = new FontFace(match);
-        return borrowed[codePoint] = face;
+        if (match != null && !families.TryGetValue((match.FamilyName, bold), out face))
+            families[(match.FamilyName, bold)] = face = new FontFace(match);
+        return borrowed[(codePoint, bold)] = face;
     }
 }

@@ -33,7 +33,6 @@ public sealed partial class TextTests : Fresh
     public static IEnumerable<object[]> Tables =>
         from language in Constants.AVAILABLE_LANGUAGES.Keys
         from table in new[] { "Translation_File_", "Commentary_" }
-        where Has(table + language)
         select new object[] { table, language };
 
     /// <summary>A placeholder that only one language has would stay empty in the other or be seen as it is.</summary>
@@ -47,6 +46,19 @@ public sealed partial class TextTests : Fresh
         var changed = english.Properties().Where(text =>
             !Placeholders(text.Value).SequenceEqual(Placeholders(texts[text.Name])) || $"{texts[text.Name]}" == "");
         Assert.Empty(changed.Select(static text => text.Name));
+    }
+
+    /// <summary>The server knows its packs by their English names only.</summary>
+    [Theory]
+    [InlineData("de_DE", "afrika", "African names for all")]
+    [InlineData("de_DE", "Griechische", "Greek names for all")]
+    [InlineData("th_TH", "ชื่อไทย", "Thai names for all")]
+    [InlineData("en_EN", "names", "names")]
+    [InlineData("de_DE", "Mine alone", "Mine alone")]
+    public void Data_packs_are_found_by_the_names_that_are_shown(string language, string typed, string sent)
+    {
+        Speak(language);
+        Assert.Equal(sent, SearchDataPackServerCall.InEnglish(typed));
     }
 
     [Theory]
@@ -123,12 +135,6 @@ public sealed partial class TextTests : Fresh
         Assert.Equal(new DateTime(2026, 3, 29), TimeDateHelpers.GetNthDayOfMonth(5, DayOfWeek.Sunday, 3, 2026));
         Assert.Equal(DateTime.MinValue, TimeDateHelpers.GetNthDayOfMonth(5, DayOfWeek.Sunday, 4, 2026));
         Assert.Equal(new DateTime(2027, 1, 3), TimeDateHelpers.GetNthDayOfMonth(1, DayOfWeek.Sunday, 13, 2026));
-    }
-
-    private static bool Has(string resource)
-    {
-        GameData.Register();
-        return Resources.Has(resource);
     }
 
     private static void Speak(string language)

@@ -77,7 +77,7 @@ public sealed class GeneralSettings() : TabbedModalPanel(
             ZavoController.Instance.Events.Emit(new ChangeGameQualityOpts(quality, ShowStates));
     }
 
-    private static string Word(GraphicsQualitySetting quality) => Translation.GetText(quality switch
+    internal static string Word(GraphicsQualitySetting quality) => Translation.GetText(quality switch
     {
         GraphicsQualitySetting.Low => "qev-low",
         GraphicsQualitySetting.Medium => "zavo-medium-shortened",

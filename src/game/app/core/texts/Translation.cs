@@ -49,6 +49,15 @@ public static class Translation
     /// <summary>The server speaks English; its sentences are keys here.</summary>
     public static string GetServerText(string sentence) => HasText(sentence) ? GetText(sentence) : sentence;
 
+    /// <summary>Every sentence of the server that he reads in his language, as he would type it.</summary>
+    public static IEnumerable<KeyValuePair<string, string>> GetServerTexts()
+    {
+        if (texts == null)
+            LoadTranslationFromFile();
+        return texts!.Where(static text => text.Key.Contains(' '))
+            .Select(static text => KeyValuePair.Create(text.Key, text.Value.Replace("\u200B", "")));
+    }
+
     /// <summary>Fills "{name}" in a text, whatever the case in which it is written there.</summary>
     public static string TemplateReplace(string originalString, IReadOnlyDictionary<string, string> replacements)
     {

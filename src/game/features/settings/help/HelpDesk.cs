@@ -61,7 +61,7 @@ public sealed class HelpDesk
         int[] shared = new int[Topics.Length];
         foreach (string word in WordsOf(question))
         {
-            int[] topics = [.. known.Index().Where(topic => topic.Item.Any(one => one.StartsWith(word) || word.StartsWith(one)))
+            int[] topics = [.. known.Index().Where(topic => topic.Item.Any(one => one.StartsWith(word) || word.Contains(one)))
                 .Select(static topic => topic.Index)];
             foreach (int topic in topics.Length <= MostTopicsOfAWord ? topics : [])
                 shared[topic]++;
@@ -70,8 +70,11 @@ public sealed class HelpDesk
         return shared[best] == 0 ? null : Translation.GetText($"help-{Topics[best]}-answer");
     }
 
+    /// <summary>Vowels above and below a letter belong to a word, as in Thai.</summary>
     private static string[] WordsOf(string text) =>
-        [.. Regex.Matches(text.ToLowerInvariant(), @"\p{L}+").Select(static word => word.Value).Where(IsTelling).Distinct()];
+    [
+        .. Regex.Matches(text.ToLowerInvariant(), @"[\p{L}\p{M}]+").Select(static word => word.Value).Where(IsTelling).Distinct(),
+    ];
 
     private static bool IsTelling(string word) => word.Length >= ShortestWord;
 }

@@ -22,7 +22,7 @@ public sealed class ChangeGameQualityOpts : GenericModalOpts
         GraphicsQualitySettings.NoteThatUserWasAsked();
         TextComponents[0].Value = Translation.Upper("zavo-alter-quality-settings");
         TextComponents[1].Value = Translation.GetText("zavo-confirm-quality-change")
-            .Replace("{Quality}", $"{QualitySetting}".InCapitals());
+            .Replace("{Quality}", GeneralSettings.Word(QualitySetting).InCapitals());
         TextComponents[2].Value = Translation.GetText("confirm");
     }
 }
