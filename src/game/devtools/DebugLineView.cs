@@ -3,20 +3,27 @@ namespace Zavo;
 /// <summary>Shows the lines that the developers' tools ask for, each for one frame or for as long as it was given.</summary>
 public sealed class DebugLineView : FacingModel
 {
-    private const float WidthAtOneMetre = 0.0016f;
+    private const float WidthAtOneMetre = 0.0016f, SecondsKept = 1;
 
     private static DebugLineView? instance;
 
     private readonly List<Line> lines = [];
+    private double lastAsked;
 
     public override (Vector3 Centre, float Radius) Bounds => (Vector3.Zero, 500);
 
     public int Count => lines.Count;
 
-    /// <summary>Lines come from all over the code, so one view serves every tool and goes with the scene.</summary>
-    public static DebugLineView Open() =>
-        instance is { IsAlive: true } ? instance
-            : instance = Scenes.Active!.Add(new SceneObject("Debug lines")).Add<DebugLineView>();
+    /// <summary>
+    /// To be called by a tool in every frame in which it draws. One view serves all, and goes when none has asked for a while.
+    /// </summary>
+    public static DebugLineView Open()
+    {
+        if (instance is not { IsAlive: true })
+            instance = Scenes.Active!.Add(new SceneObject("Debug lines")).Add<DebugLineView>();
+        instance.lastAsked = Clock.RealTime;
+        return instance;
+    }
 
     protected override void OnEnabled()
     {
@@ -30,8 +37,12 @@ public sealed class DebugLineView : FacingModel
         base.OnDisabled();
     }
 
-    protected override void OnLateUpdate() =>
+    protected override void OnLateUpdate()
+    {
         lines.RemoveAll(static line => line.Frame < Clock.Frame && line.Until <= Clock.Time);
+        if (lines.Count == 0 && Clock.RealTime - lastAsked > SecondsKept)
+            Object.Destroy();
+    }
 
     protected override void Make(Vector3 eye, Vector3 right, Vector3 up)
     {

@@ -5,11 +5,11 @@ namespace Zavo;
 /// </summary>
 public sealed class EngineDebugTools : Component
 {
-    protected override void OnEnabled() => DebugLineView.Open();
-
     protected override void OnUpdate()
     {
-        if (SeController.instance is { debugMatch: { } debug } scene)
-            debug.update(scene.time - ME.Match.SimTime);
+        if (SeController.instance is not { debugMatch: { } debug } scene)
+            return;
+        DebugLineView.Open();
+        debug.update(scene.time - ME.Match.SimTime);
     }
 }

@@ -38,7 +38,6 @@ public static class PitchTools
 
     private static Widget With(params Component[] tools)
     {
-        DebugLineView.Open();
         var holder = new Widget { IgnoresPointer = true };
         foreach (Component tool in tools)
             holder.AddChild(new Widget()).Add(tool);

@@ -15,16 +15,21 @@ public sealed class EventBrowserScene : TestScene
 
     public EventBrowserScene()
     {
-        Step("play the match with the panel open", driver =>
+        Step("play the match with every tool open", driver =>
         {
-            StatsDebugDisplay.Instance.Show();
-            StatsDebugDisplay.Instance.ShowStats();
+            foreach ((_, Action toggle) in PitchTools.All)
+                toggle();
             while (!game.IsOver)
             {
                 game.Step(1);
                 driver.Step();
             }
             hash = game.Hash;
+            foreach ((string words, Action toggle) in PitchTools.All)
+            {
+                if (words != "Stats")
+                    toggle();
+            }
             driver.Expect(driver.Read("statsDisplay").StartsWith("HOME | "), "the sides are named");
         });
         Step("choose the visitors' shots, and go to the last", driver =>
@@ -73,7 +78,7 @@ public sealed class EventBrowserScene : TestScene
             driver.Expect(!StatsDebugDisplay.IsOpen, "it is gone");
             var untouched = new HeadlessMatch(FixtureMaker.Make(Seed));
             untouched.Play(1);
-            driver.Expect(untouched.Hash == hash, "a match without the panel ends alike");
+            driver.Expect(untouched.Hash == hash, "a match without any tool ends alike");
         });
     }
 
@@ -81,8 +86,8 @@ public sealed class EventBrowserScene : TestScene
     {
         MenuStage.ResetGame();
         GameStart.RegisterContent();
-        StatsDebugDisplay.Register();
         game = new HeadlessMatch(FixtureMaker.Make(Seed));
+        SeController.instance.debugMatch = new cDebugMatch();
         scene.Add(new Ground());
     }
 

@@ -46,8 +46,8 @@ public sealed class PitchToolsScene : TestScene
         {
             driver.Press("Open Tags");
             driver.Press("Open Paths");
-            driver.Wait(0.1);
-            driver.Expect(DebugLineView.Open().Count == 0, "no line is left");
+            driver.Wait(1.5);
+            driver.Expect(ME.Debug.LineDrawn == null, "nobody waits for lines any more");
         });
     }
 

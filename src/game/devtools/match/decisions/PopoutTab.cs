@@ -11,14 +11,16 @@ public sealed class PopoutTab : Component
     /// <summary>Seconds for the whole way, and how soon most of it is done.</summary>
     public float speed = 0.25f, exp = 0.7f;
 
-    private Widget parentRect = null!;
     private bool poppedOut;
     private float popDistance, startX, endX, time = 1, arrowStartX, arrowEndX;
+
+    private Widget parentRect => (Widget)Object.Parent!;
 
     private bool IsLevel => direction is PopoutDirection.LEFT_TO_RIGHT or PopoutDirection.RIGHT_TO_LEFT;
 
     public void Popout()
     {
+        popDistance = FindDistance();
         (startX, endX) = poppedOut ? (popDistance, 0f) : (0f, popDistance);
         (float closed, float open) = direction switch
         {
@@ -34,7 +36,6 @@ public sealed class PopoutTab : Component
 
     protected override void OnStart()
     {
-        parentRect = (Widget)Object.Parent!;
         popDistance = FindDistance();
         ((Button)Object).Clicked = Popout;
     }

@@ -24,11 +24,14 @@ public sealed class BallPathDrawrer : Component
 
     protected override void OnCreated() => Object.Name = "Ball Path Drawrer";
 
+    protected override void OnDisabled() => ContactBlendSegment.DebugDraw = false;
+
     protected override void OnUpdate()
     {
         ContactBlendSegment.DebugDraw = DebugLocal;
         if (SeController.instance?.match is not { } match)
             return;
+        Zavo.DebugLineView.Open();
         if (intervals <= 0)
             intervals = SmallestStep;
         // Whole steps, since small ones would add up to a path of another length.

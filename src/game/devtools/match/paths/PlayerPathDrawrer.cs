@@ -21,6 +21,7 @@ public sealed class PlayerPathDrawrer : Component
     {
         if (SeController.instance?.match is not { } match || !match.teams[teamToDraw].players.ContainsKey(playerToDraw))
             return;
+        Zavo.DebugLineView.Open();
         cPlayer player = match.teams[teamToDraw].players[playerToDraw];
         increment = MathF.Max(increment, SmallestStep);
         AnimationPlayerNode? node =

@@ -22,6 +22,7 @@ public sealed class DribbleDebug : Component
     {
         if (!Draw)
             return;
+        DebugLineView.Open();
         foreach ((DribbleDebugInfo from, DribbleDebugInfo to) in data.Zip(data.Skip(1)))
         {
             ME.Debug.DrawLine(from.playerTarget, to.playerTarget, player1);
