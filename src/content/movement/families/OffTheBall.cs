@@ -68,6 +68,10 @@ internal static class OffTheBall
                 bezierPoints = [start, Vector3.Lerp(start, end, 1f / 3) + lift, Vector3.Lerp(start, end, 2f / 3) + lift, end],
             });
         }
+        path.IntoContactPoint = new BallContactData
+        {
+            m_ContactBone = Bone.RightFoot, m_BoneWorldPosition = path.PathStartPosition(), m_ContactTime = path.StartTime,
+        };
         return new AnimatedBallPathSO(path);
 
         Vector3 OnFoot(float time)

@@ -18,7 +18,7 @@ public static class DeveloperTools
             MatchControlsParent.DebugOnControls = false;
             return place;
         };
-        Button rules = Opener("Rules");
+        Button rules = Opener("Rules"), notes = Opener("Notes");
         canvas.AddChild(new Column
         {
             Name = "DeveloperTools", Anchor = Anchor.MiddleLeft, Margin = (8, 0), Gap = 8,
@@ -30,9 +30,12 @@ public static class DeveloperTools
                 Opener("Editor", ToggleEditor),
                 new VisualEngine.StandalonePlayer.ClipRecordingButton(),
                 .. PitchTools.All.Select(static tool => Opener(tool.Words, tool.Toggle)),
+                notes,
+                Opener("Inspect", () => VisualEngine.PlaybackInspection.Toggle(canvas)),
             ],
         });
         MatchSettingsLayout.Build(canvas, rules);
+        canvas.AddChild(new VisualEngine.InMatchDebugger(notes));
     }
 
     private static Button Opener(string label, Action? open = null) => new(label, clicked: open)

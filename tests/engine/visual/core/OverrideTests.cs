@@ -143,6 +143,7 @@ public class OverrideTests : PlaybackTest
         Node.OverrideRunSegment(2.4f, 2.6f, Test);
         var renderer = new PlayerPathRenderer();
         renderer.Init(Node, "Paths");
+        renderer.UpdateTime(1);
         renderer.UpdateTime(5);
         List<Vector3> drawn = [];
         ME.Debug.LineDrawn = (_, end, _, _, _) => drawn.Add(end);

@@ -7,25 +7,28 @@ public sealed class PlayerPathRenderer
 
     private static readonly Colour Simulated = new(1, 0, 0), Shown = new(1, 0, 1);
 
-    private float m_lastSampleTime = -99999;
+    private float? sampledUntil;
     private string m_name = "";
     private AnimationPlayerNode? m_samplingFrom;
     private bool m_initialDisable;
 
     public void Init(AnimationPlayerNode sampleFrom, string name) => (m_samplingFrom, m_name) = (sampleFrom, name);
 
+    /// <summary>Begins one step before the first time it is given.</summary>
     public void UpdateTime(float time)
     {
-        if (m_samplingFrom is not { } node || time <= m_lastSampleTime + k_sampleInterval)
+        float last = sampledUntil ?? time - 2 * k_sampleInterval;
+        if (m_samplingFrom is not { } node || time <= last + k_sampleInterval)
             return;
-        while (m_lastSampleTime + k_sampleInterval < time)
+        for (; last + k_sampleInterval < time; last += k_sampleInterval)
         {
-            m_lastSampleTime += k_sampleInterval;
-            if (node.WillOverrideTimeline(m_lastSampleTime, includesRotation: false))
-                AddLines(node, m_lastSampleTime - k_sampleInterval, m_lastSampleTime);
+            if (node.WillOverrideTimeline(last + k_sampleInterval, includesRotation: false))
+                AddLines(node, last, last + k_sampleInterval);
         }
-        if (!m_initialDisable)
-            DebugLineDrawrer.HideLine(m_name);
+        sampledUntil = last;
+        if (m_initialDisable || !DebugLineDrawrer.lines.ContainsKey(m_name))
+            return;
+        DebugLineDrawrer.HideLine(m_name);
         m_initialDisable = true;
     }
 

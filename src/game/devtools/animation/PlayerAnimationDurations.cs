@@ -1,0 +1,7 @@
+namespace Zavo;
+
+public sealed class PlayerAnimationDurations
+{
+    [PlayerAnimationDurationName]
+    public float[] durations = [];
+}

@@ -1,0 +1,6 @@
+namespace VisualEngine;
+
+public sealed class PlayerInMatchDebugData
+{
+    public readonly List<string> animationData = [], eventData = [];
+}
