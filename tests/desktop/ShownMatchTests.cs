@@ -64,6 +64,25 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
+    public void LookingOnWithTheDevelopersToolsChangesNothing()
+    {
+        string folder = Directory.CreateTempSubdirectory("brisvale-tools").FullName;
+        VisualEngine.StandalonePlayer.VEPlayerSerializer.DocumentsFolder = folder;
+        Zavo.DeveloperTools.AreOnWithoutAccount = true;
+        ulong hash = Headless(seed: 11, minutes: 1).Hash;
+        shown.Load(11, minutes: 1, prepare: () => Hub.ShouldStripCutscenes = () => true);
+        foreach (string tool in (string[])["Record clips", "Open Notes", "Open Inspect"])
+            Scenes.Find("DeveloperTools")!.Find<Button>(tool)!.Press();
+        shown.Until(() => Scene.matchFinished);
+
+        Zavo.DeveloperTools.AreOnWithoutAccount = false;
+        Assert.Equal(hash, shown.Match.shownHash.Value);
+        Assert.NotEmpty(Directory.GetFiles(folder, "*.zip", SearchOption.AllDirectories));
+        Assert.Empty(shown.Errors);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
     public void TheStartTellsTheHostItsStepsInOrderAndASecondControllerGivesWay()
     {
         List<string> heard = [];

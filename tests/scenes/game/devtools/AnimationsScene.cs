@@ -61,7 +61,8 @@ public sealed class AnimationsScene : TestScene
 
         SceneObject leaning = PlaybackStage.AddFigure(scene, "Runner", TeamID.HOME, 7, new Vector3(-3, 0, 0));
         runner.m_LocomotionBlendTree = leaning.GetInChildren<LocomotionBlendTree>()!;
-        leaning.Add(runner);
+        SceneObject lean = scene.Add(new SceneObject("Lean"));
+        lean.Add(runner);
 
         scene.Add(new SceneObject("PlayerAnimationData")).Add<PlayerAnimationData>();
         SceneObject recorded = PlaybackStage.AddFigure(scene, "Recorded", TeamID.AWAY, 8, new Vector3(3, 0, 0));
@@ -69,7 +70,7 @@ public sealed class AnimationsScene : TestScene
             .First(static record => record.Clip!.TravelAt(record.Clip.Length).Position.Length() > 1).Clip;
         recorded.Add(animator);
         recorded.Add(recorder);
-        scene.Add(new Widget { Content = [new Inspector(leaning)] });
+        scene.Add(new Widget { Content = [new Inspector(lean)] });
     }
 
     private float Tilt() => runner.m_LocomotionBlendTree.Get<Skeleton>()!.Pose.PlaceOf(Bone.Head).Position.X;

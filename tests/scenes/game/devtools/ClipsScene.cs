@@ -1,6 +1,7 @@
 using Desktop;
 using ME;
 using Platform;
+using VisualEngine;
 using VisualEngine.StandalonePlayer;
 using ClipPlayer = VisualEngine.StandalonePlayer.VisualEngineStandalonePlayer;
 
@@ -22,6 +23,22 @@ public sealed class ClipsScene : TestScene
             SeController.instance.debugGameSpeed = 6;
             driver.SkipUntil("a clip of a shot", () => Clips("Shot_").Length > 0);
             shot = Clips("Shot_")[0];
+        });
+        Step("see what playback noted of the shooter, and the choice it had", driver =>
+        {
+            driver.Press("Open Notes");
+            InMatchDebugger notes = InMatchDebugger.Instance!;
+            var shooter = new EntityId(uint.Parse(VEPlayerSerializer.EventSampled!.metadata.Metadata.Values![0]));
+            notes.AddEventData(shooter, "Here he is");
+            driver.Step(2);
+            driver.Press((Widget)notes.PlayerParent.Children[^1]);
+            driver.Expect(driver.Sees("Here he is"), "his notes are listed");
+            driver.Press("Open Notes");
+            driver.Press("Open Inspect");
+            driver.Press("Kick interpreter debug");
+            driver.Expect(KickActionInterpreterDebugRenderer.Instance.results!.m_results.Count > 0 && driver.Sees("results"),
+                "the last kick had movements to choose from");
+            driver.Press("Open Inspect");
         });
         Step("find it in a fresh player, and play it", driver =>
         {
