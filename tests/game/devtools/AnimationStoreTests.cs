@@ -1,3 +1,5 @@
+using System.Numerics;
+using Platform;
 using Zavo;
 using static Zavo.PlayerAnimationData;
 

@@ -5,6 +5,7 @@ namespace VisualEngine;
 /// <summary>Notes that tools take about each player, and a ball over the head of the one who is chosen.</summary>
 public sealed class InMatchDebugger : Panel
 {
+    private const string ObjectName = "InMatchDebugger";
     private const float MarkerHeight = 2;
 
     private static bool record;
@@ -22,8 +23,7 @@ public sealed class InMatchDebugger : Panel
     /// <param name="opener">Stands outside the panel, so that it can be shown again.</param>
     public InMatchDebugger(Button opener) : base(Look.Surface.WithAlpha(0.92f))
     {
-        Instance = this;
-        Name = "InMatchDebugger";
+        Name = ObjectName;
         (Anchor, Width, Margin, Padding) = (Anchor.RightEdge, 760, (16, 130, 16, 16), 16);
         ShowDebuggerButton = opener;
         ShowDebuggerButton.Clicked += ShowHide;
@@ -62,7 +62,7 @@ public sealed class InMatchDebugger : Panel
         SetActive(false);
     }
 
-    [field: OutlivesMatch] public static InMatchDebugger? Instance { get; private set; }
+    public static InMatchDebugger? Instance => Scenes.Find(ObjectName) as InMatchDebugger;
 
     public SceneObject? PlayerSelectedMarker
     {

@@ -1,37 +1,34 @@
 namespace VisualEngine;
 
 /// <summary>The inspector over a running match, with playback's own displays in its tree while it is open.</summary>
-[OutlivesMatch]
 public static class PlaybackInspection
 {
-    private static SceneObject? displays;
-    private static Zavo.Inspector? inspector;
+    private const string DisplaysName = "Playback displays";
+
+    private static AnimationPlayerNode[] Nodes =>
+        [.. VisualEngineManager.instance?.m_AnimationPlayerNodeRepository.GetNodes().Values.ToArray() ?? []];
 
     public static void Toggle(Widget canvas)
     {
-        if (displays.Exists())
+        if (Scenes.Find(DisplaysName) is { } open)
         {
-            Close();
+            Close(canvas, open);
             return;
         }
-        displays = Scenes.Active!.Add(new SceneObject("Playback displays"));
+        SceneObject displays = Scenes.Active!.Add(new SceneObject(DisplaysName));
         displays.Add<PlayableActionDisplay>();
         displays.Add<HoldingBallDisplay>();
         displays.Add<HoldBallDisplay>();
         displays.Add<BallPathDebugDrawrer>();
         foreach (AnimationPlayerNode node in Nodes)
             node.PlayerTransform.GetOrAdd<PlayableGraphListDisplay>();
-        inspector = canvas.AddChild(new Zavo.Inspector(displays));
+        canvas.AddChild(new Zavo.Inspector(displays));
     }
 
-    private static AnimationPlayerNode[] Nodes =>
-        [.. VisualEngineManager.instance?.m_AnimationPlayerNodeRepository.GetNodes().Values.ToArray() ?? []];
-
-    private static void Close()
+    private static void Close(Widget canvas, SceneObject displays)
     {
-        displays!.Destroy();
-        inspector?.Destroy();
-        (displays, inspector) = (null, null);
+        displays.Destroy();
+        canvas.Find("Inspector")?.Destroy();
         foreach (AnimationPlayerNode node in Nodes)
             node.PlayerTransform.Get<PlayableGraphListDisplay>()?.Remove();
         PageSlots.Instance.AddVisualEngineState = null;

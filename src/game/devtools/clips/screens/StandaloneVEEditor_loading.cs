@@ -3,6 +3,8 @@ namespace VisualEngine.StandalonePlayer;
 /// <summary>The clips on this machine.</summary>
 public sealed class StandaloneVEEditor_loading : Panel
 {
+    private const string ObjectName = "ClipList";
+
     public readonly List<StandaloneVE_LoadingUIElement> ObjectsICouldLoad = [];
     public readonly Column LoadingParent;
     public readonly Button CloseBtn;
@@ -10,8 +12,7 @@ public sealed class StandaloneVEEditor_loading : Panel
 
     public StandaloneVEEditor_loading() : base(Look.Surface.WithAlpha(0.94f))
     {
-        Instance = this;
-        Name = "ClipList";
+        Name = ObjectName;
         (Anchor, Width, Margin, Padding, Floats) = (Anchor.LeftEdge, 700, (24, 24, 24, 190), 20, true);
         Content =
         [
@@ -36,7 +37,7 @@ public sealed class StandaloneVEEditor_loading : Panel
         ];
     }
 
-    [field: OutlivesMatch] public static StandaloneVEEditor_loading? Instance { get; private set; }
+    public static StandaloneVEEditor_loading? Instance => Scenes.Find(ObjectName) as StandaloneVEEditor_loading;
 
     public void Open()
     {

@@ -3,12 +3,13 @@ namespace VisualEngine.StandalonePlayer;
 /// <summary>Opens the list of clips and the notes of the current one.</summary>
 public sealed class StandaloneVisualEngine_SideMenu : Column
 {
+    private const string ObjectName = "ClipMenu";
+
     public readonly Button Load, Metadata;
 
     public StandaloneVisualEngine_SideMenu()
     {
-        Instance = this;
-        Name = "SideMenu";
+        Name = ObjectName;
         (Anchor, Margin, Gap) = (Anchor.TopLeft, 24, 12);
         Content =
         [
@@ -18,7 +19,7 @@ public sealed class StandaloneVisualEngine_SideMenu : Column
         ];
     }
 
-    [field: OutlivesMatch] public static StandaloneVisualEngine_SideMenu? Instance { get; private set; }
+    public static StandaloneVisualEngine_SideMenu? Instance => Scenes.Find(ObjectName) as StandaloneVisualEngine_SideMenu;
 
     public void Open() => SetActive(true);
 

@@ -3,14 +3,15 @@ namespace VisualEngine.StandalonePlayer;
 /// <summary>What was noted about the current clip.</summary>
 public sealed class VEMetadataEditor : Panel
 {
+    private const string ObjectName = "ClipMetadata";
+
     public readonly Button Close, AddNewMetadata;
     public readonly Column metadataParent;
     public readonly List<MetadataUIElement> UiElements = [];
 
     public VEMetadataEditor() : base(Look.Surface.WithAlpha(0.94f))
     {
-        Instance = this;
-        Name = "MetadataEditor";
+        Name = ObjectName;
         (Anchor, Width, Margin, Padding, Floats) = (Anchor.RightEdge, 700, (24, 24, 24, 190), 20, true);
         Content =
         [
@@ -34,7 +35,7 @@ public sealed class VEMetadataEditor : Panel
         ];
     }
 
-    [field: OutlivesMatch] public static VEMetadataEditor? Instance { get; private set; }
+    public static VEMetadataEditor? Instance => Scenes.Find(ObjectName) as VEMetadataEditor;
 
     public void Open()
     {
