@@ -15,6 +15,7 @@ public static class PlaybackInspection
             Close(canvas, open);
             return;
         }
+        Zavo.DebugLineView.Open();
         SceneObject displays = Scenes.Active!.Add(new SceneObject(DisplaysName));
         displays.Add<PlayableActionDisplay>();
         displays.Add<HoldingBallDisplay>();

@@ -73,6 +73,7 @@ public sealed class BallPathsScene : TestScene
         SceneObject other = Resources.Instantiate("MatchBall", scene.Root)!;
         other.Name = "ball";
         tools.Add(thrown);
+        DebugLineView.Open();
         scene.Add(new Widget { Content = [new Inspector(tools)] });
     }
 
