@@ -22,6 +22,9 @@ public sealed partial class ClientPlug
     private int stateId = 1;
     private double lastKeepAliveReceived;
 
+    /// <summary>Until then the host stands, because it is half-time there.</summary>
+    private double intervalEnd;
+
     /// <summary>Where the host's match was when it last said so.</summary>
     private float hostsTime;
     private double hostsTimeSince;
@@ -65,7 +68,10 @@ public sealed partial class ClientPlug
     {
         float lag = hostsTime + MathF.Min((float)(Clock.RealTime - hostsTimeSince), LongestStateSeconds) - scene.time;
         isBehind = lag > LongestLagSeconds;
-        scene.debugGameSpeed = hostsTime == 0 || scene.IsInReplay ? 1
+        // The walk to the tunnel lasts as long as the host's interval, so for once it is shown and not passed over.
+        bool isInterval = Clock.RealTime < intervalEnd;
+        scene.debugDeadballSpeedup = !isInterval;
+        scene.debugGameSpeed = hostsTime == 0 || scene.IsInReplay || isInterval ? 1
             : isBehind ? CatchUpSpeed
             : lag > SmallLagSeconds ? 1 + GentleChange
             : lag < -SmallLagSeconds ? 1 - GentleChange

@@ -52,10 +52,20 @@ public sealed partial class ClientPlug
     /// <summary>It holds for the host's moment, and this machine may still be on its way there.</summary>
     partial void HandleScoreSync(int home, int away) => hostsScore = (home, away);
 
+    partial void HandleMinorityReport(byte[]? bytes)
+    {
+        if (bytes != null && cMatch.instance != null)
+            received.UnsquishMinorityReport(bytes);
+    }
+
     partial void HandleReceiveEmote(TeamID sender, int emote) =>
         Hub.uiEvents.Emit(new MatchDayEmoteRecievedEvent(emote, sender));
 
-    partial void HandleTacticsPauseFlag() => Hub.events.Emit(new TacticsOpen());
+    partial void HandleTacticsPauseFlag()
+    {
+        intervalEnd = Clock.RealTime + ME.ServerSide.pauseTimeHalfTime / 1000.0;
+        Hub.events.Emit(new TacticsOpen());
+    }
 
     partial void HandleTacticsChangeCount(int count) => Hub.events.Emit(new TacticsChangeCount(count));
 

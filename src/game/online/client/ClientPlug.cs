@@ -180,7 +180,7 @@ public sealed partial class ClientPlug
         received = new StreamedStateInbox();
         (MatchReadyToStart, spectating, rejoining, setupCompleteSent, badConnection) = (false, false, false, false, false);
         (isSceneWanted, hasFixture, hasAccepted, hasResult, isBehind) = (false, false, false, false, false);
-        (hostsTime, hostsScore) = (0, null);
+        (hostsTime, intervalEnd, hostsScore) = (0, 0, null);
         (stateId, matchType, clanHomeUID) = (1, MatchType.Division, "");
         DisconnectionUI.disconnectionState = CurrentDisconnectionState.None;
     }

@@ -10,7 +10,9 @@ public sealed partial class ServerSide
 {
     public const int PAUSE_TACTICS = 1, PAUSE_REPLAY = 2, PAUSE_DISCONNECT = 3;
 
-    private const int LINEUP_COUNT = 16, pauseTimeHalfTime = 15300, pauseTimeTactics = 15300;
+    public const int pauseTimeHalfTime = 15300;
+
+    private const int LINEUP_COUNT = 16, pauseTimeTactics = 15300;
     private const float UNPAUSE_WAIT = 3;
 
     private readonly cTactics?[] tactics = [null, null];

@@ -30,6 +30,8 @@ public sealed partial class ServerSide
         replayRequested = false;
         if (pauseGame == PAUSE_REPLAY)
             UnpauseEngine();
+        else if (pauseGame == 0)
+            AdvanceTo(skip.endTime);
     }
 
     /// <summary>Ends the replay and answers the time at which the match goes on.</summary>
@@ -58,6 +60,8 @@ public sealed partial class ServerSide
 
     private void PerformSkip()
     {
+        if (IsSomebodyAway)
+            return;
         SkipPeriod? skip = VornSkip.Instance.GetCurrentSkip(matchTime - SkipDelay, checkFwdsOverride: false);
         if (skip?.HasBeenSkipped() == true)
             SkipCurrentReplay(skip.ID);

@@ -10,7 +10,9 @@ public static class ZavoLogger
 {
     private const string Channel = "logs-errors", AddressSetting = "chatAddress", TokenSetting = "chatToken";
 
-    private static readonly HttpClient http = new() { Timeout = TimeSpan.FromSeconds(10) };
+    private static readonly HttpClient http = new();
+
+    public static TimeSpan LongestWaitForChat { get; set; } = TimeSpan.FromSeconds(10);
 
     public static void InfoLogger(string text) => Console.WriteLine($"{DateTime.UtcNow}: {text}");
 
@@ -32,12 +34,14 @@ public static class ZavoLogger
         {
             ["token"] = token, ["channel"] = Channel, ["as_user"] = "true", ["text"] = text,
         });
+        using var timeout = new CancellationTokenSource(LongestWaitForChat);
         try
         {
-            using HttpResponseMessage answer = await http.PostAsync(address, form);
-            Console.WriteLine(await answer.Content.ReadAsStringAsync());
+            using HttpResponseMessage answer = await http.PostAsync(address, form, timeout.Token);
+            Console.WriteLine(await answer.Content.ReadAsStringAsync(timeout.Token));
         }
-        catch (Exception lost) when (lost is HttpRequestException or OperationCanceledException or InvalidOperationException)
+        catch (Exception lost) when (lost is HttpRequestException or IOException or OperationCanceledException
+            or InvalidOperationException or UriFormatException or NotSupportedException)
         {
             Console.WriteLine($"The chat can't be reached: {lost.Message}");
         }

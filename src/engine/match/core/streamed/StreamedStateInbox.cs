@@ -11,6 +11,11 @@ public sealed class StreamedStateInbox
 
     public IReadOnlyList<byte[]> States => freshServerStates;
 
+    /// <summary>Of the highlight that the server told about last, from its beginning.</summary>
+    public StreamedRecordReader? MinorityReport { get; private set; }
+
+    public void UnsquishMinorityReport(byte[] record) => MinorityReport = new StreamedRecordReader(record);
+
     /// <summary>False for a record too short to say which state it is.</summary>
     public bool InsertNewlyReceivedState(byte[] record)
     {

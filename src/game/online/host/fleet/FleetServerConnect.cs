@@ -181,6 +181,7 @@ public sealed class FleetServerConnect : Component
             }
             tcpListener = listener;
             chosenPort = port;
+            FleetServer.Logger($"PORT SET: {port}");
             return;
         }
         chosenPort = NoPort;
@@ -189,6 +190,7 @@ public sealed class FleetServerConnect : Component
     private void ContinueStartAfterPortSelection()
     {
         FleetServer.Logger($"The log goes on in {HostLog.FolderFor(portToConnect)}.");
+        FleetServer.Logger("--- SetServerLog() CALLED! ----");
         (server.logsPath, server.errorPath) = HostLog.Open(portToConnect);
         FleetServer.Logger("ContinueStartAfterPortSelection()  CALLED!");
         startServer = false;

@@ -1,0 +1,83 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+using Platform;
+using Zavo;
+
+/// <summary>An error of a match host reaches the chat, and a chat in trouble doesn't reach the host.</summary>
+public sealed class ChatTests : Fresh
+{
+    private const string Reply = "{\"ok\":true}";
+
+    private readonly TextWriter console = Console.Out;
+    private readonly StringWriter told = new();
+    private readonly TcpListener chat = new(IPAddress.Loopback, 0);
+
+    public ChatTests()
+    {
+        chat.Start();
+        Console.SetOut(told);
+        Settings.Set("chatAddress", $"http://{chat.LocalEndpoint}/api/chat.postMessage");
+        Settings.Set("chatToken", "a secret & more");
+    }
+
+    public override void Dispose()
+    {
+        Console.SetOut(console);
+        chat.Stop();
+        Settings.Set("chatAddress", "");
+        ZavoLogger.LongestWaitForChat = TimeSpan.FromSeconds(10);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void AnErrorIsPostedAsAFormAndTheAnswerTold()
+    {
+        Task<string> post = Task.Run(TakeOnePost);
+        ZavoLogger.ErrorLogger("no port is free");
+        Assert.Equal(["ERROR: no port is free"], logged);
+        WaitFor(() => post.IsCompleted && told.ToString().Contains(Reply));
+        Assert.StartsWith("POST /api/chat.postMessage ", post.Result);
+        Assert.EndsWith(
+            "token=a+secret+%26+more&channel=logs-errors&as_user=true&text=ERROR%3A+no+port+is+free", post.Result);
+        Assert.DoesNotContain("secret", told.ToString());
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("http://127.0.0.1:1/")]
+    [InlineData("http://")]
+    [InlineData("chat")]
+    public void AChatThatDoesNotAnswerHarmsNobody(string? address)
+    {
+        ZavoLogger.LongestWaitForChat = TimeSpan.FromMilliseconds(200);
+        if (address != null)
+            Settings.Set("chatAddress", address);
+        ZavoLogger.ErrorLogger("no port is free");
+        WaitFor(() => told.ToString().Contains("The chat can't be reached"));
+    }
+
+    private async Task<string> TakeOnePost()
+    {
+        using TcpClient client = await chat.AcceptTcpClientAsync();
+        NetworkStream stream = client.GetStream();
+        byte[] piece = new byte[4096];
+        string request = "";
+        while (!request.Contains("&text="))
+            request += Encoding.UTF8.GetString(piece, 0, await stream.ReadAsync(piece));
+        await stream.WriteAsync(Encoding.UTF8.GetBytes(
+            $"HTTP/1.1 200 OK\r\nContent-Length: {Reply.Length}\r\nConnection: close\r\n\r\n{Reply}"));
+        return request;
+    }
+
+    private static void WaitFor(Func<bool> condition)
+    {
+        DateTime limit = DateTime.UtcNow.AddSeconds(20);
+        while (!condition())
+        {
+            Assert.True(DateTime.UtcNow < limit, "It never came.");
+            Step();
+            Thread.Sleep(5);
+        }
+    }
+}
