@@ -87,8 +87,9 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
             return;
         isOver = true;
         cMatch match = Scene.match;
-        Debug.Log($"The match ended {match.matchStats.teams[TeamID.HOME].score}:{match.matchStats.teams[TeamID.AWAY].score}; "
-            + $"seed {match.fixtureInfo.seed}, hash {match.shownHash.Value:x16}.");
+        (int home, int away) = (match.matchStats.teams[TeamID.HOME].score, match.matchStats.teams[TeamID.AWAY].score);
+        // The host's log has the same line.
+        Console.WriteLine($"The match ended {home}:{away}; seed {match.fixtureInfo.seed}, hash {match.shownHash.Value:x16}.");
         OfflineMatchLoader.instance.AwaitHostsResult(this);
         ShowResult();
     }
