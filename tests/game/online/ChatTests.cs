@@ -33,6 +33,7 @@ public sealed class ChatTests : Fresh
     [Fact]
     public void AnErrorIsPostedAsAFormAndTheAnswerTold()
     {
+        BeMainThread();
         Task<string> post = Task.Run(TakeOnePost);
         ZavoLogger.ErrorLogger("no port is free");
         Assert.Equal(["ERROR: no port is free"], logged);
@@ -50,6 +51,7 @@ public sealed class ChatTests : Fresh
     [InlineData("chat")]
     public void AChatThatDoesNotAnswerHarmsNobody(string? address)
     {
+        BeMainThread();
         ZavoLogger.LongestWaitForChat = TimeSpan.FromMilliseconds(200);
         if (address != null)
             Settings.Set("chatAddress", address);

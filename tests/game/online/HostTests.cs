@@ -115,6 +115,16 @@ public class HostTests : Fresh
     }
 
     [Fact]
+    public void What_both_vote_to_skip_is_passed_over()
+    {
+        (MatchClient first, MatchClient second) = Begin();
+        VornSkip.Instance.AddSkip(0, 60);
+        first.Say("SendSkippableReplayInput", 0, home.User);
+        second.Say("SendSkippableReplayInput", 0, away.User);
+        WaitFor(() => Host.MatchTime >= 60);
+    }
+
+    [Fact]
     public void A_lost_player_comes_back_and_the_match_goes_on()
     {
         (MatchClient first, MatchClient second) = Begin();

@@ -23,14 +23,19 @@ public sealed class VornSkipUI : Component
         var overlay = new VornSkipUI();
         var panel = new Button(kind: ButtonKind.Quiet, clicked: overlay.Vote)
         {
-            Name = "VornSkipUI", Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 220), Padding = (24, 12),
+            Name = "VornSkipUI", Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 220), Padding = 0,
         };
-        panel.AddChild(new Panel(MatchOverlayLayout.Glass) { Anchor = Anchor.Fill, IgnoresLayout = true, IgnoresPointer = true })
-            .SiblingIndex = 0;
-        panel.AddChild(new Row
+        panel.AddChild(new Panel(MatchOverlayLayout.Glass)
         {
-            Gap = 12, ContentAnchor = Anchor.MiddleLeft, IgnoresPointer = true,
-            Content = [overlay.messageText, overlay.localUserIcon, overlay.opponentIcon],
+            Corner = Look.Corner, Padding = (24, 12), ContentAnchor = Anchor.Centre, IgnoresPointer = true,
+            Content =
+            [
+                new Row
+                {
+                    Gap = 12, ContentAnchor = Anchor.MiddleLeft, IgnoresPointer = true,
+                    Content = [overlay.messageText, overlay.localUserIcon, overlay.opponentIcon],
+                },
+            ],
         });
         panel.Add(overlay);
         return panel.Hidden();

@@ -61,8 +61,8 @@ public sealed partial class ClientPlug
     }
 
     /// <summary>
-    /// Both players see the same at about the same time. A slow machine falls behind bit by bit, and is led back as gently;
-    /// whoever was away runs after the match.
+    /// Both players see the same at about the same time. A slow machine falls behind bit by bit, and is led back the faster
+    /// the further it has to go; whoever was away runs after the match.
     /// </summary>
     private void FollowHost(SeController scene)
     {
@@ -73,7 +73,7 @@ public sealed partial class ClientPlug
         scene.debugDeadballSpeedup = !isInterval;
         scene.debugGameSpeed = hostsTime == 0 || scene.IsInReplay || isInterval ? 1
             : isBehind ? CatchUpSpeed
-            : lag > SmallLagSeconds ? 1 + GentleChange
+            : lag > SmallLagSeconds ? 1 + GentleChange * lag / SmallLagSeconds
             : lag < -SmallLagSeconds ? 1 - GentleChange
             : 1;
         if (hostsScore is not var (home, away) || isBehind)

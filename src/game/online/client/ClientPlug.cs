@@ -76,6 +76,8 @@ public sealed partial class ClientPlug
         Manager.ConnectThroughMatchmaking(MatchType.Division);
     }
 
+    public static void ChangeScene(string sceneName) => Scenes.Load(sceneName);
+
     public void PlayerLeavingTutorial() => localPlayer?.OnPlayerQuitTutorial();
 
     /// <summary>Once the match has begun, there is nothing left to cancel.</summary>
