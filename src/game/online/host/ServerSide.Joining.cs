@@ -112,7 +112,6 @@ public sealed partial class ServerSide
             uid = uid, clubID = club, teamID = side, numChanges = playerNumChanges, conn = connection,
             actorNr = connectedPlayers.Count,
         });
-        Fleet?.Registration.IsTaken = true;
         (side == TeamID.HOME ? ref homeClubId : ref awayClubId) = uid;
         Logger($"ServerSide.InitializePlayerData(): {(side == TeamID.HOME ? "Home" : "Away")} user joined! {club} - {uid}");
         if (isFirst)
@@ -124,6 +123,7 @@ public sealed partial class ServerSide
     private void AddPlayer(Player player)
     {
         connectedPlayers.Add(player.uid, player);
+        Fleet?.Registration.IsTaken = true;
         Logger($"ServerSide.InitializePlayerData(): Connect new player - clubID: {player.clubID} homeAway: {player.homeAway} "
             + $"ActorNrCount: {connectedPlayers.Count}");
     }
