@@ -31,6 +31,7 @@ public partial class cPlayer
     /// <summary>The heading to take at a time into the state.</summary>
     public float oldGetRotation(float time)
     {
+        debugTag();
         if (debugRotFlags > 0)
             cDebugMatch.tagBreaky();
         rotation = getIndyType(time) is indyTypes.SLIDING or indyTypes.FALLING or indyTypes.INJURED

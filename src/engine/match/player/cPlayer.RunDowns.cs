@@ -90,6 +90,8 @@ public partial class cPlayer
         move(targetPlayer.getPosition(timeTaken), cSoccerEngine.runTypes.TIME, maxSpeed(), timeTaken);
     }
 
+    public static float GetMaxDistanceForTackle(v3d tacklePos, cPlayer tackler, float interceptTime) => 0.5f;
+
     public bool IsRundownValid(Vector3 targetPos, float timeToGetThere, cPlayer? playerToRunDown) =>
         playerToRunDown != null
             && Vector3.Distance(playerToRunDown.getPosition(0).ToScreen(true), targetPos) <= MaxSpeedForRundown * timeToGetThere;

@@ -10,6 +10,9 @@ public partial class cMatch
     [WhenShown] public readonly int[] debugThrows = new int[2], debugPost = new int[2];
     [WhenShown] public readonly int[] debugPensOT = new int[2], debugOwnGoals = new int[2];
 
+    /// <summary>What developers may note on the interceptions of the state being generated.</summary>
+    public StateInterceptDebugData interceptDebugData = new();
+
     private cState[] stateHistoryCache = [];
     private int stateHistoryCacheIndex;
 

@@ -62,6 +62,7 @@ public partial class cMatch
             fiftyFiftyState = fiftyFiftyState,
             contestedState = contestedState,
             type = stateType,
+            interceptDebugData = interceptDebugData,
             gatheredData = currentGatheredData,
             flightsAhead = ball.FlightsFrom(nextStateTime),
             afterGoalmouthDeadball = afterGoalmouthDeadball,
@@ -263,6 +264,7 @@ public partial class cMatch
         fiftyFiftyState = state.fiftyFiftyState;
         contestedState = state.contestedState;
         stateType = state.type;
+        interceptDebugData = state.interceptDebugData ?? new StateInterceptDebugData();
         LastDribblingPlayer = state.LastDribblingPlayer;
         afterGoalmouthDeadball = state.afterGoalmouthDeadball;
         afterDirectFreekick = state.afterDirectFreekick;
@@ -336,6 +338,7 @@ public partial class cMatch
         fiftyFiftyState = contestedState = teamIntentsCalculated = false;
         attackers = defenders = null;
         stateType = cAction.Type.NONE;
+        interceptDebugData = new StateInterceptDebugData();
         ScoopFlag = ClearanceFlag = ArialChallengeFlag = false;
         ArialChallenger1 = ArialChallenger2 = -1;
         Challenger1Team = Challenger2Team = TeamID.NONE;

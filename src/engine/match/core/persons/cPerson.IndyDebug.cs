@@ -6,6 +6,9 @@ public partial class cPerson
     /// <summary>Set by a developer: a sliding man follows the one he slid at.</summary>
     [WhenShown] public bool IndyDebug;
 
+    /// <summary>The run that the last loaded state replaced.</summary>
+    [WhenShown] public cNewRun? m_oldRun;
+
     /// <summary>When his own actions begin.</summary>
     public string GetIndyDebug() => string.Concat(indyList.sections.Select(section => section.t + ", "));
 

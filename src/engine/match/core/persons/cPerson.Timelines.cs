@@ -16,7 +16,11 @@ public partial class cPerson
     }
 
     /// <summary>Ends the run at the simulation time.</summary>
-    public void syncToState() => newRun.FinishAtTime(Match.SimTime);
+    public void syncToState()
+    {
+        debugTag();
+        newRun.FinishAtTime(Match.SimTime);
+    }
 
     public void syncToLiveTime(float liveTime)
     {
@@ -38,6 +42,7 @@ public partial class cPerson
                 rot = new cRot();
                 return;
             }
+            m_oldRun = newRun;
             newRun = state.newRun;
             rot = state.rot;
         }

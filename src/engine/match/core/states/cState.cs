@@ -57,6 +57,7 @@ public class cState
     public TeamID attackersID = TeamID.NONE;
     public bool fiftyFiftyState, contestedState;
     public cAction.Type type;
+    public StateInterceptDebugData? interceptDebugData;
     public ulong timelineID;
     public cPlayer? LastDribblingPlayer;
 

@@ -1,3 +1,5 @@
+using System.Collections.ObjectModel;
+
 namespace ME.Data;
 
 public static class SearchHelpers
@@ -20,6 +22,18 @@ public static class SearchHelpers
                     min = mid + 1;
             }
             return max;
+        }
+
+        /// <summary>The same over a list that tells of its changes.</summary>
+        public static int FindBeforeOrAtTime<T>(ObservableCollection<T> timedObjects, int totalObjects, float time)
+            where T : SearchableStartTime
+        {
+            if (totalObjects <= 1)
+                return totalObjects - 1;
+            int found = totalObjects - 1;
+            while (found >= 0 && time < timedObjects[found].StartTime)
+                found--;
+            return found;
         }
     }
 }

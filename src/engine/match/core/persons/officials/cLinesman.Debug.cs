@@ -4,6 +4,7 @@ namespace ME;
 public partial class cLinesman
 {
     private int dumpedSections;
+    private bool isTestedAtSpeed;
 
     /// <summary>Where he would stand for a side at an offset in time.</summary>
     public v3d GetFollowPlayPos(cTeam followingTeam, float interval)
@@ -24,6 +25,13 @@ public partial class cLinesman
     }
 
     public float getRotationToFacePitch(float time) => getPosition(time).vy > 0f ? 0f : MathF.PI;
+
+    /// <summary>Runs to the developers' target, by turns to a halt and at full speed.</summary>
+    public float testMovex()
+    {
+        isTestedAtSpeed = !isTestedAtSpeed;
+        return newRun.moveToX(cDebugMatch.refTarget, isTestedAtSpeed ? 0f : 10f, 9f, 9f);
+    }
 
     /// <summary>Writes the sections that his run has gained since the last call into a file of the data folder.</summary>
     public void debugDumpStats(int idx)
