@@ -3,6 +3,9 @@ namespace ME;
 /// <summary>What the picture notes on a player, and what he shows over his figure. The simulation reads none of it.</summary>
 public partial class cPlayer
 {
+    /// <summary>His dot on the map.</summary>
+    [WhenShown] public object? minimapVisual;
+
     public CelebrateRole celebrationRole;
     public bool isFacingScorer;
     public bool isUpset;

@@ -52,7 +52,8 @@ public sealed class MatchMinimap : Widget
     public void SetUserTeamGoalDir(int goalDir) => MirrorPositons = goalDir >= 0;
 
     public void SetupMinimapPlayer(cPlayer player, Colour colour) =>
-        players[player] = new MinimapPlayer(Mark($"{player.team.homeAway}-{player.teamPos}", colour.WithAlpha(0.75f), 0.6f));
+        player.minimapVisual = players[player] =
+            new MinimapPlayer(Mark($"{player.team.homeAway}-{player.teamPos}", colour.WithAlpha(0.75f), 0.6f));
 
     public void SetupMinimapBall(cBall matchBall) => ball ??= (matchBall, Mark("ball", new Colour(1, 1, 0, 0.6f), 0.35f));
 
