@@ -64,12 +64,11 @@ public sealed class ScreenshotScreens : Component
             captureScreen = screen;
             foreach (TranslationObject language in ZavoConstants.AvailableLangs)
             {
-                yield return Wait.Seconds(LanguageSeconds);
                 translationKey = SetTranslationForScreenshots(language.KeyCode);
+                // Countdowns take it up with their next second.
+                yield return Wait.Seconds(LanguageSeconds);
                 foreach ((int width, int height) in sizes)
                 {
-                    // The page has this frame to take up the language.
-                    yield return Wait.NextFrame;
                     CaptureScreenshot(width, height);
                     yield return Wait.NextFrame;
                 }

@@ -73,6 +73,11 @@ public sealed class LocalMatchIPInputModal : BaseModalUI
     public void StartMatch()
     {
         string address = ipInput.Value.Trim();
+        if (address != "" && !QuonNetworkManager.IsNetworkAddress(address))
+        {
+            UIController.Instance.ShowToast(Translation.GetText("online-address-invalid"));
+            return;
+        }
         Plug.SetForceLANGame(address != "", address);
         ModalController.Instance.CloseModal();
         MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Division);

@@ -52,10 +52,15 @@ public sealed partial class QuonNetworkManager
     /// <summary>An address may name the port too.</summary>
     public void SetNetworkAddress(string address)
     {
-        int colon = address.LastIndexOf(':');
-        bool hasPort = colon > 0 && address.IndexOf(':') == colon;
-        networkAddress = hasPort ? address[..colon] : address;
-        networkPort = hasPort && ushort.TryParse(address[(colon + 1)..], out ushort port) ? port : UsualPort;
+        (networkAddress, string? port) = SplitAddress(address);
+        networkPort = ushort.TryParse(port, out ushort number) ? number : UsualPort;
+    }
+
+    /// <summary>The user's id and token go there, so it must at least be the name or number of a machine.</summary>
+    public static bool IsNetworkAddress(string address)
+    {
+        (string host, string? port) = SplitAddress(address);
+        return Uri.CheckHostName(host) != UriHostNameType.Unknown && (port == null || ushort.TryParse(port, out _));
     }
 
     /// <summary>By the client's own wish; nobody is told that a connection was lost.</summary>
@@ -109,5 +114,12 @@ public sealed partial class QuonNetworkManager
         }
         if (!IsClientConnected)
             clientPlug.OnNoHost();
+    }
+
+    /// <summary>An address with several colons is one of numbers, without a port.</summary>
+    private static (string Host, string? Port) SplitAddress(string address)
+    {
+        int colon = address.LastIndexOf(':');
+        return colon > 0 && address.IndexOf(':') == colon ? (address[..colon], address[(colon + 1)..]) : (address, null);
     }
 }

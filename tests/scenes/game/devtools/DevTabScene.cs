@@ -56,6 +56,29 @@ public sealed class DevTabScene : ClubScene
             EnterLevel(driver, " 4 ");
             WaitFor(driver, () => Club.ClubLevel == 4);
         });
+        Step("open the other list of options, and close it", static driver =>
+        {
+            Press(driver, "Debug", "Select");
+            driver.Expect(driver.Sees("DebugModal"), "its buttons do nothing");
+        });
+        Step("read the log", static driver =>
+        {
+            Press(driver, "CloseBtn");
+            Log.Warning("The groundsman is late.");
+            Press(driver, DevSettings.DevRows.ShowDebugger, 0);
+            driver.Wait(0.2);
+            driver.Expect(driver.Sees("The groundsman is late."), "its newest line is there");
+        });
+        Step("start a match on a host whose address is none", static driver =>
+        {
+            Press(driver, "HideLog");
+            Press(driver, DevSettings.DevRows.LocalNetworkMatch, 0);
+            Press(driver, "IPInput");
+            driver.Type("192.0.2.1/x y");
+            driver.Press("ConfirmButton");
+            WaitForToast(driver, "online-address-invalid");
+            Press(driver, "CloseButton");
+        });
         Step("watch the launch flow", static driver =>
         {
             Press(driver, DevSettings.DevRows.GamestateDebugger, 0);

@@ -11,6 +11,7 @@ public sealed class ScreenshotsScene : ClubScene
     public ScreenshotsScene() => Step("picture every page", static driver =>
     {
         Action<int, int, string>? save = ScreenPicture.Device;
+        string language = Settings.GetText(Constants.PREF_LANG);
         HashSet<string> taken = [];
         ScreenPicture.Device = (width, height, file) =>
         {
@@ -26,6 +27,7 @@ public sealed class ScreenshotsScene : ClubScene
         Clock.Scale = 8;
         WaitFor(driver, static () => Scenes.FindFirst<ScreenshotScreens>() == null, seconds: 200);
         (Clock.Scale, ScreenPicture.Device) = (1, save);
+        ScreenshotScreens.SetTranslationForScreenshots(language);
         driver.Expect(taken.Count == Pages * ZavoConstants.AvailableLangs.Count, "each page has its picture in each language");
         if (save != null)
             Console.WriteLine($"The pictures are in {Folder}.");

@@ -11,7 +11,7 @@ public sealed class GetMatchReadyData : ServerCall
     }
 
     /// <summary>On the pages after a match the season pass gets its points, and they would count twice.</summary>
-    public bool ArePointsStillToCome { get; init; } = ZavoController.Instance.IsMatchScene();
+    public bool ArePointsStillToCome { get; init; }
 
     public override void SetupServerCall()
     {
@@ -47,7 +47,8 @@ public sealed class GetMatchReadyData : ServerCall
             account.LastFixtures = fixtures;
         if (related.TryRead("updatedSeasonalData", out SeasonalData season))
             account.SeasonalData = season;
-        if (!ArePointsStillToCome && related.TryRead("updatedBattlePass", out UsersBattlePass pass))
+        if (!ArePointsStillToCome && !ZavoController.Instance.IsMatchScene()
+            && related.TryRead("updatedBattlePass", out UsersBattlePass pass))
             account.battlePassData = pass;
         if (related.TryRead("updatedTacticsPlayers", out List<Player> players))
             account.AddPlayers(players);
