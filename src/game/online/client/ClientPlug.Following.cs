@@ -13,6 +13,9 @@ public sealed partial class ClientPlug
     private const float LongestLagSeconds = 12, CatchUpSpeed = 6;
     private const float SmallLagSeconds = 2, GentleChange = 0.25f, LongestStateSeconds = 3;
 
+    /// <summary>Seconds as the host counts them. The frames' own clock falls behind on a slow machine.</summary>
+    private static double Now => Environment.TickCount64 / 1000.0;
+
     /// <summary>States that arrived before their turn.</summary>
     private readonly SortedDictionary<int, byte[]> waitingStates = [];
 
@@ -46,9 +49,9 @@ public sealed partial class ClientPlug
         if (currentGameType != GameType.Replay && !setupCompleteSent && (rejoining || MatchReadyToStart))
         {
             localPlayer.UserMsgSetupComplete();
-            (setupCompleteSent, lastKeepAliveReceived) = (true, Clock.RealTime);
+            (setupCompleteSent, lastKeepAliveReceived) = (true, Now);
         }
-        double silence = (Clock.RealTime - lastKeepAliveReceived) * 1000;
+        double silence = (Now - lastKeepAliveReceived) * 1000;
         badConnection = setupCompleteSent && !scene.matchFinished && MatchReadyToStart && silence > LongestSilenceMilliseconds;
         FollowHost(scene);
         OfferSkip(scene);
@@ -66,10 +69,10 @@ public sealed partial class ClientPlug
     /// </summary>
     private void FollowHost(SeController scene)
     {
-        float lag = hostsTime + MathF.Min((float)(Clock.RealTime - hostsTimeSince), LongestStateSeconds) - scene.time;
+        float lag = hostsTime + MathF.Min((float)(Now - hostsTimeSince), LongestStateSeconds) - scene.time;
         isBehind = lag > LongestLagSeconds;
         // The walk to the tunnel lasts as long as the host's interval, so for once it is shown and not passed over.
-        bool isInterval = Clock.RealTime < intervalEnd;
+        bool isInterval = Now < intervalEnd;
         scene.debugDeadballSpeedup = !isInterval;
         scene.debugGameSpeed = hostsTime == 0 || scene.IsInReplay || isInterval ? 1
             : isBehind ? CatchUpSpeed
@@ -133,7 +136,7 @@ public sealed partial class ClientPlug
             Unpack(packed, unpacked);
         byte[] state = unpacked.ToArray();
         if (received.InsertNewlyReceivedState(state))
-            (hostsTime, hostsTimeSince) = (BinaryPrimitives.ReadSingleLittleEndian(state), Clock.RealTime);
+            (hostsTime, hostsTimeSince) = (BinaryPrimitives.ReadSingleLittleEndian(state), Now);
     }
 
     private static void Unpack(Stream packed, MemoryStream unpacked)

@@ -12,7 +12,7 @@ public sealed partial class ClientPlug
     /// <summary>The result is known; what remains is to show it.</summary>
     private bool hasResult;
 
-    partial void HandleKeepAlive() => lastKeepAliveReceived = Clock.RealTime;
+    partial void HandleKeepAlive() => lastKeepAliveReceived = Now;
 
     partial void HandleFoundOpp(TeamData? opponent)
     {
@@ -63,7 +63,7 @@ public sealed partial class ClientPlug
 
     partial void HandleTacticsPauseFlag()
     {
-        intervalEnd = Clock.RealTime + ME.ServerSide.pauseTimeHalfTime / 1000.0;
+        intervalEnd = Now + ME.ServerSide.pauseTimeHalfTime / 1000.0;
         Hub.events.Emit(new TacticsOpen());
     }
 

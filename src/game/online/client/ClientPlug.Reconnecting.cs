@@ -13,7 +13,7 @@ public sealed partial class ClientPlug
 
     internal void OnConnected()
     {
-        lastKeepAliveReceived = Clock.RealTime;
+        lastKeepAliveReceived = Now;
         ZavoController.Instance.Events.Emit(new InternetConnectionFound());
     }
 
@@ -55,8 +55,9 @@ public sealed partial class ClientPlug
     /// <summary>The host decides when it has been long enough.</summary>
     private static IEnumerable<Wait> WaitForOpponent()
     {
-        for (int second = 0;; second++)
+        for (double start = Now;;)
         {
+            int second = Math.Min((int)(Now - start), QuonNetworkManager.ReconnectionSeconds);
             DisconnectionUI.SetTime(second, QuonNetworkManager.ReconnectionSeconds);
             yield return Wait.RealSeconds(1);
         }
@@ -67,10 +68,10 @@ public sealed partial class ClientPlug
     {
         ReconnectingUI.Instance?.Progress = 0;
         ReconnectingUI.Instance?.Display();
-        double start = Clock.RealTime;
+        double start = Now;
         while (!Manager.IsClientConnected)
         {
-            double gone = Clock.RealTime - start;
+            double gone = Now - start;
             if (gone > QuonNetworkManager.ReconnectionSeconds)
             {
                 EndMatchAbrupt(Translation.GetText("online-connection-lost"));
