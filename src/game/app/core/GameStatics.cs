@@ -22,7 +22,7 @@ public static class GameStatics
 
         ZavoController.Zavoaccount = new ZavoAccount();
         ZavoMetaData.MetaData = new MetaDataContainer();
-        StaticData.DataLoaded = false;
+        (StaticData.DataLoaded, StaticData.DataPackIDUsed) = (false, -1);
         StaticData.PlayerDataDict.Clear();
         StaticData.PlayerDataPackData.Clear();
         StaticData.DefaultPlayerDataPackData.Clear();

@@ -17,7 +17,7 @@ public sealed partial class ScreenGroup
 
     public CurrentSwipeDirection currentSwipeDirection { get; private set; }
 
-    public bool CanSwipe() => ModalController.Instance.ModalCount == 0;
+    public bool CanSwipe() => ModalController.Instance.ModalCount == 0 && TacticsScreen.playerDragged == null;
 
     protected override void OnUpdate()
     {

@@ -15,7 +15,8 @@ public sealed partial class UIController
     {
         if (CurrentScreen == Screen.LaunchLoading)
             MinimiseApp();
-        else if (TutorialController.Instance is { activeTutorialScreenID: not Screen.None })
+        else if (TutorialController.Instance is { activeTutorialScreenID: not Screen.None }
+            || CurrentScreen == Screen.Tactics && TacticsScreen.playerDragged != null)
             return;
         else if (ModalController.Instance.ModalCount > 0)
             ModalController.Instance.CloseModalSafely();
