@@ -89,6 +89,23 @@ public sealed class SpotlightScene : ClubScene
             WaitFor(driver, () => driver.Sees(Translation.GetText("qev-something-went-wrong")));
             driver.Expect(Shown(driver).SequenceEqual(before) && !driver.Sees("CardBack"), "the same cards lie open again");
         });
+        Step("home offers a player only while one is of use", static driver =>
+        {
+            ComeBack(driver);
+            List<SpotlightPlayer> offers = Zavoaccount.SpotlightPlayer;
+            offers[0].PlayerData!.Rating = 99;
+            ShowAtHome(driver, []);
+            driver.Expect(!driver.Sees("SpotlightPromo"), "nobody is offered");
+            ShowAtHome(driver, offers);
+            driver.Expect(driver.Sees("SpotlightPromo"), "the next good one is");
+        });
+    }
+
+    private static void ShowAtHome(Driver driver, List<SpotlightPlayer> offers)
+    {
+        Zavoaccount.SpotlightPlayer = offers;
+        Instance.Events.Emit(new RefreshSpotlight(false));
+        driver.Wait(0.5);
     }
 
     private static PlayerCardFace[] Cards(Driver driver) =>
