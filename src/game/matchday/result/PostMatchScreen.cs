@@ -120,8 +120,11 @@ public sealed partial class PostMatchScreen : BaseScreenUI
     /// <summary>His card says more than his name.</summary>
     private void ShowBestPlayer()
     {
+        // Among the menus the figures are gone, and he with them.
+        if (!ZavoController.Instance.IsMatchScene())
+            return;
         PlayerData? best = OfflineMatchLoader.instance.FindPlayerDataInTeams(OfflineMatchLoader.instance.manOfMatchPlayerID);
-        bestPlayer.SetActive(best != null && ZavoController.Instance.IsMatchScene());
+        bestPlayer.SetActive(best != null);
         if (!bestPlayer.ActiveSelf)
             return;
         bestCard.InitPlayerCard(best!);
