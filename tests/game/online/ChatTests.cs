@@ -12,6 +12,7 @@ public sealed class ChatTests : Fresh
     private readonly TextWriter console = Console.Out;
     private readonly StringWriter told = new();
     private readonly TcpListener chat = new(IPAddress.Loopback, 0);
+    private volatile string request = "";
 
     public ChatTests()
     {
@@ -34,13 +35,13 @@ public sealed class ChatTests : Fresh
     public void AnErrorIsPostedAsAFormAndTheAnswerTold()
     {
         BeMainThread();
-        Task<string> post = Task.Run(TakeOnePost);
+        _ = Task.Run(TakeOnePost);
         ZavoLogger.ErrorLogger("no port is free");
         Assert.Equal(["ERROR: no port is free"], logged);
-        WaitFor(() => post.IsCompleted && told.ToString().Contains(Reply));
-        Assert.StartsWith("POST /api/chat.postMessage ", post.Result);
+        WaitFor(() => told.ToString().Contains(Reply));
+        Assert.StartsWith("POST /api/chat.postMessage ", request);
         Assert.EndsWith(
-            "token=a+secret+%26+more&channel=logs-errors&as_user=true&text=ERROR%3A+no+port+is+free", post.Result);
+            "token=a+secret+%26+more&channel=logs-errors&as_user=true&text=ERROR%3A+no+port+is+free", request);
         Assert.DoesNotContain("secret", told.ToString());
     }
 
@@ -59,17 +60,15 @@ public sealed class ChatTests : Fresh
         WaitFor(() => told.ToString().Contains("The chat can't be reached"));
     }
 
-    private async Task<string> TakeOnePost()
+    private async Task TakeOnePost()
     {
         using TcpClient client = await chat.AcceptTcpClientAsync();
         NetworkStream stream = client.GetStream();
         byte[] piece = new byte[4096];
-        string request = "";
         while (!request.Contains("&text="))
             request += Encoding.UTF8.GetString(piece, 0, await stream.ReadAsync(piece));
         await stream.WriteAsync(Encoding.UTF8.GetBytes(
             $"HTTP/1.1 200 OK\r\nContent-Length: {Reply.Length}\r\nConnection: close\r\n\r\n{Reply}"));
-        return request;
     }
 
     private static void WaitFor(Func<bool> condition)
