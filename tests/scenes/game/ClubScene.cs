@@ -50,7 +50,8 @@ public abstract class ClubScene : TestScene
         StopServer();
         (announcements, hasDeveloper) = (Announced, HasDeveloper);
         folder = Directory.CreateTempSubdirectory("brisvale").FullName;
-        clock = new HastyClock();
+        // In the morning, whatever the hour is, or a scene in the evening would see the day end.
+        clock = new HastyClock { Ahead = DateTime.UtcNow.Date.AddHours(30) - DateTime.UtcNow };
         StartServer();
         Application.Quitting += StopServer;
         GameStart.RegisterContent();

@@ -38,7 +38,9 @@ public sealed class SignInService
         if (Logins.Keep(Server, kept) && kept == Settings.GetText(OldLoginSetting))
             Settings.Delete(OldLoginSetting);
         BuiltIn?.KeepOwnGuest(user);
-        Become(new SignedInUser(user));
+        // A fresh token for the same user takes nothing from him, his games account included.
+        if (CurrentUser?.UserId != user)
+            Become(new SignedInUser(user));
         return token;
     }
 

@@ -53,7 +53,8 @@ public sealed class SpotlightScene : ClubScene
             driver.Wait(0.5);
             SpotlightPlayer star = Zavoaccount.SpotlightPlayer[0];
             credits = Zavoaccount.ZavoCredits - star.Cost;
-            driver.Expect(driver.Read("ContentText").Contains(Helpers.FormatNumberString(star.Price)), "his price is named");
+            string question = driver.Find("ImageContainer").Parent!.Find<Text>("ContentText")!.Value;
+            driver.Expect(question.Contains(Helpers.FormatNumberString(star.Price)), "his price is named");
         });
         Step("buy him", driver =>
         {
