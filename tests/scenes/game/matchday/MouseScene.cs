@@ -70,9 +70,11 @@ public sealed class MouseScene : TestScene
         driver.Swipe(taker, aim);
         driver.SkipUntil("the kick", () => Kick()?.StartTime + 0.2f < Scene.time);
         v3d start = Match.ball.getPositionAbs(Kick()!.StartTime);
-        v3d way = Match.ball.getPositionAbs(Kick()!.StartTime + 0.2f) - start, asked = new v3d(aim) - start;
-        float degrees = v3d.radToDeg(v3d.angleTo(v3d.flattenZ(way), v3d.flattenZ(asked)));
-        driver.Expect(degrees < 30, $"at a {restart} the ball goes the way of the swipe, and not {degrees:F0} degrees beside");
+        v3d asked = v3d.flattenZ(new v3d(aim) - start);
+        // A bent ball comes round to its aim, and one for a runner is played ahead of him.
+        float degrees = Enumerable.Range(2, 10).Min(tenth => v3d.radToDeg(v3d.angleTo(
+            v3d.flattenZ(Match.ball.getPositionAbs(Kick()!.StartTime + tenth * 0.1f) - start), asked)));
+        driver.Expect(degrees < 45, $"at a {restart} the ball goes the way of the swipe, and not {degrees:F0} degrees beside");
 
         MEEvent? Kick() => deeds.Find(deed => deed.StartTime > pressed && deed.EventType
             is MEEventType.Pass or MEEventType.PassSpace or MEEventType.Shot or MEEventType.ThrowIn or MEEventType.KeeperKick);

@@ -53,7 +53,7 @@ public sealed class SpotlightScene : ClubScene
             driver.Wait(0.5);
             SpotlightPlayer star = Zavoaccount.SpotlightPlayer[0];
             credits = Zavoaccount.ZavoCredits - star.Cost;
-            string question = driver.Find("ImageContainer").Parent!.Find<Text>("ContentText")!.Value;
+            string question = driver.Find("ConfirmButton").Parent!.Parent!.Find<Text>("Content/ContentText")!.Value;
             driver.Expect(question.Contains(Helpers.FormatNumberString(star.Price)), "his price is named");
         });
         Step("buy him", driver =>
