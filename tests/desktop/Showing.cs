@@ -12,6 +12,7 @@ internal static class Showing
         MainThread.Install();
         InterTypeface.Install();
         GameStart.RegisterContent();
+        Zavo.DeveloperTools.AreOnWithoutAccount = false;
         Settings.Set(Zavo.Constants.PREF_LANG, language);
         Zavo.Translation.LoadTranslationFromFile();
         InterfaceHost.Resize(width, height);

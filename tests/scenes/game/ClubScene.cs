@@ -45,13 +45,15 @@ public abstract class ClubScene : TestScene
 
     protected static string ServerAddress => address;
 
+    protected static DateTimeOffset ServerTime => clock.GetUtcNow();
+
     public override void Build(Scene scene)
     {
         StopServer();
-        (announcements, hasDeveloper) = (Announced, HasDeveloper);
-        folder = Directory.CreateTempSubdirectory("brisvale").FullName;
         // In the morning, whatever the hour is, or a scene in the evening would see the day end.
         clock = new HastyClock { Ahead = DateTime.UtcNow.Date.AddHours(30) - DateTime.UtcNow };
+        (announcements, hasDeveloper) = (Announced, HasDeveloper);
+        folder = Directory.CreateTempSubdirectory("brisvale").FullName;
         StartServer();
         Application.Quitting += StopServer;
         GameStart.RegisterContent();

@@ -12,7 +12,7 @@ public sealed class TownScene : ClubScene
         Step("look at the sixth level with a quarter of the time left", static driver =>
         {
             double minutes = ZavoMetaData.MetaData.ClubLevelUpgradeTimes[6];
-            long end = DateTimeOffset.UtcNow.AddMinutes(minutes / 4).ToUnixTimeMilliseconds();
+            long end = ServerTime.AddMinutes(minutes / 4).ToUnixTimeMilliseconds();
             Visit(driver, level: 5, account => (account.Stadium.UpgradeTargetLevel, account.Stadium.BuildTime) = (6, end));
             driver.Expect(
                 Map.mapAreas.All(static area => Math.Abs(area.FacilityPrefab!.currentThresholdValue - 3.75f) < 0.1f),

@@ -14,7 +14,7 @@ public sealed class AdvertsScene : ClubScene
     {
         Step("look at the builders", static driver =>
         {
-            buildEnd = DateTimeOffset.UtcNow.AddHours(1).ToUnixTimeMilliseconds();
+            buildEnd = ServerTime.AddHours(1).ToUnixTimeMilliseconds();
             ComeBack(driver, static account =>
             {
                 (account.Stadium.BuildTime, account.Stadium.UpgradeTargetLevel) = (buildEnd, 3);

@@ -91,7 +91,7 @@ public sealed class GreetingScene : ClubScene
     {
         get
         {
-            (Server.Announcements all, DateTime now) = (Server.Announcements.Read(), DateTime.UtcNow);
+            (Server.Announcements all, DateTime now) = (Server.Announcements.Read(), ServerTime.UtcDateTime);
             return all with
             {
                 Sales = [all.Sales[0] with { Start = now, End = now.AddHours(2) }],

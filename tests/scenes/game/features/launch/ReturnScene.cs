@@ -18,7 +18,8 @@ public sealed class ReturnScene : ClubScene
             LetTimePass(TimeSpan.FromDays(1));
             ComeBack(driver);
             driver.Expect(driver.Read("DaysRemaining") != countdown, "the season's end is nearer");
-            driver.Expect(CustomerDataController.Instance.ServerTime > DateTime.UtcNow.AddHours(23), "the server's time counts");
+            driver.Expect(
+                CustomerDataController.Instance.ServerTime > ServerTime.UtcDateTime.AddHours(-1), "the server's time counts");
             driver.Expect(driver.Read("Division").EndsWith(" 10"), "the club plays in the lowest division");
             driver.Expect(Errors.Count == 0, $"the log has no error, not {string.Join(", ", Errors)}");
         });
