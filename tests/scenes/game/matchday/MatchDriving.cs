@@ -24,6 +24,13 @@ public static class MatchDriving
         driver.Step();
     }
 
+    /// <summary>Where a match stands that doesn't go on.</summary>
+    private static string Stand() => SeController.instance is not { match: { } match } scene
+        ? "there is no match"
+        : $"the match stands at {scene.time:F1} of {match.time:F1} s in state {match.engineStateVal}, paused {scene.matchPaused} "
+            + $"{scene.manualPaused}, speed {scene.TimeScale}, replay {scene.IsInReplay}, "
+            + $"finished {scene.matchFinished}, clock {Clock.Scale}, dialogs {Zavo.ModalController.Instance?.ModalCount}";
+
     /// <summary>Plays on as somebody who skips every scene and replay.</summary>
     public static void SkipUntil(this Driver driver, string awaited, Func<bool> hasCome)
     {
@@ -32,7 +39,7 @@ public static class MatchDriving
             // Loading waits for other threads, which the frames of a test outrun.
             if (SeController.instance is not { MatchLoadersComplete: true })
                 Thread.Sleep(5);
-            driver.Expect(frame < MostFrames, $"{awaited} comes");
+            driver.Expect(frame < MostFrames, $"{awaited} comes, {Stand()}");
             if (SeController.instance is { skipButtonShown: true })
                 driver.Press(Key.Space);
             driver.Step();
