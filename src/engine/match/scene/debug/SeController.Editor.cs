@@ -13,13 +13,7 @@ public partial class SeController
 
     public void OpenMatchEditor()
     {
-        if (SwipeKickInputController.Instance is { } swipes)
-        {
-            swipes.InputBlocked = true;
-            UpdateMatchEditorHitboxes(matchEditorOpening: true);
-        }
-        foreach (MatchEditorCollider collider in Scenes.FindAll<MatchEditorCollider>())
-            collider.OnOpenMatchEditor();
+        TakePicksFromSwipes(isOpening: true);
         MatchCameraController.instance?.SwitchToCamera(CameraTypes.MATCH_EDITOR);
         MatchCameraController.instance?.inEditorMode = true;
         inEditMode = true;
@@ -31,13 +25,7 @@ public partial class SeController
 
     public void CloseMatchEditor()
     {
-        if (SwipeKickInputController.Instance is { } swipes)
-        {
-            swipes.InputBlocked = false;
-            UpdateMatchEditorHitboxes(matchEditorOpening: false);
-        }
-        foreach (MatchEditorCollider collider in Scenes.FindAll<MatchEditorCollider>())
-            collider.OnCloseMatchEditor();
+        TakePicksFromSwipes(isOpening: false);
         MatchCameraController.instance?.inEditorMode = false;
         SetPlayerCirclesActive(false);
         inEditMode = false;
@@ -134,6 +122,23 @@ public partial class SeController
 
     public static v3d GetPointOnCircle(v3d center, float radius, float delta, float angle) =>
         center + new v3d(MathF.Cos(angle), MathF.Sin(angle), 0) * (radius - delta);
+
+    /// <summary>While the editor is open, a click picks what it meets and steers nobody.</summary>
+    private void TakePicksFromSwipes(bool isOpening)
+    {
+        if (SwipeKickInputController.Instance is { } swipes)
+        {
+            swipes.InputBlocked = isOpening;
+            UpdateMatchEditorHitboxes(isOpening);
+        }
+        foreach (MatchEditorCollider collider in Scenes.FindAll<MatchEditorCollider>())
+        {
+            if (isOpening)
+                collider.OnOpenMatchEditor();
+            else
+                collider.OnCloseMatchEditor();
+        }
+    }
 
     private CameraTypes? CameraOf(CameraMode mode) => mode switch
     {
