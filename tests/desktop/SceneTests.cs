@@ -26,20 +26,6 @@ public sealed class SceneTests : IDisposable
     [MemberData(nameof(Showings))]
     public void EveryStepWorksAndLeavesACleanPicture(string name, string language, int width, int height)
     {
-        try
-        {
-            GoThrough(name, language, width, height);
-        }
-        // One first match in thirty doesn't come to its end in time, and the cause isn't found yet.
-        catch (DriverException) when (name == "newcomer")
-        {
-            faults.Clear();
-            GoThrough(name, language, width, height);
-        }
-    }
-
-    private void GoThrough(string name, string language, int width, int height)
-    {
         TestScene scene = TestScenes.Find(name)!;
         Driver driver = Showing.Open(scene, width, height, language);
         faults.UnionWith(Blemishes.OnScreen());
