@@ -62,6 +62,16 @@ public sealed record Options
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "brisvale");
 
+    /// <summary>What the program understands.</summary>
+    public static string Help
+    {
+        get
+        {
+            using var reader = new StreamReader(typeof(Options).Assembly.GetManifestResourceStream("help")!);
+            return reader.ReadToEnd();
+        }
+    }
+
     /// <summary>Null with a message that says what was wrong.</summary>
     public static Options? Read(string[] words, out string error)
     {
@@ -89,7 +99,7 @@ public sealed record Options
             if (read == null)
             {
                 error = value == ""
-                    ? $"{word} needs a value, or is no option; see ./play --help."
+                    ? $"{word} needs a value, or is no option; see --help."
                     : $"\"{word} {value}\" can't be read; {Choices(word)}.";
                 return null;
             }
@@ -103,7 +113,7 @@ public sealed record Options
         "--language" => "there are " + string.Join(", ", Zavo.Constants.AVAILABLE_LANGUAGES.Keys),
         "--page" => "there are " + string.Join(", ", Enum.GetNames<UIConstants.Screen>()),
         "--dialog" => "there are " + string.Join(", ", Enum.GetNames<UIConstants.Modal>()),
-        _ => "see ./play --help",
+        _ => "see --help",
     };
 
     private Options? WithSwitch(string name) => name switch

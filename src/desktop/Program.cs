@@ -2,6 +2,11 @@ using Desktop;
 using ME.Data;
 using Platform;
 
+if (args.Any(static word => word is "--help" or "-h"))
+{
+    Console.Write(Options.Help);
+    return 0;
+}
 Options? options = Options.Read(args, out string error);
 if (options == null)
 {
@@ -40,7 +45,7 @@ switch (options.Command)
     case "host":
         return HostCommand.Run(options);
     default:
-        Console.Error.WriteLine($"\"{options.Command}\" is no command; see ./play --help.");
+        Console.Error.WriteLine($"\"{options.Command}\" is no command; see --help.");
         return 2;
 }
 
