@@ -71,8 +71,12 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         Zavo.DeveloperTools.AreOnWithoutAccount = true;
         ulong hash = Headless(seed: 11, minutes: 1).Hash;
         shown.Load(11, minutes: 1, prepare: () => Hub.ShouldStripCutscenes = () => true);
-        foreach (string tool in (string[])["Record clips", "Open Notes", "Open Inspect"])
-            Scenes.Find("DeveloperTools")!.Find<Button>(tool)!.Press();
+        // All but the editor, in which the match stands.
+        foreach (Button tool in Scenes.Find("DeveloperTools")!.Children.OfType<Button>())
+        {
+            if (tool.Name != "Open Editor")
+                tool.Press();
+        }
         shown.Until(() => Scene.matchFinished);
 
         Zavo.DeveloperTools.AreOnWithoutAccount = false;

@@ -28,6 +28,7 @@ public partial class cPlayer
         {
             float urgency = cMatchSetup.MODDED_CLEAR_PANIC_WEIGHT.value * 10000 * (teamPos == 1 ? 1.5f : 1);
             var plan = new cPlan(subPlan.LONG_BALL) { actions = { hasty }, debugSelectedAction = "Panic Clearance" };
+            cDebugMatch.breakAt(plan.debugSelectedAction);
             Complete(decisionResult, plan, urgency);
             planData.Offer(urgency, side);
             return;
@@ -35,6 +36,7 @@ public partial class cPlayer
 
         if (ClearUpfield(ball, controlInfo, interceptTime, interval) is not { } calm)
             return;
+        cDebugMatch.breakAt(calm.debugSelectedAction);
         float score = cMatchSetup.MODDED_CLEAR_WEIGHT.value;
         if (pressure < 3 || team.otherTeam.CountPlayersInCircle(ball, 5, interval) > 2)
             score += cMatchSetup.MODDED_CLEAR_WEIGHT.value * 100;

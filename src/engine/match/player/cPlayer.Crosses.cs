@@ -38,6 +38,7 @@ public partial class cPlayer
         }
 
         plan.debugSelectedAction = "Cross";
+        cDebugMatch.breakAt("Cross");
         if (rand.Float() < 0.25f && v3d.dist(cross.passPos, from) < 30)
         {
             cross.angle = 10 * Degree;

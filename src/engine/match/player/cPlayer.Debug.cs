@@ -4,6 +4,18 @@ namespace ME;
 public partial class cPlayer
 {
     private const int TestCorners = 0, TestThrowIns = 2, TestGoalKicks = 3, GiveAway = 4, KeeperKicks = 5;
+    private const float FurthestJump = 1;
+
+    /// <summary>Reports a jump from one piece of the run to the next.</summary>
+    public void debugTestRunContinuity()
+    {
+        foreach ((cRunSection before, cRunSection section) in newRun.sections.Zip(newRun.sections.Skip(1)))
+        {
+            float start = section.StartTime;
+            if (v3d.dist(before.EvaluatePosition(start), section.EvaluatePosition(start)) > FurthestJump)
+                cDebugMatch.breaky();
+        }
+    }
 
     /// <summary>
     /// Sends the ball to where it brings the restart that the controller names. No kick leads to a free kick: it needs a foul.

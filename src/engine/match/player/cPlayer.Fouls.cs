@@ -80,7 +80,8 @@ public partial class cPlayer
 
         cTeam victims = fouled.team;
         v3d place = tackler.getPosition(0);
-        bool penalty = cReferee.ForcePens || soccerEngine.inPenaltyArea(place, victims.goalDirection);
+        bool penalty = cReferee.ForcePens || SeController.instance.debugForcePenalty
+            || soccerEngine.inPenaltyArea(place, victims.goalDirection);
         int restart = penalty ? engineStates.PENALTY_PREPARE : engineStates.FREE_KICK_PREPARE;
         cBall ball = match.ball;
         ball.kick(calcFreeBall(ball.getVelocity(0) * 0.75f, v3d.zero, ball.getPosition(0), Gravity));

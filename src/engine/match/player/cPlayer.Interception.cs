@@ -182,6 +182,7 @@ public partial class cPlayer
             }
             pruneUp = rising;
         }
+        cDebugMatch.breaky();
         return null;
     }
 

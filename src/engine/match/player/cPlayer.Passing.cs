@@ -88,6 +88,7 @@ public partial class cPlayer
             var option = new PassOption(receiver);
             if (!WeighReceiver(option, from, fastDraw, specialType, interval) || option.score < (best?.score ?? 0))
                 continue;
+            cDebugMatch.breakAt("Pass", receiver.playerNum);
             if (!SetUpKick(out option.setup, controlInfo, controlTotal, from, option.target, receiver,
                 meConst.KickArc, allowTurn, interceptTime, interval))
                 continue;

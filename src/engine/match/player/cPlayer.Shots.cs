@@ -41,6 +41,7 @@ public partial class cPlayer
             return;
         }
 
+        cDebugMatch.breakAt("Shoot");
         float score = CheckShoot(specialShotType, cDecisionData.Begin(decisionResult), shotType, delay + interval);
         var plan = new cPlan(subPlan.SHOOT);
         if (touch != null)

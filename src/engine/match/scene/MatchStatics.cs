@@ -42,6 +42,7 @@ public static class MatchStatics
         (SeController.localPos, SeController.localEuler, SeController.localScale) = (default, default, Vector3.One);
         SeController.OnStartSeController = SeController.OnStartSeControllerDone = SeController.OnUpdateSeController = null;
         (SeController.OnStartReplay, SeController.StaticCleanup, SeController.MatchOverVorn) = (null, null, null);
+        (SeController.m_debugReadout, SeController.m_debugReadoutStates) = (null, null);
         (MatchLighting.instance, MatchAudio.instance) = (null, null);
         (MatchCameraController.instance, MatchCameraSettingTree.instance, CutScenesController.instance) = (null, null, null);
         (VornCameraController.Instance, VornCameraController2.Instance, VornReplayCameraController.Instance) = (null, null, null);

@@ -28,6 +28,7 @@ public partial class cTeam
         {
             if (player == kicker || LongBallScoreFor(kicker, player, own, kickerScore, interval, isFreeKick) is not { } score)
                 continue;
+            cDebugMatch.breakAt("Longball", player.playerNum);
             score = FinishLongBallScore(player, score);
             if (score <= best)
                 continue;

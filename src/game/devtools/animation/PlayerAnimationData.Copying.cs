@@ -7,7 +7,8 @@ public sealed partial class PlayerAnimationData
 
     private static readonly JsonSerializerSettings format = new()
     {
-        Formatting = Formatting.Indented, Converters = [new CurveConverter(), new ClipReferenceConverter()],
+        Formatting = Formatting.Indented,
+        Converters = [new CurveConverter(), new ClipReferenceConverter(), new SceneReferenceConverter()],
         Culture = System.Globalization.CultureInfo.InvariantCulture, ObjectCreationHandling = ObjectCreationHandling.Replace,
     };
 

@@ -76,19 +76,19 @@ public sealed partial class PlayerAnimationData
         [JsonIgnore] public bool EditorContactExpanded { get; set; } = true;
     }
 
-    /// <summary>On what a clip is recorded, edited and looked at. It all belongs to a scene, so no file has it.</summary>
+    /// <summary>On what a clip is recorded, edited and looked at. Only the clip lasts longer than its scene.</summary>
     public sealed class ClipToBake
     {
-        [JsonIgnore] public Clip? clip;
-        [JsonIgnore] public SceneObject? recorderPlayerObject;
-        [JsonIgnore] public ClipAnimator? recorderAnimator;
-        [JsonIgnore] public AnimRecorder? recorder;
-        [JsonIgnore] public SceneObject? contactPlayerObject;
-        [JsonIgnore] public ClipAnimator? contactAnimator;
-        [JsonIgnore] public ContactEditor? contact;
-        [JsonIgnore] public SceneObject? previewPlayerObject;
-        [JsonIgnore] public ClipAnimator? previewAnimator;
-        [JsonIgnore] public ContactEditor? preview;
+        public Clip? clip;
+        public SceneObject? recorderPlayerObject;
+        public ClipAnimator? recorderAnimator;
+        public AnimRecorder? recorder;
+        public SceneObject? contactPlayerObject;
+        public ClipAnimator? contactAnimator;
+        public ContactEditor? contact;
+        public SceneObject? previewPlayerObject;
+        public ClipAnimator? previewAnimator;
+        public ContactEditor? preview;
     }
 
     public sealed class ClipWrapper

@@ -44,6 +44,23 @@ public static class DebugTemplates
         Add("PitchPointTransparent_X", static () => Mark(cross));
     }
 
+    /// <summary>The scene's controller fills it in a running match, and shows and hides it at the semicolon.</summary>
+    public static Widget Readout() => new()
+    {
+        Name = "DebugCanvas", IgnoresPointer = true,
+        Content =
+        [
+            new Panel(Look.Surface.WithAlpha(0.85f))
+            {
+                Name = "Readouts", Margin = (130, 130, 16, 16), Padding = 16,
+                Content = [ReadoutText("DebugReadout", 0, 0.5f), ReadoutText("DebugReadoutStates", 0.5f, 1)],
+            }.Hidden(),
+        ],
+    };
+
+    private static Text ReadoutText(string name, float left, float right) =>
+        new("", label) { Name = name, Anchor = new Anchor(left, 0, right, 1), MaxLines = 40, AlignDown = 0 };
+
     private static void Add(string name, Func<SceneObject> make) => Resources.Register(name, make);
 
     private static Row Row(params Widget[] controls) => new()

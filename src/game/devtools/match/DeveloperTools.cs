@@ -34,6 +34,7 @@ public static class DeveloperTools
                 Opener("Inspect", () => VisualEngine.PlaybackInspection.Toggle(canvas)),
             ],
         });
+        canvas.AddChild(DebugTemplates.Readout());
         MatchSettingsLayout.Build(canvas, rules);
         canvas.AddChild(new VisualEngine.InMatchDebugger(notes));
     }

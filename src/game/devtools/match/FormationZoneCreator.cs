@@ -6,7 +6,8 @@ namespace ME;
 
 /// <summary>
 /// Edits the room of a role on the ground. Space copies the points as the tables write them, Tab changes between attack and
-/// defence, Up and Down change the role, L loads it again, and R builds the surface anew. Corners are dragged.
+/// defence, Up and Down change the role, L loads it again, and R builds the surface anew. Corners are dragged,
+/// and each child is one.
 /// </summary>
 public sealed class FormationZoneCreator : Component
 {
@@ -23,7 +24,7 @@ public sealed class FormationZoneCreator : Component
     private readonly Mesh zoneMesh = new("Formation Zone");
     private readonly List<SceneObject> zoneVertexTransforms = [];
     private readonly List<Vector2> zoneVertexPositions = [];
-    private int roleIndex;
+    private int roleIndex, currentChildCount;
     private bool attacking = true;
     private SceneObject? dragged;
 
@@ -96,6 +97,8 @@ public sealed class FormationZoneCreator : Component
 
     private void ReadCorners()
     {
+        if (currentChildCount != Object.Children.Count || Input.WasPressed(Key.R))
+            FindCorners();
         bool changed = false;
         for (int i = 0; i < zoneVertexTransforms.Count; i++)
         {
@@ -104,8 +107,18 @@ public sealed class FormationZoneCreator : Component
             changed |= zoneVertexPositions[i] != point;
             zoneVertexPositions[i] = point;
         }
-        if (changed || Input.WasPressed(Key.R))
+        if (changed)
             RebuildMesh();
+    }
+
+    /// <summary>Their places are read after this, and with them the surface is made.</summary>
+    private void FindCorners()
+    {
+        currentChildCount = Object.Children.Count;
+        zoneVertexTransforms.Clear();
+        zoneVertexTransforms.AddRange(Object.Children.Where(static corner => corner.IsAlive));
+        zoneVertexPositions.Clear();
+        zoneVertexPositions.AddRange(zoneVertexTransforms.Select(static _ => Vector2.Zero));
     }
 
     /// <summary>A strip: each corner makes a triangle with the two before it.</summary>

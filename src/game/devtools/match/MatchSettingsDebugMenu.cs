@@ -112,8 +112,17 @@ public sealed class MatchSettingsDebugMenu : Component
         Choice("Camera Mode:", "A", "B",
             static isOn => Scenes.FindFirst<VornCameraController2>(includeHidden: false)?.SwapCameraTarget(isOn));
         Switch("Debug Visuals:", false, static isOn => Match?.EnableDebugVisuals = isOn);
-        Switch("Ball Path Markers:", true, static isOn => BallPath?.EnableBallPath = isOn);
-        Switch("Ball Target Marker:", true, static isOn => BallPath?.EnableBallTarget = isOn);
+        // Playback's path has these two as well, but the engine's ball draws the markers.
+        Switch("Ball Path Markers:", true, static isOn =>
+        {
+            BallPath?.EnableBallPath = isOn;
+            Match?.ball.EnableBallPath = isOn;
+        });
+        Switch("Ball Target Marker:", true, static isOn =>
+        {
+            BallPath?.EnableBallTarget = isOn;
+            Match?.ball.EnableBallTarget = isOn;
+        });
         Switch("Marking:", true, static isOn => Match?.EnableMarking = isOn);
         Switch("Offsides:", false, static isOn => SeController.instance?.debugNoOffsides = isOn);
         Switch("Input Based Tackling:", true, static isOn => Match?.EnableTackling = isOn);

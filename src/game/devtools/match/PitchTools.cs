@@ -14,6 +14,7 @@ public static class PitchTools
         ("Tags", static () => Toggle("Pointer tools", static () => With(new EngineDebugTools()))),
         ("Paths", static () => Toggle("Paths", static () => With(new BallPathDrawrer(), new PlayerPathDrawrer()))),
         ("Memory", static () => Toggle("IngameMemoryViewer", MakeMemoryViewer)),
+        ("Camera", static () => Toggle("FreeCamera", static () => With(new FreeCamera()))),
     ];
 
     private static void ToggleStats()

@@ -47,7 +47,7 @@ public sealed partial class IngameMemoryViewer : Component
     {
         Begin(GetObjectsToAnalyse(), GetSizeOfObject, long.MaxValue);
         string heading = $"FOUND {objects.Length} OBJECTS OF TYPE {toAnalyse}\n";
-        StartRoutine(Look(() => heading, Describe, AfterStep, () =>
+        StartRoutine(Look(() => heading + Progress(), Describe, AfterStep, () =>
         {
             display.Value = $"All objects found {objects.Length}/{objects.Length}\n{Totals()}";
             (objects, listOfAll) = ([], []);
@@ -169,7 +169,7 @@ public sealed partial class IngameMemoryViewer : Component
         {
             yield return Wait.Seconds(SecondsBetweenSteps);
             end = Math.Min(index + ObjectsInStep, objects.Length);
-            string output = $"{heading()}{index}/{objects.Length}\n";
+            string output = heading();
             if (!pause)
                 Examine(end, describe);
             afterStep(output + Totals());
@@ -200,8 +200,11 @@ public sealed partial class IngameMemoryViewer : Component
         $"{item.GetType().FullName}:{GetNameOfObject(item)} - {size.ToPrettySize()}"
         + (item is Picture picture ? $" Width: {picture.Size.X} Height {picture.Size.Y}" : "");
 
-    private string HeadingOfAll() =>
-        $"FOUND {objects.Length} OBJECTS\n{LoadedObjects.TotalBytes.ToPrettySize()}:{GC.GetTotalMemory(false).ToPrettySize()}\n";
+    private string HeadingOfAll() => $"FOUND {objects.Length} OBJECTS\n{Progress()}"
+        + $"{LoadedObjects.TotalBytes.ToPrettySize()}:{GC.GetTotalMemory(false).ToPrettySize()}\n";
+
+    /// <summary>Before the step that follows.</summary>
+    private string Progress() => $"{index}/{objects.Length}\n";
 
     private string Totals() => $"TOTAL {totalMemory.ToPrettySize()}\n"
         + $"LARGEST {toAnalyse} IS {NameAt(largestIndex)} SIZE {largestMemoryUsed.ToPrettySize()}\n"

@@ -21,6 +21,8 @@ public static class PlaybackInspection
         displays.Add<HoldingBallDisplay>();
         displays.Add<HoldBallDisplay>();
         displays.Add<BallPathDebugDrawrer>();
+        // It looks at every pair of players, so it waits until it is switched on.
+        displays.Add(new RunIntersectTest { Enabled = false });
         foreach (AnimationPlayerNode node in Nodes)
             node.PlayerTransform.GetOrAdd<PlayableGraphListDisplay>();
         canvas.AddChild(new Zavo.Inspector(displays));

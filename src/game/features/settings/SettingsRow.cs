@@ -3,6 +3,8 @@ namespace Zavo;
 /// <summary>One line of the settings: what it is about, and a button for each choice.</summary>
 public sealed class SettingsRow : Row
 {
+    private const int ManyButtons = 4;
+
     private readonly string rowText;
     private readonly string[] buttonText;
     private readonly Text label;
@@ -15,7 +17,8 @@ public sealed class SettingsRow : Row
         Name = "RowTile";
         (Gap, MinHeight, ContentAnchor) = (16, 96, Anchor.MiddleAcross);
         AddChild(label = new Text(rowText, Look.Body) { Name = "Text", Grow = 1 });
-        RowButtons = [.. buttonText.Select(static key => new Button(key) { Name = key, MinWidth = 192 })];
+        int width = buttonText.Length < ManyButtons ? 192 : 136;
+        RowButtons = [.. buttonText.Select(key => new Button(key) { Name = key, MinWidth = width })];
         AddChild(new Row { Name = "ButtonContainer", Gap = 12, Content = [input, .. RowButtons] });
     }
 

@@ -11,6 +11,7 @@ public sealed class AnimationsScene : TestScene
 {
     private readonly DebugMultiCharacterQuery together = new();
     private readonly PlayerTurnLeanPreviewer runner = new() { m_Speed = 6 };
+    private readonly LocomotionTestController stepper = new() { ForwardSpeed = 4 };
     private readonly AnimRecorder recorder = new();
     private readonly ClipAnimator animator = new() { Enabled = false };
 
@@ -30,9 +31,17 @@ public sealed class AnimationsScene : TestScene
         {
             driver.Wait(0.3);
             float upright = Tilt();
-            runner.m_Lean = 1;
+            driver.Find<Slider>("slider").Value = 1;
             driver.Wait(0.3);
+            driver.Expect(driver.Read("display") == "Lean:1.00", "the slider tells its value");
             driver.Expect(MathF.Abs(Tilt() - upright) > 0.03f, "he tilts");
+        });
+        Step("choose a moment of a run", driver =>
+        {
+            Vector3 foot = Foot();
+            stepper.CurrentTime = 0.3f;
+            driver.Step(2);
+            driver.Expect(Vector3.Distance(Foot(), foot) > 0.1f, "his feet are elsewhere");
         });
         Step("record a clip's way", driver =>
         {
@@ -63,6 +72,10 @@ public sealed class AnimationsScene : TestScene
         runner.m_LocomotionBlendTree = leaning.GetInChildren<LocomotionBlendTree>()!;
         SceneObject lean = scene.Add(new SceneObject("Lean"));
         lean.Add(runner);
+        SceneObject stepping = PlaybackStage.AddFigure(scene, "Stepper", TeamID.AWAY, 6, new Vector3(-4.5f, 0, 0));
+        stepper.LocomotionBlendTree = stepping.GetInChildren<LocomotionBlendTree>()!;
+        stepper.Animator = stepper.LocomotionBlendTree.Get<Skeleton>();
+        scene.Add(new SceneObject("Step")).Add(stepper);
 
         scene.Add(new SceneObject("PlayerAnimationData")).Add<PlayerAnimationData>();
         SceneObject recorded = PlaybackStage.AddFigure(scene, "Recorded", TeamID.AWAY, 8, new Vector3(3, 0, 0));
@@ -70,8 +83,13 @@ public sealed class AnimationsScene : TestScene
             .First(static record => record.Clip!.TravelAt(record.Clip.Length).Position.Length() > 1).Clip;
         recorded.Add(animator);
         recorded.Add(recorder);
-        scene.Add(new Widget { Content = [new Inspector(lean)] });
+        Widget slider = DebugSlider.Build("Lean", 0, 1);
+        (slider.Anchor, slider.Width, slider.Margin) = (Anchor.BottomLeft, 480, 32);
+        slider.Add(new EveryFrame(() => runner.m_Lean = slider.Get<DebugSlider>()!.GetValue()));
+        scene.Add(new Widget { Content = [slider, new Inspector(lean)] });
     }
+
+    private Vector3 Foot() => stepper.Animator!.Pose.PlaceOf(Bone.LeftFoot).Position;
 
     private float Tilt() => runner.m_LocomotionBlendTree.Get<Skeleton>()!.Pose.PlaceOf(Bone.Head).Position.X;
 }

@@ -107,7 +107,7 @@ public sealed class DevTabScene : ClubScene
 
     private static ZavoAccount Club => ZavoController.Zavoaccount;
 
-    private static SettingsRow RowOf(Driver driver, DevSettings.DevRows row) =>
+    internal static SettingsRow RowOf(Driver driver, DevSettings.DevRows row) =>
         (SettingsRow)driver.Find("DevSettings").Find("ScrollView/OptionsPanel")!.Children[(int)row];
 
     private static void EnterLevel(Driver driver, string level)
@@ -123,7 +123,8 @@ public sealed class DevTabScene : ClubScene
             driver.Press(driver.Find(row).Find<Button>(button)!);
     }
 
-    private static void Press(Driver driver, DevSettings.DevRows row, int button)
+    /// <summary>Opens the tab first where it is closed.</summary>
+    internal static void Press(Driver driver, DevSettings.DevRows row, int button)
     {
         if (!driver.Sees("SettingsModal"))
             Press(driver, "SettingsButton", "Dev");

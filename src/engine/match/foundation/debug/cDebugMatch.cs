@@ -13,6 +13,14 @@ public partial class cDebugMatch
 
     public static void tagBreaky() => breaky();
 
+    /// <summary>Reports that a player weighs the option whose name a developer has given to the match.</summary>
+    public static void breakAt(string option, int number = -1)
+    {
+        string awaited = cMatch.instance.debugSelectedAction;
+        if (awaited.Length > 0 && awaited == (number < 0 ? option : $"{option} {number}"))
+            breaky();
+    }
+
     public static void checkEsi(ESI? esi, string key, string comment) { }
 
     public static void checkNaNReport(float value, string message)

@@ -106,7 +106,8 @@ public sealed class DebugRows(Widget panel)
     /// <summary>A state's information, an entry a line.</summary>
     public static string Tell(SerializableDictionaries.ESI? info) => info == null
         ? "null"
-        : string.Concat(info.Select(static entry => $"\n       -> {entry.Key}  :  {entry.Value ?? "null"}"));
+        : string.Concat(info.Select(static entry => FormattableString.Invariant(
+            $"\n       -> {entry.Key}  :  {entry.Value ?? "null"}")));
 
     private static string Number(float value) => value.ToString("0.###", CultureInfo.InvariantCulture);
 

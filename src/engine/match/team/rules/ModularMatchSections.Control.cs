@@ -124,6 +124,7 @@ public static partial class ModularMatchSections
         if (info == null)
             return null;
 
+        cDebugMatch.breakAt("Control");
         cMatch match = soccerEngine.match;
         v3d ballNow = match.ball.getPosition(0);
         v3d ballThen = match.ball.getPosition(interval);

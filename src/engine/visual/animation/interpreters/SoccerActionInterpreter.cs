@@ -92,6 +92,7 @@ public sealed class SoccerActionInterpreter : IActionInterpreter
         if (action.EventType is ActionEventType.Run or ActionEventType.RefObserve || action.Subject == null)
             return;
         if (m_AnimationPlayerNodeRepository.GetPlayerAnimationNode(action.Subject.EntityID) is { } node)
-            PageSlots.Instance.AddVisualEngineState?.Invoke(node.PlayerTransform, $"{action.EventType}:{action.StartTime}");
+            PageSlots.Instance.AddVisualEngineState?.Invoke(
+                node.PlayerTransform, FormattableString.Invariant($"{action.EventType}:{action.StartTime}"));
     }
 }

@@ -1,3 +1,5 @@
+using static System.FormattableString;
+
 namespace VisualEngine;
 
 /// <summary>Lists everybody's queue of clips.</summary>
@@ -6,7 +8,8 @@ public sealed class PlayableActionDisplay : Component
     public List<string> output = [];
     public string objName = "";
 
-    public static string GetData(PlayableGraphClipInstruction toGet) => $"{toGet.Clip?.Name}|{toGet.StartTime}|{toGet.EndTime}";
+    public static string GetData(PlayableGraphClipInstruction toGet) =>
+        Invariant($"{toGet.Clip?.Name}|{toGet.StartTime}|{toGet.EndTime}");
 
     public void SetOutput(SortedQueue<PlayableGraphClipInstruction> toSet) =>
         output.AddRange([objName, .. toSet.Select(GetData)]);

@@ -13,6 +13,9 @@ public static class GameScenes
         Scenes.Register(MatchdayConstants.MATCH_SCENE, MatchSceneBuilder.BuildLeague);
         Scenes.Register("ChampionsScene",
             static scene => PostMatchCutscene.Build(scene, "Champions", new ChampionshipCutscene()));
+        // Going up without the title is the same joy without a cup.
+        Scenes.Register("PromotionScene",
+            static scene => PostMatchCutscene.Build(scene, "Champions", new ChampionshipCutscene { useTestDiv = true }));
         Scenes.Register("RelegationScene",
             static scene => PostMatchCutscene.Build(scene, "Relegation", new RelegationCutscene()));
         Scenes.Register(GameModeSelect.Scene, GameModeSelect.Build);

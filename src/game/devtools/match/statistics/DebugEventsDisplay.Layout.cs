@@ -71,7 +71,10 @@ public sealed partial class DebugEventsDisplay
                 Switches = [showCrosses, showCrossTrails], SideSwitch = Side(), Visual = crossesVisual,
             },
             [MatchEventType.Dribble] = new() { Switches = [showDribbles], SideSwitch = Side(), Visual = dribbleVisual },
-            [MatchEventType.Clearance] = new() { Switches = [showClearanceTrails, showClearances], Visual = clearanceVisual },
+            [MatchEventType.Clearance] = new()
+            {
+                Switches = [showClearanceTrails, showClearances], IsOfOneSide = true, Visual = clearanceVisual,
+            },
             [MatchEventType.FailedTackle] = new()
             {
                 Switches = [showFailedTackles], SideSwitch = Side(), Visual = failedTackleVisual,

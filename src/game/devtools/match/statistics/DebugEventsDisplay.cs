@@ -56,7 +56,7 @@ public sealed partial class DebugEventsDisplay : Component
 
     public MatchEventType getEventToRender() => (MatchEventType)(eventTypeToRender.Chosen - 1);
 
-    public TeamID GetTeamToRender() => ControlsOf(eventTypeToRender.Chosen)?.SideSwitch == null ? TeamID.BOTH : teamToRender;
+    public TeamID GetTeamToRender() => ControlsOf(eventTypeToRender.Chosen) is { IsOfOneSide: true } ? teamToRender : TeamID.BOTH;
 
     public float GetStartTime() => startTimeToRender.Value;
 

@@ -7,8 +7,10 @@ public sealed class EventKindControls : Column
 
     public required ShowSwitch[] Switches { get; init; }
 
-    /// <summary>None for a kind that is listed for both sides.</summary>
+    /// <summary>None for a kind that is listed for both sides, and for one that follows the other kinds' choice.</summary>
     public Button? SideSwitch { get; init; }
+
+    public bool IsOfOneSide { get => field || SideSwitch != null; init; }
 
     /// <summary>The first list is that of the other side.</summary>
     public bool StartsWithOtherSide { get; init; }

@@ -98,7 +98,8 @@ public sealed class ContactBlendSegment(float start, float end, ContactBlendPosi
     public override string ToString()
     {
         string type = Enum.GetName(m_blendType)?.ToUpperInvariant() ?? "?UNKNOWN?";
-        return $"ContactBlend - {type}  Start:{m_startTime:F3}, Contact:{m_contactTime:F3}, End:{m_endTime:F3}";
+        return FormattableString.Invariant(
+            $"ContactBlend - {type}  Start:{m_startTime:F3}, Contact:{m_contactTime:F3}, End:{m_endTime:F3}");
     }
 
     private Vector3 Unblended(float time) => m_ballTimeline.GetPosition(time, considerBlending: false);

@@ -39,8 +39,8 @@ public sealed class HoldBallData(float st, float et, Bone toAttachTo, PlayerVisu
     public bool DoPlayersMatch(PlayerVisuals? pv) =>
         pv != null && m_PlayerHolding.animationPlayerNode.EntityID.Equals(pv.animationPlayerNode.EntityID);
 
-    public override string ToString() =>
-        $"{m_PlayerHolding.playerObject.Name}|{m_GrabTime}|{m_blendOutStart}|{m_DropTime}|{m_BoneToAttachTo}";
+    public override string ToString() => FormattableString.Invariant(
+        $"{m_PlayerHolding.playerObject.Name}|{m_GrabTime}|{m_blendOutStart}|{m_DropTime}|{m_BoneToAttachTo}");
 
     internal bool IsStrictlyInside(float time) => m_GrabTime < time && time < m_DropTime;
 }

@@ -1,3 +1,5 @@
+using static System.FormattableString;
+
 namespace VisualEngine;
 
 public class DebugLine(Vector3 start, Vector3 end, Colour colour = default, float startTime = 0, float endTime = 0)
@@ -23,5 +25,5 @@ public class DebugLine(Vector3 start, Vector3 end, Colour colour = default, floa
 
     public void DrawLine() => Debug.DrawLine(GetStart(), GetEnd(), m_lineColor);
 
-    public override string ToString() => $"{m_startPos} to {m_endPos} Times {m_startTime} to {m_endTime}";
+    public override string ToString() => Invariant($"{m_startPos} to {m_endPos} Times {m_startTime} to {m_endTime}");
 }
