@@ -77,6 +77,8 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
             if (tool.Name != "Open Editor")
                 tool.Press();
         }
+        int opened = Scenes.Active!.Root.Children.Count(static tool => tool.Name.StartsWith("Tool "));
+        Assert.Equal((Zavo.PitchTools.All.Count(), true), (opened + 1, Zavo.StatsDebugDisplay.IsOpen));
         shown.Until(() => Scene.matchFinished);
 
         Zavo.DeveloperTools.AreOnWithoutAccount = false;

@@ -127,8 +127,8 @@ public sealed class MatchDebugSettings : Component
 
     private static void Watch(DebugRows rows, cMatch match)
     {
-        rows.WatchVar("Prev : ", $"{match.prevPlayerOnBall}, {match.prevTeamInPlay}");
-        rows.WatchVar("Curr : ", $"{match.playerOnBall}, {match.teamVal}");
+        rows.WatchVar("Prev : ", $"{match.prevPlayerOnBall}, {NameOf(match.prevTeamInPlay)}");
+        rows.WatchVar("Curr : ", $"{match.playerOnBall}, {NameOf(match.teamVal)}");
         // The row keeps its number while it has nothing to say.
         rows.WatchVar("Next : ", match.nextTeamInPlay == TeamID.NONE ? "" : $"{match.nextPlayerOnBall}, {match.nextTeamInPlay}");
         rows.WatchVar("");
@@ -142,6 +142,8 @@ public sealed class MatchDebugSettings : Component
         rows.WatchVarMultiline("Prev ESI : ", DebugRows.Tell(match.prevEngineStateInfo));
         rows.WatchVarMultiline("Player Actions : ", TellActions(match.currentState!));
     }
+
+    private static string NameOf(TeamID side) => side == TeamID.NONE ? "UNDEFINED" : $"{side}";
 
     private static string TellActions(cState state) => string.Concat(
         from side in (TeamID[])[TeamID.HOME, TeamID.AWAY]

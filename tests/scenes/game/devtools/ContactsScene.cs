@@ -49,8 +49,8 @@ public sealed class ContactsScene : TestScene
         {
             turner.rotationAngle = 90;
             driver.Step();
-            Vector3 from = turner.obj2!.Position - turner.obj1!.Position, to = turner.player!.Position - turner.obj1.Position;
-            driver.Expect(MathF.Abs(Vector3.Dot(from, to)) < 0.001f && to.Length() > 1, "he has gone a quarter round it");
+            Vector3 pivot = turner.obj1!.Position, from = turner.obj2!.Position - pivot, to = turner.player!.Position - pivot;
+            driver.Expect(MathF.Abs(from.X * to.X + from.Z * to.Z) < 0.001f && to.Length() > 1, "he has gone a quarter round it");
         });
     }
 
