@@ -147,6 +147,8 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         doubleRewardButton.SetActive(!Result.DivisionHasChanged());
         SetupRewards();
         continueButton.SetActive(true);
+        // Among the menus the page is kept from one result to the next.
+        continueButton.Interactable = true;
         Get<ObjectClipPlayer>()!.Play("PostMatchScreenPart2");
         ShowExpiredItems();
         Account.ClearPostMatchData();

@@ -35,12 +35,13 @@ public sealed class DevRowsScene : ClubScene
         {
             int button = end;
             Step($"see a season end with {ends[end]}",
-                driver => OpenAndClose(driver, DevRows.EndOfSeasonModal, button, "EndOfDivisionModal"));
+                driver => OpenNext(driver, DevRows.EndOfSeasonModal, button, "EndOfDivisionModal"));
         }
         Step("see the summary of a season that never was",
-            static driver => OpenAndClose(driver, DevRows.NewSeasonResetTest, 0, "EndOfSeasonModal"));
+            static driver => OpenNext(driver, DevRows.NewSeasonResetTest, 0, "EndOfSeasonModal"));
         Step("press every switch twice", static driver =>
         {
+            driver.Press("ContinueButton");
             foreach (DevRows row in (DevRows[])[DevRows.StressTest, DevRows.ToggleLogging, DevRows.ForceMatchTutorial])
             {
                 Button button = DevTabScene.RowOf(driver, row).RowButtons[0];
@@ -86,7 +87,7 @@ public sealed class DevRowsScene : ClubScene
         WaitFor(driver, () => !driver.Sees("LoadSpinnerModal"));
     }
 
-    private static void OpenAndClose(Driver driver, DevRows row, int button, string modal)
+    private static void OpenNext(Driver driver, DevRows row, int button, string modal)
     {
         if (driver.Sees("ContinueButton"))
             driver.Press("ContinueButton");
