@@ -99,7 +99,8 @@ public sealed class ContactsScene : TestScene
                     Anchor = Anchor.BottomLeft, Margin = 24, Gap = 12,
                     Content =
                     [
-                        new Button("Measure", clicked: editor.UpdateContact), new Button("Preview", clicked: editor.UpdatePreview),
+                        new Button("Measure", clicked: editor.UpdateContact),
+                        new Button("Preview", clicked: editor.UpdatePreview),
                     ],
                 },
                 new Inspector(tools),
