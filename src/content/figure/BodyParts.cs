@@ -148,6 +148,28 @@ internal static class BodyParts
     {
         head.Object.Add(new Expression(look)).Show(Mood.Calm);
         TakeOutline(head, look);
+        if (look.Scalp is { } cut)
+            AddScalpHair(head, look, cut);
+    }
+
+    /// <summary>A bald man has no part for his hair, so what he has of it belongs to the head.</summary>
+    private static void AddScalpHair(SkinnedModel head, PersonLook look, Sculpture cut)
+    {
+        Mesh mesh = head.Mesh == HeadForm.Sculpture.Fine ? cut.Fine : cut.Simple;
+        SkinnedModel scalp = head.Object.AddChild(new SceneObject("Scalp")).Add(new SkinnedModel
+        {
+            Mesh = mesh, Skeleton = head.Skeleton, RootBone = head.RootBone, Bones = head.Bones, CastsShadow = false,
+            Materials =
+            [
+                hair.Copy().Set(CharacterBodyPartBase.SkinColourReference, look.Skin)
+                    .Set(CharacterHair.HairColourReference, GetHairColour(look.HairColour))
+                    .Set(CharacterHair.RootColourReference, GetRootColour(look.HairColour)),
+            ],
+        });
+        // The head has six shapes more, for its eyes, before those that both have.
+        int more = head.Mesh.BlendShapes.Length - mesh.BlendShapes.Length;
+        for (int shape = 0; shape < mesh.BlendShapes.Length; shape++)
+            scalp.SetBlendShapeWeight(shape, head.GetBlendShapeWeight(shape + more));
     }
 
     private static void Grow(SkinnedModel model, PersonLook look, Mesh? mesh)

@@ -34,6 +34,14 @@ public sealed record PersonLook
     public Colour Hair =>
         Colour.Lerp(PlayerModelStaticData.GetRootColour(HairColour), PlayerModelStaticData.GetHairColour(HairColour), 0.6f);
 
+    /// <summary>The hair that a bald man has left: none, a wreath, or a shadow all over.</summary>
+    internal Sculpture? Scalp => HairStyle != HairStyle.Bald ? null : (Face % 3) switch
+    {
+        1 => Haircuts.Wreath,
+        2 => Haircuts.Of(HairStyle.Shaved),
+        _ => null,
+    };
+
     public static Colour SkinOf(int number) => skins[number >= 1 && number <= skins.Length ? number - 1 : 0];
 
     public static PersonLook Of(PlayerData player) =>

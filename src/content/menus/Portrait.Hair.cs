@@ -44,6 +44,10 @@ public sealed partial class Portrait
         switch (look.HairStyle)
         {
             case HairStyle.Bald:
+                if (look.Scalp == Haircuts.Wreath)
+                    PaintTemples(painter, side);
+                else if (look.Scalp != null)
+                    PaintCap(painter, side - 1, 60, 98, look.Hair.WithAlpha(0.3f));
                 painter.Oval(new Rect(Middle - 30, 70, 38, 18), Colour.White.WithAlpha(0.16f));
                 break;
             case HairStyle.Shaved:
@@ -110,6 +114,15 @@ public sealed partial class Portrait
                 painter.Stroke(Path($"M{Middle - 34} 74 Q{Middle - 2} 50 {Middle + 36} 62"), Colour.White.WithAlpha(0.10f), 7);
                 break;
         }
+    }
+
+    private void PaintTemples(Painter painter, float side)
+    {
+        foreach (int to in (int[])[-1, 1])
+            Draw(painter, $"""
+                M{Middle + to * side} 132 Q{Middle + to * (side + 2)} 108 {Middle + to * (side - 5)} 94
+                Q{Middle + to * (side - 13)} 104 {Middle + to * (side - 9)} 122 Z
+                """, look.Hair.WithAlpha(0.75f));
     }
 
     private static void PaintCap(Painter painter, float side, float top, float line, in Fill fill) => Draw(

@@ -17,6 +17,12 @@ internal sealed unsafe partial class SceneRenderer
         public Vector4 Eye, TowardsSun, Sun, SkyLight, BounceLight, Haze, SkyTop, RoofOpening;
     }
 
+    /// <summary>The radius of a far point that is out of focus, as a share of the picture's height.</summary>
+    private const float BlurShare = 0.0075f;
+
+    /// <summary>A lens set to more than this blurs less; else a whole stadium looks like a toy.</summary>
+    private const float SharpestNearMetres = 4.5f;
+
     private record struct Item(Model Model, Mesh Mesh, int Part, Material Material, float Distance);
 
     private readonly Dictionary<(string Shader, ShaderVariant Variant), ShaderProgram> programs = [];
@@ -66,15 +72,15 @@ internal sealed unsafe partial class SceneRenderer
             if (Camera.Shown[i].Target == null)
                 DrawWithOverlays(Camera.Shown[i], target, width, height);
         }
-        Finish(target, width, height, smooths, grades);
+        Finish(main, target, width, height, smooths, grades);
     }
 
-    private static Canvas Fitting(ref Canvas? canvas, int width, int height, int samples)
+    private static Canvas Fitting(ref Canvas? canvas, int width, int height, int samples, bool keepsDepths = false)
     {
         if (canvas is { } fitting && fitting.Width == width && fitting.Height == height)
             return fitting;
         canvas?.Free();
-        return canvas = new Canvas(width, height, samples);
+        return canvas = new Canvas(width, height, samples, keepsDepths);
     }
 
     private void DrawWithOverlays(Camera camera, uint target, int width, int height)
@@ -88,7 +94,7 @@ internal sealed unsafe partial class SceneRenderer
         }
     }
 
-    private void Finish(uint drawn, int width, int height, bool smooths, bool grades)
+    private void Finish(Camera main, uint drawn, int width, int height, bool smooths, bool grades)
     {
         if (drawn == 0)
             return;
@@ -98,25 +104,36 @@ internal sealed unsafe partial class SceneRenderer
             return;
         }
         Canvas source = canvas!;
+        // Without a graphics card this would take as long as all the rest of a frame.
+        bool focuses = grades && samples > 0 && main.FocusMetres > 0;
         if (samples > 0)
         {
-            source = Fitting(ref plain, width, height, 0);
+            source = Fitting(ref plain, width, height, 0, keepsDepths: true);
             canvas!.CopyTo(source.Id, width, height);
+            if (focuses)
+                canvas.CopyDepthsTo(source);
         }
-        PassOver(source, (smooths ? ShaderVariant.Smooth : 0) | (grades ? ShaderVariant.Graded : 0));
+        PassOver(source, main, (smooths ? ShaderVariant.Smooth : 0) | (grades ? ShaderVariant.Graded : 0)
+            | (focuses ? ShaderVariant.Focused : 0));
     }
 
     /// <summary>Smoothing here is much cheaper than several samples where the processor draws.</summary>
-    private void PassOver(Canvas drawn, ShaderVariant variant)
+    private void PassOver(Canvas drawn, Camera camera, ShaderVariant variant)
     {
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
         Gl.Viewport(0, 0, drawn.Width, drawn.Height);
         Gl.Disable(Gl.Blend);
         Gl.Disable(Gl.CullFace);
         Gl.Disable(Gl.DepthTest);
-        Program("Finish", null, variant).Use();
-        Gl.ActiveTexture(Gl.Texture0 + 1);
-        Gl.BindTexture(Gl.Texture2D, drawn.Texture);
+        ShaderProgram finish = Program("Finish", null, variant);
+        finish.Use();
+        finish.Show("_Picture", drawn.Texture);
+        if (variant.HasFlag(ShaderVariant.Focused))
+        {
+            finish.Show("_Depths", drawn.DepthTexture);
+            finish.Set("_Lens", new Vector4(camera.FocusMetres, camera.Near, camera.Far, drawn.Height * BlurShare
+                * Math.Clamp(SharpestNearMetres / camera.FocusMetres, 0.4f, 1)));
+        }
         GpuMesh.Bind(sky);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
         Gl.BindVertexArray(0);

@@ -7,7 +7,7 @@ namespace Desktop;
 
 /// <summary>What a program is built for besides its shader's name.</summary>
 [Flags]
-internal enum ShaderVariant { None = 0, Copies = 1, Textured = 2, NoShadows = 4, Smooth = 8, Graded = 16 }
+internal enum ShaderVariant { None = 0, Copies = 1, Textured = 2, NoShadows = 4, Smooth = 8, Graded = 16, Focused = 32 }
 
 /// <summary>
 /// A linked shader. Its pictures, and its own uniforms of four numbers, are the properties
@@ -64,6 +64,16 @@ internal sealed unsafe class ShaderProgram
         foreach ((string name, int unit) in pictures)
             GpuTexture.Bind(unit, material.Pictures.GetValueOrDefault(name));
     }
+
+    /// <summary>Gives it a picture that only the graphics memory holds.</summary>
+    public void Show(string name, uint texture)
+    {
+        Gl.ActiveTexture(Gl.Texture0 + (uint)pictures.Find(picture => picture.Name == name).Unit);
+        Gl.BindTexture(Gl.Texture2D, texture);
+    }
+
+    public void Set(string name, Vector4 value) =>
+        Gl.Uniform4fv(values.Find(own => own.Name == name).Location, 1, (float*)&value);
 
     private void FindProperties()
     {

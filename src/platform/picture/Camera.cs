@@ -39,6 +39,9 @@ public sealed class Camera : Component
 
     public float FieldOfViewDegrees { get; set; } = 40;
 
+    /// <summary>What lies well behind this distance is blurred where the device can afford it; 0 shows all sharp.</summary>
+    public float FocusMetres { get; set; }
+
     /// <summary>Half the height of the seen space; 0 for a perspective view.</summary>
     public float FlatSize { get; set; }
 

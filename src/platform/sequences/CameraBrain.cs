@@ -12,6 +12,6 @@ public sealed class CameraBrain : Component
         if (!Live.Exists() || Camera is not { } camera)
             return;
         (Object.Position, Object.Rotation) = Live.View;
-        (camera.FieldOfViewDegrees, camera.Near) = (Live.FieldOfViewDegrees, Live.Near);
+        (camera.FieldOfViewDegrees, camera.Near, camera.FocusMetres) = (Live.FieldOfViewDegrees, Live.Near, Live.FocusMetres);
     }
 }

@@ -8,6 +8,9 @@ public sealed class VirtualCamera : Component
     public float FieldOfViewDegrees { get; set; } = 40;
     public float Near { get; set; } = 0.3f;
 
+    /// <summary>See <see cref="Camera.FocusMetres"/>.</summary>
+    public float FocusMetres { get; set; }
+
     /// <summary>Without one it looks along its object's forward axis.</summary>
     public SceneObject? LookAt { get; set; }
 

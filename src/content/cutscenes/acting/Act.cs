@@ -18,6 +18,9 @@ internal sealed class Act
     private readonly float breath = Chance.Range(0f, 6);
     private (float Heading, float Phase, float Pace)[] steps = [];
 
+    /// <summary>Nobody claps or jumps exactly as quickly as the man beside him.</summary>
+    private float tempo = Chance.Range(0.88f, 1.12f);
+
     /// <param name="way">Where he is at which second. A first one before 0 has him running when the scene opens.</param>
     public Act(params (float Time, float X, float Z)[] way) =>
         (x, z) = (new Track([.. way.Select(static at => (at.Time, at.X))]),
@@ -38,6 +41,13 @@ internal sealed class Act
     public Act Doing(Gesture gesture, float from = -1, float to = float.MaxValue)
     {
         gestures.Add((from, to, gesture));
+        return this;
+    }
+
+    /// <summary>For two whose hands must meet.</summary>
+    public Act InStep()
+    {
+        tempo = 1;
         return this;
     }
 
@@ -83,7 +93,7 @@ internal sealed class Act
             if (weight == 0)
                 continue;
             gestured.CopyFrom(pose);
-            gesture(gestured, seconds - from);
+            gesture(gestured, (seconds - from) * tempo);
             pose.BlendTowards(gestured, weight * weight * (3 - 2 * weight), BodyMask.All);
         }
         KeepOutOfGrass(pose);

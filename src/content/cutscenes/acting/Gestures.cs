@@ -48,8 +48,9 @@ internal static partial class Gestures
         Arms(pose, new(0.27f, -0.12f - 0.1f * pull, 0.3f - 0.04f * pull), ElbowDown);
     }
 
+    /// <summary>Past the camera, so that the hand doesn't hide his face.</summary>
     public static void Points(Pose pose, float seconds) =>
-        Arm(pose, Right, new(0.24f, 0.1f, 0.51f + 0.02f * MathF.Sin(seconds * 7)), ElbowDown);
+        Arm(pose, Right, new(0.38f, 0.2f, 0.4f + 0.02f * MathF.Sin(seconds * 7)), ElbowDown);
 
     public static void ShowsName(Pose pose, float seconds)
     {
@@ -116,6 +117,12 @@ internal static partial class Gestures
     }
 
     public static void HandsBehindBack(Pose pose, float seconds) => Arms(pose, new(0.07f, -0.46f, -0.17f), ElbowBack);
+
+    public static void HandsInFront(Pose pose, float seconds)
+    {
+        Arm(pose, Right, new(0.02f, -0.46f, 0.16f), ElbowOut);
+        Arm(pose, Left, new(0.02f, -0.49f, 0.12f), ElbowOut);
+    }
 
     public static void HandsOnHips(Pose pose, float seconds) => Arms(pose, new(0.21f, -0.4f, 0.02f), ElbowBack);
 

@@ -106,7 +106,7 @@ internal sealed class CameraRigs
     private MatchCamera Zooming(string name, Vector3 at, float leastYaw, float mostYaw)
     {
         SceneObject rig = Place(root, name, at);
-        Lens(rig, 30);
+        rig.Add(new BallFocus(Lens(rig, 30)));
         return rig.Add(new MatchCamera
         {
             closeZoomFOV = 40, farZoomFOV = 14, closeObjectDistance = 12, farObjectDistance = 65,
@@ -132,6 +132,7 @@ internal sealed class CameraRigs
         SceneObject rig = Place(root, "Vorn_REPLAY_CAM", Vector3.Zero);
         Camera camera = Lens(rig, 42);
         camera.Object.LocalPosition = new Vector3(0, 9, -14);
+        rig.Add(new BallFocus(camera));
         var flight = rig.Add(new VornReplayCameraController { Camera = camera });
         // After the shot it only rises a little, so that the ball is seen to go in.
         flight.CameraPath =
@@ -146,6 +147,7 @@ internal sealed class CameraRigs
         MatchCamera camera = rig.Add<MatchCamera>();
         Camera lens = Lens(head, 34);
         lens.Object.Add(new SteadyHead(camera));
+        rig.Add(new BallFocus(lens));
         arm.Add(new StateAnimator()
             .With("Idle", new ObjectClip("Idle", 1))
             .With("Move", new ObjectClip("Move", 9).Keys(

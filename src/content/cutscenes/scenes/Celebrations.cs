@@ -85,7 +85,7 @@ internal sealed class Celebrations
     {
         static Act Father(float x, float late) =>
             new Act((-1, x + 8 + 2 * late, 4 + 3 * late), (1, x + 3.2f + late, 1.6f + late), (2.4f + late / 2, x, 0))
-                .Facing(2.1f + late / 2, 180).Doing(Cradles, 2.9f);
+                .Facing(2.1f + late / 2, 180 + 14 * late).Doing(Cradles, 2.8f + 0.7f * late * late);
         Cast<GoalCelebration_5>(Father(0, 0).Doing(FistUp, -1, 2), Father(1, 0.8f), Father(-1, -0.5f));
         Shots(Dolly(Seconds, new(-3, 1.1f, -4.4f, 28), new(0.5f, 1, -4.2f, 30)));
     }
@@ -94,8 +94,8 @@ internal sealed class Celebrations
     {
         Cast<GoalCelebration_6>(
             new Act((-1, 9, 5), (1, 3, 1.8f), (2.1f, 0, 0)).Doing(ArmsUp, -1, 2.5f).Facing(1.9f, 180).Doing(Dances, 2.2f),
-            new Act((-1, 13, 8), (1.5f, 5, 3), (3, 1.25f, 0.8f)).Facing(2.9f, 190).Doing(Dances, 3.25f),
-            new Act((-1, 8, 11), (1.5f, 2, 4.5f), (3, -1.25f, 0.8f)).Facing(2.9f, 170).Doing(Dances, 3.25f));
+            new Act((-1, 13, 8), (1.5f, 5, 3), (3, 1.25f, 0.8f)).Facing(2.9f, 190).Doing(Dances, 3.05f),
+            new Act((-1, 8, 11), (1.5f, 2, 4.5f), (3, -1.25f, 0.8f)).Facing(2.9f, 170).Doing(Dances, 3.45f));
         Shots(Dolly(2.9f, new(-2.6f, 1.2f, -3.2f, 20), new(-2, 1.2f, -3.4f, 32)),
             Dolly(3.6f, new(1.8f, 0.6f, -4, 34, 1), new(-0.4f, 0.7f, -4.4f, 32, 1)));
     }
@@ -113,9 +113,9 @@ internal sealed class Celebrations
     private void ThanksToTheProvider()
     {
         Cast<GoalCelebration_8>(
-            new Act((-1, 8, 3), (1.2f, 2.6f, 0.8f), (2.6f, 0.4f, 0), (3.6f, 0.4f, 0), (4.2f, 0.17f, 0.1f)).Facing(2.3f, 270)
+            new Act((-1, 8, 3), (1.2f, 2.6f, 0.8f), (2.6f, 0.4f, 0), (3.6f, 0.4f, 0), (4.2f, 0.17f, 0.1f)).InStep().Facing(2.3f, 270)
                 .Doing(Points, 0, 2.6f).Doing(HighTen, 2.3f, 3.9f).Doing(Embraces, 3.5f),
-            new Act((-1, -7, 4), (1.2f, -2.4f, 0.9f), (2.6f, -0.4f, 0), (3.6f, -0.4f, 0), (4.2f, -0.17f, -0.1f)).Facing(2.3f, 90)
+            new Act((-1, -7, 4), (1.2f, -2.4f, 0.9f), (2.6f, -0.4f, 0), (3.6f, -0.4f, 0), (4.2f, -0.17f, -0.1f)).InStep().Facing(2.3f, 90)
                 .Doing(ArmsWide, 0.4f, 2.6f).Doing(HighTen, 2.3f, 3.9f).Doing(Embraces, 3.5f));
         Shots(Dolly(Seconds, new(-2.6f, 1.2f, -4, 26, 1.25f), new(2.6f, 1.3f, -2.6f, 32, 1.3f)));
     }

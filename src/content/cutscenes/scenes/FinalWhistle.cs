@@ -60,7 +60,7 @@ internal static class FinalWhistle
         (float x, float z, float meets) = (2.2f * places[man].X, 2 * places[man].Z, 1.2f + 0.3f * ((man + 1) % 5));
         return new Act((-1, x + side * 2, z), (meets, x + side * 0.42f, z), (meets + 1.9f, x + side * 0.42f, z),
                 (meets + 3.2f, x + side * 0.8f, z + side * 0.4f))
-            .Facing(-1, -90 * side)
+            .InStep().Facing(-1, -90 * side)
             .Doing(ShakesHands, meets - 0.4f, meets + 2)
             .Facing(meets + 2, 180).Doing(Applauds, meets + 2.4f);
     }

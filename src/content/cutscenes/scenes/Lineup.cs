@@ -19,7 +19,7 @@ internal static class Lineup
         var stage = new Stage(Seconds, 0, -18);
         stage.Cast(stage.Figures("HomeTeam", CutsceneBase.NumberOfPlayers), static man => Player(-1, man));
         stage.Cast(stage.Figures("AwayTeam", CutsceneBase.NumberOfPlayers), static man => Player(1, man));
-        stage.Cast(stage.Figures("Referees", 3), static man => Act.Standing((man - 1) * Apart, 0).Doing(HandsBehindBack));
+        stage.Cast(stage.Figures("Referees", 3), Official);
 
         stage.Add(CutsceneBase.TimelineTrackRoot.PreMatch,
             Shots("Along the rows", Along(stage, -7.4f, -3.8f, -1.9f), Along(stage, 3.8f, 7.4f, -1.9f), Whole(stage, 0)),
@@ -31,6 +31,12 @@ internal static class Lineup
         stage.Caption(2 * SideSeconds + 0.2f, Seconds, static () => new Caption(Broadcast.Words("broadcast-kick-off"),
             $"{Broadcast.Side(TeamID.HOME).name}  –  {Broadcast.Side(TeamID.AWAY).name}", TeamID.HOME, TeamID.AWAY));
         return stage.Finish(new PrematchCutsceneSetup { randomise = true }, playsWhenShown: true);
+    }
+
+    private static Act Official(int man)
+    {
+        Act act = Act.Standing((man - 1) * Apart, man == 1 ? -0.12f : 0, 180 + 5 * (man - 1)).Doing(LooksAbout, -3 * man);
+        return man == 1 ? act.Doing(HandsInFront) : act.Doing(HandsBehindBack, -man, 2 * SideSeconds + man);
     }
 
     private static Act Player(int side, int man)

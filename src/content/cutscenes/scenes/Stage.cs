@@ -42,6 +42,7 @@ internal sealed class Stage
             lens.LocalPosition = Vector3.Lerp(from.Place, to.Place, share);
             lens.LocalRotation = Rotations.Look(aim - lens.LocalPosition, Vector3.UnitY);
             (camera.LookOffset, camera.FieldOfViewDegrees) = (aim, float.Lerp(from.Degrees, to.Degrees, share));
+            camera.FocusMetres = Vector3.Distance(aim, lens.LocalPosition);
         });
     }
 

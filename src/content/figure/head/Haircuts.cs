@@ -33,7 +33,11 @@ internal static class Haircuts
         [HairStyle.Dreadlocks] = Make("locks", Locks, static _ => 1, FromCrown, 0, 3000),
     };
 
-    public static IEnumerable<Sculpture> All => all.Values;
+    /// <summary>What is left to a man who went bald by himself: from ear to ear round the back of the head.</summary>
+    public static Sculpture Wreath { get; } = Make("wreath", static at => Layer(at, InWreath(at), 0.009f),
+        static at => Rise(-0.002f, 0.008f, InWreath(at)), FromCrown, 0, 700);
+
+    public static IEnumerable<Sculpture> All => [.. all.Values, Wreath];
 
     public static Sculpture? Of(HairStyle style) => all.GetValueOrDefault(style);
 
@@ -62,6 +66,8 @@ internal static class Haircuts
 
     /// <summary>Clipped thin above the ears and in the neck.</summary>
     private static float Faded(Vector3 at) => 0.62f + 0.38f * Rise(1.67f, 1.74f, at.Y - MathF.Min(at.Z, 0) * 0.4f);
+
+    private static float InWreath(Vector3 at) => MathF.Min(close.Inside(at), (1.757f - at.Y - MathF.Max(at.Z, 0) * 0.3f) * 0.8f);
 
     private static float OnTop(Vector3 at) => Rise(1.70f, 1.80f, at.Y);
 

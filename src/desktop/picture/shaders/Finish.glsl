@@ -16,6 +16,36 @@ vec3 smoothed(vec3 own, ivec2 at)
     return own + (across + down) * clamp(stair * 90.0 - 0.04, 0.0, 0.3);
 }
 
+#ifdef FOCUSED
+uniform sampler2D _Depths;
+uniform vec4 _Lens;    // metres to what is sharp, near and far end of the view, pixels of the widest blur
+
+float blurAt(ivec2 at)
+{
+    float away = _Lens.y * _Lens.z / (_Lens.z - texelFetch(_Depths, at, 0).r * (_Lens.z - _Lens.y));
+    return _Lens.w * clamp(1.25 - _Lens.x * 2.0 / away, 0.0, 1.0);
+}
+
+// Only what is out of focus itself runs into its neighbours, so people keep their outlines.
+vec3 focused(vec3 own, ivec2 at)
+{
+    const int looks = 28;
+    float radius = blurAt(at);
+    if (radius < 0.6)
+        return own;
+    ivec2 last = textureSize(_Picture, 0) - 1;
+    vec4 sum = vec4(own, 1.0);
+    for (int i = 0; i < looks; i++)
+    {
+        float away = radius * sqrt((float(i) + 0.5) / float(looks)), turn = float(i) * 2.39996;
+        ivec2 there = clamp(at + ivec2(round(away * vec2(cos(turn), sin(turn)))), ivec2(0), last);
+        float share = clamp(blurAt(there) - away + 1.0, 0.0, 1.0);
+        sum += vec4(texelFetch(_Picture, there, 0).rgb, 1.0) * share;
+    }
+    return sum.rgb / sum.a;
+}
+#endif
+
 // As a film lab would: a calmer lawn that leaves the shirts their colours, cool shadows, warm lights, and corners that
 // lead the eye inwards.
 vec3 graded(vec3 light)
@@ -34,6 +64,9 @@ void main()
     vec3 light = texelFetch(_Picture, at, 0).rgb;
 #ifdef SMOOTH
     light = smoothed(light, at);
+#endif
+#ifdef FOCUSED
+    light = focused(light, at);
 #endif
 #ifdef GRADED
     light = graded(light);

@@ -9,7 +9,12 @@ public sealed class PlayerModelController : Component
     public const string CutScenePlayerLoadPath = "BasePrefabs/BaseCutscene";
     public const string CutScenePlayerIKLoadPath = "BasePrefabs/BaseCutsceneIK";
 
+    /// <summary>With this step all officials wear black boots.</summary>
+    private const int Officials = 5, FacesApart = 7;
+
     private static PlayerModelController? instance;
+
+    private int officialsMade;
 
     /// <summary>Of the match's players and its referee.</summary>
     public ModelQuality ModelQuality = ModelQuality.High;
@@ -93,8 +98,10 @@ public sealed class PlayerModelController : Component
         return data;
     }
 
+    /// <summary>Each has a face of his own; the next team of officials begins with the first again.</summary>
     public PlayerGenerationData RefereeGenerationData() => new()
     {
+        PlayerID = officialsMade++ % Officials * FacesApart,
         HairColour = 2, HairStyle = 4, SkinColour = 1, FacialHair = 1, Weight = 80, Height = 1.85f,
         PlayerType = CharacterData.Type.REFEREE,
         ApplyText = false,

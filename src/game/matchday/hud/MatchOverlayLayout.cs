@@ -147,7 +147,9 @@ public sealed class MatchOverlayLayout : Widget
         pause.Icon.Shape = Scene.matchPaused ? Icons.Play : Icons.Pause;
         if (isPlayShown && !IsOnlyWatched && (Input.WasPressed(Key.P) || Input.WasPressed(PadButton.Start)))
             PauseOrResume();
-        if (areCardsShown != (isPlayShown && !PageSlots.Instance.HidePlayerCards && !Scene.matchPaused))
+        // After a goal the caption has the word.
+        bool isPlayed = isPlayShown && Scene.match.engineStateVal is not (engineStates.GOAL or engineStates.GOAL_CELEBRATION);
+        if (areCardsShown != (isPlayed && !PageSlots.Instance.HidePlayerCards && !Scene.matchPaused))
             MatchdayData.Instance.ShowMatchPlayerCard.Execute(areCardsShown = !areCardsShown);
         if (isReplayShown == Scene.IsInReplay)
             return;

@@ -23,11 +23,13 @@ public sealed class VornSkipUI : Component
         var overlay = new VornSkipUI();
         var panel = new Button(kind: ButtonKind.Quiet, clicked: overlay.Vote)
         {
-            Name = "VornSkipUI", Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 220), Padding = 0,
+            Name = "VornSkipUI", Anchor = Anchor.BottomRight, Padding = 0, MinHeight = 0,
+            // Over the button of the emotes, where it hides no play.
+            Margin = (0, 0, MatchOverlayLayout.Inset, MatchOverlayLayout.Inset + MatchOverlayLayout.BarHeight + 16),
         };
         panel.AddChild(new Panel(MatchOverlayLayout.Glass)
         {
-            Corner = Look.Corner, Padding = (24, 12), ContentAnchor = Anchor.Centre, IgnoresPointer = true,
+            Corner = Look.SmallCorner, Padding = (16, 8), ContentAnchor = Anchor.Centre, IgnoresPointer = true,
             Content =
             [
                 new Row
