@@ -43,6 +43,7 @@ public static class MatchObjects
     {
         var path = new SceneObject();
         path.Add(new BallTravelPath { TemplateDot = static () => Painted("Dot", dot) });
+        path.Add(new EveryFrame(ShowInPlayOnly));
         return path;
     }
 
@@ -55,8 +56,14 @@ public static class MatchObjects
                 new Vector3(MathF.Sin(u * MathF.Tau), 0, MathF.Cos(u * MathF.Tau)) * (inner + v * width)
                     + new Vector3(0, 0.03f, 0));
         }
-        return Painted("Target", rings.Build("landing marker"));
+        SceneObject target = Painted("Target", rings.Build("landing marker"));
+        target.Add(new EveryFrame(ShowInPlayOnly));
+        return target;
     }
+
+    /// <summary>They help whoever plays; in a replay they would only lie over the picture.</summary>
+    private static void ShowInPlayOnly() =>
+        white.Set("_Color", Colour.White.WithAlpha(SeController.instance?.IsInReplay == true ? 0 : 0.75f));
 
     private static SceneObject Painted(string name, Mesh mesh)
     {

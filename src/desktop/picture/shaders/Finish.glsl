@@ -33,14 +33,16 @@ vec3 focused(vec3 own, ivec2 at)
     float radius = blurAt(at);
     if (radius < 0.6)
         return own;
-    ivec2 last = textureSize(_Picture, 0) - 1;
+    vec2 size = vec2(textureSize(_Picture, 0));
     vec4 sum = vec4(own, 1.0);
+    // Each pixel looks in other directions than its neighbours, or thin lines would come out several times.
+    float first = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) * 6.2831853;
     for (int i = 0; i < looks; i++)
     {
-        float away = radius * sqrt((float(i) + 0.5) / float(looks)), turn = float(i) * 2.39996;
-        ivec2 there = clamp(at + ivec2(round(away * vec2(cos(turn), sin(turn)))), ivec2(0), last);
-        float share = clamp(blurAt(there) - away + 1.0, 0.0, 1.0);
-        sum += vec4(texelFetch(_Picture, there, 0).rgb, 1.0) * share;
+        float away = radius * sqrt((float(i) + 0.5) / float(looks)), turn = first + float(i) * 2.39996;
+        vec2 there = clamp(gl_FragCoord.xy + away * vec2(cos(turn), sin(turn)), vec2(0.5), size - 0.5);
+        float share = clamp(blurAt(ivec2(there)) - away + 1.0, 0.0, 1.0);
+        sum += vec4(textureLod(_Picture, there / size, 0.0).rgb, 1.0) * share;
     }
     return sum.rgb / sum.a;
 }

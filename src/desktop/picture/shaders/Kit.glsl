@@ -74,6 +74,10 @@ void main()
         albedo = mix(albedo, badge.rgb, badge.a * _UseBadges.x);
     }
 
+    // Cloth can't shine as a screen can; pure violet and turquoise would look lit from within.
+    float vivid = (max(albedo.r, max(albedo.g, albedo.b)) - min(albedo.r, min(albedo.g, albedo.b))) * albedo.b;
+    albedo = mix(albedo, vec3(dot(albedo, vec3(0.3, 0.59, 0.11))), smoothstep(0.5, 1.0, vivid) * 0.3);
+
     vec2 folds = texture(_Folds, vec2(colour.b, uv.y)).rg;
     float fold = mix(folds.g, folds.r, smoothstep(0.4, 0.6, colour.g)) - 0.5;
     albedo = (albedo * _BaseColor.rgb * 0.88 + 0.05) * (1.0 + fold * 0.36);
