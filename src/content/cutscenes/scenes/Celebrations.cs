@@ -113,10 +113,10 @@ internal sealed class Celebrations
     private void ThanksToTheProvider()
     {
         Cast<GoalCelebration_8>(
-            new Act((-1, 8, 3), (1.2f, 2.6f, 0.8f), (2.6f, 0.4f, 0), (3.6f, 0.4f, 0), (4.2f, 0.17f, 0.1f)).InStep().Facing(2.3f, 270)
-                .Doing(Points, 0, 2.6f).Doing(HighTen, 2.3f, 3.9f).Doing(Embraces, 3.5f),
-            new Act((-1, -7, 4), (1.2f, -2.4f, 0.9f), (2.6f, -0.4f, 0), (3.6f, -0.4f, 0), (4.2f, -0.17f, -0.1f)).InStep().Facing(2.3f, 90)
-                .Doing(ArmsWide, 0.4f, 2.6f).Doing(HighTen, 2.3f, 3.9f).Doing(Embraces, 3.5f));
+            new Act((-1, 8, 3), (1.2f, 2.6f, 0.8f), (2.6f, 0.4f, 0), (3.6f, 0.4f, 0), (4.2f, 0.17f, 0.1f)).Facing(2.3f, 270)
+                .InStep().Doing(Points, 0, 2.6f).Doing(HighTen, 2.3f, 3.9f).Doing(Embraces, 3.5f),
+            new Act((-1, -7, 4), (1.2f, -2.4f, 0.9f), (2.6f, -0.4f, 0), (3.6f, -0.4f, 0), (4.2f, -0.17f, -0.1f)).Facing(2.3f, 90)
+                .InStep().Doing(ArmsWide, 0.4f, 2.6f).Doing(HighTen, 2.3f, 3.9f).Doing(Embraces, 3.5f));
         Shots(Dolly(Seconds, new(-2.6f, 1.2f, -4, 26, 1.25f), new(2.6f, 1.3f, -2.6f, 32, 1.3f)));
     }
 
