@@ -54,8 +54,9 @@ public static partial class InterfaceHost
             SetFocus(null);
         switch (input.Kind)
         {
-            // An Enter that is held must not go on to answer the dialog that it has opened.
-            case InputKind.KeyDown when (Key)input.Code is Key.Enter or Key.PadEnter && !Input.WasPressed((Key)input.Code):
+            // A key that is held must not go on to answer the page that it has opened.
+            case InputKind.KeyDown
+                when (Key)input.Code is Key.Enter or Key.Space or Key.PadEnter && !Input.WasPressed((Key)input.Code):
                 break;
             case InputKind.KeyDown:
                 HandleKey((Key)input.Code);

@@ -34,7 +34,7 @@ internal static class FinalWhistle
         var setup = new PostMatchCutsceneSetup();
         stage.Faces(winners, (man, now) => IsDrawn(setup) ? Mood.Calm : Expression.Joy(man, now));
         stage.Faces(losers, (_, _) => IsDrawn(setup) ? Mood.Calm : Mood.Downcast);
-        stage.Caption(0.4f, Seconds, static () => Caption.Score("broadcast-full-time"));
+        stage.Caption(0.4f, Seconds, static () => Caption.Score("broadcast-full-time").Named("OutroScores"));
         return stage.Finish(setup, muted: [Root.WinlossPostMatch, Root.DrawPostMatch]);
     }
 

@@ -24,8 +24,8 @@ public sealed class MatchStatsDisplay : Row
         AwayValueDisplay.Value = MatchdayStatsBar.Whole(awayValue) + unit;
         float total = homeValue + awayValue;
         Assets.Character.KitData kits = SeController.instance.kitHelper;
-        HomeBar.Show(total == 0 ? 0.5f : homeValue / total, kits.homeColour1);
-        AwayBar.Show(total == 0 ? 0.5f : awayValue / total, kits.awayColour1);
+        HomeBar.Show(total == 0 ? 0 : homeValue / total, kits.homeColour1);
+        AwayBar.Show(total == 0 ? 0 : awayValue / total, kits.awayColour1);
     }
 
     private sealed class Bar : Widget

@@ -50,6 +50,7 @@ public sealed class MatchStatsUI : Component
     {
         ContinueButton.Clicked = onContinue;
         ContinueButton.SetActive(true);
+        InterfaceHost.Settle();
     }
 
     public void FadeOutMatchStats()

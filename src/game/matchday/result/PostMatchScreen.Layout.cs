@@ -114,7 +114,7 @@ public sealed partial class PostMatchScreen
         };
         spinner = new Column
         {
-            Name = "LoadSpinnerModal", Anchor = Anchor.BottomCentre, Margin = 40, Gap = 12, ContentAnchor = Anchor.TopCentre,
+            Name = "LoadSpinnerModal", Anchor = Anchor.TopCentre, Gap = 12, ContentAnchor = Anchor.TopCentre,
             Content =
             [
                 loading = new Row
@@ -137,7 +137,7 @@ public sealed partial class PostMatchScreen
         figures = new Row
         {
             Name = "Figures", Gap = 56, ContentAnchor = Anchor.MiddleLeft, Anchor = Anchor.Centre, Margin = (0, 320, 0, 0),
-            Content = [bestPlayer, sheet],
+            Content = [bestPlayer, new Column { Gap = 0, Content = [sheet, spinner] }],
         };
         page = new Widget
         {
@@ -149,7 +149,7 @@ public sealed partial class PostMatchScreen
                 new Widget
                 {
                     Name = "Container", Anchor = Anchor.Centre, Width = 1920, Height = 1080,
-                    Content = [new Widget { Name = "Content", Content = [result, figures, rewards] }, buttons, spinner],
+                    Content = [new Widget { Name = "Content", Content = [result, figures, rewards] }, buttons],
                 },
             ],
         };

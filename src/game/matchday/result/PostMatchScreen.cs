@@ -73,6 +73,9 @@ public sealed partial class PostMatchScreen : BaseScreenUI
             ShowMood(home, away);
         else
             ShowMood(away, home);
+        // Whoever was skipping the last scene has not seen this page yet.
+        InterfaceHost.SetFocus(null);
+        InterfaceHost.Settle();
         for (float alpha = FadePerFrame; alpha < 1; alpha += FadePerFrame)
         {
             Fade(alpha);

@@ -40,8 +40,7 @@ public static class MatchDriving
             if (SeController.instance is not { MatchLoadersComplete: true })
                 Thread.Sleep(5);
             driver.Expect(frame < MostFrames, $"{awaited} comes, {Stand()}");
-            // In the last scene the result may open under the key, which would then press its button.
-            if (SeController.instance is { skipButtonShown: true, matchOutroStarted: false })
+            if (SeController.instance is { skipButtonShown: true })
                 driver.Press(Key.Space);
             driver.Step();
         }

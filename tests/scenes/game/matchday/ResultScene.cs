@@ -1,0 +1,62 @@
+using ME;
+using ME.Data;
+using Platform;
+using Zavo;
+
+namespace Desktop;
+
+/// <summary>The last scene of a match and the page after it, for one that was won and one that was lost.</summary>
+public sealed class ResultScene : ClubScene
+{
+    public ResultScene()
+    {
+        Step("read the final score over the last scene", static driver =>
+        {
+            // Past the lessons that follow a first match.
+            ComeBack(driver, static account => account.Club.TotalDraws = 2);
+            Finish(driver, home: 2, away: 1);
+            driver.Expect(driver.Read("Headline").Contains(" 2 – 1 "), "it is that of the match");
+        });
+        Step("skip the scene without letting go of the keys", static driver =>
+        {
+            WaitForFrame(driver, () => HoldsKeys() && driver.Sees("ContinueButton"));
+            for (int frame = 0; frame < 60; frame++, driver.Step())
+                HoldsKeys();
+            Input.Feed(new InputEvent(InputKind.KeyUp, Code: (int)Key.Space));
+            Input.Feed(new InputEvent(InputKind.KeyUp, Code: (int)Key.Right));
+            SeeResult(driver, "won");
+        });
+        Step("take the reward", SeeRewards);
+        Step("lose the next match", static driver =>
+        {
+            driver.Press("Primary");
+            WaitForLanding(driver);
+            Finish(driver, home: 0, away: 2);
+        });
+        Step("see that the page feels it", static driver => SeeResult(driver, "lost"));
+    }
+
+    /// <summary>One steers and the other skips; the system repeats both.</summary>
+    private static bool HoldsKeys()
+    {
+        Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)Key.Right));
+        Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)Key.Space));
+        return true;
+    }
+
+    private static void Finish(Driver driver, byte home, byte away)
+    {
+        BeginMatch(driver);
+        cMatch match = cMatch.instance;
+        (match.matchStats.teams[TeamID.HOME].score, match.matchStats.teams[TeamID.AWAY].score) = (home, away);
+        match.EndNow();
+        WaitFor(driver, () => driver.Sees("OutroScores"));
+    }
+
+    private static void SeeResult(Driver driver, string verdict)
+    {
+        driver.SkipUntil("the result", () => driver.Sees("MatchStatsScreen"));
+        WaitFor(driver, () => driver.Sees("ContinueButton"));
+        driver.Expect(driver.Read("Verdict") == Translation.GetText(verdict), "it is named in a word");
+    }
+}
