@@ -92,12 +92,20 @@ public sealed class MatchDayTests : ClubScene, IDisposable
     }
 
     [Fact]
-    public void TheMatchWithLessonsStopsForTheFirstAndIsBooked()
+    public void ANewUsersFirstMatchTeachesHimWhereTheServerSaysSoAndIsBooked()
     {
         OpenClub();
+        // As he is when he has been led to his eleven.
+        Restart(driver, static account =>
+            (account.GameStage, account.Club.TotalDraws) = (new Server.GameStage { StateStep = 3 }, 0));
+        WaitFor(driver, () => driver.Sees("TacticPitchTutorial"));
+        SwitchOn(RemoteKeys.newMatchTutorial);
         OfflineMatchLoader.instance.Minutes = 0.1f;
-        GoToLineUp(driver);
-        MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Tutorial);
+        driver.Drag("TacticsCard2", "TacticsCard10");
+        WaitFor(driver, () => driver.Sees("AutoPickButtonTutorial"));
+        driver.Press(Key.Enter);
+        WaitFor(driver, () => driver.Sees("PlayMatchBtnTutorial"));
+        driver.Press(Key.Enter);
         WaitFor(driver, static () => ZavoController.Instance.IsMatchScene());
         driver.SkipUntil("the first lesson", () => driver.Sees("NextButton"));
         Assert.StartsWith("1/", driver.Read("ScreenNumber"));

@@ -132,6 +132,9 @@ public abstract class ClubScene : TestScene
             () => ZavoController.Instance.MainSceneLaunchFlow is { CurrentFlowCheckpoint: not null } flow && flow != before);
     }
 
+    /// <summary>As if the server had been started with it.</summary>
+    protected static void SwitchOn(RemoteKeys key) => BackendServicesController.Instance.RemoteValues[$"{key}"] = true;
+
     /// <summary>The name of a player's card on the tactics page.</summary>
     protected static string CardOf(Zavo.Player player) =>
         $"TacticsCard{Array.IndexOf(ZavoController.Zavoaccount.Tactics.lineUp, player.PlayerID)}";

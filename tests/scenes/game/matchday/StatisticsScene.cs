@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using ME;
 using ME.Data;
@@ -11,10 +12,16 @@ public sealed class StatisticsScene : TestScene
 {
     private const int ForcedYellow = 4;
 
+    /// <summary>Maps note a man once for each state, a spectator once a second.</summary>
+    private const float MapMetres = 4;
+
     private HeadlessMatch game = null!;
     private Widget stage = null!;
     private StatsOverviewController screen = null!;
     private MatchEventParent events = null!;
+
+    /// <summary>Where the ball and the man with the 6 were while play ran, with the home side attacking to the left.</summary>
+    private readonly List<(Vector2 Ball, Vector2 Man)> seen = [];
 
     public StatisticsScene()
     {
@@ -24,6 +31,7 @@ public sealed class StatisticsScene : TestScene
             while (!game.IsOver)
             {
                 game.Step(1);
+                Look();
                 driver.Step();
             }
             driver.Step(10);
@@ -38,6 +46,10 @@ public sealed class StatisticsScene : TestScene
             Show(screen);
             screen.Init(false);
             driver.Step();
+            MatchEvent[] own = [.. Log.Where(static happened => happened.Team == TeamID.HOME)];
+            int attacking = own.Count(static happened => happened.GetCorrectPosition(happened.BallPosition).X < -15);
+            driver.Expect(driver.Sees($"{MathF.Round(100f * attacking / own.Length, MidpointRounding.AwayFromZero)}%"),
+                $"{attacking} of {own.Length} moments lay in the attacking third");
         });
         Step("see the passes", driver =>
         {
@@ -59,7 +71,14 @@ public sealed class StatisticsScene : TestScene
         Step("see the tackles", driver =>
         {
             Choose(driver, OverviewMenuOptions.Tackle);
-            driver.Expect(screen.Pitch.Crosses.Drawn.Count > 0 && Arrows == 0, "crosses have replaced the arrows");
+            int logged = Log.Count(static happened => happened switch
+            {
+                FailedTackle miss => miss.GetFailedTeam == TeamID.HOME,
+                IncidentEvent foul => foul.GetTeamOfCausingPlayer == TeamID.HOME && foul.MyIncidentType != IncidentType.None,
+                _ => happened is TackleEvent or InterceptedPassEvent && happened.Team == TeamID.HOME,
+            });
+            driver.Expect(screen.Pitch.Crosses.Drawn.Count == logged && Arrows == 0,
+                $"each of {logged} duels is a cross, and not {screen.Pitch.Crosses.Drawn.Count}");
         });
         Step("see the shots", driver =>
         {
@@ -72,12 +91,22 @@ public sealed class StatisticsScene : TestScene
             driver.Press("AwayTeam");
             driver.Expect(Arrows == game.Stats.teams[TeamID.AWAY].shot, "they have their own");
         });
-        Step("see their dribbles", driver => Choose(driver, OverviewMenuOptions.Dribbles));
-        Step("see where the ball was", driver => Choose(driver, OverviewMenuOptions.Ball));
+        Step("see their dribbles", driver =>
+        {
+            Choose(driver, OverviewMenuOptions.Dribbles);
+            int logged = Log.Count(static happened => happened is DribbleEvent { Length: > 0, Team: TeamID.AWAY });
+            driver.Expect(Arrows == logged, $"each of {logged} is an arrow");
+        });
+        Step("see where the ball was", driver =>
+        {
+            Choose(driver, OverviewMenuOptions.Ball);
+            ExpectWarm(driver, HeatmapController.Instance.GetBallData(), static moment => moment.Ball);
+        });
         Step("and the players", driver =>
         {
             Choose(driver, OverviewMenuOptions.Players);
             driver.Expect(driver.Sees("AWAY | 1") && !driver.Sees("HOME | 1"), "only their maps lie on the pitch");
+            ExpectWarm(driver, HeatmapController.Instance.GetHeatmapData(TeamID.HOME)![6], static moment => moment.Man);
         });
         Step("draw single events", driver =>
         {
@@ -104,15 +133,22 @@ public sealed class StatisticsScene : TestScene
             ratings.UpdatePlayerStats();
             ratings.UpdatePlayerStats();
             driver.Step();
-            int goals = Enumerable.Range(1, 11).Sum(slot =>
-                int.TryParse(driver.Find<RatingsTableElement>($"HOME {slot}").goals.Value, out int his)
-                    ? his
-                    : 0);
-            driver.Expect(goals == Home.playerStats.Sum(static player => player?.goalsScored ?? 0), "each goal is marked once");
+            foreach (cPlayer player in game.Match.teams.SelectMany(static team => team.players.Values))
+            {
+                var row = driver.Find<RatingsTableElement>($"{player.team.homeAway} {player.playerNum}");
+                int scored = Log.Count(happened => happened is ScoreEvent { OwnGoal: false }
+                    && (happened.Team, happened.PlayerOnBall) == (player.team.homeAway, player.playerNum));
+                driver.Expect(row.goals.Value == (scored == 0 ? "" : $"{scored}"), $"{row.Name} has {scored} goals");
+                float form = player.form.get(game.Time);
+                float shown = float.Parse(row.ratingStarText.Value, CultureInfo.InvariantCulture);
+                driver.Expect(MathF.Abs(form - shown) < 0.06f, $"{row.Name} played for {form}, and not for {shown}");
+            }
         });
     }
 
     private cTeamStats Home => game.Stats.teams[TeamID.HOME];
+
+    private static IReadOnlyList<MatchEvent> Log => MatchEventManager.Instance.AllEvents;
 
     private int Arrows => screen.Pitch.Arrows.Drawn.Count;
 
@@ -129,6 +165,31 @@ public sealed class StatisticsScene : TestScene
             Content = [events = new MatchEventParent { Anchor = Anchor.MiddleAcross }, screen = new StatsOverviewController()],
         });
         Show(events);
+    }
+
+    private void Look()
+    {
+        if (game.Match.engineStateVal is not (engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT))
+            return;
+        int turn = -game.Match.HomeTeam.goalDirection;
+        seen.Add((turn * PlaceOf(game.Match.ball.getPositionAbs(game.Time)),
+            turn * PlaceOf(game.Match.HomeTeam.playerCache[6].GetPositionAbs(game.Time))));
+
+        static Vector2 PlaceOf(v3d point) => new(point.vx, point.vy);
+    }
+
+    /// <summary>The middle of what a map shows lies where the spectator's does.</summary>
+    private void ExpectWarm(Driver driver, HeatmapData map, Func<(Vector2 Ball, Vector2 Man), Vector2> of)
+    {
+        (Vector2 sum, float heat) = (default, 0);
+        for (int x = 0; x < HeatmapController.GetHeatmapWidth(); x++)
+        {
+            for (int y = 0; y < HeatmapController.GetHeatmapHeight(); y++)
+                (sum, heat) = (sum + map[x, y] * new Vector2(x, y), heat + map[x, y]);
+        }
+        Vector2 shown = sum / heat / 2 - new Vector2(45, 32);
+        var watched = new Vector2(seen.Average(moment => of(moment).X), seen.Average(moment => of(moment).Y));
+        driver.Expect(Vector2.Distance(shown, watched) < MapMetres, $"the map is warm round {watched:F1}, and not {shown:F1}");
     }
 
     private static string Total(Driver driver) => driver.Find<FilterToggle>("AllPlayers").Count.Value;

@@ -15,14 +15,15 @@ public sealed partial class BackendServicesController
 
     public bool remoteConfigFetched { get; private set; }
 
+    /// <summary>The switches as the server has them.</summary>
+    internal JObject RemoteValues { get; private set; } = [];
+
     public string linkPrefix { get; private set; } = "";
     public string DEEPLINK_SPOTLIGHT { get; private set; } = "";
     public string DEEPLINK_SHOP { get; private set; } = "";
     public string DEEPLINK_LEADERBOARD { get; private set; } = "";
 
     private readonly Dictionary<string, string> oldRemoteValues = [];
-    private JObject remoteValues = [];
-
     public BackendServicesController(string linkPrefix)
     {
         SetLinkPrefix(linkPrefix);
@@ -95,7 +96,7 @@ public sealed partial class BackendServicesController
             return;
         }
         AnalyticsEventLogger.LogEvent("firebaseSuccessFetch", false);
-        remoteValues = answer.Reply!;
+        RemoteValues = answer.Reply!;
         remoteConfigFetched = true;
     }
 
@@ -123,7 +124,7 @@ public sealed partial class BackendServicesController
     }
 
     private JValue? Find(RemoteKeys key) =>
-        ServicesReady && remoteConfigFetched && remoteValues[key.ToString()] is JValue { Type: not JTokenType.Null } value
+        ServicesReady && remoteConfigFetched && RemoteValues[key.ToString()] is JValue { Type: not JTokenType.Null } value
             ? value
             : null;
 }
