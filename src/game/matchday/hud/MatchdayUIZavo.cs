@@ -29,7 +29,7 @@ public sealed class MatchdayUIZavo : MatchdayUIBase
         base.Load(canvas);
         overviewScreen = matchOverviewScreen = (OverviewLayout)Place("UI/VornMatchOverviewMode", canvas)!;
         MatchOverlayLayout overlay = matchOverlayObject = (MatchOverlayLayout)Place("UI/MatchOverlay_Zavo", canvas)!;
-        prematchLineup = Place("Screens/LineUpOverlay", canvas)?.Hidden();
+        prematchLineup = Place("Screens/LineUpOverlay", overlay)?.Named("LineUps").Hidden();
         skipOverlay = Place("UI/MatchSkipOverlay", canvas)?.Hidden();
         matchPlayerStatsScreen = Place("UI/PlayerStatsScreen", canvas)?.Hidden();
         matchMinimap = Place("UI/Minimap", canvas)?.Named("Minimap");
@@ -139,13 +139,13 @@ public sealed class MatchdayUIZavo : MatchdayUIBase
     /// <summary>A match without clubs has no cards to show.</summary>
     private void ShowLineup(PrematchAnimationStart e)
     {
-        if (oppTeamData == null || prematchLineup == null)
+        if (oppTeamData == null || !prematchLineup.Exists())
             return;
         prematchLineup.Get<MatchLineup>()!.SetupPreMatchData(oppTeamData);
         prematchLineup.SetActive(true);
     }
 
-    private void CloseLineup(PrematchAnimationEnd e) => prematchLineup?.SetActive(false);
+    private static void CloseLineup(PrematchAnimationEnd e) => MatchOverlay.Instance?.DestroyLineupObject();
 
     private void ShowPlayerScoreCard(PlayerScoredEvent e)
     {

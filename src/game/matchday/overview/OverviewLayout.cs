@@ -21,7 +21,7 @@ public sealed class OverviewLayout : Widget
                             new MatchdayUIController_StatBarPossession().Build(), new MatchdayUIController_StatBarShots().Build(),
                             new MatchdayUIController_StatBarCorners().Build(), new MatchdayUIController_StatBarCards().Build(),
                             new Text(Translation.GetText("match-domination"), Look.Small) { Align = 0.5f },
-                            new DominationBar().Build(), new MatchEventParent()),
+                            new DominationBar().Build(), new LastFiveDisplay().Build(), new MatchEventParent()),
                         Ratings = new RatingsParent().As(out RatingsParent ratings),
                         new StatsOverviewController().As(out StatsOverviewController stats),
                         LatestScores = new Card { Name = "LatestScores" },

@@ -71,7 +71,7 @@ public sealed partial class MatchTacticsController
         };
         if (!isAllowed)
         {
-            MatchdayUIBase.matchOverlayObject?.Parent!.AddChild(new Platform.Toast(Translation.GetText("swaperr-used-subs")));
+            TacticsMatchScreen.Say(Translation.GetText("swaperr-used-subs"));
             return false;
         }
         if (type == TacticSwapType.Lineup)

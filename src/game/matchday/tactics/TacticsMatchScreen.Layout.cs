@@ -130,6 +130,13 @@ public sealed partial class TacticsMatchScreen
         return page;
     }
 
+    /// <summary>Below the options, where no card is.</summary>
+    public static void Say(string words) =>
+        SeController.instance.tacticsScreen?.Find("ScreenContainer/ScreenContent")?.AddChild(new Platform.Toast(words)
+        {
+            Anchor = Anchor.LeftEdge, Width = SideWidth, Margin = (0, 560, 0, 0),
+        });
+
     private static Vector2 BenchPlace(int index, int count) => new((index - (count - 1) / 2f) * (LineUpCard.CardWidth + 40), 0);
 
     private Button FormationEntry(int id) => new(clicked: () => ChangeFormation(id))

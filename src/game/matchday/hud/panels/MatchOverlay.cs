@@ -13,14 +13,16 @@ public sealed class MatchOverlay : Component
 
     public void SetMatchOverELementsVisibility(bool visible)
     {
-        Show(visible, "TacticPitchHome", "OutroScores", "PatterBackgroundA");
+        // The final score stands with the last scene, on the clubs' colours.
+        Scenes.Find("OutroScores")?.SetActive(visible);
         if (visible)
             Animator.Play("MatchUIFadeOut");
     }
 
     public void TogglePlayerCardsVisibility(bool toggleState)
     {
-        Show(toggleState, "HomeMatchPlayerCard", "AwayMatchPlayerCard");
+        Object.Find("HomeMatchPlayerCard")?.SetActive(toggleState);
+        Object.Find("AwayMatchPlayerCard")?.SetActive(toggleState);
         PageSlots.Instance.HidePlayerCards = !toggleState;
     }
 
@@ -48,10 +50,4 @@ public sealed class MatchOverlay : Component
 
     protected override void OnCreated() =>
         (PageSlots.Instance.ShowTeamLineUps, PageSlots.Instance.OnIntroSkipped) = (ShowTeamLineUps, OnIntroSkipped);
-
-    private void Show(bool show, params ReadOnlySpan<string> children)
-    {
-        foreach (string name in children)
-            Object.Find(name)?.SetActive(show);
-    }
 }

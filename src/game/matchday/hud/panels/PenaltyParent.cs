@@ -39,7 +39,7 @@ public sealed class PenaltyParent : HudComponent
         }.Hidden();
         panel.Add(this);
         SeController.instance.OnStateShown += Follow;
-        SeController.instance.match.OnShootoutKick += SetPenTaken;
+        new MatchdayUIController_Shootout(this).InitListener();
         return panel;
     }
 
