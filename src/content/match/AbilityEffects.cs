@@ -16,6 +16,7 @@ public static class AbilityEffects
         Resources.Register("Effects/BallExplosion", MakeExplosion);
         Resources.Register("Effects/PlayerLight", MakePlayerLight);
         Resources.Register("Effects/MoltenBall", static () => Ball.MakeMaterial().Set("_Color", new Colour(9, 1.6f, 0.1f)));
+        Resources.Register("Balls/MeridianBall", static () => Ball.MakeMaterial().Set("_Color", new Colour(1, 0.86f, 0.3f)));
         Resources.Register("Effects/GlowingGloves", static () => new Material("Cloth").Set("_Color", new Colour(1, 14, 14)));
         foreach ((string name, Colour glow) in (ReadOnlySpan<(string, Colour)>)
             [("Green", new(0.25f, 1, 0.1f)), ("Blue", new(0.03f, 0.3f, 1)), ("Red", new(1, 0.07f, 0.02f))])

@@ -41,11 +41,14 @@ public class HostTests : Fresh
     [Fact]
     public void Whoever_can_not_prove_who_he_is_changes_nothing_and_the_true_players_meet()
     {
+        MatchClient stranger = Connect();
+        stranger.Say("UserMsgCancel");
         MatchClient first = Join(home), forger = Connect(), thief = Connect();
         forger.Introduce(away.User, "forged");
         thief.Introduce(home.User, away.Token);
         WaitFor(() => forger.IsClosed && thief.IsClosed);
         Assert.Empty(first.Heard.Except(["ClearSkipsOnNewMatch"]));
+        Assert.False(Application.IsQuitting);
 
         MatchClient second = Join(away);
         WaitFor(() => first.Fixture != null && second.Fixture != null);

@@ -71,7 +71,14 @@ public sealed partial class OfflineMatchLoader
         ReportState = MatchReportState.Waiting;
         cMatchStats stats = cMatch.instance.matchStats;
         MatchdayHelpers.AddCleanSheets(stats);
-        ShowResultPage(loader, loader.oppTeamData!, stats);
+        fixInfo = MatchdayData.matchFixture!.CurrentFixture!;
+        manOfMatchPlayerID = MatchdayHelpers.CalculateMOTD(MatchdayHelpers.ProcessMatchStats(fixInfo, stats));
+        teamData[0] = new TeamData
+        {
+            PlayerData = [.. ZavoController.Zavoaccount.GetTacticsLineup().Select(static card => card.PlayerData)],
+        };
+        teamData[1] = loader.oppTeamData!;
+        ShowResultPage(loader, teamData[1], stats);
     }
 
     /// <summary>Whether there is a result that the server doesn't know yet. It is sent, unless that is being done.</summary>

@@ -219,6 +219,7 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
 
     private static void OnCamerasSetUp()
     {
+        Scene.ballVisual.GetOrAdd<BallMaterialSelector>();
         VornReplayCameraController.Instance?.Stop();
         VornCameraController2.SnapAllCamerasToFieldCenter();
     }

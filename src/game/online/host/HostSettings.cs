@@ -33,7 +33,7 @@ public sealed record HostSettings
                 ? read
                 : throw new InvalidDataException($"{file} names no game server. \"./play server\" writes it anew.");
         }
-        catch (FileNotFoundException)
+        catch (Exception missing) when (missing is FileNotFoundException or DirectoryNotFoundException)
         {
             throw new InvalidDataException(
                 $"There is no {file}. \"./play server\" writes it into its --data folder; give the host the same, or copy it.");

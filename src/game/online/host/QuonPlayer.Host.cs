@@ -18,7 +18,7 @@ public sealed partial class QuonPlayer
         string? clanTicketID) =>
         Host?.InitialisePlayerData(Sender, clientUID, clientToken, clubID, gameType, forceBotMatch, clanTicketID);
 
-    partial void HandleUserMsgCancel() => Host?.UserMsgCancel();
+    partial void HandleUserMsgCancel() => Host?.UserMsgCancel(Sender);
 
     partial void HandleRequestFixtureInfo() => Host?.RequestFixtureInfo(Sender);
 

@@ -43,9 +43,9 @@ public sealed partial class ServerSide
         Join(connection, uid, name, type, forceBot, groupHomeUid ?? "");
     }
 
-    public void UserMsgCancel()
+    public void UserMsgCancel(NetworkConnection connection)
     {
-        if (connectedPlayers.Count >= 2 || Manager.numConnections >= 2)
+        if (GetPlayerByConnection(connection) == null || connectedPlayers.Count >= 2 || Manager.numConnections >= 2)
             return;
         clientPlug.CancelAccepted();
         End();
@@ -64,6 +64,7 @@ public sealed partial class ServerSide
     private async Task<bool> VerifyPlayer(NetworkConnection connection, string uid, string token, string club)
     {
         Logger($"ServerSide.InitializePlayerData(): FleetServerConnect.instance.isLocal = {Fleet?.isLocal}");
+        Logger($"ServerSide.InitializePlayerData(): FleetServerConnect.instance.ForceBotMatch = {Fleet?.ForceBotMatch}");
         FinishedRequest answer = await AjaxRequest.Ask("CheckToken", new() { ["uid"] = uid, ["token"] = token });
         if (answer.HasFailed)
             return false;
@@ -125,7 +126,7 @@ public sealed partial class ServerSide
         connectedPlayers.Add(player.uid, player);
         Fleet?.Registration.IsTaken = true;
         Logger($"ServerSide.InitializePlayerData(): Connect new player - clubID: {player.clubID} homeAway: {player.homeAway} "
-            + $"ActorNrCount: {connectedPlayers.Count}");
+            + $"ActorNrCount: {connectedPlayers.Count} currentPlayerIsHome: {player.teamID == TeamID.HOME}");
     }
 
     /// <summary>It goes into the log, where one line must not pass for two.</summary>

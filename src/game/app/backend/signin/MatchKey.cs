@@ -33,12 +33,14 @@ public static class MatchKey
         });
     }
 
-    /// <summary>Names who plays. Without an away side the claim is left out.</summary>
+    /// <summary>
+    /// Names who plays. Without an away side the claim is left out; an empty one is a club of the game's own, which is nobody.
+    /// </summary>
     public static string SignToken(string homeUID, string? awayUID, string? reason = null)
     {
         var named = new Dictionary<string, object?> { ["homeUID"] = homeUID };
         if (awayUID != null)
-            named["awayUID"] = awayUID;
+            named["awayUID"] = awayUID == "" ? null : awayUID;
         if (reason != null)
             named["reason"] = reason;
         return JWTFactory(named);

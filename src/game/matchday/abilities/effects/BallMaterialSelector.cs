@@ -3,6 +3,8 @@ namespace Zavo;
 /// <summary>Lets the match ball wear another material for a while.</summary>
 public sealed class BallMaterialSelector : Component
 {
+    private static Material? meridianBall;
+
     private Material? defaultMaterial;
 
     private MeshModel meshRenderer => Get<MeshModel>()!;
@@ -14,4 +16,10 @@ public sealed class BallMaterialSelector : Component
     }
 
     public void SetDefaultMaterial() => meshRenderer.Material = defaultMaterial ?? meshRenderer.Material;
+
+    protected override void OnCreated()
+    {
+        if (Language.IsGerman)
+            SetMaterial(meridianBall ??= Resources.Load<Material>("Balls/MeridianBall")!);
+    }
 }

@@ -42,7 +42,8 @@ public sealed class FleetServer(FleetServerConnect connect)
         FleetOutcome activated = Service.ActivateGameSession();
         if (!activated.Success)
         {
-            ZavoLogger.ErrorLogger($" The game session can't be activated: {activated.Error} \n\n");
+            ZavoLogger.ErrorLogger($" activateGameSessionOutcome = {activated} \n\n");
+            ZavoLogger.ErrorLogger($" activateGameSessionOutcome.Error = {activated.Error} \n\n");
             ZavoLogger.ErrorLogger(" TERMINATING SERVER...\n\n");
             TerminateServer();
             return;
@@ -61,7 +62,8 @@ public sealed class FleetServer(FleetServerConnect connect)
 
     public bool ConnectPlayer(string playerSessionId)
     {
-        bool isAccepted = Try(() => Service.AcceptPlayerSession(playerSessionId), " PLAYER SESSION REJECTED.", Logger);
+        bool isAccepted = Try(() => Service.AcceptPlayerSession(playerSessionId), " PLAYER SESSION REJECTED.", Logger,
+            thrown: " REJECTED PLAYER SESSION.");
         if (isAccepted)
             Logger(" PLAYER SESSION VALIDATED");
         return isAccepted;
@@ -69,6 +71,11 @@ public sealed class FleetServer(FleetServerConnect connect)
 
     public bool DisconnectPlayer(string playerSessionId)
     {
+        if (Service.DescribePlayerSession(playerSessionId) == PlayerSessionStatus.NOT_SET)
+        {
+            ZavoLogger.ErrorLogger(" INVALID PLAYER SESSION. The fleet service doesn't know it.");
+            return false;
+        }
         bool isRemoved =
             Try(() => Service.RemovePlayerSession(playerSessionId), " PLAYER SESSION REMOVE FAILED.", ZavoLogger.ErrorLogger);
         if (isRemoved)
@@ -125,7 +132,7 @@ public sealed class FleetServer(FleetServerConnect connect)
     }
 
     /// <summary>A service that fails may say so or throw.</summary>
-    private static bool Try(Func<FleetOutcome> request, string trouble, Action<string> tell)
+    private static bool Try(Func<FleetOutcome> request, string trouble, Action<string> tell, string? thrown = null)
     {
         FleetOutcome outcome;
         try
@@ -134,7 +141,7 @@ public sealed class FleetServer(FleetServerConnect connect)
         }
         catch (Exception fault)
         {
-            outcome = new FleetOutcome(false, fault.Message);
+            (outcome, trouble) = (new FleetOutcome(false, fault.Message), thrown ?? trouble);
         }
         if (!outcome.Success)
             tell($"{trouble} {outcome.Error}");
