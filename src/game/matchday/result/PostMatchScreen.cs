@@ -132,7 +132,8 @@ public sealed partial class PostMatchScreen : BaseScreenUI
             return;
         bestCard.InitPlayerCard(best!);
         bool isOwn = OfflineMatchLoader.instance.teamData[0].PlayerData!.Contains(best);
-        PlayerPortrait.Load(best!, bestFace.Portrait, kit: MatchCards.KitOf(isOwn == data.userAtHome ? TeamID.HOME : TeamID.AWAY));
+        PlayerPortrait.Load(best!, bestFace.Portrait,
+            kit: MatchCards.KitOf(isOwn == data.userAtHome ? TeamID.HOME : TeamID.AWAY));
     }
 
     private void OnResultsSet(PostMatchRewardEvent e)
