@@ -14,6 +14,8 @@ public sealed partial class Store
             DELETE FROM accounts WHERE uid = $0;
             DELETE FROM scores WHERE uid = $0;
             DELETE FROM replies WHERE uid = $0;
+            DELETE FROM data_packs WHERE uid = $0;
+            DELETE FROM reports WHERE uid = $0 OR offender = $0;
             DELETE FROM secrets WHERE name = 'own guest' AND value = $0
             """, uid);
     }

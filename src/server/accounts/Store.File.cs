@@ -63,6 +63,7 @@ public sealed partial class Store
         // Else the journal grows to several times the size of the accounts.
         Run("PRAGMA wal_autocheckpoint = 200");
         Run("PRAGMA journal_size_limit = 1000000");
+        MakeReports();
         if (version == Version)
             return;
         Change(BringUpToDate);

@@ -65,6 +65,8 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         var body = new Fields(json);
         if (path == "SignIn")
             return Json.From(signIn.Enter(body));
+        if (path == "DeleteUser")
+            return await DeleteUser(body);
         if (Operations.OfMatches.ContainsKey(path) || Operations.OfHosts.ContainsKey(path))
             return await RunForMatch(request, body, path);
         if (await onlinePlay.Answer(path, body, request.HttpContext.Connection.RemoteIpAddress!) is { } answer)
@@ -82,6 +84,15 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         return store.Change(() => key == "" || Operations.Reads.Contains(operation)
             ? Change(user, body, run)
             : ChangeOnce(user, $"{operation} {key}", json, run));
+    }
+
+    /// <summary>No operation like the others: afterwards there is no account to keep changes of.</summary>
+    private async Task<JObject> DeleteUser(Fields body)
+    {
+        string user = body.Text("uid");
+        await tokens.Check(body.Text("token", longest: 2000), user);
+        store.Change(() => Privacy.Delete(store, user));
+        return [];
     }
 
     private async Task<JObject> RunForMatch(HttpRequest request, Fields body, string path)

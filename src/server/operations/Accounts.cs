@@ -19,6 +19,22 @@ public static class Accounts
         return Configuration.For(call);
     }
 
+    /// <summary>What the client can bring up to date without the whole account.</summary>
+    public static object Part(Call call)
+    {
+        Account account = call.Account;
+        var parts = new Dictionary<string, object>
+        {
+            ["Zavo_Training"] = account.Training, ["Zavo_Facility"] = account.Stadium,
+        };
+        if (call.Body.Flag("getAll"))
+            return new { data = parts, updatedCurrency = account.Money };
+        string name = call.Body.Text("dataName");
+        if (!parts.TryGetValue(name, out object? part))
+            throw new Refusal($"There is no \"{name}\" to fetch.", Refusal.NotFound);
+        return new { data = new Dictionary<string, object> { [name] = part }, updatedCurrency = account.Money };
+    }
+
     /// <summary>A new player names the club and dresses it.</summary>
     public static object FoundClub(Call call)
     {

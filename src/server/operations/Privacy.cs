@@ -43,14 +43,21 @@ public static class Privacy
     {
         IReadOnlyList<string> due = store.UsersToDelete(calendar.Milliseconds);
         foreach (string user in due)
-        {
-            if (store.Group(store.Read(user)!.Value.Account.GroupID) is { } group)
-                Groups.Remove(store, group, user);
-            store.Delete(user);
-            if (File.Exists(FileOf(store, user)))
-                File.Delete(FileOf(store, user));
-        }
+            Delete(store, user);
         return due.Count;
+    }
+
+    /// <summary>At once, for a player who gives his account up. False when there is none.</summary>
+    public static bool Delete(Store store, string user)
+    {
+        if (store.Read(user) is not var (account, _))
+            return false;
+        if (store.Group(account.GroupID) is { } group)
+            Groups.Remove(store, group, user);
+        store.Delete(user);
+        if (File.Exists(FileOf(store, user)))
+            File.Delete(FileOf(store, user));
+        return true;
     }
 
     private static string FileOf(Store store, string user) => Path.Combine(store.Folder, "my-data", $"{user}.json");

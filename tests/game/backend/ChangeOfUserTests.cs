@@ -37,6 +37,8 @@ public sealed class ChangeOfUserTests : Fresh
         WaitFor(ShowsTerms);
 
         Assert.NotEqual(first, SignInService.Instance.CurrentUser!.UserId);
+        using (var store = new Server.Store(server.Folder))
+            Assert.Equal([SignInService.Instance.CurrentUser.UserId], store.Users());
         Assert.NotEqual("Harrow Vale", ZavoController.Zavoaccount.Club.Name);
         Assert.NotNull(ZavoController.Instance.ServerCallController);
     }

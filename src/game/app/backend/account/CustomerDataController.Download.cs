@@ -58,6 +58,7 @@ public sealed partial class CustomerDataController
             await StaticData.AddPlayerData([.. captains.Values]);
         KeepShopTimes(reply);
         NoteNextTurn();
+        Attribution.Start(GetCurUserID());
 
         InitGameSplashScreen.InitialiseFlag.SignInDone = true;
         Introduce();

@@ -39,6 +39,8 @@ public abstract class ServerCallBase(AjaxRequest.DataTitles title)
             UIController.Instance.ChangeScreen(UIConstants.Screen.MaintenanceMode, true, null);
             throw new ServerCallException("Server is in maintenence mode.");
         }
+        if (ajaxRequest == null || postData == null)
+            throw new ServerCallException("Server initialisation objects have not been created.");
         if (dataTitle == AjaxRequest.DataTitles.None)
             throw new ServerCallException("Data title has not been set.");
     }

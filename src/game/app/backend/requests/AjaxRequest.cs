@@ -119,6 +119,14 @@ public sealed partial class AjaxRequest
             : new DataFromServerOpts(true, null);
     }
 
+    /// <summary>The number by which services know the platform of this build.</summary>
+    public static string GetBuildTargetString(string platform = Constants.ASSET_BUNDLE_BUILD_TYPE) => platform switch
+    {
+        "Android" => "1",
+        "iOS" => "3",
+        _ => "4",
+    };
+
     public static bool isParseable(FinishedRequest request) => request.Reply != null;
 
     public static void StoreRequestTimeStamp(DataTitles title) =>

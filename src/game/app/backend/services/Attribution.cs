@@ -9,6 +9,13 @@ public static class Attribution
     public static bool IsTrackingStopped { get; private set; }
     public static bool IsSharingLimited { get; private set; } = true;
 
+    /// <summary>From here on a partner would know him by his id, and that he came by an advert if he did.</summary>
+    public static void Start(string customUserId)
+    {
+        if (!IsTrackingStopped)
+            AnalyticsLog.SetUserProperty("attributionUser", customUserId);
+    }
+
     public static void LogEvent(string eventName, params IReadOnlyList<(string Name, object Value)> attributes)
     {
         if (!IsTrackingStopped)

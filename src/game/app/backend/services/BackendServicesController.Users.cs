@@ -28,14 +28,21 @@ public sealed partial class BackendServicesController
         auth = null;
     }
 
-    /// <summary>
-    /// The guest of this machine is given up, and the game begins again with a new one. What the server keeps of him is
-    /// deleted when he asks for that, with an address to confirm it to.
-    /// </summary>
-    public void DeleteUser()
+    /// <summary>The account goes at once and for good, and the game begins again with a new guest.</summary>
+    public async void DeleteUser()
     {
-        SignInService.Instance.Forget();
-        SignInController.Instance.BeginLoadOfOtherAccount();
+        if (SignInService.Instance.CurrentUser == null)
+            return;
+        Task deleting = Delete();
+        await Task.WhenAny(deleting);
+        if (deleting.IsCanceled)
+            Debug.LogError("DeleteAsync was canceled.");
+        else if (deleting.IsFaulted)
+            Debug.LogError($"DeleteAsync encountered an error: {deleting.Exception.InnerException}");
+        else
+            SignInController.Instance.BeginLoadOfOtherAccount();
+
+        static async Task Delete() => await SignInService.Instance.Delete(await SignInController.Instance.GetIdToken());
     }
 
     public void UnlinkProvider()

@@ -68,9 +68,10 @@ public sealed partial class SignInController : Component
             return;
         try
         {
-            if (SignInService.Instance.CurrentUser is not { IsValid: true })
+            bool isKnown = SignInService.Instance.CurrentUser is { IsValid: true };
+            if (!isKnown)
                 await RenewToken();
-            InitGameSplashScreen.Instance?.SetAuthenticationProgress("qev-checking-account", 0.99f);
+            ShowProgress("qev-checking-account", isKnown ? 0.96f : 0.99f);
             await CustomerDataController.Instance.GetCustomerData();
         }
         catch (SignInException refused)

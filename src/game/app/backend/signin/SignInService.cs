@@ -58,9 +58,15 @@ public sealed class SignInService
     /// <summary>The guest stays known to this machine.</summary>
     public void SignOut() => Become(null);
 
-    /// <summary>The next one to sign in is a new guest.</summary>
-    public void Forget()
+    /// <summary>The server forgets the user and all that was his. The next one to sign in is a new guest.</summary>
+    public async Task Delete(string token)
     {
+        if (CurrentUser == null)
+            throw new SignInException("Nobody is signed in.");
+        var body = new OrderedDictionary<string, object?> { ["uid"] = CurrentUser.UserId, ["token"] = token };
+        FinishedRequest answer = await AjaxRequest.Ask("DeleteUser", body);
+        if (answer.HasFailed)
+            throw new SignInException(answer.Refusal ?? answer.Error ?? "The server's answer can't be read.");
         wantsNewGuest = true;
         Become(null);
     }
