@@ -19,6 +19,7 @@ public static class MatchObjects
         Resources.Register("BallTravelPath", MakeTravelPath);
         Resources.Register("BallTargetPoint", MakeTargetPoint);
         Resources.Register("PitchExtras", MakePitchExtras);
+        Hoardings.Register();
     }
 
     private static SceneObject MakeBall()

@@ -12,6 +12,7 @@ public static class MenuPictures
         PackPicture.Register();
         PackStage.Register();
         FlagPicture.Register();
+        ContinentPictures.Register();
         BadgePicture.Register();
         AbilityPicture.Register();
         SignPictures.Register();

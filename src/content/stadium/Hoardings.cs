@@ -19,6 +19,8 @@ public static class Hoardings
 
     private static readonly Picture band = new DrawnPicture(BoardWidth * boards.Length, BoardHeight, Paint);
 
+    public static void Register() => Resources.Register("PitchHoardingQuon", static () => band);
+
     /// <summary>They rest for most of a round and then glide on, so that they don't pull the eye from the ball.</summary>
     public static MatchBillboardController Controller() => new()
     {

@@ -16,6 +16,8 @@ public sealed class MatchCosmeticContainer
         if (!badgeTextures.ContainsKey(teamID))
             badgeTextures[teamID] =
                 await AddressablesController.Instance.GetAddressableSprite(AddressableData.AddressableSpriteType.Badge, key);
+        if (AsyncImageController.Instance.Exists())
+            AsyncImageController.Instance.SetBadge(teamID, badgeTextures[teamID]);
     }
 
     public async Task SetKitTexture(int key, Wearer type)
