@@ -74,5 +74,26 @@ public sealed class CardFaceTests : MenusTest
         Assert.Equal("SmallPlayerCard", gone);
     }
 
+    [Fact]
+    public void TheTemplateOfACardIsGivenBackWithItsLastCard()
+    {
+        BeMainThread();
+        AddressableTypeHolder<CardTemplate> templates = AddressablesController.Instance.TemplateHandles;
+        Task<SceneObject?>[] cards =
+        [
+            .. Enumerable.Range(0, 2).Select(_ =>
+                AddressablesController.Instance.CreatePlayerCard(striker, CardSize.Small, Scenes.Persistent.Root)),
+        ];
+        Step(frames: 4);
+        Assert.Equal(2, templates.LoadedAssetCount["SmallPlayerCard"]);
+        foreach (Task<SceneObject?> card in cards)
+        {
+            Assert.True(templates.AsyncOperationHandlesDict.ContainsKey("SmallPlayerCard"));
+            card.Result!.Destroy();
+            Step();
+        }
+        Assert.Empty(templates.AsyncOperationHandlesDict);
+    }
+
     private static PlayerCardFace Show(CardSize size) => Show(PlayerCardFace.Create(size));
 }

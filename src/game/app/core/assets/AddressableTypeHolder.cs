@@ -1,8 +1,10 @@
 namespace Zavo;
 
 /// <summary>Loads each asset of a kind once, however many ask for it, and lets go of it when its last user is gone.</summary>
-public sealed class AddressableTypeHolder<T> where T : class
+public sealed class AddressableTypeHolder<T>(Func<string, Task<T?>>? load = null) where T : class
 {
+    private readonly Func<string, Task<T?>> begin = load ?? Resources.LoadAsync<T>;
+
     /// <summary>Loading or loaded.</summary>
     public Dictionary<string, AssetLoad<T>> AsyncOperationHandlesDict { get; } = [];
 
@@ -26,7 +28,7 @@ public sealed class AddressableTypeHolder<T> where T : class
             LoadedAssetCount[key]++;
             return running;
         }
-        var load = new AssetLoad<T>(key);
+        var load = new AssetLoad<T>(begin(key));
         LoadedAssetCount[key] = 1;
         AsyncOperationHandlesDict[key] = load;
         await load.Finished;

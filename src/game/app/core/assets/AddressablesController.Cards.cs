@@ -57,12 +57,29 @@ public sealed partial class AddressablesController
     }
 
     /// <summary>Nothing when the page that asked has gone meanwhile.</summary>
-    private static async Task<SceneObject?> Instantiate(CardSize cardSize, SceneObject container)
+    private async Task<SceneObject?> Instantiate(CardSize cardSize, SceneObject container)
     {
-        SceneObject? made = await Resources.LoadAsync<SceneObject>($"{cardSize}PlayerCard");
-        if (made == null || !container.IsAlive)
+        string key = $"{cardSize}PlayerCard";
+        if ((await TemplateHandles.OperationHandleCheck(key)).Result is not { } template)
             return null;
+        SceneObject? made = await template.Make();
+        if (made == null || !container.IsAlive)
+        {
+            TemplateHandles.OnAssetDestroyed(key);
+            return null;
+        }
         container.AddChild(made);
+        GiveBackWith(made);
         return made;
+    }
+
+    private void GiveBackWith(SceneObject made)
+    {
+        if (made.Get<PlayerCardBase>() is { } card)
+            card.Destroyed += TemplateHandles.OnAssetDestroyed;
+        if (made.Get<TacticsPlayer>() is { } slot)
+            slot.Destroyed += TemplateHandles.OnAssetDestroyed;
+        if (made.Get<TacticsMatchPlayer>() is { } player)
+            player.Destroyed += TemplateHandles.OnAssetDestroyed;
     }
 }

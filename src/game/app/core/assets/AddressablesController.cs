@@ -9,6 +9,7 @@ public sealed partial class AddressablesController : Component
 
     public static AddressablesController Instance { get; private set; } = null!;
 
+    public AddressableTypeHolder<CardTemplate> TemplateHandles { get; } = new(CardTemplate.Find);
     public AddressableTypeHolder<Picture> SpriteHandles { get; } = new();
     public AddressableTypeHolder<Picture> TextureHandles { get; } = new();
     public AddressableTypeHolder<Material> MaterialHandles { get; } = new();
