@@ -3,8 +3,11 @@ namespace Zavo;
 /// <summary>A match of two made-up clubs. It needs neither an account nor a server, and nothing is booked.</summary>
 internal sealed class ExhibitionLoader : MatchDayLoaderZavo
 {
-    public ExhibitionLoader(FixtureInformation fixture, float minutes) : base(minutes)
+    private readonly Action leave;
+
+    public ExhibitionLoader(FixtureInformation fixture, float minutes, Action leave) : base(minutes)
     {
+        this.leave = leave;
         var view = new MatchdayFixture { competitionName = Translation.GetText("zavo-friendly") };
         view.SetFixtureInfo(fixture);
         view.SetStadium(fixture.Data.stadium, fixture.Data.capacity, fixture.Data.attendance);
@@ -32,17 +35,17 @@ internal sealed class ExhibitionLoader : MatchDayLoaderZavo
 
     protected override void LogMatchStart() { }
 
-    protected override void AskToLeave() => Application.Quit();
+    protected override void AskToLeave() => leave();
 
     protected override void EndMatch(DelegateStructs.MatchEndData result) => Scene.StartRoutine(ShowResult(result));
 
-    private static IEnumerable<Wait> ShowResult(DelegateStructs.MatchEndData result)
+    private IEnumerable<Wait> ShowResult(DelegateStructs.MatchEndData result)
     {
         yield return Wait.Until(static () => CutScenesController.instance?.IsCutscenePlaying != true);
         var stats = new MatchStatsUI();
         var page = new Widget
         {
-            Name = "Result", Back = Application.Quit, Order = PostMatchScreen.AboveTheMatch,
+            Name = "Result", Back = leave, Order = PostMatchScreen.AboveTheMatch,
             Content =
             [
                 new MatchBackdrop(),
@@ -60,6 +63,6 @@ internal sealed class ExhibitionLoader : MatchDayLoaderZavo
         };
         Scene.Object.Root.AddChild(page).Arrive();
         stats.DrawStats();
-        stats.SetupContinueButton(Application.Quit);
+        stats.SetupContinueButton(leave);
     }
 }

@@ -9,6 +9,7 @@ public sealed class MatchSceneBuilder : Component
     public const string ResultPageName = "PostMatchScreen";
 
     private const float PieceShare = 0.09f;
+    private const int TutorialSeed = 5;
 
     /// <summary>1 when all stands.</summary>
     public float Progress { get; private set; }
@@ -23,11 +24,20 @@ public sealed class MatchSceneBuilder : Component
         scene.Add(new SceneObject("Loading")).Add<MatchSceneBuilder>();
     }
 
+    /// <summary>A match that stops for each lesson. It counts for nothing, and leads back to the menus.</summary>
+    public static void BuildTutorial(Scene scene)
+    {
+        BuildFriendly(scene, TutorialSeed, leave: ResourceController.PostTutorialGamestageLoad);
+        MatchdayData.Instance.SetIsTutorialMatch(true);
+    }
+
     /// <summary>Two computer sides, of which the viewer may take over the home one.</summary>
-    public static void BuildFriendly(Scene scene, int seed, float minutes = OfflineMatchLoader.UsualMinutes)
+    /// <param name="leave">The way out; without one the program ends.</param>
+    public static void BuildFriendly(
+        Scene scene, int seed, float minutes = OfflineMatchLoader.UsualMinutes, Action? leave = null)
     {
         MatchStatics.Reset();
-        _ = new ExhibitionLoader(FixtureMaker.Make(seed), minutes);
+        _ = new ExhibitionLoader(FixtureMaker.Make(seed), minutes, leave ?? Application.Quit);
         MatchLoadingScreen.Show();
         var builder = scene.Add(new SceneObject("Loading")).Add<MatchSceneBuilder>();
         builder.StartRoutine(MatchDayLoaderZavo.WarmUp(builder));
@@ -67,6 +77,7 @@ public sealed class MatchSceneBuilder : Component
             yield return null;
         yield return AnimationLibraryService.Create(scene.Root, movements.Result!).Object;
         yield return Place("MatchAudio");
+        scene.Add(new SceneObject(nameof(AsyncImageController))).Add<AsyncImageController>();
         yield return scene.Add(new SceneObject("MatchEngineBridge")).Add<MatchEngineBridge>().Object;
         yield return scene.Add(new SceneObject("SeController")).Add<SeControllerDriver>().Object;
 

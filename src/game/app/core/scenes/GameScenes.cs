@@ -10,7 +10,12 @@ public static class GameScenes
         Scenes.Register(SceneController.Scenes.Marketing, MarketingSceneInit.Build);
         Scenes.Register(SceneController.Scenes.LoadingScene, LoadingSceneController.Build);
         Scenes.Register(SceneController.Scenes.PackOpening, PackOpeningSceneController.Build);
+        Scenes.Register(SceneController.Scenes.GeneratedMenu, static scene => UIController.AddTo(scene));
+        Scenes.Register(SceneController.Scenes.MatchIntermediary, LoadingSceneController.Build);
+        Scenes.Register(SceneController.Scenes.TestTutorial, MatchSceneBuilder.BuildTutorial);
+        // Every match is an evening match, so both look alike.
         Scenes.Register(MatchdayConstants.MATCH_SCENE, MatchSceneBuilder.BuildLeague);
+        Scenes.Register(MatchdayConstants.MATCH_NIGHT_SCENE, MatchSceneBuilder.BuildLeague);
         Scenes.Register("ChampionsScene",
             static scene => PostMatchCutscene.Build(scene, "Champions", new ChampionshipCutscene()));
         // Going up without the title is the same joy without a cup.

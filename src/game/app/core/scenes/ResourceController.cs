@@ -41,10 +41,22 @@ public static partial class ResourceController
         if (Scenes.Active?.Name == Known.Vexlane)
             CompleteFlowStep();
         else
-            LoadZavoMainScene(ZavoController.Instance.OnMenuSceneLoaded);
+            LoadZavoMainScene(static () =>
+            {
+                ZavoController.Instance.OnMenuSceneLoaded();
+                // The launch flow opens a page only if a step of it has waited for the match.
+                if (UIController.CurrentScreen == UIConstants.Screen.None)
+                    UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
+            });
     }
 
-    public static void LoadTutorialScene() => Load(Known.TestTutorial, onTop: false, static _ => Util.ForceGarbageCollection());
+    /// <summary>Its match has controls and pages of its own.</summary>
+    public static void LoadTutorialScene()
+    {
+        if (Scenes.Active?.Name == Known.Vexlane)
+            LeaveMenus();
+        Load(Known.TestTutorial, onTop: false, static _ => Util.ForceGarbageCollection());
+    }
 
     /// <summary>Goes through a scene of its own that shows nothing but that something loads.</summary>
     public static void LoadLoadingScene(string sceneToLoad, Action? postLoadSuccess = null) =>

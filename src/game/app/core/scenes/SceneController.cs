@@ -58,21 +58,29 @@ public sealed partial class SceneController : DontDestroySingleton<SceneControll
             anchor.LocalPosition = new Vector3(0, 0, anchor.LocalPosition.Z);
     }
 
-    public void LoadMainScene() => LoadSceneAsync(Scenes.GeneratedMenu);
+    public void LoadMainScene()
+    {
+        ResourceController.LeaveMenus();
+        LoadSceneAsync(Scenes.GeneratedMenu, static () =>
+        {
+            ZavoController.RestoreMenus();
+            UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
+        });
+    }
 
     public void LoadMatchScene() => LoadSceneAsync(Scenes.Match);
 
     public void LoadMatchIntermediaryScene() => LoadSceneAsync(Scenes.MatchIntermediary);
 
     /// <summary>By way of an empty scene, so that the old one is gone before the new one comes.</summary>
-    public void LoadSceneAsync(string scene)
+    public void LoadSceneAsync(string scene, Action? loaded = null)
     {
         Debug.Log("Loading Scene - " + scene);
         if (Platform.Scenes.Load(Scenes.Empty) is { } empty)
             empty.Completed += _ =>
             {
                 Util.ForceGarbageCollection();
-                Platform.Scenes.Load(scene);
+                Platform.Scenes.Load(scene)?.Completed += _ => loaded?.Invoke();
             };
     }
 }

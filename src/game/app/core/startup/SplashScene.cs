@@ -10,14 +10,15 @@ public static class SplashScene
     {
         GameObjects.Make();
         _ = Ground.PaintAhead();
-        var picture = new LoadingPicture("Text") { Name = "Canvas", Back = Application.Quit };
+        var countdown = new Text(Translation.Upper("zavo-loading"), Look.SmallStrong) { Name = "CountDownText" };
+        var picture = new LoadingPicture("Text", countdown) { Name = "Canvas", Back = Application.Quit };
         scene.Add(picture);
         var splash = picture.Add(new SplashController(picture));
         CustomerDataController.Instance.versionControlPopupModal = scene.Add(VersionControlModal.Make());
-        SignIn(scene, picture, splash);
+        SignIn(scene, picture, countdown, splash);
     }
 
-    private static async void SignIn(Scene scene, LoadingPicture picture, SplashController splash)
+    private static async void SignIn(Scene scene, LoadingPicture picture, Text countdown, SplashController splash)
     {
         try
         {
@@ -25,16 +26,19 @@ public static class SplashScene
         }
         catch (AccountFileTrouble trouble)
         {
-            scene.Add(new AccountFileDialog(trouble, () => SignIn(scene, picture, splash)));
+            scene.Add(new AccountFileDialog(trouble, () => SignIn(scene, picture, countdown, splash)));
             return;
         }
         catch (Exception exception) when (exception is IOException or InvalidOperationException or System.Data.Common.DbException)
         {
-            scene.Add(new LoginRetryModal(exception.Message, () => SignIn(scene, picture, splash)));
+            scene.Add(new LoginRetryModal(exception.Message, () => SignIn(scene, picture, countdown, splash)));
             return;
         }
         // It stays for a change of user, which begins here again.
         Scenes.Persistent.Add(new SceneObject("InitGameSplashScreen"))
-            .Add(new InitGameSplashScreen { splashController = splash, authenticationText = picture.Words });
+            .Add(new InitGameSplashScreen
+            {
+                splashController = splash, authenticationText = picture.Words, countdownText = countdown,
+            });
     }
 }
