@@ -10,7 +10,6 @@ public sealed class NameTests
     private static readonly string[] neverAskedFor =
     [
         "Modals/ApplyConsumableModal", "Modals/RewardPackModal", "UI/MatchSkipOverlay", "UI/PlayerStatsScreen",
-        "UI/PlayerInControlContainer", "TestTutorial", "Generated_Scene", "MatchIntermediary",
     ];
 
     public NameTests() => GameStart.RegisterContent();

@@ -110,6 +110,11 @@ public static class Templates
                  [CardConstants.CardSize.Large, CardConstants.CardSize.LargeWorldClass, CardConstants.CardSize.Small])
             Resources.Register<SceneObject>($"{size}PlayerCard", () => PlayerCardFace.Create(size));
         Resources.Register<SceneObject>($"{CardConstants.CardSize.SmallTactics}PlayerCard", TacticsPlayer.Create);
+        Resources.Register<SceneObject>("UI/PlayerInControlContainer", static () => new Widget
+        {
+            IgnoresPointer = true, Width = LineUpCard.CardWidth, Height = LineUpCard.CardHeight, Anchor = Anchor.BottomLeft,
+            Margin = Look.PageMargin, Content = [TacticsPlayer.Create()],
+        });
     }
 
     private static void AddScreen(Screen screen, Func<Widget> make) =>

@@ -124,4 +124,21 @@ public sealed class ScreenTests : MenusTest
         Step(frames: 12, seconds: 0.1f);
         Assert.Equal("3,500", cash.Value);
     }
+
+    [Fact]
+    public void WhoIsSteeredIsShownByHisCardAndTheConnectionByItsPing()
+    {
+        BeMainThread();
+        Own(7, surname: "Hale");
+        ZavoController.Instance.Events.Emit(new PlayerPossessionEvent(7));
+        Step(frames: 3);
+        TacticsPlayer card = ui.OverlayCanvas.GetInChildren<TacticsPlayer>()!;
+        Assert.Equal((7, true), (card.PlayerID, card.Object.IsActive));
+        ZavoController.Instance.Events.Emit(new PlayerPossessionEvent(0));
+        Assert.False(card.Object.IsActive);
+
+        ui.SetPing(40, 45);
+        Assert.True(ui.PingText.IsActive);
+        Assert.Contains("40", ui.PingText.Value);
+    }
 }

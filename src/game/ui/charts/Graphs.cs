@@ -26,6 +26,7 @@ public static class Graphs
         }
         AddLegend(legend, data.Keys, preset.lineGraphColours, chart);
         (double origin, double size) = VerticalView(data.Values.SelectMany(static values => values));
+        chart.LabelsZero = origin != 0;
         chart.View = new Rect(0, (float)origin, (float)(endDate - startDate).TotalDays, (float)Math.Max(size, 1));
     }
 

@@ -3,9 +3,26 @@ namespace Zavo;
 /// <summary>A dot for each page of a group, and one that slides to the page in view.</summary>
 public sealed class NavBar : Component
 {
+    private const float DotSize = 16;
+
     private UIConstants.ScreenGroups currentScreenGroup;
 
     private Widget highlightDot => (Widget)Object.Children[^1];
+
+    /// <summary>With dots for the group of the most pages.</summary>
+    public static Widget Create()
+    {
+        int most = UIConstants.ScreenGroupContainers.Values.Max(static pages => pages.Count);
+        Panel highlight = MakeDot("Slider", Look.Accent);
+        highlight.IgnoresLayout = true;
+        var dots = new Row
+        {
+            Name = "NavBar", Gap = DotSize, Anchor = Anchor.BottomCentre, Margin = DotSize, IgnoresPointer = true,
+            Content = [.. Enumerable.Range(0, most).Select(static i => MakeDot($"Dot{i}", Look.Line)), highlight],
+        };
+        dots.Add(new NavBar());
+        return dots;
+    }
 
     protected override void OnStart()
     {
@@ -36,7 +53,14 @@ public sealed class NavBar : Component
 
     private void MoveHighlight(NavbarScreenSwipe swipe)
     {
-        if (UIConstants.ScreenGroupContainers.TryGetValue(swipe.ScreenGroup, out IReadOnlyList<UIConstants.Screen>? pages))
-            highlightDot.Pivot = new Vector2((float)swipe.ScreenIndex / (pages.Count - 1), 0);
+        if (!UIConstants.ScreenGroupContainers.TryGetValue(swipe.ScreenGroup, out IReadOnlyList<UIConstants.Screen>? pages))
+            return;
+        float share = (float)swipe.ScreenIndex / (pages.Count - 1);
+        (highlightDot.Anchor, highlightDot.Pivot) = (Anchor.At(share, 0), new Vector2(share, 0));
     }
+
+    private static Panel MakeDot(string name, Fill colour) => new(colour)
+    {
+        Name = name, Width = DotSize, Height = DotSize, Corner = DotSize / 2,
+    };
 }

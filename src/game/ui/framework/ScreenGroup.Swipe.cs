@@ -9,7 +9,7 @@ public sealed partial class ScreenGroup
     private const float TurnsAt = 20;
 
     private Vector2 firstMousePosition, lastMousePosition;
-    private bool inputDetected;
+    private bool inputDetected, holdsInput;
     private float totalOffset;
 
     /// <summary>Positive towards the page before.</summary>
@@ -48,6 +48,8 @@ public sealed partial class ScreenGroup
         Vector2 way = PointerOnCanvas() - firstMousePosition;
         if (way.Length() <= 0.00001f)
             return;
+        if (SwipeDirection == UIConstants.ScreenGroupSwipeDirection.Vertical && !UIController.Instance.CutScenePlaying)
+            Drag();
         way = Vector2.Normalize(way);
         if (way.Y != 0 && MathF.Abs(way.X) < 0.5f)
             currentSwipeDirection = CurrentSwipeDirection.Vertical;
@@ -60,17 +62,35 @@ public sealed partial class ScreenGroup
 
     private void Drag()
     {
+        HoldInput(true);
         Vector2 now = PointerOnCanvas();
-        float moved = lastMousePosition.X - now.X;
+        Vector2 moved = (lastMousePosition - now) * WorldPerUnit;
+        float across = lastMousePosition.X - now.X;
         lastMousePosition = now;
-        totalOffset += moved;
-        UIController.Instance.CameraAnchor.LocalPosition += new Vector3(moved * WorldPerUnit, 0, 0);
+        if (SwipeDirection == UIConstants.ScreenGroupSwipeDirection.Vertical)
+        {
+            UIController.Instance.CameraAnchor.LocalPosition -= new Vector3(0, moved.Y, 0);
+            return;
+        }
+        totalOffset += across;
+        UIController.Instance.CameraAnchor.LocalPosition += new Vector3(moved.X, 0, 0);
         percentNextScreen = totalOffset / ReferenceWidth * -100;
+    }
+
+    /// <summary>What lies under the pointer must not take a drag for a press.</summary>
+    private void HoldInput(bool hold)
+    {
+        if (holdsInput == hold)
+            return;
+        holdsInput = hold;
+        if (hold || !UIController.Instance.CutScenePlaying)
+            SceneController.Instance.SetEventsEnabled(!hold);
     }
 
     private void Release()
     {
         inputDetected = false;
+        HoldInput(false);
         totalOffset = 0;
         int step = percentNextScreen > TurnsAt ? -1 : percentNextScreen <= -TurnsAt ? 1 : 0;
         if (step == 0)
@@ -84,6 +104,7 @@ public sealed partial class ScreenGroup
     private void GiveUp()
     {
         inputDetected = false;
+        HoldInput(false);
         CurrentViewed = ScreenOrder[currentViewedScreenIndex];
         UIController.CurrentScreen = CurrentViewed;
         (totalOffset, percentNextScreen) = (0, 0);
@@ -93,5 +114,6 @@ public sealed partial class ScreenGroup
     {
         firstMousePosition = lastMousePosition = Vector2.Zero;
         inputDetected = false;
+        HoldInput(false);
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class UIController
         GameCanvas = new Widget
         {
             Name = UIConstants.GameCanvas, Back = OnBackAsked,
-            Content = [new Widget { Name = UIConstants.Screens }.As(out Widget screens)],
+            Content = [new Widget { Name = UIConstants.Screens }.As(out Widget screens), NavBar.Create()],
         };
         OverlayCanvas = new Widget
         {

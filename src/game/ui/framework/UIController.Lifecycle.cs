@@ -30,10 +30,13 @@ public sealed partial class UIController
         ZavoController.Instance.Events.RemoveListener<WifiConnectionStatusChanged>(ToggleWifiIcon);
     }
 
-    /// <summary>Shows whom the user steers in a match.</summary>
+    /// <summary>Shows whom the user steers; 0 for nobody.</summary>
     private void ShowControledPlayerCard(PlayerPossessionEvent raised)
     {
         playerPosetionOverlay ??= Resources.Instantiate("UI/PlayerInControlContainer", OverlayCanvas);
         playerPosetionOverlay?.SetActive(raised.playerID != 0);
+        if (raised.playerID != 0 && playerPosetionOverlay?.GetInChildren<TacticsPlayer>() is { } card
+            && card.PlayerID != raised.playerID)
+            card.InitPlayer(raised.playerID, 0, TacticsConstants.TacticsUsage.SQUAD);
     }
 }

@@ -42,7 +42,12 @@ public sealed partial class UIController
         }
     }
 
-    public void SetPing(int latestPing, int avgPing) => PingText.Value = $"ping: {latestPing}\n 3 avg: {avgPing}";
+    /// <summary>Milliseconds; they stay in sight from the first on.</summary>
+    public void SetPing(int latestPing, int avgPing)
+    {
+        PingText.Value = $"ping: {latestPing}\n 3 avg: {avgPing}";
+        PingText.SetActive(true);
+    }
 
     private void ToggleWifiIcon(WifiConnectionStatusChanged changed)
     {

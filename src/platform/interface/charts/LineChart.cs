@@ -12,6 +12,9 @@ public class LineChart : Chart
 
     public bool IsFilled { get; set { field = value; Redraw(); } } = true;
 
+    /// <summary>Writes the figure where the scale begins at nothing.</summary>
+    public bool LabelsZero { get; set { field = value; Redraw(); } } = true;
+
     public float LineThickness { get; set { field = value; Redraw(); } } = 4;
 
     /// <summary>Of the dot at a line's end.</summary>
@@ -26,7 +29,8 @@ public class LineChart : Chart
         {
             float y = plot.Bottom - (value - view.Y) / view.Height * plot.Height;
             painter.Box(new Rect(plot.X, y - 1, plot.Width, 1), Look.Line.WithAlpha(0.6f));
-            Write(painter, Number(value), new Vector2(plot.X - 14, y), new Vector2(1, 0.5f));
+            if (value != 0 || LabelsZero)
+                Write(painter, Number(value), new Vector2(plot.X - 14, y), new Vector2(1, 0.5f));
         }
         for (int i = 0; i < Labels.Length; i++)
         {
