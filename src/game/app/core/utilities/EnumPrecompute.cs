@@ -9,6 +9,7 @@ public static class EnumPrecompute
     public static string MatchRunMode_ToString(MatchRunMode value) => Names<MatchRunMode>.Of(value);
     public static string PlayerPosition_ToString(PlayerPosition value) => Names<PlayerPosition>.Of(value);
     public static string TeamID_ToString(TeamID value) => Names<TeamID>.Of(value);
+    public static string TypeToAnalyse_ToString(TypeToAnalyse value) => Names<TypeToAnalyse>.Of(value);
     public static string actions_ToString(actions value) => Names<actions>.Of(value);
     public static string alerts_ToString(alerts value) => Names<alerts>.Of(value);
     public static string cDecisionAxis_ToString(cDecisionAxis value) => Names<cDecisionAxis>.Of(value);
