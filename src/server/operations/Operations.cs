@@ -67,7 +67,10 @@ public static class Operations
 
     /// <summary>Those of the above that can be done twice without harm, so their long replies are not kept.</summary>
     public static readonly HashSet<string> Reads =
-        ["RetrieveUserData", "RetrievePlayerData", "GetSpecificUserData", "ZavoGetMatchReadyData", "GetLeaderboard", "GroupAPI GET_GROUP"];
+    [
+        "RetrieveUserData", "RetrievePlayerData", "GetSpecificUserData", "ZavoGetMatchReadyData", "GetLeaderboard",
+        "GroupAPI GET_GROUP",
+    ];
 
     /// <summary>For a client that proves itself with a match token.</summary>
     public static readonly Dictionary<string, Func<Call, object>> OfMatches = new()

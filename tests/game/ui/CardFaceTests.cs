@@ -79,17 +79,15 @@ public sealed class CardFaceTests : MenusTest
     {
         BeMainThread();
         AddressableTypeHolder<CardTemplate> templates = AddressablesController.Instance.TemplateHandles;
-        Task<SceneObject?>[] cards =
-        [
-            .. Enumerable.Range(0, 2).Select(_ =>
-                AddressablesController.Instance.CreatePlayerCard(striker, CardSize.Small, Scenes.Persistent.Root)),
-        ];
+        Widget list = Show(new Widget());
+        for (int i = 0; i < 2; i++)
+            _ = AddressablesController.Instance.CreatePlayerCard(striker, CardSize.Small, list);
         Step(frames: 4);
         Assert.Equal(2, templates.LoadedAssetCount["SmallPlayerCard"]);
-        foreach (Task<SceneObject?> card in cards)
+        foreach (SceneObject card in list.Children.ToArray())
         {
             Assert.True(templates.AsyncOperationHandlesDict.ContainsKey("SmallPlayerCard"));
-            card.Result!.Destroy();
+            card.Destroy();
             Step();
         }
         Assert.Empty(templates.AsyncOperationHandlesDict);
