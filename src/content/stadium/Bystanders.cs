@@ -61,16 +61,18 @@ internal static class Bystanders
         {
             builder.Colour = night;
             builder.Bar([new(side * 0.09f, hips, 0), new(side * 0.12f, 0.48f, lap), new(side * 0.12f, 0, lap)], 0.075f, 5);
-            builder.Colour = Colour.Lerp(jacket, night, 0.35f);
-            builder.Bar([new(side * 0.19f, hips + 0.52f, 0), new(side * 0.26f, hips + 0.24f, lap / 4),
-                new(side * 0.17f, hips + 0.02f, lap)], 0.05f, 5);
+            // A vest over dark sleeves, or he would look like a bottle from afar.
+            builder.Colour = Colour.Lerp(jacket, night, 0.75f);
+            builder.Bar([new(side * 0.2f, hips + 0.52f, 0), new(side * 0.27f, hips + 0.25f, lap / 4 - 0.02f),
+                new(side * 0.2f, hips + 0.02f, lap + 0.04f)], 0.046f, 5);
         }
         builder.Colour = jacket;
-        builder.Ball(new Vector3(0, hips + 0.24f, 0), new Vector3(0.19f, 0.36f, 0.14f), 6, 4);
-        builder.Ball(new Vector3(0, hips + 0.49f, 0), new Vector3(0.25f, 0.12f, 0.13f), 6, 4);
+        builder.Ball(new Vector3(0, hips + 0.22f, 0), new Vector3(0.155f, 0.34f, 0.12f), 8, 4);
+        builder.Ball(new Vector3(0, hips + 0.47f, 0), new Vector3(0.21f, 0.1f, 0.11f), 8, 4);
         builder.Colour = Colour.Lerp(Colour.Hex("#E2B494"), Colour.Hex("#8A5C3E"), number * 3 % 5 / 4f);
-        builder.Ball(new Vector3(0, hips + 0.73f, 0.03f), new Vector3(0.09f, 0.115f, 0.1f), 6, 4);
+        builder.Bar([new(0, hips + 0.52f, 0), new(0, hips + 0.68f, 0.01f)], 0.055f, 5);
+        builder.Ball(new Vector3(0, hips + 0.75f, 0.03f), new Vector3(0.085f, 0.115f, 0.1f), 6, 4);
         builder.Colour = Colour.Hex("#2A211B");
-        builder.Ball(new Vector3(0, hips + 0.78f, 0), new Vector3(0.098f, 0.085f, 0.105f), 6, 3);
+        builder.Ball(new Vector3(0, hips + 0.8f, 0), new Vector3(0.093f, 0.085f, 0.105f), 6, 3);
     }
 }

@@ -132,7 +132,7 @@ internal sealed unsafe partial class SceneRenderer
         {
             finish.Show("_Depths", drawn.DepthTexture);
             finish.Set("_Lens", new Vector4(camera.FocusMetres, camera.Near, camera.Far, drawn.Height * BlurShare
-                * Math.Clamp(SharpestNearMetres / camera.FocusMetres, 0.4f, 1)));
+                * Math.Clamp(SharpestNearMetres / camera.FocusMetres, 0.55f, 1)));
         }
         GpuMesh.Bind(sky);
         Gl.DrawArrays(Gl.Triangles, 0, 3);

@@ -50,7 +50,7 @@ internal static partial class Gestures
 
     /// <summary>Past the camera, so that the hand doesn't hide his face.</summary>
     public static void Points(Pose pose, float seconds) =>
-        Arm(pose, Right, new(0.38f, 0.2f, 0.4f + 0.02f * MathF.Sin(seconds * 7)), ElbowDown);
+        Arm(pose, Right, new(0.36f, -0.06f, 0.44f + 0.02f * MathF.Sin(seconds * 7)), ElbowDown);
 
     public static void ShowsName(Pose pose, float seconds)
     {
@@ -75,8 +75,8 @@ internal static partial class Gestures
     {
         float swing = MathF.Sin(seconds * 4.4f);
         Lean(pose, 8, turn: 24 * swing, roll: 6 * swing, head: 12);
-        Arm(pose, Right, new(0.06f + 0.1f * swing, -0.32f, 0.3f), ElbowOut);
-        Arm(pose, Left, new(0.06f - 0.1f * swing, -0.36f, 0.28f), ElbowOut);
+        Arm(pose, Right, new(-0.08f + 0.07f * swing, -0.2f, 0.27f), new(1, -0.7f, 0.2f));
+        Arm(pose, Left, new(-0.06f - 0.07f * swing, -0.26f, 0.25f), new(1, -0.7f, 0.2f));
     }
 
     public static void ArmsFolded(Pose pose, float seconds)

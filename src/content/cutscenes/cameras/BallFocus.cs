@@ -7,8 +7,8 @@ namespace Content;
 /// <summary>Sets the lens of a near camera to the ball, so that the stands behind it are soft.</summary>
 internal sealed class BallFocus(Camera lens) : Component
 {
-    /// <summary>A little before the ball; what lies behind it is then blurred sooner.</summary>
-    private const float Share = 0.6f;
+    /// <summary>From 0.63 on the ball is sharp; with more, so are those around it.</summary>
+    private const float Share = 0.8f;
 
     protected override void OnLateUpdate()
     {

@@ -85,7 +85,7 @@ internal sealed class Celebrations
     {
         static Act Father(float x, float late) =>
             new Act((-1, x + 8 + 2 * late, 4 + 3 * late), (1, x + 3.2f + late, 1.6f + late), (2.4f + late / 2, x, 0))
-                .Facing(2.1f + late / 2, 180 + 14 * late).Doing(Cradles, 2.8f + 0.7f * late * late);
+                .Facing(2.1f + late / 2, 180 + 14 * late).Doing(Cradles, 2.2f + 0.6f * late);
         Cast<GoalCelebration_5>(Father(0, 0).Doing(FistUp, -1, 2), Father(1, 0.8f), Father(-1, -0.5f));
         Shots(Dolly(Seconds, new(-3, 1.1f, -4.4f, 28), new(0.5f, 1, -4.2f, 30)));
     }
