@@ -42,9 +42,47 @@ public sealed class MatchToolsScene : TestScene
             driver.Wait(0.5);
             driver.Expect(Scene is { inEditMode: false, matchPaused: false }, "it goes on");
         });
+        Step("look through the free camera, and move it", driver =>
+        {
+            driver.Press("Open Camera");
+            driver.Press("Open Match");
+            SceneObject camera = MatchCameraController.instance!.CUSTOM_CAM!.Object;
+            float place = camera.Position.X;
+            var slider = (Slider)driver.Find("Debug Cam X").Parent!.Find("Slider")!;
+            slider.Value = 20;
+            driver.Wait(0.2);
+            driver.Expect(MathF.Abs(camera.Position.X - place - 20) < 0.01f, "it stands twenty metres on");
+            driver.Press("Open Match");
+        });
+        Step("read what the controller tells of itself", driver =>
+        {
+            driver.Press("Open Camera");
+            driver.Press(Key.Semicolon);
+            driver.Wait(0.1);
+            driver.Expect(driver.Read("DebugReadout").Contains("speedLevel: "), "its times are listed");
+            driver.Expect(driver.Read("DebugReadoutStates").Contains("A: ["), "so are the stored states");
+        });
+        Step("press every rule twice", driver =>
+        {
+            driver.Press(Key.Semicolon);
+            driver.Press("Open Rules");
+            var menu = Scenes.FindFirst<MatchSettingsDebugMenu>()!;
+            foreach (SceneObject row in menu.TemplateToggleRow.Parent!.Children)
+            {
+                string label = row.Find<Text>("Label")!.Value;
+                if (!row.IsActive || row.Find<Button>("Button") is not { } button
+                    || label is "Force Win" or "Force Draw" or "Force Loss")
+                    continue;
+                driver.Press(button);
+                if (label == "Ball Path Markers:")
+                    driver.Expect(!Scene.match.ball.EnableBallPath, "the ball's path isn't drawn any more");
+                driver.Press(button);
+            }
+            menu.DoubleTapSlider.Value = 0.5f;
+            driver.Expect(driver.Sees("0.5  Double Tap Time:"), "the slider tells its value");
+        });
         Step("win at once", driver =>
         {
-            driver.Press("Open Rules");
             driver.Press(driver.Find<Text>("Force Win").Parent!.Find<Button>("Button")!);
             TeamID user = Scene.homeAway;
             driver.Expect(Scene.match.matchStats.teams[user].score == 4, "the user has four goals");

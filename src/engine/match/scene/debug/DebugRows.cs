@@ -14,7 +14,7 @@ public sealed class DebugRows(Widget panel)
     private readonly Widget scrollArea = panel.Find<Widget>("Scroll View/Viewport/Content")!;
     private readonly Widget varsArea = panel.Find<Widget>("VariableWatch/Viewport/Content")!;
     private readonly Dictionary<int, Toggle> toggles = [];
-    private readonly Dictionary<int, Slider> sliders = [];
+    private readonly Dictionary<int, (Slider Slider, float Seen)> sliders = [];
     private readonly Dictionary<int, DropDown> dropdowns = [];
     private readonly Dictionary<int, Text> vars = [];
     private int numElements;
@@ -52,15 +52,21 @@ public sealed class DebugRows(Widget panel)
             Slider made = row.Find<Slider>("Slider")!;
             (made.Min, made.Max, made.Value) = (min, max, variable);
             row.Find<Text>("ValueBox/Value")!.Value = Number(variable);
-            return sliders[numElements] = made;
+            sliders[numElements] = (made, made.Value);
+            return made;
         }
-        if (sliders.GetValueOrDefault(numElements) is not { } slider)
+        if (!sliders.TryGetValue(numElements, out (Slider Slider, float Seen) held))
             return null;
-        if (variable != slider.Value)
-        {
+        Slider slider = held.Slider;
+        if (variable == slider.Value)
+            return slider;
+        // Two panels have sliders for the free camera. The one that was moved counts.
+        if (slider.Value == held.Seen)
+            slider.SetQuietly(variable);
+        else
             variable = slider.Value;
-            slider.Parent!.Find<Text>("ValueBox/Value")!.Value = Number(variable);
-        }
+        sliders[numElements] = (slider, slider.Value);
+        slider.Parent!.Find<Text>("ValueBox/Value")!.Value = Number(variable);
         return slider;
     }
 
