@@ -23,7 +23,8 @@ internal sealed class ViewerLayer : Widget
                 pitch = new Widget { Name = "Pitch", Clicked = AskAboutPlayer },
                 player = new PlayerPanel(() => player!.Player = null)
                 {
-                    Name = "Player", Anchor = Anchor.TopLeft, Margin = (32, 176, 0, 0),
+                    // The developers' buttons stand at the edge.
+                    Name = "Player", Anchor = Anchor.TopLeft, Margin = (DeveloperTools.AreOn ? 136 : 32, 176, 0, 0),
                 }.Hidden(),
                 play = new Button(clicked: ChangePlayer)
                 {

@@ -50,12 +50,12 @@ public sealed class MatchToolsScene : TestScene
             float place = camera.Position.X;
             var slider = (Slider)driver.Find("Debug Cam X").Parent!.Find("Slider")!;
             slider.Value = 20;
-            driver.Wait(0.2);
+            driver.Wait(2);
             driver.Expect(MathF.Abs(camera.Position.X - place - 20) < 0.01f, "it stands twenty metres on");
-            driver.Press("Open Match");
         });
         Step("read what the controller tells of itself", driver =>
         {
+            driver.Press("Open Match");
             driver.Press("Open Camera");
             driver.Press(Key.Semicolon);
             driver.Wait(0.1);

@@ -31,6 +31,9 @@ public sealed class PitchToolsScene : TestScene
             driver.SkipUntil("a pass to weigh", () => driver.Sees("Forward Pass"));
             driver.Press("Forward Pass");
             driver.SkipUntil("an explained pass", () => driver.Read("Terms").Contains("Distance Score"));
+            driver.Wait(0.3);
+            Rect panel = driver.Find("DecisionViewer").AreaOnCanvas;
+            driver.Expect(MathF.Abs(panel.X + panel.Width - InterfaceHost.CanvasSize.X) < 1, "the panel has slid in");
         });
         Step("tag a player, and draw paths", driver =>
         {
