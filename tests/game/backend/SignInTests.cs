@@ -27,6 +27,14 @@ public sealed class SignInTests : ServerTest
     }
 
     [Fact]
+    public void Whoever_asks_first_for_the_match_key_gets_the_same()
+    {
+        Settings.Delete(MatchKey.Setting);
+        string[] keys = Finish(static () => Task.WhenAll(MatchKey.ReadPublicHalf(), MatchKey.ReadPublicHalf()));
+        Assert.Equal(keys[0], keys[1]);
+    }
+
+    [Fact]
     public void A_guest_whom_the_server_has_lost_begins_anew()
     {
         server.Answer = static request => request.Body.ContainsKey("login")

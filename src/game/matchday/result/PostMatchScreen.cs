@@ -20,6 +20,12 @@ public sealed partial class PostMatchScreen : BaseScreenUI
 
     public override void BackBtn() { }
 
+    public void SetTeamData(cTeamStats home, cTeamStats away, bool userAtHome) =>
+        (data.homeTeamStats, data.awayTeamStats, data.userAtHome) = (home, away, userAtHome);
+
+    public void SetFixtureData(MatchdayFixture fixture, TeamData opponent) =>
+        (data.fixture, data.oppTeamData) = (fixture, opponent);
+
     /// <summary>The server will not book the result; nothing follows but the way back.</summary>
     public void ShowRefusal()
     {

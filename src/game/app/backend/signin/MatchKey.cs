@@ -20,10 +20,18 @@ public static class MatchKey
     private static readonly (string Claim, string Setting)[] agreedClaims =
         [("iss", "matchTokenIssuer"), ("sub", "matchTokenSubject"), ("aud", "matchTokenAudience")];
 
+    /// <summary>Two may ask before there is one, and must not get a pair each.</summary>
+    private static Task<string>? making;
+
     public static async Task<string> ReadPublicHalf()
     {
         if (!Settings.Has(Setting))
-            Settings.Set(Setting, await Task.Run(Make));
+        {
+            string made = await (making ??= Task.Run(Make));
+            making = null;
+            if (!Settings.Has(Setting))
+                Settings.Set(Setting, made);
+        }
         string kept = Settings.GetText(Setting);
         // The first use of a key loads the system's library for it, which takes longer than a frame.
         return await Task.Run(() =>
