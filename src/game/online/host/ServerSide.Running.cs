@@ -84,7 +84,9 @@ public sealed partial class ServerSide
         PerformSkip();
         FollowReplays();
         match!.lastEvent = match.currentEvent;
-        hasKickedOff |= match.prevEngineState == engineStates.KICK_OFF;
+        // The kick-off is short, and a tick may pass over it.
+        hasKickedOff = hasKickedOff
+            || match.stateHistory.Exists(state => state.prevEngineState == engineStates.KICK_OFF && state.time <= matchTime);
     }
 
     private void WaitForSecondClient()
