@@ -54,9 +54,28 @@ public class PersonTests
     [InlineData(50f, 1f, 46.2f, 0f)]
     public void Nobody_runs_through_a_net(float x, float y, float toX, float toY)
     {
-        person.newRun = new cNewRun(person.Id, new v3d(x, y, 0f), 10f);
-        var target = new v3d(toX, toY, 0f);
-        float time = person.moveTo(target, 8f);
+        var (start, target) = (new v3d(x, y, 0f), new v3d(toX, toY, 0f));
+        person.newRun = new cNewRun(person.Id, start, 10f);
+        AssertRunsRoundNets(target, person.moveTo(target, 8f));
+
+        person.newRun = new cNewRun(person.Id, start, 10f);
+        AssertRunsRoundNets(target, person.appendAvoidGoal(target, cSoccerEngine.runTypes.SPEED, 8f, 0f));
+    }
+
+    [Fact]
+    public void A_run_that_would_bend_into_a_net_is_bent_less()
+    {
+        var (start, target) = (new v3d(44f, 6f, 0f), new v3d(49f, 6f, 0f));
+        person.newRun = new cNewRun(person.Id, start, 10f);
+        int first = person.newRun.sectionCount;
+        person.newRun.addSection(1.2f, start, new v3d(3f, 0f, 0f), new v3d(0f, -4f, 0f));
+        Assert.True(person.checkGoalArcs(first, target));
+        AssertRunsRoundNets(target, person.newRun.stop - Match.SimTime);
+        Assert.InRange(person.getPosition(1.2f).vy, 3.66f, 5.9f);
+    }
+
+    private void AssertRunsRoundNets(v3d target, float time)
+    {
         Assert.True(v3d.dist(person.newRun.endPosition(), target) < 0.5f, $"ended at {person.newRun.endPosition()}");
         for (float t = 0f; t < time; t += 0.02f)
         {

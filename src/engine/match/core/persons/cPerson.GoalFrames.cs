@@ -23,24 +23,44 @@ public partial class cPerson
     /// <summary>Walks round the frame, whatever speed was asked for.</summary>
     private float newAvoidGoal(cGoal goal, v3d start, v3d end)
     {
+        float Leg(v3d point) => newRun.moveTo(point, RouteSpeed, maxiAccel);
+        return WalkRound(goal, start, end, Leg, Leg);
+    }
+
+    /// <summary>
+    /// The same way for what is added to a run: each leg is an order of its own, which looks out for the frames again, and the
+    /// person turns along the way.
+    /// </summary>
+    private float avoidGoal(cGoal goal, v3d start, v3d end)
+    {
+        const float Acceleration = 10f;
+        float time = WalkRound(
+            goal, start, end,
+            point => moveTo(point, RouteSpeed, maxiAccel), point => moveTo(point, RouteSpeed, Acceleration));
+        rot = cRot.rotFromRun(newRun, rot.angle(0f), 5f);
+        return time;
+    }
+
+    private float WalkRound(cGoal goal, v3d start, v3d end, Func<v3d, float> outOfMouth, Func<v3d, float> leg)
+    {
         float startStop = newRun.stop;
         bool startsInside = cRun.pointInsideAABB(start, goal.goalAABB);
         bool endsInside = cRun.pointInsideAABB(end, goal.goalAABB);
         if (startsInside && endsInside)
-            return Leg(end);
+            return outOfMouth(end);
         if (startsInside)
         {
             start = new v3d(GoalLine * goal.sign, start.vy, 0f);
-            Leg(start);
+            outOfMouth(start);
         }
         if (endsInside)
-            RunIntoMouth(goal, start, end);
+            RunIntoMouth(goal, start, end, leg);
         else
-            RunRoundFrame(goal, start, end);
+            RunRoundFrame(goal, start, end, leg);
         return newRun.stop - startStop;
     }
 
-    private void RunIntoMouth(cGoal goal, v3d start, v3d end)
+    private static void RunIntoMouth(cGoal goal, v3d start, v3d end, Func<v3d, float> leg)
     {
         int turn = MathF.Sign(MathF.Abs(end.vy) > MathF.Abs(start.vy) ? end.vy : start.vy);
         end = OffTheNets(goal, end);
@@ -51,12 +71,12 @@ public partial class cPerson
                 : start.vy > 0f ? cRun.getAABBEdge(start, end, goal.goalAABBside0, -goal.sign)
                 : cRun.getAABBEdge(start, end, goal.goalAABBside1, goal.sign);
             start = v3d.flattenZ(corner, true);
-            Leg(start);
+            leg(start);
         }
-        Leg(end);
+        leg(end);
     }
 
-    private void RunRoundFrame(cGoal goal, v3d start, v3d end)
+    private static void RunRoundFrame(cGoal goal, v3d start, v3d end, Func<v3d, float> leg)
     {
         v3d from = cRun.projectPointOutOfAABB(start, goal.goalAABBwhole);
         int side = cRun.getAABBSide(from, end, goal.goalAABBwhole) < 0 ? -1 : 1;
@@ -64,9 +84,9 @@ public partial class cPerson
         for (int i = 0; i < MostCorners && cRun.lineSegVAABB(from, to, goal.goalAABBwhole); i++)
         {
             from = cRun.getAABBEdge(from, to, goal.goalAABBwhole, side);
-            Leg(from);
+            leg(from);
         }
-        Leg(to);
+        leg(to);
     }
 
     private static v3d OffTheNets(cGoal goal, v3d end)
@@ -84,6 +104,4 @@ public partial class cPerson
             || (start.vy > 0f && cRun.lineSegVAABB(start, end, goal.goalAABBside0))
             || (start.vy < 0f && cRun.lineSegVAABB(start, end, goal.goalAABBside1));
     }
-
-    private float Leg(v3d point) => newRun.moveTo(point, RouteSpeed, maxiAccel);
 }

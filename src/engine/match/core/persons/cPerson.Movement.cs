@@ -105,7 +105,10 @@ public partial class cPerson
     {
         float startStop = newRun.stop;
         v3d destination = v3d.flattenZ(v, true);
-        moveTo(destination, exactSpeed, transition == cSoccerEngine.runTypes.SPEED ? maxiAccel : 15f);
+        if (CrossedGoal(RunEnd, destination) is { } goal)
+            avoidGoal(goal, RunEnd, destination);
+        else
+            moveTo(destination, exactSpeed, transition == cSoccerEngine.runTypes.SPEED ? maxiAccel : 15f);
         return newRun.stop - startStop;
     }
 
