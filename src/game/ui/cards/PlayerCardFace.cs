@@ -188,13 +188,12 @@ public sealed class PlayerCardFace : QuonButton
         };
         for (int i = 0; i < AbilitySlots; i++)
         {
-            var duration = new Text("", Strong(filled ? 20 : 15)) { Name = "Duration", Anchor = Anchor.Centre };
             Widget slot = filled
-                ? new Image { WaitsForPicture = true, Content = [duration] }
-                : new Panel(Look.GroundTop.WithAlpha(0.35f))
+                ? new Image
                 {
-                    Corner = 15 * unit, Edge = Colour.White.WithAlpha(0.55f), CatchesPointer = false, Content = [duration],
-                };
+                    WaitsForPicture = true, Content = [new Text("", Strong(20)) { Name = "Duration", Anchor = Anchor.Centre }],
+                }
+                : new AbilitySocket();
             (slot.Name, slot.Width, slot.Height) = ($"Slot{i}", 30 * unit, 30 * unit);
             (slot.Anchor, slot.Margin) = (Anchor.TopLeft, At(0, i * 36));
             slots.AddChild(slot.Hidden());

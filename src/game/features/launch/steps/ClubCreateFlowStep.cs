@@ -7,7 +7,14 @@ public sealed class ClubCreateFlowStep : FlowStep
 {
     public ClubCreateFlowStep() => FlowAction = static _ =>
     {
-        UIController.Instance.ChangeScreen(Screen.ClubCreation);
+        UIController.Instance.ChangeScreen(Screen.ClubCreation, changeScreenCallback: GoOnWithFoundedClub);
         AnalyticsEventLogger.LogEvent("onboardingTutorialEnd", false);
     };
+
+    /// <summary>Who ended the game over his first pack has a club already.</summary>
+    private static void GoOnWithFoundedClub()
+    {
+        if (ZavoController.Zavoaccount.Club.Name != "")
+            CreateClub.OpenStarterPack();
+    }
 }

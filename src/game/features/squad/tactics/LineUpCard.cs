@@ -65,7 +65,7 @@ public sealed class LineUpCard : Control
                 new Text("", words with { Colour = Look.Quiet }) { Name = "PlayerName" }.As(out Text empty),
             ],
         }.Hidden());
-        AddChild(EmptyAbilities = Slots("EmptyAbilitySlots", EmptyAbility));
+        AddChild(EmptyAbilities = Slots("EmptyAbilitySlots", static () => new AbilitySocket()));
         AddChild(Abilities = Slots("Abilities", Ability));
         AddChild(ShinyGames = new Badge("", Look.Premium)
         {
@@ -167,12 +167,5 @@ public sealed class LineUpCard : Control
     {
         WaitsForPicture = true,
         Content = [new Text("", words) { Name = "Duration", Anchor = Anchor.Centre, Outline = Look.GroundTop }],
-    };
-
-    /// <summary>A socket. Its number would read as a count, so it isn't shown.</summary>
-    private static Widget EmptyAbility() => new Panel(Look.GroundTop.WithAlpha(0.35f))
-    {
-        Width = 14, Height = 14, Corner = 7, Anchor = Anchor.Centre, Edge = Colour.White.WithAlpha(0.55f),
-        Content = [new Text { Name = "Duration" }.Hidden()],
     };
 }

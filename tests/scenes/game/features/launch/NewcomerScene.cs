@@ -27,6 +27,11 @@ public sealed class NewcomerScene : ClubScene
             driver.Press("InputField");
             driver.Type("Harbour Town");
             Press(driver, "Bundle2", "CreateButton");
+            WaitForFrame(driver, () => driver.Sees("Clues"));
+        });
+        Step("end the game over its first pack; it is opened again", static driver =>
+        {
+            ExpectToGoOnAt(driver, GameStatePending.NewUser, 1, "Clues");
             SkipToSummary(driver);
         });
         Step("collect its players", static driver =>

@@ -127,8 +127,11 @@ public sealed partial class CareerScene
             WaitFor(driver, () => driver.Sees("Pack2"));
             driver.Press(In(driver, "Pack2", "Select"));
             WaitFor(driver, () => !driver.Sees("DataPackModal") && driver.Sees("PlayMatchBtn"));
+            string[] chosen = Names();
+            // One of the pack's names may be another man's own.
+            driver.Expect(chosen.Except(before).Count() > chosen.Length / 2, "the pack names them anew");
             ComeBack(driver);
-            driver.Expect(!Names().Intersect(before).Any(), "they have stayed");
+            driver.Expect(Names().SequenceEqual(chosen), "they have stayed");
         });
     }
 

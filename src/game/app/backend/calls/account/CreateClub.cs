@@ -44,7 +44,13 @@ public sealed class CreateClub : ServerCall
         account.Club.BannerID = club["BannerID"]!.Read<int>();
         account.Club.Kit.UpdateKit(club["Kit"]!["HomeID"]!.Read<int>());
         account.Stadium.SetStadiumCapacity();
-        var starters = new RewardData { UpdatedData = new PackUpdatedData { UpdatedOrNewPlayers = account.Players } };
-        PackOpeningController.OpenPackWithAnimation(starters, "Initial", "Starter");
+        OpenStarterPack();
+    }
+
+    /// <summary>Its players are in the account from the beginning.</summary>
+    public static void OpenStarterPack()
+    {
+        var updated = new PackUpdatedData { UpdatedOrNewPlayers = ZavoController.Zavoaccount.Players };
+        PackOpeningController.OpenPackWithAnimation(new RewardData { UpdatedData = updated }, "Initial", "Starter");
     }
 }
