@@ -5,13 +5,17 @@ namespace Content;
 /// <summary>Plain pictures for what has none: a footballer without a photo, a club without a logo.</summary>
 public static class StandIns
 {
-    private static readonly Shape shoulders = new("M14 320 C18 262 62 244 112 236 L188 236 C238 244 282 262 286 320 Z");
+    /// <summary>Shoulders, neck and head are one shape, or a clear colour would show where they overlap.</summary>
+    private static readonly Shape player = new(
+        "M14 320 C18 262 62 244 112 236 L188 236 C238 244 282 262 286 320 Z M122 176 L178 176 L178 256 L122 256 Z "
+        + "M92 138 A58 72 0 1 1 208 138 A58 72 0 1 1 92 138 Z");
 
     public static void Register()
     {
         // Players have the field of their portraits.
-        Add("blankplayer", 300, 320, static painter => PaintPlayer(painter, Look.Line));
-        Add("starplayersilhouette", 300, 320, static painter => PaintPlayer(painter, Look.Premium.WithAlpha(0.5f)));
+        Add("blankplayer", 300, 320, static painter => painter.Draw(player, Look.Line));
+        Add("starplayersilhouette", 300, 320, static painter => painter.Draw(
+            player, Fill.Down(Look.Premium.WithAlpha(0.85f), Look.Premium.WithAlpha(0.35f))));
         AddSign("noimagefoundclub", Icons.Flag);
         AddSign("noimagefound", Icons.Ball);
         AddSign("seats", new Shape("M7 13 L7 4 L17 4 L17 13 M5 13 L19 13 L19 16.5 L5 16.5 Z M8 16.5 L8 20 M16 16.5 L16 20"));
@@ -27,11 +31,4 @@ public static class StandIns
     }
 
     private static void AddSign(string name, Shape sign) => Add(name, 24, 24, painter => painter.Stroke(sign, Look.Quiet, 1.6f));
-
-    private static void PaintPlayer(Painter painter, Colour colour)
-    {
-        painter.Draw(shoulders, colour);
-        painter.Box(new Rect(122, 176, 56, 80), colour, 24);
-        painter.Oval(new Rect(92, 66, 116, 144), colour);
-    }
 }

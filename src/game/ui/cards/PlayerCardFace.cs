@@ -38,7 +38,7 @@ public sealed class PlayerCardFace : QuonButton
         AddChild(RatingGroup = MakeRating(out Image outer, out Image inner, out Text rating));
         AddChild(PositionLabel = new Text("", Strong(20))
         {
-            Name = "PlayerPosition", Anchor = Anchor.TopLeft, Margin = At(16, 58),
+            Name = "PlayerPosition", Anchor = Anchor.TopLeft, Margin = At(16, 72),
         });
         AddChild(MakeFlag(size, out Image flag));
         AddChild(FirstXI = new Panel(Look.Good)
@@ -144,12 +144,12 @@ public sealed class PlayerCardFace : QuonButton
 
     private Widget MakeRating(out Image outer, out Image inner, out Text rating) => new()
     {
-        Name = "PlayerRating", Anchor = Anchor.TopLeft, Margin = At(14, 10),
+        Name = "PlayerRating", Anchor = Anchor.TopLeft, Margin = At(18, 14),
         Content =
         [
             new Image
             {
-                WaitsForPicture = true, IgnoresLayout = true, Name = "Outer", Anchor = Anchor.Fill, Margin = -8 * unit,
+                WaitsForPicture = true, IgnoresLayout = true, Name = "Outer", Anchor = Anchor.Fill, Margin = -12 * unit,
             }.As(out outer),
             new Widget
             {
@@ -157,7 +157,7 @@ public sealed class PlayerCardFace : QuonButton
                 Content =
                 [
                     new Image { WaitsForPicture = true, IgnoresLayout = true, Name = "Inner" }.As(out inner),
-                    new Text("", Strong(44) with { Weight = FontWeight.Bold }) { Name = "Rating" }.As(out rating),
+                    new Text("", Strong(38) with { Weight = FontWeight.Bold }) { Name = "Rating" }.As(out rating),
                 ],
             },
         ],
@@ -169,7 +169,7 @@ public sealed class PlayerCardFace : QuonButton
         {
             WaitsForPicture = true, Name = "PlayerCountry", Width = 33 * unit, Height = 22 * unit, Corner = 3 * unit,
         };
-        (Anchor topLeft, Edges place) = (Anchor.TopLeft, At(16, 88));
+        (Anchor topLeft, Edges place) = (Anchor.TopLeft, At(16, 100));
         if (size == CardSize.Small)
         {
             (flag.Anchor, flag.Margin) = (topLeft, place);
@@ -183,7 +183,7 @@ public sealed class PlayerCardFace : QuonButton
         // Each keeps its place, whichever of them are shown.
         var slots = new Widget
         {
-            Name = name, Width = 30 * unit, Height = 66 * unit, Anchor = Anchor.TopLeft, Margin = At(16, 124),
+            Name = name, Width = 30 * unit, Height = 66 * unit, Anchor = Anchor.TopLeft, Margin = At(16, 130),
             IgnoresPointer = true,
         };
         for (int i = 0; i < AbilitySlots; i++)
