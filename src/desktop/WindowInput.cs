@@ -16,11 +16,16 @@ internal static class WindowInput
     private static readonly Key[] keys = Enum.GetValues<Key>();
     private static readonly HashSet<Key> keysDown = [];
     private static readonly PadButton[] buttons = Enum.GetValues<PadButton>();
-    private static Vector2 pointer = new(-1);
+    private static Vector2 pointer;
     private static bool hadFocus = true, hearsButtons;
 
     /// <summary>Once the window is open.</summary>
-    public static void Listen() => hearsButtons = X11Buttons.Listen(FeedButton);
+    public static void Listen()
+    {
+        hearsButtons = X11Buttons.Listen(FeedButton);
+        // Until it has moved, the library only supposes it in the middle, and something there would light up.
+        pointer = InPicture(Raylib.GetMousePosition());
+    }
 
     public static void Feed()
     {
@@ -55,12 +60,15 @@ internal static class WindowInput
 
     private static void MovePointer(Vector2 inWindow)
     {
-        // The interface counts in the picture's pixels; some window systems count in larger points.
-        Vector2 at = inWindow * ((float)Raylib.GetRenderWidth() / Math.Max(1, Raylib.GetScreenWidth()));
+        Vector2 at = InPicture(inWindow);
         if (at != pointer)
             Input.Feed(new InputEvent(InputKind.PointerMove, at));
         pointer = at;
     }
+
+    /// <summary>The interface counts in the picture's pixels; some window systems count in larger points.</summary>
+    private static Vector2 InPicture(Vector2 inWindow) =>
+        inWindow * ((float)Raylib.GetRenderWidth() / Math.Max(1, Raylib.GetScreenWidth()));
 
     private static void FeedKeys()
     {

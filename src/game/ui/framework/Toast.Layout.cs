@@ -5,10 +5,7 @@ public partial class Toast
     private Text messageText = null!;
     private Panel toastImage = null!;
 
-    /// <summary>
-    /// The strip, hidden until there is something to say. It stands between the page's name and the money, where it covers
-    /// nothing that the user may want to read with it.
-    /// </summary>
+    /// <summary>The strip, hidden until there is something to say.</summary>
     public static Widget Create(out Toast toast)
     {
         toast = new Toast();
@@ -16,7 +13,7 @@ public partial class Toast
         {
             Name = UIConstants.Toast, Order = Platform.Toast.ToastOrder, IgnoresPointer = true, Padding = (28, 14),
             MaxWidth = 600, MinHeight = Look.ControlHeight,
-            Anchor = Anchor.At(0.43f, 0), Pivot = new Vector2(0.5f, 0), Margin = (0, 20, 0, 0),
+            Pivot = new Vector2(0.5f, 0), Margin = (0, 20, 0, 0),
             Content = [new Text("", Look.BodyStrong with { Colour = Look.GroundTop })
             {
                 Name = "Text", Align = 0.5f, MaxLines = 3, Anchor = Anchor.MiddleAcross,

@@ -24,8 +24,7 @@ public partial class Toast : Component
             HideToast();
             return;
         }
-        // A dialog has its title where a page has room.
-        toastImage.Anchor = Anchor.At(0.5f, ModalController.Instance is { ModalCount: > 0 } ? 0.01f : 0.14f);
+        toastImage.Anchor = FreePlace();
         toastShowing = true;
         StartRoutine(ToastFade());
     }
@@ -58,6 +57,12 @@ public partial class Toast : Component
     }
 
     protected override void OnDisabled() => toastShowing = false;
+
+    /// <summary>A dialog has its title on the left, and a page with a bar has room between its name and the money.</summary>
+    private static Anchor FreePlace() =>
+        ModalController.Instance is { ModalCount: > 0 } ? Anchor.At(0.5f, 0.01f)
+        : UIController.Instance.PageHasTopBar && UIController.Instance.TopBar.ActiveSelf ? Anchor.At(0.43f, 0)
+        : Anchor.At(0.5f, 0.14f);
 
     private void Fade(float text, float image)
     {

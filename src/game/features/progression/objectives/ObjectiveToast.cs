@@ -14,8 +14,7 @@ public class ObjectiveToast : Component
     {
         Panel = new Widget
         {
-            Name = "ObjectiveToast", Anchor = Anchor.At(0.4f, 0), Pivot = new Vector2(0.5f, 0),
-            Margin = (0, 20, 0, 0), Order = Layer
+            Name = "ObjectiveToast", Order = Layer,
         }.Hidden();
         Panel.Add(this);
     }
@@ -39,6 +38,16 @@ public class ObjectiveToast : Component
         // Or the earlier toast's time would hide this one.
         StopAllRoutines();
         StartRoutine(ToastFadeIn());
+    }
+
+    /// <summary>What a pack brings has its title in the middle above, and nothing in the corner below.</summary>
+    protected override void OnUpdate()
+    {
+        bool isOverPack = !UIController.Instance.ScreenContainer.ActiveSelf
+            || ModalController.Instance.CheckModalActive(UIConstants.Modal.RewardPackContents);
+        (Panel.Anchor, Panel.Pivot, Panel.Margin) = isOverPack
+            ? (Anchor.BottomLeft, new Vector2(0, 1), (Look.PageMargin, 0, 0, 48))
+            : (Anchor.At(0.4f, 0), new Vector2(0.5f, 0), new Edges(0, 20, 0, 0));
     }
 
     public void HideToast(HideObjectiveToast? _)

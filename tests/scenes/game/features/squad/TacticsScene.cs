@@ -61,13 +61,13 @@ public sealed class TacticsScene : ClubScene
             Press(driver, "ConfirmButton");
             driver.Expect(driver.Read("FormationButton") == "4-2-3-1" && driver.Sees("Mentality4"), "the page shows it");
         });
-        Step("try all the others", static driver =>
+        Step("try all the others", static driver => TryFormations(driver, Press));
+        Step("try them again by keys alone", static driver => TryFormations(driver, PressByKeys));
+        Step("have the best picked by keys", static driver =>
         {
-            foreach (int formation in (int[])[0, 1, 3, 4, 5, 7, 6])
-            {
-                Press(driver, "FormationButton", $"Formation{formation}", "ConfirmButton");
-                ExpectCardsInPlace(driver);
-            }
+            PressByKeys(driver, "AutoPickButton");
+            WaitFor(driver, () => !driver.Sees("LoadSpinnerModal"));
+            ExpectCardsInPlace(driver);
         });
         Step("ask who else could play in a place", static driver =>
         {
@@ -121,6 +121,30 @@ public sealed class TacticsScene : ClubScene
             driver.Expect(Errors.Count == 0, $"the log has no error, not {string.Join(", ", Errors)}");
             driver.Wait(0.5);
         });
+    }
+
+    private static void TryFormations(Driver driver, Action<Driver, string[]> press)
+    {
+        foreach (int formation in (int[])[0, 1, 3, 4, 5, 7, 2, 6])
+        {
+            press(driver, ["FormationButton", $"Formation{formation}", "ConfirmButton"]);
+            driver.Expect(Team.inst.formationid == formation, $"the side plays {FormationData.GetName(formation)}");
+            ExpectCardsInPlace(driver);
+        }
+    }
+
+    private static void PressByKeys(Driver driver, params string[] buttons)
+    {
+        foreach (string button in buttons)
+        {
+            for (int i = 0; InterfaceHost.Focused != driver.Find(button); i++)
+            {
+                driver.Expect(i < 60, $"the keys lead to {button}");
+                driver.Press(Key.Tab);
+            }
+            driver.Press(Key.Enter);
+            driver.Wait(0.6);
+        }
     }
 
     private static ME.Data.cTactics Team => ZavoController.Zavoaccount.Tactics;
