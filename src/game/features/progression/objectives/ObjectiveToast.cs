@@ -43,8 +43,10 @@ public class ObjectiveToast : Component
     /// <summary>What a pack brings has its title in the middle above, and nothing in the corner below.</summary>
     protected override void OnUpdate()
     {
-        bool isOverPack = !UIController.Instance.ScreenContainer.ActiveSelf
-            || ModalController.Instance.CheckModalActive(UIConstants.Modal.RewardPackContents);
+        ModalController dialogs = ModalController.Instance;
+        bool isOverPack = dialogs.ModalCount > 0
+            ? dialogs.CheckModalActive(UIConstants.Modal.RewardPackContents)
+            : !UIController.Instance.ScreenContainer.ActiveSelf;
         (Panel.Anchor, Panel.Pivot, Panel.Margin) = isOverPack
             ? (Anchor.BottomLeft, new Vector2(0, 1), (Look.PageMargin, 0, 0, 48))
             : (Anchor.At(0.4f, 0), new Vector2(0.5f, 0), new Edges(0, 20, 0, 0));
