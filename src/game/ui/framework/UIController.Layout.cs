@@ -44,7 +44,7 @@ public sealed partial class UIController
                 Zavo.TopBar.Create().As(out Widget topBar),
                 new Image
                 {
-                    WaitsForPicture = true, Name = "WifiIcon", Width = 36, Height = 36, Anchor = Anchor.BottomRight, Margin = 24,
+                    WaitsForPicture = true, Name = "WifiIcon", Width = 32, Height = 32, Anchor = Anchor.BottomRight, Margin = 14,
                 }.As(out wifiIcon).Hidden(),
                 ObjectiveToastController.Create(),
                 Toast.Create(out toast),

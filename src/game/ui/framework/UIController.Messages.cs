@@ -53,8 +53,7 @@ public sealed partial class UIController
     {
         if (CurrentScreen == UIConstants.Screen.LaunchLoading)
             return;
-        // The server is mostly on this machine, so the sign is for trouble only.
-        WifiIcon.SetActive(changed.connectionLevel <= (int)ConnectionType.BadConnection + 1);
+        WifiIcon.SetActive(true);
         _ = AddressablesController.Instance.LoadAddressableByType(
             AddressableData.AddressableSpriteType.ConnectionIcon, changed.connectionLevel, WifiIcon);
     }
