@@ -3,6 +3,7 @@ using ME;
 using ME.Data;
 using Platform;
 using Zavo;
+using Ability = ME.Qev_SpecialAbilitiesData.SpecialAbilityType;
 
 namespace Desktop;
 
@@ -30,6 +31,15 @@ public sealed class LessonsScene : TestScene
         });
         Step("play on to the last", driver =>
         {
+            // It waits for a man who may use an ability. With the few that these sides have, the match may end before.
+            foreach (ME.Data.SpecialAbilityContainer own in cMatch.instance.HomeTeam.playerCache.Values.Select(
+                static man => man.playerSetup.SpecialAbilities))
+            {
+                own.InitFixedPlayerAbilities(
+                    own.PlayerAbilities = new() { [(int)Ability.HollywoodBall] = 1, [(int)Ability.PowerShot] = 1 });
+                own.PlayerAttackingAbilties.Clear();
+                own.InitAttackingAbilities();
+            }
             while (driver.Read("ScreenNumber").Split('/') is [var shown, var all] && shown != all)
             {
                 Answer(driver);
