@@ -13,12 +13,16 @@ public sealed class TextLayout
     /// <summary>From one baseline to the next, in type sizes.</summary>
     private const float LineDistance = 1.35f;
 
+    /// <summary>As wide as a letter is high. Typefaces have no sign for a tab.</summary>
+    private const char Indent = '\u2003';
+
     private readonly List<TextLine> lines = [];
     private readonly float[] widths;
 
     public TextLayout(
         string text, TextStyle style, float room = float.PositiveInfinity, int maxLines = int.MaxValue, bool marks = true)
     {
+        text = text.Replace('\t', Indent);
         Text = marks ? MarkedText.Read(text) : new MarkedText(text, []);
         Style = style;
         widths = new float[Text.Plain.Length];

@@ -21,8 +21,8 @@ public static class DebugTemplates
         Add("DebugOptions", Options);
         Add("DebugBoolRow", static () => Row(new Toggle { Name = "Toggle", MinHeight = 44 }));
         Add("DebugSliderRow", static () => Row(
-            new Widget { Name = "ValueBox", Width = 90, Content = [new Text("", value) { Name = "Value", Align = 1 }] },
-            new Slider { Name = "Slider", Width = 200, MinHeight = 44 }));
+            new Widget { Name = "ValueBox", Width = 64, Content = [new Text("", value) { Name = "Value", Align = 1 }] },
+            new Slider { Name = "Slider", Width = 170, MinHeight = 44 }));
         Add("DebugDropdownRow", static () => Row(
             new DropDown { Name = "Dropdown", Width = 240, MinHeight = 56, Padding = (16, 4, 56, 4) }));
         Add("DebugDividerRow", static () => new Widget

@@ -45,7 +45,7 @@ public sealed class ContactsScene : TestScene
             way.SetDirection(new Vector3(0, 90, 0), 1.5f);
             driver.Expect(way.Object.LocalScale == new Vector3(1.5f), "a heavier way has a longer arrow");
         });
-        Step("turn a man about the ball", driver =>
+        Step("turn a man about a mark", driver =>
         {
             turner.rotationAngle = 90;
             driver.Step();
@@ -82,12 +82,12 @@ public sealed class ContactsScene : TestScene
         SceneObject heights = scene.Add(new SceneObject("Ball height") { LocalPosition = new Vector3(-2.5f, 0, 0) });
         heights.AddChild(Mark(scene, "Ball", Colour.White));
         heights.Add(height);
-        SceneObject arrow = Mark(scene, "Way", Look.Good);
-        arrow.LocalPosition = new Vector3(-2.5f, 0.5f, 0);
+        SceneObject arrow = Mark(scene, "Way", Look.Good, length: 0.5f);
+        arrow.LocalPosition = new Vector3(-4, 0.5f, 0);
         arrow.Add(way);
 
-        (turner.obj1, turner.obj2) = (ball, Mark(scene, "Moving", Look.Bad));
-        turner.obj2.LocalPosition = new Vector3(3, 0, 0.6f);
+        (turner.obj1, turner.obj2) = (heights, Mark(scene, "Moving", Look.Bad));
+        turner.obj2.LocalPosition = new Vector3(-1, 0, 0);
         turner.player = PlaybackStage.AddFigure(scene, "Turned", TeamID.AWAY, 4, default);
         tools.Add(turner);
         scene.Add(new Widget
@@ -108,10 +108,10 @@ public sealed class ContactsScene : TestScene
         });
     }
 
-    private static SceneObject Mark(Scene scene, string name, Colour colour)
+    private static SceneObject Mark(Scene scene, string name, Colour colour, float length = 0.11f)
     {
         SceneObject mark = scene.Add(new SceneObject(name));
-        mark.Add(new MeshModel(new MeshBuilder().Ball(Vector3.Zero, new Vector3(0.11f), 16, 10).Build("mark"),
+        mark.Add(new MeshModel(new MeshBuilder().Ball(Vector3.Zero, new Vector3(0.11f, 0.11f, length), 16, 10).Build("mark"),
             new Material("Plain").Set("_Color", colour)));
         return mark;
     }
