@@ -40,18 +40,17 @@ public class MovementTests
         Assert.Contains(ClipFaults.Of(broken), fault => fault.Contains("left knee"));
     }
 
-    // The ball does not grow with the man: on the grass it is up to 0.014 m off his scale, and so is its radius.
     [Theory]
-    [InlineData(false, 1, 0.02f)]
-    [InlineData(true, 1, 0.02f)]
-    [InlineData(false, 0.9f, 0.04f)]
-    [InlineData(true, 1.13f, 0.04f)]
-    public void Placed_by_its_record_each_clip_meets_the_ball(bool isMirrored, float size, float limit) => NoneOf(
+    [InlineData(false, 1)]
+    [InlineData(true, 1)]
+    [InlineData(false, 0.9f)]
+    [InlineData(true, 1.13f)]
+    public void Placed_by_its_record_each_clip_meets_the_ball(bool isMirrored, float size) => NoneOf(
         from record in Records
         where record.InputContact != null && !record.TagContainer.IsPartialMatch(WithoutTouch)
             && (!isMirrored || record.MirroredClip != null)
         let gap = ClipFaults.GapToBall(record, isMirrored, size)
-        where !(MathF.Abs(gap) <= limit)
+        where !(MathF.Abs(gap) <= 0.02f)
         select $"{record.Clip}: {gap:0.000} m");
 
     [Fact]

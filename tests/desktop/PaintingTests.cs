@@ -41,7 +41,8 @@ public class PaintingTests
         using SKCanvas wholeCanvas = new(whole);
         using SkiaPainter painter = new(wholeCanvas);
         InterfaceHost.Paint(painter);
-        PaintingCrew.Paint(surface, canvas =>
+        using var crew = new PaintingCrew(surface);
+        crew.Paint(canvas =>
         {
             painter.Begin(canvas);
             InterfaceHost.Paint(painter);

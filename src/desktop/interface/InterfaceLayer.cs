@@ -22,6 +22,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     private readonly uint nothing = Gl.Make(Gl.GenVertexArrays);
     private readonly GRContext? card;
     private SKSurface? surface;
+    private PaintingCrew? crew;
     private IReadOnlyList<Rect> changes = [];
     private uint* pixels;
     private uint texture;
@@ -101,6 +102,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
 
     public void Dispose()
     {
+        crew?.Dispose();
         surface?.Dispose();
         card?.Dispose();
         painter.Dispose();
@@ -128,8 +130,8 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     private void Paint()
     {
         card?.ResetContext();
-        if (card == null && InterfaceHost.CountChangedPixels() > PixelsForACrew)
-            PaintingCrew.Paint(surface!, PaintChanges);
+        if (crew != null && InterfaceHost.CountChangedPixels() > PixelsForACrew)
+            crew.Paint(PaintChanges);
         else
             PaintChanges(surface!.Canvas);
         if (card != null)
@@ -201,6 +203,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
     private void MakeSurface(int newWidth, int newHeight)
     {
         (width, height) = (newWidth, newHeight);
+        crew?.Dispose();
         surface?.Dispose();
         if (texture != 0)
             Gl.Free(Gl.DeleteTextures, texture);
@@ -217,6 +220,7 @@ internal sealed unsafe class InterfaceLayer : IDisposable
             surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
             using SKPixmap view = surface.PeekPixels();
             pixels = (uint*)view.GetPixels();
+            crew = new PaintingCrew(surface);
         }
         else
         {

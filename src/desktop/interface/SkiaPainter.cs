@@ -278,7 +278,8 @@ public sealed class SkiaPainter : Painter, IDisposable
     {
         using SKSurface surface = SKSurface.Create(
             new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        PaintingCrew.Paint(surface, canvas =>
+        using var crew = new PaintingCrew(surface);
+        crew.Paint(canvas =>
         {
             canvas.Scale(width / area.Width, height / area.Height);
             canvas.Translate(-area.X, -area.Y);

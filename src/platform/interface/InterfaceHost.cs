@@ -67,9 +67,9 @@ public static partial class InterfaceHost
     {
         FindChanges();
         painted.Clear();
-        foreach (Rect region in damage.Regions)
+        for (int i = 0; i < damage.Regions.Count; i++)
         {
-            Rect pixels = ToWholePixels(region);
+            Rect pixels = ToWholePixels(damage.Regions[i]);
             if (pixels.IsEmpty)
                 continue;
             painted.Add(pixels);

@@ -84,7 +84,7 @@ internal static class Challenging
         const float c = Contact;
         bool isFar = reach > 0.5f;
         (Surface surface, float own) = height > 1.2f ? (Surface.Chest, 0.14f)
-            : height > 0.5f && !isFar ? (Surface.Thigh, 0.18f) : (Surface.Shin, MathF.Min(reach, 0.58f));
+            : height > 0.5f && !isFar ? (Surface.Thigh, 0.18f) : (Surface.Shin, MathF.Min(reach, 0.52f));
         // What the limb cannot reach, the body makes up by throwing itself beside its root.
         Vector3 thrown = Turned(new Vector3(reach - own, 0, 0), Facing);
         var motion = new Motion(name, Length)

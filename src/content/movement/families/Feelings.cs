@@ -37,11 +37,11 @@ public static class Feelings
 
     public static Motion Applause(string name, float length) =>
         Gesture(name, length, trunk: new(-4, 0, 0), head: new(-6, 0, 0))
-            .Arms(arm => Beat(arm, length, 0.34f, new(-0.16f, 0.36f, 0.25f), new(0, 0.34f, 0.24f)));
+            .Arms(arm => Beat(arm, length, 0.34f, new(-0.155f, 0.43f, 0.24f), new(0, 0.41f, 0.24f)));
 
     public static Motion HandsOnHead(string name) =>
         Gesture(name, Seconds + 0.5f, trunk: new(-6, 0, 0), head: new(-8, 0, 0))
-            .Arms(arm => Held(arm, Seconds + 0.5f, new(-0.05f, 0.27f, 0.01f)).Elbow(15).Wrist(0, -35));
+            .Arms(arm => Held(arm, Seconds + 0.5f, new(-0.01f, 0.32f, -0.06f)).Elbow(15).Wrist(0, -35));
 
     public static Motion Slump(string name) =>
         Gesture(name, Seconds + 0.5f, trunk: new(16, 0, 0), head: new(34, 0, 0))
@@ -109,7 +109,7 @@ public static class Feelings
     private static Motion FistPump(string name, float length)
     {
         Motion motion = Gesture(name, length, trunk: new(4, -10, 0), head: new(-6, 8, 0));
-        Beat(motion.RightArm, length, 0.55f, new(0.1f, 0.3f, 0.24f), new(0.04f, -0.04f, 0.22f)).Elbow(-15).Wrist(45);
+        Beat(motion.RightArm, length, 0.55f, new(0.14f, 0.12f, 0.27f), new(0.1f, -0.14f, 0.24f)).Elbow(-15).Wrist(45);
         Held(motion.LeftArm, length, new(0.08f, -0.3f, 0.18f));
         return motion;
     }

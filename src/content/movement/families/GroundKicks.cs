@@ -19,8 +19,8 @@ public static class GroundKicks
         float TurnedOut, float ToesDown);
 
     private static readonly Style sideFoot = new("SideFoot", Tag.KickBall, (0, 15), Surface.Inside, 0, 68, -10);
-    private static readonly Style driven = new("Driven", Tag.KickBall, (15, 24), Surface.Instep, 0.65f, 16, 42);
-    private static readonly Style shot = new("Shot", Tag.KickBall | Tag.Shot, (22, 40), Surface.Instep, 1, 8, 46);
+    private static readonly Style driven = new("Driven", Tag.KickBall, (15, 24), Surface.LowInstep, 0.65f, 16, 42);
+    private static readonly Style shot = new("Shot", Tag.KickBall | Tag.Shot, (22, 40), Surface.LowInstep, 1, 8, 46);
 
     internal static (QueryDataType, QueryData)[] Data => [(QueryDataType.KickData, new KickMetaData { KickFoot = Foot.Right })];
 

@@ -64,7 +64,7 @@ internal static class Handling
         motion.Left.Plant(c - 0.24f, c + 0.5f, new Vector3(-0.17f, 0, 0.3f), -10);
         motion.RunOn(1, c + 0.44f);
         motion.RightArm.Hold(c, c + 0.01f, _ => motion.Touch.Ball).Fading(0.35f, 0.4f);
-        motion.LeftArm.Keep(c - 0.1f, c + 0.1f, 0.18f, -0.42f, -0.14f).Fading(0.3f, 0.3f);
+        motion.LeftArm.Keep(c - 0.1f, c + 0.1f, 0.03f, -0.26f, 0.24f).Fading(0.3f, 0.3f);
         new BodyKeys(motion).At(c, (0, 0.56f, -0.12f), (40, -8, -8), (46, -14, -6)).Between(0, length - 0.1f);
         return new Entry(motion, Tag.Idle) { Data = [(QueryDataType.MiscFlag, new MiscFlagData { MyData = flag })] };
     }

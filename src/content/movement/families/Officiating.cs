@@ -56,7 +56,7 @@ internal static class Officiating
     private static Motion Warning()
     {
         Motion motion = Feelings.Gesture("Referee_Warning", Seconds, trunk: new(8, -8, 0), head: new(-4, 8, 0));
-        Feelings.Beat(motion.RightArm, Seconds, 0.36f, new(-0.04f, 0.1f, 0.32f), new(0.1f, 0.1f, 0.32f)).Elbow(-20);
+        Feelings.Beat(motion.RightArm, Seconds, 0.36f, new(0.02f, 0.04f, 0.42f), new(0.17f, 0.04f, 0.39f)).Elbow(-20);
         return motion;
     }
 

@@ -98,7 +98,7 @@ internal static class Tackling
             motion.Left.Pass(time, new Vector3(0.12f, 0.09f, 0.1f), 40, 62);
         motion.RunOn(-1, length - 0.03f);
         motion.LeftArm.Move((c - 0.08f, 0.26f, -0.4f, -0.2f), (up, 0.28f, -0.42f, -0.12f)).Wrist(-60, 40);
-        motion.RightArm.Move((c - 0.08f, 0.36f, 0.18f, 0.2f), (up, 0.3f, -0.04f, 0.32f)).Fading(0.2f, 0.3f);
+        motion.RightArm.Move((c - 0.08f, 0.47f, 0, 0.16f), (up, 0.38f, -0.12f, 0.24f)).Fading(0.2f, 0.3f);
         BodyKeys body = new BodyKeys(motion).At(0.1f, (0, 0.8f, 0), (-8, 0, 6), (6, 0, 0))
             .At(c - 0.01f, (0, 0.2f, 0), (-56, -8, 20), (22, 8, 0)).At(up, (0, 0.19f, 0), (-46, -8, 18), (32, 8, -4));
         Rising.UpOverFoldedLeg(body, up, length);

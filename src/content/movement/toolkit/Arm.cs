@@ -68,7 +68,7 @@ public sealed class Arm(Motion motion, int side)
         Quaternion chest = pose.PlaceOf(Bone.Chest).Rotation;
         Vector3 shoulder = pose.PlaceOf(upper).Position, mirror = new(side, 1, 1);
         Vector3 wrist = new(-6, -8, -5);
-        float elbow = (8 - 18 * forward) * gait.Running, handShare = 0;
+        float elbow = (8 - 8 * forward) * gait.Running, handShare = 0;
         Quaternion handTurn = Quaternion.Identity;
         foreach (Gesture gesture in gestures)
         {

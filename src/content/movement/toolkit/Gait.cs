@@ -61,7 +61,10 @@ public readonly struct Gait
 
     public float StepSeconds => 1 / (cadence.At(Speed) * Haste);
 
-    public float PlantedSeconds => contact.At(Speed) * PlantedShare / Haste;
+    /// <summary>
+    /// Who walks sideways lifts a foot before the leg is stretched: two stretched legs would blend to one in the grass.
+    /// </summary>
+    public float PlantedSeconds => contact.At(Speed) * PlantedShare / Haste * (1 - 0.28f * Crabwise * (1 - Running));
 
     public float Drop =>
         drop.At(Speed) * Mix(0.55f, 1, Rise(0, 0.3f, Speed)) + 0.035f * (Haste - 1) / 0.18f * Rise(0, 1.5f, Speed);

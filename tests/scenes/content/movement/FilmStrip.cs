@@ -8,9 +8,9 @@ namespace Content;
 /// <summary>One row of moments of a clip, each on its own patch of grass.</summary>
 internal sealed class FilmStrip
 {
+    public const int Moments = 12;
     public const float Height = 2.6f;
 
-    private const int Moments = 12;
     private const float Width = 1.53f;
 
     private static readonly Mesh patch = new MeshBuilder().Ball(new Vector3(0, -0.004f, 0), new Vector3(0.76f, 0.002f, 0.76f), 24)
@@ -47,33 +47,47 @@ internal sealed class FilmStrip
 
     public void Show(Motion motion, Clip clip, float seenFrom)
     {
-        float? contact = motion.Touch?.Time;
-        float[] times = Times(clip, contact);
-        float facing = motion.Root.HeadingAt(contact ?? 0);
-        foreach (((SceneObject cell, SceneObject figure, SceneObject ball, SceneObject[] prints, Material grass),
-            float time) in cells.Zip(times))
-        {
-            cell.LocalRotation = Euler(-11, 0, 0) * Euler(0, seenFrom - facing, 0);
-            grass.Set("_Color", Colour.Hex(time == contact ? "#B9F24A" : "#4E8A3C"));
-            var skeleton = figure.GetInChildren<Skeleton>()!;
-            clip.Sample(time, skeleton.Pose);
-            skeleton.MarkPosed();
-            (Vector3 root, float heading) = (motion.ClipRootAt(time), motion.Root.HeadingAt(time));
-            Vector3 middle = root + Turned(Flat(skeleton.Pose.Hips), heading);
-            figure.LocalPosition = root - middle;
-            figure.LocalRotation = Euler(0, heading, 0);
+        float[] times = Times(clip, motion.Touch?.Time);
+        for (int i = 0; i < Moments; i++)
+            Show(cells[i], motion, clip, times[i], seenFrom);
+    }
 
-            bool isHeld = time > motion.Held?.From && time < motion.Held?.To;
-            Vector3? ballPlace =
-                (isHeld ? root + Turned(Surface.Palm.BallOn(skeleton.Pose), heading) : motion.BallAt(time)) - middle;
-            ball.SetActive(ballPlace is { } near && Flat(near).Length() < 1.25f);
-            ball.LocalPosition = ballPlace ?? default;
-            foreach ((SceneObject footprint, Steps foot) in prints.Zip([motion.Left, motion.Right]))
-            {
-                Stand stand = foot.Stands.LastOrDefault(stand => stand.From <= time);
-                footprint.SetActive(stand != default && (stand.Place - middle).Length() < 0.75f);
-                (footprint.LocalPosition, footprint.LocalRotation) = (stand.Place - middle, Euler(0, stand.Heading, 0));
-            }
+    /// <summary>One picture of each clip: its contact, or its middle.</summary>
+    public void Show(IReadOnlyList<(Motion Motion, Clip Clip)> clips, float seenFrom)
+    {
+        for (int i = 0; i < Moments; i++)
+        {
+            cells[i].Cell.SetActive(i < clips.Count);
+            if (i < clips.Count)
+                Show(cells[i], clips[i].Motion, clips[i].Clip, clips[i].Motion.Touch?.Time ?? clips[i].Clip.Length / 2, seenFrom);
+        }
+    }
+
+    private static void Show((SceneObject Cell, SceneObject Figure, SceneObject Ball, SceneObject[] Prints, Material Grass) place,
+        Motion motion, Clip clip, float time, float seenFrom)
+    {
+        (SceneObject cell, SceneObject figure, SceneObject ball, SceneObject[] prints, Material grass) = place;
+        float? contact = motion.Touch?.Time;
+        cell.LocalRotation = Euler(-11, 0, 0) * Euler(0, seenFrom - motion.Root.HeadingAt(contact ?? 0), 0);
+        grass.Set("_Color", Colour.Hex(time == contact ? "#B9F24A" : "#4E8A3C"));
+        var skeleton = figure.GetInChildren<Skeleton>()!;
+        clip.Sample(time, skeleton.Pose);
+        skeleton.MarkPosed();
+        (Vector3 root, float heading) = (motion.ClipRootAt(time), motion.Root.HeadingAt(time));
+        Vector3 middle = root + Turned(Flat(skeleton.Pose.Hips), heading);
+        figure.LocalPosition = root - middle;
+        figure.LocalRotation = Euler(0, heading, 0);
+
+        bool isHeld = time > motion.Held?.From && time < motion.Held?.To;
+        Vector3? ballPlace =
+            (isHeld ? root + Turned(Surface.Palm.BallOn(skeleton.Pose), heading) : motion.BallAt(time)) - middle;
+        ball.SetActive(ballPlace is { } near && Flat(near).Length() < 1.25f);
+        ball.LocalPosition = ballPlace ?? default;
+        foreach ((SceneObject footprint, Steps foot) in prints.Zip([motion.Left, motion.Right]))
+        {
+            Stand stand = foot.Stands.LastOrDefault(stand => stand.From <= time);
+            footprint.SetActive(stand != default && (stand.Place - middle).Length() < 0.75f);
+            (footprint.LocalPosition, footprint.LocalRotation) = (stand.Place - middle, Euler(0, stand.Heading, 0));
         }
     }
 

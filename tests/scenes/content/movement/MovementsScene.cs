@@ -5,7 +5,8 @@ namespace Content;
 
 /// <summary>
 /// Clips as film strips: twelve moments from the side and from the front, with the ball, the footprints, and the contact on a
-/// lighter ground. CLIPS=name,name+name in the environment shows other clips; a plus puts them on one sheet.
+/// lighter ground. CLIPS=name,name+name in the environment shows other clips; a plus puts them on one sheet. A name that ends
+/// in a star gives a sheet with the contact pictures of all clips that begin so.
 /// </summary>
 public sealed class MovementsScene : TestScene
 {
@@ -13,6 +14,8 @@ public sealed class MovementsScene : TestScene
 
     private readonly List<FilmStrip> strips = [];
     private Camera camera = null!;
+
+    private static Motion[] All => [.. MovementLibrary.Motions, Running.Lean(-1), Running.Lean(1)];
 
     public MovementsScene()
     {
@@ -31,28 +34,49 @@ public sealed class MovementsScene : TestScene
 
     private void Show(Driver driver, string[] names)
     {
-        Lay(names);
+        if (names[0].EndsWith('*'))
+            LayContacts([.. names.Select(name => name.TrimEnd('*'))]);
+        else
+            Lay(names);
         driver.Step(2);
     }
 
     private void Lay(string[] names)
     {
-        while (strips.Count < names.Length * 2)
-            strips.Add(new FilmStrip(camera.Object.Scene!));
-        camera.FlatSize = MathF.Max(names.Length, 2) * FilmStrip.Height;
-        for (int row = 0; row < strips.Count; row++)
-        {
-            strips[row].Object.SetActive(row < names.Length * 2);
-            strips[row].Object.LocalPosition = new Vector3(0, camera.FlatSize - (row + 0.89f) * FilmStrip.Height, 0);
-        }
-        Motion[] all = [.. MovementLibrary.Motions, Running.Lean(-1), Running.Lean(1)];
+        LayRows(names.Length * 2);
         for (int i = 0; i < names.Length; i++)
         {
-            Motion motion = Array.Find(all, motion => motion.Name == names[i])
+            Motion motion = Array.Find(All, motion => motion.Name == names[i])
                 ?? throw new DriverException($"There is no clip \"{names[i]}\".");
             Clip clip = motion.Bake();
             strips[2 * i].Show(motion, clip, seenFrom: 90);
             strips[2 * i + 1].Show(motion, clip, seenFrom: 180);
+        }
+    }
+
+    /// <summary>Each row is seen from the side, and the one below it from the front.</summary>
+    private void LayContacts(string[] beginnings)
+    {
+        (Motion, Clip)[] clips =
+            [.. All.Where(motion => beginnings.Any(motion.Name.StartsWith)).Select(static motion => (motion, motion.Bake()))];
+        (Motion, Clip)[][] rows = [.. clips.Chunk(FilmStrip.Moments)];
+        LayRows(rows.Length * 2);
+        for (int i = 0; i < rows.Length; i++)
+        {
+            strips[2 * i].Show(rows[i], seenFrom: 75);
+            strips[2 * i + 1].Show(rows[i], seenFrom: 165);
+        }
+    }
+
+    private void LayRows(int count)
+    {
+        while (strips.Count < count)
+            strips.Add(new FilmStrip(camera.Object.Scene!));
+        camera.FlatSize = MathF.Max(count / 2, 2) * FilmStrip.Height;
+        for (int row = 0; row < strips.Count; row++)
+        {
+            strips[row].Object.SetActive(row < count);
+            strips[row].Object.LocalPosition = new Vector3(0, camera.FlatSize - (row + 0.89f) * FilmStrip.Height, 0);
         }
     }
 }

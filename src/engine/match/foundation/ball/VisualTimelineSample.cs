@@ -7,13 +7,14 @@ public class VisualTimelineSample
 
     public float StartTime;
     public float EndTime;
-    public List<Vector3> positions = [];
+    public List<Vector3> positions;
 
     public VisualTimelineSample(float st, float et, int samplesToTake, Func<float, Vector3> sampleFrom)
     {
         StartTime = st;
         EndTime = et;
         float step = MathF.Max((et - st) / samplesToTake, MinSampleSize);
+        positions = new List<Vector3>((int)(MathF.Max(et - st, 0) / step) + 2);
         for (float t = st; t < et; t += step)
             positions.Add(sampleFrom(t));
     }

@@ -53,6 +53,8 @@ public sealed partial class RootMotionMovementSO
         (Vector3 positionBefore, float headingBefore) = PlaceAt(0);
         Vector3 velocity = Vector3.Zero;
         Source partBefore = BlendIn <= 0 ? Source.ApplyRootMotionMainSection : Source.ApplyRootMotionBlendIn;
+        run.Sections.EnsureCapacity(section.Movements.Count);
+        rotation.Sections.EnsureCapacity(section.Movements.Count);
         for (int i = 0; i < section.Movements.Count; i++)
         {
             float sample = section.Movements[i].SectionTime;

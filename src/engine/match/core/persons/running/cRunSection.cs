@@ -6,6 +6,9 @@ namespace ME;
 /// </summary>
 public struct cRunSection : SearchableStartTime
 {
+    /// <summary>A dash and the standing after it, so that the list need not grow.</summary>
+    private const int UsualPieces = 6;
+
     public bool IndependentSection;
     public ulong TimelineID;
     public cRunEntry DefaultEntry;
@@ -66,7 +69,7 @@ public struct cRunSection : SearchableStartTime
     {
         // Pieces beyond our own count belong to an older copy, which still evaluates them.
         if (TotalSubSections == 1)
-            SubSections = new List<cRunEntry>(4) { DefaultEntry };
+            SubSections = new List<cRunEntry>(UsualPieces) { DefaultEntry };
         else if (SubSections!.Count > TotalSubSections)
             SubSections = SubSections.GetRange(0, TotalSubSections);
         SubSections!.Add(new cRunEntry(t, pos, vel, acc));

@@ -1,6 +1,6 @@
 namespace VisualEngine;
 
-/// <summary>A clip's query data: one JSON text for each type, read on first use.</summary>
+/// <summary>A clip's query data: one JSON text for each type, read on first use unless the data is at hand.</summary>
 public sealed class QueryDataStore
 {
     public List<string>? m_myData = [];
@@ -12,6 +12,7 @@ public sealed class QueryDataStore
     {
         m_myData = [.. entries.Select(entry => entry.Data.ToJSON())],
         m_dataTypes = [.. entries.Select(entry => entry.Type)],
+        m_deserializedData = entries.ToDictionary(static entry => entry.Type, static entry => entry.Data),
     };
 
     public static Type? GetTypeForQueryData(QueryDataType type) => type switch
