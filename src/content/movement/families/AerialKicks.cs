@@ -47,8 +47,8 @@ internal static class AerialKicks
             (c + 0.1f, 14, twist, 0), (c + 0.4f, 0, 0, 0));
         motion.Attention = new Track((c - 0.15f, 0.8f), (c - 0.05f, 0), (c + 0.15f, 0), (c + 0.35f, 0.8f));
         motion.Arms(
-            arm => arm.Move((c - 0.33f, 0.14f, -0.44f, -0.1f), (c - 0.14f, 0.38f, 0.06f, 0.14f), (c + 0.05f, 0.33f, -0.18f, 0.02f),
-            (c + 0.25f, 0.32f, -0.34f, 0.06f)).Elbow(25).Fading(0.14f, 0.25f));
+            arm => arm.Move((c - 0.33f, 0.14f, -0.44f, -0.1f), (c - 0.14f, 0.38f, 0.06f, 0.14f),
+                (c + 0.05f, 0.33f, -0.18f, 0.02f), (c + 0.25f, 0.32f, -0.34f, 0.06f)).Elbow(25).Fading(0.14f, 0.25f));
         return body.Between(0, c + 0.55f);
     }
 
