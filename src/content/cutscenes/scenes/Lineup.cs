@@ -12,7 +12,7 @@ internal static class Lineup
     private const float SideSeconds = 4, Seconds = 11.5f, Apart = 0.82f, FirstMan = 2.3f;
 
     private static readonly Act.Gesture?[] manners =
-        [HandsBehindBack, null, HandsBehindBack, HandsOnHips, Claps, HandsBehindBack, null];
+        [HandsBehindBack, null, HandsBehindBack, HandsOnHips, HandsInFront, HandsBehindBack, null];
 
     public static SceneObject Make()
     {

@@ -39,10 +39,10 @@ void main()
     float blades = fract((blade.x + 3.1) * (blade.y + 7.7) * (blade.x + blade.y + 41.3)) - 0.5;
     float grain = (lawn.b - 0.5) * 0.24 + blades * clamp(1.0 - footprint * 26.0, 0.0, 1.0) * 0.17;
     // From close by, single tips that stand in the light or in the shade of others.
-    if (footprint < 0.022)
+    if (footprint < 0.015)
     {
         vec2 tip = fract(floor(p * vec2(230.0, 95.0) + blades * 5.0) * vec2(0.1731, 0.2917));
-        grain += (fract((tip.x + 2.3) * (tip.y + 5.1) * (tip.x + tip.y + 37.7)) - 0.55) * (0.4 - footprint * 18.0);
+        grain += (fract((tip.x + 2.3) * (tip.y + 5.1) * (tip.x + tip.y + 37.7)) - 0.55) * (0.4 - footprint * 26.0);
     }
     vec3 grass = mix(mix(_Dark.rgb, _Light.rgb, lawn.r), _Earth.rgb, lawn.g * 0.85) * (1.0 + grain);
     vec3 albedo = mix(grass * grass, vec3(0.86), lines(p) * (0.9 - lawn.g * 0.35 + grain));
