@@ -21,5 +21,8 @@ void corner()
 {
     float phase = eye.w * 3.1 - uv.x * 7.0 + uv.y * 1.6 + toWorld[3].x + toWorld[3].z, free = min(uv.x * 1.6 + 0.05, 1.0);
     position += (normal * sin(phase) + vec3(0.0, cos(phase * 0.5) * 0.4, 0.0)) * _Cut.y * free;
+    // Nobody waves a flag before the cameras that look over the main stand.
+    if (toWorld[3].z < 0.0 && eye.z < toWorld[3].z)
+        position = toWorld[3].xyz;
     colour.rgb = sqrt(skyLight.rgb * 0.7 + 0.08 + sun.rgb * 0.22 * inTheOpen(position, 5.0)) * (0.92 + 0.13 * cos(phase) * free);
 }
