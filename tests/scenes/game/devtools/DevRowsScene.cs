@@ -64,6 +64,19 @@ public sealed class DevRowsScene : ClubScene
             driver.Wait(0.2);
             driver.Expect(driver.Read("Toast") == "Player prefs cleared", "it says so");
         });
+        Step("see the shop's offer", static driver =>
+        {
+            DevTabScene.Press(driver, DevRows.ShopAdPopup, 0);
+            WaitFor(driver, () => driver.Sees("ShopProductAdModal"));
+        });
+        Step("ask for the advert that strengthens a player", static driver =>
+        {
+            ModalController.Instance.CloseAllModal();
+            driver.Wait(0.6);
+            DevTabScene.Press(driver, DevRows.PlayerBoostAd, 0);
+            driver.Wait(0.6);
+            driver.Expect(Club.playerBoostedForNextMatchID == 610, "he is noted");
+        });
     }
 
     protected override bool HasDeveloper => true;
