@@ -77,6 +77,21 @@ public sealed class RestartAimTests : IDisposable
             0, Target.Radius);
     }
 
+    [Fact]
+    public void Who_takes_over_at_a_restart_gets_the_time_that_a_person_gets()
+    {
+        SideHandover handover = SwipeKickInputController.Instance.Handover;
+        handover.GiveBack();
+        opponent.Only = FixedRollbackType.Corner;
+        while (game.Match.currentState!.engineStateVal != engineStates.CORNER_PREPARE || !game.Match.IsInSetPieceInputState())
+            Wait(Frame);
+        handover.TakeOver();
+        float since = game.Time;
+        while (game.Match.currentState!.engineStateVal == engineStates.CORNER_PREPARE)
+            Wait(Frame);
+        Assert.InRange(game.Time - since, 7, 13);
+    }
+
     public void Dispose()
     {
         MatchFeaturePlaceholder.UseGoalWinCount = true;

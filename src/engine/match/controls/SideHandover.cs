@@ -32,5 +32,8 @@ public sealed class SideHandover
     {
         match.squads[TeamID.HOME].isAI = match.HomeTeam.isBot = !IsSteered;
         match.HomeTeam.PlayersCanOnlyDribble = IsSteered;
+        // Who takes over at a restart gets a person's time for it, not what is left of the computer's.
+        foreach (SetPieceValueStore restart in match.HomeTeam.SetPieceValueStores)
+            restart.isBot = !IsSteered;
     }
 }

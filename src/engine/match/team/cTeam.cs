@@ -140,6 +140,12 @@ public partial class cTeam
     public SetPieceValueStore penVals = new();
     public SetPieceValueStore throwInSetPieceValues = new();
 
+    internal SetPieceValueStore[] SetPieceValueStores => field ??=
+    [
+        kickoffValueStore, cornerSetPeiceValues, freeKickSetPieceValues, goalKickValueStore, keeperKickValueStore, penVals,
+        throwInSetPieceValues,
+    ];
+
     public List<v3d> celebrationPoints =
     [
         new(42.5f, 29.5f, 0), new(42.5f, -29.5f, 0),

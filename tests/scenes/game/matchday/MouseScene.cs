@@ -40,7 +40,7 @@ public sealed class MouseScene : TestScene
     {
         GameStart.RegisterContent();
         scene.Add(new SceneObject("Rules")).Add(new Rule(static isOn => MatchFeaturePlaceholder.UseGoalWinCount = !isOn));
-        MatchSceneBuilder.BuildFriendly(scene, seed: 7, minutes: 30);
+        MatchSceneBuilder.BuildFriendly(scene, seed: 5, minutes: 30);
     }
 
     private static void Await(Driver driver, string moment, Func<bool> hasCome)
@@ -57,9 +57,11 @@ public sealed class MouseScene : TestScene
         (opponent ??= new ClumsyOpponent()).Only = restart;
         Await(driver, $"a {restart}", () => Match.teamVal == TeamID.HOME && Match.IsInSetPieceInputState()
             && Match.Rollbacks.GetFixedInputMaxTime(restart) >= Match.time);
-        driver.SkipUntil("the taker", () => Hands.Restart == restart);
+        // As somebody who saw the taker's marker come up for him.
+        float takenOver = Scene.time;
+        driver.SkipUntil("the taker", () => Hands.Restart == restart && Match.currentState!.time > takenOver
+            && Match.IsInSetPieceInputState());
         opponent.Only = null;
-        driver.Wait(0.3);
 
         Vector3 taker = Hands.Steered!.GetPositionAbs(Scene.time).ToScreen();
         Vector3 goal = new v3d(45 * Ahead, 2.5f, 1.5f).ToScreen(true);
@@ -71,10 +73,10 @@ public sealed class MouseScene : TestScene
         driver.SkipUntil("the kick", () => Kick()?.StartTime + 0.2f < Scene.time);
         v3d start = Match.ball.getPositionAbs(Kick()!.StartTime);
         v3d asked = v3d.flattenZ(new v3d(aim) - start);
-        // A bent ball comes round to its aim, and one for a runner is played ahead of him.
+        // A bent ball comes round to its aim, and a penalty may just miss the goal on the side that was asked for.
         float degrees = Enumerable.Range(2, 10).Min(tenth => v3d.radToDeg(v3d.angleTo(
             v3d.flattenZ(Match.ball.getPositionAbs(Kick()!.StartTime + tenth * 0.1f) - start), asked)));
-        driver.Expect(degrees < 45, $"at a {restart} the ball goes the way of the swipe, and not {degrees:F0} degrees beside");
+        driver.Expect(degrees < 15, $"at a {restart} the ball goes the way of the swipe, and not {degrees:F0} degrees beside");
 
         MEEvent? Kick() => deeds.Find(deed => deed.StartTime > pressed && deed.EventType
             is MEEventType.Pass or MEEventType.PassSpace or MEEventType.Shot or MEEventType.ThrowIn or MEEventType.KeeperKick);

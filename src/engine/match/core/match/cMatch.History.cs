@@ -157,10 +157,7 @@ public partial class cMatch
         carried.Keep(team.formationReport);
         carried.Keep(team.formationReport.formationPositions);
         carried.Keep(team.formationReport.formationEdges);
-        foreach (var store in (ReadOnlySpan<SetPieceValueStore>)[team.kickoffValueStore, team.cornerSetPeiceValues,
-            team.freeKickSetPieceValues, team.goalKickValueStore, team.keeperKickValueStore, team.penVals,
-            team.throwInSetPieceValues])
-            carried.Keep(store);
+        foreach (var store in team.SetPieceValueStores) carried.Keep(store);
     }
 
     /// <summary>A run is kept from the earliest time at which it may still be changed.</summary>
