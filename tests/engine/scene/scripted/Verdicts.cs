@@ -12,7 +12,7 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
 
     public enum Outcome
     {
-        Played, NewerPress, KickFirst, BallLost, BallWon, Whistle, InChallenge, OutOfBreath, Greyed, AfterTackle, Wrong, Lost
+        Played, NewerPress, KickFirst, BallLost, BallWon, Whistle, InChallenge, OutOfBreath, Greyed, AfterTackle, LetGo, Wrong, Lost
     }
 
     public sealed record Verdict(Press Press, Outcome Outcome, float Seconds, string Why = "", Touch? Touch = null)
@@ -55,7 +55,7 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
         if (Obstacle(press) is { } reason)
             return new Verdict(press, reason, 0);
         bool defends = press.Kind >= Kinds.Defend;
-        float from = press.Kind is Kinds.Tackle or Kinds.Slide ? EndOfShown(press) : defends ? press.Time
+        float from = press.Kind is Kinds.Tackle or Kinds.Slide ? TackleRun(press).Start ?? EndOfShown(press) : defends ? press.Time
             : press.Restart != null ? ReadyAt(press) : MathF.Max(press.Time, GetsBallAt(press));
         Verdict? first = null;
         foreach (Verdict? verdict in (Verdict?[])[Effect(press), NewerPress(press), defends
@@ -66,9 +66,12 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
                 first = verdict;
         }
         float late = first == null ? float.MaxValue : MathF.Max(0, press.Time + first.Seconds - from);
-        return late <= (press.Kind is Kinds.Defend ? DefenceSeconds : press.Restart != null ? RestartSeconds : PlaySeconds)
-            ? first! with { Seconds = late }
-            : new Verdict(press, Outcome.Lost, late, $"({first?.Outcome})");
+        if (late <= (press.Kind >= Kinds.Defend ? DefenceSeconds : press.Restart != null ? RestartSeconds : PlaySeconds))
+            return first! with { Seconds = late };
+        // A tap may be over before a man who runs the other way has turned.
+        bool isLetGo = press.Kind is Kinds.Tackle or Kinds.Slide && TackleRun(press) is var (start, end)
+            && !(end - start >= DefenceSeconds);
+        return new Verdict(press, isLetGo ? Outcome.LetGo : Outcome.Lost, late, $"({first?.Outcome})");
     }
 
     /// <summary>What was settled before the press, and keeps a defender from obeying it.</summary>
@@ -84,6 +87,23 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
             : press.Kind is Kinds.Tackle or Kinds.Slide && seen.Deeds.Any(deed => deed.Event is TackleMEEvent { TackleLoss: true }
                 && deed.Person.Equals(press.Player.Id) && press.Time - deed.Time is >= 0 and < 4);
         return rests ? Outcome.AfterTackle : null;
+    }
+
+    /// <summary>
+    /// He sets off when an opponent plays the ball, but not at a first touch or a shot, and only while he is told to. A tap
+    /// counts for a second.
+    /// </summary>
+    private (float? Start, float End) TackleRun(Press press)
+    {
+        float until = press.Time + 1;
+        foreach ((float time, _) in script.TackleHeld.Where(held => held.Time > press.Time))
+        {
+            if (time > until + 0.1f)
+                break;
+            until = MathF.Max(until, time);
+        }
+        return (seen.Touches.Find(touch => touch.Time > press.Time && touch.Time <= until
+            && touch.Deed.EventType is not (MEEventType.Control or MEEventType.Shot))?.Time, until);
     }
 
     private float EndOfShown(Press press) => seen.States.FindLast(state => state.time <= press.Time)!.nextStateTime;
@@ -151,7 +171,7 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
             : press.Kind == Kinds.Shot ? FaultOfShot(press, kick)
             : press.Restart is null or FixedRollbackType.KickOff ? FaultOfSpaceBall(press.Aim, kick)
             : press.Restart == FixedRollbackType.FreeKick ? FaultOfSpread(press.Aim, kick)
-            : FaultOfLanding(press.Aim, kick);
+            : FaultOfLanding(press, kick);
         return new Verdict(press, fault == "" ? Outcome.Played : Outcome.Wrong, kick.Time - press.Time, fault, kick);
     }
 
@@ -164,12 +184,16 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
         return seconds > 0 && aside is > -0.1f and < 5.1f ? "" : $"{aside:F1} m beside the middle";
     }
 
-    /// <summary>It goes exactly that way, but may be lobbed a little over the place to clear an opponent.</summary>
+    /// <summary>
+    /// It goes exactly that way, but may be lobbed a little over the place to clear an opponent. Who kicks too hard towards a
+    /// line sends it over the line.
+    /// </summary>
     private static string FaultOfSpaceBall(v3d aim, Touch kick)
     {
         v3d way = aim - kick.Flight.kickPosition;
         float miss = Miss(aim, kick), degrees = Degrees(kick.Flight.kickVelocity, way);
-        return degrees < 2 && miss <= Leeway(v3d.length(way))
+        bool isBeyondLine = MathF.Abs(aim.vx) > 45 || MathF.Abs(aim.vy) > 32;
+        return degrees < 2 && (isBeyondLine || miss <= Leeway(v3d.length(way)))
             ? ""
             : $"{miss:F1} m and {degrees:F0} degrees off over {v3d.length(way):F0} m";
     }
@@ -192,12 +216,14 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
         return miss;
     }
 
-    /// <summary>A throw or a long ball comes down at the place, and does not merely fly past it.</summary>
-    private static string FaultOfLanding(v3d aim, Touch kick)
+    /// <summary>A throw or a long ball comes down in the circle; a keeper who kicks from his hands strays by an eighth.</summary>
+    private static string FaultOfLanding(Press press, Touch kick)
     {
+        const float widestCircle = 4.2f;
         v3d landing = kick.Flight.sections[Math.Min(1, kick.Flight.sections.Count - 1)].pos;
-        float miss = v3d.distXY(landing, aim), length = v3d.distXY(kick.Flight.kickPosition, aim);
-        return miss <= Leeway(length) ? "" : $"down {miss:F1} m off over {length:F0} m";
+        float miss = v3d.distXY(landing, press.Aim), length = v3d.distXY(kick.Flight.kickPosition, press.Aim);
+        float stray = press.Restart == FixedRollbackType.KeeperKick ? length / 8 : 0;
+        return miss <= widestCircle + stray ? "" : $"down {miss:F1} m off over {length:F0} m";
     }
 
     private Verdict? Dribble(Press press)
@@ -233,11 +259,18 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
             v3d ballSoon = seen.Moments.Find(moment => moment.Time >= shown.nextStateTime)?.Ball ?? now.Ball;
             bool obeys = press.Kind == Kinds.Defend
                 ? v3d.length(speed) > 3 && Degrees(speed, press.Aim) < 15
-                : v3d.length(speed) > 3 && Degrees(speed, ballSoon - place) < 45 || v3d.distXY(place, ballSoon) < 4.5f;
+                : v3d.length(speed) > 3 && DegreesOffWayToCut(speed, place, ballSoon) < 35 || v3d.distXY(place, ballSoon) < 3.5f;
             if (obeys)
                 return new Verdict(press, Outcome.Played, now.Time - press.Time);
         }
         return null;
+    }
+
+    /// <summary>He cuts the dribbler off up to 3 m before him on the way to the goal.</summary>
+    private static float DegreesOffWayToCut(v3d speed, v3d place, v3d ball)
+    {
+        v3d goal = new(-45 * cMatch.instance.HomeTeam.goalDirection, 0, 0);
+        return Enumerable.Range(0, 4).Min(metres => Degrees(speed, ball + v3d.normScale(goal - ball, metres) - place));
     }
 
     private static float Degrees(v3d one, v3d other) => v3d.radToDeg(v3d.angleTo(v3d.flattenZ(one), v3d.flattenZ(other)));
