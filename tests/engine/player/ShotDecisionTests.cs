@@ -32,6 +32,18 @@ public class ShotDecisionTests
     public void OnlySomePlacesAreInRange(float height, float along, float across, bool expected) =>
         Assert.Equal(expected, striker.inShootingRange(new v3d(0, 0, height), new v3d(along, across, 0)));
 
+    [Theory]
+    [InlineData(0.5f, 0.2f, 1, false)] // there is no time to prepare
+    [InlineData(0.5f, 0.5f, 1, true)]
+    [InlineData(0.5f, 0.5f, -1, false)] // with his back to the goal
+    [InlineData(2.6f, 0.5f, -1, true)] // but he can head it
+    public void ABallIsStruckFirstTimeWhenHeIsReadyForIt(float height, float seconds, int facing, bool expected)
+    {
+        bench.PutBall(30, 0, height);
+        striker.rot = cRot.constRot(facing * bench.Home.goalDirection * MathF.PI / 2, 0, 5);
+        Assert.Equal(expected, striker.CanShootFirstTime(seconds));
+    }
+
     [Fact]
     public void AnOpenGoalIsWorthMoreThanAnything()
     {

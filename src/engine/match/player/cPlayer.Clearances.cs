@@ -14,7 +14,8 @@ public partial class cPlayer
             return;
         v3d from = getPosition(interval);
         float x = from.vx * team.goalDirection;
-        if (x >= -28.5f)
+        cDecisionData? explained = cDecisionData.Begin(decisionResult);
+        if (!IsBehind(-28.5f, "In your area, with lots of players around you, clear the ball."))
             return;
 
         decisionResult.SetAsConsidered();
@@ -23,7 +24,7 @@ public partial class cPlayer
             ? v3d.dist(nearest.getPosition(interval), ball)
             : float.MaxValue;
         bool panic = (soccerEngine.rand.Float() < cMatchSetup.CLEAR_PANIC_CHANCE.value && pressure < 5)
-            || (pressure < 3 && x < -39.5f);
+            || (pressure < 3 && IsBehind(-39.5f, "In your 6 yd box, with lots of players around you, clear the ball."));
         if (panic && ClearToFlag(out cPlanData.eHighestScorer side) is { } hasty)
         {
             float urgency = cMatchSetup.MODDED_CLEAR_PANIC_WEIGHT.value * 10000 * (teamPos == 1 ? 1.5f : 1);
@@ -39,11 +40,14 @@ public partial class cPlayer
         cDebugMatch.breakAt(calm.debugSelectedAction);
         float score = cMatchSetup.MODDED_CLEAR_WEIGHT.value;
         if (pressure < 3 || team.otherTeam.CountPlayersInCircle(ball, 5, interval) > 2)
-            score += cMatchSetup.MODDED_CLEAR_WEIGHT.value * 100;
+            cPlayerSpecificDecisionData.AddScoreValue(ref score, "Crowded Box", cMatchSetup.MODDED_CLEAR_WEIGHT.value * 100);
         if ((int)Instructions.passingstyleid is 3 or 4)
-            score += 10;
+            cPlayerSpecificDecisionData.AddScoreValue(ref score, "Passing Style", 10);
         Complete(decisionResult, calm, score);
         planData.Offer(score, cPlanData.eHighestScorer.CLEARANCE_3);
+
+        bool IsBehind(float line, string reason) =>
+            cDecisionData.AddPitchPosCheck(x, cDecisionOperator.LESS_THAN, line, cDecisionAxis.X, false, reason, explained);
     }
 
     /// <summary>The clearance alone, without a score.</summary>

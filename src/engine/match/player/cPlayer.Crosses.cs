@@ -16,9 +16,9 @@ public partial class cPlayer
         DeterministicRandom rand = soccerEngine.rand;
         cDecisionData? explained = cDecisionData.Begin(decisionResult);
         if (!cDecisionData.AddPitchPosCheck(from.vx * team.goalDirection, cDecisionOperator.GREATER_THAN, CrossingLine(),
-                cDecisionAxis.X, description: "Far enough up to cross", decisionData: explained)
+                cDecisionAxis.X, description: "Further up the pitch than this line will count as a cross.", decisionData: explained)
             || !cDecisionData.AddPitchPosCheck(from.vy, cDecisionOperator.GREATER_THAN, CrossingWidth,
-                cDecisionAxis.Y, absoluteValue: true, "Wide enough to cross", explained))
+                cDecisionAxis.Y, absoluteValue: true, "Wider than this line will count as a cross.", explained))
             return;
         v3d aim = match.GetButtonCrossPosition(this, 0.2f + 0.5f * rand.Float(), interval);
         if (crossBall(aim, null, interval) is not { } plan
@@ -130,10 +130,10 @@ public partial class cPlayer
             kick.speedRange = best.speedRange;
         plan.actions.Add(kick);
 
-        float score = best.score
-            * cGameutil.ApplyWeight(config.confidenceInfluence, confidence.get(0))
-            * cGameutil.ApplyWeight(config.flairInfluence, attributes.flair.value)
-            * cGameutil.ApplyWeight(config.patienceInfluence, 1 - team.patience);
+        float score = best.score;
+        cPlayerSpecificDecisionData.ShrinkScoreValue(ref score, "Confidence Impact", confidence.get(0), config.confidenceInfluence);
+        cPlayerSpecificDecisionData.ShrinkScoreValue(ref score, "Flair Impact", attributes.flair.value, config.flairInfluence);
+        cPlayerSpecificDecisionData.ShrinkScoreValue(ref score, "Patience Impact", 1 - team.patience, config.patienceInfluence);
         Complete(decisionResult, plan, score * config.weight.value);
         planData.Offer(score * config.weight.value, cPlanData.eHighestScorer.SPACE_BALL);
     }

@@ -9,11 +9,12 @@ public partial class cPlayer
     private const float TouchHeight = meConst.MAX_HEIGHT_FOOT;
     private const float ReachHeight = meConst.MAX_HEIGHT_CHEST;
     private const float RollingHeight = 0.1f;
+    private const float CreepingSpeed = 0.5f;
     private const float KeeperSweepDistance = 20;
 
     // Searches never run inside one another.
     [OutlivesMatch] private static readonly v3d[] pathPiece = new v3d[2];
-    internal static readonly List<cPlayer> contenders = new(22);
+    private static readonly List<cPlayer> contenders = new(22);
 
     /// <summary>One place on the path where somebody, or a boundary, ends it.</summary>
     private struct PathEnd
@@ -54,7 +55,7 @@ public partial class cPlayer
         int firstIndex = 0;
         TeamID barred = config.pruneUp;
         PathEnd earliest = default, nearestToTarget = default, contested = default;
-        float t = timeStep + config.extraTime;
+        float t = timeStep + config.extraTime, creeping = CreepingSpeed * timeStep;
 
         for (int i = 1; i <= LastStep; i++, t += timeStep)
         {
@@ -117,8 +118,8 @@ public partial class cPlayer
             }
             if (config.HasInterceptTarget && IsNearer(point, nearestToTarget, points, config.ballTarget!.interceptPoint))
                 nearestToTarget = end;
-            // A ball at rest gets no nearer to its target.
-            if (nearestToTarget.set && point == points[i - 1])
+            // A ball that creeps on would still get nearer to its target after twenty seconds, and nobody waits for that.
+            if (nearestToTarget.set && v3d.distSquared(point, points[i - 1]) < creeping * creeping)
                 break;
             first.Reset();
             second.Reset();
@@ -314,6 +315,9 @@ public partial class cPlayer
     public float getFlatTolerance() => 1 + 0.7f * attributes.marking.value;
 
     public cInterceptPointGenResult GetCachedInterceptResult() => new();
+
+    /// <summary>Lets go of the last match's players.</summary>
+    public static void PlayerInterceptCleanup() => contenders.Clear();
 
     /// <summary>This player and the whole other side. The list holds until the next search.</summary>
     private List<cPlayer> AgainstOpposition(cPlayer player)

@@ -14,6 +14,8 @@ public partial class cPlayer
         cTeam defending = team.otherTeam;
         threatLevel = -1;
         wideThreat = 0;
+        if (currentTacticalPos == TacticalPos.GK)
+            return -1;
         threatEndX = MathF.Max(defending.formationReport.formationEdges.backline, threatHighestBeyondX);
         threatRelativePos = new v3d(playerPos.vx * defending.goalDirection + 45, MathF.Abs(playerPos.vy), 0);
         float depth = threatRelativePos.vx;
@@ -22,8 +24,6 @@ public partial class cPlayer
         float level = 1;
         if (depth >= threatEndX || across >= BoxHalfWidth)
         {
-            if (currentTacticalPos == TacticalPos.GK)
-                return -1;
             threatStartX = threatEndX - threatHighestBeyondX + ThreatBand(currentTacticalPos);
             if (depth > threatStartX)
                 return -1;
@@ -123,6 +123,7 @@ public partial class cPlayer
     public void GetMarkPlayerScore()
     {
         cDecisionResult marking = defendingPlayerDecisions.results[(int)eDefensiveDecisions.MARK_PLAYER];
+        currentDecisionResult = marking;
         marking.SetAsConsidered();
         if (currentTacticalPos is not (>= FormationData.TacticalPos.DC and <= FormationData.TacticalPos.MLR))
             marking.Reject("Playing in a position not requiring to mark");

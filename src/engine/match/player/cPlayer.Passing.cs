@@ -178,12 +178,12 @@ public partial class cPlayer
         cPlayerSpecificDecisionData.AddScoreValue(ref score, "Distance Score", 0.5f * DistanceWorth(length, x > 15, specialType));
         if (x is > -30 and < 25)
             cPlayerSpecificDecisionData.AddScoreValue(
-                ref score, "Flank Mod", 6 * SideWorth((v3d.pitchPos(forward, target).vy + 32) / 64));
+                ref score, "Attack Style", 6 * SideWorth((v3d.pitchPos(forward, target).vy + 32) / 64));
         if (receiver.GetPlayerRole(false) is PlayerRoles.BALL_PLAYING_DEF or PlayerRoles.DEEP_LYING_PLAYMAKER
             or PlayerRoles.PLAYMAKER or PlayerRoles.ADV_PLAYMAKER)
-            score += 5;
+            cPlayerSpecificDecisionData.AddScoreValue(ref score, "Playmaker Mod", 5);
         if (HoldsInMidfield(x))
-            score *= 0.8f;
+            cPlayerSpecificDecisionData.MultiplyScoreValue(ref score, "Midfield Mod", 0.8f);
         cPlayerSpecificDecisionData.AddScoreValue(ref score, "Space score", MathF.Min(NearestOpponentTo(receiver), 10) * 1.2f);
         if (receiver.teamPos == 1)
             score *= 0.8f;
@@ -283,7 +283,8 @@ public partial class cPlayer
 
         float safety = GetSafePassMultiplier(result.closestOppositionInterceptTime);
         float fromOwnLine = option.target.vx * forward + 45;
-        option.score *= fromOwnLine < 18.5f || teamPos == 1 ? safety : 0.25f + 0.75f * safety;
+        cPlayerSpecificDecisionData.MultiplyScoreValue(ref option.score, "Safe Pass Mod",
+            fromOwnLine < 18.5f || teamPos == 1 ? safety : 0.25f + 0.75f * safety);
         if (fromOwnLine < 18.5f)
             option.score *= 0.01f;
         if (result.player0 != receiver || result.player1 != null)

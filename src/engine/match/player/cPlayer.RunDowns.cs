@@ -78,9 +78,13 @@ public partial class cPlayer
         newRun.chopEnd(match.time);
         playerMoved(false, false);
         if (speed <= 0)
-            speed = maxSpeed() * v3d.dist(getPosition(0), targetPosition) switch { < 10 => 0.85f, < 20 => 0.95f, _ => 1 };
+            speed = maxSpeed() * GetMultiplierForRundownSpeed(targetPosition);
         move(targetPosition, cSoccerEngine.runTypes.SPEED, speed, interceptTime, interceptTime);
     }
+
+    /// <summary>He saves himself on a short way.</summary>
+    public float GetMultiplierForRundownSpeed(v3d targetPosition) =>
+        v3d.dist(getPosition(0), targetPosition) switch { < 10 => 0.85f, < 20 => 0.95f, _ => 1 };
 
     public void SuperTackleRundown(cPlayer targetPlayer, float timeTaken)
     {

@@ -239,11 +239,11 @@ public partial class cPlayer
                 new cPlayerID(inPlay.previousTeammate?.playerNum ?? scorer, inPlay.homeAway)
             ];
 
-        var attacker = new cPlayerID(LastAttackerOnBall(defending), defending.otherTeam.homeAway);
+        var attacker = new cPlayerID(LastAttackerOnBall(defending, scorer), defending.otherTeam.homeAway);
         return [attacker, attacker];
     }
 
-    private int LastAttackerOnBall(cTeam defending)
+    private int LastAttackerOnBall(cTeam defending, int beaten)
     {
         TeamID attacking = defending.otherTeam.homeAway;
         for (int i = match.stateHistory.Count - 1; i >= 1; i--)
@@ -254,6 +254,7 @@ public partial class cPlayer
                 or engineStates.PENALTY_PREPARE or engineStates.FREE_KICK_PREPARE or engineStates.PLAYER_IN_CONTROL)
                 return state.playerOnBall;
         }
-        return defending.otherTeam.GetNearestPlayerQuick(match.ball.startPosition, -1, true).player?.playerNum ?? 1;
+        v3d place = defending.players.TryGetValue(beaten, out cPlayer? unlucky) ? unlucky.startPosition : match.ball.startPosition;
+        return defending.otherTeam.GetNearestPlayerQuick(place, -1, true).player?.playerNum ?? 1;
     }
 }

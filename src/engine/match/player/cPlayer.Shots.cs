@@ -96,8 +96,18 @@ public partial class cPlayer
         return anyFoot ? chooseFoot(cAction.Type.SHOOT, ballPos, kickTarget, interval) : preferredFoot;
     }
 
-    /// <summary>Between a ball at his feet and one that leaves him time to prepare, there is no time to strike it.</summary>
-    public bool CanShootFirstTime(float interval) => interval is 0 or > 0.25f;
+    /// <summary>
+    /// Between a ball at his feet and one that leaves him time to prepare, there is no time to strike it. With his back to
+    /// the goal he can only head it there.
+    /// </summary>
+    public bool CanShootFirstTime(float interval)
+    {
+        const float headingHeight = 1.2f;
+        if (interval <= 0.25f)
+            return interval == 0;
+        float turn = cRot.clamp(cRot.vectorToAngle(getPosition(interval), AttackedGoal) - rot.angle(interval));
+        return match.ball.getPosition(interval).vz >= headingHeight || MathF.Abs(turn) < meConst.KickArc[0];
+    }
 
     /// <param name="vPos">Where the ball or the player is.</param>
     /// <param name="vGoal">From there to the goal.</param>

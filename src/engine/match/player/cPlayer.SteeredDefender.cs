@@ -88,13 +88,13 @@ public partial class cPlayer
         match.PlayOnFromRunOf(defender);
     }
 
+    /// <summary>The user's defender while he runs the player on the ball down.</summary>
+    public static cPlayer? GetTacklingPlayer() => TackleLineUI.instance.GetTacklingPlayer();
+
     /// <summary>
     /// Brings him onto the straight line at once and answers how long that takes. A planned run takes half its length
     /// for that, and one that the stick renews all the time would never get there.
     /// </summary>
-    /// <summary>The user's defender while he runs the player on the ball down.</summary>
-    public static cPlayer? GetTacklingPlayer() => TackleLineUI.instance.GetTacklingPlayer();
-
     private float SwingRound(v3d destination, float speed)
     {
         v3d here = newRun.endPosition(), velocity = newRun.endVelocity();

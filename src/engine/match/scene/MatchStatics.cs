@@ -108,7 +108,7 @@ public static class MatchStatics
         ModularMatchSections.CanUseDribbleBoost = ModularMatchSections.CanUseSuperSprint = true;
         Qev_SpecialAbilitiesData.InDribbleBoost = Qev_SpecialAbilitiesData.InSuperSprint = false;
         cPlayer.OnAbilityRefund = null;
-        cPlayer.contenders.Clear();
+        cPlayer.PlayerInterceptCleanup();
     }
 
     private static void ResetEvents()

@@ -46,9 +46,9 @@ public partial class cTeam
         .Select(player => player.sliderInterceptPointList(idxList, ballPoints, first, timeStep, tolerance, 0))
         .MinBy(tackle => tackle?.t);
 
-    /// <summary>Where the nearest team-mate stands who is closer to the goal than the passer.</summary>
     public float GetFastInterceptDistSquared() => 225f;
 
+    /// <summary>Where the nearest team-mate stands who is closer to the goal than the passer.</summary>
     public v3d? GetPositionTo5050To(cPlayer passer)
     {
         v3d from = passer.getPosition(0), goal = passer.GetOppositionGoalPos();
