@@ -16,7 +16,8 @@ public partial class cPlayer
         DeterministicRandom rand = soccerEngine.rand;
         cDecisionData? explained = cDecisionData.Begin(decisionResult);
         if (!cDecisionData.AddPitchPosCheck(from.vx * team.goalDirection, cDecisionOperator.GREATER_THAN, CrossingLine(),
-                cDecisionAxis.X, description: "Further up the pitch than this line will count as a cross.", decisionData: explained)
+                cDecisionAxis.X, description: "Further up the pitch than this line will count as a cross.",
+                decisionData: explained)
             || !cDecisionData.AddPitchPosCheck(from.vy, cDecisionOperator.GREATER_THAN, CrossingWidth,
                 cDecisionAxis.Y, absoluteValue: true, "Wider than this line will count as a cross.", explained))
             return;
@@ -131,7 +132,8 @@ public partial class cPlayer
         plan.actions.Add(kick);
 
         float score = best.score;
-        cPlayerSpecificDecisionData.ShrinkScoreValue(ref score, "Confidence Impact", confidence.get(0), config.confidenceInfluence);
+        cPlayerSpecificDecisionData.ShrinkScoreValue(ref score, "Confidence Impact", confidence.get(0),
+            config.confidenceInfluence);
         cPlayerSpecificDecisionData.ShrinkScoreValue(ref score, "Flair Impact", attributes.flair.value, config.flairInfluence);
         cPlayerSpecificDecisionData.ShrinkScoreValue(ref score, "Patience Impact", 1 - team.patience, config.patienceInfluence);
         Complete(decisionResult, plan, score * config.weight.value);

@@ -254,7 +254,9 @@ public partial class cPlayer
                 or engineStates.PENALTY_PREPARE or engineStates.FREE_KICK_PREPARE or engineStates.PLAYER_IN_CONTROL)
                 return state.playerOnBall;
         }
-        v3d place = defending.players.TryGetValue(beaten, out cPlayer? unlucky) ? unlucky.startPosition : match.ball.startPosition;
+        v3d place = match.ball.startPosition;
+        if (defending.players.TryGetValue(beaten, out cPlayer? unlucky))
+            place = unlucky.startPosition;
         return defending.otherTeam.GetNearestPlayerQuick(place, -1, true).player?.playerNum ?? 1;
     }
 }

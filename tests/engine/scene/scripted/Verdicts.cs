@@ -12,7 +12,8 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
 
     public enum Outcome
     {
-        Played, NewerPress, KickFirst, BallLost, BallWon, Whistle, InChallenge, OutOfBreath, Greyed, AfterTackle, LetGo, Wrong, Lost
+        Played, NewerPress, KickFirst, BallLost, BallWon, Whistle, InChallenge, OutOfBreath, Greyed, AfterTackle,
+        LetGo, Wrong, Lost
     }
 
     public sealed record Verdict(Press Press, Outcome Outcome, float Seconds, string Why = "", Touch? Touch = null)
@@ -55,7 +56,8 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
         if (Obstacle(press) is { } reason)
             return new Verdict(press, reason, 0);
         bool defends = press.Kind >= Kinds.Defend;
-        float from = press.Kind is Kinds.Tackle or Kinds.Slide ? TackleRun(press).Start ?? EndOfShown(press) : defends ? press.Time
+        float from = press.Kind is Kinds.Tackle or Kinds.Slide ? TackleRun(press).Start ?? EndOfShown(press)
+            : defends ? press.Time
             : press.Restart != null ? ReadyAt(press) : MathF.Max(press.Time, GetsBallAt(press));
         Verdict? first = null;
         foreach (Verdict? verdict in (Verdict?[])[Effect(press), NewerPress(press), defends
