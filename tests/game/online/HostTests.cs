@@ -70,6 +70,7 @@ public class HostTests : Fresh
     public void Host_and_both_clients_play_the_same_match_whatever_others_send_and_each_player_is_paid(int match)
     {
         (MatchClient first, MatchClient second) = Begin();
+        List<string> shown = NoteStates();
         SendNoise(new Random(match));
         int cash = Cash(home), other = Cash(away);
         Host.speedLevel = 5;
@@ -80,8 +81,24 @@ public class HostTests : Fresh
         Assert.Equal((cash + firstResult.cashAmount, other + secondResult.cashAmount), (Cash(home), Cash(away)));
         Assert.True(firstResult.cashAmount > 0);
         Assert.NotNull(firstResult.momPlayerData);
-        Assert.Equal(played, Replay(first, home, isHome: true));
-        Assert.Equal(played, Replay(second, away, isHome: false));
+        ExpectSame(Replay(first, home, isHome: true));
+        ExpectSame(Replay(second, away, isHome: false));
+
+        void ExpectSame((ulong Hash, List<string> States) client)
+        {
+            var parting = shown.Zip(client.States.SkipWhile(state => state != shown[0]))
+                .FirstOrDefault(static pair => pair.First != pair.Second);
+            Assert.True(played == client.Hash, $"Host and client part at {parting}");
+        }
+    }
+
+    /// <summary>What tells two matches apart, state by state.</summary>
+    private static List<string> NoteStates()
+    {
+        List<string> states = [];
+        SeController.instance.OnStateShown += state => states.Add(
+            $"{state.time} s: {state.engineStateVal}, {state.teamInPlay} {state.playerOnBall}, {state.seed}, {state.noiseSeed}");
+        return states;
     }
 
     /// <summary>Half a message, one of two gigabytes, and thousands of chance, some to the match and its players.</summary>
@@ -211,7 +228,7 @@ public class HostTests : Fresh
     private static int Cash(PlayerAccount player) => (int)player.Account["Zavo_Cash"]!;
 
     /// <summary>What a client does with the fixture: its own cards come from its account, the opponent's from the host.</summary>
-    private static ulong Replay(MatchClient client, PlayerAccount player, bool isHome)
+    private static (ulong Hash, List<string> States) Replay(MatchClient client, PlayerAccount player, bool isHome)
     {
         FixtureInformation fixture = FixtureMessage.Read(client.Fixture!).fixture!;
         JObject account = player.Account;
@@ -221,8 +238,9 @@ public class HostTests : Fresh
         OnlineFixture.Complete(fixture.Data.home, isHome ? own : others);
         OnlineFixture.Complete(fixture.Data.away, isHome ? others : own);
         var match = new HeadlessMatch(fixture);
+        List<string> states = NoteStates();
         match.Play();
-        return match.Hash;
+        return (match.Hash, states);
     }
 
     private void WaitFor(Func<bool> condition)
