@@ -1,4 +1,5 @@
 using System.Reflection;
+using Newtonsoft.Json;
 using Platform;
 using Zavo;
 using static Zavo.CardConstants;
@@ -22,6 +23,8 @@ internal static class MenuStage
         // Else the server of another scene may answer, at any moment.
         ZavoController.Instance.InternetHandler.Echo = static () => Task.FromResult(10);
         StaticData.GetCountryData();
+        StaticData.ExchangeFeatureUnlocks = JsonConvert.DeserializeObject<Dictionary<int, ExchangeFeatureUnlock>>(
+            Resources.Load<string>("ExchangeFeatureUnlockJSON")!);
         ZavoMetaData.MetaData = new MetaDataContainer
         {
             CardCashValues = new CardCashValues { Silver = 500, Green = 1_000, Blue = 2_000, Purple = 5_000, Gold = 12_000 },

@@ -33,12 +33,12 @@ public sealed partial class SquadModal
                                         Content =
                                         [
                                             new CardTypeFilterTabs().As(out filterTabs),
-                                            Sign("AdvancedSearchButton", Icons.Search, OpenSearch),
+                                            Sign("AdvancedSearchButton", Icons.Search, OpenSearch, "search"),
                                             new Button(Translation.GetText("squad-all"), clicked: ResetFilters)
                                             {
                                                 Name = "ResetFiltersButton",
                                             },
-                                            Sign("SellPlayersButton", Icons.Bin, OpenSelling),
+                                            Sign("SellPlayersButton", Icons.Bin, OpenSelling, "zavo-squad-cap"),
                                             new Text("", Look.Small with { Size = 24 })
                                             {
                                                 Name = "NumberofPlayers", Grow = 1, Align = 1, Margin = (0, 0, 24, 0),
@@ -103,6 +103,11 @@ public sealed partial class SquadModal
         return page;
     }
 
-    private static Button Sign(string name, Shape icon, Action clicked) =>
-        new(icon: icon, clicked: clicked) { Name = name, Width = Look.ControlHeight, Padding = 0 };
+    private static Button Sign(string name, Shape icon, Action clicked, string? hintKey = null)
+    {
+        var button = new Button(icon: icon, clicked: clicked) { Name = name, Width = Look.ControlHeight, Padding = 0 };
+        if (hintKey != null)
+            button.Add(new SignHint(hintKey));
+        return button;
+    }
 }

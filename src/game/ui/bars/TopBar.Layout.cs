@@ -45,12 +45,13 @@ public sealed partial class TopBar
                 Content =
                 [
                     RoundButton(
-                        "DailyLoginReward", Icons.Gift, () => ModalController.Instance.ShowModal(Modal.DailyLogin),
+                        "DailyLoginReward", "zavo-daily-login", Icons.Gift, () => ModalController.Instance.ShowModal(Modal.DailyLogin),
                         NotificationBlob.Create(ZavoConstants.NotificationBlobType.DailyLogin)),
-                    RoundButton("Friends", Icons.People, ShowFriends),
+                    RoundButton("Friends", "qev-friend-group-title", Icons.People, ShowFriends),
                 ],
             }.As(out topRightButtons),
-            RoundButton("SettingsButton", Icons.Settings, () => ModalController.Instance.ShowModal(Modal.Settings)),
+            RoundButton(
+                "SettingsButton", "settings", Icons.Settings, () => ModalController.Instance.ShowModal(Modal.Settings)),
         ],
     };
 
@@ -61,8 +62,15 @@ public sealed partial class TopBar
         return bar;
     }
 
-    private static Button RoundButton(string name, Shape icon, Action clicked, Widget? mark = null) =>
-        new QuonButton(icon: icon, clicked: clicked) { Name = name, Width = Look.ControlHeight, Padding = 0, Content = [mark] };
+    private static Button RoundButton(string name, string key, Shape icon, Action clicked, Widget? mark = null)
+    {
+        var button = new QuonButton(icon: icon, clicked: clicked)
+        {
+            Name = name, Width = Look.ControlHeight, Padding = 0, Content = [mark],
+        };
+        button.Add(new SignHint(key, isAtRight: true));
+        return button;
+    }
 
     private static void Raise(EventBase raised) => ZavoController.Instance.Events.Emit(raised);
 }

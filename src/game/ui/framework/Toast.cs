@@ -58,11 +58,11 @@ public partial class Toast : Component
 
     protected override void OnDisabled() => toastShowing = false;
 
-    /// <summary>A dialog has its title on the left, and a page with a bar has room between its name and the money.</summary>
+    /// <summary>Between the name of a page and its money. It stays there when the dialog that asked for it closes.</summary>
     private static Anchor FreePlace() =>
-        ModalController.Instance is { ModalCount: > 0 } ? Anchor.At(0.5f, 0.01f)
-        : UIController.Instance.PageHasTopBar && UIController.Instance.TopBar.ActiveSelf ? Anchor.At(0.43f, 0)
-        : Anchor.At(0.5f, 0.14f);
+        ModalController.Instance is { ModalCount: > 0 } || UIController.Instance is { PageHasTopBar: true, TopBar.ActiveSelf: true }
+            ? Anchor.At(0.43f, 0)
+            : Anchor.At(0.5f, 0.14f);
 
     private void Fade(float text, float image)
     {

@@ -7,6 +7,12 @@ namespace Desktop;
 /// <summary>The menus of a new club.</summary>
 public sealed class MenusScene : ClubScene
 {
+    private static readonly string[] waysFromHome =
+    [
+        "Collection", "Challenges", "Trophy", "Leaderboards", "SeasonPass", "Tactics", "Training", "Exchange", "Shop", "Club",
+        "Friends", "SettingsButton",
+    ];
+
     public MenusScene()
     {
         Step("open the settings", driver => Open(driver, "SettingsButton", "GeneralSettings"));
@@ -16,6 +22,16 @@ public sealed class MenusScene : ClubScene
             GoBack(driver);
             GoBack(driver);
             driver.Expect(driver.Sees("PlayMatchBtn"), "the landing page is there again");
+        });
+        Step("go every way from home, and back", static driver =>
+        {
+            foreach (string way in waysFromHome)
+            {
+                driver.Press(way);
+                WaitFor(driver, static () => !IsHome);
+                GoBack(driver);
+                driver.Expect(IsHome, $"one step leads back from {way}");
+            }
         });
         Step("look at the eleven", driver =>
         {
@@ -28,6 +44,12 @@ public sealed class MenusScene : ClubScene
             driver.Press("ViewSquadButton");
             driver.Wait(2);
             driver.Expect(driver.Sees("SquadPanel"), "the squad is there");
+        });
+        Step("rest on the bin, and read what it is for", static driver =>
+        {
+            driver.Point("SellPlayersButton");
+            driver.Wait(0.6);
+            driver.Expect(driver.Read("Hint") == Translation.GetText("zavo-squad-cap"), "it says so");
         });
         Step("show only the purple cards", driver =>
         {
@@ -76,6 +98,8 @@ public sealed class MenusScene : ClubScene
             driver.Expect(driver.Sees("DataSettings"), "they are there");
         });
     }
+
+    private static bool IsHome => UIController.CurrentScreen == Screen.Landing && ModalController.Instance.ModalCount == 0;
 
     private static void Open(Driver driver, string button, string expected, string? press = null)
     {

@@ -33,6 +33,7 @@ public sealed class CardTypeFilterTabs : Row
             selection.OnTabClick(tab);
             ZavoController.Instance.Events.Emit(new SquadFilterApplied(type));
         };
+        tab.Add(new SignHint(type == PlayerCardType.CaptainCard ? $"qev-card-{type}" : $"zavo-{type}-players"));
         return tab;
     }
 }
