@@ -58,11 +58,15 @@ public partial class Toast : Component
 
     protected override void OnDisabled() => toastShowing = false;
 
-    /// <summary>Between the name of a page and its money. It stays there when the dialog that asked for it closes.</summary>
-    private static Anchor FreePlace() =>
-        ModalController.Instance is { ModalCount: > 0 } || UIController.Instance is { PageHasTopBar: true, TopBar.ActiveSelf: true }
-            ? Anchor.At(0.43f, 0)
-            : Anchor.At(0.5f, 0.14f);
+    /// <summary>
+    /// Above all titles, and between the name of a page and its money. It stays when the dialog that asked for it closes.
+    /// </summary>
+    private static Anchor FreePlace()
+    {
+        bool isBesideMoney = ModalController.Instance is { ModalCount: > 0 }
+            || UIController.Instance is { PageHasTopBar: true, TopBar.ActiveSelf: true };
+        return Anchor.At(isBesideMoney ? 0.43f : 0.5f, 0);
+    }
 
     private void Fade(float text, float image)
     {
