@@ -23,6 +23,9 @@ public sealed class StateAnimator : Component
 
     public float Speed { get; set; } = 1;
 
+    /// <summary>Goes on while game time stands.</summary>
+    public bool UsesRealTime { get; set; }
+
     public IEnumerable<ObjectClip> Clips => states.Values;
 
     /// <summary>The first state is the one it starts in.</summary>
@@ -82,7 +85,7 @@ public sealed class StateAnimator : Component
         if (head == null)
             return;
         if (!head.IsAtEnd)
-            head.Advance(Clock.Delta * Speed);
+            head.Advance((UsesRealTime ? Clock.RealDelta : Clock.Delta) * Speed);
         Moved?.Invoke(State, Progress);
     }
 

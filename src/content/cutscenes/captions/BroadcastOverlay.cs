@@ -30,6 +30,8 @@ internal sealed class BroadcastOverlay : Widget
             new Text("", Look.Title) { Name = "MessageText", Anchor = Platform.Anchor.Centre }.Hidden(),
         ];
         animator = Add(wipe.Movements());
+        // Or a pause would stop the wipe over its own page.
+        animator.UsesRealTime = true;
         Add(new EveryFrame(Follow));
     }
 

@@ -14,6 +14,7 @@ public sealed class ResultScene : ClubScene
         {
             // Past the lessons that follow a first match.
             ComeBack(driver, static account => account.Club.TotalDraws = 2);
+            BeginMatch(driver);
             Finish(driver, home: 2, away: 1);
             driver.Expect(driver.Read("Headline").Contains(" 2 – 1 "), "it is that of the match");
         });
@@ -27,10 +28,20 @@ public sealed class ResultScene : ClubScene
             SeeResult(driver, "won");
         });
         Step("take the reward", SeeRewards);
-        Step("lose the next match", static driver =>
+        Step("find it among the last results in the next match's pause", static driver =>
         {
             driver.Press("Primary");
             WaitForLanding(driver);
+            BeginMatch(driver);
+            driver.Press(Key.P);
+            // A wipe that was still running runs on.
+            driver.Wait(2);
+            driver.Expect(driver.Find("LastFive").FindAnywhere("Result0") is Badge { IsActive: true } first
+                && first.Label.Value == Translation.GetText("zavo-w"), "the win is there");
+        });
+        Step("lose it", static driver =>
+        {
+            driver.Press("Resume");
             Finish(driver, home: 0, away: 2);
         });
         Step("see that the page feels it", static driver => SeeResult(driver, "lost"));
@@ -46,7 +57,6 @@ public sealed class ResultScene : ClubScene
 
     private static void Finish(Driver driver, byte home, byte away)
     {
-        BeginMatch(driver);
         cMatch match = cMatch.instance;
         (match.matchStats.teams[TeamID.HOME].score, match.matchStats.teams[TeamID.AWAY].score) = (home, away);
         match.EndNow();
