@@ -37,4 +37,17 @@ public class DecisionTests
         locks.ChopEndLocks(10f);
         Assert.Empty(locks.decisionLocks);
     }
+
+    [Fact]
+    public void Both_ways_to_search_the_locks_find_the_same()
+    {
+        var locks = new cPlayerDecisionPersistentData();
+        foreach (var (start, duration) in new[] { (1f, 2f), (4f, 0f), (5f, 1f), (6f, 0.5f) })
+            locks.AddLock(start, new cDecisionResult { duration = duration });
+        Assert.Equal(4, locks.decisionLocks.Count);
+        for (float time = 0; time < 8; time += 0.25f)
+            Assert.Same(locks.GetDecisionAtTimeOld(time), locks.GetDecisionAtTime(time));
+        Assert.Equal(4f, locks.GetDecisionAtTime(4f)!.StartTime);
+        Assert.Null(locks.GetDecisionAtTime(4.25f));
+    }
 }

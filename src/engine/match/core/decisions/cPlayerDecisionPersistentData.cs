@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>The decisions off the ball that a player has locked, in the order of their start. All times are absolute.</summary>
-public class cPlayerDecisionPersistentData
+public partial class cPlayerDecisionPersistentData
 {
     public readonly List<DecisionLock> decisionLocks = [];
 
@@ -18,11 +18,7 @@ public class cPlayerDecisionPersistentData
     public DecisionLock? GetDecisionAtTime(float time)
     {
         int index = IndexAt(time);
-        if (index < 0)
-            return null;
-        DecisionLock found = decisionLocks[index];
-        bool covers = time < found.LockEndTime || (time == found.StartTime && time == found.LockEndTime);
-        return covers ? found : null;
+        return index >= 0 && Covers(decisionLocks[index], time) ? decisionLocks[index] : null;
     }
 
     public bool IsLocked(float time)
@@ -61,6 +57,10 @@ public class cPlayerDecisionPersistentData
         while (decisionLocks.Count > 0 && decisionLocks[^1].StartTime >= time)
             decisionLocks.RemoveAt(decisionLocks.Count - 1);
     }
+
+    /// <summary>A lock without a duration holds at its very start.</summary>
+    private static bool Covers(DecisionLock held, float time) =>
+        time < held.LockEndTime || (time == held.StartTime && time == held.LockEndTime);
 
     private int IndexAt(float time)
     {

@@ -14,13 +14,10 @@ public class Vorn_PlayerEnergy
 
     public bool CanUseEnergy(cPlayer player) => player.Energy_Qev_Start > 0f;
 
-    public bool CanUseEnergy(cPlayer player, float time)
-    {
-        if (cMatch.instance.GetStateFromHistory(time) is not { } state) return false;
-        foreach (var saved in state.teams[player.team.homeAway].players)
-            if (saved.playerNum == player.playerNum) return saved.Energy_Qev_Start > 0f;
-        return false;
-    }
+    public bool CanUseEnergy(cPlayer player, float time) =>
+        cMatch.instance.GetStateFromHistory(time) is { } state
+            && cMatch.GetPlayerFromStateByIndex(state.teams[player.team.homeAway].players, player.playerNum) is
+                { Energy_Qev_Start: > 0f };
 
     public bool AreWeUsingEnergy(cPlayer player, float time) => false;
     public float GetCurrentEnergy(cPlayer player) => player.Energy_Qev_Start;

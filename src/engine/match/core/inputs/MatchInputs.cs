@@ -30,8 +30,11 @@ public partial class MatchInputs
         match.plan is { } plan && match.planIndex < plan.actions.Count
             && plan.actions[match.planIndex].type == cAction.Type.FIFTYFIFTY;
 
-    private static bool isValid(MatchInput? input, MatchInput.State state, float time) =>
+    public static bool IsInputValid(MatchInput? input, MatchInput.State state, float time) =>
         input is { Blocked: false } && input.state == state && input.time < time;
+
+    public static bool IsInputValidForPlayer(MatchInput? input, MatchInput.State state, float time, cPlayer player) =>
+        IsInputValid(input, state, time) && input!.player == player;
 
     /// <summary>Marks every new input whose time has come and returns the one that the match rolls back for.</summary>
     public MatchInput? ActivateAnyInputRollbacks(MatchInput.State state, float time)
@@ -44,8 +47,8 @@ public partial class MatchInputs
 
     private static MatchInput? activate(MatchInput? input, MatchInput? dribble, MatchInput.State state, float time)
     {
-        var normal = isValid(input, state, time) ? input : null;
-        var run = isValid(dribble, state, time) ? dribble : null;
+        var normal = IsInputValid(input, state, time) ? input : null;
+        var run = IsInputValid(dribble, state, time) ? dribble : null;
         normal?.DoneRollback();
         run?.DoneRollback();
         return normal ?? run;
@@ -57,8 +60,8 @@ public partial class MatchInputs
         var (input, dribble) = player.team.homeAway == TeamID.HOME
             ? (HomeInput, HomeDribbleInput)
             : (AwayInput, AwayDribbleInput);
-        if (isValid(input, state, time) && input!.player == player && input.state != MatchInput.State.Actioned) return input as T;
-        return isValid(dribble, state, time) && dribble!.player == player ? dribble as T : null;
+        if (IsInputValidForPlayer(input, state, time, player) && input!.state != MatchInput.State.Actioned) return input as T;
+        return IsInputValidForPlayer(dribble, state, time, player) ? dribble as T : null;
     }
 
     public MatchInput? GetAnyPlayerInputAtTime(MatchInput.State state, float time, cPlayer player, bool useDribble) =>
@@ -70,7 +73,7 @@ public partial class MatchInputs
     /// <summary>What a side still wants done in a challenge.</summary>
     public MatchInput? Get5050Input(TeamID side) =>
         (side == TeamID.HOME ? Home5050Input : Away5050Input) is { } input
-            && isValid(input, MatchInput.State.ReadyToAction, match.time) ? input : null;
+            && IsInputValid(input, MatchInput.State.ReadyToAction, match.time) ? input : null;
 
     /// <summary>Blocked and not forgotten: the challenge lies ahead of the picture and may yet be undone.</summary>
     public void ClearInputPost5050()
@@ -89,14 +92,14 @@ public partial class MatchInputs
     public void Cleanup()
     {
         var shown = match.FindStateInHistory(SeController.instance.time);
-        bool isOver(MatchInput? input) =>
-            input is { state: MatchInput.State.Actioned } && (shown == null || input.ActionTime < shown.time);
-
-        if (isOver(HomeInput)) HomeInput = null;
-        if (isOver(HomeDribbleInput)) HomeDribbleInput = null;
-        if (isOver(AwayInput)) AwayInput = null;
-        if (isOver(AwayDribbleInput)) AwayDribbleInput = null;
+        if (ShouldRemoveInput(HomeInput, shown)) HomeInput = null;
+        if (ShouldRemoveInput(HomeDribbleInput, shown)) HomeDribbleInput = null;
+        if (ShouldRemoveInput(AwayInput, shown)) AwayInput = null;
+        if (ShouldRemoveInput(AwayDribbleInput, shown)) AwayDribbleInput = null;
     }
+
+    private static bool ShouldRemoveInput(MatchInput? input, cState? shown) =>
+        input is { state: MatchInput.State.Actioned } && (shown == null || input.ActionTime < shown.time);
 
     /// <summary>
     /// A kick by a man who does not have the ball, while another one keeps it, no longer applies. Nor does anything that
@@ -110,11 +113,10 @@ public partial class MatchInputs
 
         if (match.teamVal != match.prevTeamInPlay || match.playerOnBall != match.prevStatePlayerOnBall) return;
         foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, AwayInput])
-        {
-            if (input is not { player: { } player,
-                type: MatchInput.Type.Pass or MatchInput.Type.Shoot or MatchInput.Type.Long_Ball })
-                continue;
-            if (player.playerNum != match.playerOnBall || player.team.homeAway != match.teamVal) input.BlockAtTime(match.time);
-        }
+            if (CheckWhetherInputNeedsBlocking(input)) input!.BlockAtTime(match.time);
     }
+
+    private static bool CheckWhetherInputNeedsBlocking(MatchInput? input) =>
+        input is { player: { } player, type: MatchInput.Type.Pass or MatchInput.Type.Shoot or MatchInput.Type.Long_Ball }
+            && (player.playerNum != match.playerOnBall || player.team.homeAway != match.teamVal);
 }

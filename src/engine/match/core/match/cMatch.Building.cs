@@ -54,6 +54,7 @@ public partial class cMatch
 
         HomeTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, teamVal, null, false, true, false);
         AwayTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, teamVal, null, false, true, false);
+        runToNewRun(0f, 0.5f);
         stateHistory[0].carried = keepCarriedValues();
     }
 

@@ -53,7 +53,7 @@ public partial class cMatch
 
     private int endOrGoOn()
     {
-        var verdict = judgePeriodEnd();
+        var verdict = gameEndsInThisHalf();
         if (verdict == Verdict.Ends)
         {
             settleBall();
@@ -64,17 +64,22 @@ public partial class cMatch
         return engineStates.SHOOTOUT_PREPARE;
     }
 
-    private Verdict judgePeriodEnd()
+    private Verdict gameEndsInThisHalf()
     {
-        if (!MatchFeaturePlaceholder.UseHalfTime || !MatchFeaturePlaceholder.UseTiebreakers || !isTied()) return Verdict.Ends;
+        if (!MatchFeaturePlaceholder.UseHalfTime || !MatchFeaturePlaceholder.UseTiebreakers) return Verdict.Ends;
+        var (tied, _) = scoresTied(
+            goalsSoFar[0], goalsSoFar[1], fixtureInfo.isLeg2, fixtureInfo.leg1HomeScore, fixtureInfo.leg1AwayScore);
+        if (!tied) return Verdict.Ends;
         if (currentPeriod == 1 && fixtureInfo.extraTime) return Verdict.GoesOn;
         return fixtureInfo.penalties ? Verdict.Penalties : Verdict.Ends;
     }
 
     /// <summary>Over two legs the sides swap grounds, and away goals count no more than others.</summary>
-    private bool isTied() => fixtureInfo.isLeg2
-        ? goalsSoFar[0] + fixtureInfo.leg1AwayScore == goalsSoFar[1] + fixtureInfo.leg1HomeScore
-        : goalsSoFar[0] == goalsSoFar[1];
+    public static (bool tied, TeamID winner) scoresTied(int home, int away, bool isLeg2, int leg1Home, int leg1Away)
+    {
+        if (isLeg2) (home, away) = (home + leg1Away, away + leg1Home);
+        return home == away ? (true, TeamID.NONE) : (false, home > away ? TeamID.HOME : TeamID.AWAY);
+    }
 
     private void settleBall()
     {

@@ -382,6 +382,19 @@ public partial class cMatch
 
     public int findStateIndexInHistory(float time) => Math.Max(0, stateHistory.FindIndex(state => state.time == time));
 
+    /// <summary>What a side's part of a state holds of the player with a number, or none.</summary>
+    public static cPlayerState? GetPlayerFromStateByIndex(List<cPlayerState>? players, int playerNumber)
+    {
+        if (players is not { Count: > 0 })
+        {
+            Log.Error("Tried to get playerState from null list");
+            return null;
+        }
+        foreach (var saved in players)
+            if (saved.playerNum == playerNumber) return saved;
+        return null;
+    }
+
     public bool stateLoaded(cState state) =>
         currentState != null && currentState.time == state.time && currentState.nextStateTime == state.nextStateTime;
 

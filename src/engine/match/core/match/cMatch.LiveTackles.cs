@@ -24,8 +24,8 @@ public partial class cMatch
         var kept = currentState!.carried!.Of(player);
         kept.Clear();
         keepPlayer(kept, player, seController.time);
-        foreach (var saved in currentState.teams[player.team.homeAway].players)
-            if (saved.playerNum == player.playerNum) saved.personState = player.saveState();
+        GetPlayerFromStateByIndex(currentState.teams[player.team.homeAway].players, player.playerNum)?.personState =
+            player.saveState();
         PlayAnew();
     }
 

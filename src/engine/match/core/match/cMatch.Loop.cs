@@ -177,8 +177,15 @@ public partial class cMatch
             playOn();
         }
         saveState();
+        runToNewRun(prevStateTime, nextStateTime);
         if (!IsLongDurationState()) dropOldStates();
         return liveMatchTime;
+    }
+
+    public void runToNewRun(float time, float nextTime)
+    {
+        foreach (var person in persons)
+            if (person is cPlayer player) player.runToNewRun(time, nextTime);
     }
 
     private void dropOldStates()

@@ -219,7 +219,8 @@ public partial class cMatch
         }
         if (decided) endShootoutKick(info, side, kicker, keeper, step);
         MEEventHelpers.AddEmotionMEEvent(kicker.Pointer, time + step.duration, MEEmotion.Happy, null);
-        if (step.next == engineStates.SHOOTOUT_LOOP) step.duration += 3f;
+        // A ball still in play would be seen to jump back to where it is decided.
+        if (decided) step.duration += 3f;
         return step;
     }
 

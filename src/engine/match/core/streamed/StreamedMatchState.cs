@@ -88,8 +88,10 @@ public static class StreamedMatchState
         for (var i = 0; i < turns; i++)
         {
             var start = reader.unsquishFloat();
-            rotation.sections.Add(new cRotSection(start, reader.unsquishFloat(), reader.unsquishFloat(), reader.unsquishFloat()));
-            reader.unsquish();
+            rotation.sections.Add(new cRotSection(start, reader.unsquishFloat(), reader.unsquishFloat(), reader.unsquishFloat())
+            {
+                mode = (sectionModes)reader.unsquish(),
+            });
         }
         rotation.m_Stop = stop;
         if (turns > 0) person.rot = rotation;

@@ -69,7 +69,7 @@ public static class StreamedMatchWriter
             writer.squishFloat(turn.ang);
             writer.squishFloat(turn.vel);
             writer.squishFloat(turn.acc);
-            writer.squish(0);
+            writer.squish((int)turn.mode);
         }
     }
 

@@ -21,6 +21,11 @@ public sealed class StreamedRecordReader(byte[] record)
         return bytes;
     }
 
+    public static int unsquish(byte[] record, int offset) => BinaryPrimitives.ReadUInt16BigEndian(record.AsSpan(offset));
+    public static float unsquishHalf(byte[] record, int offset) => unsquish(record, offset) / 100f;
+    public static float unsquishFloat(byte[] record, int offset) =>
+        BinaryPrimitives.ReadSingleLittleEndian(record.AsSpan(offset));
+
     public int unsquish() => BinaryPrimitives.ReadUInt16BigEndian(take(2));
     public byte unsquishByte() => take(1)[0];
     public bool unsquishBool() => unsquishByte() == 1;

@@ -32,13 +32,13 @@ public sealed class StreamedStateInbox
     public bool ValidateServerState(byte[] record, cState newest)
     {
         if (record.Length < BYTES_BEFORE_STATE_COUNT) return false;
-        var start = BinaryPrimitives.ReadSingleLittleEndian(record);
+        var start = StreamedRecordReader.unsquishFloat(record, 0);
         if (!float.IsFinite(start)) return false;
 
         if (serverStates is [.., var before])
         {
-            var end = before.AsSpan(BYTES_BEFORE_NEXTSTATETIME);
-            BinaryPrimitives.WriteSingleLittleEndian(end, MathF.Min(start, BinaryPrimitives.ReadSingleLittleEndian(end)));
+            var end = StreamedRecordReader.unsquishFloat(before, BYTES_BEFORE_NEXTSTATETIME);
+            BinaryPrimitives.WriteSingleLittleEndian(before.AsSpan(BYTES_BEFORE_NEXTSTATETIME), MathF.Min(start, end));
         }
         else newest.nextStateTime = MathF.Min(start, newest.nextStateTime);
 
@@ -47,5 +47,5 @@ public sealed class StreamedStateInbox
         return true;
     }
 
-    private static int countOf(byte[] record) => BinaryPrimitives.ReadUInt16BigEndian(record.AsSpan(BYTES_BEFORE_STATE_COUNT));
+    private static int countOf(byte[] record) => StreamedRecordReader.unsquish(record, BYTES_BEFORE_STATE_COUNT);
 }

@@ -48,6 +48,6 @@ public abstract class MatchEvent(MatchEventType eventType)
     /// <summary>The run that a player had in a saved state, or none.</summary>
     protected static cNewRun? runOf(cState state, TeamID side, int player) =>
         side is TeamID.HOME or TeamID.AWAY
-            ? state.teams[side].players.Find(saved => saved.playerNum == player)?.personState.newRun
+            ? cMatch.GetPlayerFromStateByIndex(state.teams[side].players, player)?.personState.newRun
             : null;
 }

@@ -1,5 +1,3 @@
-using static ME.engineStates;
-
 namespace ME;
 
 /// <summary>The stretcher team's ways on and off. Today the physio goes alone.</summary>
@@ -24,17 +22,5 @@ public partial class cMedic
         float speed = soccerEngine.rand.minMax(4f, 6f);
         ResetRun(here, v3d.normScale(way, speed));
         return v3d.length(way) / speed;
-    }
-
-    /// <summary>Towards the man on the ground while he is looked at, else along the run.</summary>
-    public float oldGetRotation(float time)
-    {
-        if (match.engineStateVal is not (INJURY_ASSESS or INJURY_PHYSIO_ASSESS))
-            return cRot.GetAngleFromDirection(getVelocity(time));
-        var side = (TeamID)match.engineStateInfo.GetInt("team");
-        return side is TeamID.HOME or TeamID.AWAY
-            && match.teams[side].GetPlayerWithNumber(match.engineStateInfo.GetInt("playerNum")) is { } player
-            ? cRot.vectorToAngle(getPosition(time), player.getPosition(time))
-            : 0f;
     }
 }

@@ -66,8 +66,11 @@ public partial class cNewRun
         if (time >= m_Stop)
             return false;
         int dropped = 0;
-        while (m_Sections.Count - dropped > 1 && time > m_Sections[dropped + 1].StartTime)
-            dropped++;
+        for (; m_Sections.Count - dropped > 1 && time > m_Sections[dropped + 1].StartTime; dropped++)
+        {
+            if (m_Sections[dropped].IndependentSection)
+                Log.Info("Removing independent section!");
+        }
         if (dropped == 0)
             return false;
         m_Sections.RemoveRange(0, dropped);
@@ -109,6 +112,8 @@ public partial class cNewRun
         if (index < 0)
             return;
         m_Sections.Insert(index + 1, m_Sections[index].From(lastUnscaledStopTime));
+        if (RunDebug)
+            Log.Info("Slide Tackle: scaling run");
         cachedPositionTime = -1f;
     }
 

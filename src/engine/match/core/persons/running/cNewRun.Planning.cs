@@ -11,7 +11,8 @@ public partial class cNewRun
     private const float Standing = 1e-7f;
     private const float HighestAcceleration = 60f;
 
-    private readonly record struct Phase(float Offset, float Duration, v3d Acceleration);
+    /// <summary>One phase of a manoeuvre: when it begins, how long it lasts and its acceleration.</summary>
+    private readonly record struct cAccelTime(float time, float interval, v3d accel);
 
     /// <summary>To a point as fast as allowed, arriving at speed.</summary>
     public float moveTo(v3d vTo, float topSpeed, float maxAcceleration)
@@ -159,7 +160,7 @@ public partial class cNewRun
         v3d direction = distance > Standing ? way / distance : v3d.normalize(vel);
         float along = v3d.dot(vel, direction);
 
-        Span<Phase> phases = stackalloc Phase[3];
+        Span<cAccelTime> phases = stackalloc cAccelTime[3];
         int count = PlanPhases(phases, distance, along, arrivalSpeed, maxSpeed, acc, direction * acc);
         var course = new Course(pos, vel, vTo);
         if (count == 0)
@@ -168,13 +169,13 @@ public partial class cNewRun
             return course;
         }
 
-        float total = phases[count - 1].Offset + phases[count - 1].Duration;
+        float total = phases[count - 1].time + phases[count - 1].interval;
         v3d sideways = LateralCorrection(vel - direction * along, total, out float correcting);
-        foreach (Phase phase in phases[..count])
+        foreach (cAccelTime phase in phases[..count])
         {
-            float corrected = Math.Clamp(correcting - phase.Offset, 0f, phase.Duration);
-            AppendPiece(ref course, corrected, phase.Acceleration + sideways);
-            AppendPiece(ref course, phase.Duration - corrected, phase.Acceleration);
+            float corrected = Math.Clamp(correcting - phase.time, 0f, phase.interval);
+            AppendPiece(ref course, corrected, phase.accel + sideways);
+            AppendPiece(ref course, phase.interval - corrected, phase.accel);
         }
         return course;
     }
@@ -192,7 +193,7 @@ public partial class cNewRun
     }
 
     /// <summary>Speeding up, cruising and slowing down, whichever of them the distance leaves room for.</summary>
-    private static int PlanPhases(Span<Phase> phases, float distance, float startSpeed, float endSpeed,
+    private static int PlanPhases(Span<cAccelTime> phases, float distance, float startSpeed, float endSpeed,
         float maxSpeed, float acc, v3d forward)
     {
         float limit = maxSpeed - 0.0001f;
@@ -206,9 +207,9 @@ public partial class cNewRun
         if (distance > covered)
         {
             float cruising = (distance - covered) / maxSpeed;
-            phases[0] = new Phase(0f, speedingUp, forward);
-            phases[1] = new Phase(speedingUp, cruising, v3d.zero);
-            phases[2] = new Phase(speedingUp + cruising, slowingDown, -forward);
+            phases[0] = new cAccelTime(0f, speedingUp, forward);
+            phases[1] = new cAccelTime(speedingUp, cruising, v3d.zero);
+            phases[2] = new cAccelTime(speedingUp + cruising, slowingDown, -forward);
             return 3;
         }
 
@@ -219,8 +220,8 @@ public partial class cNewRun
             return 0;
         if (first >= 0f && second >= 0f)
         {
-            phases[0] = new Phase(0f, first, forward);
-            phases[1] = new Phase(first, second, -forward);
+            phases[0] = new cAccelTime(0f, first, forward);
+            phases[1] = new cAccelTime(first, second, -forward);
             return 2;
         }
 
@@ -230,8 +231,8 @@ public partial class cNewRun
         float overshoot = (twice + cGameutil.safeSqrt(twice * twice
             + 4f * acc * (startSpeed * toEndSpeed - 0.5f * acc * toEndSpeed * toEndSpeed - distance))) / (2f * acc);
         float turning = MathF.Max(toEndSpeed + overshoot, 0f);
-        phases[0] = new Phase(0f, turning, -forward);
-        phases[1] = new Phase(turning, MathF.Max(overshoot, 0.01f), forward);
+        phases[0] = new cAccelTime(0f, turning, -forward);
+        phases[1] = new cAccelTime(turning, MathF.Max(overshoot, 0.01f), forward);
         return 2;
     }
 

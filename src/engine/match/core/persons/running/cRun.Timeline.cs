@@ -40,6 +40,8 @@ public partial class cRun(v3d initPosition, v3d initVelocity, float stopTime, v3
 
     public void chopEnd(float time)
     {
+        if (time < 0f)
+            cDebugMatch.breaky();
         while (sections.Count > 1 && time < sections[^1].StartTime)
             sections.RemoveAt(sections.Count - 1);
         stop = MathF.Min(stop, time);

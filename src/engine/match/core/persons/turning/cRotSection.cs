@@ -10,6 +10,7 @@ public struct cRotSection : SearchableStartTime
     public float ang;
     public float vel;
     public float acc;
+    public sectionModes mode;
 
     public cRotSection(float t, float ang, float vel, float acc)
     {
@@ -27,5 +28,5 @@ public struct cRotSection : SearchableStartTime
 
     public readonly float EvaluateAngularVelocity(float time) => vel + (time - StartTime) * acc;
 
-    public override readonly string ToString() => $"T: {StartTime}, Ang: {ang}, Vel: {vel}, Acc: {acc}";
+    public override readonly string ToString() => $"T: {StartTime}, Ang: {ang}, Vel: {vel}, Acc: {acc}, Mode: {mode}";
 }
