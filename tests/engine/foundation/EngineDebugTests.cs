@@ -23,22 +23,30 @@ public class EngineDebugTests
     [Fact]
     public void Explained_decisions_are_the_same_decisions()
     {
-        ulong plain = Play(isExplained: false, out int silent), explained = Play(isExplained: true, out int told);
+        ulong plain = Play(isExplained: false, out List<cDecisionData> silent);
+        ulong explained = Play(isExplained: true, out List<cDecisionData> told);
         Assert.Equal(plain, explained);
-        Assert.Equal(0, silent);
-        Assert.True(told > 0);
+        Assert.Empty(silent);
+
+        List<cPlayerSpecificDecisionData> places = [.. told.SelectMany(static data => data.spaceBallData?.playerData ?? [])];
+        Assert.Contains(places, static place => place.runOffsetData!.score > 0);
+        Assert.All(places, static place =>
+        {
+            float product = place.scoreValues.Aggregate(1f, static (score, term) => score * term.Value);
+            Assert.Equal(place.runOffsetData!.score, place.scoreValues.Count == 0 ? 0 : product, 0.001f);
+        });
     }
 
-    private static ulong Play(bool isExplained, out int explanations)
+    private static ulong Play(bool isExplained, out List<cDecisionData> explanations)
     {
         cDecisionData.Explains = isExplained;
         try
         {
             var game = new HeadlessMatch(FixtureMaker.Make(5), minutes: 1);
             game.Play();
-            explanations = game.Match.teams.SelectMany(static team => team.playerCache.Values)
+            explanations = [.. game.Match.teams.SelectMany(static team => team.playerCache.Values)
                 .SelectMany(static player => player.onBallPlayerDecisions.results)
-                .Count(static result => result.decisionData != null);
+                .Select(static result => result.decisionData).OfType<cDecisionData>()];
             return game.Hash;
         }
         finally

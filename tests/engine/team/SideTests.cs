@@ -68,6 +68,21 @@ public class SideTests
     }
 
     [Fact]
+    public void Who_stands_in_the_wall_is_known_by_his_number_and_not_by_his_place()
+    {
+        cTeam side = game.Defenders;
+        (cPlayer waller, cPlayer other) = (side.teamPos[5], side.teamPos[8]);
+        (side.teamPos[5], side.teamPos[8], waller.teamPos, other.teamPos) = (other, waller, 8, 5);
+        waller.lastFormationFromBallPos = other.lastFormationFromBallPos = v3d.vNull;
+        game.Match.engineStateInfo = new ESI();
+        game.Match.engineStateInfo.Set("wallPlayers", new List<int> { waller.playerNum });
+
+        game.Attackers.freekickFormations(cTeam.freeKickTypes.DIRECT, new v3d(28, 10, 0), v3d.zero, 3, 0);
+        Assert.Equal(v3d.NULL, waller.lastFormationFromBallPos.vx);
+        Assert.NotEqual(v3d.NULL, other.lastFormationFromBallPos.vx);
+    }
+
+    [Fact]
     public void A_corner_gives_every_attacker_a_man_and_keeps_men_off_the_ball()
     {
         cTeam attackers = game.Attackers;

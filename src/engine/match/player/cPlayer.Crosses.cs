@@ -58,12 +58,14 @@ public partial class cPlayer
         if (team.PlayersCanOnlyDribble || team.ForcePlayerToAttack)
             return false;
         decisionResult.SetAsConsidered();
+        cDecisionData? explained = cDecisionData.Begin(decisionResult);
         ESI? found = team.longBallScore(this, shotType, controlInfo, interceptTime, interval);
         if (found?.Get<cPlayer>("player") is not { } receiver)
         {
             decisionResult.Reject("Long ball has no valid results.");
             return false;
         }
+        explained?.MarkBest(receiver);
 
         v3d target = LeadIntoSpace(receiver.getPosition(interval + 0.6f));
         cFootTurnRes? turn = found.Get<cFootTurnRes>("footTurn");

@@ -44,6 +44,7 @@ public partial class cTeam
         int first, float tolerance) => teamPos.Values
         .Where(player => player.getIndyType(0) == indyTypes.SLIDING)
         .Select(player => player.sliderInterceptPointList(idxList, ballPoints, first, timeStep, tolerance, 0))
+        .Where(tackle => tackle is { t: < 100 })
         .MinBy(tackle => tackle?.t);
 
     public float GetFastInterceptDistSquared() => 225f;

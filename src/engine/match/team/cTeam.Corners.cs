@@ -74,12 +74,22 @@ public partial class cTeam
     /// Asked of the defending side. The best in the air stand beside the best attackers, the rest fill fixed slots.
     /// </summary>
     public SerializableDictionary<int, v3d> getCornerPreferredDefendingPositions(int cornerDetailsType,
-        SerializableDictionary<int, v3d> preferredAttackingPositions, v3d ballPos, int goalDirection)
+        SerializableDictionary<int, v3d> preferredAttackingPositions, v3d ballPos, int goalDirection) =>
+        DefendCorner(cornerDetailsType, preferredAttackingPositions, ballPos, goalDirection,
+            MathF.Sign(ballPos.vx * ballPos.vy));
+
+    /// <param name="highLow">The half that the ball comes into, as <see cref="getCornerYHighLow"/> names it.</param>
+    public SerializableDictionary<int, v3d> getCornerPreferredDefendingPositions(int cornerDetailsType,
+        SerializableDictionary<int, v3d> preferredAttackingPositions, v3d ballPos, int goalDirection, string highLow) =>
+        DefendCorner(cornerDetailsType, preferredAttackingPositions, ballPos, goalDirection, highLow == "high" ? 1 : -1);
+
+    /// <param name="skew">Below 0 when the ball lies on the skew side of its end.</param>
+    private SerializableDictionary<int, v3d> DefendCorner(int cornerDetailsType,
+        SerializableDictionary<int, v3d> preferredAttackingPositions, v3d ballPos, int goalDirection, int skew)
     {
         List<int> attackers = otherTeam.getBestAerialPlayers(true);
         List<int> defenders = getBestAerialPlayers(false);
-        bool ballOnSkewSide = ballPos.vx * ballPos.vy < 0;
-        v3d beside = new(this.goalDirection < 0 ? 2 : -2, ballOnSkewSide ? 0.5f : -0.5f, 0);
+        v3d beside = new(this.goalDirection < 0 ? 2 : -2, skew < 0 ? 0.5f : -0.5f, 0);
 
         var spots = new SerializableDictionary<int, v3d>();
         int next = 0;
@@ -93,11 +103,11 @@ public partial class cTeam
             spots[defenders[next++]] = getPosFromRel(Variant(slots[slot], cornerDetailsType), ballPos, goalDirection);
 
         if (cornerDetailsType != 2)
-            StandBackFromCorner(spots, ballPos, ballOnSkewSide);
+            StandBackFromCorner(spots, ballPos, skew);
         return spots;
     }
 
-    private void StandBackFromCorner(SerializableDictionary<int, v3d> spots, v3d ballPos, bool ballOnSkewSide)
+    private void StandBackFromCorner(SerializableDictionary<int, v3d> spots, v3d ballPos, int skew)
     {
         float distance = soccerEngine.matchSetup.dimensions.cornerwall;
         int moved = 0;
@@ -106,9 +116,9 @@ public partial class cTeam
             if (!tooCloseToDeadBall(distance, ballPos, spots[number]))
                 continue;
             float angle = moved++ * MathF.PI / (2 * numStarting);
-            if (ballPos.vx * ballPos.vy > 0)
+            if (skew > 0)
                 angle = -angle;
-            spots[number] = ballPos + v3d.rotateXY(new v3d(0, ballOnSkewSide ? -distance : distance, 0), angle);
+            spots[number] = ballPos + v3d.rotateXY(new v3d(0, skew < 0 ? -distance : distance, 0), angle);
         }
     }
 
@@ -144,7 +154,7 @@ public partial class cTeam
         float longest = 0.1f;
         foreach (var (position, player) in teamPos)
         {
-            if (Contains(options.playersToIgnore, player.playerNum) || player.moved || position is < 1 or > 11
+            if (Contains(options.playersToIgnore, position) || player.moved || position is < 1 or > 11
                 || player.getIndyType(0) == indyTypes.OCCUPIED)
                 continue;
 

@@ -13,6 +13,18 @@ public partial class cTeam
         match.setTeamTactics(new cTactics(0f, inst, [.. debugLineup], false), homeAway);
     }
 
+    private void ShowForcedRun(cSpaceballConfig.ForceOutcome forced, v3d from)
+    {
+        if (match.EnableDebugVisuals && forced.Targets.Count > 0)
+            SwipeKickAreaController.Instance?.AddPlayer(from.ToScreen(), forced.Targets[^1].ToScreen());
+    }
+
+    private void ShowForcedTarget(v3d target)
+    {
+        if (match.EnableDebugVisuals)
+            SwipeKickAreaController.Instance?.AddTargetOption(target.ToScreen());
+    }
+
     /// <summary>Across the pitch for as long as the state lasts: the old lines, the ball, the target and the new line.</summary>
     private void ShowBackline(float previousBack, float previousFront, float ball, float target)
     {

@@ -182,13 +182,16 @@ public partial class cTeam
         longest = MathF.Max(longest, otherTeam.formationToBallPos(formationPos, homeAway, new cFormation.cFormationOptions
         {
             speed = 3,
-            playersToIgnore = match.engineStateInfo?.Get<List<int>>("wallPlayers"),
+            playersToIgnore = otherTeam.PositionsOf(match.engineStateInfo?.Get<List<int>>("wallPlayers")),
         }));
         longest = MathF.Max(longest, otherTeam.fixEncroachment(kickPos, soccerEngine.matchSetup.dimensions.wall, kickerTime, ""));
         if (kickPos.vx * goalDirection > 0)
             longest = MathF.Max(longest, otherTeam.fixDeepDefenders(kickPos, kickerTime));
         return longest;
     }
+
+    private List<int> PositionsOf(List<int>? numbers) =>
+        [.. teamPos.Where(entry => Contains(numbers, entry.Value.playerNum)).Select(entry => entry.Key)];
 
     public float buildFreekickLine(v3d kickPos, float kickerTime)
     {

@@ -8,11 +8,13 @@ public partial class cTeam
 
     public void processInstructions()
     {
-        ESI info = match.engineStateInfo;
-        if ((TeamID)info.GetInt("team") != homeAway)
-            return;
-
+        if ((TeamID)match.engineStateInfo.GetInt("team") == homeAway)
+            PlayOutInstructions(match.engineStateInfo);
         PlayerPositionRecorder.Instance.OnSubstitutionCheck();
+    }
+
+    private void PlayOutInstructions(ESI info)
+    {
         bool halfTime = info.GetInt("preInstEs") == engineStates.HALF_END_DEPART_END;
         var involved = new List<int>();
         float end = match.time + InstructionSeconds;

@@ -165,6 +165,8 @@ public partial class cTeam
             pressuringPlayer = PressurePlayerOnball(null, null, true, null);
         if (scene.debugMarkingEnabled)
             StayGoalside();
+        if (SwipeKickInputController.Instance.TackleInputs.ShouldWePressureDueToInput(homeAway))
+            PressurePlayerOnball(null, null, false, pressuringPlayer);
         KeeperCharge(formationParams.ballPos);
     }
 

@@ -26,10 +26,14 @@ public partial class cTeam
         Foot foot = Foot.RIGHT;
         foreach (var (_, player) in teamPos)
         {
-            if (player == kicker || LongBallScoreFor(kicker, player, own, kickerScore, interval, isFreeKick) is not { } score)
+            if (player == kicker)
+                continue;
+            cDecisionData.Current?.Consider(player, from);
+            if (LongBallScoreFor(kicker, player, own, kickerScore, interval, isFreeKick) is not { } score)
                 continue;
             cDebugMatch.breakAt("Longball", player.playerNum);
             score = FinishLongBallScore(player, score);
+            cPlayerSpecificDecisionData.Current?.SetTarget(player.getPosition(interval + MeetingDelay), score);
             if (score <= best)
                 continue;
 
@@ -126,10 +130,14 @@ public partial class cTeam
         float distance = cGameutil.scoreFromArray(v3d.length(kick), longBallDist);
         if (distance < 0f && kicker.teamPos != 1)
             return null;
-        float score = kickerScore + distance * 10f + cGameutil.scoreFromArray(kick.vx, longBallForward) * 30f;
+        float score = kickerScore;
+        cPlayerSpecificDecisionData.AddScoreValue(ref score, "Distance Score", distance * 10f);
+        score += cGameutil.scoreFromArray(kick.vx, longBallForward) * 30f;
         if (kicker.teamPos == 1)
             score = MathF.Max(score, 0f);
-        return from.vx is > -30f and < 25f ? score + 70f * FlankScore(to.vy + HalfWidth) : score;
+        if (from.vx is > -30f and < 25f)
+            cPlayerSpecificDecisionData.AddScoreValue(ref score, "Attack Style", 70f * FlankScore(to.vy + HalfWidth));
+        return score;
     }
 
     private float FinishLongBallScore(cPlayer player, float score)
@@ -145,7 +153,8 @@ public partial class cTeam
             or PlayerRoles.PLAYMAKER
             or PlayerRoles.ADV_PLAYMAKER or PlayerRoles.TARGET_MAN)
             score += 20f;
-        return score + MathF.Min(FreeSpaceAround(player), 15f) * 3f;
+        cPlayerSpecificDecisionData.AddScoreValue(ref score, "Space score", MathF.Min(FreeSpaceAround(player), 15f) * 3f);
+        return score;
     }
 
     /// <summary>How well a place across the pitch, 0 to 64 m, suits the attacking style.</summary>

@@ -46,7 +46,9 @@ public partial class cTeam
                 player.makingIndependentRun = true;
                 continue;
             }
-            longest = MathF.Max(longest, RunToSpot(player, spot, ballPos, options));
+            if (RunToSpot(player, spot, ballPos, options) is not { } time)
+                continue;
+            longest = MathF.Max(longest, time);
             player.runFromFormation = true;
             player.makingIndependentRun = false;
         }
@@ -148,7 +150,8 @@ public partial class cTeam
             || busy == indyTypes.OCCUPIED;
     }
 
-    private float RunToSpot(cPlayer player, v3d spot, v3d ballPos, cFormation.cFormationOptions options)
+    /// <summary>None for a man with business of his own, who need not be in time.</summary>
+    private float? RunToSpot(cPlayer player, v3d spot, v3d ballPos, cFormation.cFormationOptions options)
     {
         bool independent = player.isIndependent(0f);
         float speed = RunSpeed(player, spot, ballPos);
@@ -174,12 +177,12 @@ public partial class cTeam
 
         bool arrivesEarly = options.maxTime > 0f && time > 0f && time < options.maxTime
             && player.newRun.stop - startStop > 0.0001f;
-        if (arrivesEarly && !independent)
-        {
-            player.syncToState();
-            time = player.moveToTime(spot, options.maxTime);
-        }
-        return time;
+        if (!arrivesEarly)
+            return time;
+        if (independent)
+            return null;
+        player.syncToState();
+        return player.moveToTime(spot, options.maxTime);
     }
 
     private static float RunSpeed(cPlayer player, v3d spot, v3d ballPos)

@@ -62,6 +62,12 @@ public partial class cTeam
         }
     }
 
+    public void GenerateAdditionalFactors()
+    {
+        CalculateWidePlayerAttackingInfluences();
+        CalculateFormationPositionLines();
+    }
+
     /// <summary>How much of his flank each wide man has to himself, from back to front.</summary>
     public void CalculateWidePlayerAttackingInfluences()
     {
@@ -273,10 +279,8 @@ public partial class cTeam
         defenders.GenerateDecisionSets(false);
         attackers.GenerateReactionTimes();
         defenders.GenerateReactionTimes();
-        attackers.CalculateWidePlayerAttackingInfluences();
-        attackers.CalculateFormationPositionLines();
-        defenders.CalculateWidePlayerAttackingInfluences();
-        defenders.CalculateFormationPositionLines();
+        attackers.GenerateAdditionalFactors();
+        defenders.GenerateAdditionalFactors();
 
         if (attackersAreFree)
             attackers.PlayersToFormationPositions(ball, true, options);

@@ -67,16 +67,22 @@ public partial class cTeam
     {
         if (search.Forced == null)
             ChooseTargetOffsets(search, receiver, meeting);
+        else
+            ShowForcedRun(search.Forced, receiver.getPosition(search.Interval));
         int targets = search.Forced?.Targets.Count ?? TargetsPerMan;
+        List<cPlayer>? rivals = null;
         for (int slot = 0; slot < targets; slot++)
         {
             v3d target = search.Forced == null
                 ? v3d.pitchPos(goalDirection, match.clampToPitch(meeting + currentSpaceBallTargets[slot], 5f), true)
                 : search.Forced.Targets[slot];
+            if (search.Forced != null)
+                ShowForcedTarget(target);
+            cDecisionData.Current?.ConsiderSpaceBall(search.Kicker.getPosition(search.Interval), receiver, target);
             float score = ScoreTarget(search, receiver, target,
                 search.Forced == null ? spaceBallTargetIDs[slot] : SPACE_BALL_MID_TARGET_ID);
-            cSpaceBallResult? found = score > threshold ? PlaySpaceBall(search, receiver, target, score) : null;
-            cDecisionData.Current?.AddSpaceBall(search.Kicker.getPosition(search.Interval), receiver, target, score, found);
+            cSpaceBallResult? found = score > threshold ? PlaySpaceBall(search, receiver, target, score, ref rivals) : null;
+            cDecisionData.Current?.EndSpaceBall(score, found);
             if (found == null)
                 continue;
             found.debugSelectedAction = $"Spaceball {receiver.playerNum} {slot}";
@@ -140,23 +146,34 @@ public partial class cTeam
             _ => config.extraFarTargetBestDistances,
         });
         float turn = v3d.angleTo(receiver.getVelocity(search.Interval), target - receiver.getPosition(search.Interval));
-        float score = (cGameutil.ApplyWeight(config.distWeight, cGameutil.scoreFromArray(distance, config.ballDist))
-                + cGameutil.ApplyWeight(config.kickDistWeight, kick)
-                + cGameutil.ApplyWeight(config.goalDistWeight, goal)
-                + cGameutil.ApplyWeight(config.threatWeight, threat)) * 0.25f
-            * cGameutil.ApplyWeight(config.velWeight, cGameutil.scoreFromArray(turn, config.destinationVel));
+        float average = (Term("Distance Score", config.distWeight, cGameutil.scoreFromArray(distance, config.ballDist))
+            + Term("Kick Distance Score", config.kickDistWeight, kick)
+            + Term("Distance from goal score", config.goalDistWeight, goal)
+            + Term("Threat", config.threatWeight, threat)) * 0.25f;
+        float score = 1f;
+        cPlayerSpecificDecisionData.MultiplyScoreValue(ref score, "Average of Factors", average);
+        cPlayerSpecificDecisionData.ShrinkScoreValue(ref score, "Velocity towards goal score",
+            cGameutil.scoreFromArray(turn, config.destinationVel), config.velWeight);
 
         if (search.From.vx is > -30f and < 25f)
-            score *= 1f - config.sideWeight + StyleScore(config, place.vy) * config.sideWeight;
-        score *= 1f - config.flankWeight + cGameutil.scoreFromArray(place.vy, config.sideBothFlanks) * config.flankWeight;
+            cPlayerSpecificDecisionData.MultiplyScoreValue(ref score, "Attack Style",
+                1f - config.sideWeight + StyleScore(config, place.vy) * config.sideWeight);
+        cPlayerSpecificDecisionData.MultiplyScoreValue(ref score, "Flank Mod",
+            1f - config.flankWeight + cGameutil.scoreFromArray(place.vy, config.sideBothFlanks) * config.flankWeight);
         if (search.From.vx > 15f)
         {
             float intoBox = cGameutil.GetScoreBetweenLimits(place.vx, 15f, spaceBallAttackLimits[0]);
             float pastBox = cGameutil.GetScoreBetweenLimits(place.vx, spaceBallAttackLimits[1], 45f);
             float beside = cGameutil.GetScoreBetweenLimits(MathF.Abs(place.vy), spaceBallAttackLimits[2], 17f);
-            score *= cGameutil.ApplyWeight(config.boxWeight, intoBox * (1f - pastBox) * (1f - beside));
+            cPlayerSpecificDecisionData.ShrinkScoreValue(ref score, "Box goldilocks zone",
+                intoBox * (1f - pastBox) * (1f - beside), config.boxWeight);
         }
-        return score > 0f ? score * RoomScore(config, target, distance) : score;
+        if (score > 0f)
+            cPlayerSpecificDecisionData.MultiplyScoreValue(ref score, "Space score", RoomScore(config, target, distance));
+        return score;
+
+        static float Term(string label, float weight, float value) =>
+            cPlayerSpecificDecisionData.AddAverageValue(label, cGameutil.ApplyWeight(weight, value));
     }
 
     private float StyleScore(cSpaceballConfig.DecisionConfig config, float across) =>
@@ -180,7 +197,9 @@ public partial class cTeam
     }
 
     /// <summary>Tries the kick: how it is struck, whether the receiver is onside, and who gets there first.</summary>
-    private cSpaceBallResult? PlaySpaceBall(SpaceBallSearch search, cPlayer receiver, v3d target, float score)
+    /// <param name="rivals">Found for the first place that is tried, and good for the receiver's others.</param>
+    private cSpaceBallResult? PlaySpaceBall(SpaceBallSearch search, cPlayer receiver, v3d target, float score,
+        ref List<cPlayer>? rivals)
     {
         cPlayer kicker = search.Kicker;
         bool alongGround = StaysOnGround(search, target);
@@ -195,8 +214,7 @@ public partial class cTeam
             ? kicker.calcKick(target, search.Speed, curl, start.Position, 0f, meConst.BALL_FRICTION,
                 meConst.BALL_AIR_FRICTION, true, arrival)
             : kicker.calcKickFromAngle(LoftedAngle, start.Position, target, curl, meConst.BALL_GRAVITY, arrival);
-        List<cPlayer> rivals = otherTeam.GetPlayersInCircle(target, 30f, search.Interval);
-        rivals.Add(receiver);
+        rivals ??= [.. otherTeam.GetPlayersInCircle(target, 30f, search.Interval), receiver];
         interceptConfig = new cPlayer.cInterceptPointGenConfig(flight, rivals, spaceBallTimestep, 0f,
             [true, true], TeamID.NONE, false, arrival, 0f);
         res = kicker.interceptPointGen(interceptConfig);

@@ -7,6 +7,7 @@ public partial class cTeam
 {
     private const float SecondsBetweenFreshnessUpdates = 60;
     private const float SafePlayDecay = 0.9f;
+    private const int SmallestBackRow = 3;
 
     private cMatch match => soccerEngine.match;
     private DeterministicRandom rand => soccerEngine.rand;
@@ -74,7 +75,7 @@ public partial class cTeam
         formationMetres = formationToMetres(formation!);
 
         int firstAhead = Array.FindIndex(formation!, spot => spot.x != 0);
-        for (int position = 1; position <= firstAhead - 1; position++)
+        for (int position = 1; firstAhead > SmallestBackRow && position < firstAhead; position++)
             teamPosInfo[position].backRow = true;
     }
 

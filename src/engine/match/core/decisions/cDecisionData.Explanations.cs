@@ -26,17 +26,28 @@ public partial class cDecisionData
         players.Add(cPlayerSpecificDecisionData.Current);
     }
 
-    internal void AddSpaceBall(v3d from, cPlayer receiver, v3d target, float score, cSpaceBallResult? found)
+    /// <summary>What is found out until its end is told is about this place.</summary>
+    internal void ConsiderSpaceBall(v3d from, cPlayer receiver, v3d target)
     {
         spaceBallData ??= new cSpaceBallData();
-        spaceBallData.playerData.Add(new cPlayerSpecificDecisionData
+        cPlayerSpecificDecisionData.Current = new()
         {
-            player = receiver, kickerPosition = from, targetPosition = target, alongGround = found?.alongGround ?? true,
+            player = receiver, kickerPosition = from, targetPosition = target,
             runOffsetData = new cSpaceBallRunOffsetData(target - receiver.startPosition)
             {
-                startPos = receiver.startPosition, endPos = target, valid = found != null, score = score, spaceBallResult = found,
+                startPos = receiver.startPosition, endPos = target,
             },
-        });
+        };
+        spaceBallData.playerData.Add(cPlayerSpecificDecisionData.Current);
+    }
+
+    internal void EndSpaceBall(float score, cSpaceBallResult? found)
+    {
+        cPlayerSpecificDecisionData considered = spaceBallData!.playerData[^1];
+        considered.alongGround = found?.alongGround ?? true;
+        cSpaceBallRunOffsetData run = considered.runOffsetData!;
+        (run.valid, run.score, run.spaceBallResult) = (found != null, score, found);
+        cPlayerSpecificDecisionData.Current = self;
     }
 
     internal void MarkBest(cPlayer? receiver, cSpaceBallResult? spaceBall = null)
