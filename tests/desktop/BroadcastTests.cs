@@ -30,7 +30,7 @@ public sealed class BroadcastTests(ITestOutputHelper output)
         Driver driver = Showing.Open(new Friendly(11));
         driver.ReachKickOff();
         SeController scene = SeController.instance;
-        (TeamID credited, bool wasCelebrated) = (TeamID.NONE, false);
+        (TeamID credited, bool wasCelebrated) = (TeamID.UNDEFINED, false);
         scene.OnStateShown += state =>
         {
             if (state.goal is not { } goal)

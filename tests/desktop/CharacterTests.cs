@@ -72,7 +72,7 @@ public sealed class CharacterTests : IDisposable
     public void The_host_is_told_whose_kit_it_dresses()
     {
         List<(TeamID, bool)> asked = [];
-        MatchdayData.Instance.GetTeamKitLogoHandler.Register(kit => asked.Add((kit.Team, kit.ApplyKitTexture)));
+        MatchdayData.instance.GetTeamKitLogoHandler.Register(kit => asked.Add((kit.Team, kit.ApplyKitTexture)));
         Player(new(CharacterData.Type.AWAY_GOALKEEPER) { Position = 1 });
         Player(new() { ForceKit = true });
         Assert.Equal([(TeamID.AWAY, false), (TeamID.AWAY, false), (TeamID.HOME, true)], asked);

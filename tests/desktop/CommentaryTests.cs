@@ -33,7 +33,7 @@ public sealed class CommentaryTests : IDisposable
         (cMatch match, cCommentary commentary) = (shown.Match, shown.Match.commentary);
         string Home(int number) => commentary.getPlayerName(TeamID.HOME, number);
         string Away(int number) => commentary.getPlayerName(TeamID.AWAY, number);
-        MatchdayData.Instance.GetTranslation.Register(static key => key["string-".Length..] + " {Team1}");
+        MatchdayData.instance.GetTranslation.Register(static key => key["string-".Length..] + " {Team1}");
         (string home, string away) = (match.fixtureInfo.home.name, match.fixtureInfo.away.name);
         int seed = match.soccerEngine.rand.seed;
 

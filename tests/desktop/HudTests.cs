@@ -65,7 +65,7 @@ public sealed class HudTests : IDisposable
             game.Play();
             return game.Match.homeScore + game.Match.awayScore >= 2;
         });
-        shown.Load(seed, framesASecond: 20, minutes: 1.5f, () => MatchdayData.Instance.ShouldStripCutscenes = () => true);
+        shown.Load(seed, framesASecond: 20, minutes: 1.5f, () => MatchdayData.instance.ShouldStripCutscenes = () => true);
         MatchDayUIScoreBoard board = MatchdayUIBase.matchOverlayObject!.ScoreBoard;
         (int counted, float now) = (0, 0);
         shown.Watch = () =>
@@ -103,7 +103,7 @@ public sealed class HudTests : IDisposable
     public void AStoredViewOpensTheNextMatchAndAnUnansweredTacticsPauseEndsByItself()
     {
         Settings.Set(MatchdayConstants.PREFS_MATCH_CAMERA_MODE, (int)MatchdayConstants.CameraMode.Stadium);
-        shown.Load(11, framesASecond: 10, prepare: () => MatchdayData.Instance.ShouldStripCutscenes = () => true);
+        shown.Load(11, framesASecond: 10, prepare: () => MatchdayData.instance.ShouldStripCutscenes = () => true);
         shown.Until(() => shown.Scene.matchStarted);
         Assert.Equal(32, (int)MatchCameraController.instance!.currentCamType);
 

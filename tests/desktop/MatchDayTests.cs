@@ -22,7 +22,7 @@ public sealed class MatchDayTests : ClubScene, IDisposable
         for (int match = 1; match <= 3; match++)
         {
             BeginShortMatch();
-            MatchdayData hub = MatchdayData.Instance;
+            MatchdayData hub = MatchdayData.instance;
             listeners.Add((hub.events.DelegateLookupCount, hub.uiEvents.DelegateLookupCount,
                 ZavoController.Instance.Events.DelegateLookupCount, Scenes.Persistent.Root.Children.Count));
             PlayToTheEnd(driver);

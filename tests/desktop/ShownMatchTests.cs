@@ -15,7 +15,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
 
     private SeController Scene => shown.Scene;
 
-    private static MatchdayData Hub => MatchdayData.Instance;
+    private static MatchdayData Hub => MatchdayData.instance;
 
     [Fact]
     public void ThreeMatchesOfARunEndWithTheHeadlessHashWhateverTheViewerDoes()

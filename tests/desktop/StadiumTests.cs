@@ -83,7 +83,7 @@ public sealed class StadiumTests : IDisposable
         PictureFile.Read = _ => advert;
         shown.Load(seed: 11, prepare: () =>
         {
-            MatchdayData hub = MatchdayData.Instance;
+            MatchdayData hub = MatchdayData.instance;
             (hub.matchAdvertType, hub.matchAdvertLength) = (MatchBillboardController.Internal, 1);
             hub.selfHostedAdvertURLs = [$"http://{host.LocalEndpoint}/good", $"http://{host.LocalEndpoint}/gone"];
         });

@@ -29,7 +29,7 @@ public static class Broadcast
     internal static (Colour First, Colour Second) ColoursOf(TeamID side) =>
         (Colour.Hex("#" + Side(side).colour), Colour.Hex("#" + Side(side).colourAway));
 
-    internal static string Words(string key) => MatchdayData.Instance.GetTranslation.Execute(key);
+    internal static string Words(string key) => MatchdayData.instance.GetTranslation.Execute(key);
 
     private static SceneObject MakeController()
     {

@@ -30,7 +30,7 @@ public class InteractionPauseTests
         for (int frame = 0; !game.IsOver; frame++)
         {
             if (frame % 50 == 0)
-                game.Match.Rollbacks.AddRollback(game.Time, MatchRollback.Reason.INPUT, TeamID.NONE);
+                game.Match.Rollbacks.AddRollback(game.Time, MatchRollback.Reason.INPUT, TeamID.UNDEFINED);
             Step();
         }
         Assert.Equal((hash, pauses), (game.Hash, unpauses.Count));

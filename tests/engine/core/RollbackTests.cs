@@ -39,7 +39,7 @@ public class RollbackTests
             if (game.Time >= next)
             {
                 var reason = chance.Next(2) == 0 ? MatchRollback.Reason.INPUT : MatchRollback.Reason.TACKLE;
-                game.Match.Rollbacks.AddRollback(game.Time + 3 * chance.NextSingle(), reason, TeamID.NONE);
+                game.Match.Rollbacks.AddRollback(game.Time + 3 * chance.NextSingle(), reason, TeamID.UNDEFINED);
                 next = game.Time + 2 * 200 * chance.NextSingle() / rollbacks;
             }
             game.Step(frame);

@@ -15,9 +15,9 @@ public class ShootoutTests
         Assert.Equal(winner, cMatch.shootoutWinner(first, second, round, leg));
 
     [Theory]
-    [InlineData(2, 2, false, 0, 1, true, TeamID.NONE)]
+    [InlineData(2, 2, false, 0, 1, true, TeamID.UNDEFINED)]
     [InlineData(1, 2, false, 5, 0, false, TeamID.AWAY)]
-    [InlineData(1, 0, true, 1, 0, true, TeamID.NONE)]
+    [InlineData(1, 0, true, 1, 0, true, TeamID.UNDEFINED)]
     [InlineData(1, 0, true, 0, 0, false, TeamID.HOME)]
     [InlineData(2, 1, true, 2, 0, false, TeamID.AWAY)]
     public void Two_legs_are_added_up_though_the_sides_swap_grounds(

@@ -79,7 +79,7 @@ public sealed class SubstitutionTests : IDisposable
         for (int seed = 1; seed <= 8; seed++)
         {
             var game = new HeadlessMatch(FixtureMaker.Make(seed));
-            MatchdayData.Instance.GetBestSubInMatch = (_, slot, _) =>
+            MatchdayData.instance.GetBestSubInMatch = (_, slot, _) =>
             {
                 Assert.InRange(slot, 5, 10);
                 minutes.Add(game.Match.stateHistory[game.Match.LiveStateIndex].clockTime * cTimescale.TIMER_SCALE / 60);
@@ -105,7 +105,7 @@ public sealed class SubstitutionTests : IDisposable
             Assert.True(game.Time < 1000);
             if (rollbackSeconds == 0 || game.Time < next)
                 continue;
-            game.Match.Rollbacks.AddRollback(game.Time, MatchRollback.Reason.INPUT, TeamID.NONE);
+            game.Match.Rollbacks.AddRollback(game.Time, MatchRollback.Reason.INPUT, TeamID.UNDEFINED);
             next += rollbackSeconds;
         }
     }

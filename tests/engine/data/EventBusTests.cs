@@ -62,15 +62,15 @@ public sealed class EventBusTests
     [Fact]
     public void A_loader_leaves_nothing_behind_on_the_buses()
     {
-        MatchdayData.Instance.Reset();
+        MatchdayData.instance.Reset();
         var loader = new MatchDayLoaderBase();
         loader.RegisterMatchdayEvents();
         loader.RegisterMatchdayEvents();
         Assert.Equal((38, 2), (loader.events.DelegateLookupCount, loader.uiEvents.DelegateLookupCount));
 
-        MatchdayData.Instance.SetOnUpdate(_ => heard.Add("the finished match"));
+        MatchdayData.instance.SetOnUpdate(_ => heard.Add("the finished match"));
         loader.events.Emit(new MatchFailed("the line was cut"));
-        MatchdayData.Instance.OnUpdate.Execute(1);
+        MatchdayData.instance.OnUpdate.Execute(1);
 
         Assert.Equal((0, 0), (loader.events.DelegateLookupCount, loader.uiEvents.DelegateLookupCount));
         Assert.Empty(heard);

@@ -2,7 +2,7 @@ namespace Engine.Tests.Data;
 
 public sealed class HubTests : IDisposable
 {
-    private readonly MatchdayData hub = MatchdayData.Instance;
+    private readonly MatchdayData hub = MatchdayData.instance;
 
     public void Dispose() => hub.Reset();
 

@@ -18,7 +18,7 @@ public sealed class MatchStatsTests : IDisposable
         away = stats.teams[TeamID.AWAY];
     }
 
-    public void Dispose() => MatchdayData.Instance.Reset();
+    public void Dispose() => MatchdayData.instance.Reset();
 
     [Fact]
     public void A_goal_counts_for_scorer_and_assister_and_as_a_shot()
@@ -92,7 +92,7 @@ public sealed class MatchStatsTests : IDisposable
     [Fact]
     public void The_result_names_scorers_and_minutes_played()
     {
-        stats.registerGoal(TeamID.HOME, TeamID.AWAY, 4, (int)goalTypes.OWN_GOAL, 130, TeamID.NONE, 0, Shoot);
+        stats.registerGoal(TeamID.HOME, TeamID.AWAY, 4, (int)goalTypes.OWN_GOAL, 130, TeamID.UNDEFINED, 0, Shoot);
         stats.registerSub(TeamID.HOME, 14, 9, 3672);
         stats.updatePerf(TeamID.HOME, 14, 7.9f);
         stats.updatePerf(TeamID.HOME, 9, 11);

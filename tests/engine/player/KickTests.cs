@@ -92,7 +92,8 @@ public class KickTests
     private cPlayer? FirstTo(float distance, params List<cPlayer> players)
     {
         p3d flight = Kick(new v3d(distance, 0, 0), v3d.zero, flat: true);
-        var search = new cPlayer.cInterceptPointGenConfig(flight, players, 1f / 30, 0, [true, true], TeamID.NONE, false, 0, 0);
+        var search = new cPlayer.cInterceptPointGenConfig(
+            flight, players, 1f / 30, 0, [true, true], TeamID.UNDEFINED, false, 0, 0);
         return kicker.interceptPointGen(search)?.player0;
     }
 }

@@ -29,8 +29,8 @@ public sealed class ControllerTests : IDisposable
     public void Each_interval_is_closed_on_both_buses_with_the_flags_that_are_left()
     {
         List<(bool, bool)> heard = [];
-        MatchdayData.Instance.events.AddListener<TacticsClose>(e => heard.Add((e.halfTimeTacticsShown, e.extraTimeTacticsShown)));
-        MatchdayData.Instance.uiEvents.AddListener<TacticsClose>(
+        MatchdayData.instance.events.AddListener<TacticsClose>(e => heard.Add((e.halfTimeTacticsShown, e.extraTimeTacticsShown)));
+        MatchdayData.instance.uiEvents.AddListener<TacticsClose>(
             e => heard.Add((e.halfTimeTacticsShown, e.extraTimeTacticsShown)));
         Scene.ballVisual = new SceneObject();
         Scene.halfTimeTacticsShown = Scene.extraTimeTacticsShown = Scene.matchPaused = true;

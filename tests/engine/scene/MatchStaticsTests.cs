@@ -32,7 +32,7 @@ public class MatchStaticsTests
         Assert.False(match.IsAlive);
     }
 
-    private static void ReleaseHub() => MatchdayData.Instance.ReleaseMatch();
+    private static void ReleaseHub() => MatchdayData.instance.ReleaseMatch();
 
     private static void PlayAndReset()
     {

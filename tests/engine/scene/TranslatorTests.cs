@@ -11,8 +11,8 @@ public sealed class TranslatorTests : IDisposable
 
     public TranslatorTests()
     {
-        MatchdayData.Instance.GetMatchBallTransformHandler.Register(() => null);
-        MatchdayData.Instance.GetSeControllerTimeHandler.Register(() => game.Time);
+        MatchdayData.instance.GetMatchBallTransformHandler.Register(() => null);
+        MatchdayData.instance.GetSeControllerTimeHandler.Register(() => game.Time);
         VisualEngineVariables.Instance.IdleAnimations = [Still];
         foreach (cPerson person in game.Match.persons)
         {
@@ -129,7 +129,7 @@ public sealed class TranslatorTests : IDisposable
     public void A_kicked_ball_flies_and_rolls_in_the_picture_as_in_the_engine()
     {
         // The picture takes only flights that lie ahead of it.
-        MatchdayData.Instance.GetSeControllerTimeHandler.Register(() => -1);
+        MatchdayData.instance.GetSeControllerTimeHandler.Register(() => -1);
         _ = new BallTranslater();
         cBall ball = game.Match.ball;
         ball.kickP3d(new v3d(-10, 5, 0), new v3d(12, -4, 6), false, false);

@@ -46,7 +46,7 @@ public sealed class MatchFigureTests
             var game = new HeadlessMatch(FixtureMaker.Make(seed));
             SeController.instance.debugForceFouls[0] = SeController.instance.debugForceFouls[1] = forcedFouls;
             var told = new Dictionary<(TeamID Side, string Figure), int>();
-            MatchdayData hub = MatchdayData.Instance;
+            MatchdayData hub = MatchdayData.instance;
             hub.ShotTakenUIHandler.Register(shot =>
             {
                 Tell(shot.Team, "shots");

@@ -12,7 +12,7 @@ public sealed class SkipTests : Fresh
     {
         ME.MatchStatics.Reset();
         VornSkip.Instance.OnNewMatch();
-        MatchdayData.Instance.events.AddListener<VornSkipEvent>(skip => told.Add(skip.ID));
+        MatchdayData.instance.events.AddListener<VornSkipEvent>(skip => told.Add(skip.ID));
     }
 
     [Theory]
@@ -44,7 +44,7 @@ public sealed class SkipTests : Fresh
     public void APlayerHasOneVoteAndTheHostHearsItOnlyFromHisOwnMachine()
     {
         List<string> sent = [];
-        MatchdayData.Instance.events.AddListener<VornSkipInputEvent>(vote => sent.Add(vote.playerID));
+        MatchdayData.instance.events.AddListener<VornSkipInputEvent>(vote => sent.Add(vote.playerID));
         VornSkip.Instance.AddSkipFromServer(3, 10, 20);
         VornSkip.Instance.AddSkipFromServer(3, 50, 60);
         VornSkip.Instance.OnSkipInput("me", 3, isLocalUser: true);

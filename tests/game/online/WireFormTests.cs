@@ -20,7 +20,7 @@ public class WireFormTests
         { Array.Empty<byte>(), typeof(byte[]), "01000000" },
         { new byte[] { 0x7F, 0x80 }, typeof(byte[]), "030000007F80" },
         { GameType.Tutorial, typeof(GameType), "04000000" },
-        { TeamID.NONE, typeof(TeamID), "FFFFFFFF" },
+        { TeamID.UNDEFINED, typeof(TeamID), "FFFFFFFF" },
         { new cTactics.TacticsOption(5), typeof(cTactics.TacticsOption), "05" },
         { new object(), typeof(object), "01" },
         { null, typeof(object), "00" },

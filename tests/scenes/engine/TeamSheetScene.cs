@@ -72,7 +72,7 @@ public sealed class TeamSheetScene : TestScene
             HeadlessHost.Host(fixture);
             try
             {
-                MatchdayData.Instance.Validate();
+                MatchdayData.instance.Validate();
                 return null;
             }
             catch (MatchdayNotValidException invalid)

@@ -48,9 +48,9 @@ public partial class cCommentary
             MatchAudio.Instance?.ForceByReplay = true;
 
         Line line = ChooseLine(time);
-        string text = line.Key == "" ? "" : MatchdayData.Instance.GetTranslation.Execute("string-" + line.Key);
+        string text = line.Key == "" ? "" : MatchdayData.instance.GetTranslation.Execute("string-" + line.Key);
         SetNames(line);
-        comRes.text = MatchdayData.Instance.TemplateReplace.Execute(
+        comRes.text = MatchdayData.instance.TemplateReplace.Execute(
             new DelegateStructs.StringReplace(isGoal && line.Key != "" ? text + " {Player1}!" : text, replacements)) ?? "";
         (comRes.colours, comRes.flashing, showingCommentary) = (line.Colours, line.Flashes, comRes.text != "");
         if (line.Colours is [var ground, var letters] && ground == letters)

@@ -42,7 +42,7 @@ public class SetPieceInputStore
         public void Cleanup()
         {
             HasOverride = false;
-            Team = TeamID.NONE;
+            Team = TeamID.UNDEFINED;
         }
     }
 

@@ -57,7 +57,7 @@ public partial class SwipeKickInputController
     /// <summary>The user's man who is about to get the ball; else whoever has it, of either side.</summary>
     public cPlayer? GetPlayerToControl()
     {
-        if (Match.teamVal == TeamID.NONE || Match.playerOnBall < 1)
+        if (Match.teamVal == TeamID.UNDEFINED || Match.playerOnBall < 1)
             return null;
         if (!IsBallControlled() && Match.fiftyFiftyState)
             return GetFiftyFiftyPlayer();
@@ -72,12 +72,12 @@ public partial class SwipeKickInputController
     /// <summary>Whom the user sees on the ball now.</summary>
     public cPlayer? GetPlayerInControlOnScreen()
     {
-        if (Match.currentState is not { } state || state.teamInPlay == TeamID.NONE || state.playerOnBall < 1)
+        if (Match.currentState is not { } state || state.teamInPlay == TeamID.UNDEFINED || state.playerOnBall < 1)
             return null;
         cPlayer current = Match.teams[state.teamInPlay].playerCache[state.playerOnBall];
         if (state.nextTeamVal == state.teamInPlay && state.nextPlayerOnBall == state.playerOnBall)
             return current;
-        if (state.nextTeamVal == TeamID.NONE || state.nextPlayerOnBall < 1)
+        if (state.nextTeamVal == TeamID.UNDEFINED || state.nextPlayerOnBall < 1)
             return current;
         return state.fiftyFiftyState ? GetFiftyFiftyPlayer() : Match.teams[state.nextTeamVal].playerCache[state.nextPlayerOnBall];
     }
@@ -109,7 +109,7 @@ public partial class SwipeKickInputController
     }
 
     private static cPlayer? NextOnBall =>
-        Match.nextTeamInPlay == TeamID.NONE ? null : Match.GetPlayer(Match.nextPlayerOnBall, Match.nextTeamInPlay);
+        Match.nextTeamInPlay == TeamID.UNDEFINED ? null : Match.GetPlayer(Match.nextPlayerOnBall, Match.nextTeamInPlay);
 
     private bool IsWaitingAt(int state, FixedRollbackType type) =>
         Shown.engineStateVal == state && Shown.nextEngineStateVal == state && CanPerformSetPieceInput(type)

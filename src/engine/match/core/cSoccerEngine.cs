@@ -48,7 +48,7 @@ public partial class cSoccerEngine
         DeterministicRandoms.Noise = new DeterministicRandom(DeterministicRandoms.NoiseSeed(seed));
 
         matchSetup = new cMatchSetup();
-        matchSetup.periods = new cPeriods(MatchdayData.Instance.GetMatchLengthHandler.Execute(), 2f);
+        matchSetup.periods = new cPeriods(MatchdayData.instance.GetMatchLengthHandler.Execute(), 2f);
         matchStats = new cMatchStats();
         injuries = new cInjuries { soccerEngine = this };
 

@@ -1,3 +1,3 @@
 namespace ME.Data;
 
-public enum TeamID { NONE = -1, HOME = 0, AWAY = 1, BOTH = 2 }
+public enum TeamID { UNDEFINED = -1, HOME = 0, AWAY = 1, BOTH = 2 }

@@ -7,7 +7,7 @@ public partial class cPlayer
     private const float FurthestGesture = 15;
     private const float QuickestPlay = 0.45f;
 
-    public TeamID forceFiftyFiftyWinner = TeamID.NONE;
+    public TeamID forceFiftyFiftyWinner = TeamID.UNDEFINED;
     /// <summary>The player whom the user's side aims at next, once.</summary>
     public cPlayer? forceFiftyFiftyTarget;
     public float lastFiftyFiftyTime = -1;

@@ -62,8 +62,8 @@ public partial class cPlayer
             v3d point = flight.position(t);
             points[i] = point;
             ball.posListLength = i + 1;
-            if (barred != TeamID.NONE && flight.velocity(t).vz <= 0)
-                barred = TeamID.NONE;
+            if (barred != TeamID.UNDEFINED && flight.velocity(t).vz <= 0)
+                barred = TeamID.UNDEFINED;
 
             PathEnd end;
             if (IsOffPitch(point) && !(i == 1 && kickedOffPitch)

@@ -117,7 +117,7 @@ public partial class cPlayer
     {
         p3d flight = calcFreeBall(action.velocity, v3d.zero, match.ball.getPosition(0), Gravity);
         match.ball.kick(flight);
-        cPlayResult result = interceptFreeBallNew(flight, TeamID.NONE, true, true, null, false, false,
+        cPlayResult result = interceptFreeBallNew(flight, TeamID.UNDEFINED, true, true, null, false, false,
             SampleStep, false, false, null, true);
         result.action = actions.PUNCH_BALL;
         MEEventHelpers.AddKeeperDeflectMEEvent(Pointer, match.time, true, true);
@@ -135,7 +135,7 @@ public partial class cPlayer
         form.AddWinOrLoss(formPlayerTypes.keeper, true, cConfidenceConstants.keeperDeflectBall, cFormConstants.keeperDeflectBall);
 
         List<cPlayer> ignore = qevDefensive == null ? [this] : [this, qevDefensive];
-        cPlayResult result = interceptFreeBallNew(flight, TeamID.NONE, true, true, ignore, false,
+        cPlayResult result = interceptFreeBallNew(flight, TeamID.UNDEFINED, true, true, ignore, false,
             false, SampleStep, false, false, null, true);
         Announce("IsNextSave", true);
         Announce("IsNextSet", true);
@@ -146,10 +146,10 @@ public partial class cPlayer
 
     public bool CheckPlayerExists(int playerNum) => match.teams[match.teamVal].players.ContainsKey(playerNum);
 
-    /// <param name="side">NONE means the side in play.</param>
+    /// <param name="side">UNDEFINED means the side in play.</param>
     public cPlayer? ConvertPlayerNumToPlayer(int playerNum, TeamID side)
     {
-        cTeam searched = match.teams[side == TeamID.NONE ? match.teamVal : side];
+        cTeam searched = match.teams[side == TeamID.UNDEFINED ? match.teamVal : side];
         if (searched.players.TryGetValue(playerNum, out cPlayer? player)
             || searched.playerCache.TryGetValue(playerNum, out player))
             return player;

@@ -161,7 +161,7 @@ public partial class cPlayer
     {
         p3d touched = calcFreeBall(actionControl.velocity, v3d.zero, match.ball.getPosition(0), Gravity);
         var config = new cInterceptPointGenConfig(touched, AgainstOpposition(this), timestep, 0,
-            BothSidesMayHead, TeamID.NONE, false, interval, 0);
+            BothSidesMayHead, TeamID.UNDEFINED, false, interval, 0);
         cInterceptPointGenResult? result = interceptPointGen(config);
         if (result != null && result.player0 == this && result.player1 == null)
             return result.index1 * timestep;

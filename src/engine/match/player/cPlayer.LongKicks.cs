@@ -60,7 +60,7 @@ public partial class cPlayer
         };
         cPlayResult result = interceptFreeBallNew(loose, true);
         if (!ordinary)
-            MatchdayData.Instance.BotAbilityHandler.Execute(new DelegateStructs.BotAbilityAssignment(teamPos,
+            MatchdayData.instance.BotAbilityHandler.Execute(new DelegateStructs.BotAbilityAssignment(teamPos,
                 (int)ability, team.homeAway, match.time + result.t, match.time));
         if (generateVisEngAction && !config.throwin)
             MEEventHelpers.AddPassSpaceMEEvent(Pointer, match.time, target.toVector3(true), config.IsSetPiece, (int)ability);
@@ -112,7 +112,7 @@ public partial class cPlayer
             return SpecialAbilityType.None;
         SpecialAbilityType ability = GetAbilityToUse(InputType.GroundPass);
         bool allowed = ability != SpecialAbilityType.None
-            && MatchdayData.Instance.GetAbilityCondition(
+            && MatchdayData.instance.GetAbilityCondition(
                 new DelegateStructs.BotAbilityCondition(teamPos, (int)ability, team.homeAway));
         return allowed ? ability : SpecialAbilityType.None;
     }

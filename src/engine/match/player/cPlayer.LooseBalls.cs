@@ -121,7 +121,7 @@ public partial class cPlayer
         ball.kick(flight);
 
         List<cPlayer>? ignore = action.forceKeepBall ? EverybodyElse() : null;
-        cPlayResult result = interceptFreeBallNew(flight, TeamID.NONE, true, true, ignore, false,
+        cPlayResult result = interceptFreeBallNew(flight, TeamID.UNDEFINED, true, true, ignore, false,
             false, 1f / 30, false, true, null, false);
         result.action = actions.CONTROL;
         bool keepsBall = result.playerOnBall == playerNum && result.teamInPlay == team.homeAway;

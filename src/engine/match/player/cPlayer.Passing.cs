@@ -317,7 +317,7 @@ public partial class cPlayer
     private cInterceptPointGenResult? SimulatePass(p3d kick, cPlayer receiver, v3d target, float at)
     {
         var config = new cInterceptPointGenConfig(kick, AgainstOpposition(receiver), 1f / 30, 0,
-            BothSidesMayHead, TeamID.NONE, false, at, 0)
+            BothSidesMayHead, TeamID.UNDEFINED, false, at, 0)
         {
             ballTarget = new InterceptTarget(target, null),
             fullDepth = true,

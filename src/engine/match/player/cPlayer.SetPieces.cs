@@ -172,7 +172,7 @@ public partial class cPlayer
         if (teamPos is < 1 or > 11)
             return FormationData.TacticalPos.UNKNOWN;
         int formation = team.currentStateTactics?.inst.formationid ?? team.formationID;
-        int[] place = MatchdayData.Instance.FormationPosHandler.Execute(new DelegateStructs.FormationPos(formation, teamPos - 1));
+        int[] place = MatchdayData.instance.FormationPosHandler.Execute(new DelegateStructs.FormationPos(formation, teamPos - 1));
         return FormationData.GetTacticalPosFromPosition(place);
     }
 

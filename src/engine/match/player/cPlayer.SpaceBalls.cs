@@ -139,7 +139,7 @@ public partial class cPlayer
         p3d flight = calcKick(target, action.speedRange, v3d.zero, match.ball.getPosition(0), 0,
             meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, true, 0);
         match.ball.kick(flight);
-        cPlayResult result = interceptFreeBallNew(flight, TeamID.NONE, true, true, null, false, false,
+        cPlayResult result = interceptFreeBallNew(flight, TeamID.UNDEFINED, true, true, null, false, false,
             SampleStep, false, false, null, true);
         ShowPassIntoSpace(action, target, false);
         return spaceBallAftermath(result, target);
@@ -221,7 +221,8 @@ public partial class cPlayer
             meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, true, 0);
         match.ball.kick(flight);
         ShowPassIntoSpace(action, target, action.isSetPiece);
-        return interceptFreeBallNew(flight, TeamID.NONE, true, true, ignore, false, false, SampleStep, false, false, null, true);
+        return interceptFreeBallNew(
+            flight, TeamID.UNDEFINED, true, true, ignore, false, false, SampleStep, false, false, null, true);
     }
 
     private cPlayResult SavedAsShot(cPlayResult result, cCollisionInfo crossing)

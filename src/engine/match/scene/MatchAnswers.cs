@@ -9,7 +9,7 @@ public static class MatchAnswers
     /// <summary>Before the controller starts.</summary>
     public static void Give(float minutes)
     {
-        MatchdayData hub = MatchdayData.Instance;
+        MatchdayData hub = MatchdayData.instance;
         // Every match of the game runs so; it changes dribbles and tackles.
         hub.SetIsMultiplayerMatch(true);
         hub.FormationPosHandler.Register(CellOf);
@@ -28,8 +28,8 @@ public static class MatchAnswers
     public static void GiveForAbilities(SeController controller)
     {
         AbilityLedger ledger = controller.Abilities;
-        MatchdayData.Instance.GetAbilityCondition = ledger.MayUse;
-        MatchdayData.Instance.BotAbilityHandler.Register(ledger.BookForBot);
+        MatchdayData.instance.GetAbilityCondition = ledger.MayUse;
+        MatchdayData.instance.BotAbilityHandler.Register(ledger.BookForBot);
         controller.CheckToOverrideFoul = ledger.ShouldStopFouls;
         controller.OnStateBegins += ledger.BeginState;
         controller.OnRollback += ledger.Rollback;

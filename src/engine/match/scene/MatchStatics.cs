@@ -24,10 +24,10 @@ public static class MatchStatics
 
     private static void ResetHub()
     {
-        MatchdayData.Instance.Reset();
-        MatchdayData.Instance.ReleaseMatch();
-        MatchdayData.Instance.SetIsMultiplayerMatch(false);
-        MatchdayData.Instance.g_tacticinfo = new();
+        MatchdayData.instance.Reset();
+        MatchdayData.instance.ReleaseMatch();
+        MatchdayData.instance.SetIsMultiplayerMatch(false);
+        MatchdayData.instance.g_tacticinfo = new();
         MatchdayFeatures.Reset();
         MatchData.AheadTime = 0;
     }

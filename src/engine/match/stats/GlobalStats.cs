@@ -4,10 +4,10 @@ namespace ME;
 public static class GlobalStats
 {
     public static int GetStatForPlayerForCurrentSeason(int lineupNum, TeamID team, int type) =>
-        MatchdayData.Instance.GetPlayerStat.Execute(request(lineupNum, team, type));
+        MatchdayData.instance.GetPlayerStat.Execute(request(lineupNum, team, type));
 
     public static int GetStatAverageForPlayerForCurrentSeason(int lineupNum, TeamID team, int type) =>
-        MatchdayData.Instance.GetPlayerStatAverage.Execute(request(lineupNum, team, type));
+        MatchdayData.instance.GetPlayerStatAverage.Execute(request(lineupNum, team, type));
 
     /// <summary>Every player number of the side with its figure, the highest first.</summary>
     public static List<IntPair> GetPlayerPositionInTeamOnStat(TeamID team, int type) =>

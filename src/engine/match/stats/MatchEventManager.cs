@@ -128,7 +128,7 @@ public partial class MatchEventManager
 
     public List<MatchEvent> GetEventsOfTypeInRange(MatchEventType type, float startTime, float endTime, TeamID team) =>
         eventsInMatch.FindAll(happened => happened.EventType == type && happened.Time >= startTime && happened.Time <= endTime
-            && (team is TeamID.NONE or TeamID.BOTH || happened.Team == team));
+            && (team is TeamID.UNDEFINED or TeamID.BOTH || happened.Team == team));
 
     public List<MatchEvent> GetAllEventsOfType(MatchEventType type) =>
         GetEventsOfTypeInRange(type, 0f, float.MaxValue, TeamID.BOTH);

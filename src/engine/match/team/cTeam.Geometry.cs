@@ -97,16 +97,16 @@ public partial class cTeam
     }
 
     /// <summary>The side's shape for a ball, both in the own frame.</summary>
-    public v2d[] formationToPos(v3d ballPos, TeamID teamInPlay = TeamID.NONE, float biasMod = 0f)
+    public v2d[] formationToPos(v3d ballPos, TeamID teamInPlay = TeamID.UNDEFINED, float biasMod = 0f)
     {
-        float[] edges = getFormationEdges(ballPos, teamInPlay == TeamID.NONE ? match.teamVal : teamInPlay, biasMod);
+        float[] edges = getFormationEdges(ballPos, teamInPlay == TeamID.UNDEFINED ? match.teamVal : teamInPlay, biasMod);
         return formationCompress(formationMetres!, edges[0], edges[1], edges[2], edges[3], edges[4]);
     }
 
     /// <summary>Works out the shape of the state.</summary>
-    public void BuildDefaultFormation(bool squashDefense, v3d ballPos, TeamID teamInPlay = TeamID.NONE)
+    public void BuildDefaultFormation(bool squashDefense, v3d ballPos, TeamID teamInPlay = TeamID.UNDEFINED)
     {
-        if (teamInPlay == TeamID.NONE)
+        if (teamInPlay == TeamID.UNDEFINED)
             teamInPlay = match.teamVal;
         formationReport.formationPositions = CompressFormation(formationMetres!, teamInPlay == homeAway);
     }

@@ -19,7 +19,7 @@ public partial class cTeam
         if (pressed.closestOpposition != null)
             return pressed.closestOpposition;
 
-        bool ballMovesOn = match.nextTeamInPlay != TeamID.NONE
+        bool ballMovesOn = match.nextTeamInPlay != TeamID.UNDEFINED
             && (match.nextTeamInPlay != match.teamVal || match.nextPlayerOnBall != match.playerOnBall || match.fiftyFiftyState);
         if (ballMovesOn)
         {

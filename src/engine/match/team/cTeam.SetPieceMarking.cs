@@ -25,7 +25,7 @@ public partial class cTeam
         v3d behindGoal = new(-53 * goalDirection, 0, 0);
         v3d ballPoint = match.ball.getPosition(0);
         bool attackersWereNext = match.nextTeamInPlay == otherTeam.homeAway;
-        if (match.nextTeamInPlay == TeamID.NONE)
+        if (match.nextTeamInPlay == TeamID.UNDEFINED)
         {
             match.nextTeamInPlay = match.teamVal;
             match.nextPlayerOnBall = match.playerOnBall;

@@ -139,7 +139,7 @@ public partial class cTeam
     /// <summary>Finds everybody's place and plans his run there. A temporary pass only looks ahead.</summary>
     public void PlayersToFormationPositions(v3d ballPos, bool isTemporary, cFormation.cFormationOptions options)
     {
-        TeamID inPlay = match.teamVal == homeAway ? homeAway : TeamID.NONE;
+        TeamID inPlay = match.teamVal == homeAway ? homeAway : TeamID.UNDEFINED;
         v3d ball = v3d.pitchPos(goalDirection, KeepFromDroppingBack(ballPos, match.ball.getPosition(0f).vx, inPlay), true);
         for (int i = 0; i < quickTeamLength; i++)
         {

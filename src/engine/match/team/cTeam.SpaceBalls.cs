@@ -216,7 +216,7 @@ public partial class cTeam
             : kicker.calcKickFromAngle(LoftedAngle, start.Position, target, curl, meConst.BALL_GRAVITY, arrival);
         rivals ??= [.. otherTeam.GetPlayersInCircle(target, 30f, search.Interval), receiver];
         interceptConfig = new cPlayer.cInterceptPointGenConfig(flight, rivals, spaceBallTimestep, 0f,
-            [true, true], TeamID.NONE, false, arrival, 0f);
+            [true, true], TeamID.UNDEFINED, false, arrival, 0f);
         res = kicker.interceptPointGen(interceptConfig);
         if (res == null || res.player0 != receiver || res.player1 != null)
         {

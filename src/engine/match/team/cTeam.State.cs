@@ -335,7 +335,7 @@ public partial class cTeam
 
     public bool IsAttacking()
     {
-        match.CalculateAttackers(TeamID.NONE);
+        match.CalculateAttackers(TeamID.UNDEFINED);
         return match.attackers == this;
     }
 

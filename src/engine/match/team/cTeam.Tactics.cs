@@ -74,7 +74,7 @@ public partial class cTeam
 
     private int RoleOf(int formation, int slot)
     {
-        int[] cell = MatchdayData.Instance.FormationPosHandler.Execute(new DelegateStructs.FormationPos(formation, slot));
+        int[] cell = MatchdayData.instance.FormationPosHandler.Execute(new DelegateStructs.FormationPos(formation, slot));
         var position = (FormationData.TacticalPos)FormationData.GetTacticalPosFromPosition(cell);
         int description = MatchdayHelpers.GetPlayerDescriptionFromPosition(teamInfo.players[slot + 1].pos);
         return FormationData.AvailableRoles.TryGetValue(position, out FormationData.PlayerRoles[]? roles)
@@ -186,7 +186,7 @@ public partial class cTeam
         TacticInfo? info = fillTacticObjectFromSETactics(SeController.instance.seTacticInfo, match.getTeamTactics(team));
         if (team != match.managedTeam)
             OppSubs = subbedOff;
-        MatchdayData.Instance.GetBestSubInMatch((int)team, MostTiredSlot(info), team != match.managedTeam);
+        MatchdayData.instance.GetBestSubInMatch((int)team, MostTiredSlot(info), team != match.managedTeam);
     }
 
     private static int WantedChanges(int deficit, int left, float luck) => deficit switch

@@ -72,7 +72,7 @@ public sealed class PlayerModelController : Component
 
     public PlayerGenerationData PlayerGenerationData(Appearance appearance)
     {
-        MatchdayData hub = MatchdayData.Instance;
+        MatchdayData hub = MatchdayData.instance;
         var data = new PlayerGenerationData
         {
             PlayerID = appearance.ID,
@@ -107,7 +107,7 @@ public sealed class PlayerModelController : Component
         ApplyText = false,
         Preset = CharacterPreset.PresetID.Individual7,
         KitMaterialDelegate = static material =>
-            MatchdayData.Instance.GetRefKitHandler.Execute(new DelegateStructs.RefMaterialAssignment(material)),
+            MatchdayData.instance.GetRefKitHandler.Execute(new DelegateStructs.RefMaterialAssignment(material)),
     };
 
     protected override void OnCreated()
@@ -116,7 +116,7 @@ public sealed class PlayerModelController : Component
             Object.Destroy();
         else
             instance = this;
-        ModelQuality = MatchdayData.Instance.IsGameInLowQuality() ? ModelQuality.Low : ModelQuality.High;
+        ModelQuality = MatchdayData.instance.IsGameInLowQuality() ? ModelQuality.Low : ModelQuality.High;
     }
 
     private SceneObject GenerateOfficial(ModelQuality quality)

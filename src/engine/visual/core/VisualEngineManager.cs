@@ -68,7 +68,7 @@ public sealed class VisualEngineManager
     public static AnimationPlayerNodeRepository<EntityId>? AnimationPlayerNodeRepository { get; set; }
 
     /// <summary>The scene's clock, which moves before the frame's step does.</summary>
-    internal static float ShownTime => MatchdayData.Instance.GetSeControllerTimeHandler.Execute();
+    internal static float ShownTime => MatchdayData.instance.GetSeControllerTimeHandler.Execute();
 
     public ActionEventTimeline ActionEventTimeline { get; } = new();
     public IAnimationPlayer AnimationPlayer { get; }

@@ -68,7 +68,7 @@ public sealed partial class DevSettings
             game.MatchPlayed();
             game.PostMatchController.SetPostMatchData(shown);
             game.MainSceneLaunchFlow?.SetNewFlow(GameStatePending.PostMatch);
-            MatchdayData.Instance.events.Emit(new PostMatchRewardEvent());
+            MatchdayData.instance.events.Emit(new PostMatchRewardEvent());
             NotificationController.SetPostMatchNotifications();
         })
         { ArePointsStillToCome = true });

@@ -51,7 +51,7 @@ public sealed class MatchDebugSettings : Component
         debugOptions ??= (Widget)Resources.Instantiate("DebugOptions", matchOverlayCanvas)!;
         debugOptionsVisible = !debugOptionsVisible;
         debugOptions.SetActive(debugOptionsVisible);
-        if (!MatchdayData.Instance.IsDesktopHandler.Execute())
+        if (!MatchdayData.instance.IsDesktopHandler.Execute())
             debugOptions.SetParent(PageSlots.Instance.TakeDebugParent?.Invoke() ?? matchOverlayCanvas);
         if (rows != null)
             return;
@@ -127,10 +127,11 @@ public sealed class MatchDebugSettings : Component
 
     private static void Watch(DebugRows rows, cMatch match)
     {
-        rows.WatchVar("Prev : ", $"{match.prevPlayerOnBall}, {NameOf(match.prevTeamInPlay)}");
-        rows.WatchVar("Curr : ", $"{match.playerOnBall}, {NameOf(match.teamVal)}");
+        rows.WatchVar("Prev : ", $"{match.prevPlayerOnBall}, {match.prevTeamInPlay}");
+        rows.WatchVar("Curr : ", $"{match.playerOnBall}, {match.teamVal}");
         // The row keeps its number while it has nothing to say.
-        rows.WatchVar("Next : ", match.nextTeamInPlay == TeamID.NONE ? "" : $"{match.nextPlayerOnBall}, {match.nextTeamInPlay}");
+        bool hasNext = match.nextTeamInPlay != TeamID.UNDEFINED;
+        rows.WatchVar("Next : ", hasNext ? $"{match.nextPlayerOnBall}, {match.nextTeamInPlay}" : "");
         rows.WatchVar("");
         rows.WatchVar("");
         SeController.WatchStates(rows, match);
@@ -142,8 +143,6 @@ public sealed class MatchDebugSettings : Component
         rows.WatchVarMultiline("Prev ESI : ", DebugRows.Tell(match.prevEngineStateInfo));
         rows.WatchVarMultiline("Player Actions : ", TellActions(match.currentState!));
     }
-
-    private static string NameOf(TeamID side) => side == TeamID.NONE ? "UNDEFINED" : $"{side}";
 
     private static string TellActions(cState state) => string.Concat(
         from side in (TeamID[])[TeamID.HOME, TeamID.AWAY]

@@ -130,7 +130,7 @@ public sealed class MatchSettingsDebugMenu : Component
         Switch("Reporter:", true, SwitchReporter);
         Switch("Player Cards", false, static isOn => MatchOverlay.Instance?.TogglePlayerCardsVisibility(isOn));
         Switch("Special Abilities", true, MatchOverlay.ToggleSpecialAbilities);
-        Switch("Gamepad Support", true, static isOn => MatchdayData.Instance.EnableGamepadSupport.Execute(isOn));
+        Switch("Gamepad Support", true, static isOn => MatchdayData.instance.EnableGamepadSupport.Execute(isOn));
         Switch("Force Fouls:", false, static isOn => WithEngine(() => cReferee.ForceFouls = isOn));
         Switch("Force Penalties:", false, static isOn => WithEngine(() => cReferee.ForcePens = isOn));
         Switch("Force corner/throw yours:", false, static isOn => WithEngine(() => cMatch.ForceSetPieceYours = isOn));

@@ -132,12 +132,12 @@ public sealed class InMatchDebugger : Panel
         manager.OnEventInterpreted += Note;
     }
 
-    public static void PlayPause() => MatchdayData.Instance.SetDebugSpeedHandler.Execute(
-        MatchdayData.Instance.GetDebugSpeedHandler.Execute() > 0 ? 0 : 1);
+    public static void PlayPause() => MatchdayData.instance.SetDebugSpeedHandler.Execute(
+        MatchdayData.instance.GetDebugSpeedHandler.Execute() > 0 ? 0 : 1);
 
     public static void ShowHideMatchMenu()
     {
-        if (MatchdayData.Instance.GetOverviewParentHandler.Execute() is { } overview)
+        if (MatchdayData.instance.GetOverviewParentHandler.Execute() is { } overview)
             overview.SetActive(!overview.ActiveSelf);
     }
 
@@ -166,7 +166,7 @@ public sealed class InMatchDebugger : Panel
             row.Text = manager.AnimationPlayer.GetNode(id)?.PlayerTransform.Name ?? row.Text;
         if (currentPlayer == "" || manager.AnimationPlayer.GetNode(currentID) is not { } node)
             return;
-        float time = MatchdayData.Instance.GetSeControllerTimeHandler.Execute();
+        float time = MatchdayData.instance.GetSeControllerTimeHandler.Execute();
         PlayerSelectedMarker?.Position = node.GetRunPosition(time) + MarkerHeight * Vector3.UnitY;
         miscDisplay.Value = string.Create(CultureInfo.InvariantCulture, $"{currentPlayer} time: {time}");
     }

@@ -35,7 +35,7 @@ public sealed class PlayableGraphListDisplay : Component
 
     protected override void OnUpdate()
     {
-        if (!VisualEngineStandalonePlayer.IsPlaying && MatchdayData.Instance.DoesSoccerEngineExistHandler.Execute())
-            time = MatchdayData.Instance.GetMatchTimeHandler.Execute();
+        if (!VisualEngineStandalonePlayer.IsPlaying && MatchdayData.instance.DoesSoccerEngineExistHandler.Execute())
+            time = MatchdayData.instance.GetMatchTimeHandler.Execute();
     }
 }

@@ -14,8 +14,8 @@ public static class PlaybackStage
         foreach (string piece in (string[])["Stadium", "PitchExtras", "CharacterTools"])
             Resources.Instantiate(piece, scene.Root)!.Name = piece;
         AnimationLibraryService.Create(scene.Root, MovementAssets.Load()!);
-        MatchdayData.Instance.GetMatchSimTimeHandler.Register(static () => 0);
-        MatchdayData.Instance.GetTeamKitLogoHandler.Register(static player => ((Material)player.Material).TakeFrom(
+        MatchdayData.instance.GetMatchSimTimeHandler.Register(static () => 0);
+        MatchdayData.instance.GetTeamKitLogoHandler.Register(static player => ((Material)player.Material).TakeFrom(
             player.Team == TeamID.HOME ? Kit("#B3202C", "#F4F6FA") : Kit("#1D4ED8", "#FFC857")));
         SceneObject ball = Resources.Instantiate("MatchBall", scene.Root)!;
         SceneObject eye = scene.Add(new SceneObject("Camera"));

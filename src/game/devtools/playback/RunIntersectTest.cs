@@ -11,7 +11,7 @@ public sealed class RunIntersectTest : Component
     {
         if (VisualEngineManager.instance is not { } manager)
             return;
-        float now = MatchdayData.Instance.GetSeControllerTimeHandler.Execute();
+        float now = MatchdayData.instance.GetSeControllerTimeHandler.Execute();
         AnimationPlayerNode[] nodes = [.. manager.m_AnimationPlayerNodeRepository.GetNodes().Values];
         for (int i = 0; i < nodes.Length; i++)
         {

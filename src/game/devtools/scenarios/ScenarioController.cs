@@ -33,7 +33,7 @@ public abstract class ScenarioController : Component
     {
         // A flight that should have been seen by now would be dropped.
         isGenerating = true;
-        MatchdayData.Instance.GetSeControllerTimeHandler.Register(() => isGenerating ? -1 : m_CurrentTime);
+        MatchdayData.instance.GetSeControllerTimeHandler.Register(() => isGenerating ? -1 : m_CurrentTime);
         m_VisualEngineManager = new VisualEngineManager();
         m_VisualEngineManager.AnimationPlayer.SetBallTransform(BallObject);
         m_StopTime = 0;

@@ -7,7 +7,7 @@ public sealed class PassiveSpecialAbilityController
 
     public PassiveSpecialAbilityController()
     {
-        MatchdayData hub = MatchdayData.Instance;
+        MatchdayData hub = MatchdayData.instance;
         hub.OnRollback.Register(OnRollback);
         hub.SetOnUpdate(OnUpdate);
         hub.TestForPassiveAbility = (team, player, check, time) =>

@@ -56,7 +56,7 @@ public sealed class SpecialAbilityController : Component
         PassiveAbilityController = new PassiveSpecialAbilityController();
         Scene.OnStateShown += CheckToReset;
         Scene.OnFrameUpdate += Follow;
-        AnswerHub(MatchdayData.Instance);
+        AnswerHub(MatchdayData.instance);
         SpecialAbilitiesCanvas = Object.Find<SpecialAbilitiesCanvas>("Canvas")!;
         SpecialEffectsPool = Object.Find<SpecialAbilityObjectPool>("Pool")!;
         Get<SpecialEffectsController>()!.Initialise();
@@ -64,7 +64,7 @@ public sealed class SpecialAbilityController : Component
         foreach (SpecialAbilityDataObj entry in SpecialAbilitiesData._SpecialAbilityData)
             entry.SpecialEffectsPrefabs.ForEach(template => SpecialEffectsPool.Serve(template, 1));
         SpecialEffectsPool.Initialise();
-        CurrentAbilitiesState = MatchdayData.Instance.isTutorialMatch ? AbilitiesState.Prevent : AbilitiesState.Allow;
+        CurrentAbilitiesState = MatchdayData.instance.isTutorialMatch ? AbilitiesState.Prevent : AbilitiesState.Allow;
     }
 
     public SpecialAbility? GetAbilityFromType(SpecialAbilityType type) => SpecialAbilities.GetValueOrDefault((int)type);
@@ -164,7 +164,7 @@ public sealed class SpecialAbilityController : Component
         CreateAbilities();
         bool mayShow = CutScenesController.instance?.IsCutscenePlaying != true && !Scene.ShouldControlsBeHidden()
             && AnalogInputController.Instance != null
-            && Scene.match is { teamVal: not TeamID.NONE, playerOnBall: not 0, UserTeam.isBot: false }
+            && Scene.match is { teamVal: not TeamID.UNDEFINED, playerOnBall: not 0, UserTeam.isBot: false }
             && CurrentAbilitiesState != AbilitiesState.Prevent;
         if (mayShow && GetPlayerType() is { } player)
             SetupPlayerAbilities(player, GetControlType());

@@ -68,7 +68,7 @@ public sealed class CommenteryUI : Panel
             PerformCommenteryUpdate(scene.time);
         bool shows = firstCommentaryShown && !isStaged && !scene.matchPaused && !scene.matchOutroStarted;
         if (shows != Opacity > 0)
-            MatchdayData.Instance.uiEvents.Emit(new ME.MatchdayEvent.ShowCommentaryBar(shows));
+            MatchdayData.instance.uiEvents.Emit(new ME.MatchdayEvent.ShowCommentaryBar(shows));
         Flashing();
     }
 

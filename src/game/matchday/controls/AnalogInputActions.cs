@@ -14,7 +14,7 @@ public sealed class AnalogInputActions
 
     private static SwipeKickInputController Swipes => SwipeKickInputController.Instance;
 
-    private static MatchdayData Hub => MatchdayData.Instance;
+    private static MatchdayData Hub => MatchdayData.instance;
 
     public static bool IsMatchPaused() => SeController.instance.manualPaused;
 

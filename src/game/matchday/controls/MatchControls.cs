@@ -18,7 +18,7 @@ public static class MatchControls
         // First on the match's canvas, and so below all that it shows later.
         SceneObject canvas = root.Find("OverlayCanvasMatch") ?? root;
         Resources.Instantiate("AnalogInputCanvas", canvas);
-        if (MatchdayData.Instance.isTutorialMatch)
+        if (MatchdayData.instance.isTutorialMatch)
             Resources.Instantiate("MatchTutorialContainer", canvas);
         AnswerTheEngine();
     }
@@ -35,7 +35,7 @@ public static class MatchControls
         cPlayer.IsUserHoldingKeeperCharge = static () => AnalogInputButtonKeeperCharge.IsHoldingKeeperCharge;
         cPlayer.OnUserSlideTackle = static () => AnalogInputButtonSlideTackle.HasPressedSlideTackle = false;
         cTeam.CanPerformSlideTackle = static () => AnalogInputButtonSlideTackle.HasPressedSlideTackle;
-        MatchdayData hub = MatchdayData.Instance;
+        MatchdayData hub = MatchdayData.instance;
         SetPieceTargetUI target = SetPieceTargetUI.Instance!;
         (hub.GetSetPieceInputTarget, hub.GetShotSetPieceInputTarget) =
             (target.GetRandomPointInTarget, target.GetRandomPointInTargetForShot);

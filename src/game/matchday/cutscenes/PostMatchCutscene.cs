@@ -103,7 +103,7 @@ public class PostMatchCutscene : Component
     /// <summary>The match has gone by now, and with it all that ground and figures ask the hub.</summary>
     private async Task PrepareGround()
     {
-        MatchdayData hub = MatchdayData.Instance;
+        MatchdayData hub = MatchdayData.instance;
         // The developers' flow brings no clubs.
         bool hasClubs = fixtureInformation.homeTeam.players.Count > 0;
         if (!hasClubs)

@@ -37,7 +37,7 @@ public sealed class PlayerPuck : Component
         return puck;
     }
 
-    public static TeamID GetMyTeam() => MatchdayData.Instance.isHomeTeam ? TeamID.HOME : TeamID.AWAY;
+    public static TeamID GetMyTeam() => MatchdayData.instance.isHomeTeam ? TeamID.HOME : TeamID.AWAY;
 
     public static Colour GetColorForRating(int cardType) => CardData.GetColorForRating((CardConstants.PlayerCardType)cardType);
 

@@ -99,7 +99,7 @@ public sealed partial class OfflineMatchLoader
         if (IsResultOnStage)
         {
             matchdayLoader!.SetPostMatchRewards(result);
-            MatchdayData.Instance.uiEvents.Emit(
+            MatchdayData.instance.uiEvents.Emit(
                 new SetAndShowMatchOver(MatchOverDelaySeconds, false, cMatch.instance.matchStats, MatchdayData.matchFixture!));
             return;
         }

@@ -94,9 +94,9 @@ public sealed partial class OfflineMatchLoader : Component
             MatchdaySetup.TakeOverChoices(ZavoController.Zavoaccount.Tactics.inst, fixInfo.Data.home.inst);
         matchdayLoader!.SetOppTeamData(away);
         matchdayLoader.LoadMatchdayData(fixInfo, DateTime.Now, fixInfo.Data.seed, fixInfo.Data.home, fixInfo.Data.away);
-        MatchdayData.Instance.SetMultiplayerMatchReady(true);
-        MatchdayData.Instance.SetIsTutorialMatch(isTutorialMatch);
-        MatchdayData.Instance.events.Emit(new OpponentFoundEvent(away));
+        MatchdayData.instance.SetMultiplayerMatchReady(true);
+        MatchdayData.instance.SetIsTutorialMatch(isTutorialMatch);
+        MatchdayData.instance.events.Emit(new OpponentFoundEvent(away));
     }
 
     /// <summary>The page before the match asks for it once its user has seen the opponent.</summary>

@@ -58,7 +58,7 @@ public sealed class PostMatchController
     private static void ShowInMatchScene()
     {
         MatchdayUIBase.matchOverlayObject?.SetActive(false);
-        MatchdayData.Instance.events.Emit(new PostMatchRewardEvent());
+        MatchdayData.instance.events.Emit(new PostMatchRewardEvent());
         SeController.instance?.PostMatchCleanup();
         foreach (SceneObject part in Scenes.Active!.Root.Children.Where(static part => part.Get<PostMatchScreen>() == null)
             .ToArray())

@@ -127,7 +127,7 @@ public sealed class PreMatchScreen : BaseScreenUI
     /// <summary>Each match has a bus of its own.</summary>
     public void AddOpponentFoundEvent()
     {
-        MatchdayData.Instance.events.AddListener<OpponentFoundEvent>(OnOpponentFound);
+        MatchdayData.instance.events.AddListener<OpponentFoundEvent>(OnOpponentFound);
         (opponentTeam, userCanceled) = (null, false);
         ShowFixture();
     }

@@ -69,7 +69,7 @@ public sealed class CameraOptionsButton : Component
         Settings.Set(Setting, (int)mode);
         Settings.Save();
         Cameras.SelectedCameraMode = mode;
-        MatchdayData.Instance.events.Emit(new UpdateCamera(mode));
+        MatchdayData.instance.events.Emit(new UpdateCamera(mode));
     }
 
     public void SetSelectionHighlight(Mode mode)

@@ -7,7 +7,7 @@ public abstract class HudComponent : Component
 {
     private Action? stopListening;
 
-    protected static MatchdayData Hub => MatchdayData.Instance;
+    protected static MatchdayData Hub => MatchdayData.instance;
 
     protected static MatchdayFixture Fixture => MatchdayData.matchFixture!;
 

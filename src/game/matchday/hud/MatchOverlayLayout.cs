@@ -83,7 +83,7 @@ public sealed class MatchOverlayLayout : Widget
     public float ControlsWidth => controls.Children.Count(static button => button.ActiveSelf) * (BarHeight + 8);
 
     /// <summary>The match is played elsewhere too, and waits for nobody.</summary>
-    private static bool IsOnlyWatched => MatchdayData.Instance.isSpectator;
+    private static bool IsOnlyWatched => MatchdayData.instance.isSpectator;
 
     private static new SeController Scene => SeController.instance;
 
@@ -134,7 +134,7 @@ public sealed class MatchOverlayLayout : Widget
         static ObjectClip Fade(string name, Action<float> apply) => new ObjectClip(name, Look.Calm).Change(0, 1, apply);
     }
 
-    private void AskForTactics() => MatchdayData.Instance.events.Emit(new TacticsButtonClick(TacticsButton, false));
+    private void AskForTactics() => MatchdayData.instance.events.Emit(new TacticsButtonClick(TacticsButton, false));
 
     /// <summary>The controller announces neither a replay nor the moments in which play is on show.</summary>
     private void Follow()
@@ -150,10 +150,10 @@ public sealed class MatchOverlayLayout : Widget
         // After a goal the caption has the word.
         bool isPlayed = isPlayShown && Scene.match.engineStateVal is not (engineStates.GOAL or engineStates.GOAL_CELEBRATION);
         if (areCardsShown != (isPlayed && !PageSlots.Instance.HidePlayerCards && !Scene.matchPaused))
-            MatchdayData.Instance.ShowMatchPlayerCard.Execute(areCardsShown = !areCardsShown);
+            MatchdayData.instance.ShowMatchPlayerCard.Execute(areCardsShown = !areCardsShown);
         if (isReplayShown == Scene.IsInReplay)
             return;
         isReplayShown = Scene.IsInReplay;
-        MatchdayData.Instance.events.Emit(isReplayShown ? new ReplayStart() : new ReplayEnd());
+        MatchdayData.instance.events.Emit(isReplayShown ? new ReplayStart() : new ReplayEnd());
     }
 }

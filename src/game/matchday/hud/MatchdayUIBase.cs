@@ -5,8 +5,8 @@ namespace Zavo;
 /// <summary>Ties the interface of one match to the hub.</summary>
 public class MatchdayUIBase
 {
-    protected readonly MatchdayData matchdayData = MatchdayData.Instance;
-    protected readonly MatchdayEventManager events = MatchdayData.Instance.events, uiEvents = MatchdayData.Instance.uiEvents;
+    protected readonly MatchdayData matchdayData = MatchdayData.instance;
+    protected readonly MatchdayEventManager events = MatchdayData.instance.events, uiEvents = MatchdayData.instance.uiEvents;
 
     public MatchdayUIBase()
     {

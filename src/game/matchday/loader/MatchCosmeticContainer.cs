@@ -42,8 +42,8 @@ public sealed class MatchCosmeticContainer
     public void Register(FixtureInformation fixture)
     {
         plainKits = new FixtureKits(fixture);
-        MatchdayData.Instance.GetTeamKitLogoHandler.Register(DressPlayer);
-        MatchdayData.Instance.GetRefKitHandler.Register(DressOfficial);
+        MatchdayData.instance.GetTeamKitLogoHandler.Register(DressPlayer);
+        MatchdayData.instance.GetRefKitHandler.Register(DressOfficial);
     }
 
     /// <summary>What can't be loaded must not keep the match from starting.</summary>

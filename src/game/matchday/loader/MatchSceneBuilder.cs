@@ -28,7 +28,7 @@ public sealed class MatchSceneBuilder : Component
     public static void BuildTutorial(Scene scene)
     {
         BuildFriendly(scene, TutorialSeed, leave: ResourceController.PostTutorialGamestageLoad);
-        MatchdayData.Instance.SetIsTutorialMatch(true);
+        MatchdayData.instance.SetIsTutorialMatch(true);
     }
 
     /// <summary>Two computer sides, of which the viewer may take over the home one.</summary>

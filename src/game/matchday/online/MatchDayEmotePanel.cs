@@ -80,7 +80,7 @@ public sealed class MatchDayEmotePanel : Component
     public void ResetEmojiState()
     {
         SetInteractable(true);
-        MatchdayData.Instance.uiEvents.Emit(new MatchDayEmoteRecievedEvent(0, TeamID.NONE));
+        MatchdayData.instance.uiEvents.Emit(new MatchDayEmoteRecievedEvent(0, TeamID.UNDEFINED));
     }
 
     private Button MakeEmote(int id)
@@ -101,7 +101,7 @@ public sealed class MatchDayEmotePanel : Component
 
     private void SetIcon(Picture? picture, int id)
     {
-        MatchdayData.Instance.uiEvents.Emit(new MatchDayEmoteSendEvent(picture, id));
+        MatchdayData.instance.uiEvents.Emit(new MatchDayEmoteSendEvent(picture, id));
         StartRoutine(Pause());
     }
 

@@ -37,7 +37,7 @@ public sealed class SkipPeriod(float startTime, float endTime, int id)
             return;
         ids.Add(playerID);
         if (isLocalUser)
-            MatchdayData.Instance.events.Emit(new VornSkipInputEvent(ID, playerID));
+            MatchdayData.instance.events.Emit(new VornSkipInputEvent(ID, playerID));
     }
 
     /// <summary>Against a person, both must want it. A side of the game's own belongs to no user.</summary>

@@ -19,7 +19,7 @@ public sealed class VornSkip
     public void AddSkip(float startTime, float endTime)
     {
         var period = new SkipPeriod(startTime, endTime, skipId++);
-        MatchdayData.Instance.events.Emit(period.ToSkipEvent());
+        MatchdayData.instance.events.Emit(period.ToSkipEvent());
         possibleSkips.Add(period);
     }
 

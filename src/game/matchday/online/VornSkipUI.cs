@@ -61,10 +61,10 @@ public sealed class VornSkipUI : Component
     }
 
     public bool HasOppositionPlayerSkipped() =>
-        currentSkip?.idsThatWantToSkip.Any(static id => id != MatchdayData.Instance.userUID) == true;
+        currentSkip?.idsThatWantToSkip.Any(static id => id != MatchdayData.instance.userUID) == true;
 
     public bool HasLocalPlayerSkipped() =>
-        currentSkip?.HasPlayerAlreadySkipped(MatchdayData.Instance.userUID) == true;
+        currentSkip?.HasPlayerAlreadySkipped(MatchdayData.instance.userUID) == true;
 
     public bool IsVisible() => Object.IsActive;
 
@@ -82,7 +82,7 @@ public sealed class VornSkipUI : Component
     {
         if (currentSkip is not { } skip)
             return;
-        VornSkip.Instance.OnSkipInput(MatchdayData.Instance.userUID, skip.ID, isLocalUser: true);
+        VornSkip.Instance.OnSkipInput(MatchdayData.instance.userUID, skip.ID, isLocalUser: true);
         localUserIcon.Fill = willing;
     }
 

@@ -8,7 +8,7 @@ public sealed class DisableMenuContent : Component
     private IEnumerable<Wait> Disable()
     {
         yield return Wait.Seconds(1);
-        MatchdayData.Instance.DeactivateOverviewContent.Execute();
+        MatchdayData.instance.DeactivateOverviewContent.Execute();
         Remove();
     }
 }

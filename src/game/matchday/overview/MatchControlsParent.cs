@@ -73,7 +73,7 @@ public sealed class MatchControlsParent : Component
 
     private static void Bind(Button toggle, string key, bool isOn, Action choose)
     {
-        (toggle.Text, toggle.IsChosen) = (MatchdayData.Instance.GetTranslation.Execute(key), isOn);
+        (toggle.Text, toggle.IsChosen) = (MatchdayData.instance.GetTranslation.Execute(key), isOn);
         toggle.Clicked = () =>
         {
             foreach (Button other in toggle.Parent!.Children.OfType<Button>())

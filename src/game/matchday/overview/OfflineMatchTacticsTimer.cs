@@ -30,7 +30,7 @@ public sealed class OfflineMatchTacticsTimer : Component
             OverviewParent.Instance?.ShowPauseTimer((int)MathF.Round(timer));
             yield return Wait.RealSeconds(1);
         }
-        MatchdayData.Instance.events.Emit(new OnServerPauseDone());
+        MatchdayData.instance.events.Emit(new OnServerPauseDone());
         PageSlots.Instance.ShowMinimap?.Invoke(true);
         TabSystem.TabSystems.GetValueOrDefault(TabSystem_Overview.ID)?.MyButtons
             .GetValueOrDefault(Translation.Upper("overview"))?.OnTabOpen?.Invoke();

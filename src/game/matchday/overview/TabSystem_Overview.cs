@@ -10,7 +10,7 @@ public sealed class TabSystem_Overview(OverviewLayout layout) : TabSystem
     /// <summary>For the panels behind the tabs, which others fill.</summary>
     public event Action? OverviewOpened, RatingsOpened, StatsOpened, StatsClosed;
 
-    private static MatchdayData Hub => MatchdayData.Instance;
+    private static MatchdayData Hub => MatchdayData.instance;
 
     public override string TabSystemID() => ID;
 

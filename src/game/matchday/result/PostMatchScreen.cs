@@ -34,7 +34,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         OfferWayOut("match-result-refused");
     }
 
-    protected override void OnCreated() => MatchdayData.Instance.events.AddListener<PostMatchRewardEvent>(OnResultsSet);
+    protected override void OnCreated() => MatchdayData.instance.events.AddListener<PostMatchRewardEvent>(OnResultsSet);
 
     protected override void OnEnabled()
     {
@@ -60,7 +60,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         Events.RemoveListener<CurrencyValueChanged>(ShowDoubledCash);
     }
 
-    protected override void OnDestroyed() => MatchdayData.Instance.events.RemoveListener<PostMatchRewardEvent>(OnResultsSet);
+    protected override void OnDestroyed() => MatchdayData.instance.events.RemoveListener<PostMatchRewardEvent>(OnResultsSet);
 
     private static void Leave() => OfflineMatchLoader.instance.LeaveResult();
 

@@ -16,7 +16,7 @@ public sealed class MatchZavoStandalone : Component
     protected override void OnStart()
     {
         MatchStatics.Reset();
-        events = MatchdayData.Instance.events;
+        events = MatchdayData.instance.events;
         events.AddListener<SetAndShowMatchOver>(OnShowMatchOverDialog);
         // The sides come first, so that a server that has none leaves the user in the menus.
         var call = new PrematchServerCall(MatchKey.SignToken(UserID, awayUID: null), isBot: true, _ => LoadMatchdayData());
@@ -38,7 +38,7 @@ public sealed class MatchZavoStandalone : Component
         matchdayLoader = new MatchDayLoaderZavoStandalone(OfflineMatchLoader.instance.Minutes);
         matchdayLoader.LoadMatchdayData(fixture, DateTime.Now, 0, fixture.Data.home, fixture.Data.away);
         matchdayLoader.SetOppTeamData(teamData[1]);
-        MatchdayData.Instance.SetMultiplayerMatchReady(true);
+        MatchdayData.instance.SetMultiplayerMatchReady(true);
         // Completed or left, the runner goes with its match.
         PageSlots.Instance.MatchQuitting += Object.Destroy;
         ResourceController.LeaveMenus();
@@ -58,7 +58,7 @@ public sealed class MatchZavoStandalone : Component
             Debug.LogError(unreadable.Message);
         }
         if (IsAlive)
-            MatchdayData.Instance.uiEvents.Emit(over);
+            MatchdayData.instance.uiEvents.Emit(over);
     }
 
     private Task<bool> CallPostMatch(SetAndShowMatchOver over)

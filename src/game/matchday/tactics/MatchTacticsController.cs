@@ -19,7 +19,7 @@ public sealed partial class MatchTacticsController
 
     public int SubsRemaining => MostSubs - subsUsed - pendingSubCount;
 
-    private static MatchdayTactics User => MatchdayData.Instance.GetUserTactics();
+    private static MatchdayTactics User => MatchdayData.instance.GetUserTactics();
 
     public static MatchTacticsController GetInstance() => Instance ??= new MatchTacticsController();
 

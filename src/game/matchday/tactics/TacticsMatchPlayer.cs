@@ -71,7 +71,7 @@ public sealed class TacticsMatchPlayer : Component
         (PlayerID, LineupIndex, TacticsArea, playerStartPosition) = (playerID, lineupIndex, tacticsArea, card.Offset);
         InstructionRoles = Controller.GetInstructionRoles(playerID);
         // They belong to the player, and the card may have shown another one, or not have been there yet.
-        MatchdayTactics user = MatchdayData.Instance.GetUserTactics();
+        MatchdayTactics user = MatchdayData.instance.GetUserTactics();
         (YellowCardCount, SentOff) = (user.yellowCardCache.GetValueOrDefault(playerID), user.HasBeenSentOff(playerID));
         SubbedOff = Controller.subbedOff.Contains(playerID);
         UpdatePlayer();

@@ -19,7 +19,7 @@ public sealed partial class TacticsMatchScreen : Component
 
     public static bool RolesMode { get; private set; }
 
-    private static MatchdayTactics User => MatchdayData.Instance.GetUserTactics();
+    private static MatchdayTactics User => MatchdayData.instance.GetUserTactics();
     private static MatchTacticsController Controller => MatchTacticsController.GetInstance();
 
     public void ChangeFormation(int id) => Show((byte)id, mentalityID);
@@ -47,7 +47,7 @@ public sealed partial class TacticsMatchScreen : Component
         StatsOverviewController stats = StatsOverviewController.Instance!;
         if (!stats.ActiveSelf)
             stats.Init(international: false);
-        if (MatchdayData.Instance.isMultiplayerMatch)
+        if (MatchdayData.instance.isMultiplayerMatch)
             stats.SetActive(!stats.ActiveSelf);
     }
 
@@ -80,7 +80,7 @@ public sealed partial class TacticsMatchScreen : Component
         if (Overlay3D.Instance?.CanMoveCamera() != false)
             screen.Opacity = 1;
         if (shownSubs != Controller.SubsRemaining)
-            MatchdayData.Instance.events.Emit(new TacticsChangeCount(shownSubs = Controller.SubsRemaining));
+            MatchdayData.instance.events.Emit(new TacticsChangeCount(shownSubs = Controller.SubsRemaining));
     }
 
     protected override void OnDestroyed()

@@ -38,7 +38,7 @@ public sealed partial class ClientPlug
     /// <summary>The host has said nothing for a while.</summary>
     public bool badConnection { get; private set; }
 
-    private static MatchdayData Hub => MatchdayData.Instance;
+    private static MatchdayData Hub => MatchdayData.instance;
 
     private static QuonNetworkManager Manager => QuonNetworkManager.instance!;
 

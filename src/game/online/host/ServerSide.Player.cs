@@ -15,7 +15,7 @@ public sealed partial class ServerSide
         /// <summary>Came when both sides were taken, so he has no say.</summary>
         public bool spectator { get; init; }
 
-        public TeamID teamID { get; init; } = TeamID.NONE;
+        public TeamID teamID { get; init; } = TeamID.UNDEFINED;
 
         public int homeAway => (int)teamID;
 

@@ -18,7 +18,7 @@ public sealed partial class ServerSide
         if (GetPlayerByConnection(connection) is not { spectator: false } player || !IsPlaying)
             return;
         VornSkip.Instance.OnSkipInput(player.uid, skipID, isLocalUser: false);
-        MatchdayData.Instance.events.Emit(new VornSkipUpdateEvent(skipID, player.uid));
+        MatchdayData.instance.events.Emit(new VornSkipUpdateEvent(skipID, player.uid));
     }
 
     /// <summary>Without asking the players.</summary>

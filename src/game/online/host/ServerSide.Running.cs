@@ -107,9 +107,9 @@ public sealed partial class ServerSide
         game = new HeadlessMatch(fixture, minutes);
         cMatch.StopsOnFault = false;
         // Else it would pass over goals, and their replays are part of the match's time.
-        MatchdayData.Instance.IsInFastModeHandler.Register(static () => false);
-        MatchdayData.Instance.events.AddListener<VornSkipEvent>(clientPlug.OnMatchReplaySkipEvent);
-        MatchdayData.Instance.events.AddListener<VornSkipUpdateEvent>(clientPlug.OnOtherPlayerWantsToSkip);
+        MatchdayData.instance.IsInFastModeHandler.Register(static () => false);
+        MatchdayData.instance.events.AddListener<VornSkipEvent>(clientPlug.OnMatchReplaySkipEvent);
+        MatchdayData.instance.events.AddListener<VornSkipUpdateEvent>(clientPlug.OnOtherPlayerWantsToSkip);
         SeController.instance.OnNewState += _ => hasNewState = true;
         elapsed = stopwatch.ElapsedMilliseconds;
     }

@@ -43,7 +43,7 @@ public class BallActionTests : Rehearsal
         manager.OverrideAnimationCheck = (VESpecialAbilityAnimationOverride _, ref AnimationMetaData record, out bool found) =>
             (record, found) = (overhead, true);
         List<(float, int)> effects = [];
-        MatchdayData.Instance.VisualEventHandler.Register(effect => effects.Add((effect.Time, effect.SpecialAbility)));
+        MatchdayData.instance.VisualEventHandler.Register(effect => effects.Add((effect.Time, effect.SpecialAbility)));
         FlyThroughOrigin(20 * ahead);
         Man man = AddMan(behindBall, ahead);
         Interpret(new ShotActionEvent(10, man.Subject, null, 20) { SpecialAbilityIndex = 3 });

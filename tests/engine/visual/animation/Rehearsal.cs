@@ -33,7 +33,7 @@ public abstract class Rehearsal : IDisposable
         stage.Add(new VisualEngineVariables { IdleAnimations = assets.IdleAnimations });
         AnimationLibraryService.Create(stage, assets);
         AudioManager.Initialise();
-        MatchdayData.Instance.GetSeControllerTimeHandler.Register(() => 0);
+        MatchdayData.instance.GetSeControllerTimeHandler.Register(() => 0);
         manager = new VisualEngineManager();
     }
 

@@ -15,7 +15,7 @@ public abstract class PlaybackTest : IDisposable
     {
         MatchStatics.Reset();
         PlayerVisualStore.Cleanup();
-        MatchdayData.Instance.GetSeControllerTimeHandler.Register(() => Shown);
+        MatchdayData.instance.GetSeControllerTimeHandler.Register(() => Shown);
         VisualEngineVariables.Instance.IdleAnimations = [Still];
         Manager = new VisualEngineManager();
         home = new Team(new Match(), TeamID.HOME);

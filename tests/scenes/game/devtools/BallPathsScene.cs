@@ -62,7 +62,7 @@ public sealed class BallPathsScene : TestScene
         GameStart.RegisterContent();
         SceneObject ball = PlaybackStage.PutUp(scene);
         _ = new VisualEngineManager();
-        MatchdayData.Instance.GetSeControllerTimeHandler.Register(() => timer.GameTime);
+        MatchdayData.instance.GetSeControllerTimeHandler.Register(() => timer.GameTime);
         PlaybackStage.AddFigure(scene, "Duarte", TeamID.HOME, 10, default).Add(character);
         SceneObject tools = scene.Add(new SceneObject("Ball paths"));
         tools.Add(timer);

@@ -193,7 +193,7 @@ public sealed class AbilitiesScene : TestScene
         MatchDriving.Handover.GiveBack();
         user = Match.HomeTeam.teamPos[1];
         cPlayer.KeeperSave = (keeper, shootout, goalDir) => keeper == user && Match.teamVal == TeamID.HOME
-            && MatchdayData.Instance.TestForPassiveAbility!(TeamID.HOME, keeper.playerNum,
+            && MatchdayData.instance.TestForPassiveAbility!(TeamID.HOME, keeper.playerNum,
                 (int)PassiveCheckType.KeeperSave, Match.time)
                 is cPlayResult caught ? caught : plain(keeper, shootout, goalDir);
         Scene.debugGameSpeed = 10;

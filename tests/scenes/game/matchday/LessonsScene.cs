@@ -61,7 +61,7 @@ public sealed class LessonsScene : TestScene
     public override void Build(Scene scene)
     {
         MatchDriving.BuildFriendly(scene, seed: 5);
-        MatchdayData.Instance.SetIsTutorialMatch(true);
+        MatchdayData.instance.SetIsTutorialMatch(true);
     }
 
     private static void Answer(Driver driver)

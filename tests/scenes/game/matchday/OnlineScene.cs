@@ -9,7 +9,7 @@ namespace Desktop;
 /// <summary>What an online match has to say beside the match itself: emotes, a lost line, and a vote.</summary>
 public sealed class OnlineScene : TestScene
 {
-    private static MatchdayEventManager Bus => MatchdayData.Instance.uiEvents;
+    private static MatchdayEventManager Bus => MatchdayData.instance.uiEvents;
 
     public OnlineScene()
     {

@@ -83,7 +83,7 @@ public sealed class SubstitutionsScene : ClubScene
 
     private static SeController Scene => SeController.instance;
     private static MatchTacticsController Controller => MatchTacticsController.GetInstance();
-    private static int[] Pending => MatchdayData.Instance.GetUserTactics().ModifiedMatchPlayerIdTactics.lineUp;
+    private static int[] Pending => MatchdayData.instance.GetUserTactics().ModifiedMatchPlayerIdTactics.lineUp;
 
     private static TacticsMatchPlayer Card(int slot) => Scene.tacticsScreen!.FindAnywhere(slot < 11 ? "Formation" : "Subs")!
         .Children[slot % 11].Get<TacticsMatchPlayer>()!;

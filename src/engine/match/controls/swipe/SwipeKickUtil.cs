@@ -136,7 +136,7 @@ public static class SwipeKickUtil
         Match.teams[side].playerCache.Values.Where(static player => player.onPitch);
 
     private static IEnumerable<SceneObject> BodiesNextInPlay() =>
-        Match.nextTeamInPlay == TeamID.NONE ? [] : OnPitch(Match.nextTeamInPlay).Select(Body).OfType<SceneObject>();
+        Match.nextTeamInPlay == TeamID.UNDEFINED ? [] : OnPitch(Match.nextTeamInPlay).Select(Body).OfType<SceneObject>();
 
     private static void SwitchColliders(bool areOn)
     {

@@ -13,7 +13,7 @@ public partial class MatchBotAI
     public readonly MatchBotProfile CurrentProfile = new();
     public float POBTime, durationOnBall;
     public int lastPlayer = -1;
-    public TeamID lastTeam = TeamID.NONE;
+    public TeamID lastTeam = TeamID.UNDEFINED;
 
     public MatchBotAI()
     {

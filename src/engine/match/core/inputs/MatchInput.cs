@@ -20,7 +20,7 @@ public class MatchInput
     public cPlayer? player;
     public int pauseID;
     public State state;
-    public TeamID TeamPerforming = TeamID.NONE;
+    public TeamID TeamPerforming = TeamID.UNDEFINED;
     public byte tutorialStates;
     public ME_SpecialAbilityData? SpecialAbilityData;
     public RawInput? MyRawInput;

@@ -53,7 +53,7 @@ public static class InteractionConstants
     {
         if (conclusion == Conclusion.Offside) return "Offside!";
         return resultKeys.TryGetValue(conclusion, out var keys)
-            ? MatchdayData.Instance.GetTranslation.Execute(chance.list(keys)!)
+            ? MatchdayData.instance.GetTranslation.Execute(chance.list(keys)!)
             : RESULT_TEXT_NO_CONCLUSION;
     }
 }

@@ -84,7 +84,7 @@ public partial class MatchInteractions(cMatch match)
 
     private InteractionPause newPause(InteractionChain chain, cState state, eType type)
     {
-        var duration = MatchdayData.Instance.isTutorialMatch ? TUTORIAL_PAUSE_DURATION : BASE_PAUSE_DURATION;
+        var duration = MatchdayData.instance.isTutorialMatch ? TUTORIAL_PAUSE_DURATION : BASE_PAUSE_DURATION;
         var pause = new InteractionPause(nextPauseID++, chain, state, type, duration)
         {
             position = match.ball.getPositionAbs(state.time),

@@ -74,7 +74,7 @@ public partial class cMatch
         engineStateInfo = new ESI { { "type", "kickOffPrepare" }, { "phase", 0 } };
         ball.initState();
 
-        kickoffTeam = MatchdayData.Instance.isTutorialMatch ? TeamID.HOME : rand.list(KEY.teams);
+        kickoffTeam = MatchdayData.instance.isTutorialMatch ? TeamID.HOME : rand.list(KEY.teams);
         teamVal = nextTeamInPlay = prevTeamInPlay = kickoffTeam;
 
         referee = new cReferee(soccerEngine);

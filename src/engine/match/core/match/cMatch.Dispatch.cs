@@ -141,7 +141,7 @@ public partial class cMatch
 
         if (formationParams.isSet)
         {
-            CalculateAttackers(TeamID.NONE);
+            CalculateAttackers(TeamID.UNDEFINED);
             cFormation.CalculateFormations(attackers!, defenders!, formationParams.ballPos);
             currentGatheredData = GatherMatchData(time);
             formationParams.team!.formationsToBallPos(formationParams);

@@ -78,7 +78,7 @@ public partial class cMatch
     public static (bool tied, TeamID winner) scoresTied(int home, int away, bool isLeg2, int leg1Home, int leg1Away)
     {
         if (isLeg2) (home, away) = (home + leg1Away, away + leg1Home);
-        return home == away ? (true, TeamID.NONE) : (false, home > away ? TeamID.HOME : TeamID.AWAY);
+        return home == away ? (true, TeamID.UNDEFINED) : (false, home > away ? TeamID.HOME : TeamID.AWAY);
     }
 
     private void settleBall()

@@ -326,7 +326,7 @@ public partial class cMatch
         playerOnBall = done.nextPlayerOnBall;
         engineStateInfo = ownCopy(done.nextEngineStateInfo);
 
-        nextTeamInPlay = TeamID.NONE;
+        nextTeamInPlay = TeamID.UNDEFINED;
         nextPlayerOnBall = 0;
         nextEngineStateVal = 0;
         nextEngineStateInfo = null;
@@ -338,7 +338,7 @@ public partial class cMatch
         interceptDebugData = new StateInterceptDebugData();
         ScoopFlag = ClearanceFlag = ArialChallengeFlag = false;
         ArialChallenger1 = ArialChallenger2 = -1;
-        Challenger1Team = Challenger2Team = TeamID.NONE;
+        Challenger1Team = Challenger2Team = TeamID.UNDEFINED;
 
         prevTeamInPlay = done.teamInPlay;
         prevAction = done.action;

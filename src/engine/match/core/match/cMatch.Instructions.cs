@@ -113,10 +113,10 @@ public partial class cMatch
         return tactics;
     }
 
-    /// <summary>A side of NONE stands for the user's.</summary>
-    public cSquad.cChanges setTeamTactics(cTactics tactics, TeamID side = TeamID.NONE)
+    /// <summary>A side of UNDEFINED stands for the user's.</summary>
+    public cSquad.cChanges setTeamTactics(cTactics tactics, TeamID side = TeamID.UNDEFINED)
     {
-        var squad = squads[side == TeamID.NONE ? managedTeam : side];
+        var squad = squads[side == TeamID.UNDEFINED ? managedTeam : side];
         if (tactics.inst != null && tactics.inst.captain.value != 0) tactics.inst = squad.createInstructionData(tactics.inst);
         var result = squad.requestChanges(tactics, liveMatchTime, false);
         changesWereAsked |= result.hasChanges;

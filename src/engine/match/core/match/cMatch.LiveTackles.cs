@@ -11,7 +11,7 @@ public partial class cMatch
     private int cachedPlanIndex;
 
     /// <summary>For whoever changes what the rules read: all after the shown state is generated again.</summary>
-    public void PlayAnew() => Rollbacks.AddRollback(seController.time, MatchRollback.Reason.INPUT, TeamID.NONE);
+    public void PlayAnew() => Rollbacks.AddRollback(seController.time, MatchRollback.Reason.INPUT, TeamID.UNDEFINED);
 
     /// <summary>Before a player is moved in the middle of the shown state: he is again as that state left him.</summary>
     public void ForgetFutureOf(cPlayer player) => currentState!.carried!.Of(player).Restore();
@@ -60,7 +60,7 @@ public partial class cMatch
     {
         if (cPlayer.currentQevDefensive == null || time < seController.time) return;
         RealtimeInputTackle = true;
-        Rollbacks.AddRollback(time, MatchRollback.Reason.INPUT, TeamID.NONE);
+        Rollbacks.AddRollback(time, MatchRollback.Reason.INPUT, TeamID.UNDEFINED);
     }
 
     public void CancelRealtimeTackle()

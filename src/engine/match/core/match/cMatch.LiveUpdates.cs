@@ -88,7 +88,7 @@ public partial class cMatch
                 waitForHalfTime(state);
                 break;
             case engineStates.TACTICS_CHANCE:
-                debugSpotHomeAway = TeamID.NONE;
+                debugSpotHomeAway = TeamID.UNDEFINED;
                 break;
             case engineStates.SHOOTOUT_PREPARE:
                 seController.debugTriggerShootout = false;
@@ -133,7 +133,7 @@ public partial class cMatch
         if (state.goal != null || state.engineStateInfo.Get<cPlayerID[]>("players") is not { } players) return state.goal;
         var side = attackedBy(state);
         var (scorer, second) = (players[0], players[1]);
-        var nobody = new cPlayerID(0, TeamID.NONE);
+        var nobody = new cPlayerID(0, TeamID.UNDEFINED);
         var type = state.engineStateInfo.GetInt("shotInfo");
         state.goal =
             scorer.team == side ? new CreditedGoal(side, scorer, second, type)
@@ -155,7 +155,7 @@ public partial class cMatch
             : minute > 89f ? meConst.Tactics.eRequestType.ExtraTime : meConst.Tactics.eRequestType.HalfTime);
         seController.ChangeEnds();
         if (tacticsChangeSuggested == (int)meConst.Tactics.eRequestType.HalfTime && seController.quickMatchScreenExists)
-            MatchdayData.Instance.events.Emit(new ChangeView(MatchView.Tactics, true));
+            MatchdayData.instance.events.Emit(new ChangeView(MatchView.Tactics, true));
     }
 
     /// <summary>When it is decided: a ball may still go in off the keeper or the post.</summary>
@@ -277,7 +277,7 @@ public partial class cMatch
     {
         if (state.uiEventsSent) return;
         state.uiEventsSent = true;
-        var hub = MatchdayData.Instance;
+        var hub = MatchdayData.instance;
         var at = state.time * cTimescale.TIMER_SCALE;
         var (side, player) = (state.teamInPlay, state.playerOnBall);
         var info = state.engineStateInfo;

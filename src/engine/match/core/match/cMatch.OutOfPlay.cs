@@ -167,7 +167,7 @@ public partial class cMatch
             return new cPlayResult
             {
                 t = 0.1f, engineStateVal = engineStates.TACTICS_CHANCE, engineStateInfo = info,
-                teamInPlay = TeamID.NONE, playerOnBall = teams[teamVal].getKeeperNum(),
+                teamInPlay = TeamID.UNDEFINED, playerOnBall = teams[teamVal].getKeeperNum(),
             };
         }
         applyDeveloperSetPiece();
@@ -188,7 +188,7 @@ public partial class cMatch
     private void applyDeveloperSetPiece()
     {
         if (ForceSetPieceYours) teamVal = oppositionTeam;
-        if (debugSpotHomeAway != TeamID.NONE) teamVal = cSoccerEngine.otherTeam(debugSpotHomeAway);
+        if (debugSpotHomeAway != TeamID.UNDEFINED) teamVal = cSoccerEngine.otherTeam(debugSpotHomeAway);
     }
 
     private float restartWait(float[] baseAndSpread) => (baseAndSpread[0] + soccerEngine.rand.Float() * baseAndSpread[1]) * 0.1f;
@@ -263,7 +263,8 @@ public partial class cMatch
     }
 
     private static cPlayResult findFirstToBall(cPlayer finder, p3d flight, List<cPlayer>? ignore, bool dive) =>
-        finder.interceptFreeBallNew(flight, TeamID.NONE, true, true, ignore, false, dive, 1f / 30f, false, false, null, true);
+        finder.interceptFreeBallNew(
+            flight, TeamID.UNDEFINED, true, true, ignore, false, dive, 1f / 30f, false, false, null, true);
 
     private void followBall(cPlayResult result)
     {

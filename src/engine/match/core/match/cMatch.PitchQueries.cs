@@ -21,7 +21,7 @@ public partial class cMatch
     {
         0 => HomeTeam.goalDirection >= 0 ? TeamID.AWAY : TeamID.HOME,
         1 => HomeTeam.goalDirection < 1 ? TeamID.AWAY : TeamID.HOME,
-        _ => TeamID.NONE,
+        _ => TeamID.UNDEFINED,
     };
 
     public string getCorner(v3d position)

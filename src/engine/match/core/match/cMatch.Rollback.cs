@@ -26,7 +26,7 @@ public partial class cMatch
         chopHistory(cut);
         returnTo(stateHistory[^1].nextStateTime, cut);
         LastRollback = toUse;
-        MatchdayData.Instance.OnRollback.Execute(stateHistory[^1].nextStateTime);
+        MatchdayData.instance.OnRollback.Execute(stateHistory[^1].nextStateTime);
     }
 
     public void RollBackStates(float time)

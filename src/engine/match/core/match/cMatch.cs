@@ -82,7 +82,7 @@ public partial class cMatch
     /// Goals up to the state being generated. Rules read these: what has been shown so far depends on the frame rate.
     /// </summary>
     public readonly int[] goalsSoFar = new int[2];
-    public TeamID attackersID = TeamID.NONE;
+    public TeamID attackersID = TeamID.UNDEFINED;
     public bool fiftyFiftyState, contestedState;
     public cAction.Type stateType;
     public cPlayer? LastDribblingPlayer;
@@ -162,7 +162,7 @@ public partial class cMatch
     public bool ScoopFlag = true;
     public bool ArialChallengeFlag, ClearanceFlag;
     public int ArialChallenger1 = -1, ArialChallenger2 = -1;
-    public TeamID Challenger1Team = TeamID.NONE, Challenger2Team = TeamID.NONE;
+    public TeamID Challenger1Team = TeamID.UNDEFINED, Challenger2Team = TeamID.UNDEFINED;
     public v3d ArialChallengePosition;
     public float lastShotTime;
 
@@ -174,7 +174,7 @@ public partial class cMatch
     public string debugSelectedAction = "";
 
     /// <summary>The side that gets the next throw-in, goal kick or corner, whoever put the ball out.</summary>
-    public TeamID debugSpotHomeAway = TeamID.NONE;
+    public TeamID debugSpotHomeAway = TeamID.UNDEFINED;
 
     public cMatch()
     {

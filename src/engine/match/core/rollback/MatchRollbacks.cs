@@ -10,7 +10,7 @@ public class MatchRollbacks(cMatch match)
     public MatchRollback? AddRollback(float time, MatchRollback.Reason reason, TeamID team)
     {
         // A side's input can wait until the save is made. A change of the steering, which names no side, would be lost.
-        if (match.nextEngineStateVal == engineStates.KEEPER_MAKING_SAVE && team != TeamID.NONE) return null;
+        if (match.nextEngineStateVal == engineStates.KEEPER_MAKING_SAVE && team != TeamID.UNDEFINED) return null;
         if (rollbacks.Count > 0 && rollbacks[^1].time >= time)
         {
             var last = rollbacks[^1];
@@ -75,7 +75,7 @@ public class MatchRollbacks(cMatch match)
         if (fixedRollbacks[(int)type] is not { } point) return;
         if (point.myRollback != null) rollbacks.Remove(point.myRollback);
         point.hasInputToRollbackTo = true;
-        AddRollback(point.rollbackTime, MatchRollback.Reason.SET_PIECE_INPUT, TeamID.NONE);
+        AddRollback(point.rollbackTime, MatchRollback.Reason.SET_PIECE_INPUT, TeamID.UNDEFINED);
         point.myRollback = rollbacks.Count > 0 ? rollbacks[^1] : null;
     }
 

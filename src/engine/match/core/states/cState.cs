@@ -54,7 +54,7 @@ public class cState
     /// <summary>Came from the host in its short form.</summary>
     public bool squished;
     public AerialChallenge? aerial;
-    public TeamID attackersID = TeamID.NONE;
+    public TeamID attackersID = TeamID.UNDEFINED;
     public bool fiftyFiftyState, contestedState;
     public cAction.Type type;
     public StateInterceptDebugData? interceptDebugData;

@@ -7,9 +7,9 @@ public partial class MatchDayLoaderBase
 {
     public const float MaxPlayerAttribute = 20;
 
-    public MatchdayData matchdayData { get; set; } = MatchdayData.Instance;
-    public MatchdayEventManager events { get; set; } = MatchdayData.Instance.events;
-    public MatchdayEventManager uiEvents { get; set; } = MatchdayData.Instance.uiEvents;
+    public MatchdayData matchdayData { get; set; } = MatchdayData.instance;
+    public MatchdayEventManager events { get; set; } = MatchdayData.instance.events;
+    public MatchdayEventManager uiEvents { get; set; } = MatchdayData.instance.uiEvents;
     protected SceneObject? matchCanvas;
     protected bool eventsRegistered;
 
@@ -60,7 +60,7 @@ public partial class MatchDayLoaderBase
         }
         catch (MatchdayNotValidException e)
         {
-            MatchdayData.Instance.events.Emit(new MatchdayDataInvalid(e.Message));
+            MatchdayData.instance.events.Emit(new MatchdayDataInvalid(e.Message));
             Debug.LogError(e.Message);
         }
     }

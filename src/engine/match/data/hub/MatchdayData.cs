@@ -15,7 +15,7 @@ public sealed partial class MatchdayData
 
     private static readonly MatchdayData _instance = new();
 
-    public static MatchdayData Instance => _instance;
+    public static MatchdayData instance => _instance;
 
     public static bool UsePlayerData = true;
     public static event EventMatch? OnInstantMatchInitialised;

@@ -27,8 +27,8 @@ public static partial class MatchdayHelpers
                 view.AddGoal(scorerTeam.players[scorer].id, Minute(goal.time), type);
             }
 
-        int squad = MatchdayData.Instance.GetTotalPlayerCount.Execute();
-        int starters = MatchdayData.Instance.GetOutfieldPlayerCount.Execute();
+        int squad = MatchdayData.instance.GetTotalPlayerCount.Execute();
+        int starters = MatchdayData.instance.GetOutfieldPlayerCount.Execute();
         view.RemoveAllPlayers();
         for (int number = 1; number <= squad; number++)
             view.AddPlayer(PlayerResult(number, isStarter: number <= starters, stats, team));
@@ -59,7 +59,7 @@ public static partial class MatchdayHelpers
     /// <summary>Books a clean sheet for the starters of each side that conceded nothing. Once a match, at full time.</summary>
     public static void AddCleanSheets(cMatchStats matchStats)
     {
-        int starters = MatchdayData.Instance.GetOutfieldPlayerCount.Execute();
+        int starters = MatchdayData.instance.GetOutfieldPlayerCount.Execute();
         AddCleanSheets(matchStats.teams[TeamID.HOME], matchStats.teams[TeamID.AWAY].score, starters);
         AddCleanSheets(matchStats.teams[TeamID.AWAY], matchStats.teams[TeamID.HOME].score, starters);
     }
@@ -89,7 +89,7 @@ public static partial class MatchdayHelpers
     {
         const int enoughMinutes = 30;
         int id = 0, performance = 0;
-        foreach (MatchdayPlayer player in team.players.Take(MatchdayData.Instance.GetTotalPlayerCount.Execute()))
+        foreach (MatchdayPlayer player in team.players.Take(MatchdayData.instance.GetTotalPlayerCount.Execute()))
         {
             if (player.PlayerID == 0 || player.TimePlayed < enoughMinutes)
                 continue;

@@ -69,6 +69,6 @@ public static partial class MatchdayHelpers
             MatchdayConstants.CONST_POSITION_DESC_GENERAL_FWD => "playerdesc-generalFwd",
             _ => null,
         };
-        return key == null ? "" : MatchdayData.Instance.GetTranslation.Execute(key);
+        return key == null ? "" : MatchdayData.instance.GetTranslation.Execute(key);
     }
 }

@@ -38,7 +38,7 @@ public sealed class cMatchStats
             Log.Warning("No SeFixtureInfoData set, creating new...");
             fixtureInfo = new FixtureInformation().Data;
         }
-        teamStats.playerStats = new cPlayerStats[MatchdayData.Instance.GetTotalPlayerCount.Execute() + 1];
+        teamStats.playerStats = new cPlayerStats[MatchdayData.instance.GetTotalPlayerCount.Execute() + 1];
         for (int number = 1; number < teamStats.playerStats.Length; number++)
             teamStats.playerStats[number] = createPlayerStatsEntry();
     }

@@ -48,8 +48,8 @@ public sealed class TacticInfo
 
     public void Initialise()
     {
-        int squad = MatchdayData.Instance.GetTotalPlayerCount.Execute();
-        int starters = MatchdayData.Instance.GetOutfieldPlayerCount.Execute();
+        int squad = MatchdayData.instance.GetTotalPlayerCount.Execute();
+        int starters = MatchdayData.instance.GetOutfieldPlayerCount.Execute();
         plyix = new int[squad];
         fitness = new int[squad];
         plyrinst = new int[starters];

@@ -63,7 +63,7 @@ public partial class cBall
 
     private static bool IsWorthShowing(cCurveSection section) =>
         section.DrawTrajectory && (section.vel.vz > 1 || section.pos.vz > 0.31f)
-            && !MatchdayData.Instance.IsInFastModeHandler.Execute();
+            && !MatchdayData.instance.IsInFastModeHandler.Execute();
 
     /// <summary>Two dots a metre up to where the section ends.</summary>
     private bool FindEnd(int index, int sectionIndex, out int count, out float span)

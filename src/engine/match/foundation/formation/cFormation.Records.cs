@@ -94,7 +94,7 @@ public static partial class cFormation
         public cTeam? team;
         public float time;
         public v3d ballPos;
-        public TeamID teamInPlay = TeamID.NONE;
+        public TeamID teamInPlay = TeamID.UNDEFINED;
         public float attackBias;
         public float defenceBias;
 

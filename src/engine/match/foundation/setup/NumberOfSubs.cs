@@ -9,5 +9,5 @@ public static class NumberOfSubs
 
     /// <summary>Makes as many entrance places as the host allows substitutes; the limit stays as it is.</summary>
     public static void SetNumberOfSubsForFixture(int num) =>
-        cSoccerEngine.instance.InitSubEntrancePlaces(MatchdayData.Instance.GetTotalSubsAllowed.Execute());
+        cSoccerEngine.instance.InitSubEntrancePlaces(MatchdayData.instance.GetTotalSubsAllowed.Execute());
 }

@@ -9,7 +9,7 @@ public class cActionLongball(v3d passPos, float errorRadius) : cAction(Type.LONG
     public v3d curl;
     public float angle = MathF.PI / 6;
     public float distLimit = 1000;
-    public TeamID pruneUp = TeamID.NONE;
+    public TeamID pruneUp = TeamID.UNDEFINED;
     public cRange speedRange = new(15, 22);
     public float crossWeight;
     public v3d playerKickPos = v3d.vNull;

@@ -8,7 +8,7 @@ public class cActionSpaceball() : cAction(Type.SPACE_BALL)
     public v3d curl;
     public float angle = MathF.PI / 6;
     public float distLimit = 1000;
-    public TeamID pruneUp = TeamID.NONE;
+    public TeamID pruneUp = TeamID.UNDEFINED;
     public cRange speedRange = new(22, 30);
     public bool alongGround;
     public bool lofted;

@@ -6,7 +6,7 @@ public partial class cPlayer
     public class InterceptFreeBallConfig
     {
         public p3d projectile = null!;
-        public TeamID pruneUp = TeamID.NONE;
+        public TeamID pruneUp = TeamID.UNDEFINED;
         public List<cPlayer>? ignore;
         public float timeStep = 1f / 30;
         public cPlayer? intendedTarget;

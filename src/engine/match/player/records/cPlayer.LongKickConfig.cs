@@ -14,7 +14,7 @@ public partial class cPlayer
         /// </summary>
         public bool IsAimed;
         public float radius;
-        public TeamID pruneUp = TeamID.NONE;
+        public TeamID pruneUp = TeamID.UNDEFINED;
         public List<cPlayer>? ignorePlayers;
         public v3d curl;
         public bool clampWidth;

@@ -81,8 +81,8 @@ public sealed partial class MatchEngineBridge : Component
     {
         RunTranslator.UpdateNonePlayerRunTimelines();
         RunTranslator.UpdatePlayerRunTimelines();
-        if (MatchdayData.Instance.SetOnUpdateVal)
-            MatchdayData.Instance.OnUpdate.Execute(time);
+        if (MatchdayData.instance.SetOnUpdateVal)
+            MatchdayData.instance.OnUpdate.Execute(time);
         VisualEngineManager.UpdateStep(time, latestStateGenerationTime, updateEvents: true);
         AudioManager.Instance?.UpdateStep(time);
         PlayerVisualStore.Instance.OnUpdate(time);

@@ -133,7 +133,7 @@ public sealed partial class VornCameraController2
 
     private void FrameFreeKick(Vector3 ball)
     {
-        bool isInOwnHalf = GoalDirectionOf(Match?.currentState?.teamInPlay ?? TeamID.NONE) < 0 ? ball.X > 0 : ball.X < 0;
+        bool isInOwnHalf = GoalDirectionOf(Match?.currentState?.teamInPlay ?? TeamID.UNDEFINED) < 0 ? ball.X > 0 : ball.X < 0;
         if (isInOwnHalf)
         {
             OwnHalfFreeKickCameraTargetPosition(ball);

@@ -51,7 +51,7 @@ public partial class SeController
     public void ChangeEnds() => swappedEnds = !swappedEnds;
 
     private void AssignOfficial(cPerson official, int index) =>
-        OnVisualGenerated?.Invoke(official.Id, index, TeamID.NONE, official.m_Pointer);
+        OnVisualGenerated?.Invoke(official.Id, index, TeamID.UNDEFINED, official.m_Pointer);
 
     private void RememberScorer(ESI info)
     {
@@ -67,7 +67,7 @@ public partial class SeController
             || state.engineStateVal == HALF_END_DEPART_END && match.halfTimeRun;
         TeamID side = substitution && state.engineStateInfo.ContainsKey("team")
             ? (TeamID)state.engineStateInfo.GetInt("team")
-            : TeamID.NONE;
+            : TeamID.UNDEFINED;
         Hub.events.Emit(new ShowSubIcon(side == TeamID.HOME, side == TeamID.AWAY));
     }
 }

@@ -28,12 +28,12 @@ public partial class SeController
             return;
         if (!show)
         {
-            MatchdayData.Instance.EndGoalScored.Execute();
+            MatchdayData.instance.EndGoalScored.Execute();
             return;
         }
         cPlayerID scorer = ScorerPair().Scorer;
         int playerDataId = match.teams[scorer.team].playerCache[scorer.playerNum].playerSetup.id;
-        MatchdayData.Instance.GoalScored.Execute(new DelegateStructs.GoalScoredInfo(scorer.team, scorer.playerNum, playerDataId));
+        MatchdayData.instance.GoalScored.Execute(new DelegateStructs.GoalScoredInfo(scorer.team, scorer.playerNum, playerDataId));
     }
 
     public void RequestReplay()

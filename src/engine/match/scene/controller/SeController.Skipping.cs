@@ -36,7 +36,7 @@ public partial class SeController
     public void ShowSkipButton()
     {
         // What is only watched runs elsewhere too; there a vote takes the place of the button.
-        (skipButtonPressed, skipActionPerformed, skipButtonShown) = (false, false, !MatchdayData.Instance.isSpectator);
+        (skipButtonPressed, skipActionPerformed, skipButtonShown) = (false, false, !MatchdayData.instance.isSpectator);
         ShowSkip?.Invoke(true);
     }
 
@@ -80,7 +80,7 @@ public partial class SeController
 
     public void ShowTransition(string? message, bool force)
     {
-        if (!MatchdayData.Instance.ShouldDisplayTransitionSwipe() || InWipeTransition && !force)
+        if (!MatchdayData.instance.ShouldDisplayTransitionSwipe() || InWipeTransition && !force)
             return;
         WipeCloseTransition?.Stop();
         (skipButtonShown, InWipeTransition) = (false, true);
@@ -114,7 +114,7 @@ public partial class SeController
         highlightMode = mode;
         if (matchPaused)
             UnPauseGame();
-        MatchdayData.Instance.events.Emit(new HighlightChange(mode));
+        MatchdayData.instance.events.Emit(new HighlightChange(mode));
         Settings.Set("HighlightMode_1.0.5", mode);
     }
 

@@ -135,7 +135,7 @@ public partial class SeController
         set => (isHome, flipPitch) = (value, !value);
     }
 
-    private static MatchdayData Hub => MatchdayData.Instance;
+    private static MatchdayData Hub => MatchdayData.instance;
     private static PageSlots Pages => PageSlots.Instance;
     private static bool InQuickMatch => highlightMode == HIGHLIGHT_NONE;
     private bool IsCutscenePlaying => CutsceneBridge.IsCutscenePlaying?.Invoke() == true;

@@ -35,7 +35,7 @@ public sealed class SeControllerDriver : Component
     {
         for (int frame = 0; frame < 3; frame++)
             yield return Wait.EndOfFrame;
-        MatchdayData hub = MatchdayData.Instance;
+        MatchdayData hub = MatchdayData.instance;
         while (hub.isMultiplayerMatch && !hub.IsRunningStandalone() && !hub.multiplayerMatchReady)
             yield return Wait.NextFrame;
         hub.events.Emit(new SoccerEngineEvents.ControllerInitialised(Controller));

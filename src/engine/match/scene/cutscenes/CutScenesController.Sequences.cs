@@ -77,7 +77,7 @@ public sealed partial class CutScenesController
     private bool IsStripped(eCutScene id, Action? done)
     {
         bool isThere = GetCutScene(id) != null || Resources.Has(GetCutscenePrefabName(id));
-        if (isThere && MatchdayData.Instance.ShouldStripCutscenes?.Invoke() != true)
+        if (isThere && MatchdayData.instance.ShouldStripCutscenes?.Invoke() != true)
             return false;
         done?.Invoke();
         PageSlots.Instance.OnLoadingDone?.Invoke(false);
@@ -104,7 +104,7 @@ public sealed partial class CutScenesController
     private float PlayLineup(Action? done)
     {
         (AllowSkip, Skipped, PlayersVisible) = (true, false, false);
-        MatchdayData.Instance.events.Emit(new PrematchAnimationStart());
+        MatchdayData.instance.events.Emit(new PrematchAnimationStart());
         float seconds = SetUp(eCutScene.PrematchLineup, useOwnEnabled: false, new CutsceneData(CameraBrain));
         Play(eCutScene.PrematchLineup, () =>
         {

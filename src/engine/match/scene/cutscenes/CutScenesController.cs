@@ -189,7 +189,7 @@ public sealed partial class CutScenesController : Component
 
     private void PreMatchCutscenesFinished(Action? done)
     {
-        MatchdayData.Instance.events.Emit(new PrematchAnimationEnd());
+        MatchdayData.instance.events.Emit(new PrematchAnimationEnd());
         Scenes.Find("PreMatchAssets")?.SetActive(false);
         PlayersVisible = RenablePlayers = true;
         ShowMatchCamera();

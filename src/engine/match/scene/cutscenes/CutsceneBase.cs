@@ -37,7 +37,7 @@ public class CutsceneBase : Component
     }
 
     public virtual void ConfigurePostProcessing() =>
-        cameraBrain.Camera?.UsesPostProcessing = !MatchdayData.Instance.IsGameInLowQuality();
+        cameraBrain.Camera?.UsesPostProcessing = !MatchdayData.instance.IsGameInLowQuality();
 
     public virtual void BindVirtualCamera(TimelineTrackRoot root)
     {

@@ -6,7 +6,7 @@ public static class HeadlessHost
     public static void Host(FixtureInformation fixture, float minutes = 3)
     {
         MatchStatics.Reset();
-        MatchdayData hub = MatchdayData.Instance;
+        MatchdayData hub = MatchdayData.instance;
         var view = new MatchdayFixture();
         view.SetFixtureInfo(fixture);
         hub.SetFixture(view);

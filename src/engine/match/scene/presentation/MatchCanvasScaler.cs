@@ -11,12 +11,12 @@ public sealed class MatchCanvasScaler(float fixedSize) : Component
     private Camera? matchCamera;
     private float initialDistanceConst, finalDistanceConst;
 
-    protected override void OnCreated() => MatchdayData.Instance.events.AddListener<UpdateCamera>(TakeCamera);
+    protected override void OnCreated() => MatchdayData.instance.events.AddListener<UpdateCamera>(TakeCamera);
 
     protected override void OnStart()
     {
         var mode = (MatchdayConstants.CameraMode)Settings.GetInt(MatchdayConstants.PREFS_MATCH_CAMERA_MODE);
-        MatchdayData.Instance.events.Emit(new UpdateCamera(mode));
+        MatchdayData.instance.events.Emit(new UpdateCamera(mode));
         initialDistanceConst = fixedDistance * (matchCamera?.FieldOfViewDegrees ?? 1);
         finalDistanceConst = initialDistanceConst * finalYPos / initialYpos;
     }
@@ -31,7 +31,7 @@ public sealed class MatchCanvasScaler(float fixedSize) : Component
         Object.LocalScale = new Vector3(reach * fixedSize);
     }
 
-    protected override void OnDestroyed() => MatchdayData.Instance.events.RemoveListener<UpdateCamera>(TakeCamera);
+    protected override void OnDestroyed() => MatchdayData.instance.events.RemoveListener<UpdateCamera>(TakeCamera);
 
     private void TakeCamera(UpdateCamera e)
     {

@@ -22,7 +22,7 @@ public sealed partial class MatchBillboardController
     private void RequestAdverts()
     {
         matchAdRequestFiredOff = true;
-        MatchdayData hub = MatchdayData.Instance;
+        MatchdayData hub = MatchdayData.instance;
         (currentAdvertType, chanceToShowOurAd) = (hub.matchAdvertType, hub.percentageOfMatchesToShowOurAds);
         if (currentAdvertType != NoAds && rng.Next(100) < chanceToShowOurAd)
             currentAdvertType = Internal;

@@ -7,7 +7,7 @@ public class ScoreEvent : MatchEvent
     public int Scored => PlayerOnBall;
     public bool OwnGoal { get; }
     public int Assist { get; } = -1;
-    public TeamID AssistingTeam { get; } = TeamID.NONE;
+    public TeamID AssistingTeam { get; } = TeamID.UNDEFINED;
     public Vector3 GetBallNextState => BallPosition;
     public Vector3 GetShotPosition => unpack(shooterPosition);
 

@@ -173,7 +173,7 @@ public static partial class ModularMatchSections
     }
 
     private static void TellHostOfAbility(cPlayer player, int ability, float time) =>
-        MatchdayData.Instance.BotAbilityHandler.Execute(
+        MatchdayData.instance.BotAbilityHandler.Execute(
             new DelegateStructs.BotAbilityAssignment(player.teamPos, ability, player.team.homeAway, time, time));
 
     private static float RunAfterTouch(cMatch match, cPlayer dribbler, v3d position, v3d velocity, v3d ballTarget, v3d runTarget,

@@ -296,7 +296,7 @@ public static partial class ModularMatchSections
         p3d flight = keeper.calcKick(target, range, v3d.zero, ball, 0f, meConst.BALL_FRICTION,
             meConst.BALL_AIR_FRICTION, isShort, 0f);
         cPlayResult result = receiver.interceptFreeBallNew(
-            flight, TeamID.NONE, true, true, ignored, false, false, meConst.gTimeStep, false, false, null, false);
+            flight, TeamID.UNDEFINED, true, true, ignored, false, false, meConst.gTimeStep, false, false, null, false);
         bool reachesHim = result.teamInPlay == team.homeAway && result.playerOnBall == receiver.playerNum;
         if (!reachesHim || team.otherTeam.CountPlayersInCircle(receiver.getPosition(result.t), OpponentTooNear, 0f) > 0)
             return false;

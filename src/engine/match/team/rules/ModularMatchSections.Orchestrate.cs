@@ -169,7 +169,7 @@ public static partial class ModularMatchSections
                 return result;
 
             case cActionLongball longBall:
-                if (longBall.pruneUp == TeamID.NONE)
+                if (longBall.pruneUp == TeamID.UNDEFINED)
                     longBall.pruneUp = player.team.homeAway;
                 result = player.longBall(longBall);
                 PauseAfterKick(player, 0.7f);

@@ -79,7 +79,7 @@ public static partial class ModularMatchSections
         team.setMatchState(result);
 
         v3d ball = match.ball.getPosition(result.t);
-        cTeam next = match.nextTeamInPlay == TeamID.NONE ? team : match.teams[match.nextTeamInPlay];
+        cTeam next = match.nextTeamInPlay == TeamID.UNDEFINED ? team : match.teams[match.nextTeamInPlay];
         var options = new cFormation.cFormationOptions();
         if (next.players.TryGetValue(match.nextPlayerOnBall, out cPlayer? onBall))
             options.playersToIgnore = [onBall.teamPos];

@@ -207,7 +207,7 @@ public static partial class ModularMatchSections
             ability = player.GetAbilityToUse(Qev_SpecialAbilitiesData.InputType.GroundShot);
             var condition = new DelegateStructs.BotAbilityCondition(player.teamPos, (int)ability, player.team.homeAway);
             if (ability == Qev_SpecialAbilitiesData.SpecialAbilityType.None
-                || !MatchdayData.Instance.GetAbilityCondition(condition))
+                || !MatchdayData.instance.GetAbilityCondition(condition))
                 return null;
         }
 

@@ -89,10 +89,10 @@ public static partial class ActionInterpreterHelpers
         Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees));
 
     public static void CheckToTriggerVisualEffect(ActionEvent newEvent, float newContactTime) =>
-        TriggerEffect(MatchdayData.Instance.VisualEventHandler, newEvent, newContactTime);
+        TriggerEffect(MatchdayData.instance.VisualEventHandler, newEvent, newContactTime);
 
     public static void CheckToTriggerSoundEffect(ActionEvent newEvent, float newContactTime) =>
-        TriggerEffect(MatchdayData.Instance.SoundEventHandler, newEvent, newContactTime);
+        TriggerEffect(MatchdayData.instance.SoundEventHandler, newEvent, newContactTime);
 
     private static void TriggerEffect(DelegateHandlerIn<DelegateStructs.SpecialEffectAssignment> slot,
         ActionEvent action, float time)

@@ -42,8 +42,8 @@ public sealed class FixtureKits
     public static void Register(FixtureInformation fixture)
     {
         var kits = new FixtureKits(fixture);
-        MatchdayData.Instance.GetTeamKitLogoHandler.Register(kits.DressPlayer);
-        MatchdayData.Instance.GetRefKitHandler.Register(kits.DressOfficial);
+        MatchdayData.instance.GetTeamKitLogoHandler.Register(kits.DressPlayer);
+        MatchdayData.instance.GetRefKitHandler.Register(kits.DressOfficial);
     }
 
     public void DressPlayer(DelegateStructs.PlayerMaterialAssignment player)

@@ -58,5 +58,5 @@ public sealed class CamFacingBillboard : Component
     }
 
     private static Camera? ActiveCamera() =>
-        MatchdayData.Instance.GetActiveMatchCameraHandler is { IsSet: true } slot ? slot.Execute() as Camera : Camera.Main;
+        MatchdayData.instance.GetActiveMatchCameraHandler is { IsSet: true } slot ? slot.Execute() as Camera : Camera.Main;
 }

@@ -57,7 +57,7 @@ public sealed class MatchPlayerCircle : PlayerDetailsCircleController
 
     public override void SetPlayerRating(int playerID, int rating)
     {
-        MatchdayData hub = MatchdayData.Instance;
+        MatchdayData hub = MatchdayData.instance;
         ratingText.Text =
             (rating + (hub.GetNerfedPlayerRating.IsSet ? hub.GetNerfedPlayerRating.Execute(playerID) : 0)).ToString();
         // A match without cards has nobody to ask.

@@ -8,7 +8,7 @@ public sealed partial class PlayerVisualStore
     /// <summary>Both squads and the five officials. The bridge registers them when the engine has made their persons.</summary>
     public static void GenerateVisuals()
     {
-        FixtureInformation.FixtureData fixture = MatchdayData.Instance.GetFixtureInfoData();
+        FixtureInformation.FixtureData fixture = MatchdayData.instance.GetFixtureInfoData();
         PlayerVisualStore store = Instance;
         for (int i = 0; i < NUM_PLAYERS; i++)
         {

@@ -62,7 +62,7 @@ public sealed partial class PlayerVisualStore
 
     public SceneObject getPlayersTransform(Person player) => playerVisuals[player].playerObject;
 
-    public SceneObject? getBallTransform() => MatchdayData.Instance.GetMatchBallTransformHandler.Execute();
+    public SceneObject? getBallTransform() => MatchdayData.instance.GetMatchBallTransformHandler.Execute();
 
     public AnimatorStateInfo getCurrentAnimatorStateInfo(Person person, int layer) =>
         getCurrentAnimatorStateInfo(playerVisuals[person], layer);
@@ -74,7 +74,7 @@ public sealed partial class PlayerVisualStore
     {
         UpdateRefAndLinesmmenVisibility();
         if (linesman1Cloth != null)
-            linesman1Cloth.Enabled = linesman2Cloth!.Enabled = !MatchdayData.Instance.IsInFastModeHandler.Execute();
+            linesman1Cloth.Enabled = linesman2Cloth!.Enabled = !MatchdayData.instance.IsInFastModeHandler.Execute();
     }
 
     private Person? Find(EntityId id)
@@ -89,7 +89,7 @@ public sealed partial class PlayerVisualStore
 
     private void UpdateRefAndLinesmmenVisibility()
     {
-        bool areVisible = MatchdayData.Instance.ArePlayersVisibleHandler.Execute();
+        bool areVisible = MatchdayData.instance.ArePlayersVisibleHandler.Execute();
         refVisual.playerObject.SetActive(areVisible);
         linesman1Visual.playerObject.SetActive(areVisible);
         linesman2Visual.playerObject.SetActive(areVisible);

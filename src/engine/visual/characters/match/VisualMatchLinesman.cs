@@ -2,7 +2,7 @@ using Assets.Character;
 
 namespace VisualEngine;
 
-public sealed class VisualMatchLinesman() : VisualMatchCharacter(VisualMatchReferee.GenericPlayerData(), TeamID.NONE)
+public sealed class VisualMatchLinesman() : VisualMatchCharacter(VisualMatchReferee.GenericPlayerData(), TeamID.UNDEFINED)
 {
     protected override SceneObject GeneratePlayer(PlayerModelStaticData.Appearance appearance) =>
         PlayerModelController.Instance.GenerateLinesman();

@@ -18,7 +18,7 @@ public sealed class VisualMatchPlayer(PlayerData playerData, TeamID teamID) : Vi
         circle.SetPlayerRating(PlayerData.id, PlayerData.rating);
         SetCircleColliderActive(true);
 
-        MatchdayData hub = MatchdayData.Instance;
+        MatchdayData hub = MatchdayData.instance;
         if (hub.GetPlayerCircleHandler.IsSet)
             hub.GetPlayerCircleHandler.Execute(new DelegateStructs.PlayerCircleAssignment(marker, teamID, PlayerData.id));
         if (hub.ShowDebugMarkingsHandler.IsSet && hub.ShowDebugMarkingsHandler.Execute())

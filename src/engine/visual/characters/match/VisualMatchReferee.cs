@@ -3,7 +3,7 @@ using Assets.Character;
 namespace VisualEngine;
 
 /// <summary>Any of the five officials.</summary>
-public sealed class VisualMatchReferee() : VisualMatchCharacter(GenericPlayerData(), TeamID.NONE)
+public sealed class VisualMatchReferee() : VisualMatchCharacter(GenericPlayerData(), TeamID.UNDEFINED)
 {
     public override void SetPlayerData() => PlayerData = GenericPlayerData();
 

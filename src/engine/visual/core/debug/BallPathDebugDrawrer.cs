@@ -33,7 +33,7 @@ public sealed class BallPathDebugDrawrer : Component
         DebugLineDrawrer.OnUpdate();
         if (!drawBallBlends || VisualEngineManager.instance?.GetBallTimeline() is not { } ball)
             return;
-        float now = MatchdayData.Instance.GetMatchTimeHandler.Execute();
+        float now = MatchdayData.instance.GetMatchTimeHandler.Execute();
         ball.ContactBallPathTimeline.DebugDrawContactTimeline(now + m_rangeMin, now + m_rangeMax, m_sampleRate);
     }
 }

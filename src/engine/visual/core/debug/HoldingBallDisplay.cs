@@ -12,7 +12,7 @@ public sealed class HoldingBallDisplay : Component
     {
         if (VisualEngineManager.instance?.m_HoldBallManager is not { } holds)
             return;
-        float now = MatchdayData.Instance.GetMatchTimeHandler.Execute();
+        float now = MatchdayData.instance.GetMatchTimeHandler.Execute();
         PlayerVisuals? current = VisualEngineManager.GetPlayerOnBallVisuals();
         PlayerVisuals? next = VisualEngineManager.GetNextPlayerOnBallVisuals();
         playerOnBall = current?.playerObject ?? playerOnBall;
@@ -22,7 +22,7 @@ public sealed class HoldingBallDisplay : Component
         playerHolding = holds.m_playerHolding?.playerObject;
         CurrentStart = holds.m_StartTime;
         isKeeperHolding = holds.m_isKeeperHolding;
-        isStateToPredict = MatchdayData.Instance.CanHoldBallInEngineStateHandler.Execute();
+        isStateToPredict = MatchdayData.instance.CanHoldBallInEngineStateHandler.Execute();
         existingHoldStates = holds.HoldBallTimeline.ConvertAll(hold => hold.ToString());
     }
 }

@@ -46,6 +46,6 @@ public static class VisualEngineEventsHelper
 
     public static bool IsHighSpeedPlayback() =>
         !VisualEngineStandalonePlayer.IsPlaying
-        && MatchdayData.Instance.GetSpeedLevelHandler.Execute() >= 1
-        && !MatchdayData.Instance.IsInHightlightHandler.Execute();
+        && MatchdayData.instance.GetSpeedLevelHandler.Execute() >= 1
+        && !MatchdayData.instance.IsInHightlightHandler.Execute();
 }

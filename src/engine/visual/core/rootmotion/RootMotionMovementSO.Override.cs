@@ -37,7 +37,7 @@ public sealed partial class RootMotionMovementSO
 
     private static void RecordPositions(ActionEvent newEvent, AnimationPlayerNode node, VisualEngineScheduledClip clip)
     {
-        float sampleTime = clip.GetSampleTime(), shownTime = MatchdayData.Instance.GetSeControllerTimeHandler.Execute();
+        float sampleTime = clip.GetSampleTime(), shownTime = MatchdayData.instance.GetSeControllerTimeHandler.Execute();
         newEvent.AnimationData.AddOriginalPosition(clip.entityId, node.GetRunPosition(clip.animationStartTime, true, true));
         newEvent.AnimationData.AddBlendPosition(
             clip.entityId, node.OverrideRunTimeline.HasRunAtTime(sampleTime), node.GetRunPosition(sampleTime, true, true));

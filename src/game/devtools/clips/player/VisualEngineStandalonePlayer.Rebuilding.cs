@@ -40,7 +40,7 @@ public sealed partial class VisualEngineStandalonePlayer
     private void GenerateCharacters(VESP_Event clip)
     {
         StandaloneVisualEngine_KitVisuals.PopulateKits(HomeKit, AwayKit, HomeKeeper, AwayKeeper);
-        MatchdayData.Instance.GetTeamKitLogoHandler.Register(StandaloneVisualEngine_KitVisuals.AssignMaterial);
+        MatchdayData.instance.GetTeamKitLogoHandler.Register(StandaloneVisualEngine_KitVisuals.AssignMaterial);
         PlayerVisualStore.GenerateVisualsWithoutFixture(
             Describe(clip.HomePlayers, "Robin", "Home"), Describe(clip.AwayPlayers, "Kim", "Away"));
     }

@@ -46,7 +46,7 @@ public sealed partial class VisualEngineStandalonePlayer : Component
 
     protected override void OnCreated()
     {
-        MatchdayData.Instance.GetSeControllerTimeHandler.Register(() => Time);
+        MatchdayData.instance.GetSeControllerTimeHandler.Register(() => Time);
         manager = new VisualEngineManager();
         manager.AnimationPlayer.SetBallTransform(Ball);
     }

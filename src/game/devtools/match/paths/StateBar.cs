@@ -39,7 +39,7 @@ public sealed class StateBar : Panel
     {
         string side = state.teamInPlay switch
         {
-            TeamID.NONE => "U",
+            TeamID.UNDEFINED => "U",
             TeamID.HOME => "H",
             TeamID.AWAY => "A",
             TeamID.BOTH => "B",

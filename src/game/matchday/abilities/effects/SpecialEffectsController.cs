@@ -41,7 +41,7 @@ public sealed partial class SpecialEffectsController : Component
         Scene.OnRollback += RollbackSound;
         Scene.OnFrameUpdate += UpdateStep_effects;
         Scene.OnFrameUpdate += UpdateStep_sound;
-        MatchdayData.Instance.events.AddListener<TidyUpSpecialEffectsEvent>(CleanUpEffects);
+        MatchdayData.instance.events.AddListener<TidyUpSpecialEffectsEvent>(CleanUpEffects);
     }
 
     public void AddEvent(float time, VisualEffectEvent effectEvent) =>

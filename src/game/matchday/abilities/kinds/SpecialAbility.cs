@@ -100,10 +100,10 @@ public class SpecialAbility
         new(player.Id.GetIDVal(), startTime, TypeID, player.team.homeAway);
 
     public static void ExecuteVisualEffects(DelegateStructs.SpecialEffectAssignment assignment) =>
-        MatchdayData.Instance.VisualEventHandler.Execute(assignment);
+        MatchdayData.instance.VisualEventHandler.Execute(assignment);
 
     public static void ExecuteSoundEffects(DelegateStructs.SpecialEffectAssignment assignment) =>
-        MatchdayData.Instance.SoundEventHandler.Execute(assignment);
+        MatchdayData.instance.SoundEventHandler.Execute(assignment);
 
     /// <summary>For a use that was undone before it had an effect whose end would do this.</summary>
     internal void Deactivate(cPlayer player)

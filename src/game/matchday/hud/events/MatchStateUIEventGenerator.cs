@@ -18,5 +18,5 @@ public static class MatchStateUIEventGenerator
     public static void Possession(DelegateStructs.PossessionEvent spell) =>
         Raise(new MatchdayPossessionEvent(spell.Time, spell.Team, spell.PlayerID));
 
-    private static void Raise(MatchdayUIEventBase happened) => MatchdayData.Instance.uiEvents.Emit(happened);
+    private static void Raise(MatchdayUIEventBase happened) => MatchdayData.instance.uiEvents.Emit(happened);
 }

@@ -14,7 +14,7 @@ public sealed partial class HighlightInfoDisplay : HudComponent
     public static HighlightInfoDisplay? Instance => Scenes.FindFirst<HighlightInfoDisplay>();
 
     public int PlayerShown { get; private set; } = -1;
-    public TeamID TeamShown { get; private set; } = TeamID.NONE;
+    public TeamID TeamShown { get; private set; } = TeamID.UNDEFINED;
 
     private static SeController Scene => SeController.instance;
 

@@ -16,7 +16,7 @@ public sealed class Overlay3D : Component
     public bool swipeAvailable { get; private set; } = true;
     public bool isInSwipe { get; private set; }
 
-    private static MatchdayData Hub => MatchdayData.Instance;
+    private static MatchdayData Hub => MatchdayData.instance;
 
     private StateAnimator Animator => Object.GetInParents<StateAnimator>()!;
 

@@ -11,7 +11,7 @@ public sealed class PenaltyParent : HudComponent
     private readonly Text endgameScore = new("", Look.Small with { Figures = true }) { Name = "EndgameScore", Align = 0.5f };
     private readonly Text curPenScore = new("", Look.Figure with { Figures = true }) { Name = "PenScore", Align = 0.5f };
     private readonly Side home = new("Home"), away = new("Away");
-    private (int Player, TeamID Team) lastKick = (-1, TeamID.NONE);
+    private (int Player, TeamID Team) lastKick = (-1, TeamID.UNDEFINED);
     private bool isClosed;
 
     public static PenaltyParent? Instance => Scenes.FindFirst<PenaltyParent>();

@@ -5,12 +5,12 @@ internal static class MatchCards
 {
     /// <summary>Nothing in a friendly between made-up clubs, which has no user and whose ids mean nothing.</summary>
     public static PlayerData? RecordOf(int playerID) =>
-        MatchdayData.Instance.userUID == "" ? null : StaticData.PlayerDataDict.GetValueOrDefault(playerID);
+        MatchdayData.instance.userUID == "" ? null : StaticData.PlayerDataDict.GetValueOrDefault(playerID);
 
     /// <summary>What a side wears on its portraits.</summary>
     public static Kit KitOf(TeamID side)
     {
-        MatchdayKit kit = MatchdayData.Instance.GetTeamByID((int)side).kit;
+        MatchdayKit kit = MatchdayData.instance.GetTeamByID((int)side).kit;
         return new Kit { HomePrimaryColour = kit.HomeColour1!, HomeSecondaryColour = kit.HomeColour2! };
     }
 }

@@ -80,7 +80,7 @@ public sealed class MatchDayUIScoreBoard : HudComponent
     {
         if (!CanDisplayEmoji)
             return;
-        if (emote.TeamID == TeamID.NONE)
+        if (emote.TeamID == TeamID.UNDEFINED)
         {
             home.Bubble.SetActive(false);
             away.Bubble.SetActive(false);

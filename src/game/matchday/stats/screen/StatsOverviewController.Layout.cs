@@ -73,7 +73,7 @@ public sealed partial class StatsOverviewController
 
     private void InitTeamButtons()
     {
-        MatchdayData hub = MatchdayData.Instance;
+        MatchdayData hub = MatchdayData.instance;
         FixtureInformation.FixtureData fixture = hub.GetFixtureInfoData();
         (leftTeamSelectButton.Text, rightTeamSelectButton.Text) = (fixture.home.name, fixture.away.name);
         hub.PopulateClubBadge?.Invoke(fixture.home.clubDataID, leftTeamSelectButton.FindAnywhere("BadgeImage")!);

@@ -51,7 +51,7 @@ public sealed class CrowdPyroEffects(Func<SceneObject> flareEffect) : Component
     {
         SeController scene = SeController.instance;
         cMatch match = scene.match;
-        if (match.playerOnBall == 0 || match.teamVal == TeamID.NONE)
+        if (match.playerOnBall == 0 || match.teamVal == TeamID.UNDEFINED)
             return;
         // By the side that the goal counts for: nobody lights a flare for his own goal.
         if (match.time != lastMatchTime && match.engineStateVal == engineStates.GOAL && !scene.IsInReplay

@@ -7,7 +7,7 @@ internal sealed class RunInterpreter(AnimationPlayerNodeRepository<EntityId> nod
 {
     private const PlayerMovementLogicSourceType Source = PlayerMovementLogicSourceType.RunInterpreter;
 
-    private static float SimTime => MatchdayData.Instance.GetMatchSimTimeHandler.Execute();
+    private static float SimTime => MatchdayData.instance.GetMatchSimTimeHandler.Execute();
 
     public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
     {

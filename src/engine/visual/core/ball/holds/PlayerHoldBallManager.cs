@@ -44,8 +44,8 @@ public sealed partial class PlayerHoldBallManager
 
     public bool PredictIfHoldingBall(PlayerVisuals? visual, float time) =>
         time >= m_StartTime
-        && (MatchdayData.Instance.IsPlayerOnBallHandler.Execute() || m_isKeeperHolding)
-        && MatchdayData.Instance.CanHoldBallInEngineStateHandler.Execute();
+        && (MatchdayData.instance.IsPlayerOnBallHandler.Execute() || m_isKeeperHolding)
+        && MatchdayData.instance.CanHoldBallInEngineStateHandler.Execute();
 
     public void SetPlayerStartingHold(float time, Bone bone, PlayerVisuals? player, bool isKeeper)
     {
@@ -79,7 +79,7 @@ public sealed partial class PlayerHoldBallManager
     {
         if (m_playerHolding == null)
             return;
-        float now = MatchdayData.Instance.GetMatchTimeHandler.Execute();
+        float now = MatchdayData.instance.GetMatchTimeHandler.Execute();
         SetPlayerEndingHold(now, m_inputBones, m_playerHolding, now, isGuess: false);
     }
 
