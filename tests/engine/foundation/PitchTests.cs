@@ -56,6 +56,7 @@ public class PitchTests
         StringBuilderHelper.AppendToBuilder("d");
         Assert.Equal("ad", StringBuilderHelper.FinishBuilder());
         Assert.Equal("abc", StringBuilderHelper.MultiArgumentBuilder("a", "b", "c"));
+        Assert.Equal("x2", StringBuilderHelper.EfficiantReplace("{a}{b}", new() { ["{a}"] = "x", ["{b}"] = "2" }));
     }
 
     [Theory]

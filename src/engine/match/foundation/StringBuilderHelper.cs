@@ -55,6 +55,15 @@ public static class StringBuilderHelper
         return Release(builder);
     }
 
+    /// <summary>Puts each value in the place of its key.</summary>
+    public static string EfficiantReplace(string originalString, Dictionary<string, string> replacements)
+    {
+        StringBuilder builder = GetStringBuilder().Append(originalString);
+        foreach ((string key, string value) in replacements)
+            builder.Replace(key, value);
+        return Release(builder);
+    }
+
     public static void StartMultiFrameBuilder(string key, string text)
     {
         if (!MultiFrameBuilders.TryGetValue(key, out StringBuilder? builder))

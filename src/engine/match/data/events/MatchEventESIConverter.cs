@@ -31,7 +31,7 @@ public sealed partial class MatchEventESIConverter
         var drained = new ESI();
         foreach (MatchEventData entry in dataWaiting)
             foreach ((string key, object value) in entry.data)
-                drained.Add($"{entry.index}{Mark}{key}", value);
+                drained.Add(StringBuilderHelper.MultiArgumentBuilder($"{entry.index}", Mark, key), value);
         dataWaiting.Clear();
         return drained;
     }

@@ -13,16 +13,26 @@ public sealed class ContainsAtLeast(int minimumItemCount) : ValidationAttribute
     public override bool Validate(MemberInfo member, object record)
     {
         error = $"Object: {member.Name}\nMust contain AT LEAST ({Count}) item(s)";
-        if (Read(member, record) is IEnumerable items)
+        try
         {
-            int found = 0;
-            foreach (object? _ in items)
-                if (++found >= Count)
-                    return true;
-            return false;
+            if (Read(member, record) is IEnumerable items)
+                return HasEnough(items);
+        }
+        catch (Exception e) when (e is TargetInvocationException or InvalidOperationException)
+        {
+            // What can't be read or walked breaks the rule like what is too short.
         }
         if (!typeof(IEnumerable).IsAssignableFrom(TypeOf(member)))
             error = $"Item: {member.Name}\nMust be Array, List, or String to use attribute properly";
+        return false;
+    }
+
+    private bool HasEnough(IEnumerable items)
+    {
+        int found = 0;
+        foreach (object? _ in items)
+            if (++found >= Count)
+                return true;
         return false;
     }
 }

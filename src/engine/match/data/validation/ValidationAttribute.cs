@@ -3,8 +3,7 @@ using System.Reflection;
 namespace ME.Data.ValidationAttributes;
 
 /// <summary>A rule on one field of a record that checks itself.</summary>
-[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property, AllowMultiple = true)]
-public abstract class ValidationAttribute : Attribute
+public abstract class ValidationAttribute : SingleAttribute
 {
     public abstract bool Validate(MemberInfo member, object record);
 

@@ -8,7 +8,9 @@ public class BallTravelPath : Component
     /// <summary>Makes one dot.</summary>
     public Func<SceneObject>? TemplateDot;
 
-    private readonly List<SceneObject> dots = new(100);
+    private readonly DotCache cache;
+
+    public BallTravelPath() => cache = new DotCache(this);
 
     /// <summary>Made on first use; none when the picture has no such path.</summary>
     private static BallTravelPath? Instance => instance is { IsAlive: true }
@@ -21,9 +23,12 @@ public class BallTravelPath : Component
             return;
         path.Object.SetActive(true);
         for (int i = 0; i < dotPositions.Count; i++)
-            path.Place(i, dotPositions[i]);
-        for (int i = dotPositions.Count; i < path.dots.Count; i++)
-            path.dots[i].SetActive(false);
+        {
+            SceneObject dot = path.cache.Get(i);
+            dot.Position = dotPositions[i];
+            dot.SetActive(true);
+        }
+        path.cache.HideRemaining(dotPositions.Count);
     }
 
     public static void Hide()
@@ -32,11 +37,22 @@ public class BallTravelPath : Component
             instance.Object.SetActive(false);
     }
 
-    private void Place(int index, Vector3 position)
+    /// <summary>Dots are hidden and used again, never destroyed.</summary>
+    public sealed class DotCache(BallTravelPath parent)
     {
-        if (index == dots.Count)
-            dots.Add(Object.AddChild(TemplateDot?.Invoke() ?? new SceneObject("Dot")));
-        dots[index].Position = position;
-        dots[index].SetActive(true);
+        private readonly List<SceneObject> dots = new(100);
+
+        public SceneObject Get(int index)
+        {
+            if (index == dots.Count)
+                dots.Add(parent.Object.AddChild(parent.TemplateDot?.Invoke() ?? new SceneObject("Dot")));
+            return dots[index];
+        }
+
+        public void HideRemaining(int startIndex)
+        {
+            for (int i = startIndex; i < dots.Count; i++)
+                dots[i].SetActive(false);
+        }
     }
 }

@@ -58,6 +58,16 @@ public partial class p3d
         }
     }
 
+    /// <summary>The same kick again, from now on and not yet worked out.</summary>
+    public p3d clone() => new(kickPosition, kickVelocity, -1)
+    {
+        kickForce = kickForce,
+        friction = friction,
+        airFriction = airFriction,
+        maxBounces = maxBounces,
+        mass = mass,
+    };
+
     /// <summary>Only before the flight is worked out.</summary>
     public void addForce(v3d force) => kickForce += force;
 

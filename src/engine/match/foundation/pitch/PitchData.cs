@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>The pitch and its marks, in metres. A goal direction above 0 means that a side attacks the goal at x = 45.</summary>
-public static class PitchData
+public static partial class PitchData
 {
     public static class Dimensions
     {
