@@ -26,6 +26,8 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         {
             int events = 0;
             shown.Load(seed, framesASecond, prepare: () => MEEventManager.OnMEEventGenerated += _ => events++);
+            (int, int) toldScore = default;
+            Hub.SetPenaltyScores = (home, away) => toldScore = (home, away);
             if (eventCounts.Count < 2)
                 shown.Skip(SkipReason.PREMATCH_LINEUP);
             shown.Until(() => Scene.matchStarted);
@@ -37,6 +39,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
             shown.Until(() => Scene.matchOutroStarted);
 
             Assert.Equal(hash, shown.Match.shownHash.Value);
+            Assert.Equal((shown.Match.homeScore, shown.Match.awayScore), toldScore);
             Assert.Empty(shown.Errors);
             eventCounts.Add(events);
         }

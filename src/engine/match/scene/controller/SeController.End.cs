@@ -94,7 +94,8 @@ public partial class SeController
         }
         else
         {
-            float delay = GetTrophyCutSceneTeam() >= 0 ? TrophySeconds : 0;
+            bool showsTrophy = GetTrophyCutSceneTeam() >= 0 && !Hub.DEBUG_TOOLS_PROCESSING_MATCH_ENGINE;
+            float delay = showsTrophy ? TrophySeconds : 0;
             Hub.uiEvents.Emit(new SetAndShowMatchOver(delay, shootout, match.matchStats, MatchdayData.matchFixture!));
         }
         StartRoutine(ShowMatchOverDialog(1));

@@ -117,6 +117,8 @@ public partial class SeController
         }
         if (!loadingSpinnerHidden && state != MATCH_FIRST_STATE)
             HideLoadingSpinner();
+        if (!shootout)
+            Hub.SetPenaltyScores?.Invoke(HomeStats.score, AwayStats.score);
         if (!CheckForShootout(state))
             return;
         shootout = true;

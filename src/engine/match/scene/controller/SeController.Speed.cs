@@ -6,7 +6,7 @@ namespace ME;
 /// <summary>How far the shown time moves in a frame.</summary>
 public partial class SeController
 {
-    private const float QuickFrameSeconds = 1f / 30, SpeedThroughScale = 90;
+    private const float QuickFrameSeconds = 1f / 30, SpeedThroughScale = 90, FastEngineScale = 250;
     private const float NearPlaySeconds = 1;
 
     /// <summary>How fast a dead ball is passed over, once the wipe covers it.</summary>
@@ -65,6 +65,8 @@ public partial class SeController
         if (debugSpeedThrough)
             timeScale = match.highlightState == cMatch.IN_HIGHLIGHT ? 1 : SpeedThroughScale;
         SpeedUpDeadBall();
+        if (Hub.debugFast2DPitchEngine)
+            timeScale = FastEngineScale;
         if (manualPaused)
             timeScale = byHand;
         if (matchPaused)
