@@ -3,7 +3,6 @@ namespace ME;
 /// <summary>Bringing the ball under control, placing it, and turning with it.</summary>
 public partial class cPlayer
 {
-    private const float RotationRate = 30;
     private const float FastestRotation = 60;
 
     /// <summary>How the ball arrives, or none when the player has to play it first time.</summary>

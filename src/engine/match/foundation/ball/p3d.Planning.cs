@@ -55,24 +55,7 @@ public partial class p3d
                 FindRebound(pos, vel, force, AirStep, duration, ref lastSurface, hit, ref duration);
 
             if (duration > 0 && checkSides && !hit.hasHit)
-            {
-                v3d end = PlannedPosition(pos, vel, force, duration);
-                if ((MathF.Abs(end.vx) > 45 || MathF.Abs(end.vy) > 32) && FindWall(pos, end, hit))
-                {
-                    if (vel.vz == 0 && pos.vz == 0)
-                        drag = groundDrag;
-                    float left = 1 - drag * v3d.distXY(pos, hit.minHitPos) / v3d.getLengthXY(vel);
-                    // Drag may stop the ball short of the wall.
-                    hit.hasHit = left > 0.00001f;
-                    if (hit.hasHit)
-                    {
-                        duration = -Maths.Log(left) / drag;
-                        // The crossing lies on the straight line to where the flight would end, the ball on its arc above it.
-                        if (!rolls)
-                            hit.minHitPos.vz = PlannedPosition(pos, vel, force, duration).vz;
-                    }
-                }
-            }
+                StopAtWall(pos, vel, force, rolls, hit, ref drag, ref duration);
             if (!(duration > 0) && !hit.hasHit)
                 return;
 
@@ -103,6 +86,25 @@ public partial class p3d
             return;
         }
         DropDeadFrom(pos, vel, force, elapsed);
+    }
+
+    private void StopAtWall(v3d pos, v3d vel, v3d force, bool rolls, cHitRes hit, ref float drag, ref float duration)
+    {
+        v3d end = PlannedPosition(pos, vel, force, duration);
+        bool leaves = MathF.Abs(end.vx) > 45 || MathF.Abs(end.vy) > 32;
+        if (!leaves || !FindWall(pos, end, hit))
+            return;
+        if (vel.vz == 0 && pos.vz == 0)
+            drag = friction / mass;
+        float left = 1 - drag * v3d.distXY(pos, hit.minHitPos) / v3d.getLengthXY(vel);
+        // Drag may stop the ball short of the wall.
+        hit.hasHit = left > 0.00001f;
+        if (!hit.hasHit)
+            return;
+        duration = -Maths.Log(left) / drag;
+        // The crossing lies on the straight line to where the flight would end, the ball on its arc above it.
+        if (!rolls)
+            hit.minHitPos.vz = PlannedPosition(pos, vel, force, duration).vz;
     }
 
     /// <summary>After its last bounce the ball rolls on, but no further than to a net, a board or a wall.</summary>

@@ -32,31 +32,10 @@ public static partial class ModularMatchSections
 
         bool sprint = StartsSprint(match, dribbler);
         dribbler.IsSprinting = sprint;
-        float distance = action.distance;
-        float farSprint = 1;
         if (sprint)
-        {
             match.DribbleInfo.Speed = 2.1f;
-            farSprint = v3d.dist(position, match.DribbleInfo.Destination) < 9 ? 1 : 1.5f;
-            distance *= 2.75f;
-        }
 
-        float touchLength;
-        if (action.standoff)
-        {
-            touchLength = 1 + farSprint * rand.Float();
-        }
-        else
-        {
-            touchLength = farSprint * distance * dribbler.DribbleKickVariation();
-            if (v3d.distSquared(position, goal) < 400)
-                touchLength *= 0.6f;
-            touchLength = MathF.Max(touchLength, 1);
-            if (!sprint && (match.teamVal != team.homeAway || dribbler.playerNum != match.prevStatePlayerOnBall))
-                touchLength *= 2;
-            touchLength *= TouchScale;
-        }
-
+        float touchLength = TouchLength(match, dribbler, action, sprint, position, goal);
         v3d target = ball + direction * touchLength;
         bool staysOnPitch = soccerEngine.isOnPitch(target, PitchMargin);
         rand.Float(); // part of the match's sequence, whatever the touch
@@ -123,6 +102,23 @@ public static partial class ModularMatchSections
         return position.vx * goalDirection > 24
             ? v3d.normalize(v3d.flattenZ(goal - position))
             : new v3d(goalDirection, 0, 0);
+    }
+
+    private static float TouchLength(
+        cMatch match, cPlayer dribbler, cActionDribble action, bool sprint, v3d position, v3d goal)
+    {
+        float farSprint = !sprint || v3d.dist(position, match.DribbleInfo.Destination) < 9 ? 1 : 1.5f;
+        if (action.standoff)
+            return 1 + farSprint * soccerEngine.rand.Float();
+
+        float distance = sprint ? action.distance * 2.75f : action.distance;
+        float length = farSprint * distance * dribbler.DribbleKickVariation();
+        if (v3d.distSquared(position, goal) < 400)
+            length *= 0.6f;
+        length = MathF.Max(length, 1);
+        if (!sprint && (match.teamVal != dribbler.team.homeAway || dribbler.playerNum != match.prevStatePlayerOnBall))
+            length *= 2;
+        return length * TouchScale;
     }
 
     private static bool StartsSprint(cMatch match, cPlayer dribbler)

@@ -73,12 +73,14 @@ public static partial class ModularMatchSections
             match.planIndex = input.PlanIndex;
         if (input?.Action != null)
             step = input.Action;
-        bool showTrail = input is { ShowBallTrail: true };
 
         step.foot = player.preferredFoot;
         step = ContinueUserDribble(match, player) ?? step;
 
-        cPlayResult result = Execute(match, player, step, ref showTrail);
+        cPlayResult? kicked = Kick(player, step);
+        if (kicked != null)
+            player.endPlan();
+        cPlayResult result = kicked ?? Execute(match, player, step);
         if (result.t == 0)
             cDebugMatch.breaky();
         MoveUsersDefender(match, player, step, result);
@@ -95,7 +97,7 @@ public static partial class ModularMatchSections
         else
             SwipeKickInputController.Instance.SetAbleToInput(match.time);
 
-        if (showTrail)
+        if (kicked != null || input is { ShowBallTrail: true })
         {
             result.engineStateInfo?.Set("showBallTrail", true);
             match.engineStateInfo?.Set("showBallTrail", true);
@@ -156,7 +158,8 @@ public static partial class ModularMatchSections
         return step;
     }
 
-    private static cPlayResult Execute(cMatch match, cPlayer player, cAction step, ref bool showTrail)
+    /// <summary>None when the step is no kick.</summary>
+    private static cPlayResult? Kick(cPlayer player, cAction step)
     {
         cPlayResult result;
         switch (step)
@@ -164,8 +167,6 @@ public static partial class ModularMatchSections
             case cActionPass pass:
                 result = player.pass(pass, true);
                 PauseAfterKick(player, 0.5f);
-                player.endPlan();
-                showTrail = true;
                 return result;
 
             case cActionLongball longBall:
@@ -173,16 +174,12 @@ public static partial class ModularMatchSections
                     longBall.pruneUp = player.team.homeAway;
                 result = player.longBall(longBall);
                 PauseAfterKick(player, 0.7f);
-                player.endPlan();
-                showTrail = true;
                 return result;
 
             case cActionSpaceball spaceBall:
                 result = player.spaceBall(spaceBall);
                 if (!spaceBall.alongGround)
                     PauseAfterKick(player, 0.7f);
-                player.endPlan();
-                showTrail = true;
                 return result;
 
             case cActionShoot shot:
@@ -195,10 +192,18 @@ public static partial class ModularMatchSections
                     player.setIndependent(indyTypes.SHOOTING, 0, 0);
                 }
 
-                player.endPlan();
-                showTrail = true;
                 return result;
 
+            default:
+                return null;
+        }
+    }
+
+    private static cPlayResult Execute(cMatch match, cPlayer player, cAction step)
+    {
+        cPlayResult result;
+        switch (step)
+        {
             case cActionTurn turn:
                 return Animated(player.turnToAngle(turn));
 

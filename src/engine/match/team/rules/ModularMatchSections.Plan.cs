@@ -17,11 +17,6 @@ public static partial class ModularMatchSections
         match.prevEngineStateTemp = match.engineStateVal;
         match.engineStateInfoTemp = match.nextEngineStateInfo;
 
-        // While a user's side keeps the ball, its kicks come from his inputs alone.
-        bool engineKicks = !IsSteeredByUser(match.teamVal) || match.teamVal != match.nextTeamInPlay;
-        v3d ball = match.ball.getPosition(interval);
-        v3d toGoal = player.getVecToGoal(interval);
-
         cPlayerDecisions decisions = player.onBallPlayerDecisions;
         player.playerDecisions = decisions;
         decisions.Reset();
@@ -29,10 +24,8 @@ public static partial class ModularMatchSections
         decisions.decisionTime = match.time;
         cMatchSetup.ModDecisionWeights(player);
 
-        var planData = new cPlayer.cPlanData { scoreVariance = ScoreVariance(player) };
-        cDecisionResult Option(eOnBallDecisions decision) => decisions.results[(int)decision];
-
-        if (HasPendingFiftyFifty(match.nextEngineStateInfo) && player.ResolveFiftyFifty(Option(TACKLE), interval) is { } duel)
+        if (HasPendingFiftyFifty(match.nextEngineStateInfo)
+            && player.ResolveFiftyFifty(decisions.results[(int)TACKLE], interval) is { } duel)
             return duel;
         if (player.debugSpotKicks() is { } outOfPlay)
             return outOfPlay;
@@ -44,10 +37,36 @@ public static partial class ModularMatchSections
         {
             controlInfo = player.getControlInfo(interval);
             if (controlInfo != null && player.teamPos != 1
-                && player.checkBallControl(Option(CONTROL), controlInfo, interval) is { } touch)
+                && player.checkBallControl(decisions.results[(int)CONTROL], controlInfo, interval) is { } touch)
                 return touch;
         }
 
+        ScoreOptions(player, specialShotType, controlInfo, interval);
+        cDecisionResult best = decisions.GetHighestScoringResult();
+        if (best.type < 0 || best.scoreData.score <= 0 || best.plan == null)
+            return DribbleOn(player);
+
+        bool longKick = (eOnBallDecisions)best.type is CROSS or LONG_BALL or SPACE_BALL or THROUGH_BALL;
+        if (longKick && player.team.homeAway == match.prevTeamInPlay && !match.IsInAcrobatPass && player.teamPos != 1
+            && player.getControlInfo(interval) is { } beforeKick
+            && player.checkBallControl(decisions.results[(int)CONTROL], beforeKick, interval) is { } firstTouch)
+            return firstTouch;
+
+        decisions.bestDecisionIndex = best.type;
+        return best.plan;
+    }
+
+    private static void ScoreOptions(cPlayer player, int specialShotType, cPlayer.cControlInfo? controlInfo, float interval)
+    {
+        cMatch match = soccerEngine.match;
+        v3d ball = match.ball.getPosition(interval);
+        v3d toGoal = player.getVecToGoal(interval);
+        cPlayerDecisions decisions = player.onBallPlayerDecisions;
+        cDecisionResult Option(eOnBallDecisions decision) => decisions.results[(int)decision];
+        var planData = new cPlayer.cPlanData { scoreVariance = ScoreVariance(player) };
+
+        // While a user's side keeps the ball, its kicks come from his inputs alone.
+        bool engineKicks = !IsSteeredByUser(match.teamVal) || match.teamVal != match.nextTeamInPlay;
         float interceptTime = player.team.otherTeam.firstToPoint(ball, null, interval).time;
         bool botMayPass = player.team.homeAway == TeamID.HOME || player.teamPos == 1
             || (!SeController.instance.debugNoBotPass && !SeController.instance.debugKnobbleBots);
@@ -112,19 +131,6 @@ public static partial class ModularMatchSections
             player.getHoldBallScore(Option(HOLD_BALL), ref highScore, interval);
             player.getStandoffScore(Option(STANDOFF), v3d.length(toGoal) < shootingRange, ref highScore, interval);
         }
-
-        cDecisionResult best = decisions.GetHighestScoringResult();
-        if (best.type < 0 || best.scoreData.score <= 0 || best.plan == null)
-            return DribbleOn(player);
-
-        bool longKick = (eOnBallDecisions)best.type is CROSS or LONG_BALL or SPACE_BALL or THROUGH_BALL;
-        if (longKick && player.team.homeAway == match.prevTeamInPlay && !match.IsInAcrobatPass && player.teamPos != 1
-            && player.getControlInfo(interval) is { } beforeKick
-            && player.checkBallControl(Option(CONTROL), beforeKick, interval) is { } firstTouch)
-            return firstTouch;
-
-        decisions.bestDecisionIndex = best.type;
-        return best.plan;
     }
 
     /// <summary>A side is steered by a person when it is the user's and no bot plays it.</summary>
