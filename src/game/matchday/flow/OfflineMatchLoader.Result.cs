@@ -211,15 +211,8 @@ public sealed partial class OfflineMatchLoader
         }
     }
 
-    private PlayerStatsData UpdatePlayerStats(PlayerData player, cPlayerStats done) => new()
-    {
-        Assists = done.assists,
-        ManOfTheMatch = player.PlayerID == manOfMatchPlayerID ? 1 : 0,
-        CleanSheets = done.cleanSheets,
-        GoalsScored = done.goalsScored,
-        RedCards = done.redCards,
-        YellowCards = done.yellowCards,
-    };
+    private PlayerStatsData UpdatePlayerStats(PlayerData player, cPlayerStats done) =>
+        PlayerStatsData.Of(done, isManOfTheMatch: player.PlayerID == manOfMatchPlayerID);
 
     public PlayerData? FindPlayerDataInTeams(int playerID) =>
         teamData.SelectMany(static team => team.PlayerData ?? []).FirstOrDefault(player => player?.PlayerID == playerID);

@@ -125,15 +125,8 @@ public sealed partial class ServerSide
             player => UpdatePlayerStats(player.Item!, done.playerStats[player.Index + 1]));
     }
 
-    private PlayerStatsData UpdatePlayerStats(PlayerData player, cPlayerStats done) => new()
-    {
-        Assists = done.assists,
-        ManOfTheMatch = player.PlayerID == manOfMatchPlayerID ? 1 : 0,
-        CleanSheets = done.cleanSheets,
-        GoalsScored = done.goalsScored,
-        RedCards = done.redCards,
-        YellowCards = done.yellowCards,
-    };
+    private PlayerStatsData UpdatePlayerStats(PlayerData player, cPlayerStats done) =>
+        PlayerStatsData.Of(done, isManOfTheMatch: player.PlayerID == manOfMatchPlayerID);
 
     /// <summary>This host has served its time; another one takes its place.</summary>
     private static void End() => Application.Quit();

@@ -1,19 +1,7 @@
 namespace Zavo;
 
 /// <summary>A badge or nameplate on offer.</summary>
-public sealed class CosmeticGenericData
+public sealed class CosmeticGenericData : CosmeticData
 {
-    public string? PK { get; set; }
-    public string? SK { get; set; }
-    public string? name { get; set; }
-    public string? description { get; set; }
-
-    /// <summary>The cosmetic's id, by which clubs and owners name it.</summary>
-    public int imageReference { get; set; }
-
-    public string? Type { get; set; }
-    public bool available { get; set; }
-    public DateTime updatedAt { get; set; }
-    public DateTime createdAt { get; set; }
     public JToken? MetaData { get; set; }
 }

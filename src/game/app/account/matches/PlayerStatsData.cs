@@ -9,4 +9,14 @@ public sealed class PlayerStatsData
     public int ManOfTheMatch;
 
     public int CleanSheets, GoalsScored, RedCards, YellowCards, InjuryLength, SuspensionLength;
+
+    public static PlayerStatsData Of(cPlayerStats done, bool isManOfTheMatch) => new()
+    {
+        Assists = done.assists,
+        ManOfTheMatch = isManOfTheMatch ? 1 : 0,
+        CleanSheets = done.cleanSheets,
+        GoalsScored = done.goalsScored,
+        RedCards = done.redCards,
+        YellowCards = done.yellowCards,
+    };
 }

@@ -4,18 +4,11 @@ using static Zavo.RatingSliderModal;
 namespace Zavo;
 
 /// <summary>Fills an exchange with the weakest cards that answer a description.</summary>
-public sealed partial class PlayerExchangeAutoPickCriteriaModal : BaseModalUI
+public sealed partial class PlayerExchangeAutoPickCriteriaModal : SearchCriteriaModal
 {
     private readonly SortedSet<PlayerCardType> cardTypes = [];
     private PlayerExchangeRequirementsInfo requirements = new();
-    private List<int> positionIds = [];
-    private bool allPositionsSelected;
-    private int countryID;
-    private float lowerPlayerRating = MinSliderVal, upperPlayerRating = MaxSliderVal;
 
-    private static EventManager Events => ZavoController.Instance.Events;
-
-    private bool HasRange => lowerPlayerRating != MinSliderVal || upperPlayerRating != MaxSliderVal;
     private bool AnyCriteraEntered => cardTypes.Count > 0 || countryID != 0 || positionIds.Count > 0 || HasRange;
 
     public override void InitModal(BaseModalEvent opts)
@@ -26,21 +19,10 @@ public sealed partial class PlayerExchangeAutoPickCriteriaModal : BaseModalUI
         Apply(request.AdvancedSearchCritera.NoFilters ? new AdvancedSearchCritera() : request.AdvancedSearchCritera);
     }
 
-    /// <summary>It is switched off behind its own pickers, so it listens for as long as it lives.</summary>
     protected override void OnCreated()
     {
         base.OnCreated();
         SetModalTitle(Translation.GetText("zavo-autopick-criteria"));
-        Events.AddListener<RatingSliderCriteraSet>(SetSliderCritera);
-        Events.AddListener<SearchPositionCriteraSet>(SetPositionCritera);
-        Events.AddListener<SearchCountryCriteraSet>(SetCountryCritera);
-    }
-
-    protected override void OnDestroyed()
-    {
-        Events.RemoveListener<RatingSliderCriteraSet>(SetSliderCritera);
-        Events.RemoveListener<SearchPositionCriteraSet>(SetPositionCritera);
-        Events.RemoveListener<SearchCountryCriteraSet>(SetCountryCritera);
     }
 
     private static (int Lowest, int Highest) BandOf(PlayerCardType type) => type switch
@@ -52,24 +34,15 @@ public sealed partial class PlayerExchangeAutoPickCriteriaModal : BaseModalUI
         _ => (GoldMinValue(), GoldMaxValue()),
     };
 
-    private void Apply(AdvancedSearchCritera criteria)
-    {
-        SetSliderCritera(new RatingSliderCriteraSet(criteria.RatingValues[0], criteria.RatingValues[1]));
-        SetPositionCritera(new SearchPositionCriteraSet(criteria.Positions, criteria.AllPositionsSet));
-        SetCountryCritera(new SearchCountryCriteraSet(criteria.NationalityCode));
-    }
-
     /// <summary>The tabs follow the range.</summary>
-    private void SetSliderCritera(RatingSliderCriteraSet set)
+    protected override void SetSliderCritera(RatingSliderCriteraSet set)
     {
-        (lowerPlayerRating, upperPlayerRating) = (set.LowerSliderVal, set.UpperSliderVal);
-        if (HasRange)
-        {
-            cardTypes.Clear();
-            cardTypes.UnionWith(
-                tabs.Keys.Where(type => lowerPlayerRating <= BandOf(type).Highest && upperPlayerRating >= BandOf(type).Lowest));
-        }
-
+        base.SetSliderCritera(set);
+        if (!HasRange)
+            return;
+        cardTypes.Clear();
+        cardTypes.UnionWith(
+            tabs.Keys.Where(type => lowerPlayerRating <= BandOf(type).Highest && upperPlayerRating >= BandOf(type).Lowest));
         ShowCriteria();
     }
 
@@ -83,19 +56,7 @@ public sealed partial class PlayerExchangeAutoPickCriteriaModal : BaseModalUI
         ShowCriteria();
     }
 
-    private void SetPositionCritera(SearchPositionCriteraSet set)
-    {
-        (positionIds, allPositionsSelected) = ([.. set.PositionCritera], set.AllPositionsSelected);
-        ShowCriteria();
-    }
-
-    private void SetCountryCritera(SearchCountryCriteraSet set)
-    {
-        countryID = set.CountryCode;
-        ShowCriteria();
-    }
-
-    private void ShowCriteria()
+    protected override void ShowCriteria()
     {
         string add = Translation.GetText("zavo-add");
         ratingButton.Text = HasRange ? $"{lowerPlayerRating} - {upperPlayerRating}" : add;

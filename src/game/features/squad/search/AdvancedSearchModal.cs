@@ -1,20 +1,13 @@
-using static Zavo.RatingSliderModal;
-
 namespace Zavo;
 
 /// <summary>Narrows a list of cards down by name, position, nationality, rating and a place in the eleven.</summary>
-public sealed partial class AdvancedSearchModal : BaseModalUI
+public sealed partial class AdvancedSearchModal : SearchCriteriaModal
 {
     private List<Player> squadPlayers = [], firstXI = [];
-    private List<int> positionIds = [];
-    private bool allPositionsSelected, searchFirstXI;
-    private int countryID;
-    private float lowerPlayerRating = MinSliderVal, upperPlayerRating = MaxSliderVal;
+    private bool searchFirstXI;
 
     /// <summary>0 for any. No picker sets it.</summary>
     public int leagueID { get; set; }
-
-    private static EventManager Events => ZavoController.Instance.Events;
 
     private bool IsNameEntered => !string.IsNullOrWhiteSpace(nameField.Value);
 
@@ -27,9 +20,7 @@ public sealed partial class AdvancedSearchModal : BaseModalUI
     }
 
     public bool AnyCriteraEntered() =>
-        countryID != 0 || leagueID != 0 || positionIds.Count > 0 || lowerPlayerRating != MinSliderVal
-            || upperPlayerRating != MaxSliderVal
-            || searchFirstXI;
+        countryID != 0 || leagueID != 0 || positionIds.Count > 0 || HasRange || searchFirstXI;
 
     public List<Player> SearchByCriteria(List<Player> players) =>
     [
@@ -56,43 +47,12 @@ public sealed partial class AdvancedSearchModal : BaseModalUI
     {
         base.OnCreated();
         SetModalTitle(Translation.Upper("zavo-advanced-search"));
-        Events.AddListener<RatingSliderCriteraSet>(SetSliderCritera);
-        Events.AddListener<SearchPositionCriteraSet>(SetPositionCritera);
-        Events.AddListener<SearchCountryCriteraSet>(SetCountryCritera);
     }
 
-    protected override void OnDestroyed()
+    protected override void Apply(AdvancedSearchCritera criteria)
     {
-        Events.RemoveListener<RatingSliderCriteraSet>(SetSliderCritera);
-        Events.RemoveListener<SearchPositionCriteraSet>(SetPositionCritera);
-        Events.RemoveListener<SearchCountryCriteraSet>(SetCountryCritera);
-    }
-
-    private void Apply(AdvancedSearchCritera criteria)
-    {
-        (lowerPlayerRating, upperPlayerRating) = (criteria.RatingValues[0], criteria.RatingValues[1]);
-        (positionIds, allPositionsSelected) = ([.. criteria.Positions], criteria.AllPositionsSet);
-        (countryID, searchFirstXI) = (criteria.NationalityCode, criteria.SearchFirstXI);
-        nameField.Value = criteria.PlayerName;
-        ShowCriteria();
-    }
-
-    private void SetSliderCritera(RatingSliderCriteraSet set)
-    {
-        (lowerPlayerRating, upperPlayerRating) = (set.LowerSliderVal, set.UpperSliderVal);
-        ShowCriteria();
-    }
-
-    private void SetPositionCritera(SearchPositionCriteraSet set)
-    {
-        (positionIds, allPositionsSelected) = ([.. set.PositionCritera], set.AllPositionsSelected);
-        ShowCriteria();
-    }
-
-    private void SetCountryCritera(SearchCountryCriteraSet set)
-    {
-        countryID = set.CountryCode;
-        ShowCriteria();
+        (nameField.Value, searchFirstXI) = (criteria.PlayerName, criteria.SearchFirstXI);
+        base.Apply(criteria);
     }
 
     private void ToggleFirstXI()
@@ -101,7 +61,7 @@ public sealed partial class AdvancedSearchModal : BaseModalUI
         ShowCriteria();
     }
 
-    private void ShowCriteria()
+    protected override void ShowCriteria()
     {
         positionButton.Text = positionIds.Count == 0 ? Translation.Upper("zavo-add")
             : allPositionsSelected ? Translation.GetText("any")
@@ -113,7 +73,7 @@ public sealed partial class AdvancedSearchModal : BaseModalUI
         firstXIButton.Text = Translation.Upper(searchFirstXI ? "on" : "off");
         positionButton.IsChosen = positionIds.Count > 0;
         nationalityButton.IsChosen = countryID != 0;
-        ratingButton.IsChosen = lowerPlayerRating != MinSliderVal || upperPlayerRating != MaxSliderVal;
+        ratingButton.IsChosen = HasRange;
         firstXIButton.IsChosen = searchFirstXI;
         resetButton.SetActive(AnyCriteraEntered() || nameField.Value.Length > 0);
     }
