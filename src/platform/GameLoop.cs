@@ -14,9 +14,6 @@ public static class GameLoop
     /// <summary>Parts of the platform that move things every frame: tweens, clips, poses.</summary>
     public static event Action? Animate;
 
-    /// <summary>After every update, before the frame is drawn: the interface lays itself out here.</summary>
-    public static event Action? Layout;
-
     public static void Step(float seconds)
     {
         Clock.Advance(seconds);
@@ -36,7 +33,6 @@ public static class GameLoop
             if (running[i].IsRunning)
                 running[i].LateUpdate();
         }
-        Layout?.Invoke();
         InterfaceHost.Layout();
         InterfaceHost.FollowHover();
         ResumeRoutines(endOfFrame: true);

@@ -29,11 +29,6 @@ public static class Resources
         return null;
     }
 
-    /// <summary>All whose names begin with a folder, such as "Faces/".</summary>
-    public static IEnumerable<T> LoadAll<T>(string folder) where T : class =>
-        makers.Keys.Where(name => name.StartsWith(folder, StringComparison.Ordinal)).Order(StringComparer.Ordinal).ToArray()
-            .Select(static name => Load<T>(name)).OfType<T>();
-
     /// <summary>The same, answered on the main thread in a later frame.</summary>
     public static async Task<T?> LoadAsync<T>(string name) where T : class
     {

@@ -46,17 +46,6 @@ internal sealed class Diorama(Painter painter, Vector2 origin, float scale)
     public void Mark(Colour colour, float width, params Vector3[] corners) =>
         painter.Stroke(Outline(corners), colour, width * scale);
 
-    public void Wall(Vector2 from, Vector2 to, float bottom, float top, Colour colour) =>
-        Face(colour, new(from, bottom), new(to, bottom), new(to, top), new(from, top));
-
-    public void Block(Rect area, float bottom, float top, Colour walls, Colour roof)
-    {
-        Vector2 near = new(area.Right, area.Bottom);
-        Wall(near with { X = area.X }, near, bottom, top, Lit(walls, Vector2.UnitY));
-        Wall(near, near with { Y = area.Y }, bottom, top, Lit(walls, Vector2.UnitX));
-        Face(roof, Corners(area, top));
-    }
-
     public void Line(Vector3 from, Vector3 to, Colour colour, float width) =>
         painter.Line(OnPaper(from), OnPaper(to), colour, width * scale);
 

@@ -244,6 +244,6 @@ internal sealed unsafe class InterfaceLayer : IDisposable
         Gl.Disable(Gl.ScissorTest);
         Gl.Disable(Gl.StencilTest);
         Gl.ColorMask(1, 1, 1, 1);
-        Gl.BlendEquation(0x8006);
+        Gl.BlendEquation(Gl.FuncAdd);
     }
 }

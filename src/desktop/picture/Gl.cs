@@ -8,11 +8,11 @@ internal static unsafe class Gl
 {
     public const uint DepthBufferBit = 0x100, ColorBufferBit = 0x4000;
     public const uint Triangles = 4, Lines = 1;
-    public const uint Less = 0x201, LessOrEqual = 0x203;
-    public const uint SrcAlpha = 0x302, OneMinusSrcAlpha = 0x303, One = 1;
-    public const uint Front = 0x404, Back = 0x405, Clockwise = 0x900, CounterClockwise = 0x901;
+    public const uint LessOrEqual = 0x203;
+    public const uint SrcAlpha = 0x302, OneMinusSrcAlpha = 0x303, One = 1, FuncAdd = 0x8006;
+    public const uint Front = 0x404, Back = 0x405, Clockwise = 0x900;
     public const uint CullFace = 0xB44, DepthTest = 0xB71, Blend = 0xBE2, ScissorTest = 0xC11, StencilTest = 0xB90;
-    public const uint Multisample = 0x809D, PolygonOffsetFill = 0x8037, FramebufferSrgb = 0x8DB9;
+    public const uint PolygonOffsetFill = 0x8037, FramebufferSrgb = 0x8DB9;
     public const uint UnsignedByte = 0x1401, UnsignedInt = 0x1405, Float = 0x1406;
     public const uint Texture2D = 0xDE1, Texture0 = 0x84C0;
     public const uint UnpackRowLength = 0x0CF2, UnpackAlignment = 0x0CF5;
@@ -82,8 +82,6 @@ internal static unsafe class Gl
         (delegate* unmanaged<uint, uint, uint, void>)Find("glBindBufferBase");
     public static readonly delegate* unmanaged<uint, nint, void*, uint, void> BufferData =
         (delegate* unmanaged<uint, nint, void*, uint, void>)Find("glBufferData");
-    public static readonly delegate* unmanaged<uint, nint, nint, void*, void> BufferSubData =
-        (delegate* unmanaged<uint, nint, nint, void*, void>)Find("glBufferSubData");
     public static readonly delegate* unmanaged<int, uint*, void> GenVertexArrays =
         (delegate* unmanaged<int, uint*, void>)Find("glGenVertexArrays");
     public static readonly delegate* unmanaged<int, uint*, void> DeleteVertexArrays =

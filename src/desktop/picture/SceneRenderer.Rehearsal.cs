@@ -23,7 +23,7 @@ internal sealed unsafe partial class SceneRenderer
         }
         if (unrehearsed.Count == 0)
         {
-            DrawShadows(camera, aspect);
+            DrawShadows(camera);
             DrawSky(camera);
             (camera.IsReady, rehearsing) = (true, null);
         }
@@ -52,7 +52,7 @@ internal sealed unsafe partial class SceneRenderer
         Mesh mesh = model is FacingModel ? sky : MeshOf(model);
         if (model.CastsShadow && Daylight.Current.ShadowReach > 0)
         {
-            BeginShadows(camera, aspect);
+            BeginShadows(camera);
             DrawShadow(model, mesh);
             shadows.End();
         }

@@ -66,7 +66,7 @@ internal sealed unsafe partial class SceneRenderer
             Rehearse(main, target, (float)width / height);
             return;
         }
-        DrawShadows(main, (float)width / height);
+        DrawShadows(main);
         for (int i = 0; i < Camera.Shown.Count; i++)
         {
             if (Camera.Shown[i].Target == null)
@@ -144,7 +144,7 @@ internal sealed unsafe partial class SceneRenderer
         PrepareState();
         var own = new Canvas(picture.Width, picture.Height, 4);
         var plain = new Canvas(picture.Width, picture.Height, 0);
-        DrawShadows(camera, (float)picture.Width / picture.Height);
+        DrawShadows(camera);
         DrawView(camera, own.Id, picture.Width, picture.Height);
         own.CopyTo(plain.Id, picture.Width, picture.Height);
         plain.Read(picture.Pixels);
@@ -162,22 +162,22 @@ internal sealed unsafe partial class SceneRenderer
         Gl.DepthFunc(Gl.LessOrEqual);
         Gl.DepthMask(1);
         Gl.ColorMask(1, 1, 1, 1);
-        Gl.BlendEquation(0x8006);
+        Gl.BlendEquation(Gl.FuncAdd);
         Gl.BlendFunc(Gl.SrcAlpha, Gl.OneMinusSrcAlpha);
-        Gl.PixelStorei(0x0CF5, 4);
-        Gl.PixelStorei(0x0CF2, 0);
+        Gl.PixelStorei(Gl.UnpackAlignment, 4);
+        Gl.PixelStorei(Gl.UnpackRowLength, 0);
         Gl.FrontFace(Gl.Clockwise);
         Gl.CullFaceSide(Gl.Back);
         for (uint unit = 0; unit < 8; unit++)
             Gl.BindSampler(unit, 0);
     }
 
-    private void DrawShadows(Camera camera, float aspect)
+    private void DrawShadows(Camera camera)
     {
         Daylight light = Daylight.Current;
         if (light.ShadowReach <= 0)
             return;
-        Vector3 centre = BeginShadows(camera, aspect);
+        Vector3 centre = BeginShadows(camera);
         for (int i = 0; i < Model.Shown.Count; i++)
         {
             Model model = Model.Shown[i];
@@ -191,9 +191,9 @@ internal sealed unsafe partial class SceneRenderer
     }
 
     /// <summary>Gives the middle of the ground that has shadows.</summary>
-    private Vector3 BeginShadows(Camera camera, float aspect)
+    private Vector3 BeginShadows(Camera camera)
     {
-        frame.ToShadow = shadows.Begin(camera, Daylight.Current, aspect, out frame.ToScreen, out Vector3 centre);
+        frame.ToShadow = shadows.Begin(camera, Daylight.Current, out frame.ToScreen, out Vector3 centre);
         SendFrame();
         Gl.Disable(Gl.Blend);
         Gl.Disable(Gl.CullFace);

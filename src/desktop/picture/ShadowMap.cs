@@ -38,7 +38,7 @@ internal sealed unsafe class ShadowMap
     public float Softness => 1.1f / size;
 
     /// <summary>Turns drawing to the map and gives the way from the scene to a place in it.</summary>
-    public Matrix4x4 Begin(Camera camera, Daylight light, float aspect, out Matrix4x4 toScreen, out Vector3 centre)
+    public Matrix4x4 Begin(Camera camera, Daylight light, out Matrix4x4 toScreen, out Vector3 centre)
     {
         centre = MiddleOfView(camera, light.ShadowReach);
         Quaternion turn = Rotations.Look(-light.TowardsSun, Vector3.UnitY);

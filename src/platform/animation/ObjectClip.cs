@@ -11,7 +11,6 @@ public sealed class ObjectClip(string name, float lengthSeconds)
 
     public string Name { get; } = name;
     public float Length { get; } = lengthSeconds;
-    public bool Loops { get; init; }
 
     /// <summary>A value that follows a curve over the clip's seconds.</summary>
     public ObjectClip Change(Curve curve, Action<float> apply)

@@ -18,11 +18,7 @@ public sealed class ObjectClipPlayer : Component
 
     public bool IsPlaying => head != null;
 
-    public ObjectClip? Current => head?.Clip;
-
-    public ObjectClip? Default { get; set; }
-
-    public bool UsesRealTime { get; set; }
+    public ObjectClip? Default { get; private set; }
 
     public void Add(ObjectClip clip)
     {
@@ -55,18 +51,12 @@ public sealed class ObjectClipPlayer : Component
         return true;
     }
 
-    public void Stop()
-    {
-        queue.Clear();
-        head = null;
-    }
-
     protected override void OnUpdate()
     {
         if (head is not { } now)
             return;
-        now.Advance(UsesRealTime ? Clock.RealDelta : Clock.Delta);
-        // A call of the clip may have started another one, or stopped all.
+        now.Advance(Clock.Delta);
+        // A call of the clip may have started another one.
         if (head == now && now.IsAtEnd)
             head = queue.TryDequeue(out ObjectClip? next) ? new Playhead(next) : null;
     }

@@ -12,9 +12,6 @@ public sealed class StateAnimator : Component
     private readonly HashSet<string> triggers = [];
     private Playhead? head;
 
-    /// <summary>Told every frame of the state and how far it is, 0 to 1.</summary>
-    public event Action<string, float>? Moved;
-
     public string State { get; private set; } = "";
 
     public float Progress => head?.Progress ?? 0;
@@ -82,11 +79,8 @@ public sealed class StateAnimator : Component
             Play(to);
             break;
         }
-        if (head == null)
-            return;
-        if (!head.IsAtEnd)
+        if (head is { IsAtEnd: false })
             head.Advance((UsesRealTime ? Clock.RealDelta : Clock.Delta) * Speed);
-        Moved?.Invoke(State, Progress);
     }
 
     private void Enter(string state, float progress)

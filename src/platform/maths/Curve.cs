@@ -17,8 +17,6 @@ public sealed class Curve
 
     public IReadOnlyList<CurveKey> Keys => keys;
 
-    public float Length => keys.Count == 0 ? 0 : keys[^1].Time;
-
     /// <summary>Gives the key's index, or -1 when there is one at that time already.</summary>
     public int AddKey(float time, float value, Tangents shape = Tangents.Smooth)
     {

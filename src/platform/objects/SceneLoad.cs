@@ -4,7 +4,6 @@ namespace Platform;
 public sealed class SceneLoad
 {
     public bool IsDone { get; private set; }
-    public float Progress => IsDone ? 1 : 0;
     public Scene? Scene { get; private set; }
     public event Action<Scene>? Completed;
 

@@ -15,7 +15,7 @@ public sealed class Material(string shader, string name = "")
     private readonly Dictionary<string, Picture> pictures = [];
 
     public string Shader { get; set; } = shader;
-    public string Name { get; set; } = name.Length > 0 ? name : shader;
+    public string Name { get; } = name.Length > 0 ? name : shader;
 
     /// <summary>
     /// Lower is drawn first; from <see cref="BackdropQueue"/> on, things blend and are drawn from far to near.
@@ -31,7 +31,6 @@ public sealed class Material(string shader, string name = "")
     public bool Has(string property) => values.ContainsKey(property) || pictures.ContainsKey(property);
 
     public float GetNumber(string property) => values.GetValueOrDefault(property).X;
-    public Vector4 GetVector(string property) => values.GetValueOrDefault(property);
     public Colour GetColour(string property) =>
         values.GetValueOrDefault(property) is var v ? new Colour(v.X, v.Y, v.Z, v.W) : default;
     public Picture? GetPicture(string property) => pictures.GetValueOrDefault(property);

@@ -59,8 +59,6 @@ public sealed class Mesh
         MarkChanged();
     }
 
-    public void Clear() => Set([], []);
-
     public Mesh LevelFor(float pixelsPerMetre) =>
         Coarser != null && pixelsPerMetre < LeastPixelsPerMetre ? Coarser.LevelFor(pixelsPerMetre) : this;
 

@@ -16,11 +16,6 @@ public sealed class MeshBuilder
 
     public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
 
-    /// <summary>Gives each corner its bones by its place, for meshes that bend.</summary>
-    public Func<Vector3, (Bone First, Bone Second, float SecondShare)>? Bind { get; set; }
-
-    public int VertexCount => vertices.Count;
-
     /// <summary>A flat piece with its corners clockwise as seen from its front.</summary>
     public MeshBuilder Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector4? uv = null)
     {
@@ -101,26 +96,6 @@ public sealed class MeshBuilder
         return centre + new Vector3(MathF.Sin(u * MathF.Tau) * -cos, sin, MathF.Cos(u * MathF.Tau) * cos) * radii;
     });
 
-    /// <summary>Lets light run evenly over the seams between surfaces that meet around a place.</summary>
-    public MeshBuilder SoftenSeams(Vector3 middle, float radius, float reach)
-    {
-        List<int> near =
-            [.. Enumerable.Range(0, vertices.Count).Where(i => Vector3.Distance(vertices[i].Position, middle) < radius)];
-        Vector3[] normals = [.. near.Select(i =>
-        {
-            Vector3 sum = Vector3.Zero;
-            foreach (int other in near)
-                sum += vertices[other].Normal
-                    * MathF.Exp(-Vector3.DistanceSquared(vertices[other].Position, vertices[i].Position) / (reach * reach));
-            // Full in the middle, nothing at the rim, or there would be a new seam.
-            float share = Math.Clamp(2 - 2 * Vector3.Distance(vertices[i].Position, middle) / radius, 0, 1);
-            return Rotations.Normalize(Vector3.Lerp(vertices[i].Normal, Rotations.Normalize(sum), share));
-        })];
-        for (int i = 0; i < near.Count; i++)
-            vertices[near[i]] = vertices[near[i]] with { Normal = normals[i] };
-        return this;
-    }
-
     /// <summary>What comes next belongs to the next material.</summary>
     public MeshBuilder NextPart()
     {
@@ -135,12 +110,8 @@ public sealed class MeshBuilder
         return mesh;
     }
 
-    private void Add(Vector3 position, Vector3 normal, Vector2 uv)
-    {
-        (Bone first, Bone second, float share) = Bind?.Invoke(position) ?? default;
-        vertices.Add(new Vertex(Vector3.Transform(position, Place), Vector3.TransformNormal(normal, Place), uv,
-            (Colour with { A = Tint }).ToBytes(), (byte)first, (byte)second, (byte)(Math.Clamp(share, 0, 1) * 255)));
-    }
+    private void Add(Vector3 position, Vector3 normal, Vector2 uv) => vertices.Add(new Vertex(
+        Vector3.Transform(position, Place), Vector3.TransformNormal(normal, Place), uv, (Colour with { A = Tint }).ToBytes()));
 
     /// <summary>Corners at the same place share one normal, also across the seam of a closed surface.</summary>
     private void Smooth(int first, int firstTriangle)

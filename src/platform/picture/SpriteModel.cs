@@ -18,7 +18,6 @@ public sealed class SpriteModel : FacingModel
     /// <summary>Metres.</summary>
     public Vector2 Size { get; set; } = Vector2.One;
 
-    public Colour Colour { get; set; } = Colour.White;
     public bool IsMirrored { get; set; }
 
     public override (Vector3 Centre, float Radius) Bounds => (Object.Position, Size.Length());
@@ -27,6 +26,6 @@ public sealed class SpriteModel : FacingModel
     {
         Vector3 centre = Object.Position, x = right * Size.X / (IsMirrored ? -2 : 2), y = up * Size.Y / 2;
         Add(Object.ToLocal(centre - x - y), Object.ToLocal(centre - x + y), Object.ToLocal(centre + x + y),
-            Object.ToLocal(centre + x - y), Colour, Colour);
+            Object.ToLocal(centre + x - y), Colour.White, Colour.White);
     }
 }

@@ -16,9 +16,6 @@ public sealed class SoundClip(string name, int samplesPerSecond, Func<float[]> m
 
     public bool IsReady => making is { IsCompletedSuccessfully: true };
 
-    /// <summary>Seconds; 0 until it is ready.</summary>
-    public float Length => (float)Ready.Length / SamplesPerSecond;
-
     public Task Prepare() => making ??= Task.Run(make);
 
     internal float[] Ready => IsReady ? making!.Result : [];

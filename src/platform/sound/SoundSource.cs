@@ -27,7 +27,7 @@ public sealed class SoundSource : Component
     public bool IsPlaying => voice is { IsPlaying: true, IsPaused: false };
 
     /// <summary>The place in the clip.</summary>
-    public float Seconds { get => voice.Seconds; set => voice.Seconds = value; }
+    public float Seconds => voice.Seconds;
 
     /// <summary>From the start, also when it is playing already.</summary>
     public void Play()

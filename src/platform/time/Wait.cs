@@ -22,6 +22,4 @@ public readonly struct Wait
     public static Wait Until(Func<bool> condition) => new() { For = Kind.Condition, Condition = condition };
 
     public static Wait Completed(Task task) => Until(() => task.IsCompleted);
-
-    public static Wait Done(Routine routine) => Until(() => !routine.IsRunning);
 }

@@ -13,7 +13,7 @@ public sealed class PageSlots
     public Action<float>? UpdateMinimap;
     public Action<bool>? ShowMinimap;
 
-    public Action? ShowOverview, HideOverview, OnOverviewClose;
+    public Action? ShowOverview, HideOverview;
 
     /// <summary>The overview's rows of other matches: their parent, their heading, and the maker of one row.</summary>
     public SceneObject? LiveScoresPanel;
@@ -49,9 +49,6 @@ public sealed class PageSlots
 
     /// <summary>Where the developers' options open once, if not over the pitch.</summary>
     public Func<SceneObject?>? TakeDebugParent;
-
-    /// <summary>The clip recorder collects events; a recorded clip is played back.</summary>
-    public bool IsRippingEvents, IsPlayingClip;
 
     /// <summary>A line for the display of a figure's blend graph.</summary>
     public Action<SceneObject, string>? AddVisualEngineState;

@@ -36,8 +36,6 @@ public sealed class SpecialAbilityContainer : Row
         Add(new EveryFrame(() => image.Picture = button.IsPressed ? pressedSprite : defaultSprite));
     }
 
-    public ChargeSprite? Gauge { get; private set; }
-
     public static ChargeSprite? GetChargeSprite_1(int chargesRemaining, int initialCharges) =>
         (chargesRemaining, initialCharges) switch
         {
@@ -88,7 +86,7 @@ public sealed class SpecialAbilityContainer : Row
     }
 
     public void SetAbilityCharges(int chargesRemaining, int initialCharges) =>
-        chargeImage.Picture = LoadChargeImage(Gauge = GetChargeSprite_1(chargesRemaining, initialCharges));
+        chargeImage.Picture = LoadChargeImage(GetChargeSprite_1(chargesRemaining, initialCharges));
 
     private static Picture? LoadChargeImage(ChargeSprite? spriteRef) =>
         spriteRef is { } name ? SpecialAbilityController.SpecialAbilitiesData?.GetChargeSprite(name.ToString()) : null;

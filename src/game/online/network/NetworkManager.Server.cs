@@ -17,9 +17,6 @@ public abstract partial class NetworkManager
 
     public bool IsServerActive => listener != null;
 
-    /// <summary>The players of all open lines.</summary>
-    protected int PlayerCount => clients.Count;
-
     /// <summary>Fails if the address or the port is not to be had.</summary>
     public void StartServer()
     {

@@ -10,8 +10,6 @@ public class LineChart : Chart
     /// <summary>The part of the values that is shown; without it, all.</summary>
     public Rect? View { get; set { field = value; Redraw(); } }
 
-    public bool IsFilled { get; set { field = value; Redraw(); } } = true;
-
     /// <summary>Writes the figure where the scale begins at nothing.</summary>
     public bool LabelsZero { get; set { field = value; Redraw(); } } = true;
 
@@ -55,12 +53,9 @@ public class LineChart : Chart
         Span<Vector2> points = line[..series.Points.Count];
         painter.Save();
         painter.Clip(plot.Grow(8));
-        if (IsFilled)
-        {
-            line[^2] = new Vector2(points[^1].X, plot.Bottom);
-            line[^1] = new Vector2(points[0].X, plot.Bottom);
-            painter.Draw(Shape.Lines(line, closed: true), Fill.Down(series.Colour.WithAlpha(0.28f), series.Colour.WithAlpha(0)));
-        }
+        line[^2] = new Vector2(points[^1].X, plot.Bottom);
+        line[^1] = new Vector2(points[0].X, plot.Bottom);
+        painter.Draw(Shape.Lines(line, closed: true), Fill.Down(series.Colour.WithAlpha(0.28f), series.Colour.WithAlpha(0)));
         painter.Stroke(Shape.Lines(points), series.Colour, LineThickness);
         painter.Oval(new Rect(points[^1] - new Vector2(PointSize / 2), new Vector2(PointSize)), series.Colour);
         painter.Restore();

@@ -5,9 +5,7 @@ namespace Platform;
 /// <summary>Several strengths around a middle, so that a player's character shows as a shape.</summary>
 public class RadarChart : Chart
 {
-    private const int Rings = 4;
-
-    public float MaxValue { get; set { field = value; Redraw(); } } = 100;
+    private const int Rings = 4, MaxValue = 100;
 
     public float LineThickness { get; set { field = value; Redraw(); } } = 3.5f;
 

@@ -8,6 +8,6 @@ public sealed class Series(string name, Colour colour)
     internal readonly List<Vector2> Points = [];
 
     public string Name { get; } = name;
-    public Colour Colour { get; set; } = colour;
+    public Colour Colour { get; } = colour;
     public bool IsShown { get; internal set; } = true;
 }

@@ -5,9 +5,10 @@ namespace Platform;
 /// <summary>Equal cells, row by row in the order of the widgets.</summary>
 public class Grid : Widget
 {
-    /// <summary>How many stand side by side; 0 means as many as fit with <see cref="CellWidth"/>.</summary>
+    private const float CellWidth = 240;
+
+    /// <summary>How many stand side by side; 0 means as many as fit.</summary>
     public int Columns { get; set => ChangeLayout(ref field, value); }
-    public float CellWidth { get; set => ChangeLayout(ref field, value); } = 240;
 
     /// <summary>Without it a row is as high as its highest cell.</summary>
     public float? CellHeight { get; set => ChangeLayout(ref field, value); }

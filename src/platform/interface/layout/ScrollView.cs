@@ -54,8 +54,6 @@ public class ScrollView : Widget
         set => ScrollPosition = value * MaxPosition;
     }
 
-    public Action<float>? Moved { get; set; }
-
     protected override bool CatchesByNature => true;
 
     /// <summary>Brings a widget of the content to the start of the view, or as near as the content's end allows.</summary>
@@ -177,10 +175,8 @@ public class ScrollView : Widget
             return;
         float before = ScrollPosition, held = Math.Clamp(position, 0, MaxPosition);
         content.Offset = IsLevel ? new Vector2(-held, 0) : new Vector2(0, -held);
-        if (before == held)
-            return;
-        Repaint();
-        Tell(Moved, held);
+        if (before != held)
+            Repaint();
     }
 
     private void StopMoving()

@@ -11,19 +11,18 @@ public class Card : Column
 
     public Fill Fill { get; set => Change(ref field, value); } = Look.Surface;
     public Fill Edge { get; set => Change(ref field, value); } = Look.Line.WithAlpha(0.6f);
-    public float Corner { get; set => Change(ref field, value); } = Look.Corner;
     public bool Floats { get; set => Change(ref field, value); } = true;
 
     protected override bool CatchesByNature => true;
-    protected override float ClipCorner => Corner;
+    protected override float ClipCorner => Look.Corner;
     protected override float Overflow => Floats ? Look.ShadowBlur * 2 + Look.ShadowOffset.Y : 2;
 
     protected override void Paint(Painter painter)
     {
         var area = new Rect(default, Size);
         if (Floats)
-            painter.Shadow(area, Look.ShadowColour, Look.ShadowBlur, Look.ShadowOffset, Corner);
-        painter.Box(area, Fill, Corner);
-        painter.Frame(area, Edge, Look.Hairline, Corner);
+            painter.Shadow(area, Look.ShadowColour, Look.ShadowBlur, Look.ShadowOffset, Look.Corner);
+        painter.Box(area, Fill, Look.Corner);
+        painter.Frame(area, Edge, Look.Hairline, Look.Corner);
     }
 }

@@ -22,7 +22,6 @@ public class Carousel : Widget
 
     /// <summary>0 takes the whole width for each cell.</summary>
     public float CellWidth { get; set => ChangeLayout(ref field, value); }
-    public float Gap { get; set => ChangeLayout(ref field, value); } = Look.Gap;
     public bool IsLooped { get; set; }
     public bool CanDrag { get; set; } = true;
 
@@ -164,7 +163,7 @@ public class Carousel : Widget
         cells.RemoveRange(Math.Min(from, cells.Count), Math.Max(0, cells.Count - from));
     }
 
-    private float Stride => MathF.Max(1, (CellWidth > 0 ? CellWidth : stage.Size.X) + Gap);
+    private float Stride => MathF.Max(1, (CellWidth > 0 ? CellWidth : stage.Size.X) + Look.Gap);
 
     private void MoveTo(float to)
     {

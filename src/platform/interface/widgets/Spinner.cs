@@ -13,13 +13,11 @@ public class Spinner : Widget
         Add(new EveryFrame(Repaint));
     }
 
-    public Colour Colour { get; set => Change(ref field, value); } = Look.Accent;
-
     protected override void Paint(Painter painter)
     {
         var area = new Rect(default, Size);
         float width = MathF.Max(3, Size.X / 9);
         painter.Arc(area, 0, 360, Look.Line.WithAlpha(0.6f), width);
-        painter.Arc(area, (float)(Clock.RealTime * TurnsPerSecond % 1 * 360), 90, Colour, width);
+        painter.Arc(area, (float)(Clock.RealTime * TurnsPerSecond % 1 * 360), 90, Look.Accent, width);
     }
 }

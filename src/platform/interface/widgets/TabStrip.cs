@@ -52,9 +52,6 @@ public class TabStrip : Widget
         ShowChosen();
     }
 
-    /// <summary>Presses a tab by code.</summary>
-    public void Press(int tab) => tabs[tab].Press();
-
     protected internal override bool OnKey(Key key)
     {
         if (key is not (Key.PageUp or Key.PageDown))

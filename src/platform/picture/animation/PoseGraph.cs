@@ -7,7 +7,6 @@ public sealed class PoseGraph(string name)
 
     public string Name { get; } = name;
     public bool IsValid { get; private set; } = true;
-    public IReadOnlyList<PoseOutput> Outputs => outputs;
 
     public PoseOutput AddOutput(string outputName, Skeleton skeleton)
     {

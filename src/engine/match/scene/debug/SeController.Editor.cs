@@ -6,7 +6,7 @@ namespace ME;
 /// <summary>The match editor, in which the match stands and its players can be clicked, and marks on the pitch.</summary>
 public partial class SeController
 {
-    private const float MarkHeightAboveGround = 0.05f, TransparentMark = 0.3f;
+    private const float TransparentMark = 0.3f;
 
     public static Text? m_debugReadout, m_debugReadoutStates;
     public Widget? debugCanvas;

@@ -22,8 +22,6 @@ public sealed class DecisionViewer : Component
     /// <summary>Stays chosen from one player to the next; else it is what he chose.</summary>
     private int? pinned;
 
-    public PitchDecisionObject? Drawn => drawn;
-
     public Widget Layout()
     {
         Button tab = new Button("Decisions").MakeSmall();

@@ -3,8 +3,6 @@ namespace Zavo;
 /// <summary>A dot with a fine edge, so that dark kits show too.</summary>
 public sealed class MinimapMarker(Colour colour) : Widget
 {
-    public Colour Colour => colour;
-
     /// <summary>The steered player's is.</summary>
     public bool IsRinged { get; set => Change(ref field, value); }
 
