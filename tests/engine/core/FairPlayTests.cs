@@ -9,7 +9,7 @@ public class FairPlayTests
     [Theory]
     [InlineData(1, "a08e7fdb1a86210e")]
     [InlineData(2, "33b4c5692ea7fd4c")]
-    [InlineData(3, "8de9bc4ce93fcdfc")]
+    [InlineData(3, "c27b6b4db54b9118")]
     public void A_seed_gives_its_match_everywhere(int seed, string hash) => Assert.Equal(hash, $"{Play(seed):x16}");
 
     [Fact]

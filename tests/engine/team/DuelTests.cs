@@ -20,6 +20,21 @@ public class DuelTests
     }
 
     [Theory]
+    [InlineData(28, 2, 4)] // the nearest who stands on the right side
+    [InlineData(26, 2, 5)] // the present one stays, when he is hardly farther
+    [InlineData(28, 8, 6)] // from behind only when he is there already
+    public void Who_closes_a_man_down_stands_between_him_and_the_goal(float presentX, float behindX, int chosen)
+    {
+        cPlayer target = game.Attackers.teamPos[9];
+        PlayedMatch.Place(target, 10, 0);
+        PlayedMatch.Place(game.Defenders.teamPos[4], 22, 0);
+        PlayedMatch.Place(game.Defenders.teamPos[5], presentX, 0);
+        PlayedMatch.Place(game.Defenders.teamPos[6], behindX, 0);
+        Assert.Equal(game.Defenders.teamPos[chosen],
+            PlayerRundownHelpers.ChoosePlayerToRunDownTarget(target, new v3d(14, 0, 0), game.Defenders.teamPos[5]));
+    }
+
+    [Theory]
     [InlineData(3, 8, true)] // a roller
     [InlineData(24, 50, true)] // from afar, however hard
     [InlineData(33, 12, false)] // too hard to hold

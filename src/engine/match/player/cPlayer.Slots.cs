@@ -22,7 +22,7 @@ public partial class cPlayer
     public static GetBool? IsUserHoldingKeeperCharge;
     /// <summary>Filled by the host game.</summary>
     public static Action? OnUserSlideTackle;
-    public static Action<cPlayer, int>? OnAbilityRefund;
+    public static Action<cPlayer>? OnAbilityRefund;
 
     public static bool TackleAttempted;
     public static bool TackleSuccess;

@@ -29,4 +29,12 @@ public class FormationParameters : Component
     public float def_back_smooth_relative_push = 3;
     public float def_back_behind_dist = 4;
     public float def_back_behind_smooth = 0.1f;
+
+    protected override void OnCreated()
+    {
+        if (current.Exists())
+            Remove();
+        else
+            current = this;
+    }
 }

@@ -111,7 +111,7 @@ public sealed class SpecialAbilityController : Component
             ability.ActivationContainer.Reset();
     }
 
-    public void OnAbilityRefresh(cPlayer player, int refunded)
+    public void OnAbilityRefresh(cPlayer player)
     {
         if (player != lastPlayerShown)
             return;

@@ -79,6 +79,7 @@ public sealed class MatchSceneBuilder : Component
         yield return Place("MatchAudio");
         scene.Add(new SceneObject(nameof(AsyncImageController))).Add<AsyncImageController>();
         yield return scene.Add(new SceneObject("MatchEngineBridge")).Add<MatchEngineBridge>().Object;
+        scene.Add(new SceneObject(nameof(FormationParameters))).Add<FormationParameters>();
         yield return scene.Add(new SceneObject("SeController")).Add<SeControllerDriver>().Object;
 
         SceneObject? Place(string template)

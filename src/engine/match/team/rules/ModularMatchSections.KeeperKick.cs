@@ -83,9 +83,9 @@ public static partial class ModularMatchSections
             Restart.Face(keeper, cRot.vectorToAngle(keeper.startPosition, near));
             return;
         }
-        kick.Kind = kick.ForceLong || InputTarget(team) != null
-            ? cTeam.eKeeperKickType.LONG
-            : ChooseDistribution(restart, kick.Kind);
+        kick.Kind = ChooseDistribution(restart, kick.Kind);
+        if (kick.ForceLong || InputTarget(team) != null)
+            kick.Kind = cTeam.eKeeperKickType.LONG;
         if (kick.Kind == cTeam.eKeeperKickType.SHORT && ChooseFullBack(restart) is { } fullBack)
         {
             kick.Receiver = fullBack;
@@ -161,10 +161,9 @@ public static partial class ModularMatchSections
         return free.Count == 0 ? null : free[Math.Min((int)(restart.Rand.Float() * free.Count), free.Count - 1)];
     }
 
-    private static int PositionCode(cTeam team, cPlayer player)
-    {
-        return FormationData.GetFormationPosition(FormationData.GetFormation(team.formationID).positions[player.teamPos - 1].pos);
-    }
+    private static int PositionCode(cTeam team, cPlayer player) => FormationData.GetFormationPosition(
+        MatchdayData.Instance.FormationPosHandler.Execute(
+            new DelegateStructs.FormationPos(team.formationID, player.teamPos - 1)));
 
     /// <summary>Where across the pitch a side likes to attack, in its own frame.</summary>
     private static float AcrossByStyle(Restart restart)

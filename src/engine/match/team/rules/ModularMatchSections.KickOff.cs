@@ -41,8 +41,9 @@ public static partial class ModularMatchSections
         SeController.instance.PlayerObjectBridge.ForceDropBall?.Invoke(null);
 
         var spot = new v3d(0.6f * team.goalDirection, 0f, 0f);
-        float away = v3d.distXY(taker.getPosition(0f), spot);
-        if (away < 0.3f || (match.halfStart && away < 3f))
+        float awaySquared = v3d.distSquaredXY(taker.getPosition(0f), spot);
+        // Who stands near enough at the start of a half walks up later; a leap of a few steps would be seen.
+        if (awaySquared <= 0.1f || (match.halfStart && awaySquared < 9f))
             taker.standStill(0.1f);
         else if (match.halfStart)
             taker.teleport(spot, v3d.zero, 0.1f);

@@ -62,11 +62,9 @@ public static partial class ModularMatchSections
         throwIn.BringBall(thrower, spot, SprintingSpeed, 0.5f, true, _ => { });
         if (throwIn.BallCarrier() != thrower)
             return;
+        throwIn.Record.Set("endDeadballSpeedUp", true);
         if (Restart.IsNear(throwIn.Match.ball.getPosition(0f), spot))
-        {
-            throwIn.Record.Set("endDeadballSpeedUp", true);
             Restart.FaceFor(thrower, spot.vy > 0f ? MathF.PI : 0f, 0.5f);
-        }
         throwIn.GiveBall(thrower);
     }
 
@@ -118,7 +116,8 @@ public static partial class ModularMatchSections
     private static cPlayer SendNearestTeamMate(Restart throwIn, cPlayer thrower)
     {
         cTeam team = throwIn.Team;
-        cPlayer nearest = team.players[team.getClosePlayer(thrower.startPosition, 0f, [1, thrower.playerNum])];
+        cPlayer nearest = team.players[team.getClosestPlayers(
+            thrower.startPosition, [1, thrower.playerNum], null, null, float.PositiveInfinity)[0]];
         v3d offset = nearest.startPosition - thrower.startPosition;
         float distance = Math.Clamp(v3d.getLengthXY(offset), 3f, 9f);
         v3d place = throwIn.Match.clampToPitch(thrower.startPosition + v3d.setLengthXY(ref offset, distance), 2f);

@@ -35,7 +35,7 @@ public partial class cPlayer
     public void RefundAbilityUse(int key)
     {
         Abilities.SetPlayerAbility(key, Abilities.GetChargesForAbility(key) + 1);
-        OnAbilityRefund?.Invoke(this, key);
+        OnAbilityRefund?.Invoke(this);
     }
 
     public bool CheckTimeSinceLastAbility(float triggerTime) =>
