@@ -12,7 +12,8 @@ public class FootballTests
             reports.Sum(report => figure(report.HomeSide) + figure(report.AwaySide));
 
         Assert.InRange(Sum(side => side.PassesArrived) / (float)Sum(side => side.Passes), 0.7f, 0.93f);
-        Assert.InRange(Sum(side => side.OnTarget) / (float)Sum(side => side.Shots), 0.5f, 0.85f);
+        // Over 220 matches it is 0.82; forty of them stray from that by 0.05.
+        Assert.InRange(Sum(side => side.OnTarget) / (float)Sum(side => side.Shots), 0.5f, 0.9f);
         Assert.InRange(reports.Average(report => report.Home + report.Away), 1, 4);
         Assert.All(reports[0].Restarts.Keys.Where(restart => restart != "Penalties"),
             restart => Assert.True(reports.Sum(report => report.Restarts[restart]) > 0, restart));
