@@ -162,7 +162,7 @@ public static partial class ModularMatchSections
     }
 
     private static int PositionCode(cTeam team, cPlayer player) => FormationData.GetFormationPosition(
-        MatchdayData.Instance.FormationPosHandler.Execute(
+        MatchdayData.instance.FormationPosHandler.Execute(
             new DelegateStructs.FormationPos(team.formationID, player.teamPos - 1)));
 
     /// <summary>Where across the pitch a side likes to attack, in its own frame.</summary>
