@@ -3,7 +3,6 @@ namespace ME;
 /// <summary>From the walk-out to the first kick-off.</summary>
 public partial class cTeam
 {
-    private const float FirstStateSeconds = 3.5f;
     private const float SecondsWithoutIntro = 1;
 
     public void processLineup()
@@ -14,7 +13,8 @@ public partial class cTeam
         switch (match.engineStateVal)
         {
             case engineStates.MATCH_FIRST_STATE:
-                SetNextState(engineStates.KICKOFF_LINEUP_SHAKE, match.engineStateInfo, match.time + FirstStateSeconds);
+                SetNextState(engineStates.KICKOFF_LINEUP_SHAKE, match.engineStateInfo,
+                    match.time + cMatchSetup.StateDurations.FIRST_STATE);
                 break;
             case engineStates.KICKOFF_LINEUP_SHAKE:
                 ShakeHands();
