@@ -78,7 +78,6 @@ public class StaticDataTests : OwnedClub
             ID = 7, Forename = "Eva", Surname = "Lind", ImageURL = "eva.png"
         };
         StaticData.PlayerDataPackDataActionImage[7] = image;
-        StaticData.DefaultPlayerDataPackData[9] = new DataPackPlayerdata { ID = 9 };
         PlayerData player = Know(7);
         Know(8);
         StaticData.ApplyNewDataToCurrentPlayers();

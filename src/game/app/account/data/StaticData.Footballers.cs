@@ -29,12 +29,14 @@ public static partial class StaticData
     /// <summary>Lays the data packs over all footballers; the default pack stands in for what the chosen one lacks.</summary>
     public static void ApplyNewDataToCurrentPlayers()
     {
+        // The pack that leaves everybody his name has no entries, so nobody is missing in it.
+        bool isNaming = PlayerDataPackData.Count > 0 || DefaultPlayerDataPackData.Count > 0;
         foreach (PlayerData player in PlayerDataDict.Values)
         {
             if (PlayerDataPackData.TryGetValue(player.PlayerDataID, out DataPackPlayerdata? named)
                 || DefaultPlayerDataPackData.TryGetValue(player.PlayerDataID, out named))
                 Rename(player, named);
-            else if (DefaultPlayerDataPackData.Count > 0)
+            else if (isNaming)
                 Debug.LogError($"player data id not found in pack {player.PlayerDataID}");
         }
     }
