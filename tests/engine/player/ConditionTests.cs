@@ -69,6 +69,40 @@ public class ConditionTests
     }
 
     [Theory]
+    [InlineData(formPlayerTypes.outfield, 1, 0.2f)]
+    [InlineData(formPlayerTypes.keeper, 0, 0.7f)]
+    public void AnEasyMissHurtsOnlyWhomItConcerns(formPlayerTypes concerned, float tries, float confidence)
+    {
+        player.attributes.leadership.value = 0;
+        player.form.AddLoss(concerned, cConfidenceConstants.shotEasyMiss, cFormConstants.shotEasyMiss);
+        Assert.Equal(2.5f + tries, ((cFormSection)player.form.formList.getSection(0)).tries, 4);
+        Assert.Equal(confidence, player.confidence.get(0), 3);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 3000, 6)] // as it began
+    [InlineData(7.5f, 7.5f, 3000, 9)]
+    [InlineData(7.5f, 7.5f, 1500, 7.5f)] // it counts in full after 50 minutes
+    [InlineData(0, 7.5f, 3000, 3)]
+    public void TheShareOfSuccessBecomesTheRating(float successes, float tries, float secondsPlayed, float rating)
+    {
+        player.form.adjust(successes, tries, 0);
+        Assert.Equal(rating, player.form.get(player.startTime + secondsPlayed / cTimescale.TIMER_SCALE), 3);
+    }
+
+    [Theory]
+    [InlineData(formAddonTypes.GOAL, 3, 9)]
+    [InlineData(formAddonTypes.GOAL, 5, 10)]
+    [InlineData(formAddonTypes.OWN_GOAL, 1, 5)]
+    [InlineData(formAddonTypes.OWN_GOAL, 4, 3)]
+    public void GoalsCountOnTopOfTheRating(formAddonTypes kind, int goals, float rating)
+    {
+        for (int i = 0; i < goals; i++)
+            player.form.updateAddons(kind);
+        Assert.Equal(rating, player.form.get(player.startTime), 3);
+    }
+
+    [Theory]
     [InlineData(cPlayer.eDribbleIntent.ADVANCE, 0.5f)]
     [InlineData(cPlayer.eDribbleIntent.TAKE_ON, 1)]
     public void DribblingOnWearsOff(cPlayer.eDribbleIntent intent, float chain)

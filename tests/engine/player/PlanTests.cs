@@ -42,14 +42,15 @@ public class PlanTests
     public void StepsWithoutAKickPositionLeaveTheKickerWhereHeIs()
     {
         var bench = new PitchBench();
-        cPlayer player = bench.Stand(bench.HomePlayer(9), 10, 5);
+        cPlayer player = bench.Stand(bench.HomePlayer(9), 3, 2);
+        player.syncToState();
         foreach (cAction step in (cAction[])[new cActionLongball(v3d.zero, 0), new cActionSpaceball(), new cActionShoot()])
             step.startAction(player, 1);
-        Assert.Equal(bench.Point(10, 5), player.getPosition(2));
+        Assert.Equal(bench.Point(3, 2), player.getPosition(2));
 
         player.syncToState();
-        new cActionShoot { playerKickPos = bench.Point(12, 5) }.startAction(player, 1);
-        Assert.Equal(12, MathF.Abs(player.getPosition(2).vx), 1);
+        new cActionShoot { playerKickPos = bench.Point(5, 2) }.startAction(player, 1);
+        Assert.Equal(5, MathF.Abs(player.getPosition(2).vx), 1);
     }
 
     [Fact]

@@ -65,6 +65,13 @@ public class SideTests
         }
 
         Assert.True(middle.vx > kick.vx && middle.vy < kick.vy, $"The wall stands at {middle}.");
+
+        // Earlier states keep their list, so the next wall needs its own.
+        List<int> standing = [.. wall];
+        List<int>? next = wall;
+        game.Defenders.buildWall(kick, ref next, cTeam.freeKickTypes.INDIRECT);
+        Assert.Equal(2, next!.Count);
+        Assert.Equal(standing, wall);
     }
 
     [Fact]
