@@ -94,6 +94,28 @@ public class LayoutTests : Fresh
     }
 
     [Theory]
+    [InlineData("aaa bbb ccc d", 11, "aaa bbb|ccc d")]
+    [InlineData("aaa bbb ccc d", 20, "aaa bbb ccc d")]
+    [InlineData("aaaaaaaaa b c", 11, "aaaaaaaaa|b c")]
+    public void LinesInTheMiddleAreAboutAsLong(string text, int room, string lines)
+    {
+        var layout = new TextLayout(text, new TextStyle(10, FontWeight.Regular, Colour.White), room * 5.8f);
+        layout.Even();
+        Assert.Equal(lines, string.Join('|', layout.Lines.Select(line => text[line.Start..line.End])));
+    }
+
+    [Fact]
+    public void ALongWordShrinksBeforeItBreaks()
+    {
+        float room = new TextLayout("Mannschaftswertung", Look.BodyStrong).Size.X * 0.9f;
+        Text words = new("Die Mannschaftswertung", Look.BodyStrong) { MaxLines = 2 };
+        Text two = new("A\nB", Look.BodyStrong) { MaxLines = 2 };
+        Show(new Column { Width = room, Anchor = Anchor.TopLeft, Content = [words, two] });
+        Assert.False(words.IsCut);
+        Assert.True(words.Size.Y < two.Size.Y, "its letters are smaller");
+    }
+
+    [Theory]
     [InlineData("<color=#FF0000FF>red</color> rest", "red rest", 0, 3)]
     [InlineData("a <color=green>b</color>", "a b", 2, 3)]
     [InlineData("open <color=#00FF00>end", "open end", 5, 8)]

@@ -13,6 +13,9 @@ public sealed class TextLayout
     /// <summary>From one baseline to the next, in type sizes.</summary>
     private const float LineDistance = 1.35f;
 
+    /// <summary>Halvings of the room; they leave a sixtieth of it.</summary>
+    private const int EvenSteps = 6;
+
     /// <summary>As wide as a letter is high. Typefaces have no sign for a tab.</summary>
     private const char Indent = '\u2003';
 
@@ -31,17 +34,31 @@ public sealed class TextLayout
             width *= style.Size;
         // A hair of room, or a text would break in a box of exactly its own width.
         Break(room + 0.01f, Math.Max(1, maxLines));
-        float widest = 0;
-        foreach (TextLine line in lines)
-            widest = MathF.Max(widest, line.Width);
-        Size = new Vector2(
-            widest, (Typeface.Current.Ascent + Typeface.Current.Descent + (lines.Count - 1) * LineDistance) * style.Size);
+        TakeSize();
     }
 
     public MarkedText Text { get; }
     public TextStyle Style { get; }
     public IReadOnlyList<TextLine> Lines => lines;
-    public Vector2 Size { get; }
+    public Vector2 Size { get; private set; }
+
+    /// <summary>The least room in which no word is broken.</summary>
+    public float WidestWord
+    {
+        get
+        {
+            float widest = 0, width = 0;
+            for (int i = 0; i < widths.Length; i++)
+            {
+                width = Text.Plain[i] is ' ' or '\n' ? 0 : width + widths[i];
+                widest = MathF.Max(widest, width);
+                if (IsBreak(Text.Plain[i]))
+                    width = 0;
+            }
+            return widest;
+        }
+    }
+
     public bool IsCut => lines[^1].IsCut;
 
     /// <summary>Where the lines start in a box wider than they are: 0 at its left, 1 at its right.</summary>
@@ -54,6 +71,32 @@ public sealed class TextLayout
     public object? Prepared { get; set; }
 
     public float LeftOf(TextLine line) => MathF.Max(0, BoxWidth - line.Width) * Align;
+
+    /// <summary>Makes all lines about as long, for a last word alone in the middle looks forgotten.</summary>
+    public void Even()
+    {
+        if (lines.Count == 1 || IsCut)
+            return;
+        int count = lines.Count;
+        (float tooNarrow, float enough) = (WidestWord - 0.01f, Size.X + 0.01f);
+        for (int i = 0; i < EvenSteps && tooNarrow < enough; i++)
+        {
+            float middle = (tooNarrow + enough) / 2;
+            if (Fits(middle))
+                enough = middle;
+            else
+                tooNarrow = middle;
+        }
+        Fits(enough);
+        TakeSize();
+
+        bool Fits(float room)
+        {
+            lines.Clear();
+            Break(room, count);
+            return !IsCut;
+        }
+    }
 
     /// <summary>The thin upright box in front of a character.</summary>
     public Rect CaretAt(int index)
@@ -95,6 +138,8 @@ public sealed class TextLayout
         return sum;
     }
 
+    private static bool IsBreak(char sign) => sign is ' ' or '-' or '–' or '/' or '\u200B';
+
     private void Break(float room, int maxLines)
     {
         string text = Text.Plain;
@@ -112,6 +157,15 @@ public sealed class TextLayout
                 return;
             start = next;
         }
+    }
+
+    private void TakeSize()
+    {
+        float widest = 0;
+        foreach (TextLine line in lines)
+            widest = MathF.Max(widest, line.Width);
+        Size = new Vector2(
+            widest, (Typeface.Current.Ascent + Typeface.Current.Descent + (lines.Count - 1) * LineDistance) * Style.Size);
     }
 
     /// <summary>
@@ -135,7 +189,7 @@ public sealed class TextLayout
                 next = breakAt > start ? breakAt : StartOfCluster(start, i);
                 return TrimEnd(start, next);
             }
-            if (text[i] is ' ' or '-' or '–' or '/' or '\u200B')
+            if (IsBreak(text[i]))
                 breakAt = i + 1;
         }
         next = text.Length + 1;

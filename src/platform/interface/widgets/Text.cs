@@ -82,8 +82,10 @@ public class Text : Widget
         if (layout != null && (layoutRoom.X == width || layoutRoom.Y <= width && width <= layoutRoom.X))
             return layout;
         layout = new TextLayout(Value, Style, width, MaxLines);
-        if (MaxLines == 1 && Shrinks && layout.IsCut)
+        if (Shrinks && (MaxLines == 1 ? layout.IsCut : layout.WidestWord > width))
             layout = Shrink(layout, width);
+        if (Align == 0.5f)
+            layout.Even();
         // A text that was not broken is the same in any room from its own width up to where it was measured.
         bool isWhole = layout.Lines.Count == 1 && !layout.IsCut && layout.Style.Size == Style.Size;
         layoutRoom = isWhole ? new Vector2(float.PositiveInfinity, layout.Size.X) : new Vector2(width, float.PositiveInfinity);
@@ -92,10 +94,10 @@ public class Text : Widget
 
     private TextLayout Shrink(TextLayout cut, float width)
     {
-        float size = Style.Size * width / new TextLayout(Value, Style).Size.X;
+        float size = Style.Size * width / (MaxLines == 1 ? new TextLayout(Value, Style).Size.X : cut.WidestWord);
         return size < MathF.Max(LeastShrink * Style.Size, LeastSize)
             ? cut
-            : new TextLayout(Value, Style with { Size = size }, width, 1);
+            : new TextLayout(Value, Style with { Size = size }, width, MaxLines);
     }
 
     private void Reset<T>(ref T field, T value)
