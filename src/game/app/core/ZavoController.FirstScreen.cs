@@ -10,6 +10,9 @@ public sealed partial class ZavoController
     /// <summary>Something else has greeted the user at this start, so he is spared the shop's offer.</summary>
     private bool hasAnnounced;
 
+    /// <summary>Since he came home he has been shown something, and the next waits until he comes home again.</summary>
+    private bool hasSeenOneAtHome;
+
     public bool IsRestingAtHome =>
         UIController.CurrentScreen == UIConstants.Screen.Landing && UIController.Instance.Exists()
         && UIController.Instance.ScreenContainer.ActiveSelf && !TutorialController.IsTutorialScreen();
@@ -23,7 +26,7 @@ public sealed partial class ZavoController
             AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
         AdsController.Instance.Init();
         Guard.Run(this, NotificationController.CheckForStartupNotifications);
-        hasAnnounced = false;
+        hasAnnounced = hasSeenOneAtHome = false;
         // The game starts also when the sale can't be shown.
         Guard.Run(this, CheckSaleIsActive);
         CheckDataPacks();
@@ -46,7 +49,10 @@ public sealed partial class ZavoController
                 sale.Header, sale.Description, start, end, sale.Sale_Product_Image, sale.Sale_Background_Image)));
     }
 
-    /// <summary>Shows something as soon as the user rests on the landing page, and never over another dialog.</summary>
+    /// <summary>
+    /// Shows something as soon as the user rests on the landing page: never over another dialog, and one thing for each time
+    /// that he comes there.
+    /// </summary>
     public void Announce(Action show)
     {
         if (IsOnboarding)
@@ -126,12 +132,15 @@ public sealed partial class ZavoController
     private IEnumerable<Wait> WhenRestingAtHome(Action show)
     {
         MainSceneLaunchFlowController? ofThisStart = MainSceneLaunchFlow;
-        for (double rested = 0; rested < AnnouncementDelaySeconds; rested = IsRestingAtHome ? rested + Clock.RealDelta : 0)
+        for (double rested = 0; rested < AnnouncementDelaySeconds;
+            rested = IsRestingAtHome && !hasSeenOneAtHome ? rested + Clock.RealDelta : 0)
         {
             yield return Wait.NextFrame;
             if (MainSceneLaunchFlow != ofThisStart)
                 yield break;
+            hasSeenOneAtHome &= UIController.CurrentScreen == UIConstants.Screen.Landing;
         }
         show();
+        hasSeenOneAtHome = ModalController.Instance.ModalCount > 0;
     }
 }

@@ -94,8 +94,10 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
 
     private void ShowMissed()
     {
-        shown = UIController.Instance.GetCurrentScreen()?.AddChild(new ReminderCards([.. missed.TakeLast(MostShown)]));
-        missed.Clear();
+        missed.RemoveRange(0, Math.Max(0, missed.Count - MostShown));
+        shown = UIController.Instance.GetCurrentScreen()?.Get<LandingScreen>()?.ReminderPlace.AddChild(
+            new ReminderCard(missed[0]));
+        missed.RemoveAt(0);
     }
 
     private void Keep() => Settings.Set(PendingSetting, JsonConvert.SerializeObject(pending));

@@ -13,6 +13,9 @@ public sealed partial class LandingScreen : BaseScreenUI
 
     private static EventManager Events => ZavoController.Instance.Events;
 
+    /// <summary>The adverts are what a message may cover.</summary>
+    internal Widget ReminderPlace => (Widget)landingCarousel.Parent!;
+
     public void TriggerLandingPageEventsOnShow()
     {
         Events.Emit(new UpdateBadgeKit());

@@ -17,9 +17,14 @@ public sealed class GreetingScene : ClubScene
             Restart(driver);
             WaitFor(driver, () => driver.Sees("ShopSaleModal"));
         });
-        Step("be told the news", static driver =>
+        Step("have a look at the squad, and be told the news at home", static driver =>
         {
             Press(driver, "CloseButton");
+            driver.Wait(3);
+            driver.Expect(ModalController.Instance.ModalCount == 0, "one thing at a time");
+            UIController.Instance.ChangeScreen(UIConstants.Screen.Tactics);
+            driver.Wait(0.5);
+            GoBack(driver);
             WaitFor(driver, () => driver.Sees("NewsfeedPromoModal"));
             driver.Expect(driver.Sees("GoSpotlight") && !driver.Sees("GoPack"), "it leads to what it names");
         });
