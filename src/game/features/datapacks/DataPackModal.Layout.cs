@@ -4,8 +4,7 @@ public sealed partial class DataPackModal
 {
     private readonly TextField searchField;
     private readonly ScrollView list;
-    private readonly Widget rows, nothingFound;
-    private readonly Button refreshButton;
+    private readonly Widget rows, nothingFound, notArrived;
     private readonly PageHandler pageHandler;
 
     private DataPackModal(out Widget page) => page = new Widget
@@ -42,11 +41,18 @@ public sealed partial class DataPackModal
                             new ScrollView { Scrolled = new Column { Name = "Packs", Gap = 8 }.As(out rows) }.As(out list),
                             Notice.Empty(Translation.GetText("data-pack-none"), "", icon: Icons.Search)
                                 .As(out nothingFound).Hidden(),
-                            new QuonButton(Translation.GetText("data-pack-reload"), clicked: ResetView)
+                            new Column
                             {
-                                Name = "RefreshButton", Anchor = Anchor.Centre
-                            }
-                                .As(out refreshButton).Hidden(),
+                                Name = "NotArrived", Anchor = Anchor.Centre, Gap = 24, ContentAnchor = Anchor.TopCentre,
+                                Content =
+                                [
+                                    new Text(Translation.GetText("data-pack-missing"), Look.Section),
+                                    new QuonButton(Translation.GetText("data-pack-reload"), clicked: ResetView)
+                                    {
+                                        Name = "RefreshButton",
+                                    },
+                                ],
+                            }.As(out notArrived).Hidden(),
                         ],
                     },
                     new Row

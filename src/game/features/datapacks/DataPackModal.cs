@@ -35,7 +35,7 @@ public sealed partial class DataPackModal : BaseModalUI
         int start = pageHandler.CurrentItemIndex;
 
         // Stays when no answer comes, for a dialog that can't be closed must offer a way on.
-        refreshButton.SetActive(rows.Children.Count == 0);
+        notArrived.SetActive(rows.Children.Count == 0);
         ZavoController.Instance.ServerCallController.RequestServerCall(appliedSearch == null
             ? new GetDataPacks(start, DrawDataPacks)
             : new SearchDataPackServerCall(appliedSearch, start, DrawDataPacks));
@@ -47,7 +47,7 @@ public sealed partial class DataPackModal : BaseModalUI
             return;
 
         var page = (DataPackMetaResponse)reply;
-        refreshButton.SetActive(false);
+        notArrived.SetActive(false);
         rows.Replace();
         list.ScrollPosition = 0;
         pageHandler.SetTotalItems(page.total);
@@ -59,7 +59,7 @@ public sealed partial class DataPackModal : BaseModalUI
         }
         catch (Exception fault)
         {
-            refreshButton.SetActive(true);
+            notArrived.SetActive(true);
             Debug.LogError($"The list of data packs can't be shown whole: {fault.Message}");
         }
     }
