@@ -31,6 +31,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
     {
         spinner.SetActive(true);
         loading.SetActive(false);
+        LightStadium();
         OfferWayOut("match-result-refused");
     }
 
@@ -146,6 +147,11 @@ public sealed partial class PostMatchScreen : BaseScreenUI
     {
         spinner.SetActive(false);
         matchStats.SetupContinueButton(OnStatsContinuePressed);
+        LightStadium();
+    }
+
+    private void LightStadium()
+    {
         backgroundStadium.SetActive(true);
         Tween.Run(backgroundStadium, BackgroundSeconds, share => backgroundStadium.Opacity = share, ease: Ease.Line);
     }

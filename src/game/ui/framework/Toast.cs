@@ -58,11 +58,18 @@ public partial class Toast : Component
 
     protected override void OnDisabled() => toastShowing = false;
 
+    /// <summary>The result begins at the very top, and leaves a gap above its figures and rewards.</summary>
+    internal static Anchor? GapInResult =>
+        UIController.CurrentScreen == UIConstants.Screen.PostMatch && ModalController.Instance is not { ModalCount: > 0 }
+            ? Anchor.At(0.5f, 0.3f) : null;
+
     /// <summary>
     /// Above all titles, and between the name of a page and its money. It stays when the dialog that asked for it closes.
     /// </summary>
     private static Anchor FreePlace()
     {
+        if (GapInResult is { } gap)
+            return gap;
         bool isBesideMoney = ModalController.Instance is { ModalCount: > 0 }
             || UIController.Instance is { PageHasTopBar: true, TopBar.ActiveSelf: true };
         return Anchor.At(isBesideMoney ? 0.43f : 0.5f, 0);

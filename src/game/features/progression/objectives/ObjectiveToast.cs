@@ -46,10 +46,10 @@ public class ObjectiveToast : Component
         ModalController dialogs = ModalController.Instance;
         bool isOverPack = dialogs.ModalCount > 0
             ? dialogs.CheckModalActive(UIConstants.Modal.RewardPackContents)
-            : !UIController.Instance.ScreenContainer.ActiveSelf;
+            : Toast.GapInResult == null && !UIController.Instance.ScreenContainer.ActiveSelf;
         (Panel.Anchor, Panel.Pivot, Panel.Margin) = isOverPack
             ? (Anchor.BottomLeft, new Vector2(0, 1), (Look.PageMargin, 0, 0, 48))
-            : (Anchor.At(0.4f, 0), new Vector2(0.5f, 0), new Edges(0, 20, 0, 0));
+            : (Toast.GapInResult ?? Anchor.At(0.4f, 0), new Vector2(0.5f, 0), new Edges(0, 20, 0, 0));
     }
 
     public void HideToast(HideObjectiveToast? _)
