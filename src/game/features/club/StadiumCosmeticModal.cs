@@ -81,9 +81,7 @@ public sealed class StadiumCosmeticModal : BaseModalUI
             ],
         };
         StadiumCosmeticType.LoadImageCosmeticByType(picture, product.CosmeticID);
-        // A drawn picture takes no tint, so its colour stands behind it.
-        swatch.Fill = Fill.Down(Colour.Lerp(picture.Colour, Look.Surface, 0.25f),
-            Colour.Lerp(picture.Colour, Look.Surface, 0.6f));
+        swatch.Fill = Fill.Down(GroundFor(picture.Colour, 0.6f), GroundFor(picture.Colour, 0.8f));
         price.ShowCost(0, Credits);
         price.Text = $"{product.GetPriceByType((int)Credits)?.Cost}";
         price.Clicked = () => Events.Emit(new ConfirmStadiumCosmeticPurchaseOpts(product, Credits, cell, picture.Picture));
@@ -96,6 +94,10 @@ public sealed class StadiumCosmeticModal : BaseModalUI
         };
         return cell;
     }
+
+    /// <summary>A shade of the thing's own colour, from which it stands out: black on light, all others on dark.</summary>
+    private static Colour GroundFor(Colour colour, float share) =>
+        Colour.Lerp(colour, colour == Colour.Black ? Look.Quiet : Look.GroundTop, share);
 
     private void SetCellHighlightForUsedCosmetic()
     {

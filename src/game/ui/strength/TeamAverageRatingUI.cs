@@ -21,7 +21,8 @@ public sealed class TeamAverageRatingUI : Widget
     public void InitPanel(int rating)
     {
         teamRating = rating;
-        text.Value = $"{rating}";
+        // A line-up without players comes to less than nothing.
+        text.Value = $"{Math.Max(0, rating)}";
         hexagon.Picture = ClubHelpers.LoadRatingHexImage(rating);
     }
 }

@@ -14,6 +14,12 @@ public sealed class ChallengesModal() : ObjectiveListModal("zavo-pn-title-season
         return modal.Page;
     }
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SetModalTitle(Translation.GetText("zavo-challenges"));
+    }
+
     protected override void OnStart()
     {
         tabs.DeselectAllButtons();
