@@ -58,6 +58,9 @@ public partial class Toast : Component
 
     protected override void OnDisabled() => toastShowing = false;
 
+    /// <summary>The result may open under a message that is being read.</summary>
+    protected override void OnUpdate() => toastImage.Anchor = GapInResult ?? toastImage.Anchor;
+
     /// <summary>The result begins at the very top, and leaves a gap above its figures and rewards.</summary>
     internal static Anchor? GapInResult =>
         UIController.CurrentScreen == UIConstants.Screen.PostMatch && ModalController.Instance is not { ModalCount: > 0 }
@@ -68,8 +71,6 @@ public partial class Toast : Component
     /// </summary>
     private static Anchor FreePlace()
     {
-        if (GapInResult is { } gap)
-            return gap;
         bool isBesideMoney = ModalController.Instance is { ModalCount: > 0 }
             || UIController.Instance is { PageHasTopBar: true, TopBar.ActiveSelf: true };
         return Anchor.At(isBesideMoney ? 0.43f : 0.5f, 0);

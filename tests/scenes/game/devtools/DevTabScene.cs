@@ -16,7 +16,13 @@ public sealed class DevTabScene : ClubScene
             Press(driver, DevSettings.DevRows.SimMatch, 0);
             WaitFor(driver, () => driver.Sees("Toast") && driver.Read("Toast").StartsWith("Home: "));
             WaitFor(driver, () => UIController.CurrentScreen == Screen.PostMatch && driver.Sees("3-0"));
-            driver.Wait(2);
+            driver.Wait(1);
+            driver.Expect(
+                new[] { "Toast", "ObjectiveToast" }.Where(driver.Sees).All(message =>
+                    !new[] { "Verdict", "Score", "Cash" }
+                        .Any(shown => driver.Find(shown).AreaOnCanvas.Meets(driver.Find(message).AreaOnCanvas))),
+                "no message covers it");
+            driver.Wait(1);
             driver.Expect(Club.ZavoCash > before, "the win pays");
         });
         Step("go back, and find the reward after a restart", static driver =>
