@@ -79,6 +79,7 @@ public static class MatchStatics
         cPerson.collisionCount = 0;
         cDebugMatch.taggedPlayer = cDebugMatch.draggedPlayer = null;
         cNewRun.LastRunOfPlayerToPerformTackle = null;
+        PlayerMovementModelProvider.s_Instance = null;
         cTeam.OppSubs = [];
         FormationParameters.current = null;
         cDecisionData.Forget();

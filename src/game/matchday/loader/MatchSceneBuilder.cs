@@ -80,6 +80,7 @@ public sealed class MatchSceneBuilder : Component
         scene.Add(new SceneObject(nameof(AsyncImageController))).Add<AsyncImageController>();
         yield return scene.Add(new SceneObject("MatchEngineBridge")).Add<MatchEngineBridge>().Object;
         scene.Add(new SceneObject(nameof(FormationParameters))).Add<FormationParameters>();
+        scene.Add(new SceneObject(nameof(PlayerMovementModelProvider))).Add<PlayerMovementModelProvider>();
         yield return scene.Add(new SceneObject("SeController")).Add<SeControllerDriver>().Object;
 
         SceneObject? Place(string template)

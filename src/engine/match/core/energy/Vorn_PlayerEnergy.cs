@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>How fast sprinting empties a player, how fast he recovers, and when his bar is shown.</summary>
-public class Vorn_PlayerEnergy
+public partial class Vorn_PlayerEnergy
 {
     private const float BaseEnergyRechargeLength = 4f;
 

@@ -26,9 +26,9 @@ public class cMatchGatheredData
 
         homeData.otherTeamData = awayData;
         awayData.otherTeamData = homeData;
-        homeData.Place(match.HomeTeam, interval, stateLength);
-        awayData.Place(match.AwayTeam, interval, stateLength);
-        homeData.Measure(match, match.HomeTeam);
-        awayData.Measure(match, match.AwayTeam);
+        homeData.PopulatePlayerPositionData(match.HomeTeam, interval, stateLength);
+        awayData.PopulatePlayerPositionData(match.AwayTeam, interval, stateLength);
+        homeData.PopulatePlayerDistances(match, match.HomeTeam);
+        awayData.PopulatePlayerDistances(match, match.AwayTeam);
     }
 }

@@ -8,7 +8,7 @@ public class cMatchGatheredPlayerData
     public float interval;
     public bool usedOnce;
 
-    internal void Place(cPlayer player, float interval, float stateLength)
+    internal void PopulatePlayerPositionData(cPlayer player, float interval, float stateLength)
     {
         this.interval = interval;
         usedOnce = true;

@@ -15,14 +15,15 @@ public class cMatchGatheredTeamData
         for (var i = 0; i < playerData.Length; i++) playerData[i] = new cMatchGatheredPlayerData();
     }
 
-    internal void Place(cTeam team, float interval, float stateLength)
+    internal void PopulatePlayerPositionData(cTeam team, float interval, float stateLength)
     {
         closestTeammateAtInterval = closestMidfielderDistanceToPoB = 0f;
         closestMidfielderToPoB = closestPlayerToPoB = null;
-        for (var i = 0; i < team.quickTeamLength; i++) playerData[i].Place(team.quickTeamPos[i], interval, stateLength);
+        for (var i = 0; i < team.quickTeamLength; i++)
+            playerData[i].PopulatePlayerPositionData(team.quickTeamPos[i], interval, stateLength);
     }
 
-    internal void Measure(cMatch match, cTeam team)
+    internal void PopulatePlayerDistances(cMatch match, cTeam team)
     {
         var holder = match.currentlyPlayerWithBall ? match.playerWithBall : null;
         var opponents = team.otherTeam.quickTeamLength;

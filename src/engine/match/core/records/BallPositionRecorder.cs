@@ -23,16 +23,22 @@ public class BallPositionRecorder
 
     public void AddBallPosition(cState state)
     {
-        if (wasOutOfPlay) GetBallsTimeOutOfPlay += lastLength;
-        else GetBallsTimeInPlay += lastLength;
-        wasOutOfPlay = !IsBallInPlay(state);
-        GetLastTimeBallChecked = state.time;
-        // The walk-out counts as neither.
-        lastLength = state.clockTime > 0f ? state.nextStateTime - state.time : 0f;
+        RecordBallTimes(state, IsBallInPlay(state));
         if (!ShouldPositionBeRecorded(state))
             return;
         HeatmapController.Instance.AddBallPositionToHeatmap(state.TurnedForStatistics(state.prevBallPos).toVector3(true));
         Append(state.time, state.prevBallPos.toVector3(true), state.teamInPlay, state.playerOnBall);
+    }
+
+    /// <summary>A state counts when the next one is seen.</summary>
+    private void RecordBallTimes(cState state, bool isInPlay)
+    {
+        if (wasOutOfPlay) GetBallsTimeOutOfPlay += lastLength;
+        else GetBallsTimeInPlay += lastLength;
+        wasOutOfPlay = !isInPlay;
+        GetLastTimeBallChecked = state.time;
+        // The walk-out counts as neither.
+        lastLength = state.clockTime > 0f ? state.nextStateTime - state.time : 0f;
     }
 
     /// <summary>One more position, unless the match stands still or shows what has been.</summary>

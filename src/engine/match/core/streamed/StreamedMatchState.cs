@@ -36,8 +36,8 @@ public static class StreamedMatchState
         match.prevAction = (actions)reader.unsquishByte();
 
         readPlayers(match, reader);
-        readTimelines(match.referee, reader);
-        foreach (var linesman in match.linesmen) readTimelines(linesman, reader);
+        unsquishRunAndRot(match.referee, reader);
+        foreach (var linesman in match.linesmen) unsquishRunAndRot(linesman, reader);
         readBall(match, reader);
     }
 
@@ -50,27 +50,29 @@ public static class StreamedMatchState
             foreach (var (_, player) in team.playerCache) player.onPitch = false;
         }
         for (var position = 1; position <= startersPerSide; position++)
-            foreach (var team in match.teams)
-            {
-                var number = reader.unsquishByte();
-                if (number == 0) continue;
-                var player = StreamedRecordReader.playerOf(match, new cPlayerID(number, team.homeAway));
-                player.onPitch = true;
-                player.freshness = reader.unsquishHalf();
-                team.players[player.playerNum] = player;
-                team.teamPos[position] = player;
-                player.playerMoved(true, false);
-                readTimelines(player, reader);
-            }
+            foreach (var team in match.teams) unsquishPlayer(match, team, position, reader);
     }
 
-    private static void readTimelines(cPerson person, StreamedRecordReader reader)
+    private static void unsquishPlayer(cMatch match, cTeam team, int teamPos, StreamedRecordReader reader)
     {
-        readRunSection(reader);
+        var number = reader.unsquishByte();
+        if (number == 0) return;
+        var player = StreamedRecordReader.playerOf(match, new cPlayerID(number, team.homeAway));
+        player.onPitch = true;
+        player.freshness = reader.unsquishHalf();
+        team.players[player.playerNum] = player;
+        team.teamPos[teamPos] = player;
+        player.playerMoved(true, false);
+        unsquishRunAndRot(player, reader);
+    }
+
+    private static void unsquishRunAndRot(cPerson person, StreamedRecordReader reader)
+    {
+        unsquishNewSection(reader);
         var count = reader.unsquish();
         reader.unsquishFloat();
         var sections = new List<(float start, v3d pos, v3d vel, v3d acc)>();
-        for (var i = 0; i < count; i++) sections.Add(readRunSection(reader));
+        for (var i = 0; i < count; i++) sections.Add(unsquishNewSection(reader));
         if (count > 0)
         {
             person.newRun.chopEnd(sections[0].start);
@@ -97,8 +99,12 @@ public static class StreamedMatchState
         if (turns > 0) person.rot = rotation;
     }
 
-    private static (float start, v3d pos, v3d vel, v3d acc) readRunSection(StreamedRecordReader reader) =>
+    private static (float start, v3d pos, v3d vel, v3d acc) unsquishNewSection(StreamedRecordReader reader) =>
         (reader.unsquishFloat(), reader.unsquishV2d(), reader.unsquishV2d(), reader.unsquishV2d());
+
+    /// <summary>The short form of a section whose start is known from the one before it.</summary>
+    public static cRunEntry unsquishSection(StreamedRecordReader reader, float t, v3d lastPos) =>
+        new(t, lastPos, reader.unsquishV3d(), reader.unsquishV3d());
 
     private static void readBall(cMatch match, StreamedRecordReader reader)
     {
@@ -109,13 +115,13 @@ public static class StreamedMatchState
         var flights = reader.unsquish();
         for (var i = 0; i < flights; i++)
         {
-            var flight = readFlight(reader);
+            var flight = unsquishP3D(reader);
             match.ball.chopEnd(flight.t - 0.0001f);
             match.ball.AddSection(flight);
         }
     }
 
-    private static p3d readFlight(StreamedRecordReader reader)
+    private static p3d unsquishP3D(StreamedRecordReader reader)
     {
         var flight = new p3d(reader.unsquishV3d(), reader.unsquishV3d(), -1f)
         {

@@ -7,14 +7,7 @@ public partial class cLinesman
     private bool isTestedAtSpeed;
 
     /// <summary>Where he would stand for a side at an offset in time.</summary>
-    public v3d GetFollowPlayPos(cTeam followingTeam, float interval)
-    {
-        cTeam followed = patrolTeam;
-        patrolTeam = followingTeam;
-        v3d place = PatrolPoint(interval);
-        patrolTeam = followed;
-        return place;
-    }
+    public v3d GetFollowPlayPos(cTeam followingTeam, float interval) => PatrolPoint(followingTeam, interval);
 
     /// <summary>To his line level with a foul, or to a distance short of it.</summary>
     public float runToLinePos(v3d foulPos, float dist = 0f)

@@ -88,7 +88,7 @@ public partial class cLinesman : cPerson
         return match.teams[isLeftPatrol() == homeAttacksRight ? TeamID.HOME : TeamID.AWAY];
     }
 
-    public v3d getKickoffPosition() => PatrolPoint(match.nextStateTime - match.time);
+    public v3d getKickoffPosition() => PatrolPoint(patrolTeam, match.nextStateTime - match.time);
 
     private bool isTopPatrol() => currentPatrol is PatrolArea.TOP_LEFT or PatrolArea.TOP_RIGHT;
 
@@ -146,25 +146,25 @@ public partial class cLinesman : cPerson
         float interval = match.nextStateTime - match.time;
         if (interval <= 0f)
             return 0f;
-        v3d target = PatrolPoint(interval);
+        v3d target = PatrolPoint(patrolTeam, interval);
         float speed = MathF.Max(MathF.Min(maxiSpeed, v3d.dist(getPosition(0f), target) / interval), 2f);
         return MathF.Min(headFor(target, interval, speed), 1f);
     }
 
-    private v3d PatrolPoint(float interval)
+    private v3d PatrolPoint(cTeam followingTeam, float interval)
     {
-        float line = SecondLastMan(interval);
-        return new v3d(Math.Clamp(isLeftPatrol() ? -line : line, -45f, 45f), GetLinesmanYPosition(), 0f);
+        v3d lastMan = getLastManPos(followingTeam, interval);
+        return lastMan with { vx = Math.Clamp(isLeftPatrol() ? -lastMan.vx : lastMan.vx, -45f, 45f) };
     }
 
-    /// <summary>How far from the halfway line the second-last man of the followed side stands in his own half.</summary>
-    private float SecondLastMan(float interval)
+    /// <summary>On the linesman's touchline, as far from the halfway line as a side's second-last man in his own half.</summary>
+    private v3d getLastManPos(cTeam followingTeam, float interval)
     {
         float deepest = 0f;
         float second = 0f;
-        foreach (var (_, player) in patrolTeam.teamPos)
+        foreach (var (_, player) in followingTeam.teamPos)
         {
-            float depth = -player.getPosition(interval).vx * patrolTeam.goalDirection;
+            float depth = -player.getPosition(interval).vx * followingTeam.goalDirection;
             if (depth > deepest)
             {
                 second = deepest;
@@ -173,6 +173,6 @@ public partial class cLinesman : cPerson
             else if (depth > second)
                 second = depth;
         }
-        return second;
+        return new v3d(second, GetLinesmanYPosition(), 0f);
     }
 }

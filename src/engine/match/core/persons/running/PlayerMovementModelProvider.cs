@@ -1,11 +1,21 @@
 namespace ME;
 
-/// <summary>The movement model of the match; a scene may put in its own.</summary>
-public static class PlayerMovementModelProvider
+/// <summary>Brings the movement model of a match scene. A match without a scene plays by the model's own values.</summary>
+public sealed class PlayerMovementModelProvider : Component
 {
-    private static PlayerMovementModel model = new();
+    internal static PlayerMovementModelProvider? s_Instance;
 
-    public static PlayerMovementModel GetModel() => model;
+    public PlayerMovementModel m_PlayerMovementModel = new();
 
-    public static void SetModel(PlayerMovementModel value) => model = value;
+    public static PlayerMovementModel GetModel() =>
+        (s_Instance ??= Scenes.FindFirst<PlayerMovementModelProvider>())?.m_PlayerMovementModel ?? new PlayerMovementModel();
+
+    protected override void OnCreated() => s_Instance = this;
+
+    /// <summary>A newer scene may have brought its own by now.</summary>
+    protected override void OnDestroyed()
+    {
+        if (s_Instance == this)
+            s_Instance = null;
+    }
 }
