@@ -102,7 +102,8 @@ public partial class cMatch
     {
         if (AreWinConditionMet()) return true;
         var end = periods[currentPeriod][periodVar.CLOCK_END];
-        return periodClock >= end && periodClock >= end + 60f * referee.getStoppageMinutes(time, currentPeriod);
+        var clock = periodClock(currentPeriod, clockTime);
+        return clock >= end && clock >= end + 60f * referee.getStoppageMinutes(time, currentPeriod);
     }
 
     private void resolveState()

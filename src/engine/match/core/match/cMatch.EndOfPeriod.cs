@@ -3,11 +3,11 @@ namespace ME;
 public partial class cMatch
 {
     /// <summary>Somebody has won, or the period's time is over.</summary>
-    public bool AreWinConditionMet()
-    {
-        if (periodClock > periods[currentPeriod][periodVar.CLOCK_END] + MATCH_DURATION_OVERFLOW_TIME) return true;
-        return MatchFeaturePlaceholder.UseGoalWinCount && Math.Max(goalsSoFar[0], goalsSoFar[1]) >= ScoreToWin;
-    }
+    public bool AreWinConditionMet() => isDecided(currentPeriod, clockTime, goalsSoFar);
+
+    private bool isDecided(int period, float clock, int[] goals) =>
+        periodClock(period, clock) > periods[period][periodVar.CLOCK_END] + MATCH_DURATION_OVERFLOW_TIME
+            || MatchFeaturePlaceholder.UseGoalWinCount && Math.Max(goals[0], goals[1]) >= ScoreToWin;
 
     public bool goodTimeToBlowWhistle()
     {

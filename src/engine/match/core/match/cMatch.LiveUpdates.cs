@@ -258,7 +258,7 @@ public partial class cMatch
     private void countPossession(cState state)
     {
         if (state.engineStateVal is > 100 or engineStates.MATCH_END or engineStates.KEEPER_KICK_PREPARE
-            || !isSide(state.teamInPlay))
+            || !isSide(state.teamInPlay) || isDecided(state.currentPeriod, state.clockTime, state.goalsSoFar))
             return;
         var length = state.nextStateTime - state.time;
         var attacking = ball.getPositionAbs(state.time).vx * state.teams[state.teamInPlay].goalDirection > 0f;

@@ -24,9 +24,9 @@ public partial class cMatch
         speedUpFactor = 1f;
     }
 
-    /// <summary>The clock of the running period, in seconds of the displayed clock.</summary>
-    private float periodClock =>
-        periods[currentPeriod][periodVar.CLOCK_START] + (clockTime - periods[currentPeriod][periodVar.SIM_START]);
+    /// <summary>In seconds of the displayed clock.</summary>
+    private float periodClock(int period, float clock) =>
+        periods[period][periodVar.CLOCK_START] + (clock - periods[period][periodVar.SIM_START]);
 
     public void endCurrentPeriod(float time, bool shootout)
     {

@@ -103,5 +103,5 @@ public class cState
     };
 
     public override string ToString() =>
-        $"{teamInPlay}{playerOnBall} {engineStateVal} - T:{time:F3} N:{nextStateTime:F3} A:[{action} - {type}]";
+        $"{teamInPlay}{playerOnBall} {engineStateVal} - T:{time:F3} N:{nextStateTime:F3} A:[{(int)action} - {type}]";
 }
