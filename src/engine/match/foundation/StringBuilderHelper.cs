@@ -15,7 +15,7 @@ public static class StringBuilderHelper
     public const string SLASH = "/";
     public const string COLON = ":";
 
-    public static readonly Stack<StringBuilder> UnusedStringBuilders = new();
+    [OutlivesMatch] public static readonly Stack<StringBuilder> UnusedStringBuilders = new();
     public static readonly Stack<StringBuilder> builderStack = new();
 
     private static Dictionary<string, StringBuilder>? multiFrameBuilders;
