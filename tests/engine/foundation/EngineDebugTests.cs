@@ -32,8 +32,10 @@ public class EngineDebugTests
         Assert.Contains(places, static place => place.runOffsetData!.score > 0);
         Assert.All(places, static place =>
         {
+            bool isTooFar = place.scoreValues.Count == 0;
+            Assert.False(isTooFar && place.runOffsetData!.valid);
             float product = place.scoreValues.Aggregate(1f, static (score, term) => score * term.Value);
-            Assert.Equal(place.runOffsetData!.score, place.scoreValues.Count == 0 ? 0 : product, 0.001f);
+            Assert.Equal(place.runOffsetData!.score, isTooFar ? 0 : product, 0.001f);
         });
     }
 

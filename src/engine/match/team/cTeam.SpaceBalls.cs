@@ -79,10 +79,12 @@ public partial class cTeam
             if (search.Forced != null)
                 ShowForcedTarget(target);
             cDecisionData.Current?.ConsiderSpaceBall(search.Kicker.getPosition(search.Interval), receiver, target);
-            float score = ScoreTarget(search, receiver, target,
+            float? score = ScoreTarget(search, receiver, target,
                 search.Forced == null ? spaceBallTargetIDs[slot] : SPACE_BALL_MID_TARGET_ID);
-            cSpaceBallResult? found = score > threshold ? PlaySpaceBall(search, receiver, target, score, ref rivals) : null;
-            cDecisionData.Current?.EndSpaceBall(score, found);
+            cSpaceBallResult? found = score > threshold
+                ? PlaySpaceBall(search, receiver, target, score.Value, ref rivals)
+                : null;
+            cDecisionData.Current?.EndSpaceBall(score ?? 0f, found);
             if (found == null)
                 continue;
             found.debugSelectedAction = $"Spaceball {receiver.playerNum} {slot}";
@@ -125,14 +127,14 @@ public partial class cTeam
         spaceBallTargetIDs[slot++] = id;
     }
 
-    /// <summary>What a place is worth before anybody tries to reach it; 0 when it is too far.</summary>
-    private float ScoreTarget(SpaceBallSearch search, cPlayer receiver, v3d target, byte distanceId)
+    /// <summary>What a place is worth before anybody tries to reach it; none when it is too far, whatever is asked for.</summary>
+    private float? ScoreTarget(SpaceBallSearch search, cPlayer receiver, v3d target, byte distanceId)
     {
         cSpaceballConfig.DecisionConfig config = search.Config;
         v3d place = v3d.pitchPos(goalDirection, target, true);
         float distance = v3d.dist(place, search.From);
         if (distance > config.maxDistance)
-            return 0f;
+            return null;
 
         float threat = receiver.GetThreatLevel(target);
         float goal = v3d.dist(search.From, spaceBallGoalPos) < 45f
