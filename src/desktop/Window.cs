@@ -39,7 +39,8 @@ public sealed class Window : IDisposable
             Settings.Set(Zavo.Constants.PREF_LANG, options.Language);
         MainThread.Install();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        // Minimised it goes on too, for reminders that fall due meanwhile.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(options.Width, options.Height, "Brisvale");
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window could be opened; a display with OpenGL 3.3 is needed.");
@@ -112,6 +113,11 @@ public sealed class Window : IDisposable
         if (options.FixedStep && (options.Shot ?? options.Pictures) != null && !isShot && wantedPicture == null)
             return;
         Raylib.BeginDrawing();
+        if (Raylib.IsWindowMinimized() && !isShot && wantedPicture == null)
+        {
+            Raylib.EndDrawing();
+            return;
+        }
         (int width, int height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         picture.Draw(width, height);
         interfaceLayer.Draw(width, height, overScene: Camera.Main != null);

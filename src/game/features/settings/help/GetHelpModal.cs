@@ -51,7 +51,9 @@ public sealed class GetHelpModal : BaseModalUI
             [
                 new ReadingView
                 {
-                    Height = 680, Scrolled = new Column { Gap = 32, Content = [.. HelpDesk.Topics.Select(Topic)] },
+                    // The scroll bar lies over the right edge.
+                    Height = 680,
+                    Scrolled = new Column { Gap = 32, Padding = (0, 0, 24, 0), Content = [.. HelpDesk.Topics.Select(Topic)] },
                 },
             ],
             Buttons =

@@ -25,7 +25,7 @@ public sealed class FirstLaunchModal : BaseModalUI
                         [
                             Gift("CashReward", new Coin(Currency.Coins) { Width = 140, Height = 140 }, "", out cashAmount),
                             Gift("PackReward", new Image { WaitsForPicture = true, Height = 200 }.As(out packImage),
-                                "PreOrder Pack", out _),
+                                Translation.GetServerText("PreOrder Pack"), out _),
                         ],
                     },
                     new QuonButton(Translation.GetText("zavo-claim"), ButtonKind.Main, clicked: Claim)
