@@ -36,21 +36,21 @@ public sealed class ClubLevelReward : Row
 
     public static ClubLevelReward Cash() => new("CashReward", new Disc(Icons.Chart, Look.Good, 76));
 
-    public void ShowStadium(int level)
+    public void DrawStadiumReward(int level)
     {
         AddressablesController.Instance.LoadStadiumImage(crest, level);
         title.Value = Translation.GetText("qev-stadium-level").Replace("{x}", $"{level}").InCapitals();
         value.Value = Translation.Upper("zavo-capacity-increase");
     }
 
-    public void ShowTraining(int level)
+    public void DrawTrainingRewards(int level)
     {
         title.Value = Translation.Upper("zavo-training-upgrade");
         value.Value = Translation.WithNumber("zavo-level-number", level).InCapitals();
     }
 
     /// <summary>Hides itself at a level that opens no exchange.</summary>
-    public void ShowExchange(int level)
+    public void DrawExchangeLevelRewards(int level)
     {
         List<int> opened = StaticData.GetExchangeReward(level - 1);
         SetActive(opened.Count > 0);
@@ -62,7 +62,7 @@ public sealed class ClubLevelReward : Row
             UIController.Instance.LoadExchangeTypeImage(crest, opened[0]);
     }
 
-    public void ShowCash(int level)
+    public void SetMatchCashMultiplier(int level)
     {
         title.Value = Translation.GetText("zavo-cash-multiplier");
         value.Value = $"{ZavoConstants.GetMatchCashMultipier(level)}%";

@@ -35,11 +35,11 @@ public sealed class ClubLevelRewards : Component
             return;
         }
         title.Value = Translation.Upper("zavo-rewards");
-        exchange.ShowExchange(nextLevel);
+        exchange.DrawExchangeLevelRewards(nextLevel);
         training.SetActive(LockedPlaces(currentLevel).Except(LockedPlaces(nextLevel)).Any());
-        training.ShowTraining(nextLevel);
-        stadium.ShowStadium(nextLevel);
-        cash.ShowCash(nextLevel);
+        training.DrawTrainingRewards(nextLevel);
+        stadium.DrawStadiumReward(nextLevel);
+        cash.SetMatchCashMultiplier(nextLevel);
     }
 
     protected override void OnEnabled()

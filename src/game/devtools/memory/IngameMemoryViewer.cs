@@ -59,7 +59,7 @@ public sealed partial class IngameMemoryViewer : Component
     public void GetSizesOfAll()
     {
         objectSizes.Clear();
-        Begin(LoadedObjects.All(), LoadedObjects.SizeOf, SmallestOfAllTypes);
+        Begin(LoadedObjects.All(), LoadedObjects.GetSize, SmallestOfAllTypes);
         StartRoutine(Look(HeadingOfAll, CountType, output =>
         {
             listOfAll = [.. objectSizes.Reverse().OrderByDescending(static type => type.Value)
@@ -105,10 +105,10 @@ public sealed partial class IngameMemoryViewer : Component
     public static long GetSizeOfObject(object? o) => o switch
     {
         Material material => MainTexture(material) is { } texture
-            ? LoadedObjects.SizeOf(material) + LoadedObjects.SizeOf(texture)
+            ? LoadedObjects.GetSize(material) + LoadedObjects.GetSize(texture)
             : 0,
-        MeshModel { IsAlive: true } model => LoadedObjects.SizeOf(model) + LoadedObjects.SizeOf(model.Mesh),
-        _ => LoadedObjects.SizeOf(o),
+        MeshModel { IsAlive: true } model => LoadedObjects.GetSize(model) + LoadedObjects.GetSize(model.Mesh),
+        _ => LoadedObjects.GetSize(o),
     };
 
     public static string GetNameOfObject(object? o) => o switch
@@ -140,7 +140,7 @@ public sealed partial class IngameMemoryViewer : Component
 
     private void PerformSnapshotComparison(MemorySnapshot before, MemorySnapshot now)
     {
-        Begin(LoadedObjects.All(), LoadedObjects.SizeOf, long.MaxValue);
+        Begin(LoadedObjects.All(), LoadedObjects.GetSize, long.MaxValue);
         listOfAll =
         [
             "SNAPSHOT COMP:",

@@ -27,7 +27,7 @@ internal static class LoadedObjects
 
     public static string NameOf(Picture picture) => pictureNames.TryGetValue(picture, out string? name) ? name : "";
 
-    public static long SizeOf(object? item) => item switch
+    public static long GetSize(object? item) => item switch
     {
         null or SceneObject { IsAlive: false } or Component { IsAlive: false } => 0,
         Picture picture => (long)picture.Size.X * (long)picture.Size.Y * 4,

@@ -44,8 +44,8 @@ public sealed class MemoryProfiler : Component
             List<object> loaded = LoadedObjects.All();
             _statsText = $"Total Reserved Memory: {LoadedObjects.TotalBytes.ToPrettySize()}\n"
                 + $"GC Reserved Memory: {GC.GetGCMemoryInfo().TotalCommittedBytes.ToPrettySize()}\n"
-                + $"Texture Memory: {loaded.OfType<Picture>().Sum(LoadedObjects.SizeOf).ToPrettySize()}\n"
-                + $"Mesh Memory: {loaded.OfType<Mesh>().Sum(LoadedObjects.SizeOf).ToPrettySize()}";
+                + $"Texture Memory: {loaded.OfType<Picture>().Sum(LoadedObjects.GetSize).ToPrettySize()}\n"
+                + $"Mesh Memory: {loaded.OfType<Mesh>().Sum(LoadedObjects.GetSize).ToPrettySize()}";
             yield return Wait.RealSeconds(SecondsBetweenReadings);
         }
     }

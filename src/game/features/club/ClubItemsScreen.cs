@@ -73,12 +73,17 @@ public sealed partial class ClubItemsScreen : ShopPage
 
     private void Draw()
     {
-        foreach (((CosmeticType kind, string title, _), Button tab) in kinds.Zip(kindButtons))
-            (tab.Text, tab.IsChosen) = (Upper(title), kind == currentTab);
+        DrawTypeButtons();
         DrawSubTypeButtons();
         tiles = Catalogue.GetProductByCategoryTypeAndSubType(Cosmetics, $"{currentTab}", currentSubType).ConvertAll(DrawProduct);
         MarkPurchased();
         cosmeticsContainer.Replace(tiles.Count == 0 ? EmptyShelf() : ItemContainer(currentTab, tiles));
+    }
+
+    private void DrawTypeButtons()
+    {
+        foreach (((CosmeticType kind, string title, _), Button tab) in kinds.Zip(kindButtons))
+            (tab.Text, tab.IsChosen) = (Upper(title), kind == currentTab);
     }
 
     /// <summary>The buttons stay, so that the keys stay on the one that was pressed.</summary>

@@ -17,6 +17,11 @@ public sealed partial class EditClubModal : BaseModalUI
     {
         base.OnCreated();
         SetModalTitle(Translation.GetText("zavo-club-info"));
+        SetClubStatsValues();
+    }
+
+    private void SetClubStatsValues()
+    {
         form.Show([.. Account.LastFixtures.Take(FormPlaces).Reverse().Select(static fixture => fixture.Result)]);
         noMatches.SetActive(Account.LastFixtures.Length == 0);
         form.SetActive(Account.LastFixtures.Length > 0);

@@ -81,10 +81,10 @@ public sealed class ClubLevelInfoModal : BaseModalUI
                 },
             ],
         });
-        stadium.ShowStadium(level);
-        training.ShowTraining(level);
-        exchange.ShowExchange(level);
-        cash.ShowCash(level);
+        stadium.DrawStadiumReward(level);
+        training.DrawTrainingRewards(level);
+        exchange.DrawExchangeLevelRewards(level);
+        cash.SetMatchCashMultiplier(level);
         cash.SetActive(ZavoConstants.GetMatchCashMultipier(level) != ZavoConstants.GetMatchCashMultipier(level - 1));
     }
 

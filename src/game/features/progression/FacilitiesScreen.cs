@@ -85,11 +85,12 @@ public sealed class FacilitiesScreen : BaseScreenUI
         levelCaption.Value = Translation.Upper("zavo-club-level");
         level.Value = $"{Account.ClubLevel}";
         for (int slot = 0; slot < slots.Length; slot++)
-            slots[slot].SetSlotState(StatusOf(slot), animateSlot: false);
+            SetSlotStatus(slot, animate: false);
     }
 
-    private void UpdateSlot(TrainingUpdated updated) =>
-        slots[updated.slotID].SetSlotState(StatusOf(updated.slotID), animateSlot: true);
+    private void UpdateSlot(TrainingUpdated updated) => SetSlotStatus(updated.slotID, animate: true);
+
+    private void SetSlotStatus(int slot, bool animate) => slots[slot].SetSlotState(StatusOf(slot), animate);
 
     private static SlotStatus StatusOf(int slot)
     {

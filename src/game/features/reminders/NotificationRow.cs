@@ -20,7 +20,7 @@ public sealed class NotificationRow : Row
                 Name = button.Name, Style = small, MinHeight = 56, Padding = (12, 4),
             }),
         ];
-        Add(new EveryFrame(CountDown));
+        Add(new EveryFrame(UpdateCountdown));
     }
 
     /// <summary>Once it has fired, the row waits for the next call.</summary>
@@ -28,12 +28,12 @@ public sealed class NotificationRow : Row
     {
         fireTime = time;
         timer.Value = "Not Scheduled";
-        CountDown();
+        UpdateCountdown();
     }
 
     public static string Format(TimeSpan left) => $"{(int)left.TotalHours:00}h {left.Minutes:00}m {left.Seconds:00}s";
 
-    private void CountDown()
+    private void UpdateCountdown()
     {
         if (fireTime is not { } time)
             return;

@@ -36,16 +36,19 @@ public sealed class NotificationsDebugSettings : TabbedModalPanel
     protected override void InitButtonOnclicks()
     {
         foreach (NotificationID id in Notifications.Keys)
-        {
-            Options.AddChild(notifRowMap[id] = new NotificationRow($"{id}",
-                ("SendNowButton", "Fire", () => SendNotif(id)),
-                ("AddTime", "+5 min", () => ModifyNotificationTime(id, 5)),
-                ("DecreaseTime", "-5 min", () => ModifyNotificationTime(id, -5)),
-                ("SubHour", "-1 h", () => ModifyNotificationTime(id, -60)),
-                ("Sub10HourBtn", "-10 h", () => ModifyNotificationTime(id, -600)),
-                ("CancelButton", "Cancel", () => CancelNotification(id))));
-            RefreshRow(id);
-        }
+            InitNotifRow(id);
+    }
+
+    private void InitNotifRow(NotificationID id)
+    {
+        Options.AddChild(notifRowMap[id] = new NotificationRow($"{id}",
+            ("SendNowButton", "Fire", () => SendNotif(id)),
+            ("AddTime", "+5 min", () => ModifyNotificationTime(id, 5)),
+            ("DecreaseTime", "-5 min", () => ModifyNotificationTime(id, -5)),
+            ("SubHour", "-1 h", () => ModifyNotificationTime(id, -60)),
+            ("Sub10HourBtn", "-10 h", () => ModifyNotificationTime(id, -600)),
+            ("CancelButton", "Cancel", () => CancelNotification(id))));
+        RefreshRow(id);
     }
 
     private static DateTime? FireTime(NotificationID id) =>

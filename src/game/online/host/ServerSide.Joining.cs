@@ -40,7 +40,7 @@ public sealed partial class ServerSide
             clientPlug.SpectatorLimit(connection);
             return;
         }
-        Join(connection, uid, name, type, forceBot, groupHomeUid ?? "");
+        HandlePlayerJoining(connection, uid, name, type, forceBot, groupHomeUid ?? "");
     }
 
     public void UserMsgCancel(NetworkConnection connection)
@@ -93,7 +93,8 @@ public sealed partial class ServerSide
         }
     }
 
-    private void Join(NetworkConnection connection, string uid, string club, GameType type, bool forceBot, string groupHomeUid)
+    private void HandlePlayerJoining(
+        NetworkConnection connection, string uid, string club, GameType type, bool forceBot, string groupHomeUid)
     {
         bool isFirst = connectedPlayers.Count == 0;
         if (isFirst)

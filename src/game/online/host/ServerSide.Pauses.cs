@@ -39,7 +39,7 @@ public sealed partial class ServerSide
         }
         if (pauseGame == PAUSE_TACTICS)
         {
-            ApplyReadyTactics();
+            ApplyTacticalChanges();
             (CurrentlyInHalfTime, doingTactics[0], doingTactics[1]) = (false, false, false);
         }
         bool wasReplay = pauseGame == PAUSE_REPLAY || IsInReplay;
@@ -127,10 +127,10 @@ public sealed partial class ServerSide
         if (pauseGame == PAUSE_TACTICS)
             CheckTeamsFinishedTactics();
         else
-            ApplyReadyTactics();
+            ApplyTacticalChanges();
     }
 
-    private void ApplyReadyTactics()
+    private void ApplyTacticalChanges()
     {
         for (int side = 0; side < tactics.Length; side++)
         {

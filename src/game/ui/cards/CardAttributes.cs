@@ -9,7 +9,7 @@ internal static class CardAttributes
     public static int[] Show(PlayerCardFace face, int playerID)
     {
         Label(face, playerID);
-        int[] shown = [.. Values(playerID).Take(Count).Select(static value => (int)MathF.Round(value))];
+        int[] shown = [.. GetAttributeList(playerID).Take(Count).Select(static value => (int)MathF.Round(value))];
         for (int i = 0; i < Count; i++)
             face.Attributes[i].Number.Value = $"{shown[i]}";
         return shown;
@@ -23,7 +23,7 @@ internal static class CardAttributes
             face.Attributes[i].Label.Value = Translation.GetText(keys[i]);
     }
 
-    private static IEnumerable<float> Values(int playerID)
+    private static IEnumerable<float> GetAttributeList(int playerID)
     {
         if (!StaticData.PlayerDataDict.TryGetValue(playerID, out PlayerData? data))
             return Enumerable.Repeat(75f, Count);

@@ -23,7 +23,7 @@ public sealed partial class AddressablesController
 
     public async Task<SceneObject?> CreateBlankPlayerCard(CardSize cardSize, PlayerCardType cardType, SceneObject container)
     {
-        if (await Instantiate(cardSize, container) is not { } made)
+        if (await InstantiatePlayerCard(cardSize, container) is not { } made)
             return null;
         made.Name = "PlayerCard";
         PlayerCardBase card = made.Get<PlayerCardBase>()!;
@@ -37,7 +37,7 @@ public sealed partial class AddressablesController
     {
         if (cardSize is not (CardSize.SmallTactics or CardSize.MatchTactics))
             throw new ArgumentException($"cardSize param is wrong '{cardSize}'");
-        SceneObject? made = await Instantiate(cardSize, container);
+        SceneObject? made = await InstantiatePlayerCard(cardSize, container);
         made?.SetActive(cardSize == CardSize.MatchTactics);
         return made;
     }
@@ -47,7 +47,7 @@ public sealed partial class AddressablesController
     {
         if (cardSize is CardSize.Large or CardSize.LargeWorldClass)
             cardSize = GetCardSize((PlayerCardType)player.CardType);
-        if (await Instantiate(cardSize, container) is not { } made)
+        if (await InstantiatePlayerCard(cardSize, container) is not { } made)
             return null;
         made.Name = $"Player{player.PlayerID}";
         initialise(made.Get<PlayerCardBase>()!);
@@ -57,7 +57,7 @@ public sealed partial class AddressablesController
     }
 
     /// <summary>Nothing when the page that asked has gone meanwhile.</summary>
-    private async Task<SceneObject?> Instantiate(CardSize cardSize, SceneObject container)
+    private async Task<SceneObject?> InstantiatePlayerCard(CardSize cardSize, SceneObject container)
     {
         string key = $"{cardSize}PlayerCard";
         if ((await TemplateHandles.OperationHandleCheck(key)).Result is not { } template)

@@ -40,7 +40,7 @@ public sealed class MatchStateViewer : Component
 
     protected override void OnLateUpdate()
     {
-        canvasGroup.ShowGroup(onOffToggle.Value);
+        canvasGroup.ShowUIGroup(onOffToggle.Value);
         if (!onOffToggle.Value || SeController.instance is not { match: { } match } scene)
             return;
         FindBounds(match.stateHistory, scene.time);

@@ -71,7 +71,7 @@ public sealed partial class DebugEventsDisplay : Component
         {
             controls.Init(OnSwitchTeamRendering);
             currentVisual = controls.Visual ?? currentVisual;
-            controls.ShowGroup(true);
+            controls.ShowUIGroup(true);
         }
         eventsToRender = MatchEventManager.Instance.GetEventsOfTypeInRange((MatchEventType)(i - 1), 0, LogEnd, GetTeamToRender());
         eventToRender.Max = eventsToRender.Count - 1;
@@ -105,7 +105,7 @@ public sealed partial class DebugEventsDisplay : Component
     public void HideAllUISubGroups()
     {
         foreach (EventKindControls controls in kinds.Values)
-            controls.ShowGroup(false);
+            controls.ShowUIGroup(false);
     }
 
     public void RefreshCurrentEventUI() =>

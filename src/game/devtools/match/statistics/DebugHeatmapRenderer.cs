@@ -24,9 +24,9 @@ public sealed class DebugHeatmapRenderer : Component
         }
     }
 
-    public void Open() => heatmapCanvasGroup.ShowGroup(true);
+    public void Open() => heatmapCanvasGroup.ShowUIGroup(true);
 
-    public void Close() => heatmapCanvasGroup.ShowGroup(false);
+    public void Close() => heatmapCanvasGroup.ShowUIGroup(false);
 
     public void RenderHeatmap(HeatmapData hdata, HeatmapVisual visual)
     {

@@ -16,6 +16,6 @@ internal static class DebugWords
     }
 
     /// <summary>An invisible group lets the pointer through.</summary>
-    public static void ShowGroup(this Widget group, bool isShown) =>
+    public static void ShowUIGroup(this Widget group, bool isShown) =>
         (group.Opacity, group.Interactable) = (isShown ? 1 : 0, isShown);
 }

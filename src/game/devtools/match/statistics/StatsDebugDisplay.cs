@@ -48,8 +48,8 @@ public sealed class StatsDebugDisplay : Component
 
     public void ShowStats()
     {
-        openStats.ShowGroup(false);
-        closeStats.ShowGroup(true);
+        openStats.ShowUIGroup(false);
+        closeStats.ShowUIGroup(true);
         statsScreen.Opacity = 1;
         SetStatsText();
         closeStats.SetActive(true);
@@ -57,8 +57,8 @@ public sealed class StatsDebugDisplay : Component
 
     public void HideStats()
     {
-        openStats.ShowGroup(true);
-        closeStats.ShowGroup(false);
+        openStats.ShowUIGroup(true);
+        closeStats.ShowUIGroup(false);
         closeStats.SetActive(false);
         DebugHeatmapRenderer.Instance?.Close();
     }

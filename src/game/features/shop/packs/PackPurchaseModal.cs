@@ -35,7 +35,7 @@ public abstract class PackPurchaseModal : BaseModalUI
     public void PurchasePackCheck()
     {
         long cost = request.PackProduct.GetCostByType((int)request.purchaseType);
-        if (ShopTile.CanPay(cost, request.purchaseType) && SquadCapState.HasRoomOrSaysSo())
+        if (ShopTile.ValidatePurchase(cost, request.purchaseType) && SquadCapState.HasRoomOrSaysSo())
             ZavoController.Instance.ShopLoader!.PurchaseProduct((int)request.purchaseType, request.PackProduct);
     }
 

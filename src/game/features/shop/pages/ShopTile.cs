@@ -78,8 +78,8 @@ public class ShopTile : LitButton
     }
 
     /// <summary>Tells the user what is missing.</summary>
-    private bool CanBuy() => Ask != null && !IsWaiting && (!ChecksFunds || CanPay(Cost, Currency));
+    private bool CanBuy() => Ask != null && !IsWaiting && (!ChecksFunds || ValidatePurchase(Cost, Currency));
 
-    internal static bool CanPay(long cost, PurchaseTypeZavo currency) =>
+    internal static bool ValidatePurchase(long cost, PurchaseTypeZavo currency) =>
         currency == PurchaseTypeZavo.FreeCurrency ? Validator.ValidateUserCash(cost) : Validator.ValidateUserCredits(cost);
 }

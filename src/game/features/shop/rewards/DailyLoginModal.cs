@@ -26,7 +26,7 @@ public sealed partial class DailyLoginModal : BaseModalUI
         foreach ((int index, DailyRewardTile day) in days.Index())
         {
             if (StaticData.DailyLoginRewardsList.ElementAtOrDefault(index) is { } reward)
-                day.SetReward(reward, () => Claim(index, reward));
+                day.SetDailyRewards(reward, () => Claim(index, reward));
         }
         PopulateModalData(null);
         SetUpAnimation(new DailyLoginClaimedAnimation());

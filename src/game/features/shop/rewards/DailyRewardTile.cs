@@ -46,7 +46,7 @@ public sealed class DailyRewardTile : Card
         Add(new ObjectClipPlayer(new ObjectClip("DailyDayClaimed", 0.4f).Pops(claimedMark, 0)));
     }
 
-    public void SetReward(RewardItem reward, Action claim)
+    public void SetDailyRewards(RewardItem reward, Action claim)
     {
         var kind = (RewardsItemIDsServer)reward.ItemID;
         bool isCard = kind is RewardsItemIDsServer.SelectedPlayer or RewardsItemIDsServer.RandomPlayer;

@@ -9,7 +9,7 @@ public sealed class FirstTimeTutorialHolderModal : TutorialHolder
             ModalID = UIConstants.Modal.FirstTimeTutorialHolder, Background = { Fill = Look.GroundTop.WithAlpha(ReadingDim) },
         });
 
-    public override void InitModal(BaseModalEvent opts) => Begin(((FirstTimeTutorialModalOpts)opts).Tutorial);
+    public override void InitModal(BaseModalEvent opts) => TurnOnPopup(((FirstTimeTutorialModalOpts)opts).Tutorial);
 
     protected override bool LeavesOpen(UIConstants.Modal required) => required == UIConstants.Modal.TrainingDrillsSelection;
 
@@ -20,6 +20,6 @@ public sealed class FirstTimeTutorialHolderModal : TutorialHolder
         // The page asks for its tutorial before it has filled itself.
         yield return Wait.NextFrame;
         foreach (string name in currentStep.HighlightPaths ?? [])
-            Highlight(name, TutorialStep.TutorialInteractionType.NoInteraction);
+            CreateNewHighlightedObject(name, TutorialStep.TutorialInteractionType.NoInteraction);
     }
 }

@@ -28,31 +28,22 @@ internal sealed class TutorialHighlight : Control
 
     private readonly Widget target;
     private readonly List<(Widget Widget, int? Order)> lifted = [];
-    private readonly Icon? pointer;
-    private readonly Image? handAnimation;
+    private Icon? pointer;
+    private Image? handAnimation;
 
     public TutorialHighlight(Widget target, int index, TutorialInteractionType interaction, Action<Widget> pressed)
     {
         this.target = target;
         (Name, Order, Anchor) = (target.Name + "Tutorial", FrameOrder, Anchor.TopLeft);
-        Lift(target, LiftedOrder + index);
+        HandleSpinners(target);
+        OffsetHighlightedComponents(target, LiftedOrder + index);
         // Two cards of the line-up may change places while it is explained.
         IgnoresPointer = interaction == TutorialInteractionType.ForcedDrag || target.GetInChildren<TacticsPlayer>() != null;
         IsWayOn = interaction == TutorialInteractionType.ForcedDrag;
         if (interaction == TutorialInteractionType.ForcedPress && target is Button)
         {
             (Clicked, IsWayOn) = (() => pressed(target), true);
-            pointer = AddChild(new Icon(arrow, Look.Accent)
-            {
-                Name = "TutorialPointerArrow", IsFilled = true, Width = ArrowSize, Height = ArrowSize, IgnoresLayout = true,
-            });
-            handAnimation = AddChild(new Image(handPicture)
-            {
-                Name = "TutorialPointerHand", Width = HandSize, Height = HandSize, Anchor = Anchor.At(0.85f, 0.5f),
-                Pivot = new Vector2(0.5f), TurnDegrees = HandLean, IgnoresLayout = true,
-            });
-            handAnimation.Add<HandAnimationController>();
-            Tween.Run(this, 0.5f, Point, Ease.InOut, swings: true);
+            InitialiseArrowTap();
         }
         Add(new EveryFrame(Follow));
     }
@@ -87,21 +78,42 @@ internal sealed class TutorialHighlight : Control
 
     protected override void PaintOver(Painter painter) { }
 
-    /// <summary>Spinners would turn on in what is meant to be looked at.</summary>
-    private void Lift(Widget widget, int order)
+    private void InitialiseArrowTap()
+    {
+        pointer = AddChild(new Icon(arrow, Look.Accent)
+        {
+            Name = "TutorialPointerArrow", IsFilled = true, Width = ArrowSize, Height = ArrowSize, IgnoresLayout = true,
+        });
+        handAnimation = AddChild(new Image(handPicture)
+        {
+            Name = "TutorialPointerHand", Width = HandSize, Height = HandSize, Anchor = Anchor.At(0.85f, 0.5f),
+            Pivot = new Vector2(0.5f), TurnDegrees = HandLean, IgnoresLayout = true,
+        });
+        handAnimation.Add<HandAnimationController>();
+        Tween.Run(this, 0.5f, Point, Ease.InOut, swings: true);
+    }
+
+    /// <summary>They would turn on in what is meant to be looked at.</summary>
+    private static void HandleSpinners(Widget widget)
+    {
+        foreach (Widget child in widget.Children.OfType<Widget>().ToArray())
+        {
+            if (child is { Tag: "Spinner", ActiveSelf: true })
+                child.Destroy();
+            else
+                HandleSpinners(child);
+        }
+    }
+
+    private void OffsetHighlightedComponents(Widget widget, int order)
     {
         if (widget == target || widget.Order != null)
         {
             lifted.Add((widget, widget.Order));
             widget.Order = order + (widget == target ? 0 : widget.Order + 1);
         }
-        foreach (Widget child in widget.Children.OfType<Widget>().ToArray())
-        {
-            if (child is { Tag: "Spinner", ActiveSelf: true })
-                child.Destroy();
-            else
-                Lift(child, order);
-        }
+        foreach (Widget child in widget.Children.OfType<Widget>())
+            OffsetHighlightedComponents(child, order);
     }
 
     private void Follow()

@@ -50,7 +50,7 @@ public abstract class TutorialHolder : BaseModalUI
         return sheet;
     }
 
-    protected void Begin(Tutorial tutorial)
+    protected void TurnOnPopup(Tutorial tutorial)
     {
         steps = tutorial.TutorialSteps;
         NextStep(new NextTutorialStep(0));
@@ -62,7 +62,7 @@ public abstract class TutorialHolder : BaseModalUI
     protected virtual bool LeavesOpen(Modal required) => false;
 
     /// <summary>False when the page has nothing of that name.</summary>
-    protected bool Highlight(string name, TutorialStep.TutorialInteractionType interaction)
+    protected bool CreateNewHighlightedObject(string name, TutorialStep.TutorialInteractionType interaction)
     {
         if (GetOriginalObject(name) is not { } target)
             return false;
@@ -93,7 +93,7 @@ public abstract class TutorialHolder : BaseModalUI
     protected override void OnUpdate()
     {
         if (HasBegun)
-            activePopUpModal.KeepClearOf(targets);
+            activePopUpModal.SetAnchorPosition(targets);
     }
 
     private void NextStep(NextTutorialStep next)

@@ -14,7 +14,7 @@ public sealed class TutorialHolderModal : TutorialHolder
 
     public override void InitModal(BaseModalEvent opts) =>
         Tween.Run(this, Look.Calm, t => Background.Fill = Look.GroundTop.WithAlpha(ReadingDim * t))
-            .Then(() => Begin(((TutorialModalOpts)opts).Tutorial));
+            .Then(() => TurnOnPopup(((TutorialModalOpts)opts).Tutorial));
 
     protected override void OnEnabled()
     {
@@ -61,7 +61,7 @@ public sealed class TutorialHolderModal : TutorialHolder
         activePopUpModal.nextButton.Interactable = true;
         foreach (string name in names)
         {
-            if (!Highlight(name, currentStep.InteractionType))
+            if (!CreateNewHighlightedObject(name, currentStep.InteractionType))
                 break;
         }
         if (currentStep.InteractionType == TutorialInteractionType.NoInteraction || !HasWayOn)

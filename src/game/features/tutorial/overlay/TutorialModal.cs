@@ -7,7 +7,7 @@ public sealed class TutorialModal : TutorialHolder
 
     protected override bool IsSlim => true;
 
-    public override void InitModal(BaseModalEvent opts) => Begin(((TutorialModalOpts)opts).Tutorial);
+    public override void InitModal(BaseModalEvent opts) => TurnOnPopup(((TutorialModalOpts)opts).Tutorial);
 
     /// <summary>Nobody else knows of it, so it takes itself away.</summary>
     public override void CloseModalSafely()

@@ -78,7 +78,7 @@ public sealed class TutorialPopupModal : BaseModalUI
     public void GetNext() => Events.Emit(new NextTutorialStep(stepIndex + 1));
 
     /// <summary>Takes the step's place, or the nearest one at which it doesn't hide what it speaks of.</summary>
-    public void KeepClearOf(List<Widget> targets)
+    public void SetAnchorPosition(List<Widget> targets)
     {
         Vector2 home = AreaAt(wanted).Position;
         Rect best = Enumerable.Range(0, Places).Select(static place => (Position)place).Select(AreaAt).MinBy(Cost);
