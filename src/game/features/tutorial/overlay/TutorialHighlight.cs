@@ -37,18 +37,11 @@ internal sealed class TutorialHighlight : Control
         (Name, Order, Anchor) = (target.Name + "Tutorial", FrameOrder, Anchor.TopLeft);
         HandleSpinners(target);
         OffsetHighlightedComponents(target, LiftedOrder + index);
-        // Two cards of the line-up may change places while it is explained.
-        IgnoresPointer = interaction == TutorialInteractionType.ForcedDrag || target.GetInChildren<TacticsPlayer>() != null;
-        IsWayOn = interaction == TutorialInteractionType.ForcedDrag;
-        if (interaction == TutorialInteractionType.ForcedPress && target is Button)
-        {
-            (Clicked, IsWayOn) = (() => pressed(target), true);
-            InitialiseArrowTap();
-        }
+        HandleInteractivity(interaction, pressed);
         Add(new EveryFrame(Follow));
     }
 
-    public bool IsWayOn { get; }
+    public bool IsWayOn { get; private set; }
     public override bool CanFocus => Clicked != null;
     protected override float Overflow => 2 * FrameGap;
 
@@ -77,6 +70,17 @@ internal sealed class TutorialHighlight : Control
     }
 
     protected override void PaintOver(Painter painter) { }
+
+    private void HandleInteractivity(TutorialInteractionType interaction, Action<Widget> pressed)
+    {
+        // Two cards of the line-up may change places while it is explained.
+        IgnoresPointer = interaction == TutorialInteractionType.ForcedDrag || target.GetInChildren<TacticsPlayer>() != null;
+        IsWayOn = interaction == TutorialInteractionType.ForcedDrag;
+        if (interaction != TutorialInteractionType.ForcedPress || target is not Button)
+            return;
+        (Clicked, IsWayOn) = (() => pressed(target), true);
+        InitialiseArrowTap();
+    }
 
     private void InitialiseArrowTap()
     {
