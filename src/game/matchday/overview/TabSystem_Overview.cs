@@ -8,7 +8,7 @@ public sealed class TabSystem_Overview(OverviewLayout layout) : TabSystem
     public const string ID = "Overview_Zavo";
 
     /// <summary>For the panels behind the tabs, which others fill.</summary>
-    public event Action? OverviewOpened, RatingsOpened, StatsOpened, StatsClosed;
+    public event Action? RatingsOpened, StatsOpened, StatsClosed;
 
     private static MatchdayData Hub => MatchdayData.instance;
 
@@ -21,11 +21,7 @@ public sealed class TabSystem_Overview(OverviewLayout layout) : TabSystem
         Hub.events.AddListener<TacticsClose>(HideTactics);
         Hub.events.AddListener<TacticsOpen>(_ => layout.Tactics.SetActive(true));
 
-        TabSystemButton_Overview? overview = AddTab("overview", Icons.Ball, layout.Overview, () =>
-        {
-            PauseUnlessMultiplayer();
-            OverviewOpened?.Invoke();
-        });
+        TabSystemButton_Overview? overview = AddTab("overview", Icons.Ball, layout.Overview, PauseUnlessMultiplayer);
         overview?.Highlight(true);
         if (Has(MatchdayFeature.Ratings))
         {
