@@ -16,8 +16,10 @@ public class SchedulerTests
     {
         var updater = new cUpdater();
         var ran = new List<string>();
-        foreach (var ev in added.Split(' ')) updater._add(new Noted(ev[1] - '0', ev[..1], ran));
-        while (updater.GetEarliestEvent() != null) updater.updateOne(9f);
+        foreach (var ev in added.Split(' '))
+            updater._add(new Noted(ev[1] - '0', ev[..1], ran));
+        while (updater.GetEarliestEvent() != null)
+            updater.updateOne(9f);
         Assert.Equal(expected, string.Concat(ran));
     }
 

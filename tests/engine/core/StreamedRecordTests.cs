@@ -20,7 +20,8 @@ public class StreamedRecordTests
     public void A_match_that_reads_its_own_state_stands_where_it_stood()
     {
         var game = new HeadlessMatch(FixtureMaker.Make(7));
-        while (game.Match.engineStateVal != engineStates.PLAYER_IN_CONTROL) game.Step(0.1f);
+        while (game.Match.engineStateVal != engineStates.PLAYER_IN_CONTROL)
+            game.Step(0.1f);
         cMatch match = game.Match;
         var before = (match.time, match.nextStateTime, match.stateCount, match.engineStateVal, match.playerOnBall, match.teamVal);
         v3d[] places = Places(match);
@@ -29,7 +30,8 @@ public class StreamedRecordTests
 
         Assert.Equal(before,
             (match.time, match.nextStateTime, match.stateCount, match.engineStateVal, match.playerOnBall, match.teamVal));
-        foreach (var (was, now) in places.Zip(Places(match))) Assert.InRange(v3d.length(now - was), 0f, 0.1f);
+        foreach (var (was, now) in places.Zip(Places(match)))
+            Assert.InRange(v3d.length(now - was), 0f, 0.1f);
     }
 
     private static v3d[] Places(cMatch match) =>
@@ -41,7 +43,8 @@ public class StreamedRecordTests
         static byte[] record(byte count) => [0, 0, 0, 0, 0, 0, 0, 0, 0, count];
         var inbox = new StreamedStateInbox();
         Assert.False(inbox.InsertNewlyReceivedState([1, 2, 3]));
-        foreach (byte count in new byte[] { 3, 1, 2 }) Assert.True(inbox.InsertNewlyReceivedState(record(count)));
+        foreach (byte count in new byte[] { 3, 1, 2 })
+            Assert.True(inbox.InsertNewlyReceivedState(record(count)));
         Assert.Equal([1, 2, 3], inbox.States.Select(state => (int)state[9]));
     }
 }

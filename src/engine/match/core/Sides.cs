@@ -33,7 +33,8 @@ public sealed class Sides<T> : IEnumerable<T> where T : class
         public bool MoveNext()
         {
             while (++at < items.Length)
-                if (items[at] != null) return true;
+                if (items[at] != null)
+                    return true;
             return false;
         }
 

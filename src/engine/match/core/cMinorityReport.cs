@@ -22,21 +22,24 @@ public class cMinorityReport
 
     public Report GetReport(float time)
     {
-        for (var i = 1; i < reports.Count; i++)
-            if (!reports[i].shownReport && reports[i].startTime < time) return reports[i];
+        for (int i = 1; i < reports.Count; i++)
+            if (!reports[i].shownReport && reports[i].startTime < time)
+                return reports[i];
         return reports[^1];
     }
 
     public Report GetLiveReport(float time)
     {
-        for (var i = reports.Count - 1; i >= 0; i--)
-            if (reports[i].startTime < time) return reports[i];
+        for (int i = reports.Count - 1; i >= 0; i--)
+            if (reports[i].startTime < time)
+                return reports[i];
         return reports[^1];
     }
 
     public void ChopEnd(float time)
     {
-        for (var i = reports.Count - 1; i > 0; i--)
-            if (reports[i].startTime > time) reports.RemoveAt(i);
+        for (int i = reports.Count - 1; i > 0; i--)
+            if (reports[i].startTime > time)
+                reports.RemoveAt(i);
     }
 }

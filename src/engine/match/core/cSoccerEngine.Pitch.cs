@@ -12,17 +12,17 @@ public partial class cSoccerEngine
 
     private static bool inside(v3d pos, int goalDirection, cRect box)
     {
-        var x = goalDirection > 0 ? pos.vx : -pos.vx;
-        var y = goalDirection > 0 ? pos.vy : -pos.vy;
+        float x = goalDirection > 0 ? pos.vx : -pos.vx;
+        float y = goalDirection > 0 ? pos.vy : -pos.vy;
         return x > box.topLeft.vx && x < box.bottomRight.vx && y > box.topLeft.vy && y < box.bottomRight.vy;
     }
 
     /// <summary>Pairs hold the place at the -x end first.</summary>
     public void createPlaces()
     {
-        var sizes = matchSetup.dimensions;
-        var post = sizes.goal.vy * 0.5f;
-        var areaSide = sizes.penaltyarea.y * 0.5f;
+        cDimensions sizes = matchSetup.dimensions;
+        float post = sizes.goal.vy * 0.5f;
+        float areaSide = sizes.penaltyarea.y * 0.5f;
 
         places.topCorner = [new v3d(-45f, -32f, 0f), new v3d(45f, -32f, 0f)];
         places.bottomCorner = [new v3d(-45f, 32f, 0f), new v3d(45f, 32f, 0f)];
@@ -52,6 +52,7 @@ public partial class cSoccerEngine
     public void InitSubEntrancePlaces(int numToCreate)
     {
         places.subEntrance = new v3d[numToCreate];
-        for (var i = 0; i < numToCreate; i++) places.subEntrance[i] = new v3d(0.5f + 1.5f * i, -32.5f, 0f);
+        for (int i = 0; i < numToCreate; i++)
+            places.subEntrance[i] = new v3d(0.5f + 1.5f * i, -32.5f, 0f);
     }
 }

@@ -64,8 +64,10 @@ public partial class cSoccerEngine
             (CelebTypes.HANDS_OUT, 1f), (CelebTypes.POINT_TO_SKY, 1f), (CelebTypes.CAN_YOU_HEAR_ME, 0.3f),
             (CelebTypes.AEROPLANE, 1f), (CelebTypes.HEART, 0.5f), (CelebTypes.HANDS_BEHIND_HEAD, 0.7f),
             (CelebTypes.SHUSH, 0.3f), (CelebTypes.TELEPHONE, 0.5f), (CelebTypes.SUCK_THUMB, 0.5f)]);
-        foreach (var kind in Enum.GetValues<flourishTypes>()) flourishChances.Add((kind, 1f));
-        foreach (var kind in Enum.GetValues<backgroundFlourishTypes>()) backGroundFlourishChances.Add((kind, 1f));
+        foreach (flourishTypes kind in Enum.GetValues<flourishTypes>())
+            flourishChances.Add((kind, 1f));
+        foreach (backgroundFlourishTypes kind in Enum.GetValues<backgroundFlourishTypes>())
+            backGroundFlourishChances.Add((kind, 1f));
     }
 
     public CelebTypes GetRandomCelebration() => pick(celebrationChances, TOTAL_CELEBRATION_CHANCE, CelebTypes.FIST_BOB);
@@ -75,12 +77,13 @@ public partial class cSoccerEngine
 
     private T pick<T>(List<(T kind, float weight)> chances, float total, T fallback)
     {
-        var draw = rand.Float() * total;
-        var sum = 0f;
-        foreach (var (kind, weight) in chances)
+        float draw = rand.Float() * total;
+        float sum = 0f;
+        foreach ((T kind, float weight) in chances)
         {
             sum += weight;
-            if (draw < sum) return kind;
+            if (draw < sum)
+                return kind;
         }
         return fallback;
     }

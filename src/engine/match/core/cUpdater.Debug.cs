@@ -10,17 +10,19 @@ public partial class cUpdater
 
     private void remember(cEvent ev)
     {
-        if (oldEvents.Count >= longestMemory) oldEvents.RemoveRange(0, longestMemory / 2);
+        if (oldEvents.Count >= longestMemory)
+            oldEvents.RemoveRange(0, longestMemory / 2);
         oldEvents.Add(ev);
     }
 
     /// <summary>What was pending at a time becomes pending again. Answers how much that is.</summary>
     public int rollback(float time)
     {
-        var pending = oldEvents.Concat(events).Where(ev => ev.creationTime <= time && time < ev.time).ToList();
+        List<cEvent> pending = oldEvents.Concat(events).Where(ev => ev.creationTime <= time && time < ev.time).ToList();
         oldEvents.RemoveAll(ev => ev.time >= time);
         events.Clear();
-        foreach (var ev in pending) _add(ev);
+        foreach (cEvent ev in pending)
+            _add(ev);
         return events.Count;
     }
 

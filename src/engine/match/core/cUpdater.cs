@@ -17,19 +17,22 @@ public partial class cUpdater
             events.Add(ev);
             return events.Count - 1;
         }
-        var index = 0;
-        while (index < events.Count && ev.time < events[index].time) index++;
+        int index = 0;
+        while (index < events.Count && ev.time < events[index].time)
+            index++;
         events.Insert(index, ev);
         return index;
     }
 
     public bool removeType(cEvent.Type type, cPerson? person)
     {
-        var removed = false;
-        for (var i = events.Count - 1; i >= 0; i--)
+        bool removed = false;
+        for (int i = events.Count - 1; i >= 0; i--)
         {
-            if (events[i].type != type) continue;
-            if (person != null && events[i] is cPersonEvent wake && wake.person != person) continue;
+            if (events[i].type != type)
+                continue;
+            if (person != null && events[i] is cPersonEvent wake && wake.person != person)
+                continue;
             events.RemoveAt(i);
             removed = true;
         }
@@ -39,15 +42,17 @@ public partial class cUpdater
     public cEvent? GetEarliestEvent()
     {
         cEvent? earliest = null;
-        foreach (var ev in events)
-            if (earliest == null || ev.time < earliest.time) earliest = ev;
+        foreach (cEvent ev in events)
+            if (earliest == null || ev.time < earliest.time)
+                earliest = ev;
         return earliest;
     }
 
     public cEvent.Type updateOne(float time)
     {
-        var earliest = events[^1];
-        if (time < earliest.time) return cEvent.Type.NONE;
+        cEvent earliest = events[^1];
+        if (time < earliest.time)
+            return cEvent.Type.NONE;
         events.RemoveAt(events.Count - 1);
         remember(earliest);
         earliest.update();
@@ -57,7 +62,8 @@ public partial class cUpdater
     /// <summary>Runs everything that is due.</summary>
     public void update(float time)
     {
-        while (nextEventTime() <= time) updateOne(time);
+        while (nextEventTime() <= time)
+            updateOne(time);
     }
 
     public float nextEventTime() => events.Count > 0 ? events[^1].time : float.PositiveInfinity;
@@ -69,8 +75,9 @@ public partial class cUpdater
 
     public bool HasMatchUpdate()
     {
-        foreach (var ev in events)
-            if (ev.type == cEvent.Type.MATCH) return true;
+        foreach (cEvent ev in events)
+            if (ev.type == cEvent.Type.MATCH)
+                return true;
         return false;
     }
 }

@@ -9,11 +9,12 @@ public class DribbleMoniter(MatchEventManager log)
 
     public void Follow(cState state)
     {
-        var dribbles = state.action == actions.DRIBBLE;
+        bool dribbles = state.action == actions.DRIBBLE;
         // A tackler who wins the ball dribbles on in the very next state.
         if (open != null && (!dribbles || HasDribblerChanged(state.playerOnBall, state.teamInPlay)))
             finish(open, state);
-        if (!dribbles || open != null) return;
+        if (!dribbles || open != null)
+            return;
         open = new DribbleEvent(state.playerOnBall, state.teamInPlay, state.time);
         log.AddNewEvent(open, false);
     }
@@ -25,8 +26,10 @@ public class DribbleMoniter(MatchEventManager log)
         if (state.action == actions.INTERCEPT_DRIBBLE && state.nextTeamVal != state.teamInPlay)
             dribble.SetDribbleIntercepted(state.nextPlayerOnBall);
         dribble.Finish(state.time);
-        if (dribble.Length < minDribbleDistance) log.RemoveEvent(dribble);
-        else log.AddEventStats(dribble);
+        if (dribble.Length < minDribbleDistance)
+            log.RemoveEvent(dribble);
+        else
+            log.AddEventStats(dribble);
         open = null;
     }
 }

@@ -34,10 +34,10 @@ public partial class MatchEventManager
     {
         instance = new MatchEventManager();
         TouchesMoniter.CanRecordTouches = true;
-        foreach (var team in cMatch.instance.teams)
-            foreach (var (number, player) in team.playerCache)
+        foreach (cTeam team in cMatch.instance.teams)
+            foreach ((int number, cPlayer player) in team.playerCache)
             {
-                var stats = instance.GetEventData(team.homeAway)[number];
+                StatsFromMatch stats = instance.GetEventData(team.homeAway)[number];
                 stats.playerID = player.attributes.id;
                 stats.tookPart = player.onPitch;
             }
@@ -55,7 +55,8 @@ public partial class MatchEventManager
     public void AddNewEvent(MatchEvent toAdd, bool alterStats)
     {
         eventsInMatch.Add(toAdd);
-        if (alterStats) eventWaitingRoom.Add((toAdd, NewestTime));
+        if (alterStats)
+            eventWaitingRoom.Add((toAdd, NewestTime));
     }
 
     public void InsertEvent(int index, MatchEvent toAdd)
@@ -77,14 +78,15 @@ public partial class MatchEventManager
     /// <summary>It went in after all, and the goal's record stands for it.</summary>
     internal void ForgetLastShot(TeamID side)
     {
-        if (eventsInMatch.FindLast(happened => happened is ShotEvent && happened.Team == side) is { } shot) RemoveEvent(shot);
+        if (eventsInMatch.FindLast(happened => happened is ShotEvent && happened.Team == side) is { } shot)
+            RemoveEvent(shot);
     }
 
     public void EventWaitingRoom()
     {
         // After the final whistle the sheets are read at once.
-        var due = cMatch.instance.finished != 0 ? float.MaxValue : NewestTime - cMatch.instance.aheadTime;
-        for (var i = 0; i < eventWaitingRoom.Count;)
+        float due = cMatch.instance.finished != 0 ? float.MaxValue : NewestTime - cMatch.instance.aheadTime;
+        for (int i = 0; i < eventWaitingRoom.Count;)
         {
             if (eventWaitingRoom[i].entered >= due)
             {
@@ -99,22 +101,25 @@ public partial class MatchEventManager
     /// <summary>After the final whistle no time passes that the last events could wait for.</summary>
     public void EmptyWaitingRoom()
     {
-        foreach (var (happened, _) in eventWaitingRoom) AddEventStats(happened);
+        foreach ((MatchEvent happened, _) in eventWaitingRoom)
+            AddEventStats(happened);
         eventWaitingRoom.Clear();
     }
 
     public void AddEventStats(MatchEvent happened)
     {
-        if (happened.Team is not (TeamID.HOME or TeamID.AWAY)) return;
-        var home = happened.Team == TeamID.HOME;
+        if (happened.Team is not (TeamID.HOME or TeamID.AWAY))
+            return;
+        bool home = happened.Team == TeamID.HOME;
         (home ? homePosThirdData : awayPosThirdData).AddPosition(happened.GetCorrectPosition(happened.BallPosition));
         GetEventData(happened.Team).ParseEventData(happened, home ? awayData : homeData);
     }
 
     public void AddThirdData(TeamID team, MatchEvent happened)
     {
-        if (team is not (TeamID.HOME or TeamID.AWAY)) return;
-        if (!thirds.TryGetValue((team, happened.EventType), out var third))
+        if (team is not (TeamID.HOME or TeamID.AWAY))
+            return;
+        if (!thirds.TryGetValue((team, happened.EventType), out ThirdData? third))
             thirds[(team, happened.EventType)] = third = new ThirdData();
         third.AddPosition(happened.GetCorrectPosition(happened.BallPosition));
     }
@@ -146,9 +151,10 @@ public partial class MatchEventManager
     /// <summary>The player's figure and what it is measured against, as "3/7".</summary>
     public string GetStatsDataForButton(MatchEventType type, TeamID team, int player)
     {
-        if (team is not (TeamID.HOME or TeamID.AWAY) || type > MatchEventType.FailedTackle) return "";
-        var stats = GetEventData(team)[player];
-        var against = type switch
+        if (team is not (TeamID.HOME or TeamID.AWAY) || type > MatchEventType.FailedTackle)
+            return "";
+        StatsFromMatch stats = GetEventData(team)[player];
+        int against = type switch
         {
             MatchEventType.Pass => stats.PassesAttempted,
             MatchEventType.Tackle => stats.TotalTackles,
@@ -180,26 +186,30 @@ public partial class MatchEventManager
     /// <summary>-1 for somebody who is not in the squad.</summary>
     public int IDToLineup(TeamID team, int id)
     {
-        foreach (var (number, player) in cMatch.instance.teams[team].playerCache)
-            if (player.attributes.id == id) return number;
+        foreach ((int number, cPlayer player) in cMatch.instance.teams[team].playerCache)
+            if (player.attributes.id == id)
+                return number;
         return -1;
     }
 
     /// <summary>The surname, or the short name where two players of a side share it.</summary>
     public string GetSurname(TeamID team, int playerIndex)
     {
-        var players = cMatch.instance.teams[team].playerCache;
-        if (!players.ContainsKey(playerIndex)) return "NO NAME";
-        var named = players[playerIndex].playerSetup;
-        if (string.IsNullOrEmpty(named.surName)) return $"aaa{playerIndex}";
-        foreach (var (number, player) in players)
-            if (number != playerIndex && player.playerSetup.surName == named.surName) return named.shortName;
+        PlayerDictionary players = cMatch.instance.teams[team].playerCache;
+        if (!players.ContainsKey(playerIndex))
+            return "NO NAME";
+        PlayerData named = players[playerIndex].playerSetup;
+        if (string.IsNullOrEmpty(named.surName))
+            return $"aaa{playerIndex}";
+        foreach ((int number, cPlayer player) in players)
+            if (number != playerIndex && player.playerSetup.surName == named.surName)
+                return named.shortName;
         return named.surName;
     }
 
     public string IndexToPlayerName(TeamID team, int playerIndex)
     {
-        var players = cMatch.instance.teams[team].playerCache;
+        PlayerDictionary players = cMatch.instance.teams[team].playerCache;
         return players.ContainsKey(playerIndex)
             ? $"{players[playerIndex].playerSetup.foreName} {players[playerIndex].playerSetup.surName}".Trim()
             : "NOT FOUND";
@@ -208,9 +218,11 @@ public partial class MatchEventManager
     /// <summary>Counts of the ball's places by thirds. The first reading for a time is kept under it.</summary>
     public float[] GetPossessionTime(TeamID team, int timeForCache = -1)
     {
-        if (team == TeamID.BOTH) return mean(homePosThirdData.GetThirdData(), awayPosThirdData.GetThirdData());
-        var counts = positionsOf(team).GetThirdData();
-        if (timeForCache != -1) possessionAtTime.TryAdd((team, timeForCache), counts);
+        if (team == TeamID.BOTH)
+            return mean(homePosThirdData.GetThirdData(), awayPosThirdData.GetThirdData());
+        float[] counts = positionsOf(team).GetThirdData();
+        if (timeForCache != -1)
+            possessionAtTime.TryAdd((team, timeForCache), counts);
         return counts;
     }
 
@@ -228,7 +240,7 @@ public partial class MatchEventManager
 
     public float[] GetThirdData(TeamID team, MatchEventType type) => team == TeamID.BOTH
         ? mean(GetThirdData(TeamID.HOME, type), GetThirdData(TeamID.AWAY, type))
-        : thirds.TryGetValue((team, type), out var third) ? third.GetThirdPercentages() : new float[3];
+        : thirds.TryGetValue((team, type), out ThirdData? third) ? third.GetThirdPercentages() : new float[3];
 
     /// <summary>The engine's own time jumps between the newest state and the shown one.</summary>
     private static float NewestTime => cMatch.instance.stateHistory[^1].time;

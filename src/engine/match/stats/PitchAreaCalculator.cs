@@ -36,7 +36,7 @@ public static class PitchAreaCalculator
 
     private static bool isInBox(Vector3 position, int goalDir, float depth, float halfWidth)
     {
-        var towardsGoal = goalDir < 0 ? -position.X : position.X;
+        float towardsGoal = goalDir < 0 ? -position.X : position.X;
         return towardsGoal >= 45f - depth && towardsGoal <= 45f && MathF.Abs(position.Z) <= halfWidth;
     }
 }

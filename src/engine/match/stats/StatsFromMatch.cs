@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace ME;
 
 /// <summary>What one player did in one match.</summary>
@@ -18,8 +20,9 @@ public class StatsFromMatch(int playerID)
     /// <summary>Adds another match of the same player; goals conceded belong to one match only.</summary>
     public void MergeWithOtherStats(StatsFromMatch other)
     {
-        if (other.playerID != playerID) return;
-        foreach (var count in typeof(StatsFromMatch).GetFields())
+        if (other.playerID != playerID)
+            return;
+        foreach (FieldInfo count in typeof(StatsFromMatch).GetFields())
             if (count.FieldType == typeof(int) && count.Name is not (nameof(playerID) or nameof(goalsConceded)))
                 count.SetValue(this, (int)count.GetValue(this)! + (int)count.GetValue(other)!);
         distanceDribbled += other.distanceDribbled;

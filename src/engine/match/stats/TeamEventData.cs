@@ -13,17 +13,19 @@ public partial class TeamEventData(TeamID team)
     {
         get
         {
-            if (!sheet.TryGetValue(player, out var stats)) sheet[player] = stats = new StatsFromMatch(player);
+            if (!sheet.TryGetValue(player, out StatsFromMatch? stats))
+                sheet[player] = stats = new StatsFromMatch(player);
             return stats;
         }
     }
 
-    public bool DidPlayerTakePartInMatch(int player) => sheet.TryGetValue(player, out var stats) && stats.tookPart;
+    public bool DidPlayerTakePartInMatch(int player) => sheet.TryGetValue(player, out StatsFromMatch? stats) && stats.tookPart;
 
     public void ParseEventData(MatchEvent happened, TeamEventData others)
     {
-        var player = this[happened.PlayerOnBall];
-        if (happened is not (DribbleEvent or IncidentEvent or ArialChallengeEvent)) player.tookPart = true;
+        StatsFromMatch player = this[happened.PlayerOnBall];
+        if (happened is not (DribbleEvent or IncidentEvent or ArialChallengeEvent))
+            player.tookPart = true;
         switch (happened)
         {
             case ScoreEvent goal:
@@ -53,9 +55,12 @@ public partial class TeamEventData(TeamID team)
                 break;
             case ShotEvent shot:
                 player.shotsOnGoal++;
-                if (shot.ShotOnTarget) player.shotsOnTarget++;
-                else if (shot.ShotBlocked) player.shotsBlocked++;
-                else player.shotsOffTarget++;
+                if (shot.ShotOnTarget)
+                    player.shotsOnTarget++;
+                else if (shot.ShotBlocked)
+                    player.shotsBlocked++;
+                else
+                    player.shotsOffTarget++;
                 break;
             case DribbleEvent dribble:
                 player.dribbleCount++;
@@ -77,7 +82,8 @@ public partial class TeamEventData(TeamID team)
                 break;
             case InjuryEvent injury:
                 player.injuries++;
-                if (injury.InjuredBy > 0) others[injury.InjuredBy].injured++;
+                if (injury.InjuredBy > 0)
+                    others[injury.InjuredBy].injured++;
                 break;
         }
     }
@@ -92,7 +98,8 @@ public partial class TeamEventData(TeamID team)
             return;
         }
         scorer.goalsScored++;
-        if (goal.AssistingTeam == team && goal.Assist > 0) this[goal.Assist].assists++;
+        if (goal.AssistingTeam == team && goal.Assist > 0)
+            this[goal.Assist].assists++;
     }
 
     private static void countFoul(StatsFromMatch offender, IncidentType type)
@@ -109,8 +116,9 @@ public partial class TeamEventData(TeamID team)
 
     public int GetTotalOfType(MatchEventType type)
     {
-        var total = 0;
-        foreach (var (_, player) in sheet) total += figure(player, type);
+        int total = 0;
+        foreach ((_, StatsFromMatch player) in sheet)
+            total += figure(player, type);
         return total;
     }
 

@@ -13,17 +13,20 @@ public class TeamPlayerChangeMoniter
 
     public void PerformTeamCompositionChangeCheck(cState shown)
     {
-        if (meetsNewPlayers(shown, TeamID.HOME, homeLastChange)) onHomeTeamChange?.Invoke();
-        if (meetsNewPlayers(shown, TeamID.AWAY, awayLastChange)) onAwayTeamChange?.Invoke();
+        if (meetsNewPlayers(shown, TeamID.HOME, homeLastChange))
+            onHomeTeamChange?.Invoke();
+        if (meetsNewPlayers(shown, TeamID.AWAY, awayLastChange))
+            onAwayTeamChange?.Invoke();
         init = true;
     }
 
     private bool meetsNewPlayers(cState shown, TeamID side, HashSet<int> seen)
     {
-        var found = false;
-        foreach (var player in shown.teams[side].players)
+        bool found = false;
+        foreach (cPlayerState player in shown.teams[side].players)
         {
-            if (!seen.Add(player.playerNum) || !init) continue;
+            if (!seen.Add(player.playerNum) || !init)
+                continue;
             onTeamChange?.Invoke(side, player.playerNum);
             found = true;
         }

@@ -20,7 +20,7 @@ public class ThirdData
 
     public float[] GetThirdPercentages()
     {
-        var total = MathF.Max(GetTotalData(), 1f);
+        float total = MathF.Max(GetTotalData(), 1f);
         return [leftThird / total * 100f, centerThird / total * 100f, rightThird / total * 100f];
     }
 }

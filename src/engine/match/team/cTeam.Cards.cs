@@ -292,7 +292,7 @@ public partial class cTeam
     {
         v3d tunnel = soccerEngine.places.tunnel;
         float longest = 0.1f;
-        foreach (var (_, player) in players)
+        foreach ((_, cPlayer player) in players)
         {
             v3d start = player.startPosition;
             v3d target = start.vy >= 34 && v3d.dist(start, tunnel) >= 3 ? tunnel : tunnel - new v3d(0, 8, 0);
@@ -308,7 +308,7 @@ public partial class cTeam
 
     public bool checkForInjuredPlayer()
     {
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
             if (player.getIndyType(0) == indyTypes.INJURED)
                 return true;
         return false;

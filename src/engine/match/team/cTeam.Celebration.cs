@@ -79,7 +79,7 @@ public partial class cTeam
     private List<cPlayer> ChooseJoiners(cPlayer? scorer, v3d reference, int most)
     {
         var joiners = new List<cPlayer>();
-        foreach (var (position, player) in teamPos)
+        foreach ((int position, cPlayer player) in teamPos)
             if (position >= 1 && player != scorer && !(player.isIndependent(0) && player.isOnGround(0)))
                 joiners.Add(player);
 

@@ -66,7 +66,7 @@ public partial class cTeam
     /// <summary>Everybody jogs to his place in the formation as it is drawn up.</summary>
     public void moveToFormation()
     {
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
             player.moveAndRotate(TemplateSpot(player), cSoccerEngine.runTypes.SPEED, Jog);
     }
 

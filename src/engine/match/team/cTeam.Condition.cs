@@ -57,7 +57,7 @@ public partial class cTeam
 
     public void teamFormAddons(float chance, float score)
     {
-        foreach (var (_, player) in players)
+        foreach ((_, cPlayer player) in players)
             if (chance > rand.Float())
                 player.form.adjust(0, 0, score);
     }
@@ -66,7 +66,7 @@ public partial class cTeam
     {
         if (teamPos.TryGetValue(inst.captain.value + 1, out cPlayer? captain))
             return captain;
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
             return player;
         return null;
     }

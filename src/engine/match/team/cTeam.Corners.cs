@@ -50,7 +50,7 @@ public partial class cTeam
     {
         List<cCornerPlayer> routine = soccerEngine.matchSetup.corners[match.engineStateInfo?.GetInt("cornerIdx") ?? 0].players;
         var spots = new SerializableDictionary<int, v3d>();
-        foreach (var (position, player) in teamPos)
+        foreach ((int position, cPlayer player) in teamPos)
         {
             if (position == 1 || player.playerNum == takerNum)
                 continue;
@@ -126,7 +126,7 @@ public partial class cTeam
     public List<int> getBestAerialPlayers(bool attacking)
     {
         var rated = new List<(int number, float rating)>();
-        foreach (var (position, player) in teamPos)
+        foreach ((int position, cPlayer player) in teamPos)
         {
             if (attacking
                 ? position is 1 or 2 or 3 or 5
@@ -152,7 +152,7 @@ public partial class cTeam
         ball = v3d.pitchPos(goalDirection, ball);
 
         float longest = 0.1f;
-        foreach (var (position, player) in teamPos)
+        foreach ((int position, cPlayer player) in teamPos)
         {
             if (Contains(options.playersToIgnore, position) || player.moved || position is < 1 or > 11
                 || player.getIndyType(0) == indyTypes.OCCUPIED)

@@ -11,7 +11,7 @@ public partial class cTeam
         v2d[] ownHalf = formationToOwnHalf(formationMetres!);
         cPlayer? taker = null;
         float nearest = 1000;
-        foreach (var (position, player) in teamPos)
+        foreach ((int position, cPlayer player) in teamPos)
         {
             if (!player.onPitch)
                 continue;

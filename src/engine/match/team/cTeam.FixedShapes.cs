@@ -29,7 +29,7 @@ public partial class cTeam
         }
 
         float longest = 0f;
-        foreach (var (_, player) in players)
+        foreach ((_, cPlayer player) in players)
         {
             if (!player.onPitch)
                 continue;
@@ -48,7 +48,7 @@ public partial class cTeam
     public float standstill(List<int>? playersToIgnore = null, float randDist = 0f)
     {
         float longest = 0.1f;
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
         {
             if (player.moved || playersToIgnore?.Contains(player.playerNum) == true)
                 continue;
@@ -101,7 +101,7 @@ public partial class cTeam
     {
         int nearest = 0;
         float nearestSquared = float.MaxValue;
-        foreach (var (number, player) in players)
+        foreach ((int number, cPlayer player) in players)
         {
             if (!player.onPitch || number == except || player.teamPos == 1)
                 continue;

@@ -119,12 +119,12 @@ public partial class cTeam
     private List<cPlayer> WallCandidates()
     {
         cPlayer? mostAdvanced = null;
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
             if (mostAdvanced == null || player.getPosition(0).vx * goalDirection > mostAdvanced.getPosition(0).vx * goalDirection)
                 mostAdvanced = player;
 
         var candidates = new List<cPlayer>();
-        foreach (var (position, player) in teamPos)
+        foreach ((int position, cPlayer player) in teamPos)
             if (position != 1 && player != mostAdvanced && !player.isIndependent(0))
                 candidates.Add(player);
         return candidates;
@@ -268,7 +268,7 @@ public partial class cTeam
     public float fixEncroachment(v3d vBallPos, float minDist, float testTime, string type)
     {
         float longest = 0;
-        foreach (var (position, player) in teamPos)
+        foreach ((int position, cPlayer player) in teamPos)
         {
             if (position == 1 || player.isOnGround(0) || (player.moved && !player.runFromFormation))
                 continue;
@@ -316,7 +316,7 @@ public partial class cTeam
     {
         v3d line = otherTeam.getFreeKickLineStart(kickPos);
         float longest = 0;
-        foreach (var (position, player) in teamPos)
+        foreach ((int position, cPlayer player) in teamPos)
         {
             if (position == 1 || (player.moved && !player.runFromFormation))
                 continue;

@@ -127,7 +127,7 @@ public partial class cTeam
     {
         Array.Clear(quickTeamPos);
         quickTeamLength = 0;
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
         {
             if (!player.onPitch || quickTeamLength == quickTeamPos.Length)
                 continue;
@@ -139,7 +139,7 @@ public partial class cTeam
 
     public void CreateFormationZoneShapes(bool attacking)
     {
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
         {
             player.formationZone = attacking
                 ? FormationZoneData.GetAttackingRoleFormationZone(player.currentTacticalRole)

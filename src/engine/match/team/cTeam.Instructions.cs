@@ -83,10 +83,10 @@ public partial class cTeam
 
     private void LetOthersWait(List<int> involved)
     {
-        foreach (var (number, player) in players)
+        foreach ((int number, cPlayer player) in players)
             if (involved.Contains(number))
                 player.runStandStill(AtOnce);
-        foreach (var (_, player) in otherTeam.players)
+        foreach ((_, cPlayer player) in otherTeam.players)
             player.runStandStill(AtOnce);
     }
 

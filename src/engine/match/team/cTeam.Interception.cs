@@ -21,7 +21,7 @@ public partial class cTeam
         v3d middle = (ballPoints[idxList[0]] + ballPoints[idxList[first]]) * 0.5f;
         nearFlight.Clear();
         farFromFlight.Clear();
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
         {
             if (Contains(ignore, player.playerNum))
                 continue;
@@ -56,7 +56,7 @@ public partial class cTeam
 
         cPlayer? interceptor = null;
         float shortfall = NoShortfallYet;
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
         {
             if (Contains(ignore, player.playerNum))
                 continue;
@@ -86,7 +86,7 @@ public partial class cTeam
     public cClosestPlayer firstToPoint(v3d point, List<int>? ignore, float interval)
     {
         var first = new cClosestPlayer(null, Never);
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
         {
             if (Contains(ignore, player.playerNum))
                 continue;
@@ -213,7 +213,7 @@ public partial class cTeam
     {
         int closest = 1;
         float closestDistance = float.PositiveInfinity;
-        foreach (var (number, player) in players)
+        foreach ((int number, cPlayer player) in players)
         {
             if (!player.onPitch || player.isIndependent(t) || Contains(ignore, number))
                 continue;
@@ -230,7 +230,7 @@ public partial class cTeam
     public cNearest getClosePlayer2(v3d point, float t, List<int>? ignore)
     {
         var closest = new cNearest(null, float.PositiveInfinity);
-        foreach (var (number, player) in players)
+        foreach ((int number, cPlayer player) in players)
         {
             if (!player.onPitch || Contains(ignore, number))
                 continue;

@@ -24,7 +24,7 @@ public partial class cTeam
         cPlayer? receiver = null;
         cActionControl? control = null;
         Foot foot = Foot.RIGHT;
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
         {
             if (player == kicker)
                 continue;
@@ -170,7 +170,7 @@ public partial class cTeam
     private float FreeSpaceAround(cPlayer player)
     {
         float nearest = 10000f;
-        foreach (var (_, opponent) in otherTeam.teamPos)
+        foreach ((_, cPlayer opponent) in otherTeam.teamPos)
         {
             float squared = v3d.distSquaredXY(opponent.startPosition, player.startPosition);
             if (squared > 0f)

@@ -88,18 +88,18 @@ public partial class cTeam
 
     public void StayGoalside()
     {
-        foreach (var (position, marker) in teamPos)
+        foreach ((int position, cPlayer marker) in teamPos)
             if (position >= 2 && marker.currentFormationData.formationAction != formationActions.PRESSURE_POB)
                 FindMarkingOptions(marker);
 
         closestMarkerSearches = 0;
-        foreach (var (position, opponent) in otherTeam.teamPos)
+        foreach ((int position, cPlayer opponent) in otherTeam.teamPos)
             if (position > 1)
                 FindClosestMarkingPlayer(opponent, true);
 
         if (!match.EnableMarking)
             return;
-        foreach (var (position, marker) in teamPos)
+        foreach ((int position, cPlayer marker) in teamPos)
             if (position > 1 && marker.currentFormationData.HasTargetPlayer
                 && marker.currentFormationData.formationAction != formationActions.PRESSURE_POB)
                 StandGoalsideOfTarget(marker, position);
@@ -254,7 +254,7 @@ public partial class cTeam
 
     public void UpdatePressurePlayerOnBallPosition(cPlayer playerOnBall, v3d ballPos)
     {
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
             if (player.currentFormationData.formationAction == formationActions.PRESSURE_POB
                 && !player.moved && !player.IsControlledByUser())
                 player.CalculatePositionToPressurePlayerOnBall(playerOnBall, ballPos);

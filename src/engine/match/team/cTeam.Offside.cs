@@ -12,7 +12,7 @@ public partial class cTeam
     {
         // Only who stands in his own half counts, so the line never passes halfway.
         float deepest = 0, second = 0;
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
         {
             float x = player.getPosition(interval).vx * goalDirection;
             if (x < deepest)
@@ -57,7 +57,7 @@ public partial class cTeam
     public float findDestOffsideLine(v2d[] formation, v3d ballPos)
     {
         float deepest = float.MaxValue, second = float.MaxValue;
-        foreach (var (position, _) in teamPos)
+        foreach ((int position, cPlayer _) in teamPos)
         {
             float x = formation[position - 1].x;
             if (x < deepest)
@@ -73,13 +73,13 @@ public partial class cTeam
     public void StayOnside(v3d ballPos)
     {
         depths.Clear();
-        foreach (var (position, _) in otherTeam.teamPos)
+        foreach ((int position, cPlayer _) in otherTeam.teamPos)
             depths.Add(-otherTeam.formationReport.formationPositions[position - 1].X);
         depths.Sort();
         float line = depths.Count < 2 ? 0 : depths[^2];
         line = MathF.Max(ballPos.vx * goalDirection, line);
 
-        foreach (var (position, player) in teamPos)
+        foreach ((int position, cPlayer player) in teamPos)
         {
             if (position <= 1 || player.isPOB() || player.currentFormationData.formationAction != formationActions.NONE
                 || (hasTargettedPass && targettedPassReciever == player))
@@ -96,7 +96,7 @@ public partial class cTeam
         depths.Clear();
         cMatchGatheredData data = match.CurrentGatheredData ?? match.GatherMatchData(match.time);
         cMatchGatheredPlayerData[] ends = data.GetTeamData(homeAway).playerData;
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
             if (player.quickTeamPos < ends.Length)
                 depths.Add(ends[player.quickTeamPos].stateEndPos.vx * goalDirection);
         depths.Sort();
@@ -107,7 +107,7 @@ public partial class cTeam
     public void CalculateStartingOffsideLine()
     {
         depths.Clear();
-        foreach (var (_, player) in otherTeam.teamPos)
+        foreach ((_, cPlayer player) in otherTeam.teamPos)
             depths.Add(player.startPosition.vx * goalDirection);
         depths.Sort();
         float ballX = match.ball.getPosition(0).vx * goalDirection;
@@ -122,7 +122,7 @@ public partial class cTeam
         const float EdgeOfArea = -28.5f;
         CalculateOffsideLine();
         float line = ballPos.vx * goalDirection > EdgeOfArea ? MathF.Max(offsideLineX, EdgeOfArea) : offsideLineX;
-        foreach (var (position, player) in teamPos)
+        foreach ((int position, cPlayer player) in teamPos)
         {
             if (position == 1 || player.currentFormationData.formationAction == formationActions.PRESSURE_POB)
                 continue;

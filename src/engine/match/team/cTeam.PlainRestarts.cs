@@ -35,7 +35,7 @@ public partial class cTeam
     public void moveMultiAppendHack(SerializableDictionary<int, v3d> positions, float minDist,
         float maxDist, float minTime, float maxTime)
     {
-        foreach (var (number, target) in positions)
+        foreach ((int number, v3d target) in positions)
         {
             if (!players.TryGetValue(number, out cPlayer? player) || !player.runFromFormation)
                 continue;

@@ -8,7 +8,7 @@ public partial class cTeam
     public List<int> getPlayersOnPitch(List<int>? ignore = null)
     {
         var numbers = new List<int>(numStarting);
-        foreach (var (number, player) in players)
+        foreach ((int number, cPlayer player) in players)
             if (number >= 1 && player.onPitch && !Contains(ignore, number))
                 numbers.Add(number);
         return numbers;
@@ -18,7 +18,7 @@ public partial class cTeam
     {
         if (playerNum < 0)
             return null;
-        foreach (var (_, player) in players)
+        foreach ((_, cPlayer player) in players)
             if (player.playerNum == playerNum)
                 return player;
         return null;
@@ -27,7 +27,7 @@ public partial class cTeam
     public List<int> getPlayersInCircle(v3d vPos, float radius, List<int>? ignore, float interval)
     {
         var inside = new List<int>();
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
             if (!Contains(ignore, player.playerNum) && v3d.distXY(player.getPosition(interval), vPos) < radius)
                 inside.Add(player.playerNum);
         return inside;
@@ -36,7 +36,7 @@ public partial class cTeam
     public List<cPlayer> GetPlayersInCircle(v3d point, float radius, float interval)
     {
         var inside = new List<cPlayer>();
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
             if (v3d.distSquared(player.getPosition(interval), point) < radius * radius)
                 inside.Add(player);
         return inside;
@@ -45,7 +45,7 @@ public partial class cTeam
     public int CountPlayersInCircle(v3d point, float radius, float interval)
     {
         int total = 0;
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
             if (v3d.distSquared(player.getPosition(interval), point) < radius * radius)
                 total++;
         return total;
@@ -97,7 +97,7 @@ public partial class cTeam
     public cNearest GetNearestPlayerQuick(v3d point, int posToIgnore, bool startOfState)
     {
         var nearest = new cNearest(null, FarAwaySquared);
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
         {
             if (player.teamPos == posToIgnore || !player.onPitch)
                 continue;

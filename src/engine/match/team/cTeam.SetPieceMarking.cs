@@ -10,7 +10,7 @@ public partial class cTeam
 
     public void KeepStillUntil(float endTime, List<int>? playersToIgnore)
     {
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
         {
             if (player.moved || Contains(playersToIgnore, player.playerNum))
                 continue;
@@ -36,7 +36,7 @@ public partial class cTeam
             ballPoint = nextHolder.getPosition(time);
 
         var dangerous = new List<(cPlayer attacker, float danger)>();
-        foreach (var (position, attacker) in otherTeam.teamPos)
+        foreach ((int position, cPlayer attacker) in otherTeam.teamPos)
         {
             if (position == 1 || (freekick && attacker == nextHolder) || attacker.playerNum == match.freeKickSidekick)
                 continue;
@@ -81,7 +81,7 @@ public partial class cTeam
     {
         var markers = new List<cNearest>();
         v3d attackerPosition = attacker.getPosition(0);
-        foreach (var (position, player) in teamPos)
+        foreach ((int position, cPlayer player) in teamPos)
         {
             if (position == 1 || !IsFreeToMark(player, true))
                 continue;
@@ -105,7 +105,7 @@ public partial class cTeam
     public cNearest firstToMark(v3d point)
     {
         var first = new cNearest(null, Never);
-        foreach (var (position, player) in teamPos)
+        foreach ((int position, cPlayer player) in teamPos)
         {
             if (position == 1 || !IsFreeToMark(player, false))
                 continue;
@@ -121,7 +121,7 @@ public partial class cTeam
 
     public void markThrowin(float time, v3d throwPos, int throwerNum)
     {
-        foreach (var (_, attacker) in otherTeam.teamPos)
+        foreach ((_, cPlayer attacker) in otherTeam.teamPos)
         {
             v3d there = attacker.getPosition(time);
             if (attacker.playerNum == throwerNum || v3d.distXY(there, throwPos) >= 20)

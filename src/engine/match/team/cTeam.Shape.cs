@@ -27,7 +27,7 @@ public partial class cTeam
 
         v2d[] shape = formationToPos(ball, teamInPlay, options.biasMod);
         float longest = 0.1f;
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
         {
             if (player == cDebugMatch.taggedPlayer)
                 cDebugMatch.breaky();
@@ -82,7 +82,7 @@ public partial class cTeam
     public List<int> getIndependentPlayers()
     {
         var numbers = new List<int>();
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
         {
             if (player.isIndependent(0f))
                 numbers.Add(player.playerNum);
@@ -94,7 +94,7 @@ public partial class cTeam
     public float moveMulti(SerializableDictionary<int, v3d> positions, bool decelerate = false)
     {
         float longest = 0f;
-        foreach (var (number, target) in positions)
+        foreach ((int number, v3d target) in positions)
         {
             if (!players.TryGetValue(number, out cPlayer? player) || player.moved)
                 continue;
@@ -111,7 +111,7 @@ public partial class cTeam
     public float headForMulti(SerializableDictionary<int, v3d> positions, float time, bool syncToState = true)
     {
         float longest = 0f;
-        foreach (var (number, target) in positions)
+        foreach ((int number, v3d target) in positions)
         {
             if (!players.TryGetValue(number, out cPlayer? player) || player.moved)
                 continue;

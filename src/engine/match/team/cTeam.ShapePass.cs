@@ -166,7 +166,7 @@ public partial class cTeam
     public void StoreStateEndPositions(bool storeBall)
     {
         float interval = MathF.Max(StateLength, 0.01f);
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
             player.stateEndPosition = player.getPosition(interval);
         if (storeBall)
             match.ball.stateEndPosition = match.ball.getPosition(interval);
@@ -174,7 +174,7 @@ public partial class cTeam
 
     public void RevertFormationRuns()
     {
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
         {
             if (!player.willMakeFormationRun)
                 continue;

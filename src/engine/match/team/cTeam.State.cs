@@ -98,7 +98,7 @@ public partial class cTeam
         if (lastFreshnessUpdate <= match.time)
         {
             lastFreshnessUpdate = match.time + SecondsBetweenFreshnessUpdates;
-            foreach (var (_, player) in players)
+            foreach ((_, cPlayer player) in players)
                 player.calcFreshness();
         }
 
@@ -117,7 +117,7 @@ public partial class cTeam
 
     private bool IsAnybodySuperSprinting()
     {
-        foreach (var (_, player) in players)
+        foreach ((_, cPlayer player) in players)
             if (player.SuperSprintEndTime >= match.time)
                 return true;
         return false;
@@ -267,7 +267,7 @@ public partial class cTeam
     {
         players.Clear();
         teamPos.Clear();
-        foreach (var (_, player) in playerCache)
+        foreach ((_, cPlayer player) in playerCache)
             player.onPitch = false;
 
         foreach (cPlayerState playerState in state.players)
@@ -299,13 +299,13 @@ public partial class cTeam
 
     public void StashRunTimelines()
     {
-        foreach (var (_, player) in players)
+        foreach ((_, cPlayer player) in players)
             player.StashRunTimeline();
     }
 
     public void ApplyRunTimelineStash()
     {
-        foreach (var (_, player) in players)
+        foreach ((_, cPlayer player) in players)
             player.ApplyRunTimelineStash();
     }
 
@@ -346,7 +346,7 @@ public partial class cTeam
     public List<int> getIndependent(bool useTeamPos)
     {
         var independent = new List<int>();
-        foreach (var (position, player) in teamPos)
+        foreach ((int position, cPlayer player) in teamPos)
             if (player.isIndependent(0))
                 independent.Add(useTeamPos ? position : player.playerNum);
         return independent;
@@ -356,7 +356,7 @@ public partial class cTeam
 
     public void updateRotation(float time)
     {
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
             player.updateRotation(time);
     }
 

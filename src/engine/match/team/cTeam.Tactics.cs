@@ -140,7 +140,7 @@ public partial class cTeam
 
     private cPlayer? PlayerWithDataID(int id)
     {
-        foreach (var (_, player) in playerCache)
+        foreach ((_, cPlayer player) in playerCache)
             if (player.attributes.id == id)
                 return player;
         return null;
@@ -272,7 +272,7 @@ public partial class cTeam
             restart = engineStates.KICK_OFF_PREPARE;
 
         // Both sides come here, so each stops its own players.
-        foreach (var (_, player) in players)
+        foreach ((_, cPlayer player) in players)
             player.runStandStill(0.1f);
         SetNextState(restart, match.engineStateInfo, match.time + 0.5f);
     }

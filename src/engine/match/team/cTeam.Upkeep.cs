@@ -6,7 +6,7 @@ public partial class cTeam
     public void updateWorkdone(float time)
     {
         float seconds = MathF.Max(time, 0.01f);
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
         {
             player.updateWorkdone(seconds);
             player.UpdateEnergy(seconds);
@@ -19,7 +19,7 @@ public partial class cTeam
     /// <summary>A walk into shape fills the whole state instead of ending in a long wait.</summary>
     public void adjustRunSpeeds(float timeTaken)
     {
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
         {
             float stop = player.getRunStateInterval();
             if (player.runFromFormation && timeTaken > stop)
@@ -29,7 +29,7 @@ public partial class cTeam
 
     public bool allPlayersOffPitch()
     {
-        foreach (var (_, player) in players)
+        foreach ((_, cPlayer player) in players)
             if (soccerEngine.isOnPitch(player.getPosition(0), 0))
                 return false;
         return true;
@@ -43,7 +43,7 @@ public partial class cTeam
             return;
         }
 
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
         {
             if (player.travel is not { } travel)
                 continue;
@@ -72,7 +72,7 @@ public partial class cTeam
 
     public void deleteTravels()
     {
-        foreach (var (_, player) in teamPos)
+        foreach ((_, cPlayer player) in teamPos)
             player.travel = null;
     }
 

@@ -15,11 +15,12 @@ public partial class MatchBotAI
         if (usersManOnBall(state) is not { } holder || state.time - lastTackleInputTime <= CurrentProfile.TimeBetweenTackles)
             return;
 
-        var bots = holder.team.otherTeam;
+        cTeam bots = holder.team.otherTeam;
         var point = holder.GetPositionAbs(state.time) + new v3d(tackleAhead * holder.team.goalDirection, 0f, 0f);
-        var nearest = bots.teamPos.Values.Where(player => player.teamPos != 1 && !player.isIndependent(0f))
+        cPlayer? nearest = bots.teamPos.Values.Where(player => player.teamPos != 1 && !player.isIndependent(0f))
             .MinBy(player => v3d.distSquared(player.GetPositionAbs(state.time), point));
-        if (nearest == null || nearest == Tackles[bots.homeAway].Tackler) return;
+        if (nearest == null || nearest == Tackles[bots.homeAway].Tackler)
+            return;
 
         Tackles.SetPlayerToPerformTackle(nearest, state.nextStateTime, rollback: false, slide: false);
         lastTackleInputTime = state.nextStateTime;
@@ -27,8 +28,10 @@ public partial class MatchBotAI
 
     public void PerformSlideTackleCheck(cState state)
     {
-        if (usersManOnBall(state) is not { } holder || state.time - lastTimeSlideWasAttempted < TimeBetweenSlides) return;
-        if (Tackles[holder.team.otherTeam.homeAway].Tackler is not { } tackler) return;
+        if (usersManOnBall(state) is not { } holder || state.time - lastTimeSlideWasAttempted < TimeBetweenSlides)
+            return;
+        if (Tackles[holder.team.otherTeam.homeAway].Tackler is not { } tackler)
+            return;
         if (v3d.dist(tackler.GetPositionAbs(state.time),
             holder.GetPositionAbs(state.time)) >= TackleInputStore.SlideTackleValidDist)
             return;

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Newtonsoft.Json.Linq;
 
 namespace ME;
@@ -18,11 +19,11 @@ public partial class MatchBotAI
     public MatchBotAI()
     {
         SeController.instance.OnRollback += OnRollback;
-        var chosen = UseOverrideProfile ? overrideProfile : null;
+        MEBotProfileData? chosen = UseOverrideProfile ? overrideProfile : null;
         UseOverrideProfile = false;
         overrideProfile = null;
         // Two computer sides play each other at their best football, not at the strength a person needs.
-        var division = cMatch.instance.UserTeam.isBot ? balancedDivision : cMatch.CurrentQevDivision;
+        int division = cMatch.instance.UserTeam.isBot ? balancedDivision : cMatch.CurrentQevDivision;
         CurrentProfile.PassInBotData(chosen ?? MatchBotProfile.ForDivision(division));
     }
 
@@ -36,13 +37,16 @@ public partial class MatchBotAI
     /// <summary>What the server leaves out, or sends as nonsense, stays as the division has it.</summary>
     public static void SetOverrideProfile(JObject profileToUse)
     {
-        var profile = MatchBotProfile.ForDivision(cMatch.CurrentQevDivision);
-        foreach (var field in typeof(MEBotProfileData).GetFields())
+        MEBotProfileData profile = MatchBotProfile.ForDivision(cMatch.CurrentQevDivision);
+        foreach (FieldInfo field in typeof(MEBotProfileData).GetFields())
         {
-            if (!profileToUse.TryGetValue(field.Name, StringComparison.OrdinalIgnoreCase, out var value)) continue;
-            if (value.Type is not (JTokenType.Float or JTokenType.Integer)) continue;
-            var number = (float)(double)value;
-            if (float.IsFinite(number)) field.SetValue(profile, Math.Clamp(number, -10000f, 10000f));
+            if (!profileToUse.TryGetValue(field.Name, StringComparison.OrdinalIgnoreCase, out JToken? value))
+                continue;
+            if (value.Type is not (JTokenType.Float or JTokenType.Integer))
+                continue;
+            float number = (float)(double)value;
+            if (float.IsFinite(number))
+                field.SetValue(profile, Math.Clamp(number, -10000f, 10000f));
         }
         SetOverrideProfile(profile);
     }
@@ -67,7 +71,7 @@ public partial class MatchBotAI
 
     public bool ShouldBotUseAbility(Qev_SpecialAbilitiesData.InputType inputType)
     {
-        var oneIn = inputType switch
+        int oneIn = inputType switch
         {
             Qev_SpecialAbilitiesData.InputType.Tackle or Qev_SpecialAbilitiesData.InputType.LongBall => 2,
             Qev_SpecialAbilitiesData.InputType.Dribble => 10,

@@ -28,9 +28,11 @@ public partial class MatchBotProfile
     /// <summary>Division 1 is the strongest, and stands in for any that does not exist.</summary>
     public static MEBotProfileData ForDivision(int division)
     {
-        if (division is < 1 or > 10) division = 1;
+        if (division is < 1 or > 10)
+            division = 1;
         var profile = new MEBotProfileData();
-        foreach (var (set, byDivision) in divisions) set(profile, byDivision[division - 1]);
+        foreach ((Action<MEBotProfileData, float> set, float[] byDivision) in divisions)
+            set(profile, byDivision[division - 1]);
         return profile;
     }
 }

@@ -8,12 +8,13 @@ public partial class Vorn_PlayerEnergy
     /// <summary>A defender's bar shows what he has at this moment, not what his state began and ends with.</summary>
     public void Update(float time)
     {
-        foreach (var (player, energy) in EnergyData)
+        foreach ((cPlayer player, Vorn_PlayerEnergyData energy) in EnergyData)
         {
             try
             {
                 UpdatePlayer(player, time);
-                if (DoWeNeedToDrawUIForDefender(player)) player.SetEnergyIndicator(energy.currentEnergyVal);
+                if (DoWeNeedToDrawUIForDefender(player))
+                    player.SetEnergyIndicator(energy.currentEnergyVal);
             }
             catch (Exception error)
             {

@@ -25,7 +25,7 @@ public partial class Vorn_PlayerEnergy
     /// <summary>Energy used up by sprinting so many seconds.</summary>
     public float GetStaminaUsage(cPlayer player, float time)
     {
-        var lasts = lowStaminaDepleteTime + (highStaminaDepleteTime - lowStaminaDepleteTime) * player.attributes.stamina.value;
+        float lasts = lowStaminaDepleteTime + (highStaminaDepleteTime - lowStaminaDepleteTime) * player.attributes.stamina.value;
         return time / (lasts * GetBaseEnergy(player.playerSetup.rating));
     }
 
@@ -53,12 +53,13 @@ public partial class Vorn_PlayerEnergy
     /// <summary>Once per frame: shows, hides and sets a player's bar.</summary>
     public void UpdatePlayer(cPlayer player, float time)
     {
-        var match = cMatch.instance;
+        cMatch match = cMatch.instance;
         var show = match.teamVal == match.managedTeam ? DoWeNeedToDrawUIForAttacker(player) : DoWeNeedToDrawUIForDefender(player);
         player.ShowEnergyIndicator(show);
-        if (!show) return;
-        var length = match.nextStateTime - match.time;
-        var passed = length > 0f ? Math.Clamp((time - match.time) / length, 0f, 1f) : 0f;
+        if (!show)
+            return;
+        float length = match.nextStateTime - match.time;
+        float passed = length > 0f ? Math.Clamp((time - match.time) / length, 0f, 1f) : 0f;
         player.SetEnergyIndicator(player.Energy_Qev_Start + passed * (player.Energy_Qev_End - player.Energy_Qev_Start));
     }
 }

@@ -15,9 +15,11 @@ public class Vorn_PlayerEnergyData
 
     public float GetEnergy(float time)
     {
-        if (time > FinishUsingEnergyTime) return 0f;
-        if (time < StartUsingEnergyTime) return 1f;
-        var length = FinishUsingEnergyTime - StartUsingEnergyTime;
+        if (time > FinishUsingEnergyTime)
+            return 0f;
+        if (time < StartUsingEnergyTime)
+            return 1f;
+        float length = FinishUsingEnergyTime - StartUsingEnergyTime;
         return length == 0f ? 1f : 1f - Math.Clamp((time - StartUsingEnergyTime) / length, 0f, 1f);
     }
 
@@ -33,7 +35,8 @@ public class Vorn_PlayerEnergyData
     public void UpdateEnergy(float decreaseRate)
     {
         currentEnergyVal -= decreaseRate;
-        if (currentEnergyVal > 0f) return;
+        if (currentEnergyVal > 0f)
+            return;
         currentEnergyVal = 0f;
         WaitingForRecharge = true;
     }
@@ -41,7 +44,8 @@ public class Vorn_PlayerEnergyData
     public void Recharge(float increaseBy)
     {
         currentEnergyVal += increaseBy;
-        if (currentEnergyVal <= 1f) return;
+        if (currentEnergyVal <= 1f)
+            return;
         currentEnergyVal = 1f;
         energyInUse = WaitingForRecharge = false;
         StartUsingEnergyTime = FinishUsingEnergyTime = float.MinValue;

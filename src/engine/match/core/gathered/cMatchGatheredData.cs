@@ -18,7 +18,7 @@ public class cMatchGatheredData
     {
         time = matchTime;
         interval = matchTime - match.time;
-        var stateLength = match.nextStateTime - match.time;
+        float stateLength = match.nextStateTime - match.time;
         ballStartPos = match.ball.getPosition(0f);
         ballIntervalPos = interval == 0f ? ballStartPos : match.ball.getPosition(interval);
         ballEndPos = match.ball.getPosition(stateLength);

@@ -17,7 +17,7 @@ public class cMatchGatheredPlayerData
         stateEndPos = player.getPosition(stateLength);
 
         // A man on a run counts as standing where it leads.
-        var decision = player.decisionPersistentData.GetDecisionAtTime(player.match.time + stateLength);
+        DecisionLock? decision = player.decisionPersistentData.GetDecisionAtTime(player.match.time + stateLength);
         if (decision == null || decision.DecisionSet != eDecisionSet.ATTACKING
             || !isRun((eAttackingDecisions)decision.DecisionType))
             return;

@@ -12,46 +12,51 @@ public class cMatchGatheredTeamData
 
     public cMatchGatheredTeamData()
     {
-        for (var i = 0; i < playerData.Length; i++) playerData[i] = new cMatchGatheredPlayerData();
+        for (int i = 0; i < playerData.Length; i++)
+            playerData[i] = new cMatchGatheredPlayerData();
     }
 
     internal void PopulatePlayerPositionData(cTeam team, float interval, float stateLength)
     {
         closestTeammateAtInterval = closestMidfielderDistanceToPoB = 0f;
         closestMidfielderToPoB = closestPlayerToPoB = null;
-        for (var i = 0; i < team.quickTeamLength; i++)
+        for (int i = 0; i < team.quickTeamLength; i++)
             playerData[i].PopulatePlayerPositionData(team.quickTeamPos[i], interval, stateLength);
     }
 
     internal void PopulatePlayerDistances(cMatch match, cTeam team)
     {
-        var holder = match.currentlyPlayerWithBall ? match.playerWithBall : null;
-        var opponents = team.otherTeam.quickTeamLength;
-        for (var i = 0; i < team.quickTeamLength; i++)
+        cPlayer? holder = match.currentlyPlayerWithBall ? match.playerWithBall : null;
+        int opponents = team.otherTeam.quickTeamLength;
+        for (int i = 0; i < team.quickTeamLength; i++)
         {
-            var data = playerData[i];
-            for (var j = 0; j < team.quickTeamLength; j++)
+            cMatchGatheredPlayerData data = playerData[i];
+            for (int j = 0; j < team.quickTeamLength; j++)
                 data.distancesToTeammates[j] = v3d.dist(data.stateEndPos, playerData[j].stateEndPos);
-            for (var j = 0; j < opponents; j++)
+            for (int j = 0; j < opponents; j++)
                 data.distancesToOpposition[j] = v3d.dist(data.stateEndPos, otherTeamData.playerData[j].stateEndPos);
-            if (team.quickTeamPos[i] == holder) findSupport(team, i);
+            if (team.quickTeamPos[i] == holder)
+                findSupport(team, i);
         }
     }
 
     private void findSupport(cTeam team, int holder)
     {
-        for (var i = 0; i < team.quickTeamLength; i++)
+        for (int i = 0; i < team.quickTeamLength; i++)
         {
-            if (i == holder) continue;
-            var mate = team.quickTeamPos[i];
-            var distance = playerData[holder].distancesToTeammates[i];
+            if (i == holder)
+                continue;
+            cPlayer mate = team.quickTeamPos[i];
+            float distance = playerData[holder].distancesToTeammates[i];
             if (closestPlayerToPoB == null || distance < closestTeammateAtInterval)
             {
                 closestTeammateAtInterval = distance;
                 closestPlayerToPoB = mate;
             }
-            if (!mate.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_DM_MC_MLR_AM_AMLR)) continue;
-            if (closestMidfielderToPoB != null && distance >= closestMidfielderDistanceToPoB) continue;
+            if (!mate.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_DM_MC_MLR_AM_AMLR))
+                continue;
+            if (closestMidfielderToPoB != null && distance >= closestMidfielderDistanceToPoB)
+                continue;
             closestMidfielderDistanceToPoB = distance;
             closestMidfielderToPoB = mate;
         }

@@ -32,7 +32,8 @@ public class MatchInput
         this.type = type;
         this.time = time;
         this.player = player;
-        if (player != null) TeamPerforming = player.team.homeAway;
+        if (player != null)
+            TeamPerforming = player.team.homeAway;
     }
 
     public bool IsSetpieceInput => type is >= Type.ThrowIn and <= Type.FreeKick;
@@ -58,7 +59,8 @@ public class MatchInput
     /// <summary>The time is kept, because a rollback to before it lets the input apply again.</summary>
     public void BlockAtTime(float at)
     {
-        if (Blocked || state != State.ReadyToAction) return;
+        if (Blocked || state != State.ReadyToAction)
+            return;
         Blocked = true;
         ActionTime = at;
     }

@@ -10,14 +10,19 @@ public partial class MatchInputs
     {
         Cleanup();
         BlockAnyInvaidInputs();
-        var input = GetAnyPlayerInputAtTime(MatchInput.State.ReadyToAction, match.time, inputPlayer, useDribble);
+        MatchInput? input = GetAnyPlayerInputAtTime(MatchInput.State.ReadyToAction, match.time, inputPlayer, useDribble);
         var result = new MatchInputResult { InputHappening = input != null };
-        if (input == null) return result;
-        if (input.type != MatchInput.Type.Dribble && match.DribbleInfo.InDribble) match.DribbleInfo.EndDribble();
-        if (excludedInputTypes?.Contains(input.type) == true) return result;
-        if (match.plan == null) return null;
+        if (input == null)
+            return result;
+        if (input.type != MatchInput.Type.Dribble && match.DribbleInfo.InDribble)
+            match.DribbleInfo.EndDribble();
+        if (excludedInputTypes?.Contains(input.type) == true)
+            return result;
+        if (match.plan == null)
+            return null;
         // He has turned for a kick: the stick, which is still held, must not take it back.
-        if (input.type == MatchInput.Type.Dribble && match.plan.IsInputResult) return result;
+        if (input.type == MatchInput.Type.Dribble && match.plan.IsInputResult)
+            return result;
 
         match.lastInputType = input.type;
         switch (input)
@@ -42,18 +47,19 @@ public partial class MatchInputs
 
     private static void convertPass(MatchInputResult result, MatchInputPass input, cPlayer player, bool canTurn)
     {
-        var speeds = match.seSetup.kick;
-        var receiver = player.team.GetPlayerWithNumber(input.playerNum);
-        var ballPos = match.ball.getPosition(input.time - match.time);
-        var target = receiver?.receiveBallPos(ballPos, speeds.pass.min, speeds.pass.max, input.time - match.time) ?? input.target;
-        var kind = receiver == null ? cAction.Type.SPACE_BALL : cAction.Type.PASS;
-        var turn = canTurn
+        cKick speeds = match.seSetup.kick;
+        cPlayer? receiver = player.team.GetPlayerWithNumber(input.playerNum);
+        v3d ballPos = match.ball.getPosition(input.time - match.time);
+        v3d target = receiver?.receiveBallPos(ballPos, speeds.pass.min, speeds.pass.max, input.time - match.time) ?? input.target;
+        cAction.Type kind = receiver == null ? cAction.Type.SPACE_BALL : cAction.Type.PASS;
+        cFootTurnRes? turn = canTurn
             ? player.chooseFootAndTurnKick(kind, match.ball.getPosition(0f), target, meConst.KickArc, 0f, false)
             : null;
 
         cAction kick = receiver == null ? passIntoSpace(input, target, player) : passTo(receiver, input, target, player);
-        if (input.SpecialAbilityData is { } ability) kick.SpecialAbilityID = (int)ability.Type;
-        var turnsFirst = turn is { turn.time: >= shortestTurn } && !match.IsInAcrobatPass
+        if (input.SpecialAbilityData is { } ability)
+            kick.SpecialAbilityID = (int)ability.Type;
+        bool turnsFirst = turn is { turn.time: >= shortestTurn } && !match.IsInAcrobatPass
             && (receiver != null || input.SpecialAbilityData != null);
         result.Plan = inputPlan(receiver == null ? subPlan.SPACE_BALL : subPlan.PASS, turnsFirst ? turn : null, kick);
         result.Action = result.Plan.actions[0];
@@ -64,14 +70,15 @@ public partial class MatchInputs
     private static cPlan inputPlan(subPlan intent, cFootTurnRes? turn, cAction kick)
     {
         var plan = new cPlan(intent) { IsInputResult = true };
-        if (turn != null) plan.actions.Add(new cActionTurn(turn));
+        if (turn != null)
+            plan.actions.Add(new cActionTurn(turn));
         plan.actions.Add(kick);
         return plan;
     }
 
     private static cActionPass passTo(cPlayer receiver, MatchInputPass input, v3d target, cPlayer player)
     {
-        var speeds = match.seSetup.kick;
+        cKick speeds = match.seSetup.kick;
         return new cActionPass(receiver, v3d.vNull, input.CanIntercept ? speeds.pass : speeds.fastPass,
             Foot.RIGHT, true, false, false)
         {
@@ -109,8 +116,8 @@ public partial class MatchInputs
 
     private static void convertShot(MatchInputResult result, MatchInputShoot input, cPlayer player)
     {
-        var shot = input.ShotData;
-        var turn = player.chooseFootAndTurnKick(
+        SwipeKickShoot.ShotData shot = input.ShotData;
+        cFootTurnRes? turn = player.chooseFootAndTurnKick(
             cAction.Type.SHOOT, match.ball.getPosition(0f), shot.Aim, meConst.KickArc, 0f, false);
         var kick = new cActionShoot
         {
@@ -124,7 +131,8 @@ public partial class MatchInputs
             foot = player.preferredFoot,
             IsFromAbility = shot.ShotAbilityType != SwipeKickShoot.ShotAbilityType.None,
         };
-        if (input.SpecialAbilityData is { } ability) kick.SpecialAbilityID = (int)ability.Type;
+        if (input.SpecialAbilityData is { } ability)
+            kick.SpecialAbilityID = (int)ability.Type;
         result.Plan = inputPlan(subPlan.SHOOT, turn is { turn.time: >= shortestTurn } ? turn : null, kick);
         result.Action = result.Plan.actions[0];
     }
@@ -133,7 +141,8 @@ public partial class MatchInputs
     {
         var kick = new cActionLongball(input.target, 0f) { ShowBallTrail = true, foot = player.preferredFoot };
         kick.speedRange.max = kick.speedRange.min + (kick.speedRange.max - kick.speedRange.min) * input.power;
-        if (input.SpecialAbilityData is { } ability) kick.SpecialAbilityID = (int)ability.Type;
+        if (input.SpecialAbilityData is { } ability)
+            kick.SpecialAbilityID = (int)ability.Type;
         return kick;
     }
 }

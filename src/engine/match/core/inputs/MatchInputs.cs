@@ -12,18 +12,23 @@ public partial class MatchInputs
 
     public void AddInput(MatchInput input)
     {
-        if (input.TeamPerforming is not (TeamID.HOME or TeamID.AWAY)) return;
+        if (input.TeamPerforming is not (TeamID.HOME or TeamID.AWAY))
+            return;
         input.PressedAt = SeController.instance.time;
-        var home = input.TeamPerforming == TeamID.HOME;
+        bool home = input.TeamPerforming == TeamID.HOME;
         if (input.type == MatchInput.Type.Dribble)
         {
-            if (home) HomeDribbleInput = input;
-            else AwayDribbleInput = input;
+            if (home)
+                HomeDribbleInput = input;
+            else
+                AwayDribbleInput = input;
             return;
         }
-        var gesture = isFiftyFiftyNext() ? input : null;
-        if (home) (HomeInput, Home5050Input) = (input, gesture);
-        else (AwayInput, Away5050Input) = (input, gesture);
+        MatchInput? gesture = isFiftyFiftyNext() ? input : null;
+        if (home)
+            (HomeInput, Home5050Input) = (input, gesture);
+        else
+            (AwayInput, Away5050Input) = (input, gesture);
     }
 
     private static bool isFiftyFiftyNext() =>
@@ -39,16 +44,17 @@ public partial class MatchInputs
     /// <summary>Marks every new input whose time has come and returns the one that the match rolls back for.</summary>
     public MatchInput? ActivateAnyInputRollbacks(MatchInput.State state, float time)
     {
-        var home = activate(HomeInput, HomeDribbleInput, state, time);
-        var away = activate(AwayInput, AwayDribbleInput, state, time);
-        if (home == null || away == null) return home ?? away;
+        MatchInput? home = activate(HomeInput, HomeDribbleInput, state, time);
+        MatchInput? away = activate(AwayInput, AwayDribbleInput, state, time);
+        if (home == null || away == null)
+            return home ?? away;
         return home.time < away.time ? home : away;
     }
 
     private static MatchInput? activate(MatchInput? input, MatchInput? dribble, MatchInput.State state, float time)
     {
-        var normal = IsInputValid(input, state, time) ? input : null;
-        var run = IsInputValid(dribble, state, time) ? dribble : null;
+        MatchInput? normal = IsInputValid(input, state, time) ? input : null;
+        MatchInput? run = IsInputValid(dribble, state, time) ? dribble : null;
         normal?.DoneRollback();
         run?.DoneRollback();
         return normal ?? run;
@@ -57,10 +63,11 @@ public partial class MatchInputs
     public T? GetPlayerInputAtTime<T>(MatchInput.State state, float time, cPlayer player, bool useDribble, bool markComplete)
         where T : MatchInput
     {
-        var (input, dribble) = player.team.homeAway == TeamID.HOME
+        (MatchInput? input, MatchInput? dribble) = player.team.homeAway == TeamID.HOME
             ? (HomeInput, HomeDribbleInput)
             : (AwayInput, AwayDribbleInput);
-        if (IsInputValidForPlayer(input, state, time, player) && input!.state != MatchInput.State.Actioned) return input as T;
+        if (IsInputValidForPlayer(input, state, time, player) && input!.state != MatchInput.State.Actioned)
+            return input as T;
         return IsInputValidForPlayer(dribble, state, time, player) ? dribble as T : null;
     }
 
@@ -78,24 +85,29 @@ public partial class MatchInputs
     /// <summary>Blocked and not forgotten: the challenge lies ahead of the picture and may yet be undone.</summary>
     public void ClearInputPost5050()
     {
-        foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, AwayInput, Home5050Input, Away5050Input])
+        foreach (MatchInput? input in (ReadOnlySpan<MatchInput?>)[HomeInput, AwayInput, Home5050Input, Away5050Input])
             input?.BlockAtTime(match.time);
     }
 
     /// <summary>What was played from a time on, or is meant for later, has to be played anew.</summary>
     public void AllowInputsToReApply(float time)
     {
-        foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, HomeDribbleInput, AwayInput, AwayDribbleInput])
-            if (input != null && time <= MathF.Max(input.time, input.ActionTime)) input.MarkReadyForApplication();
+        foreach (MatchInput? input in (ReadOnlySpan<MatchInput?>)[HomeInput, HomeDribbleInput, AwayInput, AwayDribbleInput])
+            if (input != null && time <= MathF.Max(input.time, input.ActionTime))
+                input.MarkReadyForApplication();
     }
 
     public void Cleanup()
     {
-        var shown = match.FindStateInHistory(SeController.instance.time);
-        if (ShouldRemoveInput(HomeInput, shown)) HomeInput = null;
-        if (ShouldRemoveInput(HomeDribbleInput, shown)) HomeDribbleInput = null;
-        if (ShouldRemoveInput(AwayInput, shown)) AwayInput = null;
-        if (ShouldRemoveInput(AwayDribbleInput, shown)) AwayDribbleInput = null;
+        cState? shown = match.FindStateInHistory(SeController.instance.time);
+        if (ShouldRemoveInput(HomeInput, shown))
+            HomeInput = null;
+        if (ShouldRemoveInput(HomeDribbleInput, shown))
+            HomeDribbleInput = null;
+        if (ShouldRemoveInput(AwayInput, shown))
+            AwayInput = null;
+        if (ShouldRemoveInput(AwayDribbleInput, shown))
+            AwayDribbleInput = null;
     }
 
     private static bool ShouldRemoveInput(MatchInput? input, cState? shown) =>
@@ -107,13 +119,15 @@ public partial class MatchInputs
     /// </summary>
     public void BlockAnyInvaidInputs()
     {
-        foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, HomeDribbleInput, AwayInput, AwayDribbleInput])
+        foreach (MatchInput? input in (ReadOnlySpan<MatchInput?>)[HomeInput, HomeDribbleInput, AwayInput, AwayDribbleInput])
             if (input is { state: MatchInput.State.ReadyToAction } && input.PressedAt < match.time - longestWait)
                 input.BlockAtTime(match.time);
 
-        if (match.teamVal != match.prevTeamInPlay || match.playerOnBall != match.prevStatePlayerOnBall) return;
-        foreach (var input in (ReadOnlySpan<MatchInput?>)[HomeInput, AwayInput])
-            if (CheckWhetherInputNeedsBlocking(input)) input!.BlockAtTime(match.time);
+        if (match.teamVal != match.prevTeamInPlay || match.playerOnBall != match.prevStatePlayerOnBall)
+            return;
+        foreach (MatchInput? input in (ReadOnlySpan<MatchInput?>)[HomeInput, AwayInput])
+            if (CheckWhetherInputNeedsBlocking(input))
+                input!.BlockAtTime(match.time);
     }
 
     private static bool CheckWhetherInputNeedsBlocking(MatchInput? input) =>

@@ -14,14 +14,16 @@ public class TackleTimeMoniter
 
     public bool AreWeInTacklePeriod(float time)
     {
-        foreach (var tackle in AllTackles)
-            if (tackle.TimeInRange(time)) return true;
+        foreach (TackleOccured tackle in AllTackles)
+            if (tackle.TimeInRange(time))
+                return true;
         return false;
     }
 
     public void OnRollback(float time)
     {
-        for (var i = AllTackles.Count - 1; i >= 0; i--)
-            if (AllTackles[i].ShouldRemoveInRollback(time)) AllTackles.RemoveAt(i);
+        for (int i = AllTackles.Count - 1; i >= 0; i--)
+            if (AllTackles[i].ShouldRemoveInRollback(time))
+                AllTackles.RemoveAt(i);
     }
 }

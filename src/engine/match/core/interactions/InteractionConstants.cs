@@ -24,7 +24,7 @@ public static class InteractionConstants
 
         public static float ReactionTime(float pauseDuration, DeterministicRandom chance)
         {
-            var share = INPUT_MIN_TIME + (INPUT_MAX_TIME - INPUT_MIN_TIME) * Maths.Pow(chance.Float(), INPUT_TIME_POWER);
+            float share = INPUT_MIN_TIME + (INPUT_MAX_TIME - INPUT_MIN_TIME) * Maths.Pow(chance.Float(), INPUT_TIME_POWER);
             return chance.Float() > INPUT_SUCCESS_CHANCE ? pauseDuration + 1f : share * pauseDuration;
         }
     }
@@ -51,8 +51,9 @@ public static class InteractionConstants
 
     public static string GetResultText(Conclusion conclusion, Rand chance)
     {
-        if (conclusion == Conclusion.Offside) return "Offside!";
-        return resultKeys.TryGetValue(conclusion, out var keys)
+        if (conclusion == Conclusion.Offside)
+            return "Offside!";
+        return resultKeys.TryGetValue(conclusion, out string[]? keys)
             ? MatchdayData.instance.GetTranslation.Execute(chance.list(keys)!)
             : RESULT_TEXT_NO_CONCLUSION;
     }

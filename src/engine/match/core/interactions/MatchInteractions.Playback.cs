@@ -34,10 +34,12 @@ public partial class MatchInteractions
     /// <summary>On the host: the time to show after so many real seconds.</summary>
     public float UpdateServer(float liveTime, float seconds)
     {
-        if (CurrentPause is { } current) return runPause(current, liveTime, seconds);
+        if (CurrentPause is { } current)
+            return runPause(current, liveTime, seconds);
 
-        var next = liveTime + speedUp(seconds);
-        if (pendingPauses is not [var pause, ..] || next < pause.pauseTime - PRE_PAUSE_SLOW_DOWN_DURATION) return next;
+        float next = liveTime + speedUp(seconds);
+        if (pendingPauses is not [var pause, ..] || next < pause.pauseTime - PRE_PAUSE_SLOW_DOWN_DURATION)
+            return next;
         if (pause.userReady)
         {
             pause.interactionState = eState.Interacting;
@@ -50,7 +52,8 @@ public partial class MatchInteractions
     /// <summary>A choice of the side that the pause is for ends it. False for any other.</summary>
     public bool AddInput(MatchInput input)
     {
-        if (CurrentPause is not { } pause || input.TeamPerforming != pause.chain.team) return false;
+        if (CurrentPause is not { } pause || input.TeamPerforming != pause.chain.team)
+            return false;
         input.pauseID = pause.pauseID;
         pause.input = input;
         endPause(pause, input.type switch
@@ -67,11 +70,11 @@ public partial class MatchInteractions
     /// <summary>The match seconds that go by in the first real seconds of a change of speed.</summary>
     public static float GetTransitionProgress(float seconds, float fromSpeed, float toSpeed, float realDuration, float power)
     {
-        var progress = 0f;
-        for (var step = 0; step * PAUSE_TRANSITION_SINGLE_SAMPLE_TIME < seconds; step++)
+        float progress = 0f;
+        for (int step = 0; step * PAUSE_TRANSITION_SINGLE_SAMPLE_TIME < seconds; step++)
         {
-            var at = step * PAUSE_TRANSITION_SINGLE_SAMPLE_TIME;
-            var speed = fromSpeed + (toSpeed - fromSpeed) * Maths.Pow(MathF.Min(at / realDuration, 1f), power);
+            float at = step * PAUSE_TRANSITION_SINGLE_SAMPLE_TIME;
+            float speed = fromSpeed + (toSpeed - fromSpeed) * Maths.Pow(MathF.Min(at / realDuration, 1f), power);
             progress += speed * MathF.Min(PAUSE_TRANSITION_SINGLE_SAMPLE_TIME, seconds - at);
         }
         return progress;
@@ -88,7 +91,8 @@ public partial class MatchInteractions
         pause.pauseRemaining -= seconds;
         if (pause.botPause && pause.duration - pause.pauseRemaining >= pause.botReactionTime)
             endPause(pause, pause.beforePauseInteractionType);
-        else if (pause.pauseRemaining <= 0f) endPause(pause, eType.Timeout);
+        else if (pause.pauseRemaining <= 0f)
+            endPause(pause, eType.Timeout);
 
         // The kick itself must not be seen before the choice is made.
         return MathF.Max(liveTime, MathF.Min(liveTime + seconds * pause.slowMoSpeed, pause.stateTime - SLOW_MOTION_TRIM));
@@ -106,8 +110,9 @@ public partial class MatchInteractions
 
     private float speedUp(float seconds)
     {
-        if (lastEnded == null || secondsSinceUnpause >= POST_PAUSE_SPEED_UP_REALTIME) return seconds;
-        var before = progressAt(secondsSinceUnpause);
+        if (lastEnded == null || secondsSinceUnpause >= POST_PAUSE_SPEED_UP_REALTIME)
+            return seconds;
+        float before = progressAt(secondsSinceUnpause);
         return progressAt(secondsSinceUnpause += seconds) - before;
 
         float progressAt(float at) =>

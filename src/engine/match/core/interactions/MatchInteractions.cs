@@ -26,15 +26,19 @@ public partial class MatchInteractions(cMatch match)
     /// <summary>Takes in the states that were generated since the last call.</summary>
     public void ReadNewStates()
     {
-        var history = match.stateHistory;
-        for (var i = 1; i < history.Count; i++)
+        List<cState> history = match.stateHistory;
+        for (int i = 1; i < history.Count; i++)
         {
-            var state = history[i];
-            if (state.time < readUntil) continue;
+            cState state = history[i];
+            if (state.time < readUntil)
+                continue;
             readUntil = state.nextStateTime;
-            if (openChain is { } running) judge(running, history[i - 1], state);
-            if (openChain == null && state.IsInteractableState()) startChain(state);
-            if (openChain is { } chain && chain.team == state.teamInPlay) addPause(chain, state);
+            if (openChain is { } running)
+                judge(running, history[i - 1], state);
+            if (openChain == null && state.IsInteractableState())
+                startChain(state);
+            if (openChain is { } chain && chain.team == state.teamInPlay)
+                addPause(chain, state);
         }
     }
 
@@ -45,10 +49,12 @@ public partial class MatchInteractions(cMatch match)
         pendingPauses.RemoveAll(pause => pause.stateTime >= time && pause.interactionState == eState.NotInteracting);
         pauseResults.RemoveAll(result => result.time >= time);
         interactionChains.RemoveAll(chain => chain.startTime >= time);
-        if (interactionChains is not [.., var cut]) return;
+        if (interactionChains is not [.., var cut])
+            return;
 
         cut.phases.RemoveAll(phase => phase.stateTime >= time);
-        if (cut.concludedAt >= time) cut.conclusion = Conclusion.None;
+        if (cut.concludedAt >= time)
+            cut.conclusion = Conclusion.None;
         cut.pauses.RemoveAll(pause => pause.stateTime >= time);
     }
 
@@ -71,12 +77,13 @@ public partial class MatchInteractions(cMatch match)
 
     private void addPause(InteractionChain chain, cState state)
     {
-        var type = kindOf(state);
-        if (type is not (eType.Shot or eType.Pass or eType.LongBall)) return;
+        eType type = kindOf(state);
+        if (type is not (eType.Shot or eType.Pass or eType.LongBall))
+            return;
 
         // A choice rolls the match back to the very kick that was paused for.
         bool isKnown(InteractionPause known) => MathF.Abs(known.stateTime - state.time) < PAUSE_STATE_TIME_TOLERANCE;
-        var pause = pendingPauses.Find(isKnown) ?? interactedPauses.Find(isKnown) ?? newPause(chain, state, type);
+        InteractionPause pause = pendingPauses.Find(isKnown) ?? interactedPauses.Find(isKnown) ?? newPause(chain, state, type);
         pause.chain = chain;
         chain.pauses.Add(pause);
         chain.phases.Add(phaseAround(state, ePhaseType.Pause, state.time + POST_EVENT_TIME));
@@ -84,14 +91,15 @@ public partial class MatchInteractions(cMatch match)
 
     private InteractionPause newPause(InteractionChain chain, cState state, eType type)
     {
-        var duration = MatchdayData.instance.isTutorialMatch ? TUTORIAL_PAUSE_DURATION : BASE_PAUSE_DURATION;
+        float duration = MatchdayData.instance.isTutorialMatch ? TUTORIAL_PAUSE_DURATION : BASE_PAUSE_DURATION;
         var pause = new InteractionPause(nextPauseID++, chain, state, type, duration)
         {
             position = match.ball.getPositionAbs(state.time),
             endPosition = match.ball.getPositionAbs(state.nextStateTime),
             botPause = match.teams[chain.team].isBot,
         };
-        if (pause.botPause) pause.botReactionTime = BotPlayer.ReactionTime(duration, new DeterministicRandom(state.seed));
+        if (pause.botPause)
+            pause.botReactionTime = BotPlayer.ReactionTime(duration, new DeterministicRandom(state.seed));
         pendingPauses.Add(pause);
         return pause;
     }
@@ -109,35 +117,42 @@ public partial class MatchInteractions(cMatch match)
 
     private void judge(InteractionChain chain, cState before, cState state)
     {
-        var passing = resultOnTheWay(chain, before, state);
-        if (passing == Conclusion.None) (chain.conclusion, chain.concludedAt) = (endOfMove(chain, before, state), state.time);
+        Conclusion passing = resultOnTheWay(chain, before, state);
+        if (passing == Conclusion.None)
+            (chain.conclusion, chain.concludedAt) = (endOfMove(chain, before, state), state.time);
 
-        var conclusion = chain.concluded ? chain.conclusion : passing;
+        Conclusion conclusion = chain.concluded ? chain.conclusion : passing;
         if (conclusion == Conclusion.Goal)
             chain.phases.Add(phaseAround(state, ePhaseType.Celebration, state.nextStateTime + CELEBRATION_TIME));
-        if (conclusion == Conclusion.None || !chain.atLeastOnePauseAdded) return;
+        if (conclusion == Conclusion.None || !chain.atLeastOnePauseAdded)
+            return;
 
         pauseResults.Add(new MatchPauseResult(chain, conclusion, state.time, match.ball.getPositionAbs(state.time)));
-        if (conclusion != Conclusion.Goal) chain.phases.Add(phaseAround(state, ePhaseType.Result, state.time + POST_EVENT_TIME));
+        if (conclusion != Conclusion.Goal)
+            chain.phases.Add(phaseAround(state, ePhaseType.Result, state.time + POST_EVENT_TIME));
     }
 
     private static Conclusion resultOnTheWay(InteractionChain chain, cState before, cState state)
     {
         if (state.engineStateVal == engineStates.HITTING_POST && state.nextEngineStateVal != engineStates.GOAL)
             return Conclusion.Woodwork;
-        if (state.engineStateVal == engineStates.KEEPER_MAKING_SAVE && before.action == actions.SHOOT) return Conclusion.Saved;
-        if (state.engineStateVal == engineStates.INTERCEPT && before.action == actions.SHOOT) return Conclusion.Blocked;
+        if (state.engineStateVal == engineStates.KEEPER_MAKING_SAVE && before.action == actions.SHOOT)
+            return Conclusion.Saved;
+        if (state.engineStateVal == engineStates.INTERCEPT && before.action == actions.SHOOT)
+            return Conclusion.Blocked;
 
-        var received = state.engineStateVal == engineStates.PLAYER_IN_CONTROL && state.teamInPlay == chain.team
+        bool received = state.engineStateVal == engineStates.PLAYER_IN_CONTROL && state.teamInPlay == chain.team
             && before.teamInPlay == chain.team && state.playerOnBall != before.playerOnBall;
-        if (!received || state.action is actions.OFFSIDE or actions.FOUL) return Conclusion.None;
+        if (!received || state.action is actions.OFFSIDE or actions.FOUL)
+            return Conclusion.None;
         return kindOf(before) switch { eType.Pass => Conclusion.Pass, eType.LongBall =>
             Conclusion.LongBall, _ => Conclusion.None };
     }
 
     private static Conclusion endOfMove(InteractionChain chain, cState before, cState state)
     {
-        if (state.action == actions.OFFSIDE) return Conclusion.Offside;
+        if (state.action == actions.OFFSIDE)
+            return Conclusion.Offside;
         switch (state.engineStateVal)
         {
             case engineStates.GOAL:
@@ -157,7 +172,8 @@ public partial class MatchInteractions(cMatch match)
             var foul = state.nextEngineStateInfo?.Get<ESI>("foulEsi") ?? state.nextEngineStateInfo;
             return foul?.GetInt("kickState") == engineStates.PENALTY_PREPARE ? Conclusion.Penalty : Conclusion.FreeKick;
         }
-        if (state.teamInPlay == chain.team) return Conclusion.None;
+        if (state.teamInPlay == chain.team)
+            return Conclusion.None;
         if (state.engineStateVal == engineStates.KEEPER_KICK_PREPARE
             || state.nextEngineStateVal == engineStates.KEEPER_KICK_PREPARE)
             return Conclusion.KeeperCatch;

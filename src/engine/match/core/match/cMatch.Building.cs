@@ -40,7 +40,8 @@ public partial class cMatch
         OpponentTeam.PlayersCanOnlyDribble = false;
 
         m_botAI = new MatchBotAI();
-        if (UserTeam.isBot) m_botAI.CurrentProfile.SuitTwoComputerSides();
+        if (UserTeam.isBot)
+            m_botAI.CurrentProfile.SuitTwoComputerSides();
         m_tackleTimeMoniter = new TackleTimeMoniter();
         playerCollision = new cPlayerCollision();
         ball = new cBall(this);
@@ -67,7 +68,7 @@ public partial class cMatch
 
     private void initState()
     {
-        var rand = soccerEngine.rand;
+        DeterministicRandom rand = soccerEngine.rand;
         currentPeriod = initialPeriod;
         engineStateVal = engineStates.MATCH_FIRST_STATE;
         halfStart = true;
@@ -87,10 +88,11 @@ public partial class cMatch
         physio.initState();
         medics.initState();
 
-        var goalDirection = rand.list(goalDirections);
+        int goalDirection = rand.list(goalDirections);
         HomeTeam.initState(goalDirection);
         AwayTeam.initState(-goalDirection);
-        foreach (var linesman in linesmen) linesman.initState();
+        foreach (cLinesman linesman in linesmen)
+            linesman.initState();
         teamAvgRatings[0] = averageRating(HomeTeam);
         teamAvgRatings[1] = averageRating(AwayTeam);
 
@@ -106,15 +108,17 @@ public partial class cMatch
 
     private static float averageRating(cTeam team)
     {
-        var sum = 0f;
-        foreach (var player in team.players.Values) sum += player.playerSetup.rating;
+        float sum = 0f;
+        foreach (cPlayer player in team.players.Values)
+            sum += player.playerSetup.rating;
         return sum / cMatchSetup.NUM_STARTING_PLAYERS;
     }
 
     public void RunPlayerAttributeAssertions()
     {
-        foreach (var team in teams)
-            foreach (var player in team.playerCache.Values) player.attributes.AssertAttributeValues();
+        foreach (cTeam team in teams)
+            foreach (cPlayer player in team.playerCache.Values)
+                player.attributes.AssertAttributeValues();
     }
 
     public void UpdateLastDribblingPlayer(cPlayer player, float duration)
@@ -127,7 +131,8 @@ public partial class cMatch
         if (LastDribblingPlayer != null)
         {
             LastDribblingPlayer.TimeInPossession = 0f;
-            if (LastDribblingPlayer.team != player.team) RealtimeInputTackle = false;
+            if (LastDribblingPlayer.team != player.team)
+                RealtimeInputTackle = false;
         }
         LastDribblingPlayer = player;
     }

@@ -24,17 +24,17 @@ public partial class cMatch
     /// <summary>A player's way through the current state.</summary>
     public CapturedStateData CaptureStateData(cPlayer player)
     {
-        var length = nextStateTime - time;
-        var points = Enumerable.Range(0, capturedMoments)
+        float length = nextStateTime - time;
+        Vector3[] points = Enumerable.Range(0, capturedMoments)
             .Select(i => Raised(player.getPosition(length * i / (capturedMoments - 1)), 0.01f)).ToArray();
-        var line = LineOf(new GradientColour(new Colour(0, 1, 1, 0.3f), 0));
+        Gradient line = LineOf(new GradientColour(new Colour(0, 1, 1, 0.3f), 0));
         return new CapturedStateData { runData = new CapturedRunData { lineGradient = line, runPoints = points } };
     }
 
     /// <summary>The ball's way from 8 seconds before the current state began to 8 seconds after.</summary>
     public CapturedStateData CaptureStateData(cBall ball)
     {
-        var points = Enumerable.Range(0, (int)MathF.Round(2 * capturedBallSeconds / capturedBallStep) + 1)
+        Vector3[] points = Enumerable.Range(0, (int)MathF.Round(2 * capturedBallSeconds / capturedBallStep) + 1)
             .Select(i => Raised(ball.getPositionAbs(time - capturedBallSeconds + i * capturedBallStep), 0.11f)).ToArray();
         return new CapturedStateData { runData = new CapturedRunData { runPoints = points } };
     }

@@ -21,8 +21,10 @@ public partial class cMatch
     /// <summary>Counts a goal by its kind.</summary>
     public void debugGoal(TeamID side, int kind)
     {
-        if (kind == (int)goalTypes.PENALTY) debugPensOT[(int)side]++;
-        if (kind == (int)goalTypes.OWN_GOAL) debugOwnGoals[(int)side]++;
+        if (kind == (int)goalTypes.PENALTY)
+            debugPensOT[(int)side]++;
+        if (kind == (int)goalTypes.OWN_GOAL)
+            debugOwnGoals[(int)side]++;
     }
 
     private void debugCount(cState state)
@@ -42,8 +44,9 @@ public partial class cMatch
 
     public cState getDefaultState()
     {
-        if (stateHistoryCache.Length == 0) initStateHistoryCache();
-        var state = stateHistoryCache[stateHistoryCacheIndex];
+        if (stateHistoryCache.Length == 0)
+            initStateHistoryCache();
+        cState state = stateHistoryCache[stateHistoryCacheIndex];
         stateHistoryCacheIndex = (stateHistoryCacheIndex + 1) % stateHistoryCacheLength;
         return state;
     }
@@ -82,46 +85,52 @@ public partial class cMatch
         compare(state.type, stateType);
         state.lastHoldPos.equals(lastHoldPos);
         state.prevBallPos.equals(prevBallPos);
-        foreach (var team in teams) state.teams[team.homeAway].equals(team);
+        foreach (cTeam team in teams)
+            state.teams[team.homeAway].equals(team);
     }
 
     internal static void compare<T>(T saved, T live)
     {
-        if (!EqualityComparer<T>.Default.Equals(saved, live)) cDebugMatch.breaky();
+        if (!EqualityComparer<T>.Default.Equals(saved, live))
+            cDebugMatch.breaky();
     }
 
     /// <summary>Reports a gap in the history. The first state stays when those after it have gone.</summary>
     public void testHistory()
     {
-        for (var i = firstStateAfterStart + 1; i < stateHistory.Count; i++)
+        for (int i = firstStateAfterStart + 1; i < stateHistory.Count; i++)
         {
-            var (before, state) = (stateHistory[i - 1], stateHistory[i]);
+            (cState? before, cState? state) = (stateHistory[i - 1], stateHistory[i]);
             compare(before.stateCount + 1, state.stateCount);
             compare(before.time, state.prevStateTime);
             compare(before.nextStateTime, state.time);
-            if (state.time <= before.time) cDebugMatch.breaky();
+            if (state.time <= before.time)
+                cDebugMatch.breaky();
         }
     }
 
     public void checkHistoryLength()
     {
-        if (historyLength == 0) cDebugMatch.breaky();
+        if (historyLength == 0)
+            cDebugMatch.breaky();
     }
 
     /// <summary>One number for where a side stands.</summary>
     public float debugPlayerPos(cTeam team)
     {
-        var sum = 0f;
-        foreach (var (_, player) in team.players) sum += player.startPosition.vx + player.startPosition.vy;
+        float sum = 0f;
+        foreach ((_, cPlayer player) in team.players)
+            sum += player.startPosition.vx + player.startPosition.vy;
         return sum;
     }
 
     /// <summary>Forgets what ends after a time, and goes back to what was due then.</summary>
     public void ClearFutureStates(float cutOffTime)
     {
-        for (var i = stateHistory.Count - 1; i >= firstStateAfterStart; i--)
+        for (int i = stateHistory.Count - 1; i >= firstStateAfterStart; i--)
         {
-            if (stateHistory[i].nextStateTime <= cutOffTime) continue;
+            if (stateHistory[i].nextStateTime <= cutOffTime)
+                continue;
             forgetCarriedValues(stateHistory[i]);
             stateHistory.RemoveAt(i);
         }

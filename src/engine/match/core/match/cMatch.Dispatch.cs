@@ -12,11 +12,15 @@ public partial class cMatch
         currentSetPiece = eFormationSetPiece.NONE;
         formationParams.Reset();
         currentlyPlayerWithBall = false;
-        if (teamVal is not (TeamID.HOME or TeamID.AWAY)) teamVal = TeamID.HOME;
-        if (!isTimeToEnd()) findPlayerWithBall();
+        if (teamVal is not (TeamID.HOME or TeamID.AWAY))
+            teamVal = TeamID.HOME;
+        if (!isTimeToEnd())
+            findPlayerWithBall();
 
-        if (prevEngineState == engineStates.MATCH_END_DEPART) keepLeaving();
-        else if (IsInShootout) processShootout();
+        if (prevEngineState == engineStates.MATCH_END_DEPART)
+            keepLeaving();
+        else if (IsInShootout)
+            processShootout();
         else
         {
             checkPeriodAndInstructions();
@@ -24,11 +28,15 @@ public partial class cMatch
             finishState();
         }
 
-        foreach (var team in teams) team.updateRotation(nextStateTime - time);
-        if (nextEngineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT) planNextMove();
-        foreach (var team in teams) team.setDribbleCount();
+        foreach (cTeam team in teams)
+            team.updateRotation(nextStateTime - time);
+        if (nextEngineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT)
+            planNextMove();
+        foreach (cTeam team in teams)
+            team.setDribbleCount();
         prevBallPos = ball.getPosition(0f);
-        if (!HasKickedBallThisState && ball.player != null) cBall.OnHoldAdded?.Invoke(time, prevBallPos, v3d.zero, v3d.zero);
+        if (!HasKickedBallThisState && ball.player != null)
+            cBall.OnHoldAdded?.Invoke(time, prevBallPos, v3d.zero, v3d.zero);
         applyRotation(time, nextStateTime);
         seController.OnNewStateData?.Invoke(
             currentState!.nextPlayerOnBall, currentState.nextTeamVal, time, currentState.nextEngineStateVal,
@@ -37,15 +45,18 @@ public partial class cMatch
 
     private void applyDeveloperStates()
     {
-        if (seController.debugStandstill) engineStateVal = engineStates.DEBUG_STANDSTILL;
-        if (seController.debugTriggerShootout && !IsInShootout) engineStateVal = engineStates.SHOOTOUT_PREPARE;
-        if (endsNow) engineStateVal = engineStates.MATCH_END_DEPART;
+        if (seController.debugStandstill)
+            engineStateVal = engineStates.DEBUG_STANDSTILL;
+        if (seController.debugTriggerShootout && !IsInShootout)
+            engineStateVal = engineStates.SHOOTOUT_PREPARE;
+        if (endsNow)
+            engineStateVal = engineStates.MATCH_END_DEPART;
     }
 
     private void findPlayerWithBall()
     {
-        var side = teams[teamVal];
-        var onBall = side.GetPlayerWithNumber(playerOnBall);
+        cTeam side = teams[teamVal];
+        cPlayer? onBall = side.GetPlayerWithNumber(playerOnBall);
         if (onBall != null)
         {
             playerWithBall = onBall;
@@ -55,8 +66,10 @@ public partial class cMatch
             playerWithBall = teams[prevTeamInPlay].GetPlayerWithNumber(prevPlayerOnBall) ?? playerWithBall;
 
         // A man on the ground or in a dive cannot play the ball: it is loose.
-        if (onBall == null || onBall.teamPos == 1 || engineStateVal >= engineStates.SHOOTOUT_PREPARE) return;
-        if (engineStateVal is engineStates.HITTING_POST or engineStates.SLIDING_TACKLE or engineStates.OUT_OF_PLAY) return;
+        if (onBall == null || onBall.teamPos == 1 || engineStateVal >= engineStates.SHOOTOUT_PREPARE)
+            return;
+        if (engineStateVal is engineStates.HITTING_POST or engineStates.SLIDING_TACKLE or engineStates.OUT_OF_PLAY)
+            return;
         if (onBall.getIndyType(
             0f) is not (indyTypes.NONE or indyTypes.FALLING or indyTypes.PASSING or indyTypes.SHOOTING or indyTypes.DEFENSIVE))
             engineStateVal = engineStates.FREE_BALL;
@@ -64,7 +77,8 @@ public partial class cMatch
 
     private void keepLeaving()
     {
-        foreach (var team in teams) team.returnPlayersToTunnel(1f);
+        foreach (cTeam team in teams)
+            team.returnPlayersToTunnel(1f);
         goOn(engineStates.MATCH_END_DEPART, 5f, engineStateInfo);
         HasKickedBallThisState = true;
     }
@@ -81,18 +95,22 @@ public partial class cMatch
 
     private void checkPeriodAndInstructions()
     {
-        if (periods[currentPeriod][periodVar.END_MARK] != 0f) return;
+        if (periods[currentPeriod][periodVar.END_MARK] != 0f)
+            return;
         if (isTimeToEnd())
         {
-            var isOver = IsLongDurationState();
-            if (!isOver && goodTimeToBlowWhistle()) triggerPeriodEndState();
+            bool isOver = IsLongDurationState();
+            if (!isOver && goodTimeToBlowWhistle())
+                triggerPeriodEndState();
             return;
         }
-        if (!subAllowed(engineStateVal) || isSubState(prevEngineState) || !canStopForChanges()) return;
+        if (!subAllowed(engineStateVal) || isSubState(prevEngineState) || !canStopForChanges())
+            return;
         forceSub = false;
-        foreach (var squad in squads)
+        foreach (cSquad squad in squads)
         {
-            if (!squad.hasPendingInstructions()) continue;
+            if (!squad.hasPendingInstructions())
+                continue;
             triggerInstructionState();
             return;
         }
@@ -100,15 +118,16 @@ public partial class cMatch
 
     private bool isTimeToEnd()
     {
-        if (AreWinConditionMet()) return true;
-        var end = periods[currentPeriod][periodVar.CLOCK_END];
-        var clock = periodClock(currentPeriod, clockTime);
+        if (AreWinConditionMet())
+            return true;
+        float end = periods[currentPeriod][periodVar.CLOCK_END];
+        float clock = periodClock(currentPeriod, clockTime);
         return clock >= end && clock >= end + 60f * referee.getStoppageMinutes(time, currentPeriod);
     }
 
     private void resolveState()
     {
-        var result = engineStateVal switch
+        cPlayResult? result = engineStateVal switch
         {
             engineStates.GOAL or engineStates.OUT_OF_PLAY or engineStates.GOAL_CELEBRATION
                 or engineStates.END_GOAL_CELEBRATION or engineStates.KICKOFF_RETURN => processOutOfPlay(),
@@ -120,9 +139,11 @@ public partial class cMatch
             engineStates.DEBUG_STANDSTILL => debugStandstill(),
             _ => null,
         };
-        if (result is { engineStateVal: not 0 }) take(result);
+        if (result is { engineStateVal: not 0 })
+            take(result);
         else if (result == null)
-            foreach (var team in teams) team.runState();
+            foreach (cTeam team in teams)
+                team.runState();
     }
 
     private void take(cPlayResult result)
@@ -136,9 +157,12 @@ public partial class cMatch
 
     private void finishState()
     {
-        if (nextEngineStateVal == 0) playOn();
-        if (!(nextStateTime - time >= shortestState)) nextStateTime = time + shortestState;
-        foreach (var team in teams) team.UpdatePreviousTeammate();
+        if (nextEngineStateVal == 0)
+            playOn();
+        if (!(nextStateTime - time >= shortestState))
+            nextStateTime = time + shortestState;
+        foreach (cTeam team in teams)
+            team.UpdatePreviousTeammate();
 
         if (formationParams.isSet)
         {
@@ -154,7 +178,7 @@ public partial class cMatch
     private void playOn()
     {
         Log.Error($"Nothing follows state {engineStateVal} at {time:F2} s; the nearest player takes the ball.");
-        var (nearest, _) = findNearestPlayer(ball.getPosition(0f), 0f);
+        (cPlayer? nearest, _) = findNearestPlayer(ball.getPosition(0f), 0f);
         nextEngineStateVal = nearest == null ? engineStates.KICK_OFF_PREPARE : engineStates.PLAYER_IN_CONTROL;
         nextEngineStateInfo = nearest == null ? new ESI { { "type", "kickOffPrepare" }, { "phase", currentPeriod } } : null;
         nextTeamInPlay = nearest?.team.homeAway ?? TeamID.HOME;
@@ -165,27 +189,30 @@ public partial class cMatch
 
     private void planNextMove()
     {
-        if (nextTeamInPlay is not (TeamID.HOME or TeamID.AWAY)) nextTeamInPlay = teamVal;
-        var duration = nextStateTime - time;
-        var side = teams[nextTeamInPlay];
-        var other = side.otherTeam;
+        if (nextTeamInPlay is not (TeamID.HOME or TeamID.AWAY))
+            nextTeamInPlay = teamVal;
+        float duration = nextStateTime - time;
+        cTeam side = teams[nextTeamInPlay];
+        cTeam other = side.otherTeam;
         if (side.GetPlayerWithNumber(nextPlayerOnBall) == null)
             nextPlayerOnBall = side.getClosePlayer(ball.getPosition(duration), duration, null);
-        var player = side.GetPlayerWithNumber(nextPlayerOnBall);
-        if (player == null) return;
+        cPlayer? player = side.GetPlayerWithNumber(nextPlayerOnBall);
+        if (player == null)
+            return;
 
         if (plan == null)
         {
             debugSelectedAction = "";
             if (!formationParams.isSet)
             {
-                var (first, second) = teamVal == side.homeAway ? (side, other) : (other, side);
+                (cTeam first, cTeam second) = teamVal == side.homeAway ? (side, other) : (other, side);
                 first.CreateQuickTeamPos();
                 first.StoreStateEndPositions(false);
                 second.CreateQuickTeamPos();
                 second.StoreStateEndPositions(false);
             }
-            if (player.runStop < time) player.newRun.FinishAtTime(time);
+            if (player.runStop < time)
+                player.newRun.FinishAtTime(time);
             player.ChopIndyListAtEnd(time);
             plan = player.selectPlan((int)cSoccerEngine.specialShotTypes.OPEN_PLAY, duration, null);
             planIndex = 0;
@@ -196,7 +223,8 @@ public partial class cMatch
             side.UpdatePatience(plan, duration);
             other.RegenPatience(duration);
         }
-        if (plan != null) player.runPlan(plan, duration);
+        if (plan != null)
+            player.runPlan(plan, duration);
         player.stateEndPosition = player.getPosition(duration);
         other.UpdatePressurePlayerOnBallPosition(player, ball.getPosition(duration));
     }

@@ -16,9 +16,11 @@ public partial class cMatch
             or engineStates.PENALTY or engineStates.PENALTY_PREPARE)
             return false;
         // A foul is judged first: it may be a card or a penalty.
-        if (engineStateVal is >= engineStates.YELLOW_CARD and <= engineStates.INJURY_TEMP_WITHDRAWAL) return false;
-        if (AreWinConditionMet()) return true;
-        var position = ball.getPosition(0f);
+        if (engineStateVal is >= engineStates.YELLOW_CARD and <= engineStates.INJURY_TEMP_WITHDRAWAL)
+            return false;
+        if (AreWinConditionMet())
+            return true;
+        v3d position = ball.getPosition(0f);
         return engineStateVal == engineStates.PLAYER_IN_CONTROL
             && !soccerEngine.inPenaltyArea(position, -1) && !soccerEngine.inPenaltyArea(position, 1);
     }
@@ -26,7 +28,7 @@ public partial class cMatch
     public void triggerPeriodEndState()
     {
         // The record stays with this state: the shot or the tackle that it tells of was seen and is counted.
-        var next = engineStates.HALF_END_DEPART;
+        int next = engineStates.HALF_END_DEPART;
         switch (currentPeriod)
         {
             case 0:
@@ -53,38 +55,43 @@ public partial class cMatch
 
     private int endOrGoOn()
     {
-        var verdict = gameEndsInThisHalf();
+        Verdict verdict = gameEndsInThisHalf();
         if (verdict == Verdict.Ends)
         {
             settleBall();
             return engineStates.MATCH_END_DEPART;
         }
-        if (verdict == Verdict.GoesOn) return engineStates.HALF_END_DEPART;
+        if (verdict == Verdict.GoesOn)
+            return engineStates.HALF_END_DEPART;
         endCurrentPeriod(clockTime + 3f, shootout: true);
         return engineStates.SHOOTOUT_PREPARE;
     }
 
     private Verdict gameEndsInThisHalf()
     {
-        if (!MatchFeaturePlaceholder.UseHalfTime || !MatchFeaturePlaceholder.UseTiebreakers) return Verdict.Ends;
-        var (tied, _) = scoresTied(
+        if (!MatchFeaturePlaceholder.UseHalfTime || !MatchFeaturePlaceholder.UseTiebreakers)
+            return Verdict.Ends;
+        (bool tied, _) = scoresTied(
             goalsSoFar[0], goalsSoFar[1], fixtureInfo.isLeg2, fixtureInfo.leg1HomeScore, fixtureInfo.leg1AwayScore);
-        if (!tied) return Verdict.Ends;
-        if (currentPeriod == 1 && fixtureInfo.extraTime) return Verdict.GoesOn;
+        if (!tied)
+            return Verdict.Ends;
+        if (currentPeriod == 1 && fixtureInfo.extraTime)
+            return Verdict.GoesOn;
         return fixtureInfo.penalties ? Verdict.Penalties : Verdict.Ends;
     }
 
     /// <summary>Over two legs the sides swap grounds, and away goals count no more than others.</summary>
     public static (bool tied, TeamID winner) scoresTied(int home, int away, bool isLeg2, int leg1Home, int leg1Away)
     {
-        if (isLeg2) (home, away) = (home + leg1Away, away + leg1Home);
+        if (isLeg2)
+            (home, away) = (home + leg1Away, away + leg1Home);
         return home == away ? (true, TeamID.UNDEFINED) : (false, home > away ? TeamID.HOME : TeamID.AWAY);
     }
 
     private void settleBall()
     {
-        var position = ball.getPosition(0f);
-        var player = playerWithBall;
+        v3d position = ball.getPosition(0f);
+        cPlayer? player = playerWithBall;
         // Played to the feet of a man right below it, a ball in the air would be smashed into the grass.
         if (player == null || v3d.dist(player.getPosition(0f), position) >= 2f || position.vz > 0.2f)
         {
@@ -92,8 +99,8 @@ public partial class cMatch
             return;
         }
         player.standStill(5f);
-        var speed = v3d.length(ball.getVelocity(0f));
-        var kick = player.calcKick(player.getPosition(0f), new cRange(speed, speed, 1f), v3d.zero, position,
+        float speed = v3d.length(ball.getVelocity(0f));
+        p3d kick = player.calcKick(player.getPosition(0f), new cRange(speed, speed, 1f), v3d.zero, position,
             MathF.PI / 6f, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, false, 0f);
         ball.kick(kick, false, false, -1f);
     }
@@ -122,10 +129,11 @@ public partial class cMatch
             case engineStates.HALF_END_DEPART_END:
                 halfStart = true;
                 // The first of these states is the pause, also when a rollback makes it again after the pause has ended.
-                var pauseIsOver = halfTimeRun && prevEngineState == engineStates.HALF_END_DEPART_END;
+                bool pauseIsOver = halfTimeRun && prevEngineState == engineStates.HALF_END_DEPART_END;
                 result.t = pauseIsOver ? 0.1f : 0.5f;
                 result.engineStateVal = pauseIsOver ? engineStates.KICK_OFF_PREPARE : engineStates.HALF_END_DEPART_END;
-                if (!pauseIsOver) break;
+                if (!pauseIsOver)
+                    break;
                 result.engineStateInfo = new ESI { { "type", "kickOffPrepare" }, { "phase", currentPeriod } };
                 result.teamInPlay = cSoccerEngine.otherTeam(kickoffTeam);
                 break;
@@ -136,7 +144,7 @@ public partial class cMatch
 
     private float walkToTunnel()
     {
-        var side = teams[teamVal];
+        cTeam side = teams[teamVal];
         return MathF.Max(side.returnPlayersToTunnel(1f), side.otherTeam.returnPlayersToTunnel(1f));
     }
 

@@ -9,8 +9,9 @@ public partial class cMatch
 
     public cMatchGatheredData GatherMatchData(float time)
     {
-        var data = GetGatheredDataAtTime(time);
-        if (data.time != DATA_GATHER_IS_EMPTY) return data;
+        cMatchGatheredData data = GetGatheredDataAtTime(time);
+        if (data.time != DATA_GATHER_IS_EMPTY)
+            return data;
         data.PopulateMatchData(this, time);
         data.madeAfterState = stateCount;
         return data;
@@ -20,15 +21,19 @@ public partial class cMatch
     public cMatchGatheredData GetGatheredDataAtTime(float time)
     {
         cMatchGatheredData? found = null;
-        var oldest = gatheredData[0];
-        foreach (var data in gatheredData)
+        cMatchGatheredData oldest = gatheredData[0];
+        foreach (cMatchGatheredData data in gatheredData)
         {
-            if (data.time != DATA_GATHER_IS_EMPTY && data.time < this.time - DATA_TRIM_TIME) data.time = DATA_GATHER_IS_EMPTY;
-            if (data.time < oldest.time) oldest = data;
-            var fresh = data.time != DATA_GATHER_IS_EMPTY && data.time <= time && time - data.time < DATA_MINIMUM_INTERVAL;
-            if (fresh && (found == null || data.time >= found.time)) found = data;
+            if (data.time != DATA_GATHER_IS_EMPTY && data.time < this.time - DATA_TRIM_TIME)
+                data.time = DATA_GATHER_IS_EMPTY;
+            if (data.time < oldest.time)
+                oldest = data;
+            bool fresh = data.time != DATA_GATHER_IS_EMPTY && data.time <= time && time - data.time < DATA_MINIMUM_INTERVAL;
+            if (fresh && (found == null || data.time >= found.time))
+                found = data;
         }
-        if (found != null) return found;
+        if (found != null)
+            return found;
         oldest.time = DATA_GATHER_IS_EMPTY;
         return oldest;
     }
@@ -36,16 +41,18 @@ public partial class cMatch
     /// <summary>Pictures of a future that was rolled back would show people where they never went.</summary>
     private void forgetGatheredDataAfter(cState state)
     {
-        foreach (var data in gatheredData)
-            if (data.madeAfterState >= state.stateCount) data.time = DATA_GATHER_IS_EMPTY;
+        foreach (cMatchGatheredData data in gatheredData)
+            if (data.madeAfterState >= state.stateCount)
+                data.time = DATA_GATHER_IS_EMPTY;
         currentGatheredData = state.gatheredData;
     }
 
     public GoalBuildup GetGoalBuildupType(float start, float end)
     {
-        foreach (var state in stateHistory)
+        foreach (cState state in stateHistory)
         {
-            if (state.time < start || state.nextStateTime > end) continue;
+            if (state.time < start || state.nextStateTime > end)
+                continue;
             if (state.engineStateVal is engineStates.CORNER or engineStates.CORNER_PREPARE)
                 return new GoalBuildup { buildupType = eGoalBuildup.CORNER, positiveY = state.prevBallPos.vy > 0f };
             if (state.engineStateVal is engineStates.PENALTY or engineStates.PENALTY_PREPARE)

@@ -5,8 +5,9 @@ public partial class cMatch
     /// <summary>Books a highlight by offsets from the present state. Only a kick-off can be one.</summary>
     public void setMinorityReport(float start, float end, MatchEventType eventType)
     {
-        if (eventType != MatchEventType.KickOff) return;
-        var report = minorityReport.CreateNewReport();
+        if (eventType != MatchEventType.KickOff)
+            return;
+        cMinorityReport.Report report = minorityReport.CreateNewReport();
         (report.startTime, report.endTime, report.minorityReportType) = (time + start, time + end, eventType);
     }
 
@@ -15,11 +16,13 @@ public partial class cMatch
     /// </summary>
     public float checkHighlightTime(float time, bool markAsShown)
     {
-        var report = minorityReport.GetReport(time);
-        if (report.shownReport || report.startTime >= time) return time;
+        cMinorityReport.Report report = minorityReport.GetReport(time);
+        if (report.shownReport || report.startTime >= time)
+            return time;
 
-        var shownUntil = minorityReport.lastReportEndTime;
-        if (markAsShown) (report.shownReport, minorityReport.lastReportEndTime) = (true, report.endTime);
+        float shownUntil = minorityReport.lastReportEndTime;
+        if (markAsShown)
+            (report.shownReport, minorityReport.lastReportEndTime) = (true, report.endTime);
         return report.startTime > shownUntil ? report.startTime + shortestState : time;
     }
 }

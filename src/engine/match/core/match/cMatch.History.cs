@@ -7,8 +7,9 @@ public partial class cMatch
     {
         stateCount++;
         latestSimulatedStateTime = nextStateTime;
-        var state = captureState();
-        if (IsBallActive()) state.clockTime += time - prevStateTime;
+        cState state = captureState();
+        if (IsBallActive())
+            state.clockTime += time - prevStateTime;
         state.timelineID = timelineID;
         state.LastDribblingPlayer = LastDribblingPlayer;
         state.carried = keepCarriedValues();
@@ -83,7 +84,8 @@ public partial class cMatch
                     ArialChallengePosition)
                 : null,
         };
-        foreach (var team in teams) state.teams[team.homeAway] = team.saveState(null);
+        foreach (cTeam team in teams)
+            state.teams[team.homeAway] = team.saveState(null);
         shootoutGoals.CopyTo(state.shootoutGoals, 0);
         goalsSoFar.CopyTo(state.goalsSoFar, 0);
         return state;
@@ -99,12 +101,14 @@ public partial class cMatch
     /// <summary>No rollback leads to a state that is over.</summary>
     private void forgetCarriedValuesBefore(int index)
     {
-        for (var i = index - 1; i >= 0 && stateHistory[i].carried != null; i--) forgetCarriedValues(stateHistory[i]);
+        for (int i = index - 1; i >= 0 && stateHistory[i].carried != null; i--)
+            forgetCarriedValues(stateHistory[i]);
     }
 
     private void forgetCarriedValues(cState state)
     {
-        if (state.carried != null) spareMemory.Push(state.carried);
+        if (state.carried != null)
+            spareMemory.Push(state.carried);
         state.carried = null;
     }
 
@@ -116,21 +120,27 @@ public partial class cMatch
         carried.Keep(m_botAI);
         carried.Keep(ball);
         carried.Keep(DribbleInfo);
-        foreach (var weight in decisionWeights) carried.Keep(weight);
-        if (ball.sections.Count > 0) carried.Keep(ball.sections[^1].sections);
+        foreach (DecisionWeight weight in decisionWeights)
+            carried.Keep(weight);
+        if (ball.sections.Count > 0)
+            carried.Keep(ball.sections[^1].sections);
         if (plan != null)
         {
             carried.Keep(plan.actions);
-            foreach (var step in plan.actions) carried.Keep(step);
+            foreach (cAction step in plan.actions)
+                carried.Keep(step);
         }
-        foreach (var team in teams)
+        foreach (cTeam team in teams)
         {
             keepTeam(carried, team);
-            foreach (var (_, player) in team.playerCache) keepPlayer(carried.Of(player), player, nextStateTime);
+            foreach ((_, cPlayer player) in team.playerCache)
+                keepPlayer(carried.Of(player), player, nextStateTime);
         }
-        foreach (var squad in squads) keepSquad(carried, squad);
-        foreach (var person in persons)
-            if (person is not cPlayer) keepPerson(carried, person, time);
+        foreach (cSquad squad in squads)
+            keepSquad(carried, squad);
+        foreach (cPerson person in persons)
+            if (person is not cPlayer)
+                keepPerson(carried, person, time);
         return carried;
     }
 
@@ -140,9 +150,10 @@ public partial class cMatch
     private static void keepSquad(CarriedValues carried, cSquad squad)
     {
         carried.Keep(squad.timeline);
-        foreach (var player in squad.starting)
+        foreach (cSquadPlayer? player in squad.starting)
         {
-            if (player == null) continue;
+            if (player == null)
+                continue;
             carried.Keep(player);
             carried.Keep(player.ycTimes);
             carried.Keep(player.warningTimes);
@@ -157,7 +168,8 @@ public partial class cMatch
         carried.Keep(team.formationReport);
         carried.Keep(team.formationReport.formationPositions);
         carried.Keep(team.formationReport.formationEdges);
-        foreach (var store in team.SetPieceValueStores) carried.Keep(store);
+        foreach (SetPieceValueStore store in team.SetPieceValueStores)
+            carried.Keep(store);
     }
 
     /// <summary>A run is kept from the earliest time at which it may still be changed.</summary>
@@ -178,21 +190,24 @@ public partial class cMatch
         carried.Keep(player.currentFormationData);
         carried.Keep(player.currentFormationData.markingOptions);
         carried.Keep(player.EnergyData);
-        if (player.travel != null) carried.Keep(player.travel);
+        if (player.travel != null)
+            carried.Keep(player.travel);
         carried.Keep(player.confidence);
         carried.Keep(player.confidence.matchList.sections);
         carried.Keep(player.form.formList.sections);
         carried.Keep(player.decisionPersistentData.decisionLocks);
         carried.Keep(player.indyList.sections);
-        foreach (var section in player.indyList.sections) carried.Keep(section);
+        foreach (cMatchSection section in player.indyList.sections)
+            carried.Keep(section);
     }
 
     /// <summary>A state writes into its information; the state before must keep it as it was, for a rollback.</summary>
     private static ESI ownCopy(ESI? info)
     {
         var copy = new ESI();
-        if (info == null) return copy;
-        foreach (var (key, value) in info)
+        if (info == null)
+            return copy;
+        foreach ((string key, object? value) in info)
             copy.Set(key, value switch
             {
                 Array list => list.Clone(),
@@ -207,10 +222,13 @@ public partial class cMatch
 
     private void attachRecordedEvents(ESI info)
     {
-        foreach (var (key, value) in seController.meEventConverter.GetDataWaiting())
-            if (value != null) info.Set(key, value);
-        if (seController.RunEventManager is not { } runs || !runs.HasRunEvents()) return;
-        foreach (var (key, value) in runs.ConvertToESIFormat()) info.Set(key, value);
+        foreach ((string key, object? value) in seController.meEventConverter.GetDataWaiting())
+            if (value != null)
+                info.Set(key, value);
+        if (seController.RunEventManager is not { } runs || !runs.HasRunEvents())
+            return;
+        foreach ((string key, object? value) in runs.ConvertToESIFormat())
+            info.Set(key, value);
     }
 
     public void loadState(cState state, bool isGenerating)
@@ -220,14 +238,16 @@ public partial class cMatch
         time = state.time;
         clockTime = state.clockTime;
         currentPeriod = state.currentPeriod;
-        foreach (var squad in squads) squad.update(time);
+        foreach (cSquad squad in squads)
+            squad.update(time);
 
         nextStateTime = state.nextStateTime;
         nextEngineStateVal = state.nextEngineStateVal;
         engineStateVal = state.engineStateVal;
         teamVal = state.teamInPlay;
         nextTeamInPlay = state.nextTeamVal;
-        foreach (var team in teams) team.loadState(state.teams[team.homeAway]);
+        foreach (cTeam team in teams)
+            team.loadState(state.teams[team.homeAway]);
         restoreSeeds(state);
         referee.loadState(state.referee);
         linesmen[0].loadState(state.linesman1);
@@ -279,12 +299,13 @@ public partial class cMatch
             VisualEngine.VisualEngineManager.SetPlayerOninCurrentState(
                 seController.GetCurrentPlayerOnBall()?.m_Pointer, seController.GetNextPlayerOnBall()?.m_Pointer);
         }
-        if (!isGenerating) releaseDefenderIfNotNeeded(state);
+        if (!isGenerating)
+            releaseDefenderIfNotNeeded(state);
     }
 
     private void releaseDefenderIfNotNeeded(cState state)
     {
-        var ballWon = state.nextTeamVal == managedTeam && state.teamInPlay != managedTeam;
+        bool ballWon = state.nextTeamVal == managedTeam && state.teamInPlay != managedTeam;
         if (!ballWon && state.nextEngineStateVal != engineStates.OUT_OF_PLAY && !isKeeper(state.teamInPlay, state.playerOnBall))
             return;
         cPlayer.currentQevDefensive?.OnMETakeBackOver(false);
@@ -305,19 +326,19 @@ public partial class cMatch
     /// <summary>Steps from the newest state into the one that follows it.</summary>
     public void prepareNextState()
     {
-        var done = currentState!;
+        cState done = currentState!;
         restoreSeeds(done);
         m_botAI.OnStateLoaded(done);
-        var duration = done.nextStateTime - done.time;
+        float duration = done.nextStateTime - done.time;
         ball.startPosition = ball.getPosition(duration);
         playerCollision.prepareNextState();
-        foreach (var team in teams)
+        foreach (cTeam team in teams)
         {
             squads[team.homeAway].update(done.nextStateTime);
             team.prepareNextState(duration);
         }
 
-        var teamBefore = prevTeamInPlay;
+        TeamID teamBefore = prevTeamInPlay;
         time = done.nextStateTime;
         currentPeriod = done.currentPeriod;
         clockTime = done.clockTime;
@@ -348,10 +369,11 @@ public partial class cMatch
         prevStatePlayerOnBall = done.playerOnBall;
 
         // While one man keeps the ball, the previous player stays the one who had it before him.
-        var keepsBall = teamBefore == done.teamInPlay && done.nextTeamVal == done.teamInPlay
+        bool keepsBall = teamBefore == done.teamInPlay && done.nextTeamVal == done.teamInPlay
             && done.nextPlayerOnBall == done.playerOnBall
             && engineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.GOAL;
-        if (!keepsBall) prevPlayerOnBall = done.playerOnBall;
+        if (!keepsBall)
+            prevPlayerOnBall = done.playerOnBall;
     }
 
     /// <summary>Drops the oldest state after the first, which stays for the whole match.</summary>
@@ -360,7 +382,7 @@ public partial class cMatch
     /// <summary>Forgets what begins at a time or later, except what has been shown already.</summary>
     public void chopHistory(float time)
     {
-        var kept = stateHistory.Count;
+        int kept = stateHistory.Count;
         while (kept > 1 && stateHistory[kept - 1].time >= time && !stateHistory[kept - 1].liveUpdated)
             forgetCarriedValues(stateHistory[--kept]);
         stateHistory.RemoveRange(kept, stateHistory.Count - kept);
@@ -368,8 +390,9 @@ public partial class cMatch
 
     private int indexInHistory(float time)
     {
-        for (var i = stateHistory.Count - 1; i >= 0; i--)
-            if (stateHistory[i].time <= time && time < stateHistory[i].nextStateTime) return i;
+        for (int i = stateHistory.Count - 1; i >= 0; i--)
+            if (stateHistory[i].time <= time && time < stateHistory[i].nextStateTime)
+                return i;
         return -1;
     }
 
@@ -390,8 +413,9 @@ public partial class cMatch
             Log.Error("Tried to get playerState from null list");
             return null;
         }
-        foreach (var saved in players)
-            if (saved.playerNum == playerNumber) return saved;
+        foreach (cPlayerState saved in players)
+            if (saved.playerNum == playerNumber)
+                return saved;
         return null;
     }
 

@@ -9,7 +9,8 @@ public partial class cMatch
     /// <summary>Changes begin where the shown state ends, however far the match had run ahead when they were asked for.</summary>
     private void makeRoomForChanges()
     {
-        if (changesWereAsked && subAllowed(engineStateVal)) RollBackStates(currentState!.nextStateTime);
+        if (changesWereAsked && subAllowed(engineStateVal))
+            RollBackStates(currentState!.nextStateTime);
         changesWereAsked = false;
     }
 
@@ -22,7 +23,8 @@ public partial class cMatch
     public bool isNeededForPlay(TeamID side, cSquad.cPendingRes changes, ESI? restart)
     {
         bool moves(int number) => changes.subs[0].Contains(number) || changes.swaps[0].Contains(number - 1);
-        if (ball.player is { } holder && holder.team.homeAway == side && moves(holder.playerNum)) return true;
+        if (ball.player is { } holder && holder.team.homeAway == side && moves(holder.playerNum))
+            return true;
         return side == teamVal
             && (moves(playerOnBall) || restart != null && (moves(restart.GetInt("takerNum")) || moves(restart.GetInt("taker"))));
     }
@@ -31,38 +33,42 @@ public partial class cMatch
     public void triggerInstructionState()
     {
         var candidates = new List<(TeamID side, cSquad.cPendingRes changes)>();
-        foreach (var squad in squads)
+        foreach (cSquad squad in squads)
         {
-            if (!squad.hasPendingInstructions()) continue;
-            var tested = squad.testPendingInstructions();
-            if (tested is not { success: true, hasChanges: true }) squad.clearPendingChanges();
+            if (!squad.hasPendingInstructions())
+                continue;
+            cSquad.cPendingRes tested = squad.testPendingInstructions();
+            if (tested is not { success: true, hasChanges: true })
+                squad.clearPendingChanges();
             else if (IsLongDurationState() || !isNeededForPlay(squad.homeAway, tested, engineStateInfo))
                 candidates.Add((squad.homeAway, tested));
         }
-        if (candidates.Count == 0) return;
+        if (candidates.Count == 0)
+            return;
 
         // The pick must not move the match's chance.
-        var seed = soccerEngine.rand.seed;
-        var (side, changes) = soccerEngine.rand.list(candidates);
+        int seed = soccerEngine.rand.seed;
+        (TeamID side, cSquad.cPendingRes? changes) = soccerEngine.rand.list(candidates);
         setSeed(seed);
 
         if (halfStart)
         {
-            foreach (var (candidate, tested) in candidates)
-                if (candidate == managedTeam) teams[candidate].halftimeInstructions(tested);
+            foreach ((TeamID candidate, cSquad.cPendingRes tested) in candidates)
+                if (candidate == managedTeam)
+                    teams[candidate].halftimeInstructions(tested);
             return;
         }
 
-        var info = instructionInfo(side, changes, side, engineStateVal, engineStateInfo);
+        ESI info = instructionInfo(side, changes, side, engineStateVal, engineStateInfo);
         ball.stop();
         plan = null;
         engineStateVal = engineStates.TACTICS_PREPARE;
         engineStateInfo = info;
-        var next = changes.subs[0].Count > 0 || changes.swaps[0].Count > 0 ? engineStates.SUB_START
+        int next = changes.subs[0].Count > 0 || changes.swaps[0].Count > 0 ? engineStates.SUB_START
             : changes.instChanges < 0 ? engineStates.TACTICS_FAIL : engineStates.INST_START;
         goOn(next, 2f, info);
-        foreach (var team in teams)
-            foreach (var (_, player) in team.players)
+        foreach (cTeam team in teams)
+            foreach ((_, cPlayer player) in team.players)
             {
                 player.removeRun();
                 player.runStandStill(0.1f);
@@ -72,7 +78,7 @@ public partial class cMatch
     /// <summary>What one side's changes carry from state to state, with the state that they interrupted.</summary>
     public ESI instructionInfo(TeamID side, cSquad.cPendingRes changes, TeamID firstSide, int interrupted, ESI? interruptedInfo)
     {
-        var info = newInfo("inst");
+        ESI info = newInfo("inst");
         info.Set("team", side);
         info.Set("doneTeam", firstSide);
         info.Set("playersOff", changes.subs[0]);
@@ -92,33 +98,36 @@ public partial class cMatch
     private static List<int> idsOf(cTeam team, List<int> numbers)
     {
         var ids = new List<int>();
-        foreach (var (number, player) in team.playerCache)
-            if (numbers.Contains(number)) ids.Add(player.attributes.id);
+        foreach ((int number, cPlayer player) in team.playerCache)
+            if (numbers.Contains(number))
+                ids.Add(player.attributes.id);
         return ids;
     }
 
     public cTactics getTeamTactics(TeamID side, bool ignorePending = false)
     {
-        var squad = squads[side];
-        var pending = ignorePending ? null : squad.getPendingChangesStringKeys();
-        var lineUp = (pending?.lineUp ?? squad.currentLineUp).Take(squad.totalPlayers).ToArray();
+        cSquad squad = squads[side];
+        cTactics? pending = ignorePending ? null : squad.getPendingChangesStringKeys();
+        int[] lineUp = (pending?.lineUp ?? squad.currentLineUp).Take(squad.totalPlayers).ToArray();
         return new cTactics(0f, pending?.inst ?? squad.getCurrentInstStringKeys(), lineUp, pending != null);
     }
 
     /// <summary>The line-up that held at a time, with the instructions of now.</summary>
     public cTactics getTeamTacticsAtTime(TeamID side, float time)
     {
-        var tactics = getTeamTactics(side);
-        if (!tactics.pending && squads[side].getPrevTimelineEntry(time) is { } entry) tactics.lineUp = [.. entry.lineUp];
+        cTactics tactics = getTeamTactics(side);
+        if (!tactics.pending && squads[side].getPrevTimelineEntry(time) is { } entry)
+            tactics.lineUp = [.. entry.lineUp];
         return tactics;
     }
 
     /// <summary>A side of UNDEFINED stands for the user's.</summary>
     public cSquad.cChanges setTeamTactics(cTactics tactics, TeamID side = TeamID.UNDEFINED)
     {
-        var squad = squads[side == TeamID.UNDEFINED ? managedTeam : side];
-        if (tactics.inst != null && tactics.inst.captain.value != 0) tactics.inst = squad.createInstructionData(tactics.inst);
-        var result = squad.requestChanges(tactics, liveMatchTime, false);
+        cSquad squad = squads[side == TeamID.UNDEFINED ? managedTeam : side];
+        if (tactics.inst != null && tactics.inst.captain.value != 0)
+            tactics.inst = squad.createInstructionData(tactics.inst);
+        cSquad.cChanges result = squad.requestChanges(tactics, liveMatchTime, false);
         changesWereAsked |= result.hasChanges;
         return result;
     }

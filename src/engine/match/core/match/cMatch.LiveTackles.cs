@@ -21,7 +21,7 @@ public partial class cMatch
     /// </summary>
     public void PlayOnFromRunOf(cPlayer player)
     {
-        var kept = currentState!.carried!.Of(player);
+        CarriedValues kept = currentState!.carried!.Of(player);
         kept.Clear();
         keepPlayer(kept, player, seController.time);
         GetPlayerFromStateByIndex(currentState.teams[player.team.homeAway].players, player.playerNum)?.personState =
@@ -32,7 +32,8 @@ public partial class cMatch
     /// <summary>The shown time, or -1 while nobody steers a defender.</summary>
     public float RollbackDueToTacklePress(bool isSlide)
     {
-        if (cPlayer.currentQevDefensive == null) return -1f;
+        if (cPlayer.currentQevDefensive == null)
+            return -1f;
         RealtimeInputTackle = true;
         RealtimeInputSlideTackle = isSlideWanted = isSlide;
         (tacklePressedAt, RealtimeInputTackleEnd) = (seController.time, float.MaxValue);
@@ -50,7 +51,8 @@ public partial class cMatch
     public void RollbackDueToTackleRelease()
     {
         RealtimeInputTackle = RealtimeInputSlideTackle = false;
-        if (RealtimeInputTackleEnd >= 0f) RealtimeInputTackleEnd = MathF.Max(seController.time, tacklePressedAt + shortestTackle);
+        if (RealtimeInputTackleEnd >= 0f)
+            RealtimeInputTackleEnd = MathF.Max(seController.time, tacklePressedAt + shortestTackle);
         PlayAnew();
     }
 
@@ -58,7 +60,8 @@ public partial class cMatch
 
     public void TackleRollbackDueToLiveInput(float time)
     {
-        if (cPlayer.currentQevDefensive == null || time < seController.time) return;
+        if (cPlayer.currentQevDefensive == null || time < seController.time)
+            return;
         RealtimeInputTackle = true;
         Rollbacks.AddRollback(time, MatchRollback.Reason.INPUT, TeamID.UNDEFINED);
     }
@@ -66,7 +69,8 @@ public partial class cMatch
     public void CancelRealtimeTackle()
     {
         RealtimeInputTackle = false;
-        if (RealtimeInputSlideTackle) DoWeNeedToFakeRealtimeTackle = true;
+        if (RealtimeInputSlideTackle)
+            DoWeNeedToFakeRealtimeTackle = true;
         RealtimeInputSlideTackle = false;
         RealtimeInputTackleEnd = -1f;
     }
@@ -86,8 +90,9 @@ public partial class cMatch
 
     public void CleanupKeeperCharge()
     {
-        foreach (var team in teams)
-            if (team.GetPlayerWithNumber(team.getKeeperNum()) is { } keeper) keeper.PerformedKeeperCharge = false;
+        foreach (cTeam team in teams)
+            if (team.GetPlayerWithNumber(team.getKeeperNum()) is { } keeper)
+                keeper.PerformedKeeperCharge = false;
     }
 
     public bool NoPlanHappening() => plan?.findLastPlayerTargettingAction() == null
@@ -99,9 +104,10 @@ public partial class cMatch
 
     public cPlayer? GetPlayer(EntityId id)
     {
-        foreach (var team in teams)
-            foreach (var (_, player) in team.players)
-                if (player.Id.Equals(id)) return player;
+        foreach (cTeam team in teams)
+            foreach ((_, cPlayer player) in team.players)
+                if (player.Id.Equals(id))
+                    return player;
         return null;
     }
 }

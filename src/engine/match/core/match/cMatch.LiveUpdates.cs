@@ -21,15 +21,17 @@ public partial class cMatch
     /// <summary>Counts a state now that it is shown. Until then a rollback may still undo it.</summary>
     public void doLiveUpdates(int index)
     {
-        var state = stateHistory[index];
-        var next = index + 1 < stateHistory.Count ? stateHistory[index + 1] : null;
+        cState state = stateHistory[index];
+        cState? next = index + 1 < stateHistory.Count ? stateHistory[index + 1] : null;
         liveStateIndex = index;
-        var simTime = Match.SimTime;
+        float simTime = Match.SimTime;
         Match.SimTime = state.time;
         try
         {
-            if (liveMatchStateCount < state.stateCount) countState(state, next);
-            if (index > 0 && !MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_STATS)) ProcessStatChanges(state);
+            if (liveMatchStateCount < state.stateCount)
+                countState(state, next);
+            if (index > 0 && !MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_STATS))
+                ProcessStatChanges(state);
             GenerateUIEvents(state);
             state.liveUpdated = true;
         }
@@ -41,7 +43,8 @@ public partial class cMatch
 
     private void countState(cState state, cState? next)
     {
-        if (finished == 0) shownHash.Add(state, ball);
+        if (finished == 0)
+            shownHash.Add(state, ball);
         TouchesMoniter.Instance.KickBall(state);
         BallPositionRecorder.Instance.AddBallPosition(state);
         PlayerPositionRecorder.Instance.AddPositionsFromCurrentState(state);
@@ -53,20 +56,23 @@ public partial class cMatch
         countRatings(state);
         commentary.setSoundData(this, state, next);
         liveMatchStateCount = state.stateCount;
-        if (state.engineStateVal == engineStates.PLAYER_IN_CONTROL) OpponentTeam.DoLateMatchSubs(oppositionTeam, state);
+        if (state.engineStateVal == engineStates.PLAYER_IN_CONTROL)
+            OpponentTeam.DoLateMatchSubs(oppositionTeam, state);
         seController.liveUpdate(state);
     }
 
     private void countMilestones(cState state)
     {
-        var second = MathF.Floor(state.clockTime);
+        float second = MathF.Floor(state.clockTime);
         if (state.currentPeriod != initialPeriod && periodMilestones[state.currentPeriod] is not 0 and var milestone)
             matchStats.registerTimingEvent(second, milestone);
         if (state.engineStateVal == engineStates.KICK_OFF)
             matchStats.registerTimingEvent(second, (int)cMatchSetup.CONST_TIMING_KO);
-        if (state.engineStateVal is not (engineStates.MATCH_END or engineStates.MATCH_END_DEPART)) return;
+        if (state.engineStateVal is not (engineStates.MATCH_END or engineStates.MATCH_END_DEPART))
+            return;
         matchStats.registerTimingEvent(second, (int)cMatchSetup.CONST_TIMING_FT);
-        if (state.engineStateVal == engineStates.MATCH_END_DEPART) finished = 1;
+        if (state.engineStateVal == engineStates.MATCH_END_DEPART)
+            finished = 1;
     }
 
     /// <summary>Results and sheets tell minutes of a full-length match, however short it is played.</summary>
@@ -108,8 +114,9 @@ public partial class cMatch
 
     private void countGoal(cState state)
     {
-        if (creditGoal(state) is not { } goal) return;
-        var second = matchSecond(state);
+        if (creditGoal(state) is not { } goal)
+            return;
+        float second = matchSecond(state);
         matchStats.registerGoal(goal.side, goal.scorer.team, goal.scorer.playerNum, goal.goalType, second,
             goal.assister.team, goal.assister.playerNum, (int)(isShotCounted() ? actions.NONE : actions.SHOOT));
         debugGoal(goal.side, goal.goalType);
@@ -120,8 +127,9 @@ public partial class cMatch
     /// <summary>The shot of a goal that goes in off the keeper or a post was decided there.</summary>
     private bool isShotCounted()
     {
-        for (var i = liveStateIndex - 1; i > 0 && isRebound(stateHistory[i].engineStateVal); i--)
-            if (stateHistory[i].EndsShot) return true;
+        for (int i = liveStateIndex - 1; i > 0 && isRebound(stateHistory[i].engineStateVal); i--)
+            if (stateHistory[i].EndsShot)
+                return true;
         return false;
     }
 
@@ -130,11 +138,12 @@ public partial class cMatch
 
     private CreditedGoal? creditGoal(cState state)
     {
-        if (state.goal != null || state.engineStateInfo.Get<cPlayerID[]>("players") is not { } players) return state.goal;
-        var side = attackedBy(state);
-        var (scorer, second) = (players[0], players[1]);
+        if (state.goal != null || state.engineStateInfo.Get<cPlayerID[]>("players") is not { } players)
+            return state.goal;
+        TeamID side = attackedBy(state);
+        (cPlayerID scorer, cPlayerID second) = (players[0], players[1]);
         var nobody = new cPlayerID(0, TeamID.UNDEFINED);
-        var type = state.engineStateInfo.GetInt("shotInfo");
+        int type = state.engineStateInfo.GetInt("shotInfo");
         state.goal =
             scorer.team == side ? new CreditedGoal(side, scorer, second, type)
             : second.team == side ? new CreditedGoal(side, second, nobody, type)
@@ -150,7 +159,7 @@ public partial class cMatch
     private void waitForHalfTime(cState state)
     {
         seController.matchRunning = false;
-        var minute = state.clockTime * cTimescale.TIMER_SCALE / 60f;
+        float minute = state.clockTime * cTimescale.TIMER_SCALE / 60f;
         tacticsChangeSuggested = (int)(minute > 103f ? meConst.Tactics.eRequestType.ExtraHalfTime
             : minute > 89f ? meConst.Tactics.eRequestType.ExtraTime : meConst.Tactics.eRequestType.HalfTime);
         seController.ChangeEnds();
@@ -161,11 +170,14 @@ public partial class cMatch
     /// <summary>When it is decided: a ball may still go in off the keeper or the post.</summary>
     private void countShootoutKick(cState state)
     {
-        if (state.nextEngineStateVal == engineStates.SHOOTOUT_IN_PLAY) return;
+        if (state.nextEngineStateVal == engineStates.SHOOTOUT_IN_PLAY)
+            return;
         var kicks = state.engineStateInfo.Get<List<cTimeAndShot>>("timeAndShot");
-        if (kicks?.FindLast(taken => taken.time < state.time) is not { } kick) return;
+        if (kicks?.FindLast(taken => taken.time < state.time) is not { } kick)
+            return;
         OnShootoutKick?.Invoke(kick.teamID, kick.goal, state.playerOnBall);
-        if (kick.goal) matchStats.updateShootout(state.engineStateInfo.Get<TeamID[]>("order")!, state.shootoutGoals);
+        if (kick.goal)
+            matchStats.updateShootout(state.engineStateInfo.Get<TeamID[]>("order")!, state.shootoutGoals);
     }
 
     private void countPlay(cState state)
@@ -173,23 +185,25 @@ public partial class cMatch
         countKick(state);
         countInjury(state);
         countCards(state);
-        var tackle = state.action switch
+        string? tackle = state.action switch
         {
             actions.TACKLE => "wtackle",
             actions.FAILED_TACKLE => "tackle",
             _ => null,
         };
-        if (tackle != null && isSide(state.teamInPlay)) matchStats.registerEvent(state.teamInPlay, state.playerOnBall, tackle);
+        if (tackle != null && isSide(state.teamInPlay))
+            matchStats.registerEvent(state.teamInPlay, state.playerOnBall, tackle);
     }
 
     private static bool isSide(TeamID side) => side is TeamID.HOME or TeamID.AWAY;
 
     private void countKick(cState state)
     {
-        if (!isSide(state.prevTeamInPlay)) return;
-        var info = state.engineStateInfo;
-        var kept = state.teamInPlay == state.prevTeamInPlay;
-        var kind = state.prevAction switch
+        if (!isSide(state.prevTeamInPlay))
+            return;
+        SerializableDictionaries.ESI info = state.engineStateInfo;
+        bool kept = state.teamInPlay == state.prevTeamInPlay;
+        string? kind = state.prevAction switch
         {
             actions.SHOOT when !state.EndsShot => null,
             actions.SHOOT => info.GetBool("shotBlocked") ? "shotBlocked" : info.GetBool("shotOnTarget") ? "shotot" : "shot",
@@ -198,32 +212,35 @@ public partial class cMatch
             actions.INTERCEPT => "pass",
             _ => null,
         };
-        if (kind != null) matchStats.registerEvent(state.prevTeamInPlay, state.prevStatePlayerOnBall, kind);
-        var wonInPlay = state.prevAction == actions.INTERCEPT || state.engineStateVal == engineStates.PLAYER_IN_CONTROL;
+        if (kind != null)
+            matchStats.registerEvent(state.prevTeamInPlay, state.prevStatePlayerOnBall, kind);
+        bool wonInPlay = state.prevAction == actions.INTERCEPT || state.engineStateVal == engineStates.PLAYER_IN_CONTROL;
         if (kind == "pass" && wonInPlay && isSide(state.teamInPlay))
             matchStats.registerEvent(state.teamInPlay, state.playerOnBall, "inter");
     }
 
     private void countInjury(cState state)
     {
-        if (!soccerEngine.injuries.isInjuryRecordState(state.engineStateVal)) return;
-        var info = state.engineStateInfo;
+        if (!soccerEngine.injuries.isInjuryRecordState(state.engineStateVal))
+            return;
+        SerializableDictionaries.ESI info = state.engineStateInfo;
         var side = (TeamID)info.GetInt("team");
         matchStats.registerInjury(side, info.GetInt("playerNum"), info.GetInt("injID"), info.GetInt("injLen"),
             matchSecond(state));
         clearPendingTactics(side);
-        if (!squads[side].isAI) tacticsChangeSuggested = (int)meConst.Tactics.eRequestType.Injury;
+        if (!squads[side].isAI)
+            tacticsChangeSuggested = (int)meConst.Tactics.eRequestType.Injury;
     }
 
     private void countCards(cState state)
     {
-        var code = state.engineStateVal;
+        int code = state.engineStateVal;
         if (code is engineStates.END_GOAL_CELEBRATION or engineStates.SENDING_OFF)
             OpponentTeam.manageAITactics(oppositionTeam, code);
         if (code == engineStates.INJURY_WITHDRAWAL && state.teamInPlay == oppositionTeam)
             OpponentTeam.manageAITactics(oppositionTeam, code);
 
-        var card = code switch
+        string? card = code switch
         {
             engineStates.YELLOW_CARD or engineStates.SECOND_YELLOW_CARD => "yc",
             engineStates.RED_CARD => "rc",
@@ -233,23 +250,27 @@ public partial class cMatch
             matchStats.registerCard((TeamID)state.engineStateInfo.GetInt("team"),
                 state.engineStateInfo.GetInt("playerNum"), card, matchSecond(state));
 
-        if (code != engineStates.SENDING_OFF || !isSide(state.teamInPlay)) return;
-        var reduced = cSoccerEngine.otherTeam(state.teamInPlay);
+        if (code != engineStates.SENDING_OFF || !isSide(state.teamInPlay))
+            return;
+        TeamID reduced = cSoccerEngine.otherTeam(state.teamInPlay);
         clearPendingTactics(reduced);
-        if (!squads[reduced].isAI) tacticsChangeSuggested = (int)meConst.Tactics.eRequestType.SendingOff;
-        if (reduced == oppositionTeam) teams[reduced].UpdateTacticsAfterSendOff(reduced);
+        if (!squads[reduced].isAI)
+            tacticsChangeSuggested = (int)meConst.Tactics.eRequestType.SendingOff;
+        if (reduced == oppositionTeam)
+            teams[reduced].UpdateTacticsAfterSendOff(reduced);
     }
 
     /// <summary>From the sheet, since the changes of the interval have no state of their own.</summary>
     private void countSubstitutions(cState state)
     {
-        foreach (var squad in squads)
+        foreach (cSquad squad in squads)
         {
-            var counted = matchStats.teams[squad.homeAway].sub;
-            if (counted.Count == squad.CountSubsUntil(state.time)) continue;
-            var second = !state.halfStart || state.clockTime == 0f ? matchSecond(state)
+            List<cSubStats> counted = matchStats.teams[squad.homeAway].sub;
+            if (counted.Count == squad.CountSubsUntil(state.time))
+                continue;
+            float second = !state.halfStart || state.clockTime == 0f ? matchSecond(state)
                 : state.currentPeriod < 2 ? halfTimeSecond : extraHalfTimeSecond;
-            foreach (var (on, off) in squad.SubsUntil(state.time).Skip(counted.Count))
+            foreach ((int on, int off) in squad.SubsUntil(state.time).Skip(counted.Count))
                 matchStats.registerSub(squad.homeAway, on, off, second);
         }
     }
@@ -260,27 +281,28 @@ public partial class cMatch
         if (state.engineStateVal is > 100 or engineStates.MATCH_END or engineStates.KEEPER_KICK_PREPARE
             || !isSide(state.teamInPlay) || isDecided(state.currentPeriod, state.clockTime, state.goalsSoFar))
             return;
-        var length = state.nextStateTime - state.time;
-        var attacking = ball.getPositionAbs(state.time).vx * state.teams[state.teamInPlay].goalDirection > 0f;
+        float length = state.nextStateTime - state.time;
+        bool attacking = ball.getPositionAbs(state.time).vx * state.teams[state.teamInPlay].goalDirection > 0f;
         matchStats.updatePossession(state.teamInPlay, attacking ? length * 2f : length);
     }
 
     private void countRatings(cState state)
     {
-        foreach (var team in teams)
-            foreach (var (number, player) in team.playerCache)
+        foreach (cTeam team in teams)
+            foreach ((int number, cPlayer player) in team.playerCache)
                 if (number <= highestRatedNumber && player.onPitch)
                     matchStats.updatePerf(team.homeAway, number, player.form.get(state.time));
     }
 
     public void GenerateUIEvents(cState state)
     {
-        if (state.uiEventsSent) return;
+        if (state.uiEventsSent)
+            return;
         state.uiEventsSent = true;
-        var hub = MatchdayData.instance;
-        var at = state.time * cTimescale.TIMER_SCALE;
-        var (side, player) = (state.teamInPlay, state.playerOnBall);
-        var info = state.engineStateInfo;
+        MatchdayData hub = MatchdayData.instance;
+        float at = state.time * cTimescale.TIMER_SCALE;
+        (TeamID side, int player) = (state.teamInPlay, state.playerOnBall);
+        SerializableDictionaries.ESI info = state.engineStateInfo;
         if (state.engineStateVal == engineStates.GOAL)
         {
             if (creditGoal(state) is { } goal)
@@ -295,7 +317,7 @@ public partial class cMatch
         else if (state.EndsShot)
         {
             // The ball may be with the other side's keeper by now.
-            var blocked = info.GetBool("shotBlocked");
+            bool blocked = info.GetBool("shotBlocked");
             hub.ShotTakenUIHandler.Execute(new DelegateStructs.ShotEvent(state.prevTeamInPlay, state.prevStatePlayerOnBall, at,
                 info.GetBool("shotOnTarget") && !blocked, blocked, state.nextEngineStateVal == engineStates.GOAL));
         }
@@ -319,9 +341,11 @@ public partial class cMatch
     /// <summary>A second yellow card is a red one too.</summary>
     private void tellCard(MatchdayData hub, cState state, float at)
     {
-        var (code, info) = (state.engineStateVal, state.engineStateInfo);
-        if (SHOW_YELLOW_CARDS && code != engineStates.RED_CARD) tell(isRed: false);
-        if (SHOW_RED_CARDS && code != engineStates.YELLOW_CARD) tell(isRed: true);
+        (int code, SerializableDictionaries.ESI info) = (state.engineStateVal, state.engineStateInfo);
+        if (SHOW_YELLOW_CARDS && code != engineStates.RED_CARD)
+            tell(isRed: false);
+        if (SHOW_RED_CARDS && code != engineStates.YELLOW_CARD)
+            tell(isRed: true);
 
         void tell(bool isRed) => hub.CardShownUIHandler.Execute(
             new DelegateStructs.CardEvent((TeamID)info.GetInt("team"), info.GetInt("playerNum"), at, isRed));
@@ -329,9 +353,10 @@ public partial class cMatch
 
     public void CalculateAttackers(TeamID teamInPlay)
     {
-        if (teamIntentsCalculated) return;
+        if (teamIntentsCalculated)
+            return;
         teamIntentsCalculated = true;
-        var side = isSide(teamInPlay) ? teamInPlay : isSide(teamVal) ? teamVal : isSide(nextTeamInPlay) ? nextTeamInPlay
+        TeamID side = isSide(teamInPlay) ? teamInPlay : isSide(teamVal) ? teamVal : isSide(nextTeamInPlay) ? nextTeamInPlay
             : TeamID.HOME;
         if (fiftyFiftyState)
             side = ball.getPosition(nextStateTime - time).vx * HomeTeam.goalDirection < 0f ? TeamID.AWAY : TeamID.HOME;

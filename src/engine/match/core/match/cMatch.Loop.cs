@@ -16,22 +16,26 @@ public partial class cMatch
         time = showReplay(time);
         makeRoomForChanges();
 
-        if (Inputs.ActivateAnyInputRollbacks(MatchInput.State.New, time) is { } input) requestRollback(input, time);
+        if (Inputs.ActivateAnyInputRollbacks(MatchInput.State.New, time) is { } input)
+            requestRollback(input, time);
         CheckForRollback();
 
-        var liveTime = newGenerateStatesToTime(checkHighlightTime(time, markAsShown: true));
+        float liveTime = newGenerateStatesToTime(checkHighlightTime(time, markAsShown: true));
         Match.SimTime = this.time;
         liveMatchTime = liveTime;
-        if (!stateLoadedForTime(liveTime)) loadStateFromHistory(liveTime);
+        if (!stateLoadedForTime(liveTime))
+            loadStateFromHistory(liveTime);
         ApplyRunTimelineStash();
-        if (liveTime > CHOP_HISTORY_START) OnChopHistory?.Invoke(liveTime - CHOP_HISTORY_START);
+        if (liveTime > CHOP_HISTORY_START)
+            OnChopHistory?.Invoke(liveTime - CHOP_HISTORY_START);
         currentEvent = chooseEvent(liveTime);
         return liveTime;
     }
 
     private float showReplay(float time)
     {
-        if (!IsShowingReplay) return time;
+        if (!IsShowingReplay)
+            return time;
         if (!seController.shownTransitionAnimation && seController.TimeScale > seController.replayEndTime - time)
         {
             seController.shownTransitionAnimation = true;
@@ -44,15 +48,17 @@ public partial class cMatch
 
     private void requestRollback(MatchInput input, float time)
     {
-        if (!chooseRollback(input, time, out var at, out var reason)) return;
+        if (!chooseRollback(input, time, out float at, out MatchRollback.Reason reason))
+            return;
         // Refused inputs wait, so that no press is lost.
-        if (Rollbacks.AddRollback(at, reason, input.TeamPerforming) == null) input.state = MatchInput.State.New;
+        if (Rollbacks.AddRollback(at, reason, input.TeamPerforming) == null)
+            input.state = MatchInput.State.New;
     }
 
     private bool chooseRollback(MatchInput input, float time, out float at, out MatchRollback.Reason reason)
     {
-        var state = currentState!;
-        var liveTime = seController.time;
+        cState state = currentState!;
+        float liveTime = seController.time;
         if (input.type == MatchInput.Type.Dribble)
         {
             reason = MatchRollback.Reason.DRIBBLE_INPUT;
@@ -93,48 +99,58 @@ public partial class cMatch
     private float whenToPlay(MatchInput input, float liveTime, float otherwise)
     {
         float? lastWithBall = null;
-        foreach (var state in stateHistory)
+        foreach (cState state in stateHistory)
         {
-            if (state.nextStateTime <= liveTime) continue;
+            if (state.nextStateTime <= liveTime)
+                continue;
             // That kick was asked for by the input which this one replaces.
-            if (lastWithBall != null && state.IsKickState()) return lastWithBall.Value;
-            var margin = state.action == actions.CONTROL || state.teamInPlay != state.prevTeamInPlay
+            if (lastWithBall != null && state.IsKickState())
+                return lastWithBall.Value;
+            float margin = state.action == actions.CONTROL || state.teamInPlay != state.prevTeamInPlay
                 ? inputMarginAfterControl
                 : inputMargin;
-            var hasBall = input.player is not { } player || state.nextEngineStateVal == engineStates.PLAYER_IN_CONTROL
+            bool hasBall = input.player is not { } player || state.nextEngineStateVal == engineStates.PLAYER_IN_CONTROL
                 && state.nextTeamVal == player.team.homeAway && state.nextPlayerOnBall == player.playerNum;
-            if (hasBall) lastWithBall = state.nextStateTime;
-            if (state.nextStateTime > liveTime + margin) return lastWithBall ?? state.nextStateTime;
+            if (hasBall)
+                lastWithBall = state.nextStateTime;
+            if (state.nextStateTime > liveTime + margin)
+                return lastWithBall ?? state.nextStateTime;
         }
         return otherwise;
     }
 
     public float newGenerateStatesToTime(float time)
     {
-        var newest = stateHistory[^1];
+        cState newest = stateHistory[^1];
         if (newest.engineStateVal == engineStates.OUT_OF_PLAY && newest.prevEngineState != engineStates.OUT_OF_PLAY)
             MEEventHelpers.AddDeadballMEEvent(newest.time);
 
         quitGen = false;
-        var rollbackPending = Rollbacks.GetNextRollback() != null;
-        for (var generated = 0; !waitsForHalfTime && !quitGen; generated++)
+        bool rollbackPending = Rollbacks.GetNextRollback() != null;
+        for (int generated = 0; !waitsForHalfTime && !quitGen; generated++)
         {
-            if (!updater.HasMatchUpdate()) break;
-            var next = updater.GetEarliestEvent()!;
-            var limit = time + aheadTime;
-            var enough = HasEnoughFutureStates(limit, aheadStateCount);
-            if (next.time >= limit && enough) break;
-            if (enough && generated >= 7 && time > 50f && isSlowDribble()) break;
+            if (!updater.HasMatchUpdate())
+                break;
+            cEvent next = updater.GetEarliestEvent()!;
+            float limit = time + aheadTime;
+            bool enough = HasEnoughFutureStates(limit, aheadStateCount);
+            if (next.time >= limit && enough)
+                break;
+            if (enough && generated >= 7 && time > 50f && isSlowDribble())
+                break;
 
             // People wake between two states and must see the newest one, not the one being shown.
-            if (next.type == cEvent.Type.PERSON) loadNewestState();
+            if (next.type == cEvent.Type.PERSON)
+                loadNewestState();
             updater.updateOne(next.time);
-            if (rollbackPending) CheckForRollback();
+            if (rollbackPending)
+                CheckForRollback();
         }
 
-        var shown = 1;
+        int shown = 1;
         for (; shown < stateHistory.Count && stateHistory[shown].time <= time; shown++)
-            if (!stateHistory[shown].liveUpdated) doLiveUpdates(shown);
+            if (!stateHistory[shown].liveUpdated)
+                doLiveUpdates(shown);
         forgetCarriedValuesBefore(shown - 1);
         removeOldSections(time - CHOP_HISTORY_START);
         StashRunTimelines();
@@ -178,32 +194,37 @@ public partial class cMatch
         }
         saveState();
         runToNewRun(prevStateTime, nextStateTime);
-        if (!IsLongDurationState()) dropOldStates();
+        if (!IsLongDurationState())
+            dropOldStates();
         return liveMatchTime;
     }
 
     public void runToNewRun(float time, float nextTime)
     {
-        foreach (var person in persons)
-            if (person is cPlayer player) player.runToNewRun(time, nextTime);
+        foreach (cPerson person in persons)
+            if (person is cPlayer player)
+                player.runToNewRun(time, nextTime);
     }
 
     private void dropOldStates()
     {
-        var oldest = MathF.Min(liveMatchTime - 0.1f, stateHistory[^1].nextStateTime - aheadTime - CHOP_HISTORY_START);
-        foreach (var team in teams)
-            foreach (var player in team.players.Values) player.decisionPersistentData.CleanupLocks(oldest);
+        float oldest = MathF.Min(liveMatchTime - 0.1f, stateHistory[^1].nextStateTime - aheadTime - CHOP_HISTORY_START);
+        foreach (cTeam team in teams)
+            foreach (cPlayer player in team.players.Values)
+                player.decisionPersistentData.CleanupLocks(oldest);
         while (stateHistory.Count > 2 && stateHistory[1].nextStateTime < oldest)
         {
-            if (!stateHistory[1].liveUpdated) doLiveUpdates(1);
+            if (!stateHistory[1].liveUpdated)
+                doLiveUpdates(1);
             freeOneState();
         }
     }
 
     public bool HasEnoughFutureStates(float time, int futureStateMinimum)
     {
-        var needed = GetFutureStatesNeeded(futureStateMinimum);
-        for (var i = stateHistory.Count - 1; i >= 0 && needed > 0 && stateHistory[i].time > time; i--) needed--;
+        int needed = GetFutureStatesNeeded(futureStateMinimum);
+        for (int i = stateHistory.Count - 1; i >= 0 && needed > 0 && stateHistory[i].time > time; i--)
+            needed--;
         return needed <= 0;
     }
 
@@ -212,14 +233,17 @@ public partial class cMatch
 
     public void applyRotation(float time, float nextStateTime)
     {
-        foreach (var team in teams) team.applyRotation(time, nextStateTime);
+        foreach (cTeam team in teams)
+            team.applyRotation(time, nextStateTime);
     }
 
     public void removeOldSections(float time)
     {
-        if (time <= 0f) return;
+        if (time <= 0f)
+            return;
         ball.chopStart(time);
-        foreach (var person in persons) person.newRun.chopStart(time);
+        foreach (cPerson person in persons)
+            person.newRun.chopStart(time);
     }
 
     public bool IsLongDurationState() => engineStateVal is >= 210 and <= 212 or engineStates.MATCH_END;
@@ -232,9 +256,9 @@ public partial class cMatch
                 ? MatchEvent.FAST_FORWARD
                 : MatchEvent.FAST_FORWARD_2D;
 
-        var inReplay = seController.IsInReplay;
-        var shownLongEnough = time < liveTime - 1.5f;
-        var scored = engineStateVal == engineStates.GOAL || nextEngineStateVal == engineStates.SHOOTOUT_CELEBRATE;
+        bool inReplay = seController.IsInReplay;
+        bool shownLongEnough = time < liveTime - 1.5f;
+        bool scored = engineStateVal == engineStates.GOAL || nextEngineStateVal == engineStates.SHOOTOUT_CELEBRATE;
         if (!inReplay && scored && shownLongEnough && nextEngineStateInfo is { } next
             && next.ContainsKey("celebPoint") && !next.ContainsKey("owngoal"))
             return nextStateTime > liveTime + 2f ? MatchEvent.GOAL_CELEBRATION : MatchEvent.GOAL_CELEBRATION_END;
@@ -258,8 +282,10 @@ public partial class cMatch
 
     public bool IsFastForwarding()
     {
-        if (seController.CutsceneBridge.AreCutscenePlayersVisible?.Invoke() != true || seController.IsInReplay) return false;
-        if (IsCutsceneState()) return false;
+        if (seController.CutsceneBridge.AreCutscenePlayersVisible?.Invoke() != true || seController.IsInReplay)
+            return false;
+        if (IsCutsceneState())
+            return false;
         return highlightState != NORMAL_PLAY ? seController.TimeScale > 8f : seController.speedLevel != 0;
     }
 }

@@ -26,30 +26,33 @@ public partial class cMatch
 
     private cPlayResult processGoal()
     {
-        var players = engineStateInfo.Get<cPlayerID[]>("players")!;
-        var (scorer, assister) = (players[0], players[1]);
-        var scoring = ball.getPosition(0f).vx * HomeTeam.goalDirection > 0f ? TeamID.HOME : TeamID.AWAY;
-        var side = teams[scoring];
-        var conceding = side.otherTeam;
-        var ownGoal = scorer.team != scoring;
+        cPlayerID[] players = engineStateInfo.Get<cPlayerID[]>("players")!;
+        (cPlayerID? scorer, cPlayerID? assister) = (players[0], players[1]);
+        TeamID scoring = ball.getPosition(0f).vx * HomeTeam.goalDirection > 0f ? TeamID.HOME : TeamID.AWAY;
+        cTeam side = teams[scoring];
+        cTeam conceding = side.otherTeam;
+        bool ownGoal = scorer.team != scoring;
         if (engineStateInfo.GetText("type") == "deadBall")
             ball.kickP3d(engineStateInfo.GetVec("pPos"), engineStateInfo.GetVec("pVel"), true, false);
 
-        var celebrate = !ownGoal && side.getGoalDifference() > -3;
-        foreach (var (_, player) in conceding.players) player.syncToState();
-        var info = newInfo("celebrate");
-        if (ownGoal) info.Set("owngoal", "true");
+        bool celebrate = !ownGoal && side.getGoalDifference() > -3;
+        foreach ((_, cPlayer player) in conceding.players)
+            player.syncToState();
+        ESI info = newInfo("celebrate");
+        if (ownGoal)
+            info.Set("owngoal", "true");
         info.Set("celebrator", ownGoal ? 0 : scorer.playerNum);
         info.Set("goalDirection", side.goalDirection);
         info.Set("team", scoring);
         info.Set("players", players);
         engineStateInfo.Set("celebrate", celebrate);
 
-        var duration = 3f;
+        float duration = 3f;
         if (celebrate)
         {
             duration = side.celebrateGoal(info, 0);
-            foreach (var team in teams) team.KeepStillUntil(time + duration, null);
+            foreach (cTeam team in teams)
+                team.KeepStillUntil(time + duration, null);
         }
         else
         {
@@ -57,10 +60,10 @@ public partial class cMatch
             conceding.returnPlayersToKickOffPositions(RunSpeedType.Sprint, conceding.homeAway, null, false, false, false);
         }
 
-        var fetchesBall = fetchBallFromNet(conceding, ref duration, celebrate);
+        cPlayer? fetchesBall = fetchBallFromNet(conceding, ref duration, celebrate);
         referee.recordStoppage(time + duration, seSetup.timings.goalStoppageTime, currentPeriod);
         rateGoal(side, scorer, assister, ownGoal);
-        var next = fetchesBall != null && fetchesBall == conceding.getKickoffTaker()
+        int next = fetchesBall != null && fetchesBall == conceding.getKickoffTaker()
             ? AreWinConditionMet() ? engineStates.END_GOAL_CELEBRATION : engineStates.KICKOFF_RETURN
             : engineStates.END_GOAL_CELEBRATION;
         goalsSoFar[(int)scoring]++;
@@ -72,19 +75,22 @@ public partial class cMatch
 
     private cPlayer? fetchBallFromNet(cTeam conceding, ref float duration, bool celebrate)
     {
-        var net = ball.getPosition(duration);
-        var runner = conceding.GetPlayerWithNumber(conceding.getClosePlayer(net, duration, conceding.getIndependent(false)));
-        if (runner == null) return null;
-        var run = runner.appendRun(net, runAtSpeed, 6f);
+        v3d net = ball.getPosition(duration);
+        cPlayer? runner = conceding.GetPlayerWithNumber(conceding.getClosePlayer(net, duration, conceding.getIndependent(false)));
+        if (runner == null)
+            return null;
+        float run = runner.appendRun(net, runAtSpeed, 6f);
         runner.newRun.stopAtEnd(9f, false);
-        if (celebrate) duration = MathF.Min(MathF.Max(run, duration), longestGoalState);
+        if (celebrate)
+            duration = MathF.Min(MathF.Max(run, duration), longestGoalState);
         return runner;
     }
 
     private void rateGoal(cTeam side, cPlayerID scorer, cPlayerID assister, bool ownGoal)
     {
-        var scorerForm = teams[scorer.team].GetPlayerWithNumber(scorer.playerNum)?.form;
-        if (ownGoal) scorerForm?.updateAddons(formAddonTypes.OWN_GOAL);
+        cForm? scorerForm = teams[scorer.team].GetPlayerWithNumber(scorer.playerNum)?.form;
+        if (ownGoal)
+            scorerForm?.updateAddons(formAddonTypes.OWN_GOAL);
         else
         {
             scorerForm?.updateAddons(formAddonTypes.GOAL);
@@ -92,7 +98,8 @@ public partial class cMatch
             side.teamFormAddons(0.7f, 0.5f);
             teams[cSoccerEngine.otherTeam(teamVal)].teamFormAddons(0.7f, -0.5f);
         }
-        if (assister.team == side.homeAway) side.GetPlayerWithNumber(assister.playerNum)?.form.updateAddons(formAddonTypes.GOAL);
+        if (assister.team == side.homeAway)
+            side.GetPlayerWithNumber(assister.playerNum)?.form.updateAddons(formAddonTypes.GOAL);
     }
 
     private cPlayResult processEndOfCelebration()
@@ -102,10 +109,10 @@ public partial class cMatch
             triggerPeriodEndState();
             return new cPlayResult();
         }
-        var kicking = teams[cSoccerEngine.otherTeam(teamVal)];
-        var taker = kicking.getKickoffTaker();
-        var duration = taker == null ? shortestState : kicking.giveBallToPlayer(taker, taker, v3d.zero, shortestState);
-        foreach (var team in teams)
+        cTeam kicking = teams[cSoccerEngine.otherTeam(teamVal)];
+        cPlayer? taker = kicking.getKickoffTaker();
+        float duration = taker == null ? shortestState : kicking.giveBallToPlayer(taker, taker, v3d.zero, shortestState);
+        foreach (cTeam team in teams)
             team.returnPlayersToKickOffPositions(RunSpeedType.Sprint, kicking.homeAway, null, false, false, false);
         return new cPlayResult
         {
@@ -116,8 +123,8 @@ public partial class cMatch
 
     private cPlayResult processKickOffReturn()
     {
-        var kicking = teams[cSoccerEngine.otherTeam(teamVal)];
-        var duration = shortestState;
+        cTeam kicking = teams[cSoccerEngine.otherTeam(teamVal)];
+        float duration = shortestState;
         if (nearestToCentreSpot(kicking) is { } carrier)
         {
             ball.player = carrier;
@@ -126,7 +133,7 @@ public partial class cMatch
             carrier.newRun.stopAtEnd(9f, false);
         }
         var longest = new float[2];
-        foreach (var team in (ReadOnlySpan<cTeam>)[teams[teamVal], kicking])
+        foreach (cTeam team in (ReadOnlySpan<cTeam>)[teams[teamVal], kicking])
         {
             team.returnPlayersToKickOffPositions(RunSpeedType.Sprint, kicking.homeAway, longest, false, false, false);
             duration = MathF.Max(duration, longest[0]);
@@ -142,14 +149,15 @@ public partial class cMatch
 
     private static cPlayer? nearestToCentreSpot(cTeam team)
     {
-        var spots = team.formationToOwnHalf(team.formationMetres!);
+        v2d[] spots = team.formationToOwnHalf(team.formationMetres!);
         cPlayer? nearest = null;
-        var best = 1000f;
-        foreach (var (position, player) in team.teamPos)
+        float best = 1000f;
+        foreach ((int position, cPlayer player) in team.teamPos)
         {
-            var spot = spots[position - 1];
-            var distance = v3d.length(new v3d(spot.x, spot.y, 0f));
-            if (distance >= best) continue;
+            v2d spot = spots[position - 1];
+            float distance = v3d.length(new v3d(spot.x, spot.y, 0f));
+            if (distance >= best)
+                continue;
             best = distance;
             nearest = player;
         }
@@ -158,11 +166,11 @@ public partial class cMatch
 
     private cPlayResult processLineCrossed()
     {
-        var boundary = engineStateInfo.Get<int[]>("boundaryInfo");
-        var kind = boundary?[0] ?? -1;
+        int[]? boundary = engineStateInfo.Get<int[]>("boundaryInfo");
+        int kind = boundary?[0] ?? -1;
         if (engineStateInfo.GetText("type") != "deadBall" || kind is not (deadBallGoalLine or deadBallTouchline))
         {
-            var info = newInfo("");
+            ESI info = newInfo("");
             info.Set("setPieceState", engineStates.PLAYER_IN_CONTROL);
             return new cPlayResult
             {
@@ -171,14 +179,15 @@ public partial class cMatch
             };
         }
         applyDeveloperSetPiece();
-        var awarded = cSoccerEngine.otherTeam(teamVal);
-        var position = engineStateInfo.GetVec("pPos");
-        var result = kind == deadBallTouchline ? awardThrowIn(teams[awarded], position)
+        TeamID awarded = cSoccerEngine.otherTeam(teamVal);
+        v3d position = engineStateInfo.GetVec("pPos");
+        cPlayResult result = kind == deadBallTouchline ? awardThrowIn(teams[awarded], position)
             : whoseGoal(boundary![1]) == teamVal ? awardGoalKick(teams[awarded], position)
             : awardCorner(teams[awarded], position);
 
         // The restart takes over what is known of this state, but nothing of an earlier restart.
-        foreach (var key in (ReadOnlySpan<string>)["kickPos", "takerNum", "doneRunDown"]) engineStateInfo.Remove(key);
+        foreach (string key in (ReadOnlySpan<string>)["kickPos", "takerNum", "doneRunDown"])
+            engineStateInfo.Remove(key);
         result.engineStateVal = engineStates.TACTICS_CHANCE;
         result.engineStateInfo = engineStateInfo;
         result.teamInPlay = awarded;
@@ -187,16 +196,18 @@ public partial class cMatch
 
     private void applyDeveloperSetPiece()
     {
-        if (ForceSetPieceYours) teamVal = oppositionTeam;
-        if (debugSpotHomeAway != TeamID.UNDEFINED) teamVal = cSoccerEngine.otherTeam(debugSpotHomeAway);
+        if (ForceSetPieceYours)
+            teamVal = oppositionTeam;
+        if (debugSpotHomeAway != TeamID.UNDEFINED)
+            teamVal = cSoccerEngine.otherTeam(debugSpotHomeAway);
     }
 
     private float restartWait(float[] baseAndSpread) => (baseAndSpread[0] + soccerEngine.rand.Float() * baseAndSpread[1]) * 0.1f;
 
     private cPlayResult awardThrowIn(cTeam awarded, v3d position)
     {
-        var duration = restartWait(seSetup.timings.throwInReturn);
-        var taker = awarded.getClosestPlayers(position, [awarded.getKeeperNum()], null, null, float.MaxValue)[0];
+        float duration = restartWait(seSetup.timings.throwInReturn);
+        int taker = awarded.getClosestPlayers(position, [awarded.getKeeperNum()], null, null, float.MaxValue)[0];
         currentSetPiece = eFormationSetPiece.THROW_IN;
         ball.kickP3d(position, engineStateInfo.GetVec("pVel"), false, true);
         if (MathF.Abs(position.vx) > 45f || position.vy is > 32f or < -45f)
@@ -213,7 +224,7 @@ public partial class cMatch
 
     private cPlayResult awardGoalKick(cTeam awarded, v3d position)
     {
-        var duration = restartWait(seSetup.timings.goalKickReturn);
+        float duration = restartWait(seSetup.timings.goalKickReturn);
         formationParams.Set(cFormation.cFormationParams.FormationScenario.GoalKick, teams[teamVal],
             duration, v3d.zero, teamVal, 0f, 0f);
         engineStateInfo.Set("setPieceState", engineStates.GOAL_KICK_PREPARE);
@@ -223,9 +234,9 @@ public partial class cMatch
 
     private cPlayResult awardCorner(cTeam awarded, v3d position)
     {
-        var duration = restartWait(seSetup.timings.cornerReturn);
-        var keeper = teams[teamVal].getKeeperNum();
-        var spot = soccerEngine.places.penaltySpot[1 - awarded.dirIndex];
+        float duration = restartWait(seSetup.timings.cornerReturn);
+        int keeper = teams[teamVal].getKeeperNum();
+        v3d spot = soccerEngine.places.penaltySpot[1 - awarded.dirIndex];
         formationParams.Set(cFormation.cFormationParams.FormationScenario.OutOfPlay, awarded, duration,
             spot, awarded.homeAway, 0f, 0f);
         engineStateInfo.Set("setPieceState", engineStates.CORNER_PREPARE);
@@ -235,7 +246,7 @@ public partial class cMatch
 
     private void letBallRunOut(v3d position)
     {
-        var besideGoal = MathF.Abs(position.vy) > seSetup.dimensions.goal.vy * 0.5f;
+        bool besideGoal = MathF.Abs(position.vy) > seSetup.dimensions.goal.vy * 0.5f;
         ball.kickP3d(position, engineStateInfo.GetVec("pVel"), besideGoal, true);
         engineStateInfo.Set("cornerIdx", soccerEngine.rand.Int(2));
     }
@@ -244,20 +255,22 @@ public partial class cMatch
     {
         ball.player = null;
         restartFlight();
-        var finder = HomeTeam.GetPlayerWithNumber(HomeTeam.getKeeperNum()) ?? HomeTeam.teamPos.First().Value;
+        cPlayer finder = HomeTeam.GetPlayerWithNumber(HomeTeam.getKeeperNum()) ?? HomeTeam.teamPos.First().Value;
         List<cPlayer>? ignore = cPlayer.currentQevDefensive is { } steered ? [steered] : null;
-        var result = findFirstToBall(finder, ball.currentP3d, ignore, dive: true);
+        cPlayResult result = findFirstToBall(finder, ball.currentP3d, ignore, dive: true);
         followBall(result);
         return result;
     }
 
     public cPlayResult processSlidingTackle()
     {
-        var tackler = teams[teamVal].GetPlayerWithNumber(playerOnBall);
-        if (tackler == null) return processFreeBall();
-        if (tackler.checkDelayedEvents() is { } delayed) return delayed;
+        cPlayer? tackler = teams[teamVal].GetPlayerWithNumber(playerOnBall);
+        if (tackler == null)
+            return processFreeBall();
+        if (tackler.checkDelayedEvents() is { } delayed)
+            return delayed;
         ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f) + tackler.getVelocity(0f) * 1.4f, false, false);
-        var result = findFirstToBall(tackler, ball.currentP3d, null, dive: false);
+        cPlayResult result = findFirstToBall(tackler, ball.currentP3d, null, dive: false);
         followBall(result);
         return result;
     }
@@ -269,25 +282,27 @@ public partial class cMatch
     private void followBall(cPlayResult result)
     {
         var options = new cFormation.cFormationOptions { maxTime = result.t };
-        foreach (var team in teams) team.formationToBallPos(ball.getPosition(result.t), result.teamInPlay, options);
+        foreach (cTeam team in teams)
+            team.formationToBallPos(ball.getPosition(result.t), result.teamInPlay, options);
     }
 
     public cPlayResult processHittingPost()
     {
-        var velocity = engineStateInfo.GetVec("pVel");
-        if (v3d.length(velocity) > 25f) velocity = v3d.normScale(velocity, 25f);
-        var shooter = prevTeamInPlay is TeamID.HOME or TeamID.AWAY
+        v3d velocity = engineStateInfo.GetVec("pVel");
+        if (v3d.length(velocity) > 25f)
+            velocity = v3d.normScale(velocity, 25f);
+        cPlayer shooter = prevTeamInPlay is TeamID.HOME or TeamID.AWAY
             ? teams[prevTeamInPlay].playerCache[prevStatePlayerOnBall]
             : HomeTeam.teamPos.First().Value;
-        var flight = shooter.calcFreeBall(velocity, v3d.zero, ball.getPosition(0f), meConst.BALL_GRAVITY);
+        p3d flight = shooter.calcFreeBall(velocity, v3d.zero, ball.getPosition(0f), meConst.BALL_GRAVITY);
         ball.kick(flight, true, true, -1f);
-        var result = findFirstToBall(shooter, flight, null, dive: false);
+        cPlayResult result = findFirstToBall(shooter, flight, null, dive: false);
 
         if (result.teamInPlay is TeamID.HOME or TeamID.AWAY && result.engineStateVal != engineStates.OUT_OF_PLAY)
         {
-            var attacking = teams[result.teamInPlay];
-            var landing = ball.getPosition(result.t);
-            var goal = soccerEngine.places.goal[1 - attacking.dirIndex];
+            cTeam attacking = teams[result.teamInPlay];
+            v3d landing = ball.getPosition(result.t);
+            v3d goal = soccerEngine.places.goal[1 - attacking.dirIndex];
             if (ball.getPosition(0f).vx * attacking.goalDirection > 0f && v3d.dist(landing, goal) < 15f)
                 attacking.otherTeam.GetPlayerWithNumber(attacking.otherTeam.getKeeperNum())?.chargeBall(landing, result.t);
         }
@@ -300,13 +315,14 @@ public partial class cMatch
 
     public float formationsToStandstill(List<int>? playersToIgnore, float randomDistance)
     {
-        var side = teams[teamVal];
+        cTeam side = teams[teamVal];
         return MathF.Max(side.standstill(playersToIgnore, randomDistance),
             side.otherTeam.standstill(playersToIgnore, randomDistance));
     }
 
     public void adjustRunSpeeds(float timeTaken)
     {
-        foreach (var team in teams) team.adjustRunSpeeds(timeTaken);
+        foreach (cTeam team in teams)
+            team.adjustRunSpeeds(timeTaken);
     }
 }

@@ -9,11 +9,11 @@ public partial class cMatch
     /// </summary>
     public void initTiming()
     {
-        var ends = seSetup.periods;
-        var halves = MatchFeaturePlaceholder.UseHalfTime;
-        var extraHalf = fixtureInfo.extraTime ? ends.etHalfTime : ends.fullTime;
-        var extraFull = fixtureInfo.extraTime ? ends.etFullTime : ends.fullTime;
-        var half = halves ? ends.halfTime : 0f;
+        cPeriods ends = seSetup.periods;
+        bool halves = MatchFeaturePlaceholder.UseHalfTime;
+        float extraHalf = fixtureInfo.extraTime ? ends.etHalfTime : ends.fullTime;
+        float extraFull = fixtureInfo.extraTime ? ends.etFullTime : ends.fullTime;
+        float half = halves ? ends.halfTime : 0f;
         periods[0] = [0f, half, 0f, half, 0f];
         periods[1] = [half, ends.fullTime, half, ends.fullTime, 0f];
         periods[2] = [ends.fullTime, extraHalf, ends.fullTime, extraHalf, 0f];
@@ -31,11 +31,13 @@ public partial class cMatch
     public void endCurrentPeriod(float time, bool shootout)
     {
         periods[currentPeriod][periodVar.SIM_END] = time;
-        if (shootout) currentPeriod = shootoutPeriod;
+        if (shootout)
+            currentPeriod = shootoutPeriod;
         else
         {
             currentPeriod = Math.Min(currentPeriod + 1, shootoutPeriod);
-            foreach (var team in teams) team.changeEnds();
+            foreach (cTeam team in teams)
+                team.changeEnds();
         }
         periods[currentPeriod][periodVar.SIM_START] = time;
     }
@@ -52,9 +54,9 @@ public partial class cMatch
 
     public float simTimeToMatchTime(float time)
     {
-        for (var period = 0; period <= currentPeriod; period++)
+        for (int period = 0; period <= currentPeriod; period++)
         {
-            var row = periods[period];
+            float[] row = periods[period];
             time = MathF.Max(time, row[periodVar.SIM_START]);
             if (period == currentPeriod || row[periodVar.SIM_END] > time)
                 return (row[periodVar.CLOCK_START] + time - row[periodVar.SIM_START]) * speedUpFactor;

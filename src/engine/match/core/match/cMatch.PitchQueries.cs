@@ -11,8 +11,9 @@ public partial class cMatch
 
     public bool IsBallGoingOutOfPlay(float time)
     {
-        for (var i = stateHistory.Count - 1; i > 0 && stateHistory[i].time > time; i--)
-            if (isDeadBall(stateHistory[i].engineStateVal)) return true;
+        for (int i = stateHistory.Count - 1; i > 0 && stateHistory[i].time > time; i--)
+            if (isDeadBall(stateHistory[i].engineStateVal))
+                return true;
         return false;
     }
 
@@ -26,18 +27,21 @@ public partial class cMatch
 
     public string getCorner(v3d position)
     {
-        if (position.vx <= 0f && position.vy > 0f) return "bottomLeft";
-        if (position.vx > 0f) return position.vy <= 0f ? "topRight" : "bottomRight";
+        if (position.vx <= 0f && position.vy > 0f)
+            return "bottomLeft";
+        if (position.vx > 0f)
+            return position.vy <= 0f ? "topRight" : "bottomRight";
         return "topLeft";
     }
 
     public string getFreeKickType(v3d position, cPlayer kicker, int kickDirection)
     {
-        var attacking = v3d.pitchPos(kickDirection, position);
-        if (attacking.vx > 53f) return "long";
+        v3d attacking = v3d.pitchPos(kickDirection, position);
+        if (attacking.vx > 53f)
+            return "long";
         if (attacking.vx < 37f && MathF.Abs(attacking.vy) < 25f)
         {
-            var reach = (kicker.attributes.longshots.value + kicker.attributes.freekicks.value) / 2f * 5f + 25f;
+            float reach = (kicker.attributes.longshots.value + kicker.attributes.freekicks.value) / 2f * 5f + 25f;
             return attacking.vx > 45f - reach ? "direct" : "indirect";
         }
         return attacking.vx > 25f ? "wide" : "indirect";
@@ -49,10 +53,12 @@ public partial class cMatch
     /// <summary>Where a way from inside first meets the edge of the pitch, or its end.</summary>
     public v3d clampVecToPitch(v3d start, v3d end, float margin)
     {
-        var inside = clampToPitch(end, margin);
-        var share = 1f;
-        if (inside.vx != end.vx && start.vx != end.vx) share = (inside.vx - start.vx) / (end.vx - start.vx);
-        if (inside.vy != end.vy && start.vy != end.vy) share = MathF.Min(share, (inside.vy - start.vy) / (end.vy - start.vy));
+        v3d inside = clampToPitch(end, margin);
+        float share = 1f;
+        if (inside.vx != end.vx && start.vx != end.vx)
+            share = (inside.vx - start.vx) / (end.vx - start.vx);
+        if (inside.vy != end.vy && start.vy != end.vy)
+            share = MathF.Min(share, (inside.vy - start.vy) / (end.vy - start.vy));
         return start + (end - start) * share;
     }
 
@@ -64,8 +70,8 @@ public partial class cMatch
     /// <summary>The player nearest to a point over both sides, and the nearest of the other side.</summary>
     public (cPlayer? nearest, cPlayer? other) findNearestPlayer(v3d point, float time)
     {
-        var home = HomeTeam.getClosePlayer2(point, time, null);
-        var away = AwayTeam.getClosePlayer2(point, time, null);
+        cNearest home = HomeTeam.getClosePlayer2(point, time, null);
+        cNearest away = AwayTeam.getClosePlayer2(point, time, null);
         return away.player != null && (home.player == null || away.dist < home.dist)
             ? (away.player, home.player)
             : (home.player, away.player);
@@ -73,8 +79,9 @@ public partial class cMatch
 
     public float GetNextKickOffTime(float time)
     {
-        foreach (var state in stateHistory)
-            if (state.engineStateVal == engineStates.KICKOFF_RETURN && state.nextStateTime > time) return state.nextStateTime;
+        foreach (cState state in stateHistory)
+            if (state.engineStateVal == engineStates.KICKOFF_RETURN && state.nextStateTime > time)
+                return state.nextStateTime;
         return time;
     }
 

@@ -7,7 +7,8 @@ public partial class cMatch
 
     public void CheckForRollback()
     {
-        if (Rollbacks.GetRollback(time) is not { } request) return;
+        if (Rollbacks.GetRollback(time) is not { } request)
+            return;
         Rollbacks.CheckIfRollbackOverwritesFixedRollback(request);
         RollBackStates(request);
         request.SetRolledBack();
@@ -16,8 +17,8 @@ public partial class cMatch
 
     public void RollBackStates(MatchRollback toUse)
     {
-        var live = seController.time;
-        var cut = toUse.reason switch
+        float live = seController.time;
+        float cut = toUse.reason switch
         {
             MatchRollback.Reason.FIFTYFIFTY => firstFiftyFiftyAfter(live) ?? toUse.time,
             MatchRollback.Reason.TACKLE => live,
@@ -37,8 +38,9 @@ public partial class cMatch
 
     private float? firstFiftyFiftyAfter(float live)
     {
-        foreach (var at in FiftyFiftyTimes)
-            if (at >= live) return at;
+        foreach (float at in FiftyFiftyTimes)
+            if (at >= live)
+                return at;
         return null;
     }
 
@@ -51,12 +53,15 @@ public partial class cMatch
         Inputs.AllowInputsToReApply(inputsFrom);
         loadState(stateHistory[^1], isGenerating: false);
         minorityReport.ChopEnd(time);
-        foreach (var squad in squads) squad.invalidateFuture(time);
+        foreach (cSquad squad in squads)
+            squad.invalidateFuture(time);
         cPerson.syncPersonsToTime(time);
         ball.chopEnd(time);
-        foreach (var flight in stateHistory[^1].flightsAhead) ball.AddSection(flight);
+        foreach (p3d flight in stateHistory[^1].flightsAhead)
+            ball.AddSection(flight);
         stateHistory[^1].carried!.Restore();
-        foreach (var squad in squads) squad.update(time);
+        foreach (cSquad squad in squads)
+            squad.update(time);
         updater.removeType(cEvent.Type.MATCH, null);
         updater.add(time, cEvent.Type.MATCH);
         cPlayer.LastInputTackleTime = stateHistory[^1].LastInputTackleTime;
@@ -67,7 +72,7 @@ public partial class cMatch
         Match.SimTime = time;
         VisualRollbackNeeded = true;
         VisualRollbackTime = time;
-        foreach (var team in teams)
+        foreach (cTeam team in teams)
             if (team.GetPlayerWithNumber(team.getKeeperNum()) is { } keeper
                 && MathF.Abs(keeper.TimeKeeperChargePerformed - time) < keeperChargeMemory)
                 keeper.PerformedKeeperCharge = true;
@@ -86,7 +91,8 @@ public partial class cMatch
 
     public bool loadStateFromHistory(float time)
     {
-        if (FindStateInHistory(time) is not { } state) return false;
+        if (FindStateInHistory(time) is not { } state)
+            return false;
         loadState(state, isGenerating: false);
         return true;
     }
@@ -94,18 +100,22 @@ public partial class cMatch
     /// <summary>People keep their newest runs while the match's own fields go back to the moment that is shown.</summary>
     public void StashRunTimelines()
     {
-        foreach (var team in teams) team.StashRunTimelines();
+        foreach (cTeam team in teams)
+            team.StashRunTimelines();
         referee.StashRunTimeline();
-        foreach (var linesman in linesmen) linesman.StashRunTimeline();
+        foreach (cLinesman linesman in linesmen)
+            linesman.StashRunTimeline();
         physio.StashRunTimeline();
         medics.StashRunTimeline();
     }
 
     public void ApplyRunTimelineStash()
     {
-        foreach (var team in teams) team.ApplyRunTimelineStash();
+        foreach (cTeam team in teams)
+            team.ApplyRunTimelineStash();
         referee.ApplyRunTimelineStash();
-        foreach (var linesman in linesmen) linesman.ApplyRunTimelineStash();
+        foreach (cLinesman linesman in linesmen)
+            linesman.ApplyRunTimelineStash();
         physio.ApplyRunTimelineStash();
         medics.ApplyRunTimelineStash();
     }

@@ -36,15 +36,17 @@ public partial class cMatch
         shootoutComing = true;
         Step step;
         cPlayer? keeper = null;
-        if (engineStateVal == engineStates.SHOOTOUT_PREPARE) step = startShootout();
+        if (engineStateVal == engineStates.SHOOTOUT_PREPARE)
+            step = startShootout();
         else
         {
-            var info = engineStateInfo;
-            var side = teams[kickingSide(info)];
-            var kicker = side.GetPlayerWithNumber(getShootoutTakerNum(side.homeAway, info.GetInt("rounds")))!;
+            ESI info = engineStateInfo;
+            cTeam side = teams[kickingSide(info)];
+            cPlayer kicker = side.GetPlayerWithNumber(getShootoutTakerNum(side.homeAway, info.GetInt("rounds")))!;
             keeper = side.otherTeam.GetPlayerWithNumber(side.otherTeam.getKeeperNum());
-            var spot = side.getPenaltyBallAndKickerPos(kicker, info.GetInt("goalDir"))[1];
-            if (info.ContainsKey("state")) info.Set("prevState", info.GetInt("state"));
+            v3d spot = side.getPenaltyBallAndKickerPos(kicker, info.GetInt("goalDir"))[1];
+            if (info.ContainsKey("state"))
+                info.Set("prevState", info.GetInt("state"));
             info.Set("penDirection", info.GetInt("goalDir"));
             step = shootoutStep(info, side, kicker, keeper, spot);
         }
@@ -70,7 +72,7 @@ public partial class cMatch
                 };
             case engineStates.SHOOTOUT_RUN_UP:
                 kicker.syncToState();
-                var run = kicker.moveTo(spot, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Sprint));
+                float run = kicker.moveTo(spot, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Sprint));
                 keeper?.syncToState();
                 keeper?.standStill(0.1f);
                 return new Step { next = engineStates.SHOOTOUT_PENALTY, duration = run, playerOnBall = kicker.playerNum };
@@ -81,7 +83,7 @@ public partial class cMatch
             case engineStates.SHOOTOUT_LOOP:
                 info.Set("takerNum", kicker.playerNum);
                 takeBallFromKeeper();
-                var fetched = side.retrieveDeadball(kicker, spot, true);
+                cDeadballPlayerNum fetched = side.retrieveDeadball(kicker, spot, true);
                 return new Step
                 {
                     next = engineStates.SHOOTOUT_BALL_RETURN, duration = fetched.time, playerOnBall = fetched.playerNum
@@ -94,7 +96,8 @@ public partial class cMatch
     /// <summary>Else he would walk off with it while the kicker comes for it.</summary>
     private void takeBallFromKeeper()
     {
-        if (ball.player == null) return;
+        if (ball.player == null)
+            return;
         ball.setPlayer(null);
         ball.stop();
     }
@@ -103,15 +106,15 @@ public partial class cMatch
     {
         plan = null;
         takeBallFromKeeper();
-        var rand = soccerEngine.rand;
-        var goalDir = rand.Float() > 0.5f ? -1 : 1;
+        DeterministicRandom rand = soccerEngine.rand;
+        int goalDir = rand.Float() > 0.5f ? -1 : 1;
         TeamID[] order = rand.Float() > 0.5f ? [TeamID.AWAY, TeamID.HOME] : [TeamID.HOME, TeamID.AWAY];
         penaltyGoalDirection = goalDir;
-        var side = teams[order[0]];
-        var kicker = side.GetPlayerWithNumber(getShootoutTakerNum(order[0], 0))!;
-        var fetched = side.retrieveDeadball(kicker, side.getPenaltyBallAndKickerPos(kicker, goalDir)[1], true);
+        cTeam side = teams[order[0]];
+        cPlayer kicker = side.GetPlayerWithNumber(getShootoutTakerNum(order[0], 0))!;
+        cDeadballPlayerNum fetched = side.retrieveDeadball(kicker, side.getPenaltyBallAndKickerPos(kicker, goalDir)[1], true);
 
-        var info = newInfo("shootout");
+        ESI info = newInfo("shootout");
         info.Set("goalDir", goalDir);
         info.Set("order", order);
         info.Set("rounds", 0);
@@ -128,12 +131,12 @@ public partial class cMatch
 
     private Step bringBall(cTeam side, cPlayer kicker, v3d spot)
     {
-        var position = ball.getPosition(0f);
+        v3d position = ball.getPosition(0f);
         var step = new Step { next = engineStates.SHOOTOUT_BALL_RETURN, playerOnBall = kicker.playerNum };
-        var carrier = teamVal == side.homeAway ? side.GetPlayerWithNumber(playerOnBall) : null;
+        cPlayer? carrier = teamVal == side.homeAway ? side.GetPlayerWithNumber(playerOnBall) : null;
         if (carrier == null || v3d.distSquaredXY(carrier.getPosition(0f), position) >= 1f)
         {
-            var fetched = side.retrieveDeadball(kicker, spot, true);
+            cDeadballPlayerNum fetched = side.retrieveDeadball(kicker, spot, true);
             step.duration = fetched.time;
             step.playerOnBall = fetched.playerNum;
             return step;
@@ -162,7 +165,7 @@ public partial class cMatch
 
     private Step takePenalty(ESI info, cTeam side, cPlayer kicker)
     {
-        var result = kicker.shoot(new cActionShoot
+        cPlayResult result = kicker.shoot(new cActionShoot
         {
             goalDirection = info.GetInt("goalDir"),
             specialType = cSoccerEngine.specialShotTypes.PEN,
@@ -179,20 +182,21 @@ public partial class cMatch
     {
         info.Remove("pVel");
         info.Set("state", result.engineStateVal);
-        foreach (var key in (ReadOnlySpan<string>)["pPos", "pVel", "boundaryInfo"])
-            if (result.engineStateInfo?.ContainsKey(key) == true) info.Set(key, result.engineStateInfo[key]);
+        foreach (string key in (ReadOnlySpan<string>)["pPos", "pVel", "boundaryInfo"])
+            if (result.engineStateInfo?.ContainsKey(key) == true)
+                info.Set(key, result.engineStateInfo[key]);
     }
 
     private Step playOutPenalty(ESI info, cTeam side, cPlayer kicker, cPlayer? keeper)
     {
         var step = new Step { next = engineStates.SHOOTOUT_IN_PLAY, playerOnBall = kicker.playerNum };
-        var outcome = info.GetInt("state");
-        var decided = true;
+        int outcome = info.GetInt("state");
+        bool decided = true;
         switch (outcome)
         {
             case engineStates.OUT_OF_PLAY or engineStates.GOAL:
-                var scored = outcome == engineStates.GOAL;
-                var crossing = info.GetVec("pPos");
+                bool scored = outcome == engineStates.GOAL;
+                v3d crossing = info.GetVec("pPos");
                 ball.kickP3d(crossing, info.GetVec("pVel"), scored || MathF.Abs(crossing.vy) > 3.66f, !scored);
                 if (scored)
                 {
@@ -208,34 +212,38 @@ public partial class cMatch
                 decided = false;
                 break;
             default:
-                var velocity = info.ContainsKey("pVel") ? info.GetVec("pVel") : ball.getVelocity(0f);
-                var flight = kicker.calcFreeBall(velocity, v3d.zero, ball.getPosition(0f), meConst.BALL_GRAVITY);
+                v3d velocity = info.ContainsKey("pVel") ? info.GetVec("pVel") : ball.getVelocity(0f);
+                p3d flight = kicker.calcFreeBall(velocity, v3d.zero, ball.getPosition(0f), meConst.BALL_GRAVITY);
                 ball.kick(flight, true, true, -1f);
-                var rebound = findFirstToBall(keeper ?? kicker, flight, null, dive: false);
+                cPlayResult rebound = findFirstToBall(keeper ?? kicker, flight, null, dive: false);
                 noteOutcome(info, rebound);
                 step.duration = rebound.t;
                 decided = outcome != engineStates.HITTING_POST;
                 break;
         }
-        if (decided) endShootoutKick(info, side, kicker, keeper, step);
+        if (decided)
+            endShootoutKick(info, side, kicker, keeper, step);
         MEEventHelpers.AddEmotionMEEvent(kicker.Pointer, time + step.duration, MEEmotion.Happy, null);
         // A ball still in play would be seen to jump back to where it is decided.
-        if (decided) step.duration += 3f;
+        if (decided)
+            step.duration += 3f;
         return step;
     }
 
     private void endShootoutKick(ESI info, cTeam side, cPlayer kicker, cPlayer? keeper, Step step)
     {
-        var goals = info.Get<int[]>("goals")!;
-        var (round, leg) = (info.GetInt("rounds"), info.GetInt("leg"));
-        var winner = shootoutWinner(goals[0], goals[1], round, leg);
-        if (leg == 1) info.Set("rounds", round + 1);
+        int[] goals = info.Get<int[]>("goals")!;
+        (int round, int leg) = (info.GetInt("rounds"), info.GetInt("leg"));
+        int winner = shootoutWinner(goals[0], goals[1], round, leg);
+        if (leg == 1)
+            info.Set("rounds", round + 1);
         info.Set("leg", leg ^ 1);
         step.next = engineStates.SHOOTOUT_LOOP;
-        if (winner < 0) return;
+        if (winner < 0)
+            return;
 
         var winners = info.Get<TeamID[]>("order")![winner];
-        var celebrator = winners == side.homeAway ? kicker : keeper ?? kicker;
+        cPlayer celebrator = winners == side.homeAway ? kicker : keeper ?? kicker;
         info.Set("celebrator", celebrator.playerNum);
         info.Set("goalDirection", info.GetInt("goalDir"));
         info.Set("shootout", true);
@@ -253,30 +261,35 @@ public partial class cMatch
     {
         if (round <= 4)
         {
-            if (first > second + 5 - (round + leg)) return 0;
-            if (second > first + 4 - round) return 1;
+            if (first > second + 5 - (round + leg))
+                return 0;
+            if (second > first + 4 - round)
+                return 1;
             return -1;
         }
-        if (leg == 0 || first == second) return -1;
+        if (leg == 0 || first == second)
+            return -1;
         return first > second ? 0 : 1;
     }
 
     private void finishShootoutStep(Step step, cPlayer? keeper)
     {
-        var info = engineStateInfo;
-        var goalDir = info.GetInt("goalDir");
+        ESI info = engineStateInfo;
+        int goalDir = info.GetInt("goalDir");
         if (keeper is { moved: false } && !keeper.isIndependent(0f))
         {
             keeper.syncToState();
-            var run = keeper.moveToX(new v3d(goalDir * 45f, 0f, 0f), 0f, keeperWalkSpeed);
+            float run = keeper.moveToX(new v3d(goalDir * 45f, 0f, 0f), 0f, keeperWalkSpeed);
             keeper.playerMoved(true, false);
             keeper.standStill(0.1f);
-            if (step.waitsForOthers) step.duration = MathF.Max(step.duration, run);
+            if (step.waitsForOthers)
+                step.duration = MathF.Max(step.duration, run);
         }
-        foreach (var team in teams)
+        foreach (cTeam team in teams)
         {
-            var others = team.moveMulti(getShootoutPositions(goalDir, team.homeAway), true);
-            if (step.waitsForOthers) step.duration = MathF.Max(step.duration, others);
+            float others = team.moveMulti(getShootoutPositions(goalDir, team.homeAway), true);
+            if (step.waitsForOthers)
+                step.duration = MathF.Max(step.duration, others);
         }
         info.Get<int[]>("goals")!.CopyTo(shootoutGoals, 0);
 
@@ -291,18 +304,19 @@ public partial class cMatch
     /// <summary>Both sides go round the same number of kickers.</summary>
     public int getShootoutTakerNum(TeamID side, int kickCount)
     {
-        var kickers = Math.Min(squads[TeamID.HOME].getPlayersOnPitch().Count, squads[TeamID.AWAY].getPlayersOnPitch().Count);
+        int kickers = Math.Min(squads[TeamID.HOME].getPlayersOnPitch().Count, squads[TeamID.AWAY].getPlayersOnPitch().Count);
         return teams[side].getBestPenaltyTaker(kickers == 0 ? kickCount : kickCount % kickers);
     }
 
     public SerializableDictionary<int, v3d> getShootoutPositions(int goalDirection, TeamID side)
     {
-        var spots = side == TeamID.HOME ? homeShootoutSpots : awayShootoutSpots;
+        (float x, float y)[] spots = side == TeamID.HOME ? homeShootoutSpots : awayShootoutSpots;
         var positions = new SerializableDictionary<int, v3d>();
-        foreach (var (position, player) in teams[side].teamPos)
+        foreach ((int position, cPlayer player) in teams[side].teamPos)
         {
-            if (player.moved) continue;
-            var (x, y) = spots[position - 1];
+            if (player.moved)
+                continue;
+            (float x, float y) = spots[position - 1];
             positions[player.playerNum] = v3d.pitchPos(goalDirection, new v3d(x, y, 0f));
         }
         return positions;
@@ -311,12 +325,12 @@ public partial class cMatch
     /// <summary>Where a kicker starts his run-up: away from the goal, turned to the side of his foot.</summary>
     public v3d getKickerPos(int goalDirection, cPlayer kicker, v3d ballPos, float maxRunLength)
     {
-        var rand = soccerEngine.rand;
-        var distance = rand.minMax(maxRunLength / 2f, maxRunLength);
-        var angle = rand.minMax(MathF.PI / 8f, MathF.PI / 4f);
+        DeterministicRandom rand = soccerEngine.rand;
+        float distance = rand.minMax(maxRunLength / 2f, maxRunLength);
+        float angle = rand.minMax(MathF.PI / 8f, MathF.PI / 4f);
         kicker.spotKickFoot = kicker.preferredFoot == Foot.BOTH ? rand.list(oneFoot) : kicker.preferredFoot;
-        var goal = soccerEngine.places.goal[goalDirection >= 1 ? 1 : 0];
-        var away = v3d.normScale(ballPos - goal, distance);
+        v3d goal = soccerEngine.places.goal[goalDirection >= 1 ? 1 : 0];
+        v3d away = v3d.normScale(ballPos - goal, distance);
         return ballPos + v3d.rotateXY(away, kicker.spotKickFoot == Foot.LEFT ? -angle : angle, true);
     }
 

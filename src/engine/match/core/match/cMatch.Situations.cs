@@ -10,7 +10,7 @@ public partial class cMatch
 
     public void SetMatchEventPos(ESIType which, string key)
     {
-        var info = which switch { ESIType.PREVIOUS => prevEngineStateInfo, ESIType.CURRENT =>
+        ESI? info = which switch { ESIType.PREVIOUS => prevEngineStateInfo, ESIType.CURRENT =>
             engineStateInfo, _ => nextEngineStateInfo };
         matchEventPosition = info?.ContainsKey(key) == true && info[key] is v3d place ? place : v3d.zero;
     }
@@ -31,17 +31,21 @@ public partial class cMatch
 
     public bool IsFreeKick(float dt)
     {
-        if (engineStateVal == engineStates.FREE_KICK_PREPARE) return true;
+        if (engineStateVal == engineStates.FREE_KICK_PREPARE)
+            return true;
         freeKickStarted = engineStateVal == engineStates.FREE_KICK;
-        if (freeKickStarted) timeAfterFreeKick += dt;
+        if (freeKickStarted)
+            timeAfterFreeKick += dt;
         return freeKickStarted;
     }
 
     public bool IsPenalty(float dt)
     {
-        if (isRestartAt(engineStateVal == engineStates.PENALTY_PREPARE, ESIType.NEXT, "kickPos")) return true;
+        if (isRestartAt(engineStateVal == engineStates.PENALTY_PREPARE, ESIType.NEXT, "kickPos"))
+            return true;
         penaltyStarted = engineStateVal == engineStates.PENALTY || prevEngineState == engineStates.PENALTY;
-        if (penaltyStarted) timeAfterPenaltyKick += dt;
+        if (penaltyStarted)
+            timeAfterPenaltyKick += dt;
         return penaltyStarted;
     }
 
@@ -64,19 +68,22 @@ public partial class cMatch
     /// <summary>Some seconds before the last goal, as far as the history reaches.</summary>
     public float getReplayStartTime()
     {
-        var first = Math.Max(indexInHistory(time), 0);
+        int first = Math.Max(indexInHistory(time), 0);
         float? goalTime = null;
         for (; ; first--)
         {
-            if (stateHistory[first].engineStateVal == engineStates.GOAL) goalTime ??= stateHistory[first].time;
-            if (first == 0 || stateHistory[first - 1].nextStateTime != stateHistory[first].time) break;
+            if (stateHistory[first].engineStateVal == engineStates.GOAL)
+                goalTime ??= stateHistory[first].time;
+            if (first == 0 || stateHistory[first - 1].nextStateTime != stateHistory[first].time)
+                break;
         }
         return MathF.Max(stateHistory[first].time, (goalTime ?? 0f) - seSetup.timings.replayMaxTime);
     }
 
     private bool isRestartAt(bool isRestart, ESIType which, string key)
     {
-        if (isRestart) SetMatchEventPos(which, key);
+        if (isRestart)
+            SetMatchEventPos(which, key);
         return isRestart;
     }
 }

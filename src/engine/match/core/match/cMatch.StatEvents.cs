@@ -13,12 +13,15 @@ public partial class cMatch
             logPlay(state);
             logChallenges(state);
             MatchEventManager.Instance.Composition.PerformTeamCompositionChangeCheck(state);
-            if (finished == 0) MatchEventManager.Instance.EventWaitingRoom();
-            else MatchEventManager.Instance.EmptyWaitingRoom();
+            if (finished == 0)
+                MatchEventManager.Instance.EventWaitingRoom();
+            else
+                MatchEventManager.Instance.EmptyWaitingRoom();
         }
         catch (Exception error)
         {
-            if (!statErrorLogged) Log.Exception(error);
+            if (!statErrorLogged)
+                Log.Exception(error);
             statErrorLogged = true;
         }
     }
@@ -30,40 +33,46 @@ public partial class cMatch
 
     private static void logIncidents(cState state)
     {
-        var type = state.engineStateInfo.GetText("type");
-        if (type is "card" or "foul" && state.engineStateVal == engineStates.CARD_DECISION) log(new IncidentEvent(state));
-        if (type == "inj" && state.engineStateVal == engineStates.INJURY_ASSESS) log(new InjuryEvent(state));
-        if (state.scoop && SmotherEvent.IsStateASmother(state)) log(new SmotherEvent(state));
+        string type = state.engineStateInfo.GetText("type");
+        if (type is "card" or "foul" && state.engineStateVal == engineStates.CARD_DECISION)
+            log(new IncidentEvent(state));
+        if (type == "inj" && state.engineStateVal == engineStates.INJURY_ASSESS)
+            log(new InjuryEvent(state));
+        if (state.scoop && SmotherEvent.IsStateASmother(state))
+            log(new SmotherEvent(state));
         if (isPenaltyState(state.prevEngineState) && !isPenaltyState(state.engineStateVal) && PenaltyEvent.HasPenaltyData(state))
             log(new PenaltyEvent(state));
     }
 
     private void logPlay(cState state)
     {
-        var events = MatchEventManager.Instance;
-        if (state.engineStateVal == engineStates.GOAL && creditGoal(state) is { } goal) logGoal(state, goal);
+        MatchEventManager events = MatchEventManager.Instance;
+        if (state.engineStateVal == engineStates.GOAL && creditGoal(state) is { } goal)
+            logGoal(state, goal);
         else if (state.EndsPass && isSide(state.teamInPlay))
         {
-            var pass = CrossEvent.ForPass(state);
+            ME.MatchEvent pass = CrossEvent.ForPass(state);
             events.AddNewEvent(pass, false);
             events.AddEventStats(pass);
         }
         // The record of a goal is that of its shot too.
         if (state.EndsShot)
         {
-            var blocked = state.engineStateInfo.GetBool("shotBlocked");
+            bool blocked = state.engineStateInfo.GetBool("shotBlocked");
             log(new ShotEvent(state, !blocked && state.engineStateInfo.GetBool("shotOnTarget"), blocked));
         }
         events.Dribbles.Follow(state);
         if (state.prevAction == actions.INTERCEPT && !state.FollowsRebound && isSide(state.teamInPlay))
             log(new InterceptedPassEvent(state));
-        if (state.clearance && isSide(state.teamInPlay)) log(new ClearanceEvent(state));
+        if (state.clearance && isSide(state.teamInPlay))
+            log(new ClearanceEvent(state));
     }
 
     private void logGoal(cState state, CreditedGoal goal)
     {
-        if (isShotCounted() && goal.goalType != (int)goalTypes.OWN_GOAL) MatchEventManager.Instance.ForgetLastShot(goal.side);
-        var scorer = teams[goal.scorer.team].playerCache[goal.scorer.playerNum];
+        if (isShotCounted() && goal.goalType != (int)goalTypes.OWN_GOAL)
+            MatchEventManager.Instance.ForgetLastShot(goal.side);
+        cPlayer scorer = teams[goal.scorer.team].playerCache[goal.scorer.playerNum];
         var scored = new ScoreEvent(scorer.GetPositionAbs(state.prevStateTime), ball.getPositionAbs(state.time),
             goal.goalType == (int)goalTypes.OWN_GOAL, goal.scorer.team, goal.scorer.playerNum, state.time,
             goal.assister.playerNum, goal.assister.team);
@@ -75,13 +84,17 @@ public partial class cMatch
     {
         if (state.aerial is { } aerial)
         {
-            if (aerial.winner != -1) log(new ArialChallengeEvent(state, aerial.winner, aerial.winnerSide, true));
-            if (aerial.loser != -1) log(new ArialChallengeEvent(state, aerial.loser, aerial.loserSide, false));
+            if (aerial.winner != -1)
+                log(new ArialChallengeEvent(state, aerial.winner, aerial.winnerSide, true));
+            if (aerial.loser != -1)
+                log(new ArialChallengeEvent(state, aerial.loser, aerial.loserSide, false));
         }
-        var info = state.engineStateInfo;
+        ESI info = state.engineStateInfo;
         if (!info.ContainsKey("TackleFail") || !info.ContainsKey("TackleLoserNum") || !info.ContainsKey("TackleLoserTeam"))
             return;
-        if (info.GetBool("TackleFail")) log(new FailedTackle(state));
-        else if (isSide(state.teamInPlay)) log(new TackleEvent(state, state.playerOnBall, state.teamInPlay));
+        if (info.GetBool("TackleFail"))
+            log(new FailedTackle(state));
+        else if (isSide(state.teamInPlay))
+            log(new TackleEvent(state, state.playerOnBall, state.teamInPlay));
     }
 }

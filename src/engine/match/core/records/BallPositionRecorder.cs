@@ -33,8 +33,10 @@ public class BallPositionRecorder
     /// <summary>A state counts when the next one is seen.</summary>
     private void RecordBallTimes(cState state, bool isInPlay)
     {
-        if (wasOutOfPlay) GetBallsTimeOutOfPlay += lastLength;
-        else GetBallsTimeInPlay += lastLength;
+        if (wasOutOfPlay)
+            GetBallsTimeOutOfPlay += lastLength;
+        else
+            GetBallsTimeInPlay += lastLength;
         wasOutOfPlay = !isInPlay;
         GetLastTimeBallChecked = state.time;
         // The walk-out counts as neither.
@@ -69,7 +71,7 @@ public class BallPositionRecorder
     /// <summary>Between the highest and the lowest of the last positions.</summary>
     public float GetHeightRangeOverTime(int toCheck)
     {
-        var heights = ballPositions.TakeLast(toCheck).Select(position => position.Position.Y).ToList();
+        List<float> heights = ballPositions.TakeLast(toCheck).Select(position => position.Position.Y).ToList();
         return heights.Count == 0 ? 0f : heights.Max() - heights.Min();
     }
 

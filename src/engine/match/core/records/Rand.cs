@@ -15,14 +15,16 @@ public class Rand(int seed)
     public int Next()
     {
         seed = a * (seed % q) - r * (seed / q);
-        if (seed < 0) seed += m;
-        else if (seed == 0) seed = frig++;
+        if (seed < 0)
+            seed += m;
+        else if (seed == 0)
+            seed = frig++;
         return seed;
     }
 
     public int Int(int max)
     {
-        var draw = Next();
+        int draw = Next();
         return max switch { -1 => 0, 0 => draw, _ => draw % max };
     }
 
@@ -34,8 +36,9 @@ public class Rand(int seed)
 
     public float bellCurve(int draws)
     {
-        var sum = 0f;
-        for (var i = 0; i < draws; i++) sum += Float();
+        float sum = 0f;
+        for (int i = 0; i < draws; i++)
+            sum += Float();
         return sum / draws - 0.5f;
     }
 }

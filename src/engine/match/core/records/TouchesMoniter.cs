@@ -16,7 +16,8 @@ public class TouchesMoniter
 
     public void KickBall(cState state)
     {
-        if (!CanRecordTouches || state.playerWithBall == null || !IsNewTouch(state)) return;
+        if (!CanRecordTouches || state.playerWithBall == null || !IsNewTouch(state))
+            return;
         ballTouches.Add(new BallTouch(state.prevBallPos, state.teamInPlay, state.playerOnBall, state.time,
             Tell(state.actionInfo), Tell(state.actionInfo == null ? null : state.engineStateInfo)));
         lastTouch = state;

@@ -10,10 +10,11 @@ public class MatchRollbacks(cMatch match)
     public MatchRollback? AddRollback(float time, MatchRollback.Reason reason, TeamID team)
     {
         // A side's input can wait until the save is made. A change of the steering, which names no side, would be lost.
-        if (match.nextEngineStateVal == engineStates.KEEPER_MAKING_SAVE && team != TeamID.UNDEFINED) return null;
+        if (match.nextEngineStateVal == engineStates.KEEPER_MAKING_SAVE && team != TeamID.UNDEFINED)
+            return null;
         if (rollbacks.Count > 0 && rollbacks[^1].time >= time)
         {
-            var last = rollbacks[^1];
+            MatchRollback last = rollbacks[^1];
             // A dribble may not undo another decision that is still to be played.
             if (reason == MatchRollback.Reason.DRIBBLE_INPUT && last.reason != MatchRollback.Reason.DRIBBLE_INPUT
                 && !last.rolledBack)
@@ -27,15 +28,17 @@ public class MatchRollbacks(cMatch match)
 
     public MatchRollback? GetRollback(float time)
     {
-        for (var i = rollbacks.Count - 1; i >= 0; i--)
-            if (!rollbacks[i].rolledBack) return rollbacks[i];
+        for (int i = rollbacks.Count - 1; i >= 0; i--)
+            if (!rollbacks[i].rolledBack)
+                return rollbacks[i];
         return null;
     }
 
     public MatchRollback? GetNextRollback()
     {
-        foreach (var request in rollbacks)
-            if (!request.rolledBack) return request;
+        foreach (MatchRollback request in rollbacks)
+            if (!request.rolledBack)
+                return request;
         return null;
     }
 
@@ -47,8 +50,9 @@ public class MatchRollbacks(cMatch match)
 
     public MatchFuture? GetFuture(float time, MatchFuture.Outcome outcome)
     {
-        for (var i = futures.Count - 1; i >= 0; i--)
-            if (!futures[i].performed && futures[i].outcome == outcome && futures[i].time <= time) return futures[i];
+        for (int i = futures.Count - 1; i >= 0; i--)
+            if (!futures[i].performed && futures[i].outcome == outcome && futures[i].time <= time)
+                return futures[i];
         return null;
     }
 
@@ -56,8 +60,10 @@ public class MatchRollbacks(cMatch match)
 
     public void AddFixedRollback(float time, FixedRollbackType type)
     {
-        if (fixedRollbacks[(int)type] is { } known) known.rollbackTime = time;
-        else fixedRollbacks[(int)type] = new FixedRollback(type, time);
+        if (fixedRollbacks[(int)type] is { } known)
+            known.rollbackTime = time;
+        else
+            fixedRollbacks[(int)type] = new FixedRollback(type, time);
     }
 
     public void AddMaxInputTimeToFixedRollback(FixedRollbackType type, float time) =>
@@ -72,8 +78,10 @@ public class MatchRollbacks(cMatch match)
 
     public void AddInputToFixedRollback(FixedRollbackType type)
     {
-        if (fixedRollbacks[(int)type] is not { } point) return;
-        if (point.myRollback != null) rollbacks.Remove(point.myRollback);
+        if (fixedRollbacks[(int)type] is not { } point)
+            return;
+        if (point.myRollback != null)
+            rollbacks.Remove(point.myRollback);
         point.hasInputToRollbackTo = true;
         AddRollback(point.rollbackTime, MatchRollback.Reason.SET_PIECE_INPUT, TeamID.UNDEFINED);
         point.myRollback = rollbacks.Count > 0 ? rollbacks[^1] : null;
@@ -81,12 +89,13 @@ public class MatchRollbacks(cMatch match)
 
     public void CheckIfRollbackOverwritesFixedRollback(MatchRollback rollback)
     {
-        foreach (var point in fixedRollbacks)
+        foreach (FixedRollback? point in fixedRollbacks)
         {
             if (point is not { hasInputToRollbackTo: true } || point.rollbackTime <= rollback.time
                 || point.myRollback == rollback)
                 continue;
-            if (point.myRollback != null) rollbacks.Remove(point.myRollback);
+            if (point.myRollback != null)
+                rollbacks.Remove(point.myRollback);
             point.myRollback = null;
             point.hasInputToRollbackTo = false;
         }
@@ -99,13 +108,20 @@ public class MatchRollbacks(cMatch match)
 
     public static FixedRollbackType GetFixedRollback(int currentEngineState, int nextEngineState)
     {
-        if (nextEngineState == engineStates.KICK_OFF) return FixedRollbackType.KickOff;
-        if (currentEngineState == engineStates.FREE_KICK_PREPARE) return FixedRollbackType.FreeKick;
-        if (nextEngineState == engineStates.CORNER) return FixedRollbackType.Corner;
-        if (currentEngineState == engineStates.THROW_IN_PREPARE) return FixedRollbackType.ThrowIn;
-        if (nextEngineState == engineStates.PENALTY) return FixedRollbackType.Penalty;
-        if (currentEngineState == engineStates.GOAL_KICK_PREPARE) return FixedRollbackType.GoalKick;
-        if (currentEngineState == engineStates.KEEPER_KICK_PREPARE) return FixedRollbackType.KeeperKick;
+        if (nextEngineState == engineStates.KICK_OFF)
+            return FixedRollbackType.KickOff;
+        if (currentEngineState == engineStates.FREE_KICK_PREPARE)
+            return FixedRollbackType.FreeKick;
+        if (nextEngineState == engineStates.CORNER)
+            return FixedRollbackType.Corner;
+        if (currentEngineState == engineStates.THROW_IN_PREPARE)
+            return FixedRollbackType.ThrowIn;
+        if (nextEngineState == engineStates.PENALTY)
+            return FixedRollbackType.Penalty;
+        if (currentEngineState == engineStates.GOAL_KICK_PREPARE)
+            return FixedRollbackType.GoalKick;
+        if (currentEngineState == engineStates.KEEPER_KICK_PREPARE)
+            return FixedRollbackType.KeeperKick;
         return FixedRollbackType.FreeKick;
     }
 }

@@ -31,7 +31,8 @@ public sealed partial class CarriedValues
                 return;
             }
             kept = shallowCopy(live);
-            if (!copiers.TryGetValue(live.GetType(), out copy!)) copiers[live.GetType()] = copy = copier(live.GetType());
+            if (!copiers.TryGetValue(live.GetType(), out copy!))
+                copiers[live.GetType()] = copy = copier(live.GetType());
         }
 
         public override void PutBack() => copy(kept!, live);
@@ -40,14 +41,14 @@ public sealed partial class CarriedValues
         private static Action<object, object> copier(Type type)
         {
             var (from, to) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(object)));
-            var (source, target) = (Expression.Variable(type), Expression.Variable(type));
+            (ParameterExpression? source, ParameterExpression? target) = (Expression.Variable(type), Expression.Variable(type));
             var steps = new List<Expression>
             {
                 Expression.Assign(source, Expression.Convert(from, type)),
                 Expression.Assign(target, Expression.Convert(to, type)),
             };
-            for (var level = type; level != null; level = level.BaseType)
-                foreach (var field in level.GetFields(
+            for (Type? level = type; level != null; level = level.BaseType)
+                foreach (FieldInfo field in level.GetFields(
                     BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
                     if (!field.IsInitOnly && !field.IsDefined(typeof(WhenShownAttribute)))
                         steps.Add(Expression.Assign(Expression.Field(target, field), Expression.Field(source, field)));
@@ -62,7 +63,8 @@ public sealed partial class CarriedValues
         public void Take(T[] live)
         {
             this.live = live;
-            if (kept.Length != live.Length) kept = new T[live.Length];
+            if (kept.Length != live.Length)
+                kept = new T[live.Length];
             live.CopyTo(kept, 0);
         }
 

@@ -14,13 +14,15 @@ public sealed partial class CarriedValues
     public void Clear()
     {
         used = 0;
-        foreach (var (_, values) in players) values.Clear();
+        foreach ((cPlayer _, CarriedValues values) in players)
+            values.Clear();
     }
 
     public CarriedValues Of(cPlayer player)
     {
-        foreach (var (known, values) in players)
-            if (known == player) return values;
+        foreach ((cPlayer known, CarriedValues values) in players)
+            if (known == player)
+                return values;
         var own = new CarriedValues();
         players.Add((player, own));
         return own;
@@ -38,14 +40,18 @@ public sealed partial class CarriedValues
 
     public void Restore()
     {
-        for (var i = 0; i < used; i++) parts[i].PutBack();
-        foreach (var (_, values) in players) values.Restore();
+        for (int i = 0; i < used; i++)
+            parts[i].PutBack();
+        foreach ((cPlayer _, CarriedValues values) in players)
+            values.Restore();
     }
 
     private T next<T>() where T : Part, new()
     {
-        if (used == parts.Count) parts.Add(new T());
-        else if (parts[used] is not T) parts[used] = new T();
+        if (used == parts.Count)
+            parts.Add(new T());
+        else if (parts[used] is not T)
+            parts[used] = new T();
         return (T)parts[used++];
     }
 }

@@ -19,9 +19,10 @@ public sealed class StateHash
         add(state.seed);
         add(state.noiseSeed);
         add(ball.getPositionAbs(state.time));
-        foreach (var goals in state.goalsSoFar) add(goals);
-        foreach (var team in state.teams)
-            foreach (var player in team.players)
+        foreach (int goals in state.goalsSoFar)
+            add(goals);
+        foreach (cTeamState team in state.teams)
+            foreach (cPlayerState player in team.players)
             {
                 add(player.playerNum);
                 add(player.personState.newRun.positionAbs(state.time));
@@ -39,6 +40,7 @@ public sealed class StateHash
 
     private void add(int number)
     {
-        for (var i = 0; i < 4; i++) Value = (Value ^ (byte)(number >> (i * 8))) * prime;
+        for (int i = 0; i < 4; i++)
+            Value = (Value ^ (byte)(number >> (i * 8))) * prime;
     }
 }

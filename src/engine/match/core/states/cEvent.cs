@@ -18,8 +18,9 @@ public class cEvent
 
     public virtual void update()
     {
-        if (type != Type.MATCH) return;
-        var match = cMatch.instance;
+        if (type != Type.MATCH)
+            return;
+        cMatch match = cMatch.instance;
         match.generateState();
         match.updater.add(match.nextStateTime, Type.MATCH);
     }

@@ -37,26 +37,30 @@ public static class StreamedMatchState
 
         readPlayers(match, reader);
         unsquishRunAndRot(match.referee, reader);
-        foreach (var linesman in match.linesmen) unsquishRunAndRot(linesman, reader);
+        foreach (cLinesman linesman in match.linesmen)
+            unsquishRunAndRot(linesman, reader);
         readBall(match, reader);
     }
 
     private static void readPlayers(cMatch match, StreamedRecordReader reader)
     {
-        foreach (var team in match.teams)
+        foreach (cTeam team in match.teams)
         {
             team.players = new PlayerDictionary();
             team.teamPos = new PlayerDictionary();
-            foreach (var (_, player) in team.playerCache) player.onPitch = false;
+            foreach ((_, cPlayer player) in team.playerCache)
+                player.onPitch = false;
         }
-        for (var position = 1; position <= startersPerSide; position++)
-            foreach (var team in match.teams) unsquishPlayer(match, team, position, reader);
+        for (int position = 1; position <= startersPerSide; position++)
+            foreach (cTeam team in match.teams)
+                unsquishPlayer(match, team, position, reader);
     }
 
     private static void unsquishPlayer(cMatch match, cTeam team, int teamPos, StreamedRecordReader reader)
     {
-        var number = reader.unsquishByte();
-        if (number == 0) return;
+        byte number = reader.unsquishByte();
+        if (number == 0)
+            return;
         var player = StreamedRecordReader.playerOf(match, new cPlayerID(number, team.homeAway));
         player.onPitch = true;
         player.freshness = reader.unsquishHalf();
@@ -69,34 +73,36 @@ public static class StreamedMatchState
     private static void unsquishRunAndRot(cPerson person, StreamedRecordReader reader)
     {
         unsquishNewSection(reader);
-        var count = reader.unsquish();
+        int count = reader.unsquish();
         reader.unsquishFloat();
         var sections = new List<(float start, v3d pos, v3d vel, v3d acc)>();
-        for (var i = 0; i < count; i++) sections.Add(unsquishNewSection(reader));
+        for (int i = 0; i < count; i++)
+            sections.Add(unsquishNewSection(reader));
         if (count > 0)
         {
             person.newRun.chopEnd(sections[0].start);
             person.newRun.stop = sections[0].start;
-            for (var i = 0; i < count; i++)
+            for (int i = 0; i < count; i++)
             {
-                var (start, pos, vel, acc) = sections[i];
+                (float start, v3d pos, v3d vel, v3d acc) = sections[i];
                 person.newRun.addSection(false, i + 1 < count ? sections[i + 1].start - start : 0f, pos, vel, acc);
             }
         }
 
-        var turns = reader.unsquish();
-        var stop = reader.unsquishFloat();
+        int turns = reader.unsquish();
+        float stop = reader.unsquishFloat();
         var rotation = new cRot { flag = reader.unsquish() };
-        for (var i = 0; i < turns; i++)
+        for (int i = 0; i < turns; i++)
         {
-            var start = reader.unsquishFloat();
+            float start = reader.unsquishFloat();
             rotation.sections.Add(new cRotSection(start, reader.unsquishFloat(), reader.unsquishFloat(), reader.unsquishFloat())
             {
                 mode = (sectionModes)reader.unsquish(),
             });
         }
         rotation.m_Stop = stop;
-        if (turns > 0) person.rot = rotation;
+        if (turns > 0)
+            person.rot = rotation;
     }
 
     private static (float start, v3d pos, v3d vel, v3d acc) unsquishNewSection(StreamedRecordReader reader) =>
@@ -108,14 +114,14 @@ public static class StreamedMatchState
 
     private static void readBall(cMatch match, StreamedRecordReader reader)
     {
-        var holder = reader.unsquishByte();
+        byte holder = reader.unsquishByte();
         match.ball.player = holder == 0
             ? null
             : StreamedRecordReader.playerOf(match, new cPlayerID(holder, reader.unsquishHomeAway()));
-        var flights = reader.unsquish();
-        for (var i = 0; i < flights; i++)
+        int flights = reader.unsquish();
+        for (int i = 0; i < flights; i++)
         {
-            var flight = unsquishP3D(reader);
+            p3d flight = unsquishP3D(reader);
             match.ball.chopEnd(flight.t - 0.0001f);
             match.ball.AddSection(flight);
         }
@@ -129,8 +135,8 @@ public static class StreamedMatchState
             airFriction = reader.unsquishFloat(),
         };
         flight.sections.Clear();
-        var sections = reader.unsquish();
-        for (var i = 0; i < sections; i++)
+        int sections = reader.unsquish();
+        for (int i = 0; i < sections; i++)
             flight.sections.Add(
                 new cCurveSection(reader.unsquishFloat(), reader.unsquishV3d(), reader.unsquishV3d(), reader.unsquishV3d()));
         flight.t = reader.unsquishFloat();

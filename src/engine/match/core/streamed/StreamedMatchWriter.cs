@@ -27,10 +27,12 @@ public static class StreamedMatchWriter
         writer.squishByte((int)match.action);
         writer.squishByte((int)match.prevAction);
 
-        for (var position = 1; position <= startersPerSide; position++)
-            foreach (var team in match.teams) writePlayer(writer, team, position, match.time);
+        for (int position = 1; position <= startersPerSide; position++)
+            foreach (cTeam team in match.teams)
+                writePlayer(writer, team, position, match.time);
         writeTimelines(writer, match.referee, match.time);
-        foreach (var linesman in match.linesmen) writeTimelines(writer, linesman, match.time);
+        foreach (cLinesman linesman in match.linesmen)
+            writeTimelines(writer, linesman, match.time);
         writeBall(writer, match.ball, match.time);
         return writer.ToArray();
     }
@@ -40,7 +42,7 @@ public static class StreamedMatchWriter
     /// <summary>A place whose man was sent off has the number 0.</summary>
     private static void writePlayer(StreamedRecordWriter writer, cTeam team, int position, float time)
     {
-        if (!team.teamPos.TryGetValue(position, out var player))
+        if (!team.teamPos.TryGetValue(position, out cPlayer? player))
         {
             writer.squishByte(0);
             return;
@@ -53,17 +55,18 @@ public static class StreamedMatchWriter
     /// <summary>Only what is still to come.</summary>
     private static void writeTimelines(StreamedRecordWriter writer, cPerson person, float time)
     {
-        var run = person.newRun;
-        var sections = run.sections.Skip(Math.Max(run.getSectionIndex(time), 0)).SelectMany(pieces).ToList();
+        cNewRun run = person.newRun;
+        List<cRunEntry> sections = run.sections.Skip(Math.Max(run.getSectionIndex(time), 0)).SelectMany(pieces).ToList();
         writeRunSection(writer, new cRunEntry(time, run.positionAbs(time), run.velocityAbs(time), v3d.zero));
         writer.squish(sections.Count);
         writer.squishFloat(run.stop);
-        foreach (var section in sections) writeRunSection(writer, section);
+        foreach (cRunEntry section in sections)
+            writeRunSection(writer, section);
 
         writer.squish(person.rot.numSections);
         writer.squishFloat(person.rot.stop);
         writer.squish(person.rot.flag);
-        foreach (var turn in person.rot.sections)
+        foreach (cRotSection turn in person.rot.sections)
         {
             writer.squishFloat(turn.StartTime);
             writer.squishFloat(turn.ang);
@@ -76,7 +79,8 @@ public static class StreamedMatchWriter
     private static IEnumerable<cRunEntry> pieces(cRunSection section)
     {
         yield return section.DefaultEntry;
-        for (var i = 1; i < section.TotalSubSections; i++) yield return section.SubSections![i];
+        for (int i = 1; i < section.TotalSubSections; i++)
+            yield return section.SubSections![i];
     }
 
     private static void writeRunSection(StreamedRecordWriter writer, cRunEntry section)
@@ -90,18 +94,19 @@ public static class StreamedMatchWriter
     private static void writeBall(StreamedRecordWriter writer, cBall ball, float time)
     {
         writer.squishByte(ball.player?.playerNum ?? 0);
-        if (ball.player is { } holder) writer.squishHomeAway(holder.team.homeAway);
-        var first = Math.Max(ball.sections.FindLastIndex(flight => flight.t <= time), 0);
-        var flights = ball.sections.Skip(first).ToList();
+        if (ball.player is { } holder)
+            writer.squishHomeAway(holder.team.homeAway);
+        int first = Math.Max(ball.sections.FindLastIndex(flight => flight.t <= time), 0);
+        List<p3d> flights = ball.sections.Skip(first).ToList();
         writer.squish(flights.Count);
-        foreach (var flight in flights)
+        foreach (p3d flight in flights)
         {
             writer.squishV3d(flight.kickPosition);
             writer.squishV3d(flight.kickVelocity);
             writer.squishFloat(flight.friction);
             writer.squishFloat(flight.airFriction);
             writer.squish(flight.sections.Count);
-            foreach (var section in flight.sections)
+            foreach (cCurveSection section in flight.sections)
             {
                 writer.squishFloat(section.t);
                 writer.squishV3d(section.pos);

@@ -16,7 +16,7 @@ public sealed class StreamedRecordReader(byte[] record)
         if (length < 0 || squishIdx + length > record.Length)
             throw new InvalidDataException(
                 $"The record ends at byte {record.Length}, but {length} more are needed at {squishIdx}.");
-        var bytes = record.AsSpan(squishIdx, length);
+        Span<byte> bytes = record.AsSpan(squishIdx, length);
         squishIdx += length;
         return bytes;
     }
@@ -37,13 +37,13 @@ public sealed class StreamedRecordReader(byte[] record)
 
     public v3d unsquishV2d()
     {
-        var fractions = unsquishByte();
+        byte fractions = unsquishByte();
         return new v3d((fractions >> 4) / 16f + unsquishByte() - 128f, (fractions & 15) / 16f + unsquishByte() - 128f, 0f);
     }
 
     public v3d unsquishV3d()
     {
-        var point = unsquishV2d();
+        v3d point = unsquishV2d();
         return new v3d(point.vx, point.vy, unsquishCoord());
     }
 
@@ -53,7 +53,8 @@ public sealed class StreamedRecordReader(byte[] record)
         if (squishIdx + count * size > record.Length)
             throw new InvalidDataException($"A list of {count} does not fit into the record.");
         var items = new T[count];
-        for (var i = 0; i < count; i++) items[i] = read();
+        for (int i = 0; i < count; i++)
+            items[i] = read();
         return items;
     }
 
@@ -63,7 +64,7 @@ public sealed class StreamedRecordReader(byte[] record)
 
     public cPlayerID unsquishPlayerID()
     {
-        var number = unsquishByte();
+        byte number = unsquishByte();
         return new cPlayerID(number, unsquishHomeAway());
     }
 
@@ -71,20 +72,20 @@ public sealed class StreamedRecordReader(byte[] record)
 
     public cRange unsquishRange()
     {
-        var from = unsquishFloat();
+        float from = unsquishFloat();
         return new cRange(from, unsquishFloat(), 1f);
     }
 
     public cFoul unsquishFoul(cMatch match)
     {
-        var tackled = playerOf(match, unsquishPlayerID());
-        var tackler = playerOf(match, unsquishPlayerID());
+        cPlayer tackled = playerOf(match, unsquishPlayerID());
+        cPlayer tackler = playerOf(match, unsquishPlayerID());
         return new cFoul { tackledPlayer = tackled, tackler = tackler, type = (tackleTypes)unsquishByte() };
     }
 
     public static cPlayer playerOf(cMatch match, cPlayerID id)
     {
-        var players = match.teams[id.team].playerCache;
+        PlayerDictionary players = match.teams[id.team].playerCache;
         return players.ContainsKey(id.playerNum)
             ? players[id.playerNum]
             : throw new InvalidDataException($"The record names player {id.playerNum} of {id.team}, who is not in the squad.");
@@ -93,12 +94,13 @@ public sealed class StreamedRecordReader(byte[] record)
     /// <summary>None for a map without entries.</summary>
     public ESI? unsquishDictionary(cMatch match)
     {
-        var count = unsquish();
-        if (count == 0) return null;
+        int count = unsquish();
+        if (count == 0)
+            return null;
         var info = new ESI();
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
-            var key = unsquishString();
+            string key = unsquishString();
             info.Set(key, unsquishValue((eInfoDictionaryTypes)unsquish(), match));
         }
         return info;

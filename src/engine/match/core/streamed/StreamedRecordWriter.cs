@@ -52,9 +52,9 @@ public sealed class StreamedRecordWriter
     /// <summary>What has no form is left out; such entries matter only to the machine that made them.</summary>
     public void squishDictionary(ESI? info)
     {
-        var entries = info?.Where(entry => typeOf(entry.Value) != null).ToList() ?? [];
+        List<KeyValuePair<string, object?>> entries = info?.Where(entry => typeOf(entry.Value) != null).ToList() ?? [];
         squish(entries.Count);
-        foreach (var (key, value) in entries)
+        foreach ((string key, object? value) in entries)
         {
             squishString(key);
             squish((int)typeOf(value)!);
@@ -92,14 +92,16 @@ public sealed class StreamedRecordWriter
             case float number: squishFloat(number); break;
             case float[] numbers:
                 squish(numbers.Length);
-                foreach (var number in numbers) squishFloat(number);
+                foreach (float number in numbers)
+                    squishFloat(number);
                 break;
             case string text: squishString(text); break;
             case v3d point: squishV3d(point); break;
             case cPlayerID id: squishPlayerID(id); break;
             case cPlayerID[] ids:
                 squishByte(ids.Length);
-                foreach (var id in ids) squishPlayerID(id);
+                foreach (cPlayerID id in ids)
+                    squishPlayerID(id);
                 break;
             case cRange range:
                 squishFloat(range.min);
@@ -111,7 +113,8 @@ public sealed class StreamedRecordWriter
     private void squishAll(IReadOnlyCollection<int> numbers)
     {
         squish(numbers.Count);
-        foreach (var number in numbers) squish(number);
+        foreach (int number in numbers)
+            squish(number);
     }
 
     private void squishString(string text)

@@ -19,10 +19,12 @@ public sealed class StreamedStateInbox
     /// <summary>False for a record too short to say which state it is.</summary>
     public bool InsertNewlyReceivedState(byte[] record)
     {
-        if (record.Length < BYTES_BEFORE_STATE_COUNT + 2) return false;
-        var index = freshServerStates.FindIndex(known => countOf(known) >= countOf(record));
+        if (record.Length < BYTES_BEFORE_STATE_COUNT + 2)
+            return false;
+        int index = freshServerStates.FindIndex(known => countOf(known) >= countOf(record));
         freshServerStates.Insert(index < 0 ? freshServerStates.Count : index, record);
-        if (freshServerStates.Count > kept) freshServerStates.RemoveAt(0);
+        if (freshServerStates.Count > kept)
+            freshServerStates.RemoveAt(0);
         return true;
     }
 
@@ -31,19 +33,23 @@ public sealed class StreamedStateInbox
     /// </summary>
     public bool ValidateServerState(byte[] record, cState newest)
     {
-        if (record.Length < BYTES_BEFORE_STATE_COUNT) return false;
-        var start = StreamedRecordReader.unsquishFloat(record, 0);
-        if (!float.IsFinite(start)) return false;
+        if (record.Length < BYTES_BEFORE_STATE_COUNT)
+            return false;
+        float start = StreamedRecordReader.unsquishFloat(record, 0);
+        if (!float.IsFinite(start))
+            return false;
 
         if (serverStates is [.., var before])
         {
-            var end = StreamedRecordReader.unsquishFloat(before, BYTES_BEFORE_NEXTSTATETIME);
+            float end = StreamedRecordReader.unsquishFloat(before, BYTES_BEFORE_NEXTSTATETIME);
             BinaryPrimitives.WriteSingleLittleEndian(before.AsSpan(BYTES_BEFORE_NEXTSTATETIME), MathF.Min(start, end));
         }
-        else newest.nextStateTime = MathF.Min(start, newest.nextStateTime);
+        else
+            newest.nextStateTime = MathF.Min(start, newest.nextStateTime);
 
         serverStates.Add(record);
-        if (serverStates.Count > kept) serverStates.RemoveAt(0);
+        if (serverStates.Count > kept)
+            serverStates.RemoveAt(0);
         return true;
     }
 

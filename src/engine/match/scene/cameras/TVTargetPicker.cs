@@ -25,7 +25,7 @@ public sealed class TVTargetPicker : Component
     public void GetTeamLines(cTeam team, float[] output)
     {
         (float defLine, float attLine, int defenders, int attackers) = (0, 0, 0, 0);
-        foreach (var (_, player) in team.teamPos)
+        foreach ((_, cPlayer player) in team.teamPos)
         {
             float x = SeController.instance.PlayerObjectBridge.GetPlayerPosition?.Invoke(player).X ?? player.getPosition(0).vx;
             if (player.CurrentlyIsTacticalPos(FormationData.TacticalPos.DC))

@@ -32,7 +32,7 @@ public static class CutSceneUtil
         cTeam team = scene.match.teams[info == scene.fixtureInfo!.Data.home ? TeamID.HOME : TeamID.AWAY];
         int? captainID = team.GetCaptain()?.attributes.id;
         int captain = 0, position = 0;
-        foreach (var (_, player) in team.players)
+        foreach ((_, cPlayer player) in team.players)
         {
             if (player.attributes.id == captainID)
             {

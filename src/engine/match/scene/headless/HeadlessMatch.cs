@@ -34,13 +34,15 @@ public sealed class HeadlessMatch
         scene.time = Match.update(time, scene.deltaTime);
         Tally.Follow();
         // Nobody here asks for a longer break than the walk to the tunnel.
-        if (!scene.matchRunning && !Match.halfTimeRun) Match.halfTimeRun = scene.matchRunning = true;
+        if (!scene.matchRunning && !Match.halfTimeRun)
+            Match.halfTimeRun = scene.matchRunning = true;
     }
 
     /// <summary>Plays to the final whistle. The frame's length does not change the match.</summary>
     public void Play(float frameSeconds = 1f / 30f)
     {
-        while (!IsOver && Time < longestMatchSeconds) Step(frameSeconds);
+        while (!IsOver && Time < longestMatchSeconds)
+            Step(frameSeconds);
         if (!IsOver)
             Log.Error($"The match did not end within {longestMatchSeconds} s; it stands in state {Match.engineStateVal}.");
     }

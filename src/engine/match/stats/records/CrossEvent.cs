@@ -24,12 +24,13 @@ public class CrossEvent : MatchEvent
     /// <summary>The record of a pass that reached a team-mate: a cross if it was one.</summary>
     public static MatchEvent ForPass(cState state)
     {
-        var receiver = runOf(state, state.teamInPlay, state.playerOnBall);
-        var passer = runOf(state, state.teamInPlay, state.prevPlayerOnBall);
-        if (receiver == null || passer == null) return new PassEvent(state, state.prevPlayerOnBall);
-        var info = state.engineStateInfo;
-        var from = info.ContainsKey("PassStart") ? info.GetVec("PassStart") : passer.positionAbs(state.prevStateTime);
-        var isCross = from.vx != v3d.NULL
+        cNewRun? receiver = runOf(state, state.teamInPlay, state.playerOnBall);
+        cNewRun? passer = runOf(state, state.teamInPlay, state.prevPlayerOnBall);
+        if (receiver == null || passer == null)
+            return new PassEvent(state, state.prevPlayerOnBall);
+        ESI info = state.engineStateInfo;
+        v3d from = info.ContainsKey("PassStart") ? info.GetVec("PassStart") : passer.positionAbs(state.prevStateTime);
+        bool isCross = from.vx != v3d.NULL
             && leadsIntoBox(from.toVector3(true), receiver.positionAbs(state.time).toVector3(true),
                 match.teams[state.teamInPlay].goalDirection);
         return isCross ? new CrossEvent(state, from) : new PassEvent(state, state.prevPlayerOnBall);
@@ -37,7 +38,7 @@ public class CrossEvent : MatchEvent
 
     public static bool leadsIntoBox(Vector3 from, Vector3 to, int goalDirection)
     {
-        var third = PitchAreaCalculator.GetPitchThird(to);
+        int third = PitchAreaCalculator.GetPitchThird(to);
         return third != 2 && third == PitchAreaCalculator.GetPitchThird(from)
             && PitchAreaCalculator.GetPitchSegment(from) != 2 && PitchAreaCalculator.GetPitchSegment(to) == 2
             && PitchAreaCalculator.IsPointInPenaltyAreaOrGoalArea(to, goalDirection);

@@ -8,7 +8,7 @@ public class FailedTackle : MatchEvent
 
     public FailedTackle(cState state) : base(MatchEventType.FailedTackle)
     {
-        var info = state.engineStateInfo;
+        ESI info = state.engineStateInfo;
         Time = state.time;
         PlayerOnBall = info.GetInt("TackleWinnerNum", state.nextPlayerOnBall);
         GetPlayerWhoFailed = info.GetInt("TackleLoserNum", -1);

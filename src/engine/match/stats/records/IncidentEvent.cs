@@ -10,19 +10,21 @@ public class IncidentEvent : MatchEvent
 
     public IncidentEvent(cState state) : base(MatchEventType.Incident)
     {
-        var info = state.engineStateInfo;
+        ESI info = state.engineStateInfo;
         Time = state.time;
         Team = info.ContainsKey("team") ? other((TeamID)info.GetInt("team")) : state.teamInPlay;
         GetPlayerInWrong = info.GetInt("playerNum");
         PlayerOnBall = info.GetInt("fouledNum", state.playerOnBall);
-        if (info.GetText("type") == "card") MyIncidentType = incidentOf(info.GetInt("cardState"));
+        if (info.GetText("type") == "card")
+            MyIncidentType = incidentOf(info.GetInt("cardState"));
         RatingsEventType? change = MyIncidentType switch
         {
             IncidentType.YellowCard or IncidentType.SecondYellowCard => RatingsEventType.YellowCard,
             IncidentType.RedCard => RatingsEventType.RedCard,
             _ => null,
         };
-        if (change is { } rating) MatchEventManager.Instance.ChangeRating(GetPlayerInWrong, GetTeamOfCausingPlayer, Time, rating);
+        if (change is { } rating)
+            MatchEventManager.Instance.ChangeRating(GetPlayerInWrong, GetTeamOfCausingPlayer, Time, rating);
         if (info.ContainsKey("foulPos"))
         {
             SetBallPosition(GetBallPos(state.time));

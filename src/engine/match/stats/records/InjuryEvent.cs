@@ -7,14 +7,15 @@ public class InjuryEvent : MatchEvent
 
     public InjuryEvent(cState state) : base(MatchEventType.Injury)
     {
-        var info = state.engineStateInfo;
+        ESI info = state.engineStateInfo;
         Time = state.time;
         PlayerOnBall = info.GetInt("playerNum");
         Team = (TeamID)info.GetInt("team");
         MatchEventManager log = MatchEventManager.Instance;
         // The ratings know the injured by their ids.
         log.ChangeRating(log.ConvertLineupToPlayerID(PlayerOnBall, Team), Team, Time, RatingsEventType.Injury);
-        if (info.Get<ESI>("foulEsi") is not { } foul) return;
+        if (info.Get<ESI>("foulEsi") is not { } foul)
+            return;
         InjuredBy = foul.GetInt("playerNum");
         SetBallPosition(GetBallPos(state.time));
         countThird(GetTeamOfCausingPlayer);

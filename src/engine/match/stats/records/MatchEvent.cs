@@ -36,12 +36,13 @@ public abstract class MatchEvent(MatchEventType eventType)
 
     protected void AddPlayerToNotRender(TeamID team, int player)
     {
-        if (!playersToNotRender.TryGetValue(team, out var players)) playersToNotRender[team] = players = new();
+        if (!playersToNotRender.TryGetValue(team, out List<int>? players))
+            playersToNotRender[team] = players = new();
         players.Add(player);
     }
 
     public bool ShouldRenderPlayer(TeamID team, int player) =>
-        !FilterPlayers || !playersToNotRender.TryGetValue(team, out var players) || !players.Contains(player);
+        !FilterPlayers || !playersToNotRender.TryGetValue(team, out List<int>? players) || !players.Contains(player);
 
     protected void countThird(TeamID side) => MatchEventManager.Instance.AddThirdData(side, this);
 

@@ -28,26 +28,32 @@ public class PassEvent : MatchEvent
 
     private PassType classify(Vector3 from, Vector3 to)
     {
-        var length = Vector3.Distance(from, to);
-        if (length < ShortPassMaxDist) return PassType.Short;
-        if (isThrough(from, to)) return PassType.Through;
+        float length = Vector3.Distance(from, to);
+        if (length < ShortPassMaxDist)
+            return PassType.Short;
+        if (isThrough(from, to))
+            return PassType.Through;
         return length >= LongPassMinDist ? PassType.Long : PassType.Normal;
     }
 
     /// <summary>A ball forward between two defenders.</summary>
     private bool isThrough(Vector3 from, Vector3 to)
     {
-        var (left, right) = (0, 0);
-        foreach (var (_, defender) in match.teams[other(Team)].players)
+        (int left, int right) = (0, 0);
+        foreach ((_, cPlayer defender) in match.teams[other(Team)].players)
         {
-            if (defender.type != formPlayerTypes.defender) continue;
-            var position = defender.GetPositionAbs(Time).toVector3(true);
-            if (Vector3.Dot(to - from, position - from) <= 0f || Vector3.Dot(from - to, position - to) <= 0f) continue;
-            var side = (to.X - from.X) * (position.Z - from.Z) - (to.Z - from.Z) * (position.X - from.X);
-            if (side > 0f) left++;
-            else if (side < 0f) right++;
+            if (defender.type != formPlayerTypes.defender)
+                continue;
+            Vector3 position = defender.GetPositionAbs(Time).toVector3(true);
+            if (Vector3.Dot(to - from, position - from) <= 0f || Vector3.Dot(from - to, position - to) <= 0f)
+                continue;
+            float side = (to.X - from.X) * (position.Z - from.Z) - (to.Z - from.Z) * (position.X - from.X);
+            if (side > 0f)
+                left++;
+            else if (side < 0f)
+                right++;
         }
-        var direction = match.teams[Team].goalDirection;
+        int direction = match.teams[Team].goalDirection;
         return left > 0 && right > 0
             && PitchAreaCalculator.GetDistanceToOppositionGoal(to,
                 direction) < PitchAreaCalculator.GetDistanceToOppositionGoal(from, direction);

@@ -22,9 +22,10 @@ public class ScoreEvent : MatchEvent
         shooterPosition = pack(shotPos.toVector3(true));
         OwnGoal = ownGoal;
         countThird(Team);
-        var log = MatchEventManager.Instance;
+        MatchEventManager log = MatchEventManager.Instance;
         log.ChangeRating(scorer, scorerTeam, time, ownGoal ? RatingsEventType.OwnGoal : RatingsEventType.Goal);
-        if (assister <= 0) return;
+        if (assister <= 0)
+            return;
         Assist = assister;
         AssistingTeam = assisterTeam;
         if (assister != scorer && assisterTeam == scorerTeam)

@@ -16,7 +16,7 @@ public class TackleEvent : MatchEvent
         Time = state.time;
         IsTackleClearance = state.clearance;
         GetPlayerTackled = state.engineStateInfo.GetInt("TackleLoserNum", state.prevPlayerOnBall);
-        var position = runOf(state, team, winner)?.positionAbs(state.time)
+        v3d position = runOf(state, team, winner)?.positionAbs(state.time)
             ?? match.teams[team].playerCache[winner].GetPositionAbs(state.time);
         positionOfTackle = pack(position.toVector3(true));
         AddPlayerToNotRender(Team, PlayerOnBall);

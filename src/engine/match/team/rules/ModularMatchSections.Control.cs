@@ -47,7 +47,7 @@ public static partial class ModularMatchSections
     {
         var lane = new Lane();
         float nearestPositive = 1000, nearestNegative = -1000, offsets = 0;
-        foreach (var (_, opponent) in player.team.otherTeam.teamPos)
+        foreach ((_, cPlayer opponent) in player.team.otherTeam.teamPos)
         {
             v3d there = v3d.pitchPos(player.team.goalDirection, opponent.getPosition(interval));
             if (v3d.distXY(there, position) >= LaneRadius || (opponent.isIndependent(0) && opponent.isOnGround(0)))

@@ -108,7 +108,7 @@ public static partial class ModularMatchSections
     {
         float sum = 0f;
         int outfield = 0;
-        foreach (var (_, player) in restart.Team.players)
+        foreach ((_, cPlayer player) in restart.Team.players)
         {
             if (player.currentTacticalPos == FormationData.TacticalPos.GK)
                 continue;
@@ -137,14 +137,14 @@ public static partial class ModularMatchSections
             _ => FormationData.LeftRightBack,
         };
         var free = new List<cPlayer>();
-        foreach (var (_, player) in team.players)
+        foreach ((_, cPlayer player) in team.players)
         {
             if (player.currentTacticalPos == FormationData.TacticalPos.DLR && (PositionCode(team, player) & wanted) != 0)
                 team.checkAndAddFullback(player, free);
         }
         if (free.Count == 0)
         {
-            foreach (var (_, player) in team.players)
+            foreach ((_, cPlayer player) in team.players)
             {
                 if (player.currentTacticalPos == FormationData.TacticalPos.DC)
                     team.checkAndAddFullback(player, free);
@@ -152,7 +152,7 @@ public static partial class ModularMatchSections
         }
         if (free.Count == 0)
         {
-            foreach (var (_, player) in team.players)
+            foreach ((_, cPlayer player) in team.players)
             {
                 if (player.currentTacticalPos != FormationData.TacticalPos.GK && team.checkAndAddFullback(player, free))
                     break;
@@ -233,7 +233,7 @@ public static partial class ModularMatchSections
         SetPieceInputStore.PassData input = Restart.Inputs.KeeperKickPassData;
         if (input.IsActive(team.homeAway) && !input.PassSettings.canIntercept)
         {
-            foreach (var (_, opponent) in team.otherTeam.players)
+            foreach ((_, cPlayer opponent) in team.otherTeam.players)
                 ignored.Add(opponent);
         }
 

@@ -17,7 +17,7 @@ public static partial class ModularMatchSections
 
         List<cPlayer> ignore = [player];
         if (!action.canIntercept)
-            foreach (var (position, opponent) in player.team.otherTeam.teamPos)
+            foreach ((int position, cPlayer opponent) in player.team.otherTeam.teamPos)
                 if (position != 1)
                     ignore.Add(opponent);
 

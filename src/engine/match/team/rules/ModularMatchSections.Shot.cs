@@ -199,7 +199,7 @@ public static partial class ModularMatchSections
         if (!player.CanPlayerUseShotAbility(match.time))
             return null;
 
-        var ability = Qev_SpecialAbilitiesData.SpecialAbilityType.None;
+        Qev_SpecialAbilitiesData.SpecialAbilityType ability = Qev_SpecialAbilitiesData.SpecialAbilityType.None;
         if (ball.vz >= Qev_SpecialAbilitiesData.AcrobatHeight)
             ability = player.GetAbilityToUse(Qev_SpecialAbilitiesData.InputType.VolleyShot);
         if (ability == Qev_SpecialAbilitiesData.SpecialAbilityType.None)

@@ -5,7 +5,7 @@ public static partial class ModularMatchSections
 {
     private static void ThrowBlockersInTheWay(cMatch match, cTeam opponents, v3d from)
     {
-        foreach (var (position, opponent) in opponents.teamPos)
+        foreach ((int position, cPlayer opponent) in opponents.teamPos)
         {
             if (position == 1 || v3d.dist(opponent.getPosition(0), from) < 2)
                 continue;

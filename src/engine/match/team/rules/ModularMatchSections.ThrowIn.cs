@@ -129,7 +129,7 @@ public static partial class ModularMatchSections
     private static cPlayer FallbackReceiver(Restart throwIn, cPlayer thrower, cPlayer nearest)
     {
         cPlayer receiver = nearest;
-        foreach (var (_, player) in throwIn.Team.players)
+        foreach ((_, cPlayer player) in throwIn.Team.players)
         {
             if (player != thrower && v3d.dist(player.getPosition(0.5f), thrower.startPosition) is > 3f and < 1000f)
                 receiver = player;

@@ -12,7 +12,7 @@ public static class PlayerRundownHelpers
     {
         cTeam defenders = target.team.otherTeam;
         var options = new List<RundownDistanceData>();
-        foreach (var (position, player) in defenders.teamPos)
+        foreach ((int position, cPlayer player) in defenders.teamPos)
         {
             if (position != 1 || defenders.keeperCharging >= 1)
                 options.Add(new RundownDistanceData(player, target, futurePos));

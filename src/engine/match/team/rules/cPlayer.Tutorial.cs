@@ -16,7 +16,7 @@ public partial class cPlayer
     {
         match.ball.move(outOfSight);
         foreach (cTeam side in match.teams)
-            foreach (var (_, player) in side.players)
+            foreach ((_, cPlayer player) in side.players)
                 player.move(outOfSight, 1, 9);
         return HoldOn(1);
     }

@@ -17,8 +17,8 @@ public static class GoalNets
 
         for (int sign = -1; sign <= 1; sign += 2)
         {
-            var (sideEarly, sideLate) = TimesAt(sign * Side, pos.vy, vel.vy, acc.vy);
-            var (backEarly, backLate) = TimesAt(sign * Back, pos.vx, vel.vx, acc.vx);
+            (float sideEarly, float sideLate) = TimesAt(sign * Side, pos.vy, vel.vy, acc.vy);
+            (float backEarly, float backLate) = TimesAt(sign * Back, pos.vx, vel.vx, acc.vx);
             foreach (float time in (ReadOnlySpan<float>)[sideEarly, sideLate])
                 if (IsSooner(time) && MathF.Abs(At(time).vx) is >= Front and <= Back)
                     first = time;

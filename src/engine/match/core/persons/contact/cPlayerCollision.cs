@@ -81,7 +81,7 @@ public class cPlayerCollision
     private void ForgetPartedPairs()
     {
         partedPairs.Clear();
-        foreach (var (key, pair) in collisionPairs)
+        foreach ((int key, cCollisionPair pair) in collisionPairs)
         {
             if (!pair.active)
                 partedPairs.Add(key);

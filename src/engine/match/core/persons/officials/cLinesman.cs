@@ -162,7 +162,7 @@ public partial class cLinesman : cPerson
     {
         float deepest = 0f;
         float second = 0f;
-        foreach (var (_, player) in followingTeam.teamPos)
+        foreach ((_, cPlayer player) in followingTeam.teamPos)
         {
             float depth = -player.getPosition(interval).vx * followingTeam.goalDirection;
             if (depth > deepest)

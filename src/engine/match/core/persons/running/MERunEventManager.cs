@@ -40,11 +40,11 @@ public class MERunEventManager
         int count = 0;
         try
         {
-            foreach (var (_, events) in runEventsThisUpdate)
+            foreach ((EntityId _, List<MERunEvent> events) in runEventsThisUpdate)
             {
                 foreach (MERunEvent runEvent in events)
                 {
-                    foreach (var entry in runEvent.ConvertToESI("VER" + count))
+                    foreach (KeyValuePair<string, object?> entry in runEvent.ConvertToESI("VER" + count))
                         result.Add(entry.Key, entry.Value);
                     count++;
                 }
