@@ -33,11 +33,61 @@ public class PassAndKickTests
         Assert.Equal(0, touch.kickScore, 3);
     }
 
+    [Theory]
+    [InlineData(eOnBallDecisions.PASS_FORWARDS, 9, 8)]
+    [InlineData(eOnBallDecisions.PASS_BACKWARDS, -9, -8)]
+    [InlineData(eOnBallDecisions.LONG_BALL, 30, 27)]
+    [InlineData(eOnBallDecisions.SPACE_BALL, 15, 21)] // the space ahead of him counts
+    public void TheFreeManGetsTheBall(eOnBallDecisions kind, float x, float opponentX)
+    {
+        foreach (int side in new[] { 1, -1 })
+        {
+            var bench = new PitchBench();
+            cPlayer passer = bench.Stand(bench.HomePlayer(8), 0), free = bench.Stand(bench.HomePlayer(6), x, 6 * side);
+            bench.Stand(bench.HomePlayer(7), x, -6 * side);
+            bench.Stand(bench.AwayPlayer(5), opponentX, -5 * side);
+            bench.Stand(bench.AwayPlayer(4), 40);
+            bench.Stand(bench.AwayPlayer(1), 44);
+            bench.PutBall(0);
+            bench.Home.CreateQuickTeamPos();
+            bench.Away.CreateQuickTeamPos();
+            cMatchSetup.ModDecisionWeights(passer);
+
+            cAction? kick = Consider(passer, kind).plan?.actions[^1];
+            cPlayer? receiver = (kick as cActionPass)?.receiver ?? (kick as cActionLongball)?.receiver
+                ?? (kick as cActionSpaceball)?.receiver;
+            Assert.Equal(free.playerNum, receiver?.playerNum);
+        }
+    }
+
     [Fact]
     public void KeeperPointsStayInsideTheArea()
     {
         var point = new v3d(10, 25, 0);
         cPlayer.clampToPenaltyArea(ref point, 1);
         Assert.Equal(new v3d(-29.5f, 19.15f, 0), point);
+    }
+
+    private static cDecisionResult Consider(cPlayer passer, eOnBallDecisions kind)
+    {
+        cDecisionResult option = passer.onBallPlayerDecisions.results[(int)kind];
+        var plans = new cPlayer.cPlanData();
+        switch (kind)
+        {
+            case eOnBallDecisions.PASS_FORWARDS:
+                passer.getBestPassScore(option, plans, null, true, 1, 100, 0);
+                break;
+            case eOnBallDecisions.PASS_BACKWARDS:
+                passer.getBackPassScore(option, plans, null, 100, 0);
+                break;
+            case eOnBallDecisions.LONG_BALL:
+                passer.getLongBallScore(option, 0, plans, null, 100, 0);
+                break;
+            default:
+                passer.getSpaceBallScore(option, plans, null, cSpaceballConfig.spaceBall, 100, 0, null);
+                break;
+        }
+
+        return option;
     }
 }
