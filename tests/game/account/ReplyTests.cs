@@ -35,6 +35,16 @@ public class ReplyTests : OwnedClub
         Assert.Equal([false, true, true, false], days.Select(day => day == null));
     }
 
+    [Theory]
+    [InlineData(0, 5)]
+    [InlineData(1, null)]
+    public void OnlyTheUnlockOfTrainingHasAFormOfItsOwn(int feature, int? duration)
+    {
+        var unlock = JsonConvert.DeserializeObject<FeatureUnlocksBase>(
+            $$$"""{"featureCategory":{{{feature}}},"FeatureObject":{"AbilityDuration":5}}""", new FeaturesUnlocksConverter());
+        Assert.Equal(duration, (int?)(unlock as TrainingFeatureUnlock)?.FeatureObject.AbilityDuration);
+    }
+
     [Fact]
     public void ACosmeticIsGivenOnce()
     {
