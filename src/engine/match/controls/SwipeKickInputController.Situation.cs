@@ -54,14 +54,17 @@ public partial class SwipeKickInputController
         return SWIPE_AREA_ANGLE_MIN + (SWIPE_AREA_ANGLE_MAX - SWIPE_AREA_ANGLE_MIN) * Math.Clamp(skill, 0, 1);
     }
 
-    /// <summary>The user's man who is about to get the ball; else whoever has it, of either side.</summary>
+    /// <summary>
+    /// The user's man who is about to get the ball; else whoever has it, of either side. Who has passed to an opponent has it
+    /// no longer.
+    /// </summary>
     public cPlayer? GetPlayerToControl()
     {
         if (Match.teamVal == TeamID.UNDEFINED || Match.playerOnBall < 1)
             return null;
         if (!IsBallControlled() && Match.fiftyFiftyState)
             return GetFiftyFiftyPlayer();
-        if (!IsBallControlled() && Match.nextTeamInPlay == Match.managedTeam && NextOnBall is { } next)
+        if (!IsBallControlled() && (Match.nextTeamInPlay == Match.managedTeam || IsPassFlying) && NextOnBall is { } next)
             return next;
         return Match.GetPlayer(Match.playerOnBall, Match.teamVal);
     }
@@ -107,6 +110,11 @@ public partial class SwipeKickInputController
         }
         return closest;
     }
+
+    /// <summary>Not a shot: the controls must not tell beforehand what becomes of it.</summary>
+    private static bool IsPassFlying =>
+        Shown is { nextEngineStateVal: PLAYER_IN_CONTROL, action: not actions.SHOOT, type: not cAction.Type.SHOOT }
+            && (Shown.engineStateVal != PLAYER_IN_CONTROL || Shown.IsKickState());
 
     private static cPlayer? NextOnBall =>
         Match.nextTeamInPlay == TeamID.UNDEFINED ? null : Match.GetPlayer(Match.nextPlayerOnBall, Match.nextTeamInPlay);

@@ -63,7 +63,7 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
     private static bool IsFree(cPlayer defender) =>
         defender.onPitch && !IsTackleHeld && !ModularMatchSections.isSuperTackle && !ModularMatchSections.isSuperSlide
         && Match.nextEngineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT
-        && Match.teamVal != Match.managedTeam && !HasJustTackled && !IsInChallenge(defender)
+        && Controls.CurrentPlayer == null && !HasJustTackled && !IsInChallenge(defender)
         && defender.getIndyType(0.1f) != indyTypes.SLIDING && defender.getIndyType(0) != indyTypes.OCCUPIED;
 
     /// <summary>As the shown state has it: the player's own field also knows the tackles that lie ahead of the picture.</summary>

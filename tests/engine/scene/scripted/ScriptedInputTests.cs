@@ -29,11 +29,11 @@ public class ScriptedInputTests
     [Fact]
     public void The_same_inputs_give_the_same_match_at_every_frame_rate()
     {
-        var slow = new ScriptedMatch(3, framesPerSecond: 30, minutes: 2);
+        var slow = new ScriptedMatch(4, framesPerSecond: 30, minutes: 2);
         Assert.Contains(slow.Script.Presses, press => press.Kind == Press.Kinds.Defend);
         foreach (int framesPerSecond in (int[])[60, 144])
         {
-            var fast = new ScriptedMatch(3, framesPerSecond, minutes: 2);
+            var fast = new ScriptedMatch(4, framesPerSecond, minutes: 2);
             Assert.Equal(slow.Script.Presses.Select(press => $"{press}"), fast.Script.Presses.Select(press => $"{press}"));
             Assert.Equal(slow.Game.Hash, fast.Game.Hash);
         }

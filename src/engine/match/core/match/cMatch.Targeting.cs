@@ -98,6 +98,10 @@ public partial class cMatch
                 return new v3d(from.vx, 0f, 0f) - from;
             case engineStates.CORNER_PREPARE:
                 return soccerEngine.places.penaltySpot[1 - kicker.team.dirIndex] - from;
+            // He faces his opponents, and nobody of his own side may stand before him yet.
+            case engineStates.KICK_OFF_PREPARE or engineStates.KICK_OFF_DECISION or engineStates.KICK_OFF:
+                return teammatesNearBall(kicker).Select(mate => mate.getPosition(lookAhead) - from)
+                    .MinBy(way => v3d.lengthSquared(way));
             default:
                 var velocity = kicker.getVelocity(lookAhead);
                 return v3d.lengthSquared(velocity) >= 0.1f
