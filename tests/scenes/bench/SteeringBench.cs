@@ -141,7 +141,8 @@ internal sealed class SteeringBench
         Console.WriteLine($"from the press to the ball leaving the foot: {At(waits, 0.5):0.00} s at the median, "
             + $"{At(waits, 0.95):0.00} s at 95 %");
         Console.WriteLine($"{"",-22}{"median ms",11}{"95 % ms",9}{"worst ms",10}{"frames",9}");
-        foreach ((string name, List<double> frames) in ((string, List<double>)[])[("take a key", keyFrames), ("take none", otherFrames)])
+        foreach ((string name, List<double> frames) in (ReadOnlySpan<(string, List<double>)>)
+            [("take a key", keyFrames), ("take none", otherFrames)])
             Console.WriteLine($"{name,-22}{At(frames, 0.5),11:0.0}{At(frames, 0.95),9:0.0}{frames.Max(),10:0.0}{frames.Count,9}");
     }
 
