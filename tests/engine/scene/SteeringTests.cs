@@ -93,6 +93,36 @@ public sealed class SteeringTests : IDisposable
         Assert.Equal(AnalogInputButton.Type.Unknown, AnalogInputButton.LastButtonPress);
     }
 
+    [Fact]
+    public void A_defender_obeys_as_soon_as_a_pass_flies_to_an_opponent()
+    {
+        Until(() => game.Match.currentState is { nextEngineStateVal: engineStates.PLAYER_IN_CONTROL, teamInPlay: TeamID.HOME,
+            nextTeamVal: TeamID.AWAY } flight && flight.IsKickState() && flight.nextStateTime > game.Time + 0.7f, () =>
+        {
+            Hands.Push(Ahead);
+            if (Hands.HasBall)
+                Hands.Tap(Hands.Pass);
+        });
+        GameLoop.Step(Frame);
+        Assert.False(Hands.HasBall);
+        cPlayer defender = Hands.Steered!;
+        Assert.True(FocusArrowManager.CanShowCircle(defender));
+        v3d from = defender.GetPositionAbs(game.Time);
+        Hands.Push(-Ahead);
+        for (float end = game.Time + 0.6f; game.Time < end;)
+            GameLoop.Step(Frame);
+        Assert.True(v3d.dot(defender.GetPositionAbs(game.Time) - from, -Ahead) > 0.5f, "he has not gone where the stick points");
+    }
+
+    [Fact]
+    public void A_kick_off_without_an_aim_reaches_a_team_mate()
+    {
+        Until(() => Hands.Restart == FixedRollbackType.KickOff, static () => { });
+        Hands.Tap(Hands.Pass);
+        Until(() => game.Match.engineStateVal == engineStates.PLAYER_IN_CONTROL, static () => { });
+        Assert.Equal(TeamID.HOME, game.Match.teamVal);
+    }
+
     public void Dispose()
     {
         log.Stop();

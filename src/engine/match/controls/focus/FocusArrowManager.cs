@@ -21,6 +21,9 @@ public sealed class FocusArrowManager
             return contestants.Contains(player);
         TeamID side = player.team.homeAway;
         bool isDefender = player == cPlayer.currentQevDefensive;
+        // He is steered as soon as a pass flies to the other side.
+        if (isDefender && Controls.GetPlayerToControl()?.team == player.team.otherTeam)
+            return true;
         cPlayer? inControl = Controls.GetPlayerInControlOnScreen();
         if (isDefender && side == state.teamInPlay && player.playerNum != state.playerOnBall && player != inControl)
             return false;
