@@ -9,6 +9,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
     private const float StampSeconds = 0.35f;
 
     private PostMatchData data = null!;
+    private Kit? homeKit, awayKit;
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
@@ -40,6 +41,9 @@ public sealed partial class PostMatchScreen : BaseScreenUI
     protected override void OnEnabled()
     {
         data = Controller.PostMatchData!;
+        // A quick answer of the server clears the match away before its best player is shown.
+        if (ZavoController.Instance.IsMatchScene())
+            (homeKit, awayKit) = (MatchCards.KitOf(TeamID.HOME), MatchCards.KitOf(TeamID.AWAY));
         matchStats.DrawStats();
         NoteUse();
         Events.AddListener<ShowSpinnerInPostMatch>(ToggleLoadSpinner);
@@ -139,8 +143,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
             return;
         bestCard.InitPlayerCard(best!);
         bool isOwn = OfflineMatchLoader.instance.teamData[0].PlayerData!.Contains(best);
-        PlayerPortrait.Load(best!, bestFace.Portrait,
-            kit: MatchCards.KitOf(isOwn == data.userAtHome ? TeamID.HOME : TeamID.AWAY));
+        PlayerPortrait.Load(best!, bestFace.Portrait, kit: isOwn == data.userAtHome ? homeKit : awayKit);
     }
 
     private void OnResultsSet(PostMatchRewardEvent e)

@@ -70,7 +70,7 @@ public abstract class PackPurchaseModal : BaseModalUI
                         },
                         buyButton = new CostButton(ButtonKind.Main, PurchasePackCheck)
                         {
-                            Name = "ConfirmButton", MinWidth = 400, Height = 88
+                            Name = "ConfirmButton", MinWidth = 400, Height = 88, Padding = (28, 12),
                         },
                     ],
                 },
