@@ -7,29 +7,42 @@ public class DribbleMoniter(MatchEventManager log)
 
     private DribbleEvent? open;
 
+    public bool WasDribblingLastCheck => open != null;
+
     public void Follow(cState state)
     {
         bool dribbles = state.action == actions.DRIBBLE;
         // A tackler who wins the ball dribbles on in the very next state.
-        if (open != null && (!dribbles || HasDribblerChanged(state.playerOnBall, state.teamInPlay)))
-            finish(open, state);
-        if (!dribbles || open != null)
-            return;
-        open = new DribbleEvent(state.playerOnBall, state.teamInPlay, state.time);
+        if (WasDribblingLastCheck && (!dribbles || HasDribblerChanged(state.playerOnBall, state.teamInPlay)))
+        {
+            if (state.action == actions.INTERCEPT_DRIBBLE && state.nextTeamVal != state.teamInPlay)
+                SetLatestDribbleIntercepted(state.nextPlayerOnBall);
+            EndDribble(state.time);
+        }
+        if (dribbles && !WasDribblingLastCheck)
+            StartDribble(state.playerOnBall, state.teamInPlay, state.time);
+    }
+
+    public void StartDribble(int playerOnBall, TeamID team, float time)
+    {
+        EndDribble(time);
+        open = new DribbleEvent(playerOnBall, team, time);
         log.AddNewEvent(open, false);
     }
 
-    public bool HasDribblerChanged(int playerOnBall, TeamID team) => open?.PlayerOnBall != playerOnBall || open.Team != team;
-
-    private void finish(DribbleEvent dribble, cState state)
+    public void EndDribble(float time)
     {
-        if (state.action == actions.INTERCEPT_DRIBBLE && state.nextTeamVal != state.teamInPlay)
-            dribble.SetDribbleIntercepted(state.nextPlayerOnBall);
-        dribble.Finish(state.time);
-        if (dribble.Length < minDribbleDistance)
-            log.RemoveEvent(dribble);
+        if (open == null)
+            return;
+        open.OnDribbleFinish(time);
+        if (open.Length < minDribbleDistance)
+            log.RemoveEvent(open);
         else
-            log.AddEventStats(dribble);
+            log.AddEventStats(open);
         open = null;
     }
+
+    public void SetLatestDribbleIntercepted(int playerIntercepting) => open?.SetDribbleIntercepted(playerIntercepting);
+
+    public bool HasDribblerChanged(int playerOnBall, TeamID team) => open?.PlayerOnBall != playerOnBall || open.Team != team;
 }

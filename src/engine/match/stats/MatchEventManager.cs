@@ -26,7 +26,7 @@ public partial class MatchEventManager
     private MatchEventManager()
     {
         Dribbles = new DribbleMoniter(this);
-        Composition.onTeamChange += (team, number) => GetEventData(team)[number].tookPart = true;
+        Composition.onTeamChange += OnTeamCompositionChange;
     }
 
     /// <summary>A new match starts with an empty log.</summary>
@@ -34,13 +34,7 @@ public partial class MatchEventManager
     {
         instance = new MatchEventManager();
         TouchesMoniter.CanRecordTouches = true;
-        foreach (cTeam team in cMatch.instance.teams)
-            foreach ((int number, cPlayer player) in team.playerCache)
-            {
-                StatsFromMatch stats = instance.GetEventData(team.homeAway)[number];
-                stats.playerID = player.attributes.id;
-                stats.tookPart = player.onPitch;
-            }
+        instance.AddPlayersNotInDataYet();
         BallPositionRecorder.Instance.OnMatchStart();
         PlayerPositionRecorder.OnMatchStart();
         HeatmapController.OnMatchStart();
@@ -56,8 +50,10 @@ public partial class MatchEventManager
     {
         eventsInMatch.Add(toAdd);
         if (alterStats)
-            eventWaitingRoom.Add((toAdd, NewestTime));
+            AddToWaitingRoom(toAdd);
     }
+
+    public void AddToWaitingRoom(MatchEvent me) => eventWaitingRoom.Add((me, NewestTime));
 
     public void InsertEvent(int index, MatchEvent toAdd)
     {
@@ -110,9 +106,8 @@ public partial class MatchEventManager
     {
         if (happened.Team is not (TeamID.HOME or TeamID.AWAY))
             return;
-        bool home = happened.Team == TeamID.HOME;
-        (home ? homePosThirdData : awayPosThirdData).AddPosition(happened.GetCorrectPosition(happened.BallPosition));
-        GetEventData(happened.Team).ParseEventData(happened, home ? awayData : homeData);
+        positionsOf(happened.Team).AddPosition(happened.GetCorrectPosition(happened.BallPosition));
+        GetEventData(happened.Team).ParseEventData(happened);
     }
 
     public void AddThirdData(TeamID team, MatchEvent happened)
@@ -146,36 +141,52 @@ public partial class MatchEventManager
         team is TeamID.HOME or TeamID.AWAY ? GetEventData(team).GetTotalOfType(type) : -1;
 
     public int GetPlayerData(MatchEventType type, TeamID team, int player) =>
-        team is TeamID.HOME or TeamID.AWAY ? TeamEventData.figure(GetEventData(team)[player], type) : -1;
+        team is TeamID.HOME or TeamID.AWAY && type <= MatchEventType.Dribble ? GetEventData(team).GetFigure(type, player) : -1;
 
     /// <summary>The player's figure and what it is measured against, as "3/7".</summary>
     public string GetStatsDataForButton(MatchEventType type, TeamID team, int player)
     {
         if (team is not (TeamID.HOME or TeamID.AWAY) || type > MatchEventType.FailedTackle)
             return "";
-        StatsFromMatch stats = GetEventData(team)[player];
+        TeamEventData sheet = GetEventData(team);
         int against = type switch
         {
-            MatchEventType.Pass => stats.PassesAttempted,
-            MatchEventType.Tackle => stats.TotalTackles,
+            MatchEventType.Pass => sheet.GetPassesAttempted(player),
+            MatchEventType.Tackle => sheet.GetTotalTackles(player),
             _ => GetCombinedTotalForEvent(type, team),
         };
-        return $"{TeamEventData.figure(stats, type)}/{against}";
+        return $"{sheet.GetFigure(type, player)}/{against}";
     }
 
-    public int GetOwnGoalData(TeamID team, int player) => GetEventData(team)[player].ownGoals;
-    public int GetAssistsData(TeamID team, int player) => GetEventData(team)[player].assists;
-    public int GetChallengesLostData(TeamID team, int player) => GetEventData(team)[player].challengesLost;
-    public int GetChallengesWonData(TeamID team, int player) => GetEventData(team)[player].challengesWon;
+    public int GetOwnGoalData(TeamID team, int player) => GetEventData(team).GetOwnGoals(player);
+    public int GetAssistsData(TeamID team, int player) => GetEventData(team).GetAssists(player);
+    public int GetChallengesLostData(TeamID team, int player) => GetEventData(team).GetChallengesLost(player);
+    public int GetChallengesWonData(TeamID team, int player) => GetEventData(team).GetChallengesWon(player);
     public bool DidPlayerTakePartInMatch(TeamID team, int player) => GetEventData(team).DidPlayerTakePartInMatch(player);
-    public void SetSprintOccured(TeamID team, int player) => GetEventData(team)[player].sprints++;
+
+    public void SetSprintOccured(TeamID team, int playerSprinted) => GetEventData(team).AddSprint(playerSprinted);
+    public void SetPassFailed(TeamID team, int playerFailed) => GetEventData(team).SetPassFailed(playerFailed);
+    public void SetChallengeLost(TeamID team, int playerLost) => GetEventData(team).AddChallengeLost(playerLost);
+    public void SetGoalConceded(TeamID team) =>
+        GetEventData(team).SetGoalConceded(cMatch.instance.teams[team].getKeeperNum());
+
+    public void OnTeamCompositionChange(TeamID team, int newPlayer)
+    {
+        GetEventData(team).AddNewPlayer(newPlayer);
+        GetEventData(team).SetTookPartInMatch(newPlayer);
+    }
 
     public void AddPlayersNotInDataYet()
     {
         foreach (cTeam team in cMatch.instance.teams)
         {
-            foreach ((int number, cPlayer player) in team.players)
-                GetEventData(team.homeAway)[number].tookPart |= player.onPitch;
+            TeamEventData sheet = GetEventData(team.homeAway);
+            foreach ((int number, cPlayer player) in team.playerCache)
+            {
+                sheet.AddNewPlayer(number);
+                if (player.onPitch)
+                    sheet.SetTookPartInMatch(number);
+            }
         }
         PlayersAdded?.Invoke();
     }

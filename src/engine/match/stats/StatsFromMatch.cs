@@ -14,9 +14,6 @@ public class StatsFromMatch(int playerID)
     public float distanceDribbled;
     public bool tookPart;
 
-    public int TotalTackles => tacklesMade + challengesLost;
-    public int PassesAttempted => passesMade + failedPasses;
-
     /// <summary>Adds another match of the same player; goals conceded belong to one match only.</summary>
     public void MergeWithOtherStats(StatsFromMatch other)
     {

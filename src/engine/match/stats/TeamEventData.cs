@@ -8,32 +8,41 @@ public partial class TeamEventData(TeamID team)
     public TeamID team { get; } = team;
     public IEnumerable<int> GetTeamPlayers => sheet.Keys;
 
-    /// <summary>The player's figures; a number that was never seen starts at nothing.</summary>
-    public StatsFromMatch this[int player]
+    private StatsFromMatch this[int player]
     {
         get
         {
-            if (!sheet.TryGetValue(player, out StatsFromMatch? stats))
-                sheet[player] = stats = new StatsFromMatch(player);
-            return stats;
+            AddNewPlayer(player);
+            return sheet[player];
         }
     }
 
-    public bool DidPlayerTakePartInMatch(int player) => sheet.TryGetValue(player, out StatsFromMatch? stats) && stats.tookPart;
+    public bool doesIdExist(int id) => sheet.ContainsKey(id);
 
-    public void ParseEventData(MatchEvent happened, TeamEventData others)
+    public void AddNewPlayer(int id)
     {
+        if (doesIdExist(id))
+            return;
+        PlayerDictionary squad = cMatch.instance.teams[team].playerCache;
+        sheet[id] = new StatsFromMatch(squad.ContainsKey(id) ? squad[id].attributes.id : id);
+    }
+
+    public void ParseEventData(MatchEvent happened)
+    {
+        MatchEventManager log = MatchEventManager.Instance;
+        TeamEventData others = log.GetEventData(team == TeamID.HOME ? TeamID.AWAY : TeamID.HOME);
         StatsFromMatch player = this[happened.PlayerOnBall];
         if (happened is not (DribbleEvent or IncidentEvent or ArialChallengeEvent))
             player.tookPart = true;
         switch (happened)
         {
             case ScoreEvent goal:
-                countGoal(goal, player, others);
+                countGoal(goal, player);
+                log.SetGoalConceded(goal.OwnGoal ? team : others.team);
                 break;
             case InterceptedPassEvent intercepted:
                 player.intercepts++;
-                others[intercepted.PassedBall].failedPasses++;
+                log.SetPassFailed(others.team, intercepted.PassedBall);
                 break;
             case PassEvent pass:
                 this[pass.PassedBall].passesMade++;
@@ -47,11 +56,11 @@ public partial class TeamEventData(TeamID team)
             case TackleEvent tackle:
                 player.tacklesMade++;
                 player.challengesWon++;
-                others[tackle.GetPlayerTackled].challengesLost++;
+                log.SetChallengeLost(others.team, tackle.GetPlayerTackled);
                 break;
             case FailedTackle failed:
                 player.challengesWon++;
-                others[failed.GetPlayerWhoFailed].challengesLost++;
+                log.SetChallengeLost(others.team, failed.GetPlayerWhoFailed);
                 break;
             case ShotEvent shot:
                 player.shotsOnGoal++;
@@ -74,24 +83,21 @@ public partial class TeamEventData(TeamID team)
                 break;
             case PenaltyEvent penalty:
                 player.penaltiesTaken++;
-                others[penalty.GetKeeperForPen].penaltiesFaced++;
+                others.AddPenaltyFaced(penalty.GetKeeperForPen);
                 break;
             case IncidentEvent incident:
-                player.foulsWon++;
-                countFoul(others[incident.GetPlayerInWrong], incident.MyIncidentType);
+                SetFoulWon(incident.PlayerOnBall);
+                others.SetFoulLost(incident.GetPlayerInWrong, incident.MyIncidentType);
                 break;
             case InjuryEvent injury:
                 player.injuries++;
-                if (injury.InjuredBy > 0)
-                    others[injury.InjuredBy].injured++;
+                others.SetPlayerInjuredSomeone(injury.InjuredBy);
                 break;
         }
     }
 
-    private void countGoal(ScoreEvent goal, StatsFromMatch scorer, TeamEventData others)
+    private void countGoal(ScoreEvent goal, StatsFromMatch scorer)
     {
-        TeamEventData beaten = goal.OwnGoal ? this : others;
-        beaten[cMatch.instance.teams[beaten.team].getKeeperNum()].goalsConceded++;
         if (goal.OwnGoal)
         {
             scorer.ownGoals++;
@@ -102,40 +108,29 @@ public partial class TeamEventData(TeamID team)
             this[goal.Assist].assists++;
     }
 
-    private static void countFoul(StatsFromMatch offender, IncidentType type)
+    public void SetPassFailed(int player) => this[player].failedPasses++;
+    public void AddChallengeLost(int playerId) => this[playerId].challengesLost++;
+    public void AddSprint(int id) => this[id].sprints++;
+
+    // These may come without a player, as an injury that nobody caused does.
+    public void SetGoalConceded(int num) => known(num)?.goalsConceded += 1;
+    public void AddPenaltyFaced(int id) => known(id)?.penaltiesFaced += 1;
+    public void SetFoulWon(int id) => known(id)?.foulsWon += 1;
+    public void SetPlayerInjuredSomeone(int id) => known(id)?.injured += 1;
+    public void SetTookPartInMatch(int id) => known(id)?.tookPart = true;
+
+    public void SetFoulLost(int id, IncidentType ie)
     {
+        StatsFromMatch offender = this[id];
         offender.foulsConceded++;
         offender.tookPart = true;
-        switch (type)
+        switch (ie)
         {
             case IncidentType.Warning: offender.warnings++; break;
             case IncidentType.YellowCard or IncidentType.SecondYellowCard: offender.yellowCards++; break;
             case IncidentType.RedCard: offender.redCards++; break;
         }
     }
-
-    public int GetTotalOfType(MatchEventType type)
-    {
-        int total = 0;
-        foreach ((_, StatsFromMatch player) in sheet)
-            total += figure(player, type);
-        return total;
-    }
-
-    public static int figure(StatsFromMatch player, MatchEventType type) => type switch
-    {
-        MatchEventType.Goal => player.goalsScored,
-        MatchEventType.Pass => player.passesMade,
-        MatchEventType.Tackle => player.tacklesMade,
-        MatchEventType.Shot => player.shotsOnGoal,
-        MatchEventType.Intercept => player.intercepts,
-        MatchEventType.Cross => player.crosses,
-        MatchEventType.Dribble => (int)MathF.Round(player.distanceDribbled),
-        MatchEventType.Clearance => player.clearances,
-        MatchEventType.FailedTackle => player.challengesLost,
-        MatchEventType.Smother => player.smothers,
-        _ => 0,
-    };
 
     public IEnumerable<StatsFromMatch> GetStatsFromMatch() => sheet.Values;
 
@@ -145,4 +140,6 @@ public partial class TeamEventData(TeamID team)
         foreach (int player in sheet.Keys.ToArray())
             sheet[player] = new StatsFromMatch(sheet[player].playerID) { tookPart = sheet[player].tookPart };
     }
+
+    private StatsFromMatch? known(int player) => sheet.TryGetValue(player, out StatsFromMatch? stats) ? stats : null;
 }

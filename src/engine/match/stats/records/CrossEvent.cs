@@ -22,27 +22,33 @@ public class CrossEvent : MatchEvent
     }
 
     /// <summary>The record of a pass that reached a team-mate: a cross if it was one.</summary>
-    public static MatchEvent ForPass(cState state)
+    public static MatchEvent ForPass(cState state) =>
+        IsCrossEvent(state, out v3d from) ? new CrossEvent(state, from) : new PassEvent(state, state.prevPlayerOnBall);
+
+    private static bool IsCrossEvent(cState state, out v3d from)
     {
+        from = v3d.zero;
         cNewRun? receiver = runOf(state, state.teamInPlay, state.playerOnBall);
         cNewRun? passer = runOf(state, state.teamInPlay, state.prevPlayerOnBall);
         if (receiver == null || passer == null)
-            return new PassEvent(state, state.prevPlayerOnBall);
+            return false;
         ESI info = state.engineStateInfo;
-        v3d from = info.ContainsKey("PassStart") ? info.GetVec("PassStart") : passer.positionAbs(state.prevStateTime);
-        bool isCross = from.vx != v3d.NULL
+        from = info.ContainsKey("PassStart") ? info.GetVec("PassStart") : passer.positionAbs(state.prevStateTime);
+        return from.vx != v3d.NULL
             && leadsIntoBox(from.toVector3(true), receiver.positionAbs(state.time).toVector3(true),
                 match.teams[state.teamInPlay].goalDirection);
-        return isCross ? new CrossEvent(state, from) : new PassEvent(state, state.prevPlayerOnBall);
     }
 
-    public static bool leadsIntoBox(Vector3 from, Vector3 to, int goalDirection)
-    {
-        int third = PitchAreaCalculator.GetPitchThird(to);
-        return third != 2 && third == PitchAreaCalculator.GetPitchThird(from)
-            && PitchAreaCalculator.GetPitchSegment(from) != 2 && PitchAreaCalculator.GetPitchSegment(to) == 2
+    public static bool leadsIntoBox(Vector3 from, Vector3 to, int goalDirection) =>
+        ArePositionsInSameEndThird(from, to) && ArePositionsInCorrectSegments(from, to)
             && PitchAreaCalculator.IsPointInPenaltyAreaOrGoalArea(to, goalDirection);
-    }
+
+    private static bool ArePositionsInSameEndThird(Vector3 pos1, Vector3 pos2) =>
+        PitchAreaCalculator.GetPitchThird(pos1) is 1 or 3
+            && PitchAreaCalculator.GetPitchThird(pos1) == PitchAreaCalculator.GetPitchThird(pos2);
+
+    private static bool ArePositionsInCorrectSegments(Vector3 pos1, Vector3 pos2) =>
+        PitchAreaCalculator.GetPitchSegment(pos1) != 2 && PitchAreaCalculator.GetPitchSegment(pos2) == 2;
 
     public static bool CanCrossBeChecked(int playerOnBall, int playerPassing, TeamID team) =>
         match.teams[team].players.ContainsKey(playerOnBall) && match.teams[team].players.ContainsKey(playerPassing);

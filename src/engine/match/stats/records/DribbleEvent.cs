@@ -24,7 +24,7 @@ public class DribbleEvent : MatchEvent
         SetBallPosition(GetBallPos(time));
     }
 
-    public void Finish(float time)
+    public void OnDribbleFinish(float time)
     {
         FinishTime = time;
         Length = v3d.distXY(from, match.ball.getPositionAbs(time));

@@ -22,40 +22,44 @@ public class PassEvent : MatchEvent
         SetBallPosition(GetBallPos(state.nextStateTime));
         AddPlayerToNotRender(Team, playerPassing);
         AddPlayerToNotRender(Team, PlayerOnBall);
-        PassType = classify(PositionPassedFrom, BallPosition);
+        PassType = CalculatePassType(PositionPassedFrom, BallPosition);
         countThird(Team);
     }
 
-    private PassType classify(Vector3 from, Vector3 to)
+    private PassType CalculatePassType(Vector3 from, Vector3 to)
     {
         float length = Vector3.Distance(from, to);
         if (length < ShortPassMaxDist)
             return PassType.Short;
-        if (isThrough(from, to))
+        if (IsPassAThroughPass(from, to))
             return PassType.Through;
         return length >= LongPassMinDist ? PassType.Long : PassType.Normal;
     }
 
     /// <summary>A ball forward between two defenders.</summary>
-    private bool isThrough(Vector3 from, Vector3 to)
+    private bool IsPassAThroughPass(Vector3 from, Vector3 to)
     {
-        (int left, int right) = (0, 0);
-        foreach ((_, cPlayer defender) in match.teams[other(Team)].players)
-        {
-            if (defender.type != formPlayerTypes.defender)
-                continue;
-            Vector3 position = defender.GetPositionAbs(Time).toVector3(true);
-            if (Vector3.Dot(to - from, position - from) <= 0f || Vector3.Dot(from - to, position - to) <= 0f)
-                continue;
-            float side = (to.X - from.X) * (position.Z - from.Z) - (to.Z - from.Z) * (position.X - from.X);
-            if (side > 0f)
-                left++;
-            else if (side < 0f)
-                right++;
-        }
+        float[] sides =
+        [
+            .. GrabAllDefenderPositions().Where(position => IsPositionInRangeOfPass(from, to, position))
+                .Select(position => getSideOfLine(from, to, position)),
+        ];
         int direction = match.teams[Team].goalDirection;
-        return left > 0 && right > 0
+        return sides.Any(static side => side > 0f) && sides.Any(static side => side < 0f)
             && PitchAreaCalculator.GetDistanceToOppositionGoal(to,
                 direction) < PitchAreaCalculator.GetDistanceToOppositionGoal(from, direction);
     }
+
+    private IEnumerable<Vector3> GrabAllDefenderPositions() =>
+        from entry in match.teams[other(Team)].players
+        where entry.Value.type == formPlayerTypes.defender
+        select entry.Value.GetPositionAbs(Time).toVector3(true);
+
+    public static bool IsPositionInRangeOfPass(Vector3 startOfLine, Vector3 endOfLine, Vector3 pointToCheck) =>
+        Vector3.Dot(endOfLine - startOfLine, pointToCheck - startOfLine) > 0f
+            && Vector3.Dot(startOfLine - endOfLine, pointToCheck - endOfLine) > 0f;
+
+    /// <summary>Above 0 on one side, below 0 on the other.</summary>
+    public static float getSideOfLine(Vector3 startOfLine, Vector3 endOfLine, Vector3 point) =>
+        (endOfLine.X - startOfLine.X) * (point.Z - startOfLine.Z) - (endOfLine.Z - startOfLine.Z) * (point.X - startOfLine.X);
 }

@@ -59,8 +59,11 @@ public sealed partial class StatsOverviewController
                 break;
             case View.Shot:
                 StatsForMenuDisplay shots = sheet.GetStatsForShots(IsShown);
-                Write($"({shots.total})", shots, player => sheet[player] is var his
-                    ? Sum([his.goalsScored, his.shotsOnTarget, his.shotsOffTarget, his.shotsBlocked]) : "");
+                Write($"({shots.total})", shots, player => Sum(
+                [
+                    sheet.GetGoalsScored(player), sheet.GetShotsOnTarget(player), sheet.GetShotsOffTarget(player),
+                    sheet.GetShotsBlocked(player),
+                ]));
                 foreach ((RadialButton button, string kind) in buttons.Zip(["Goal", "OnTarget", "OffTarget", "Blocked"]))
                     button.AppendExtraText($"({shots.statsFilterCategory[kind]})");
                 break;

@@ -32,7 +32,9 @@ internal sealed class TackleInterpreter : IActionInterpreter
         if (plan.NodeOf(tackle.Subject) is not { } tackler)
             return;
         tacklerInfo.Capture(ball, tackler, time, FixedDirection.PlayerIn);
-        QueryPotentialResult result = InterpretTackler(tackle);
+        QueryPotentialResult result = tackle.ForceSlide ? InterpretSlideTackler()
+            : tackle.TackleLoss ? InterpretTacklerPostFailed()
+            : InterpretTackler();
         if (!result.HasClip)
             return;
 
@@ -67,14 +69,14 @@ internal sealed class TackleInterpreter : IActionInterpreter
         tackler.AddRunOverrideBlendTimed(tackle, impactTime, ball, clip, tacklerIn, tacklerOut);
     }
 
-    private QueryPotentialResult InterpretTackler(TackleActionEvent tackle)
+    private QueryPotentialResult InterpretTackler() => BestOf(Tag.Tackle, NeverInTackles | Tag.Contest | Tag.Intercept);
+
+    private QueryPotentialResult InterpretTacklerPostFailed() => BestOf(Tag.Contest | Tag.Reaction | Tag.Tackle, Tag.None);
+
+    private QueryPotentialResult InterpretSlideTackler() => BestOf(Tag.Intercept | Tag.Tackle, NeverInTackles | Tag.Contest);
+
+    private QueryPotentialResult BestOf(AnimationLibraryTag mandatory, AnimationLibraryTag excluded)
     {
-        (AnimationLibraryTag mandatory, AnimationLibraryTag excluded) = tackle switch
-        {
-            { ForceSlide: true } => (Tag.Intercept | Tag.Tackle, NeverInTackles | Tag.Contest),
-            { TackleLoss: true } => (Tag.Contest | Tag.Reaction | Tag.Tackle, Tag.None),
-            _ => (Tag.Tackle, NeverInTackles | Tag.Contest | Tag.Intercept),
-        };
         var query = new Query(tacklerInfo, mandatory, QueryKickData.NoKick(Foot.Right)) { m_ExcludedTags = excluded };
         return QueryRunner.RunQueryWithRootmotion(query, s_TacklerWeights, true, tacklerStore).BestOrEmpty();
     }

@@ -22,6 +22,7 @@ public abstract class MatchEventDrawrer(MatchEventType typeToDraw)
 
     public void CleanupEvent()
     {
+        Debug.Log($"Match event cleanup {objectsDrawn.Count}");
         objectsDrawn.ForEach(static marker => marker.Destroy());
         objectsDrawn.Clear();
     }
