@@ -159,11 +159,7 @@ public sealed partial class UIController : Component
             return;
         }
         if (made != null)
-        {
-            made.Name = $"{screen}Screen";
-            ScreensDict[screen] = made;
-            ScreenContainer.AddChild(made);
-        }
+            CreateScreen(screen, made);
         SceneObject shown = ScreensDict[screen];
         if (!shown.IsAlive)
             return;
@@ -171,20 +167,29 @@ public sealed partial class UIController : Component
         (shown as Widget)?.Arrive();
     }
 
+    private void CreateScreen(Screen screenID, SceneObject made)
+    {
+        made.Name = $"{screenID}Screen";
+        ScreensDict[screenID] = made;
+        ScreenContainer.AddChild(made);
+    }
+
     private void ShowGroup(ScreenGroups id, SceneObject? made)
     {
-        ScreenGroup? group = ScreenGroups.Find(group => group.ScreenGroupID == id);
         if (made != null)
-        {
-            made.Name = $"{id}ScreenGroup";
-            made.SetActive(false);
-            ScreenContainer.AddChild(made);
-            group = made.Get<ScreenGroup>()!;
-            group.Initialise();
-            CurrentScreenGroup = id;
-        }
+            CreateScreenGroup(id, made);
+        ScreenGroup? group = ScreenGroups.Find(group => group.ScreenGroupID == id);
         group?.SetActive();
         (group?.Object as Widget)?.Arrive();
+    }
+
+    private void CreateScreenGroup(ScreenGroups screenGroup, SceneObject made)
+    {
+        made.Name = $"{screenGroup}ScreenGroup";
+        made.SetActive(false);
+        ScreenContainer.AddChild(made);
+        made.Get<ScreenGroup>()!.Initialise();
+        CurrentScreenGroup = screenGroup;
     }
 
     private ScreenGroup? GroupHolding(Screen screen) => ScreenGroups.Find(group => group.Screens.ContainsKey(screen));

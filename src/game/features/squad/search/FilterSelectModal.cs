@@ -14,6 +14,14 @@ public abstract partial class FilterSelectModal : BaseModalUI
 
     public override void InitModal(BaseModalEvent opts)
     {
+        PopulateButtons();
+        int selected = ((FilterSelectModalOpts)opts).SelectedFilter;
+        if (buttons.ContainsKey(selected))
+            OnButtonSelected(selected);
+    }
+
+    private void PopulateButtons()
+    {
         // A long list shows half of its next row, and leaves room for the scroll bar.
         if (DataIDs.Count > MostWithoutScrolling)
             (list.Height, options.Margin) = (668, (0, 0, 20, 0));
@@ -24,8 +32,6 @@ public abstract partial class FilterSelectModal : BaseModalUI
             options.AddChild(button);
             buttons[id] = button;
         }
-        if (buttons.ContainsKey(((FilterSelectModalOpts)opts).SelectedFilter))
-            OnButtonSelected(((FilterSelectModalOpts)opts).SelectedFilter);
     }
 
     /// <summary>A press on the chosen entry gives the choice up.</summary>
