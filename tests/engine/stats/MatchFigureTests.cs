@@ -2,6 +2,21 @@ namespace Engine.Tests.Stats;
 
 public sealed class MatchFigureTests
 {
+    [Fact]
+    public void A_booking_is_one_foul_and_nobody_is_charged_who_does_not_play()
+    {
+        _ = new HeadlessMatch(FixtureMaker.Make(1));
+        var sheet = new TeamEventData(TeamID.HOME);
+        sheet.SetFoulLost(4, IncidentType.YellowCard);
+        sheet.SetPlayerInjuredSomeone(0);
+        sheet.AddPenaltyFaced(-1);
+
+        StatsFromMatch offender = Assert.Single(sheet.GetStatsFromMatch());
+        Assert.Equal((1, 1, 0), (offender.foulsConceded, sheet.GetYellowCards(4), sheet.GetWarnings(4)));
+        Assert.Equal(cMatch.instance.HomeTeam.playerCache[4].attributes.id, offender.playerID);
+        Assert.True(sheet.DidPlayerTakePartInMatch(4));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -23,4 +23,17 @@ public class PitchStatisticsTests
     [InlineData(35f, -25f, 28f, 2f, 1, false)]  // outside the box
     public void A_cross_goes_from_the_wing_into_the_box(float x, float z, float toX, float toZ, int direction, bool cross) =>
         Assert.Equal(cross, CrossEvent.leadsIntoBox(new Vector3(x, 0f, z), new Vector3(toX, 0f, toZ), direction));
+
+    [Theory]
+    [InlineData(10f, 5f, true, 1)]
+    [InlineData(10f, -5f, true, -1)]
+    [InlineData(10f, 0f, true, 0)]    // on the line
+    [InlineData(0f, 5f, false, 1)]    // level with the passer
+    [InlineData(20f, -5f, false, -1)] // level with the receiver
+    public void A_defender_is_passed_on_one_side_between_passer_and_receiver(float x, float z, bool isInRange, int side)
+    {
+        (Vector3 from, Vector3 to, Vector3 defender) = (Vector3.Zero, new Vector3(20f, 0f, 0f), new Vector3(x, 0f, z));
+        Assert.Equal(isInRange, PassEvent.IsPositionInRangeOfPass(from, to, defender));
+        Assert.Equal(side, MathF.Sign(PassEvent.getSideOfLine(from, to, defender)));
+    }
 }

@@ -13,7 +13,8 @@ public sealed class StatisticsScene : TestScene
     private const int ForcedYellow = 4;
 
     /// <summary>Maps note a man once for each state, a spectator once a second.</summary>
-    private const float MapMetres = 4;
+    /// <summary>The maps also warm in kicks and stoppages, which the spectator leaves out.</summary>
+    private const float MapMetres = 6;
 
     private HeadlessMatch game = null!;
     private Widget stage = null!;

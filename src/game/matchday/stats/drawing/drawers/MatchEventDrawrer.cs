@@ -40,7 +40,7 @@ public abstract class MatchEventDrawrer(MatchEventType typeToDraw)
     {
         marker.SetText($"{label}");
         marker.SetColor(colour);
-        objectsDrawn.Add(parent.Place(marker, parent, at));
+        AddObjectDrawn(marker, at);
     }
 
     protected void Duel(Shape sign, Vector3 at, int winner, TeamID winnerSide, int loser)
@@ -48,8 +48,10 @@ public abstract class MatchEventDrawrer(MatchEventType typeToDraw)
         var icon = new TackleIcon(sign);
         icon.SetDetails(winner, loser, PlayerPositionRenderer.GetColorForTeam(winnerSide),
             PlayerPositionRenderer.GetColorForTeam(MatchSides.Other(winnerSide)));
-        objectsDrawn.Add(parent.Place(icon, parent, at));
+        AddObjectDrawn(icon, at);
     }
+
+    private void AddObjectDrawn(Widget marker, Vector3 at) => objectsDrawn.Add(parent.Place(marker, parent, at));
 
     protected void Arrow(Vector3 from, Vector3 to) =>
         parent.Pitch.Arrows.RenderArrow(parent.ConvertV3DToUIPosition(from), parent.ConvertV3DToUIPosition(to));
