@@ -5,8 +5,8 @@ namespace Content;
 /// <summary>The small pack of player names: made-up ones from a few syllables, the same in every country.</summary>
 internal static class DefaultDataPack
 {
-    /// <summary>More than the world has footballers.</summary>
-    private const int Players = 5_000;
+    /// <summary>The world's footballers, and some to spare.</summary>
+    private const int FirstID = 1_000, Players = 5_000;
 
     private static readonly string[] forenames =
         [
@@ -26,7 +26,7 @@ internal static class DefaultDataPack
     /// <summary>The lists' lengths share no factor, so no whole name comes twice.</summary>
     public static string Write() => JsonConvert.SerializeObject(new
     {
-        PlayerData = Enumerable.Range(1, Players).Select(static ID => new
+        PlayerData = Enumerable.Range(FirstID, Players).Select(static ID => new
         {
             ID, Forename = forenames[ID % forenames.Length],
             Surname = beginnings[ID % beginnings.Length] + endings[ID % endings.Length],

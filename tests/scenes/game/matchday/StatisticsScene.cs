@@ -12,7 +12,6 @@ public sealed class StatisticsScene : TestScene
 {
     private const int ForcedYellow = 4;
 
-    /// <summary>Maps note a man once for each state, a spectator once a second.</summary>
     /// <summary>The maps also warm in kicks and stoppages, which the spectator leaves out.</summary>
     private const float MapMetres = 6;
 
