@@ -8,16 +8,16 @@ namespace Desktop;
 
 /// <summary>
 /// Somebody runs at the goal and passes by key all the time: how many presses led to a kick and how soon, and how long the
-/// frames took that had a key to take in.
+/// frames took that had a key to take in. Nothing is drawn between the presses.
 /// </summary>
 internal sealed class SteeringBench
 {
-    private const int UsualPresses = 200;
+    private const int UsualPresses = 100;
     private const float GivesUpSeconds = 3, TapSeconds = 0.08f, LongestHoldSeconds = 0.2f;
 
     private static readonly Key[] stick = [Key.W, Key.A, Key.S, Key.D];
 
-    private readonly Driver driver;
+    private readonly Driver seen, unseen = new();
     private readonly Random chance;
     private readonly List<double> keyFrames = [], otherFrames = [];
     private readonly List<float> waits = [];
@@ -28,7 +28,7 @@ internal sealed class SteeringBench
     private SteeringBench(Action<float> makeFrame, int seed)
     {
         chance = new Random(seed);
-        driver = new Driver(seconds =>
+        seen = new Driver(seconds =>
         {
             long start = Stopwatch.GetTimestamp();
             makeFrame(seconds);
@@ -61,24 +61,28 @@ internal sealed class SteeringBench
     private void PlayMatch(int presses)
     {
         int before = otherFrames.Count;
-        driver.TakeOver();
-        // Loading is no play.
+        // The line-up waits until the scene was drawn.
+        while (CutScenesController.instance?.IsCutscenePlaying != true)
+            seen.Step();
         otherFrames.RemoveRange(before, otherFrames.Count - before);
+        unseen.TakeOver();
         lastKick = 0;
         Match.OnStateShown += state => lastKick = state.IsKickState() && state.teamInPlay == Own.homeAway ? state.time : lastKick;
         while (fates.Values.Sum() < presses && !Match.matchFinished)
         {
             Hold(Key.L, !Hands.HasBall);
             if (Match.skipButtonShown)
-                driver.Press(Key.Space);
+                unseen.Press(Key.Space);
             else if (Hands.Restart != null)
                 TakeRestart();
             else if (!CanPass)
-                driver.Wait(0.1);
+                unseen.Wait(0.1);
             else
             {
                 Push(new v3d(Own.goalDirection, chance.Next(3) - 1, 0));
-                driver.Wait(0.2 + chance.NextDouble());
+                unseen.Wait(chance.NextDouble() + 0.02);
+                takesKey = false;
+                seen.Wait(0.2);
                 if (CanPass && Hands.Controls.CurrentPlayer is { } player)
                     Pass(player);
             }
@@ -90,9 +94,9 @@ internal sealed class SteeringBench
     private void TakeRestart()
     {
         Push(v3d.zero);
-        driver.Wait(0.3);
-        driver.Press(Hands.Restart == FixedRollbackType.Penalty ? Key.K : Key.J);
-        driver.Wait(0.7);
+        unseen.Wait(0.3);
+        unseen.Press(Hands.Restart == FixedRollbackType.Penalty ? Key.K : Key.J);
+        unseen.Wait(0.7);
     }
 
     private void Pass(cPlayer player)
@@ -103,13 +107,13 @@ internal sealed class SteeringBench
             .MinBy(mate => MathF.Abs(v3d.distXY(mate.GetPositionAbs(start), place) - 12));
         Push(v3d.normalize(mate!.GetPositionAbs(start) - place));
         Hold(Key.J, true);
-        driver.Wait(float.Lerp(TapSeconds, LongestHoldSeconds, chance.NextSingle()));
+        seen.Wait(float.Lerp(TapSeconds, LongestHoldSeconds, chance.NextSingle()));
         float release = Match.time;
         Hold(Key.J, false);
         string? fate = null;
         while (fate == null)
         {
-            driver.Step();
+            seen.Step();
             fate = lastKick >= release ? "kicked"
                 : Match.ShouldControlsBeHidden() || Hands.Restart != null || Hands.Moment == ActionState.NoInput ? "whistle"
                 : !Hands.HasBall ? "ball lost"
