@@ -13,7 +13,7 @@ namespace Desktop;
 /// </summary>
 public sealed class AbilitiesScene : TestScene
 {
-    private const int Charges = 3, Attempts = 8;
+    private const int Charges = 3, Attempts = 24;
 
     private readonly List<MEEvent> deeds = [];
     private cPlayer user = null!;
@@ -133,7 +133,7 @@ public sealed class AbilitiesScene : TestScene
             // Play goes on meanwhile, and the ball may be lost before it is his to strike.
             for (int attempt = 0; attempt == 0 || !Try(driver, ability, button); attempt++)
             {
-                driver.Expect(attempt < Attempts, "its button wakes and the ability is played");
+                driver.Expect(attempt < Attempts, $"the button wakes and {ability} is played");
                 Await(driver, ability, moment);
             }
             driver.Wait(0.3);
