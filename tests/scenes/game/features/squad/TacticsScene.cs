@@ -137,6 +137,8 @@ public sealed class TacticsScene : ClubScene
     {
         foreach (string button in buttons)
         {
+            // The server may still be taking in the last choice.
+            WaitForFrame(driver, () => driver.Sees(button));
             for (int i = 0; InterfaceHost.Focused != driver.Find(button); i++)
             {
                 driver.Expect(i < 60, $"the keys lead to {button}");
