@@ -20,7 +20,7 @@ public sealed class SearchTests : PlayingTest
     public void TwoWhoSearchAreSentToTheHostThatIsThere()
     {
         Player other = server.NewPlayer();
-        MatchmakingClient.FindGame(ZavoConstants.MatchType.Division);
+        FindGame();
         other.Do("StartMatchmaking", new { divid = 10 });
         WaitFor(() => MatchmakingClient.status == MatchmakingStatus.PLACING);
         Register(other, port: 1607);
@@ -33,7 +33,7 @@ public sealed class SearchTests : PlayingTest
     [Fact]
     public void WhoeverCancelsIsMetByNobody()
     {
-        MatchmakingClient.FindGame(ZavoConstants.MatchType.Division);
+        FindGame();
         Step(frames: 5);
         MatchmakingClient.CancelFindingGame();
         Player other = server.NewPlayer();
@@ -48,7 +48,7 @@ public sealed class SearchTests : PlayingTest
     {
         Player other = server.NewPlayer();
         string ticket = Search(other);
-        MatchmakingClient.FindGame(ZavoConstants.MatchType.Division);
+        FindGame();
         WaitFor(() =>
         {
             string status = StatusOf(other, ticket);
@@ -60,6 +60,12 @@ public sealed class SearchTests : PlayingTest
         });
         Assert.Equal(0, MatchmakingClient.retry);
         Assert.Null(MatchmakingClient.Found);
+    }
+
+    private static void FindGame()
+    {
+        BeMainThread();
+        MatchmakingClient.FindGame(ZavoConstants.MatchType.Division);
     }
 
     private static string Search(Player player) =>
