@@ -19,17 +19,9 @@ public partial class cPlayer
         cDecisionResult result = Consider(eAttackingDecisions.SHOW_FOR_PASS);
         if (currentTacticalPos is TacticalPos.GK or TacticalPos.DC)
             return;
-        if (FailsMovementRoll(0.5f, 0.4f))
-        {
-            result.Reject(Immobile);
+        if (TeammateToHelp(result, 0.5f, 0.4f) is not { } onBall)
             return;
-        }
         cMatchGatheredData data = match.GatherMatchData(match.time + interval);
-        if (TeammateOnBall() is not { } onBall)
-        {
-            result.Reject(FreeBall);
-            return;
-        }
         cMatchGatheredPlayerData mine = Gathered(data, this);
         float distance = mine.distancesToTeammates[onBall.quickTeamPos];
         if (distance <= 0)
@@ -110,17 +102,9 @@ public partial class cPlayer
         cDecisionResult result = Consider(eAttackingDecisions.SUPPORT_PLAYER_ON_BALL);
         if (currentTacticalPos is TacticalPos.GK or TacticalPos.FC or TacticalPos.FLR)
             return;
-        if (FailsMovementRoll(0.35f, 0.35f))
-        {
-            result.Reject(Immobile);
+        if (TeammateToHelp(result, 0.35f, 0.35f) is not { } onBall)
             return;
-        }
         cMatchGatheredData data = match.GatherMatchData(match.time + interval);
-        if (TeammateOnBall() is not { } onBall)
-        {
-            result.Reject(FreeBall);
-            return;
-        }
         cMatchGatheredTeamData side = data.GetTeamData(team.homeAway);
         float alone = side.closestTeammateAtInterval;
         if (alone is <= 18 or >= 35)
@@ -170,6 +154,20 @@ public partial class cPlayer
             return;
         }
         SetRunTarget(result, team.targettedPassPos, cDecisionConstants.SCORE_MAX_RECEIVE_PASS);
+    }
+
+    /// <summary>Who moves little often leaves it to others.</summary>
+    private cPlayer? TeammateToHelp(cDecisionResult result, float chance, float span)
+    {
+        if (FailsMovementRoll(chance, span))
+        {
+            result.Reject(Immobile);
+            return null;
+        }
+        cPlayer? onBall = TeammateOnBall();
+        if (onBall == null)
+            result.Reject(FreeBall);
+        return onBall;
     }
 
     private cPlayer? TeammateOnBall() =>
