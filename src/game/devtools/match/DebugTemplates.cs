@@ -50,7 +50,7 @@ public static class DebugTemplates
         Name = "DebugCanvas", IgnoresPointer = true,
         Content =
         [
-            new Panel(Look.Surface.WithAlpha(0.85f))
+            new Panel(Look.Surface.WithAlpha(0.4f))
             {
                 Name = "Readouts", Margin = (130, 130, 16, 16), Padding = 16,
                 Content = [ReadoutText("DebugReadout", 0, 0.5f), ReadoutText("DebugReadoutStates", 0.5f, 1)],
