@@ -51,20 +51,12 @@ public static partial class VirtualDisplay
 
     /// <summary>
     /// A name alone isn't enough: the display of an ended session can't be opened, and the window library would fall over it.
+    /// What was opened stays open, since a display starts anew when its last guest leaves, and then turns the window away.
     /// </summary>
-    private static bool HasDisplay()
-    {
-        nint display = OpenDisplay(0);
-        if (display != 0)
-            _ = CloseDisplay(display);
-        return display != 0;
-    }
+    private static bool HasDisplay() => OpenDisplay(0) != 0;
 
     [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
     private static partial nint OpenDisplay(nint name);
-
-    [LibraryImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
-    private static partial int CloseDisplay(nint display);
 
     [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SetNativeVariable(string name, string value, int overwrite);

@@ -12,7 +12,7 @@ public sealed class FirstEveningTests : IDisposable
 
     public FirstEveningTests()
     {
-        screen = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -nolisten tcp -screen 0 640x360x24")
+        screen = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -noreset -nolisten tcp -screen 0 640x360x24")
         {
             RedirectStandardOutput = true, RedirectStandardError = true,
         })!;
