@@ -26,21 +26,6 @@ public sealed class SceneTests : IDisposable
     [MemberData(nameof(Showings))]
     public void EveryStepWorksAndLeavesACleanPicture(string name, string language, int width, int height)
     {
-        try
-        {
-            GoThrough(name, language, width, height);
-        }
-        // Scenes run beside a real server and threads that load. What fails for their timing passes the second time.
-        catch (DriverException missed)
-        {
-            Console.WriteLine($"The scene {name} is tried again: {missed.Message}");
-            faults.Clear();
-            GoThrough(name, language, width, height);
-        }
-    }
-
-    private void GoThrough(string name, string language, int width, int height)
-    {
         TestScene scene = TestScenes.Find(name)!;
         Driver driver = Showing.Open(scene, width, height, language);
         faults.UnionWith(Blemishes.OnScreen());

@@ -19,8 +19,18 @@ internal static class Showing
         Driver.SavePicture = InterfacePicture.Save;
         Scenes.Register("Shown", scene.Build);
         Scenes.Load("Shown");
-        var driver = new Driver();
+        var driver = new Driver(MakeFrame);
         driver.Wait(0.5);
         return driver;
+    }
+
+    /// <summary>
+    /// Frames follow each other at once, but a server's answer takes its time: while one is due, no frame is quicker than in
+    /// the game. Else a short wait for it counts as a lost connection.
+    /// </summary>
+    private static void MakeFrame(float seconds)
+    {
+        SpinWait.SpinUntil(static () => !Zavo.AjaxRequest.IsAnswerDue, TimeSpan.FromSeconds(seconds));
+        GameLoop.Step(seconds);
     }
 }

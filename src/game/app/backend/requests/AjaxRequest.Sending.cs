@@ -36,12 +36,16 @@ public sealed partial class AjaxRequest
 
     private static readonly TimeSpan serviceTime = TimeSpan.FromSeconds(5);
     private static readonly Dictionary<string, string> noHeaders = [];
+    private static int waiting;
 
     private static readonly HttpClient http = new(ServerCertificate.MakeHandler())
     {
         Timeout = Timeout.InfiniteTimeSpan,
         MaxResponseContentBufferSize = LargestReply,
     };
+
+    /// <summary>An answer is on its way. Who makes frames quicker than a clock gives it the time that it takes.</summary>
+    public static bool IsAnswerDue => Volatile.Read(ref waiting) > 0;
 
     public static string GetServerURL(DataTitles title)
     {
@@ -139,6 +143,7 @@ public sealed partial class AjaxRequest
     /// <summary>The answer is read on the thread that it arrives on; the account is too long to be read within a frame.</summary>
     private static async Task<FinishedRequest> SendOnce(HttpRequestMessage message, CancellationToken limit)
     {
+        Interlocked.Increment(ref waiting);
         try
         {
             using HttpResponseMessage response = await http.SendAsync(message, limit).ConfigureAwait(false);
@@ -157,6 +162,10 @@ public sealed partial class AjaxRequest
         catch (HttpRequestException lost)
         {
             return new FinishedRequest(0, "", lost.Message);
+        }
+        finally
+        {
+            Interlocked.Decrement(ref waiting);
         }
     }
 }
