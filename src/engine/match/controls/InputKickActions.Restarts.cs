@@ -26,7 +26,7 @@ public static partial class InputKickActions
     {
         // A swipe that ends beside the goal has no part of it, and would be aimed at the keeper's feet.
         if (end.ShotTarget == eShotTarget.None)
-            end.ShotTarget = SideOf(new v3d(end.HitPoint), data.Target.PlayerInControl!);
+            end.ShotTarget = SideOf(SwipeKickInputController.InputToPitch(end.HitPoint), data.Target.PlayerInControl!);
         ShootPenalty(ShotOf(data, end));
     }
 

@@ -47,7 +47,7 @@ public static partial class InputKickActions
         int direction = data.Target.PlayerInControl!.team.goalDirection;
         Vector3 way = end.HitPoint - end.StartHitPoint;
         if (way.Length() <= 1e-5f || MathF.Abs(way.X) <= 0.8f * MathF.Abs(way.Z)
-            || !Match.soccerEngine.InSixYardBox(new v3d(end.HitPoint), direction))
+            || !Match.soccerEngine.InSixYardBox(SwipeKickInputController.InputToPitch(end.HitPoint), direction))
             return false;
         float width = Match.soccerEngine.matchSetup.dimensions.goal.vy;
         float aside = direction > 0 ? -end.HitPoint.Z : end.HitPoint.Z;
@@ -114,7 +114,8 @@ public static partial class InputKickActions
         Controls.TackleInputs.SetPlayerToPerformTackle(tackler, time, rollback: false, slide);
     }
 
-    private static PassSettings SettingsOf(SwipeEndData end) => GetPassSettings(end, new v3d(end.HitPoint));
+    private static PassSettings SettingsOf(SwipeEndData end) =>
+        GetPassSettings(end, SwipeKickInputController.InputToPitch(end.HitPoint));
 
     private static ShotData ShotOf(SwipeInputData data, SwipeEndData end) => CalculateShot(new ShotInput
     {

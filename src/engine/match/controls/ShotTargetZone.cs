@@ -49,13 +49,13 @@ public struct ShotTargetZone(Vector2 best, Vector2 worst)
 
         bool side = target is eShotTarget.Left or eShotTarget.Right;
         bool corner = target is eShotTarget.BottomLeft or eShotTarget.BottomRight or eShotTarget.TopLeft or eShotTarget.TopRight;
-        float aside = Draw(chance, corner || side ? exponent : 1);
-        float above = Draw(chance, side ? 1 : exponent);
+        float aside = GetScaledRandom(corner || side ? exponent : 1, chance);
+        float above = GetScaledRandom(side ? 1 : exponent, chance);
         float height = forceGround ? 0 : Worst.Y + (Best.Y - Worst.Y) * above;
         return new Vector2(Worst.X + (Best.X - Worst.X) * aside, height);
     }
 
-    /// <summary>The smaller the exponent, the nearer to 1.</summary>
-    private static float Draw(DeterministicRandom chance, float exponent) =>
-        Math.Clamp(Maths.Pow(1 - chance.Float(), exponent), 0, 1);
+    /// <summary>The smaller the number, the nearer to 1.</summary>
+    public static float GetScaledRandom(float skill, DeterministicRandom chance) =>
+        Math.Clamp(Maths.Pow(1 - chance.Float(), skill), 0, 1);
 }

@@ -26,7 +26,8 @@ public class DribbleMoniter(MatchEventManager log)
     public void StartDribble(int playerOnBall, TeamID team, float time)
     {
         EndDribble(time);
-        open = new DribbleEvent(playerOnBall, team, time);
+        open = new DribbleEvent();
+        open.InitEvent(time, playerOnBall, team);
         log.AddNewEvent(open, false);
     }
 

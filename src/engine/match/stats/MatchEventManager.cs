@@ -155,8 +155,10 @@ public partial class MatchEventManager
             MatchEventType.Tackle => sheet.GetTotalTackles(player),
             _ => GetCombinedTotalForEvent(type, team),
         };
-        return $"{sheet.GetFigure(type, player)}/{against}";
+        return FormatButtonStats($"{sheet.GetFigure(type, player)}", $"{against}");
     }
+
+    private static string FormatButtonStats(string st1, string st2) => $"{st1}/{st2}";
 
     public int GetOwnGoalData(TeamID team, int player) => GetEventData(team).GetOwnGoals(player);
     public int GetAssistsData(TeamID team, int player) => GetEventData(team).GetAssists(player);

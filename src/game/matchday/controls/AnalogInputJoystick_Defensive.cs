@@ -12,6 +12,9 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
     /// </summary>
     private const float SameMoveSeconds = 0.2f, SameMoveMetres = 1.5f;
 
+    /// <summary>The shown moment at which the last held tackle began to be played anew.</summary>
+    internal float lastTackleRollBackTime = -1;
+
     private double lastDribbleTime;
     private float lastPush;
     private v3d lastWay;
@@ -24,6 +27,8 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
     private static bool IsTackleHeld => AnalogInputButtonTackle.IsHoldingTackle || AnalogInputButtonSlideTackle.IsHoldingTackle;
 
     public void SetFirstInputPerformed() => HasPerformedFirstDefensiveTouch = true;
+
+    public bool IsNewStateSinceLastTackle() => Match.currentState!.nextStateTime > lastTackleRollBackTime;
 
     public void OnPlayerSwitch() => HasPerformedFirstDefensiveTouch = false;
 

@@ -28,10 +28,7 @@ public static class MatchControls
         TackleInputStore.GetTacklingPlayerFromInput = static side =>
             side != cMatch.instance.managedTeam || cMatch.instance.UserTeam.isBot ? Swipes.TackleInputs[side].Tackler
             : AnalogInputButtonTackle.CanPlayerTackle() ? cPlayer.qevDefensive : null;
-        TackleInputStore.GetSlideTacklingPlayerFromInput = static side =>
-            side == cMatch.instance.managedTeam && AnalogInputButtonSlideTackle.HasPressedSlideTackle
-                ? Swipes.GetContestingPlayerOnTeam(side)
-                : null;
+        TackleInputStore.GetSlideTacklingPlayerFromInput = AnalogInputButtonSlideTackle.GetSlideTacklingPlayer;
         cPlayer.IsUserHoldingKeeperCharge = static () => AnalogInputButtonKeeperCharge.IsHoldingKeeperCharge;
         cPlayer.OnUserSlideTackle = static () => AnalogInputButtonSlideTackle.HasPressedSlideTackle = false;
         cTeam.CanPerformSlideTackle = static () => AnalogInputButtonSlideTackle.HasPressedSlideTackle;

@@ -12,7 +12,7 @@ public sealed class MatchControlsParent : Component
     /// <summary>The developers' options open under <see cref="debugParent"/> the next time.</summary>
     public static bool DebugOnControls;
 
-    public readonly Widget debugParent = new Widget { Name = "DebugParent" }.Hidden();
+    public readonly Widget debugParent = new() { Name = "DebugParent" };
 
     private readonly Button HidePlayersToggle = Choice("HidePlayersToggle"), ShowPlayersToggle = Choice("ShowPlayersToggle"),
         ShowAllPlayersToggle = Choice("ShowAllPlayersToggle"), HideFitnessToggle = Choice("HideFitnessToggle"),
@@ -28,6 +28,7 @@ public sealed class MatchControlsParent : Component
         AddGroup(OverviewTranslationKeys.playerNames, HidePlayersToggle, ShowPlayersToggle, ShowAllPlayersToggle);
         AddGroup(OverviewTranslationKeys.showFitness, HideFitnessToggle, ShowFitnessToggle);
         card.AddChild(debugParent);
+        InitDebug();
         card.Add(this);
         Scene.showPlayerNames = Math.Clamp(Settings.GetInt(PREFS_SHOW_PLAYER_NAMES, Scene.showPlayerNames), NoNames, AllNames);
         Scene.ShouldShowPlayerFitness = Settings.GetInt(FitnessKey) == 1;
@@ -40,6 +41,9 @@ public sealed class MatchControlsParent : Component
             card.AddChild(new Row { Gap = 16, Content = choices });
         }
     }
+
+    /// <summary>Only developers open it.</summary>
+    public void InitDebug() => debugParent.SetActive(false);
 
     public void SetupToggles()
     {

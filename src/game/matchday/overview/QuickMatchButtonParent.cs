@@ -35,18 +35,42 @@ public sealed class QuickMatchButtonParent : Component
 
     public void OnShowGoalsSet(bool value)
     {
+        if (value)
+            SetShowGoalsTrue();
+        else
+            SetShowGoalsFalse();
+    }
+
+    public void OnShowReplaysSet(bool val)
+    {
+        if (val)
+            SetShowReplaysTrue();
+        else
+            SetShowReplaysFalse();
+    }
+
+    public void SetShowGoalsTrue() => ShowGoals(true);
+
+    public void SetShowGoalsFalse() => ShowGoals(false);
+
+    public void SetShowReplaysTrue() => ShowReplays(true);
+
+    public void SetShowReplaysFalse() => ShowReplays(false);
+
+    public void ShowButtons() => (cg.Opacity, cg.Interactable, cg.IgnoresPointer) = (1, true, false);
+
+    public void HideButtons() => (cg.Opacity, cg.Interactable, cg.IgnoresPointer) = (0, false, true);
+
+    private void ShowGoals(bool value)
+    {
         showGoals.SetQuietly(Scene.quickMatchHighlightsEnabled = value);
         Settings.Set(PREFS_MATCH_QUICK_GOALS, value ? 1 : 0);
         showReplay.SetActive(value);
     }
 
-    public void OnShowReplaysSet(bool val)
+    private void ShowReplays(bool value)
     {
-        showReplay.SetQuietly(Scene.quickMatchReplaysEnabled = val);
-        Settings.Set(PREFS_MATCH_QUICK_REPLAYS, val ? 1 : 0);
+        showReplay.SetQuietly(Scene.quickMatchReplaysEnabled = value);
+        Settings.Set(PREFS_MATCH_QUICK_REPLAYS, value ? 1 : 0);
     }
-
-    public void ShowButtons() => (cg.Opacity, cg.Interactable, cg.IgnoresPointer) = (1, true, false);
-
-    public void HideButtons() => (cg.Opacity, cg.Interactable, cg.IgnoresPointer) = (0, false, true);
 }

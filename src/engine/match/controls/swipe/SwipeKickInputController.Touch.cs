@@ -38,6 +38,9 @@ public partial class SwipeKickInputController
 
     private bool IsInDoubleTapWindow => Clock.RealTime - StartTouchTime < doubleTapWindow;
 
+    /// <summary>Gestures are made in the scene, whose height comes second.</summary>
+    public static v3d InputToPitch(Vector3 scenePoint) => new(scenePoint);
+
     public void QueueInput(SwipeEndData endData) => delayedInput = endData;
 
     public void SetDoubleTapTime(float seconds) => doubleTapWindow = seconds;
@@ -177,7 +180,7 @@ public partial class SwipeKickInputController
     private cPlayer? OffBallPlayerAt(Vector3 point) =>
         PendingTackler is { } marked && IsWithinSwipeZone(marked.GetPositionAbs(Scene.time).ToScreen(true), point)
             ? marked
-            : GetPlayerOffBallToControl(new v3d(point));
+            : GetPlayerOffBallToControl(InputToPitch(point));
 
     private static bool IsWithinSwipeZone(Vector3 centre, Vector3 point) =>
         Vector3.Distance(point, centre + new Vector3(0, 0.01f, 0)) <= SWIPE_AREA_START_RADIUS;
@@ -255,7 +258,7 @@ public partial class SwipeKickInputController
         }
         Dragged(end, SpeedOfSwipe(seconds));
         if (Scene.GetCurrentPlayerOnBall() is { } onBall
-            && v3d.dist(new v3d(end.HitPoint), onBall.getPosition(0)) < SwipeEndDistForSlideTackle)
+            && v3d.dist(InputToPitch(end.HitPoint), onBall.getPosition(0)) < SwipeEndDistForSlideTackle)
             HandleInput(end);
     }
 

@@ -24,6 +24,8 @@ public class cMatchGatheredData
         ballEndPos = match.ball.getPosition(stateLength);
         attackingTeam = match.attackers;
 
+        homeData.ResetTeamData();
+        awayData.ResetTeamData();
         homeData.otherTeamData = awayData;
         awayData.otherTeamData = homeData;
         homeData.PopulatePlayerPositionData(match.HomeTeam, interval, stateLength);

@@ -16,10 +16,19 @@ public class cMatchGatheredTeamData
             playerData[i] = new cMatchGatheredPlayerData();
     }
 
-    internal void PopulatePlayerPositionData(cTeam team, float interval, float stateLength)
+    internal void ResetTeamData()
     {
         closestTeammateAtInterval = closestMidfielderDistanceToPoB = 0f;
         closestMidfielderToPoB = closestPlayerToPoB = null;
+        foreach (cMatchGatheredPlayerData player in playerData)
+        {
+            Array.Clear(player.distancesToTeammates);
+            Array.Clear(player.distancesToOpposition);
+        }
+    }
+
+    internal void PopulatePlayerPositionData(cTeam team, float interval, float stateLength)
+    {
         for (int i = 0; i < team.quickTeamLength; i++)
             playerData[i].PopulatePlayerPositionData(team.quickTeamPos[i], interval, stateLength);
     }

@@ -51,7 +51,7 @@ public partial class cMatch
         matchStats.init();
         initEngineStats();
         initTiming();
-        initState();
+        _initState();
 
         HomeTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, teamVal, null, false, true, false);
         AwayTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, teamVal, null, false, true, false);
@@ -66,7 +66,7 @@ public partial class cMatch
         teams[side] = new cTeam(side, data, squads[side], soccerEngine, PlayerMovementModelProvider.GetModel());
     }
 
-    private void initState()
+    private void _initState()
     {
         DeterministicRandom rand = soccerEngine.rand;
         currentPeriod = initialPeriod;

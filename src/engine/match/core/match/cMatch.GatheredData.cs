@@ -2,7 +2,9 @@ namespace ME;
 
 public partial class cMatch
 {
-    private readonly cMatchGatheredData[] gatheredData = Enumerable.Range(0, 20).Select(_ => new cMatchGatheredData()).ToArray();
+    private const int gatheredDataLimit = 20;
+
+    private readonly List<cMatchGatheredData> gatheredData = new(gatheredDataLimit);
     public cMatchGatheredData? currentGatheredData;
 
     public cMatchGatheredData? CurrentGatheredData => currentGatheredData;
@@ -20,6 +22,7 @@ public partial class cMatch
     /// <summary>The newest picture that is not yet half a second old, or an empty one to fill.</summary>
     public cMatchGatheredData GetGatheredDataAtTime(float time)
     {
+        CheckGatheredDataIsPopulated();
         cMatchGatheredData? found = null;
         cMatchGatheredData oldest = gatheredData[0];
         foreach (cMatchGatheredData data in gatheredData)
@@ -36,6 +39,12 @@ public partial class cMatch
             return found;
         oldest.time = DATA_GATHER_IS_EMPTY;
         return oldest;
+    }
+
+    private void CheckGatheredDataIsPopulated()
+    {
+        while (gatheredData.Count < gatheredDataLimit)
+            gatheredData.Add(new cMatchGatheredData());
     }
 
     /// <summary>Pictures of a future that was rolled back would show people where they never went.</summary>

@@ -38,8 +38,8 @@ public partial class cMatch
             playerOnBall = playerOnBall,
             nextPlayerOnBall = nextPlayerOnBall,
             playerWithBall = playerWithBall,
-            engineStateInfo = storedInfo(engineStateInfo) ?? new ESI(),
-            nextEngineStateInfo = storedInfo(nextEngineStateInfo),
+            engineStateInfo = engineStateInfoSerialize(engineStateInfo) ?? new ESI(),
+            nextEngineStateInfo = engineStateInfoSerialize(nextEngineStateInfo),
             action = action,
             prevPlayerOnBall = prevPlayerOnBall,
             prevStatePlayerOnBall = prevStatePlayerOnBall,
@@ -47,7 +47,7 @@ public partial class cMatch
             prevAction = prevAction,
             prevStateTime = prevStateTime,
             prevEngineState = prevEngineState,
-            prevEngineStateInfo = storedInfo(prevEngineStateInfo),
+            prevEngineStateInfo = engineStateInfoSerialize(prevEngineStateInfo),
             planPrev = planPrev,
             planNext = plan,
             planIndex = planIndex,
@@ -218,7 +218,11 @@ public partial class cMatch
         return copy;
     }
 
-    private static ESI? storedInfo(ESI? info) => info == null || info.ContainsKey("type") ? info : new ESI();
+    private static ESI? engineStateInfoSerialize(ESI? info) =>
+        info == null || info.ContainsKey("type") ? info : new ESI();
+
+    /// <summary>Loaded as it is stored: a state and the match that goes on from it share their information.</summary>
+    private static ESI? engineStateInfoDeserialize(ESI? info) => info;
 
     private void attachRecordedEvents(ESI info)
     {
@@ -258,15 +262,15 @@ public partial class cMatch
         playerOnBall = state.playerOnBall;
         nextPlayerOnBall = state.nextPlayerOnBall;
         playerWithBall = state.playerWithBall;
-        engineStateInfo = state.engineStateInfo;
-        nextEngineStateInfo = state.nextEngineStateInfo;
+        engineStateInfo = engineStateInfoDeserialize(state.engineStateInfo)!;
+        nextEngineStateInfo = engineStateInfoDeserialize(state.nextEngineStateInfo);
         action = state.action;
         prevPlayerOnBall = state.prevPlayerOnBall;
         prevTeamInPlay = state.prevTeamInPlay;
         prevAction = state.prevAction;
         prevStateTime = state.prevStateTime;
         prevEngineState = state.prevEngineState;
-        prevEngineStateInfo = state.prevEngineStateInfo;
+        prevEngineStateInfo = engineStateInfoDeserialize(state.prevEngineStateInfo);
 
         halfStart = state.halfStart;
         prevBallPos = state.prevBallPos;

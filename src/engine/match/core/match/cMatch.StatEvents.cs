@@ -51,7 +51,7 @@ public partial class cMatch
             logGoal(state, goal);
         else if (state.EndsPass && isSide(state.teamInPlay))
         {
-            ME.MatchEvent pass = CrossEvent.ForPass(state);
+            ME.MatchEvent pass = CrossEvent.InitEvent(state);
             events.AddNewEvent(pass, false);
             events.AddEventStats(pass);
         }

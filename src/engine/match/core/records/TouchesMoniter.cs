@@ -12,14 +12,18 @@ public class TouchesMoniter
     public static TouchesMoniter Instance => instance ??= new TouchesMoniter();
 
     private readonly List<BallTouch> ballTouches = new();
+    private readonly Dictionary<TeamID, MatchTouches> sortedTouches =
+        KEY.teams.ToDictionary(team => team, team => new MatchTouches(team));
     private cState? lastTouch;
 
     public void KickBall(cState state)
     {
         if (!CanRecordTouches || state.playerWithBall == null || !IsNewTouch(state))
             return;
-        ballTouches.Add(new BallTouch(state.prevBallPos, state.teamInPlay, state.playerOnBall, state.time,
-            Tell(state.actionInfo), Tell(state.actionInfo == null ? null : state.engineStateInfo)));
+        var touch = new BallTouch(state.prevBallPos, state.teamInPlay, state.playerOnBall, state.time,
+            Tell(state.actionInfo), Tell(state.actionInfo == null ? null : state.engineStateInfo));
+        ballTouches.Add(touch);
+        sortedTouches.GetValueOrDefault(touch.teamTouch)?.AddTouch(touch);
         lastTouch = state;
     }
 
@@ -31,16 +35,17 @@ public class TouchesMoniter
 
     public IReadOnlyList<BallTouch> GetMatchTouchesSequential() => ballTouches;
 
-    public Dictionary<TeamID, MatchTouches> GetAllMatchTouchesSorted() =>
-        KEY.teams.ToDictionary(team => team, team => new MatchTouches(team, ballTouches));
+    public IReadOnlyDictionary<TeamID, MatchTouches> GetAllMatchTouchesSorted() => sortedTouches;
 
     public List<BallTouch>? GetAllTouchesForPlayer(TeamID team, int player) =>
-        new MatchTouches(team, ballTouches).GetPlayersTouches(player);
+        sortedTouches.GetValueOrDefault(team)?.GetPlayersTouches(player);
 
     /// <summary>Begins anew with the next match.</summary>
     public void ManyMatchesCleanup()
     {
         ballTouches.Clear();
+        foreach (MatchTouches side in sortedTouches.Values)
+            side.ManyMatchesCleanup();
         lastTouch = null;
     }
 

@@ -37,7 +37,13 @@ public sealed class HeatmapController
 
     public HeatmapData GetBallData() => ballPositionMap;
 
-    /// <summary>A cone on a square of twice the radius, column by column.</summary>
+    /// <summary>The cells that one place warms, counted from it, column by column.</summary>
+    public static IEnumerable<(int X, int Y)> GetRadiusCoords(int radius) =>
+        from x in Enumerable.Range(-radius, 2 * radius)
+        from y in Enumerable.Range(-radius, 2 * radius)
+        select (x, y);
+
+    /// <summary>How much it warms each of them: a cone.</summary>
     public float[] GetRadiusValues(int radius) =>
         radiusValueStore.TryGetValue(radius, out float[]? cone) ? cone : radiusValueStore[radius] = CalculateRadius(radius);
 
@@ -49,11 +55,7 @@ public sealed class HeatmapController
     }
 
     private static float[] CalculateRadius(int radius) =>
-    [
-        .. from x in Enumerable.Range(-radius, 2 * radius)
-           from y in Enumerable.Range(-radius, 2 * radius)
-           select MathF.Max(0, radius - MathF.Sqrt(x * x + y * y)) / radius,
-    ];
+        [.. GetRadiusCoords(radius).Select(cell => MathF.Max(0, radius - new Vector2(cell.X, cell.Y).Length()) / radius)];
 
     private static HeatmapData NewMap() =>
         new(GetHeatmapWidth(), GetHeatmapHeight(), Vector2.Zero, new Vector2(heatmapWidth, heatmapHeight) / 2);

@@ -22,7 +22,7 @@ public class CrossEvent : MatchEvent
     }
 
     /// <summary>The record of a pass that reached a team-mate: a cross if it was one.</summary>
-    public static MatchEvent ForPass(cState state) =>
+    public static MatchEvent InitEvent(cState state) =>
         IsCrossEvent(state, out v3d from) ? new CrossEvent(state, from) : new PassEvent(state, state.prevPlayerOnBall);
 
     private static bool IsCrossEvent(cState state, out v3d from)

@@ -1,10 +1,9 @@
 namespace ME;
 
-public class DribbleEvent : MatchEvent
+public class DribbleEvent() : MatchEvent(MatchEventType.Dribble)
 {
-    private readonly uint start;
-    private readonly v3d from;
-    private uint finish;
+    private uint start, finish;
+    private v3d from;
 
     public float FinishTime { get; private set; }
     public bool Intercepted { get; private set; }
@@ -14,14 +13,12 @@ public class DribbleEvent : MatchEvent
     /// <summary>Not taken from the packed places, which are coarse and hold the width twice.</summary>
     public float Length { get; private set; }
 
-    public DribbleEvent(int player, TeamID team, float time) : base(MatchEventType.Dribble)
+    public void InitEvent(float startTime, int playerOnBall, TeamID team)
     {
-        PlayerOnBall = player;
-        Team = team;
-        Time = time;
-        from = match.ball.getPositionAbs(time);
-        start = pack(GetBallPos(time));
-        SetBallPosition(GetBallPos(time));
+        (Time, PlayerOnBall, Team) = (startTime, playerOnBall, team);
+        from = match.ball.getPositionAbs(startTime);
+        start = pack(GetBallPos(startTime));
+        SetBallPosition(GetBallPos(startTime));
     }
 
     public void OnDribbleFinish(float time)

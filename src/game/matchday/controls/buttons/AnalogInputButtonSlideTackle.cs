@@ -16,6 +16,11 @@ public sealed class AnalogInputButtonSlideTackle() : TackleButton(Type.SlideTack
 
     public static bool CanPlayerTackle() => CanTackle && Match.engineStateVal == engineStates.PLAYER_IN_CONTROL;
 
+    public static cPlayer? GetSlideTacklingPlayer(TeamID team) =>
+        HasPressedSlideTackle && team == Match.managedTeam
+            ? SwipeKickInputController.Instance.GetContestingPlayerOnTeam(team)
+            : null;
+
     public bool IsSuperSlidePossible(cPlayer? player) => IsSuperPossible(player) && IsStateValidForSlide(isSuperSlide: true)
         && Match.plan?.actions.ElementAtOrDefault(Match.planIndex)?.type is null or cAction.Type.DRIBBLE;
 
@@ -43,8 +48,14 @@ public sealed class AnalogInputButtonSlideTackle() : TackleButton(Type.SlideTack
             || Vector2.Distance(him, from) < (isSuperSlide ? SuperSlideMetres : SlideMetres);
     }
 
+    /// <summary>Shows developers a line between two points of the pitch.</summary>
+    public static void DrawVector2Line(Vector2 p1, Vector2 p2, Colour colour) =>
+        Debug.DrawLine(new v3d(p1.X, p1.Y, 0).ToScreen(true), new v3d(p2.X, p2.Y, 0).ToScreen(true), colour);
+
     private static bool Cross(Vector2 a, Vector2 b, Vector2 c, Vector2 d) =>
-        Side(a, b, c) * Side(a, b, d) < 0 && Side(c, d, a) * Side(c, d, b) < 0;
+        !same_sign(Side(a, b, c), Side(a, b, d)) && !same_sign(Side(c, d, a), Side(c, d, b));
+
+    private static bool same_sign(float a, float b) => a * b >= 0;
 
     private static float Side(Vector2 from, Vector2 to, Vector2 point) =>
         (to.X - from.X) * (point.Y - from.Y) - (to.Y - from.Y) * (point.X - from.X);

@@ -29,6 +29,7 @@ public abstract class TackleButton(AnalogInputButton.Type type) : AnalogInputBut
             return;
         Match.RollbackDueToTacklePress(type == Type.SlideTackle);
         Controls.DefendingJoystickController.HasPerformedFirstDefensiveTouch = true;
+        Controls.DefendingJoystickController.lastTackleRollBackTime = Scene.time;
         lastPlayerOnBall = Match.playerOnBall;
     }
 

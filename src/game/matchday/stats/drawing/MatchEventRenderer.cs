@@ -18,7 +18,7 @@ public sealed class MatchEventRenderer : Widget
             new PassEventDrawrer(), new PenaltyEventDrawrer(), new ShotsEventDrawrer(), new SmotherEventDrawrer(),
             new TackleEventDrawrer(),
         ];
-        Array.ForEach(drawers, AddEventDrawrer);
+        Array.ForEach(drawers, drawer => drawer.InitDrawrer(this));
     }
 
     public PitchDrawing Pitch { get; }
@@ -53,7 +53,7 @@ public sealed class MatchEventRenderer : Widget
         Pitch.Arrows.CleanupArrows();
         if (!eventDrawrers.TryGetValue(happened.EventType, out MatchEventDrawrer? drawer))
             return;
-        drawer.DrawEvent(this, happened);
+        drawer.DrawEvent(happened);
         drawn.Add(drawer);
     }
 

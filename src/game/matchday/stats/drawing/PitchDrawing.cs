@@ -23,6 +23,8 @@ public sealed class PitchDrawing : Widget
 
     public Vector2 GetSizeOfPitch() => new(Width!.Value, Height!.Value);
 
+    public Vector2 GetPivotOfPitch() => Area.Centre;
+
     /// <summary>From a place on a drawing to the painter's units.</summary>
     internal static Vector2 Painted(Vector2 place, Vector2 size) => size / 2 + place with { Y = -place.Y };
 }

@@ -33,8 +33,10 @@ public sealed class PlayerPositionRenderer(PitchDrawing pitch, Func<TeamID, int,
         icon.SetText($"{number}");
         icon.SetColor(MatchEventRenderer.GetColorForPlayer(number, team));
         icon.Scale = 0.8f;
-        playersOnField.Add(icon);
+        AddPlayerDrawn(icon);
     }
+
+    private void AddPlayerDrawn(MatchEventMarker icon) => playersOnField.Add(icon);
 
     public void ClearPlayers()
     {

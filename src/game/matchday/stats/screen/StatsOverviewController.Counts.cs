@@ -34,11 +34,14 @@ public sealed partial class StatsOverviewController
     ];
 
     private Category Make(View? view, string key, Colour colour, Switch isOn) =>
-        new(view, new RadialButton(Translation.GetText(key), colour, isOn(), value =>
+        new(view, InitRadialButton(key, colour, isOn));
+
+    private RadialButton InitRadialButton(string key, Colour onColor, Switch isOn) =>
+        new(Translation.GetText(key), onColor, isOn(), value =>
         {
             isOn() = value;
             Refresh();
-        }) { Name = key });
+        }) { Name = key };
 
     public void SetAdditionalDataForButtons()
     {

@@ -21,8 +21,8 @@ public sealed partial class StatsOverviewController
                 Width = 352, Gap = Look.Step,
                 Content =
                 [
-                    leftTeamSelectButton = TeamButton(TeamID.HOME),
-                    rightTeamSelectButton = TeamButton(TeamID.AWAY),
+                    leftTeamSelectButton = TeamButton("HomeTeam", OnLeftTeamToggle),
+                    rightTeamSelectButton = TeamButton("AwayTeam", OnRightTeamToggle),
                     optionsSelectDropdown = new DropDown([.. GetDropdownOptions()], changed: OnDropdownValueChange)
                     {
                         Name = "View", Margin = (0, 2 * Look.Step),
@@ -58,9 +58,9 @@ public sealed partial class StatsOverviewController
         ];
     }
 
-    private Button TeamButton(TeamID side) => new(clicked: () => SetSelectedTeam(side))
+    private static Button TeamButton(string name, Action clicked) => new(clicked: clicked)
     {
-        Name = side == TeamID.HOME ? "HomeTeam" : "AwayTeam", Style = Look.SmallStrong,
+        Name = name, Style = Look.SmallStrong,
         Content =
         [
             new Image

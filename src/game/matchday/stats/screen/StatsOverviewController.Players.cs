@@ -15,6 +15,15 @@ public sealed partial class StatsOverviewController
     public bool IsPlayerFilteredOut(TeamID team, int playerNum) =>
         playerButtons.GetValueOrDefault((team, playerNum))?.GetValue() == true;
 
+    public void InitPlayerToggleButtons()
+    {
+        foreach (TeamID side in MatchSides.Both)
+        {
+            foreach (int number in PlayerPositionRecorder.Instance.GetAllPlayersOnTeam(side).Order())
+                CreateNewPlayerButton(number, side, validityCheck: true);
+        }
+    }
+
     /// <summary>Gives everybody who has taken part his button, in the order of their numbers.</summary>
     public void RefreshPlayerFilterButtons()
     {
@@ -29,27 +38,44 @@ public sealed partial class StatsOverviewController
 
     public void CheckForMissingPlayers()
     {
-        foreach (TeamID side in MatchSides.Both)
-            PlayerPositionRecorder.Instance.GetAllPlayersOnTeam(side)
-                .ForEach(number => CreateNewPlayerButton(number, side, true));
+        foreach (cTeam team in cMatch.instance.teams)
+        {
+            foreach (int number in team.players.Keys)
+                CreateNewPlayerButton(number, team.homeAway, validityCheck: true);
+        }
     }
 
     public void CreateNewPlayerButton(int id, TeamID team, bool validityCheck)
     {
+        if (!playerButtons.ContainsKey((team, id)) && GeneratePlayerToggleButton(id, team, validityCheck) is { } button)
+            playerButtons[(team, id)] = button;
+    }
+
+    /// <summary>None for somebody without a name, or who has not played.</summary>
+    private PlayerToggleButton? GeneratePlayerToggleButton(int playerNum, TeamID team, bool validityCheck)
+    {
         MatchEventManager log = MatchEventManager.Instance;
-        bool isKnown = log.IndexToPlayerName(team, id) != "NOT FOUND" && log.DidPlayerTakePartInMatch(team, id);
-        if (playerButtons.ContainsKey((team, id)) || validityCheck && !isKnown)
-            return;
-        var button = new PlayerToggleButton(id, team) { Name = $"{team} {id}", Changed = _ => SetSelectedTeam(selectedTeam) };
-        playerButtons[(team, id)] = playerToggleParent.AddChild(button);
+        if (validityCheck && (log.IndexToPlayerName(team, playerNum) == "NOT FOUND"
+            || log.GetSurname(team, playerNum) == "NO NAME" || !log.DidPlayerTakePartInMatch(team, playerNum)))
+            return null;
+        PlayerToggleButton button = playerToggleParent.AddChild(new PlayerToggleButton(playerNum, team)
+        {
+            Name = $"{team} {playerNum}", Changed = _ => SetSelectedTeam(selectedTeam),
+        });
         button.SetActive(team == selectedTeam);
+        return button;
     }
 
     public void OnFilterAllPlayers(bool val)
     {
+        SetFilterAllPlayersState(val);
+        Refresh();
+    }
+
+    private void SetFilterAllPlayersState(bool val)
+    {
         foreach (PlayerToggleButton button in ButtonsOfSelectedTeam)
             button.ForceValue(val);
-        Refresh();
     }
 
     public void ForceAllFilteredPlayerValues(bool val)

@@ -23,6 +23,7 @@ public sealed partial class StatsOverviewController : Row
         if (!init)
         {
             InitTeamButtons();
+            InitPlayerToggleButtons();
             MatchEventManager log = MatchEventManager.Instance;
             log.PlayersAdded += RefreshPlayerFilterButtons;
             log.Emptied += Pitch.Heatmaps.Cleanup;
@@ -46,6 +47,10 @@ public sealed partial class StatsOverviewController : Row
         filterAllPlayers.SetQuietly(ButtonsOfSelectedTeam.All(static button => button.GetValue()));
         Refresh();
     }
+
+    public void OnLeftTeamToggle() => SetSelectedTeam(TeamID.HOME);
+
+    public void OnRightTeamToggle() => SetSelectedTeam(TeamID.AWAY);
 
     public void Refresh() => OnDropdownValueChange(optionsSelectDropdown.Chosen);
 

@@ -19,11 +19,20 @@ public sealed class ThirdsDisplay : Row
         if (team != TeamID.HOME)
             Array.Reverse(shares);
         SetActive(true);
+        SetBarColours(team);
         foreach (((Text total, Panel bar), float share) in thirds.Zip(shares))
         {
             total.Value = $"{MathF.Round(share, MidpointRounding.AwayFromZero)}%";
+            bar.Height = 8 + LongestBar * share / 100;
+        }
+    }
+
+    public void SetBarColours(TeamID team)
+    {
+        foreach ((_, Panel bar) in thirds)
+        {
             bar.Name = team == TeamID.HOME ? "StatBarHome" : "StatBarAway";
-            (bar.Fill, bar.Height) = (StatsPostMatchDataStore.ColourOf(team), 8 + LongestBar * share / 100);
+            bar.Fill = StatsPostMatchDataStore.ColourOf(team);
         }
     }
 

@@ -81,7 +81,7 @@ public partial class cNewRun
         {
             // In the first tenth of a second a piece starts at its own length, so that only its start state counts.
             float startTime = m_Stop < 0.1f ? duration : m_Stop;
-            AddPiece(isSubsequent, startTime, OnGround(pos), OnGround(vel), OnGround(acc));
+            AddRunEvent(isSubsequent, startTime, OnGround(pos), OnGround(vel), OnGround(acc));
         }
         m_Stop += duration;
     }
@@ -154,31 +154,36 @@ public partial class cNewRun
         return true;
     }
 
-    private void AddPiece(bool isSubsequent, float startTime, v3d pos, v3d vel, v3d acc)
+    private void AddRunEvent(bool isSubsequent, float startTime, v3d pos, v3d vel, v3d acc)
     {
         cachedPositionTime = -1f;
-        TellSection(startTime, pos, vel, acc);
         if (isSubsequent)
         {
-            AddSubsequentPiece(startTime, pos, vel, acc);
+            AddSubsequentSection(startTime, pos, vel, acc);
             return;
         }
         if (m_Sections.Count > 0 && m_Sections[^1].StartTime == startTime)
             m_Sections.RemoveAt(m_Sections.Count - 1);
-        m_Sections.Add(new cRunSection(startTime, pos, vel, acc));
+        AddSection(startTime, pos, vel, acc);
     }
 
     // States saved before a rollback keep the section as it was, so it is extended only within its own timeline.
-    private void AddSubsequentPiece(float startTime, v3d pos, v3d vel, v3d acc)
+    private void AddSubsequentSection(float startTime, v3d pos, v3d vel, v3d acc)
     {
         if (m_Sections.Count == 0 || m_Sections[^1].TimelineID != Match.TimelineID)
         {
-            m_Sections.Add(new cRunSection(startTime, pos, vel, acc));
+            AddSection(startTime, pos, vel, acc);
             return;
         }
         cRunSection last = m_Sections[^1];
         last.AddSubSection(startTime, pos, vel, acc);
         m_Sections[^1] = last;
+    }
+
+    private void AddSection(float startTime, v3d pos, v3d vel, v3d acc)
+    {
+        TellSection(startTime, pos, vel, acc);
+        m_Sections.Add(new cRunSection(startTime, pos, vel, acc));
     }
 
     /// <summary>Whether a piece would merely go on as the last section does.</summary>

@@ -47,9 +47,9 @@ public partial class cSquad
         cTactics? request = changes == null ? null : new cTactics
         {
             lineUp = changes.lineUp,
-            inst = changes.inst == null ? null! : createInstructionData(changes.inst),
+            inst = changes.inst == null ? null! : instructionDataFromStringKeys(changes.inst),
         };
-        return Request(request, time, force);
+        return _requestChangesInternal(request, time, force);
     }
 
     public cPendingRes testPendingInstructions()
@@ -59,7 +59,7 @@ public partial class cSquad
             return result;
         if (pending.lineUp != null)
         {
-            result.swapResult = TestSwaps(pending.lineUp);
+            result.swapResult = _testSwaps(pending.lineUp);
             if (result.swapResult.success)
             {
                 result.subs = getSubsFromSwapData(currentLineUp, pending.lineUp);
@@ -69,7 +69,7 @@ public partial class cSquad
         }
         if (pending.inst != null)
         {
-            result.instResult = TestInstructions(pending.inst);
+            result.instResult = _testInst(pending.inst);
             result.instChanges = getChangesFromInstructionData(currentInst, pending.inst);
         }
         result.success = result.swapResult.success && result.instResult.success;
@@ -82,7 +82,7 @@ public partial class cSquad
     {
         cTactics? waiting = pendingChanges;
         announced ??= waiting;
-        cChanges result = Request(announced, time, true);
+        cChanges result = _requestChangesInternal(announced, time, true);
         pendingChanges = result.success && waiting == announced ? null : waiting;
         if (result.success)
             (lastApplied, lastAppliedTime) = (announced, time);
@@ -102,22 +102,31 @@ public partial class cSquad
         return waiting == null ? null : new cTactics
         {
             lineUp = waiting.lineUp,
-            inst = waiting.inst == null ? null! : createInstructionData(waiting.inst),
+            inst = waiting.inst == null ? null! : instructionDataToStringKeys(waiting.inst),
         };
     }
 
-    public cTactics.Instructions getCurrentInstStringKeys() => createInstructionData(currentInst);
+    public cTactics.Instructions getCurrentInstStringKeys() => instructionDataToStringKeys(currentInst);
 
     /// <summary>A copy with player roles of its own, or the instructions a side starts with.</summary>
     public cTactics.Instructions createInstructionData(cTactics.Instructions? source = null)
     {
+        if (source != null)
+            return copyOf(source);
+        return new cTactics.Instructions { penaltytaker = new cTactics.TacticsOption(9) };
+    }
+
+    /// <summary>What comes from the host game, as a copy of the sheet's own.</summary>
+    public cTactics.Instructions instructionDataFromStringKeys(cTactics.Instructions? inst) => copyOf(inst);
+
+    /// <summary>What goes to the host game; it may change that without touching the sheet.</summary>
+    public cTactics.Instructions instructionDataToStringKeys(cTactics.Instructions? inst) => copyOf(inst);
+
+    private static cTactics.Instructions copyOf(cTactics.Instructions? source)
+    {
         var copy = new cTactics.Instructions();
         if (source != null)
-        {
             copy.copy(source);
-            return copy;
-        }
-        copy.penaltytaker = new cTactics.TacticsOption(9);
         return copy;
     }
 
@@ -157,51 +166,65 @@ public partial class cSquad
         return same ? -1 : req.formationid;
     }
 
-    private cChanges Request(cTactics? changes, float time, bool force)
+    private cChanges _requestChangesInternal(cTactics? changes, float time, bool force)
     {
         var result = new cChanges();
         if (changes != null)
         {
             if (changes.lineUp != null)
-                result.swapResult = TestSwaps(changes.lineUp);
+                result.swapResult = _testSwaps(changes.lineUp);
             if (changes.inst != null)
-                result.instResult = TestInstructions(changes.inst);
+                result.instResult = _testInst(changes.inst);
             if (result.swapResult.success && result.instResult.success
                 && !(result.swapResult.ChangesNothing && result.instResult.ChangesNothing))
             {
                 pendingChanges = changes;
                 result.hasChanges = true;
                 if (force)
-                    Apply(changes, time);
+                    apply(changes, time, result);
             }
         }
         result.success = result.swapResult.success && result.instResult.success;
         return result;
     }
 
-    private void Apply(cTactics changes, float time)
+    private void apply(cTactics changes, float time, cChanges result)
     {
-        cTactics entry = createTimelineData(time);
         if (changes.lineUp != null)
-        {
-            List<int>[] subs = getSubsFromSwapData(currentLineUp, changes.lineUp);
-            foreach (int number in subs[1])
-                starting[number - 1]!.subbedOnTime = time;
-            foreach (int number in subs[0])
-                starting[number - 1]!.subbedOffTime = time;
-            entry.lineUp = [.. changes.lineUp];
-        }
+            result.swapResult = _doSwaps(changes.lineUp, time);
         if (changes.inst != null)
-            entry.inst = createInstructionData(changes.inst);
+            result.instResult = _doInst(changes.inst, time);
         soccerEngine.match.teams[homeAway].teamSetupChanged = true;
     }
 
-    private cTestRes TestInstructions(cTactics.Instructions inst)
+    private cTestRes _doSwaps(int[] swapData, float time)
+    {
+        cTestRes result = _testSwaps(swapData);
+        if (!result.success)
+            return result;
+        List<int>[] subs = getSubsFromSwapData(currentLineUp, swapData);
+        foreach (int number in subs[1])
+            starting[number - 1]!.subbedOnTime = time;
+        foreach (int number in subs[0])
+            starting[number - 1]!.subbedOffTime = time;
+        createTimelineData(time).lineUp = [.. swapData];
+        return result;
+    }
+
+    private cTestRes _doInst(cTactics.Instructions inst, float time)
+    {
+        cTestRes result = _testInst(inst);
+        if (result.success)
+            createTimelineData(time).inst = createInstructionData(inst);
+        return result;
+    }
+
+    private cTestRes _testInst(cTactics.Instructions inst)
     {
         return new cTestRes(true, getChangesFromInstructionData(currentInst, inst) == -1 ? NoChanges : "");
     }
 
-    private cTestRes TestSwaps(int[] swapData)
+    private cTestRes _testSwaps(int[] swapData)
     {
         int subs = numSubsMade;
         bool changed = false;

@@ -73,8 +73,8 @@ public partial class cSquad
         pendingChanges = null;
         lastApplied = null;
         cTactics first = createTimelineData(0f);
-        first.inst = createInstructionData(teamInfo.inst);
-        currentInst = createInstructionData(teamInfo.inst);
+        first.inst = createInstructionData(instructionDataFromStringKeys(teamInfo.inst));
+        currentInst = createInstructionData(first.inst);
         currentLineUp = [.. first.lineUp];
 
         for (int i = 0; i < totalPlayers; i++)

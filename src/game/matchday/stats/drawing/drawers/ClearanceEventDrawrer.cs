@@ -4,7 +4,7 @@ internal sealed class ClearanceEventDrawrer() : MatchEventDrawrer(MatchEventType
 {
     private static readonly EventsDisplayVisual clearanceVisual = new(Look.Information, Colour.White);
 
-    protected override void Draw(MatchEvent happened)
+    public override void DrawEvent(MatchEvent happened)
     {
         var clearance = (ClearanceEvent)happened;
         Player(clearance.BallPosition, clearance.PlayerOnBall, clearanceVisual.MainColor);

@@ -4,7 +4,7 @@ internal sealed class CrossEventDrawrer() : MatchEventDrawrer(MatchEventType.Cro
 {
     private static readonly EventsDisplayVisual crossVisual = new(Look.Good, Look.Information);
 
-    protected override void Draw(MatchEvent happened)
+    public override void DrawEvent(MatchEvent happened)
     {
         var cross = (CrossEvent)happened;
         Player(cross.BallPosition, cross.PlayerOnBall, crossVisual.MainColor);

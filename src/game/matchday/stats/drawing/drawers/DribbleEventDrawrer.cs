@@ -4,7 +4,7 @@ internal sealed class DribbleEventDrawrer() : MatchEventDrawrer(MatchEventType.D
 {
     private static readonly EventsDisplayVisual dribbleVisual = new(Look.Line, Look.Information);
 
-    protected override void Draw(MatchEvent happened)
+    public override void DrawEvent(MatchEvent happened)
     {
         var dribble = (DribbleEvent)happened;
         Player(dribble.DribbleStartPosition, dribble.PlayerOnBall, dribbleVisual.MainColor);

@@ -2,7 +2,7 @@ namespace Zavo;
 
 internal sealed class GoalEventDrawrer() : MatchEventDrawrer(MatchEventType.Goal)
 {
-    protected override void Draw(MatchEvent happened)
+    public override void DrawEvent(MatchEvent happened)
     {
         var goal = (ScoreEvent)happened;
         Colour side = PlayerPositionRenderer.GetColorForTeam(goal.Team);

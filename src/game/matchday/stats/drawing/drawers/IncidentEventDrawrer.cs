@@ -2,7 +2,7 @@ namespace Zavo;
 
 internal sealed class IncidentEventDrawrer() : MatchEventDrawrer(MatchEventType.Incident)
 {
-    protected override void Draw(MatchEvent happened)
+    public override void DrawEvent(MatchEvent happened)
     {
         var foul = (IncidentEvent)happened;
         if (foul.MyIncidentType == IncidentType.None)

@@ -2,7 +2,7 @@ namespace Zavo;
 
 internal sealed class InterceptEventDrawrer() : MatchEventDrawrer(MatchEventType.Intercept)
 {
-    protected override void Draw(MatchEvent happened)
+    public override void DrawEvent(MatchEvent happened)
     {
         var pass = (InterceptedPassEvent)happened;
         Player(pass.BallPosition, pass.PlayerOnBall, Kit(pass.PlayerOnBall, pass.Team));

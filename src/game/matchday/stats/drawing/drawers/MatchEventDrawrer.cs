@@ -8,16 +8,16 @@ public abstract class MatchEventDrawrer(MatchEventType typeToDraw)
 
     public MatchEventType typeToDraw { get; } = typeToDraw;
 
-    public void DrawEvent(MatchEventRenderer on, MatchEvent happened)
+    public void InitDrawrer(MatchEventRenderer on)
     {
         parent = on;
-        Draw(happened);
+        on.AddEventDrawrer(this);
     }
 
-    public void DrawMultipleEvents(MatchEventRenderer on, IEnumerable<MatchEvent> events)
+    public void DrawMultipleEvents(IEnumerable<MatchEvent> events)
     {
         foreach (MatchEvent happened in events)
-            DrawEvent(on, happened);
+            DrawEvent(happened);
     }
 
     public void CleanupEvent()
@@ -27,7 +27,7 @@ public abstract class MatchEventDrawrer(MatchEventType typeToDraw)
         objectsDrawn.Clear();
     }
 
-    protected abstract void Draw(MatchEvent happened);
+    public abstract void DrawEvent(MatchEvent happened);
 
     protected static Colour Kit(int number, TeamID team) => MatchEventRenderer.GetColorForPlayer(number, team);
 

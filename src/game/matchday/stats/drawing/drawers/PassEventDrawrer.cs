@@ -2,7 +2,7 @@ namespace Zavo;
 
 internal sealed class PassEventDrawrer() : MatchEventDrawrer(MatchEventType.Pass)
 {
-    protected override void Draw(MatchEvent happened)
+    public override void DrawEvent(MatchEvent happened)
     {
         var pass = (PassEvent)happened;
         Player(pass.PositionPassedFrom, $"{pass.PassedBall} | {pass.PassType} | Passer", Kit(pass.PassedBall, pass.Team));

@@ -2,7 +2,7 @@ namespace Zavo;
 
 internal sealed class PenaltyEventDrawrer() : MatchEventDrawrer(MatchEventType.Penalty)
 {
-    protected override void Draw(MatchEvent happened)
+    public override void DrawEvent(MatchEvent happened)
     {
         var penalty = (PenaltyEvent)happened;
         Player(penalty.BallPosition, penalty.PlayerOnBall, Kit(penalty.PlayerOnBall, penalty.Team));

@@ -2,7 +2,7 @@ namespace Zavo;
 
 internal sealed class ShotsEventDrawrer() : MatchEventDrawrer(MatchEventType.Shot)
 {
-    protected override void Draw(MatchEvent happened)
+    public override void DrawEvent(MatchEvent happened)
     {
         var shot = (ShotEvent)happened;
         Player(shot.ShooterPosition, shot.PlayerOnBall, Kit(shot.PlayerOnBall, shot.Team));

@@ -4,7 +4,7 @@ internal sealed class SmotherEventDrawrer() : MatchEventDrawrer(MatchEventType.S
 {
     private static readonly EventsDisplayVisual smotherVisual = new(Look.Information, Look.Premium);
 
-    protected override void Draw(MatchEvent happened)
+    public override void DrawEvent(MatchEvent happened)
     {
         var smother = (SmotherEvent)happened;
         if ((smother.GetSmotherdRunPoints(), smother.GetKeeperRunPoints()) is not ([var runner, ..], [var keeper, ..]))

@@ -2,7 +2,7 @@ namespace Zavo;
 
 internal sealed class TackleEventDrawrer() : MatchEventDrawrer(MatchEventType.Tackle)
 {
-    protected override void Draw(MatchEvent happened)
+    public override void DrawEvent(MatchEvent happened)
     {
         var tackle = (TackleEvent)happened;
         Duel(Icons.Check, tackle.Position, tackle.PlayerOnBall, tackle.Team, tackle.GetPlayerTackled);
