@@ -68,6 +68,22 @@ public class PassAndKickTests
         Assert.Equal(new v3d(-29.5f, 19.15f, 0), point);
     }
 
+    [Theory]
+    [InlineData(0, 0, 40, 0)]
+    [InlineData(0.2f, 0.2f, 40, 0)] // a stick that hardly moves names no direction, so he plays it where he runs
+    [InlineData(0, 1, 0, 40)]
+    public void ABallIntoSpaceFollowsTheStickOrTheRunner(float stickX, float stickY, float x, float y)
+    {
+        var bench = new PitchBench();
+        bench.PutBall(0);
+        cPlayer runner = bench.Stand(bench.HomePlayer(9), 0);
+        runner.newRun = new cNewRun(runner.Id);
+        runner.newRun.addSection(1000, v3d.zero, new v3d(5, 0, 0));
+
+        v3d target = bench.Match.GetButtonPassSpacePosition(runner, new v3d(stickX, stickY, 0), 1);
+        Assert.Equal(0, v3d.distXY(new v3d(x, y, 0), target), 2);
+    }
+
     private static cDecisionResult Consider(cPlayer passer, eOnBallDecisions kind)
     {
         cDecisionResult option = passer.onBallPlayerDecisions.results[(int)kind];

@@ -45,4 +45,35 @@ public sealed class EffectTests : MenusTest
         Assert.Equal(
             shown, string.Join(' ', holder.Children.Where(static model => model.ActiveSelf).Select(static model => model.Name)));
     }
+
+    [Fact]
+    public void AMovementFromATemplateStartsAtOnceAndTakesItsObjectAwayAtItsEnd()
+    {
+        BeMainThread();
+        var parent = Scenes.Persistent.Add(new SceneObject("Parent"));
+        var wave = new Wave();
+        Resources.Register("Wave", () =>
+        {
+            var made = new SceneObject("Wave");
+            made.Add(new AnimationHolder(wave));
+            return made;
+        });
+        AnimationController.Instance.InstantiateAnimation("Wave", parent);
+        Step();
+        Assert.True(wave.HasStarted);
+        Assert.Single(parent.Children);
+
+        wave.End();
+        Step();
+        Assert.Empty(parent.Children);
+    }
+
+    private sealed class Wave : AnimationBase
+    {
+        public bool HasStarted { get; private set; }
+
+        public override void SetData() => HasStarted = true;
+
+        public void End() => AnimationEnded();
+    }
 }

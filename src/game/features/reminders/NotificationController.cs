@@ -45,7 +45,7 @@ public static partial class NotificationController
     }
 
     /// <summary>Leads to where a pressed reminder points; before the game has loaded, the launch flow does that later.</summary>
-    public static void OpenIntent(string? intentData)
+    public static void ProcessPushNotificationIntent(string? intentData)
     {
         if (FlowStep.Read<NotificationIntent>(intentData) is not { } intent)
             return;

@@ -17,7 +17,7 @@ internal sealed class ReminderCard : Card
         Clicked = () =>
         {
             Destroy();
-            NotificationController.OpenIntent(reminder.IntentData);
+            NotificationController.ProcessPushNotificationIntent(reminder.IntentData);
         };
     }
 

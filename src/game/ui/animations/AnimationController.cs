@@ -22,15 +22,8 @@ public sealed class AnimationController : Component
     public void AddAnimationListener<T>(AnimationEventDelegate e) where T : AnimationEvent =>
         Events.AddListener<T>(raised => e(raised));
 
-    public async void InstantiateAnimation(string resourceRef, SceneObject parent)
-    {
-        if (await Resources.LoadAsync<SceneObject>(resourceRef) is not { } made || !parent.IsAlive)
-            return;
-        parent.AddChild(made);
-        AnimationBase animation = made.Get<AnimationHolder>()!.Animation;
-        animation.SetData();
-        animation.animationEnded += made.Destroy;
-    }
+    public void InstantiateAnimation(string resourceRef, SceneObject parent) =>
+        ResourceController.LoadAnimationTemplate(resourceRef, parent, static animation => animation.SetData());
 
     public void InstantiateAddressableAnimation(string addressableKey, SceneObject parent) =>
         AddressablesController.Instance.LoadAnimationTemplate(addressableKey, parent, static animation => animation.SetData());

@@ -6,6 +6,9 @@ public partial class cMatch
     private const float receiverRange = 45f;
     private const float widestCone = 0.9599311f, narrowestCone = 0.08726646f;
 
+    /// <summary>A shorter one is a stick at rest, whose last tremble points anywhere.</summary>
+    private const float shortestDirectionSquared = 0.1f;
+
     /// <summary>
     /// tolerance: how far a team-mate may stand from the aimed length; shortest and longest: the length at no and full power.
     /// </summary>
@@ -74,7 +77,8 @@ public partial class cMatch
             _ => openPlayPass,
         };
         var from = ball.getPosition(lookAhead);
-        direction = v3d.normalize(v3d.lengthSquared(direction) >= 0.1f ? direction : defaultDirection(kicker, from));
+        direction = v3d.normalize(
+            v3d.lengthSquared(direction) >= shortestDirectionSquared ? direction : defaultDirection(kicker, from));
         power = Math.Clamp(power, 0f, 1f);
         var length = pass.shortest + power * (pass.longest - pass.shortest);
         var cone = pass.wideCone + Maths.Pow(power, 0.75f) * (pass.narrowCone - pass.wideCone);
@@ -132,7 +136,7 @@ public partial class cMatch
     public cPlayer? GetButtonPassSpaceReceiver(cPlayer? kicker, v3d direction, float power)
     {
         if (kicker == null) return null;
-        if (v3d.lengthSquared(direction) == 0f) direction = kicker.getVelocity(lookAhead);
+        if (v3d.lengthSquared(direction) < shortestDirectionSquared) direction = kicker.getVelocity(lookAhead);
         var length = 7f + Math.Clamp(power, 0f, 1f) * 29f;
         var cone = widestCone - Maths.Pow(Math.Clamp((length - 4f) / 36f, 0f, 1f), 0.75f) * 0.87266463f;
         return bestReceiver(kicker, ball.getPosition(lookAhead), v3d.normalize(direction), length, cone, 10f);
@@ -140,7 +144,7 @@ public partial class cMatch
 
     public v3d GetButtonPassSpacePosition(cPlayer kicker, v3d direction, float power)
     {
-        if (v3d.lengthSquared(direction) == 0f) direction = kicker.getVelocity(lookAhead);
+        if (v3d.lengthSquared(direction) < shortestDirectionSquared) direction = kicker.getVelocity(lookAhead);
         return ball.getPosition(lookAhead) + v3d.normalize(direction) * spaceLength(power);
     }
 

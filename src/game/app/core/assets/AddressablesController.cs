@@ -115,16 +115,8 @@ public sealed partial class AddressablesController : Component
 
     public static void ReleaseLoadedObject(SceneObject made) => made.Destroy();
 
-    /// <summary>Makes a movement's object, which goes again when the movement has ended.</summary>
-    public async void LoadAnimationTemplate(string key, SceneObject parent, Action<AnimationBase> animationDelegate)
-    {
-        if (await Resources.LoadAsync<SceneObject>(key) is not { } made || !parent.IsAlive)
-            return;
-        parent.AddChild(made);
-        AnimationBase animation = made.Get<AnimationHolder>()!.Animation;
-        animation.animationEnded += made.Destroy;
-        animationDelegate(animation);
-    }
+    public void LoadAnimationTemplate(string key, SceneObject parent, Action<AnimationBase> animationDelegate) =>
+        ResourceController.LoadAnimationTemplate(key, parent, animationDelegate);
 
     private async Task<Picture?> LoadTexture(string key) => (await TextureHandles.OperationHandleCheck(key)).Result;
 

@@ -59,6 +59,18 @@ public static partial class ResourceController
         postFacilityLoad?.Invoke(building);
     }
 
+    /// <summary>A movement's object, which goes again when the movement has ended.</summary>
+    public static async void LoadAnimationTemplate(
+        string resourceRef, SceneObject parent, Action<AnimationBase> animationDelegate)
+    {
+        if (await Resources.LoadAsync<SceneObject>(resourceRef) is not { } made || !parent.IsAlive)
+            return;
+        parent.AddChild(made);
+        AnimationBase animation = made.Get<AnimationHolder>()!.Animation;
+        animation.animationEnded += made.Destroy;
+        animationDelegate(animation);
+    }
+
     public static IReadOnlyList<Picture?> GetMatchTransitionSprites() =>
     [
         Resources.Load<Picture>("MatchTransitionSprites/TransitionBackground"),
