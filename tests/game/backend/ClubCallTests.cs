@@ -28,7 +28,9 @@ public sealed class ClubCallTests : PlayingTest
         Assert.Equal((5_000, 3), (Account.ZavoCash, Account.Stadium.UpgradeTargetLevel));
         Assert.Equal("Stadium upgrade already in progress", Refusal(Upgrade(3)));
         Assert.Equal("Stadium upgrade not finished yet", Refusal(new CompleteFacilityLevelUpgrade(false, null)));
+        Scenes.FindFirst<Zavo.Toast>()?.HideToast();
         Assert.Equal("Insufficient funds", Refusal(new CompleteFacilityLevelUpgrade(true, null)));
+        Assert.Equal(Translation.GetText("zavo-insufficient-funds"), Toast);
 
         server.Clock.Pass(TimeSpan.FromMinutes(60));
         Restart();

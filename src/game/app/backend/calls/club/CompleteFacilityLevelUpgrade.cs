@@ -21,8 +21,8 @@ public sealed class CompleteFacilityLevelUpgrade : ServerCallEvent
             throw new ServerCallException("User has not started a stadium upgrade yet");
         if (!payToFinish && Constants.UnixEpochTime.AddMilliseconds(end) > CustomerDataController.Instance.ServerTime)
             throw new ServerCallException("Stadium upgrade not finished yet");
-        if (payToFinish && !Validator.ValidateUserCredits(FastTrack.Cost(end, FastTrackType.facilityCostPer30min), false))
-            throw new ServerCallException("Insufficient funds");
+        if (payToFinish)
+            FastTrack.RequireCredits(end, FastTrackType.facilityCostPer30min);
     }
 
     public override void SetupServerCall()

@@ -23,9 +23,8 @@ public sealed class CompleteTrainingDrill : ServerCallEvent
     public override void Validate()
     {
         base.Validate();
-        int cost = FastTrack.Cost(drill.DrillCompleteTime, FastTrackType.trainingCostPer30min);
-        if (payToFinish && !Validator.ValidateUserCredits(cost, false))
-            throw new ServerCallException("Insufficient funds");
+        if (payToFinish)
+            FastTrack.RequireCredits(drill.DrillCompleteTime, FastTrackType.trainingCostPer30min);
     }
 
     public override void SetupServerCall()
