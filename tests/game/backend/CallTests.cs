@@ -69,6 +69,13 @@ public sealed class CallTests : PlayingTest
         Assert.True(Account.Players.Count > before);
         Assert.Throws<ServerCallException>(() => Do(new OpenFreePack()));
 
+        long next = Account.FreePackNextAvailable;
+        Account.FreePackNextAvailable = 0;
+        long? shown = null;
+        ZavoController.Instance.Events.AddListener<UpdateFreePack>(_ => shown = Account.FreePackNextAvailable);
+        Do(new OpenFreePack());
+        Assert.Equal(next, shown);
+
         Do(new ClaimDailyLoginReward(1, null, 0, BattlePassRewardType.FreeCurrency));
         Assert.Equal([1], Account.DailyLogin.ClaimedDayRewards);
         long cash = Account.ZavoCash;

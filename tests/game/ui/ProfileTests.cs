@@ -43,6 +43,21 @@ public sealed class ProfileTests : MenusTest
     }
 
     [Fact]
+    public void TheSquadsTutorialExplainsTheFirstCardAndTakesItsProfileAway()
+    {
+        BeMainThread();
+        Own(3).PlayerData.Surname = "Marlow";
+        Own(4);
+        var step = new SquadScreenTutorial("zavo-tut-tactics-1", UIConstants.TutorialPosition.BottomLeft);
+        new ScreenTutorial(UIConstants.Screen.Tactics, [step]).ShowTutorialModal();
+        Step(3);
+        Assert.EndsWith("MARLOW", ((Text)Part("TopPanel/Text")).Value.ToUpperInvariant());
+
+        ZavoController.Instance.Events.Emit(new NextTutorialStep(1));
+        Assert.Empty(Dialogs.ActiveModals);
+    }
+
+    [Fact]
     public void TrainingNeedsAFreePlace()
     {
         Hear<TrainingDrillsSelectionModalOpts>();

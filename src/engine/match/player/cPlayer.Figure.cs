@@ -1,3 +1,5 @@
+using Assets.Character;
+
 namespace ME;
 
 /// <summary>What the picture notes on a player, and what he shows over his figure. The simulation reads none of it.</summary>
@@ -61,6 +63,10 @@ public partial class cPlayer
     public void SetEnergyIndicator(float val) => Figures.SetEnergyIndicator?.Invoke(this, val);
 
     public void ShowPlayerName(bool show) => Figures.SetShowName?.Invoke(this, show);
+
+    public CharacterBody? GetPlayerBody() => Figures.GetPlayerBodyReference?.Invoke(this);
+
+    public CharacterGloves? GetPlayerGloves() => Figures.GetPlayerGlovesReference?.Invoke(this);
 
     /// <summary>The place at the shown time, in the axes of the map: x, -height, -y.</summary>
     public Vector3 GetMinimapPosition()

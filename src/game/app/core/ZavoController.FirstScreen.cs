@@ -15,23 +15,22 @@ public sealed partial class ZavoController
 
     public bool IsRestingAtHome =>
         UIController.CurrentScreen == UIConstants.Screen.Landing && UIController.Instance.Exists()
-        && UIController.Instance.ScreenContainer.ActiveSelf && !TutorialController.IsTutorialScreen();
+        && UIController.Instance.ScreenContainer.ActiveSelf && !Helpers.IsTutorialScreen();
 
     public void LoadFirstScreen()
     {
         // The dialog that says so stays.
         if (Zavoaccount.isBanned)
             return;
+        AdsController.Instance.Init();
         if (AudioController.Instance.Exists())
             AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
-        AdsController.Instance.Init();
         Guard.Run(this, NotificationController.CheckForStartupNotifications);
         hasAnnounced = hasSeenOneAtHome = false;
         // The game starts also when the sale can't be shown.
         Guard.Run(this, CheckSaleIsActive);
         CheckDataPacks();
-        if (!Settings.Has(ZavoConstants.PlayerPrefsHaptics))
-            Settings.Set(ZavoConstants.PlayerPrefsHaptics, 1);
+        SetDefaultHapticSetting();
         OfflineMatchLoader.instance.SendKeptResult();
     }
 
@@ -61,6 +60,12 @@ public sealed partial class ZavoController
         StartRoutine(WhenRestingAtHome(show));
     }
 
+    private static void SetDefaultHapticSetting()
+    {
+        if (!Settings.Has(ZavoConstants.PlayerPrefsHaptics))
+            Settings.Set(ZavoConstants.PlayerPrefsHaptics, 1);
+    }
+
     private static SaleObject? ReadSale(string announced)
     {
         try
@@ -79,8 +84,10 @@ public sealed partial class ZavoController
         if (LoadPremiumDatapackAsDefault || RestoreDataPack())
             InitialiseGameFlow();
         else
-            Events.Emit(new DataPackModalOpts(InitialiseGameFlow, canClose: false));
+            EmitDataPackModal();
     }
+
+    private void EmitDataPackModal() => Events.Emit(new DataPackModalOpts(InitialiseGameFlow, canClose: false));
 
     /// <summary>False when the user must choose again. Who never chose one goes on with the built-in pack.</summary>
     private bool RestoreDataPack()
@@ -97,7 +104,7 @@ public sealed partial class ZavoController
         if (!GameModeSelect.SkipGamestate)
         {
             MainSceneLaunchFlow!.CheckLaunchFlow();
-            CountSession();
+            SetSessionNumber();
         }
         else if (UIController.CurrentScreen == UIConstants.Screen.LaunchLoading)
             MainSceneLaunchFlow!.SkipFlow();
@@ -109,7 +116,7 @@ public sealed partial class ZavoController
             StartRoutine(WhenRestingAtHome(ShowShopAdPopup));
     }
 
-    private void CountSession()
+    private void SetSessionNumber()
     {
         if (IsOnboarding)
             return;

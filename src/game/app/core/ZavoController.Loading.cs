@@ -43,14 +43,19 @@ public sealed partial class ZavoController
             ModalController.Instance.CreateModal(UIConstants.Modal.Banned);
             return true;
         }
-        ShopLoader = new ShopLoader();
-        ShopLoader.Controller.RegisterProductHandler(
-            ProductHandler.Purchaser, new ServerPurchaser(ShopLoader),
-            [(int)PurchaseTypeZavo.FreeCurrency, (int)PurchaseTypeZavo.premiumCurrency]);
+        SetupShop();
         if (!await LoadingTasks())
             return false;
         ValidateShop();
         return true;
+    }
+
+    private void SetupShop()
+    {
+        ShopLoader = new ShopLoader();
+        ShopLoader.Controller.RegisterProductHandler(
+            ProductHandler.Purchaser, new ServerPurchaser(ShopLoader),
+            [(int)PurchaseTypeZavo.FreeCurrency, (int)PurchaseTypeZavo.premiumCurrency]);
     }
 
     /// <summary>A shop that stays empty does not keep anybody from playing.</summary>

@@ -47,7 +47,7 @@ public sealed partial class GamestageDebugger
     {
         if (ZavoController.Instance.PostMatchController is { } match)
         {
-            stage.data = PostMatchReturnState.Of(match);
+            stage.data = PostMatchReturnState.SetupData(match);
             return null;
         }
         return new PostMatchReturnState

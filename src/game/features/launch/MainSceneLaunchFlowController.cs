@@ -69,7 +69,7 @@ public sealed class MainSceneLaunchFlowController
     {
         CurrentFlowCheckpoint = new PostMatchUserFlowCheckpoint();
         if (ZavoController.Instance.PostMatchController is { } match)
-            playerGameStateData.data = PostMatchReturnState.Of(match);
+            playerGameStateData.data = PostMatchReturnState.SetupData(match);
     }
 
     public bool DidMatchFail() =>

@@ -8,7 +8,7 @@ public sealed class PostMatchReturnState
     public bool isHome;
     public ZavoConstants.MatchResult matchResult;
 
-    public static PostMatchReturnState Of(PostMatchController match) => new()
+    public static PostMatchReturnState SetupData(PostMatchController match) => new()
     {
         resultData = match.PostMatchRewards.ResultRewards,
         homeScore = match.PostMatchData?.homeTeamStats?.score ?? 0,

@@ -35,9 +35,6 @@ public sealed class TutorialController : Component
     public static bool HasShownFirstTimeTutoForScreen(Screen screenID) =>
         Instance?.Find(screenID) is not { } tutorial || Settings.Has(tutorial.ShownKey);
 
-    public static bool IsTutorialScreen() =>
-        Instance?.activeTutorialScreenID is >= Screen.OnboardingLanding and <= Screen.OnboardingShop;
-
     public void ShowTutorialForScreen(Screen screenID, bool force)
     {
         if (Find(screenID) is not { } tutorial || !force && !ShowForAutomaticExecute(tutorial))

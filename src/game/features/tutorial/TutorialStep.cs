@@ -2,7 +2,7 @@ namespace Zavo;
 
 /// <param name="Text">A text key.</param>
 /// <param name="HighlightPaths">The names of what it points at.</param>
-public sealed record TutorialStep(string Text, UIConstants.TutorialPosition Position, params string[]? HighlightPaths)
+public record TutorialStep(string Text, UIConstants.TutorialPosition Position, params string[]? HighlightPaths)
 {
     public enum PopUpSizeType { FullSized, Slim }
 

@@ -72,7 +72,7 @@ public sealed partial class ScreenGroup : Component
         View(UIController.CurrentScreen);
         MarkTab();
         ForgetPointer();
-        CheckTutorialSplash();
+        CheckForTutorialSplash();
         TranslateTabs(new UpdateTranslations());
     }
 
@@ -119,7 +119,7 @@ public sealed partial class ScreenGroup : Component
         _ => null,
     };
 
-    private void CheckTutorialSplash()
+    private void CheckForTutorialSplash()
     {
         if (tutorialSplashImage == null || Settings.Has(TutorialController.PrefScreenGroupPrependKey + (int)ScreenGroupID))
             return;

@@ -62,7 +62,8 @@ public sealed partial class CustomerDataController
 
         InitGameSplashScreen.InitialiseFlag.SignInDone = true;
         Introduce();
-        ReadRemoteRecords();
+        LoadInterstitialRemoteConfig();
+        LoadProductPromoConfig();
         return true;
     }
 
@@ -128,13 +129,13 @@ public sealed partial class CustomerDataController
         AnalyticsEventLogger.LogEvent("ABTestTracking", "abTestTracker", test, false);
     }
 
-    private static void ReadRemoteRecords()
-    {
+    private static void LoadInterstitialRemoteConfig() =>
         RemoteDefaults.InterstitialConfigValues =
             ReadRemote(RemoteKeys.InterstitialConfig, RemoteDefaults.InterstitialConfig, RemoteDefaults.InterstitialConfigValues);
+
+    private static void LoadProductPromoConfig() =>
         RemoteDefaults.ProductPromoConfigValues =
             ReadRemote(RemoteKeys.ProductPromoConfig, RemoteDefaults.ProductPromoConfig, RemoteDefaults.ProductPromoConfigValues);
-    }
 
     private static T ReadRemote<T>(RemoteKeys key, string builtIn, T present)
     {

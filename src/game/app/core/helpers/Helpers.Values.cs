@@ -62,5 +62,9 @@ public static partial class Helpers
     /// <summary>A phone's processor; this machine is none.</summary>
     public static string? GetAndroidArchitecture() => null;
 
+    /// <summary>While a new user is led through the pages.</summary>
+    public static bool IsTutorialScreen() => TutorialController.Instance?.activeTutorialScreenID
+        is >= UIConstants.Screen.OnboardingLanding and <= UIConstants.Screen.OnboardingShop;
+
     public static bool HasInternetConnection() => ZavoController.Instance.InternetHandler.pingSentResult;
 }

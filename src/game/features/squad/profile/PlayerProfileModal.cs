@@ -18,7 +18,7 @@ public sealed partial class PlayerProfileModal : BaseModalUI
     public override void InitModal(BaseModalEvent opts)
     {
         var request = (PlayerProfileModalOpts)opts;
-        player = request.ForceTutorialSetup ? Account.Players.Values.First() : request.Player;
+        player = request.ForceTutorialSetup ? Account.Players.Values.First() : request.Player!;
         playerIsInFirstTeam = Account.GetTacticsLineup().Contains(player);
         SetModalTitle($"{player.PlayerData.Forename} {player.PlayerData.Surname}".Trim());
         ShowCard();

@@ -13,7 +13,7 @@ public sealed partial class SpecialEffectsController
     public void SwapKitTexure(cPlayer player, SpecialAbilityDataObj data, float lerpStartIntensity, float lerpEndIntensity,
         Colour lightColour, float lightIntensity, float intensityOverride = -1)
     {
-        if (Scene.PlayerObjectBridge.GetPlayerBodyReference?.Invoke(player) is not { } body)
+        if (player.GetPlayerBody() is not { } body)
             return;
         AddKitMaterial(body.GetKitMaterial(), player.Id.GetIDVal());
         Material glowing = Glowing(GetSpecialEffectMaterial(player.Id.GetIDVal())!, data);
@@ -36,12 +36,12 @@ public sealed partial class SpecialEffectsController
     public void RevertKitTexture(cPlayer player)
     {
         if (GetSpecialEffectMaterial(player.Id.GetIDVal()) is { } own)
-            Scene.PlayerObjectBridge.GetPlayerBodyReference?.Invoke(player)?.SetKitMaterial(own);
+            player.GetPlayerBody()?.SetKitMaterial(own);
     }
 
     public void SwapGlovesMaterial(cPlayer player, SpecialAbilityDataObj data)
     {
-        if (GlovesOf(player) is not { } gloves)
+        if (player.GetPlayerGloves() is not { } gloves)
             return;
         SpecialEffectMaterialCache.TryAdd(player.Id.GetIDVal(), gloves.GetGlovesMaterial());
         gloves.SetGlovesMaterial(Glowing(SpecialEffectMaterialCache[player.Id.GetIDVal()], data));
@@ -50,7 +50,7 @@ public sealed partial class SpecialEffectsController
     public void RevertGlovesTexture(cPlayer player)
     {
         if (SpecialEffectMaterialCache.TryGetValue(player.Id.GetIDVal(), out Material? own))
-            GlovesOf(player)?.SetGlovesMaterial(own);
+            player.GetPlayerGloves()?.SetGlovesMaterial(own);
     }
 
     public void AddKitMaterial(Material material, uint key) => SpecialEffectsKitCache.TryAdd(key, material);
@@ -70,8 +70,6 @@ public sealed partial class SpecialEffectsController
         }
         material.Set(Emission, _emissionColor);
     }
-
-    private static CharacterGloves? GlovesOf(cPlayer player) => Scene.PlayerObjectBridge.GetPlayerGlovesReference?.Invoke(player);
 
     private static Material Glowing(Material worn, SpecialAbilityDataObj data)
     {

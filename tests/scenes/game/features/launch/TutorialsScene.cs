@@ -48,7 +48,7 @@ public sealed class TutorialsScene : ClubScene
             Press(driver, "NextButton");
             WaitUntilSaved(driver);
             driver.Wait(0.6);
-            driver.Expect(!TutorialController.IsTutorialScreen(), "there is a way on");
+            driver.Expect(!Helpers.IsTutorialScreen(), "there is a way on");
         });
         Step("read a page's own small explanation", static driver =>
         {
