@@ -104,6 +104,23 @@ public class FairPlayTests
     }
 
     [Fact]
+    public void A_touch_is_the_first_only_of_a_player_who_did_not_have_the_ball_before()
+    {
+        var game = new HeadlessMatch(FixtureMaker.Make(11));
+        HashSet<bool> seen = [];
+        while (game.Time < 60)
+        {
+            game.Step(0.1f);
+            if (game.Match.GetStateFromHistory(game.Time) is not { } before)
+                continue;
+            bool isFirst = (before.teamInPlay, before.playerOnBall) != (game.Match.teamVal, game.Match.playerOnBall);
+            Assert.Equal(isFirst, game.Match.newPOB());
+            seen.Add(isFirst);
+        }
+        Assert.Equal(2, seen.Count);
+    }
+
+    [Fact]
     public void An_exception_inside_a_state_ends_a_headless_match()
     {
         var game = new HeadlessMatch(FixtureMaker.Make(4));

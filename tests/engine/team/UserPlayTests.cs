@@ -28,6 +28,21 @@ public class UserPlayTests
     }
 
     [Fact]
+    public void An_acrobats_pass_is_waited_for_until_it_is_played_whatever_is_rolled_back_for_it()
+    {
+        cPlayer onBall = PlayUntilUserHasBall();
+        match.Inputs.AddInput(new MatchInputPass(match.time, onBall, new() { power = 20 }, match.HomeTeam.teamPos[7].playerNum)
+        {
+            SpecialAbilityData = new(Qev_SpecialAbilitiesData.SpecialAbilityType.AcrobatPass),
+        });
+        List<bool> waits = [];
+        SeController.instance.OnStateBegins += () => waits.Add(match.IsInAcrobatPass);
+        Assert.Equal(cAction.Type.PASS, NextKick());
+        Assert.True(waits[0]);
+        Assert.False(waits[^1]);
+    }
+
+    [Fact]
     public void The_users_shot_flies_where_he_aimed()
     {
         cPlayer onBall = PlayUntilUserHasBall();

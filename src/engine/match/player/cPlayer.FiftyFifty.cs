@@ -34,7 +34,6 @@ public partial class cPlayer
 
         (result.engineStateInfo ??= new ESI()).Set("5050", true);
         lastFiftyFiftyTime = match.time;
-        match.IsInAcrobatPass = false;
         return result;
     }
 

@@ -97,12 +97,7 @@ public sealed class AbilityLedger
     }
 
     /// <summary>Told of every kick, the user's too, when it is played and not when it is only planned.</summary>
-    internal void BookKick(cPlayer kicker, int ability)
-    {
-        if (ability == (int)SpecialAbilityType.AcrobatPass)
-            Match.IsInAcrobatPass = false;
-        Book(kicker, ability);
-    }
+    internal void BookKick(cPlayer kicker, int ability) => Book(kicker, ability);
 
     internal bool ShouldStopFouls(cPlayer tackler, cPlayer tackled)
     {

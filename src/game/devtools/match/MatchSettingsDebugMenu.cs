@@ -96,6 +96,10 @@ public sealed class MatchSettingsDebugMenu : Component
         CloseSettingsPanel();
     }
 
+    public static void ToggleOppCantTackle(bool isOn) => ModularMatchSections.Debug_StopOppTackling = isOn;
+
+    public static void ToggleYouAlwaysWinTackle(bool isOn) => ModularMatchSections.Debug_YouAlwaysWin = isOn;
+
     /// <summary>These hold for every match, and the next menu would show them as off.</summary>
     protected override void OnDestroyed()
     {
@@ -136,8 +140,8 @@ public sealed class MatchSettingsDebugMenu : Component
         Switch("Force corner/throw yours:", false, static isOn => WithEngine(() => cMatch.ForceSetPieceYours = isOn));
         Switch("Force only your team fouled:", false, static isOn => WithEngine(() => cReferee.OnlyUserFouled = isOn));
         Switch("Optimise Dribble State Gen:", true, static isOn => Match?.OptimiseDribble = isOn);
-        Switch("Opp Cant Tackle:", false, static isOn => ModularMatchSections.Debug_StopOppTackling = isOn);
-        Switch("You Always Win Tackle:", false, static isOn => ModularMatchSections.Debug_YouAlwaysWin = isOn);
+        Switch("Opp Cant Tackle:", false, ToggleOppCantTackle);
+        Switch("You Always Win Tackle:", false, ToggleYouAlwaysWinTackle);
         End("Force Win", ForceResult.Win);
         End("Force Draw", ForceResult.Draw);
         End("Force Loss", ForceResult.Loss);

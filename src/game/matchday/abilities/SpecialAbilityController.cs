@@ -56,7 +56,9 @@ public sealed class SpecialAbilityController : Component
         PassiveAbilityController = new PassiveSpecialAbilityController();
         Scene.OnStateShown += CheckToReset;
         Scene.OnFrameUpdate += Follow;
-        AnswerHub(MatchdayData.instance);
+        // These come in the middle of the simulation's step, which a fault of the picture must not break off.
+        Scene.Abilities.BotUsed += use => Guard.Run(this, () => GetAbilityFromType(use.Type)?.ApplyOnBot(use.Player, use.Time));
+        Scene.Abilities.Undone += use => GetAbilityFromType(use.Type)?.Deactivate(use.Player);
         SpecialAbilitiesCanvas = Object.Find<SpecialAbilitiesCanvas>("Canvas")!;
         SpecialEffectsPool = Object.Find<SpecialAbilityObjectPool>("Pool")!;
         Get<SpecialEffectsController>()!.Initialise();
@@ -133,18 +135,6 @@ public sealed class SpecialAbilityController : Component
 
     internal static cPlayer? PlayerOf(uint personID, TeamID side) =>
         Scene.match.teams[side].playerCache.Values.FirstOrDefault(player => player.Id.GetIDVal() == personID);
-
-    private void AnswerHub(MatchdayData hub)
-    {
-        hub.VisualEventHandler.Register(effect =>
-            GetVisualEffect(PlayerOf(effect.PlayerID, effect.TeamID)!, effect.Time, effect.SpecialAbility));
-        hub.SoundEventHandler.Register(effect =>
-            GetSoundEffect(PlayerOf(effect.PlayerID, effect.TeamID)!, effect.Time, effect.SpecialAbility));
-        hub.GetAbilityActivation = type => SpecialAbilities.GetValueOrDefault(type)?.ActivationContainer;
-        // These come in the middle of the simulation's step, which a fault of the picture must not break off.
-        Scene.Abilities.BotUsed += use => Guard.Run(this, () => GetAbilityFromType(use.Type)?.ApplyOnBot(use.Player, use.Time));
-        Scene.Abilities.Undone += use => GetAbilityFromType(use.Type)?.Deactivate(use.Player);
-    }
 
     /// <summary>Not before the ball is there, and at the latest in the match's first frame: the controls may be hidden.</summary>
     private void CreateAbilities()

@@ -55,7 +55,7 @@ public sealed partial class OfflineMatchLoader : Component
     /// <summary>For a match that a host will report.</summary>
     public OnlineMatchLoader PrepareOnlineMatch()
     {
-        ResetMatch(isTutorial: false);
+        ResetState(isTutorial: false);
         MatchBotAI.UseOverrideProfile = false;
         var loader = new OnlineMatchLoader(Minutes);
         matchdayLoader = loader;
@@ -137,7 +137,7 @@ public sealed partial class OfflineMatchLoader : Component
             ZavoController.Instance.LoadMenuScene();
     }
 
-    private void ResetMatch(bool isTutorial)
+    private void ResetState(bool isTutorial)
     {
         start++;
         MatchStatics.Reset();
@@ -149,7 +149,7 @@ public sealed partial class OfflineMatchLoader : Component
 
     private void InitializeMatch(bool isTutorial)
     {
-        ResetMatch(isTutorial);
+        ResetState(isTutorial);
         int asked = start;
         matchdayLoader = new MatchDayLoaderZavo(Minutes);
         ZavoController.Instance.ServerCallController.RequestServerCall(

@@ -21,9 +21,26 @@ public partial class MatchDayLoaderZavo
         matchdayData.GetPlayerCircleHandler.Register(DrawCircle);
         matchdayData.EndMatchHandler.Register(EndMatch);
         KitTextCreator.DisplayPlayerNames = MatchdayData.UsePlayerData;
-        PlayerModelStaticData.ShouldStripHDFaces = static () => false;
+        AssignQualitySettingsDelegates(matchdayData);
         VisualEngineManager.DoWeCareAboutFacingBall = static time => Scene.match.GetStateFromHistory(time)?.engineStateVal
             is not (52 or 100 or MATCH_END_DEPART or HALF_END_DEPART or HALF_END_DEPART_END);
+    }
+
+    private static void AssignQualitySettingsDelegates(MatchdayData hub)
+    {
+        hub.ShouldStripCutscenes = static () => false;
+        PlayerModelStaticData.ShouldStripHDFaces = static () => false;
+    }
+
+    private static void AssignSpecialAbilityDelegates(MatchdayData hub)
+    {
+        MatchAnswers.GiveForAbilities(Scene);
+        hub.VisualEventHandler.Register(static effect => SpecialAbilityController.Instance?.GetVisualEffect(
+            SpecialAbilityController.PlayerOf(effect.PlayerID, effect.TeamID)!, effect.Time, effect.SpecialAbility));
+        hub.SoundEventHandler.Register(static effect => SpecialAbilityController.Instance?.GetSoundEffect(
+            SpecialAbilityController.PlayerOf(effect.PlayerID, effect.TeamID)!, effect.Time, effect.SpecialAbility));
+        hub.GetAbilityActivation = static type =>
+            SpecialAbilityController.Instance?.SpecialAbilities.GetValueOrDefault(type)?.ActivationContainer;
     }
 
     private static void AnswerAboutTheGame(MatchdayData hub)
@@ -45,7 +62,6 @@ public partial class MatchDayLoaderZavo
                 AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND);
         });
         hub.ShouldDisplayTransitionSwipe = static () => true;
-        hub.ShouldStripCutscenes = static () => false;
         hub.GetTransitionSpriteElements = static () => [.. ResourceController.GetMatchTransitionSprites().OfType<object>()];
         hub.GetTargetFramerate = static () => CurrentQuality is Quality.Low or Quality.Medium ? 30 : 60;
         hub.GetQualitySettingIndex = static () => (int)CurrentQuality;

@@ -63,7 +63,7 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
     /// <summary>The controls, which the controller asks for when it starts.</summary>
     public override void LoadMatchSceneObjects()
     {
-        MatchAnswers.GiveForAbilities(Scene);
+        AssignSpecialAbilityDelegates(matchdayData);
         MatchControls.Create(Scene.Object.Root);
         SpecialAbilityController.AddTo(AnalogInputController.Instance!.Object.FindAnywhere("SpecialAbilities")!).InitController();
     }

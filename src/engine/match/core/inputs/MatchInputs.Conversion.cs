@@ -64,7 +64,6 @@ public partial class MatchInputs
         result.Plan = inputPlan(receiver == null ? subPlan.SPACE_BALL : subPlan.PASS, turnsFirst ? turn : null, kick);
         result.Action = result.Plan.actions[0];
         result.PlanIndex = 0;
-        match.IsInAcrobatPass = false;
     }
 
     private static cPlan inputPlan(subPlan intent, cFootTurnRes? turn, cAction kick)

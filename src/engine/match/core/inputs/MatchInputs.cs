@@ -77,6 +77,13 @@ public partial class MatchInputs
     public bool HasInputAtTime<T>(MatchInput.State state, float time, cPlayer player, bool useDribble) where T : MatchInput =>
         GetPlayerInputAtTime<T>(state, time, player, useDribble, false) != null;
 
+    /// <summary>Somebody is about to kick as an acrobat does: he neither brings the ball down nor turns first.</summary>
+    public bool HasAcrobatPass(float time) => IsAcrobatPass(HomeInput, time) || IsAcrobatPass(AwayInput, time);
+
+    private static bool IsAcrobatPass(MatchInput? input, float time) =>
+        input is MatchInputPass { SpecialAbilityData.Type: Qev_SpecialAbilitiesData.SpecialAbilityType.AcrobatPass }
+            && IsInputValid(input, MatchInput.State.ReadyToAction, time);
+
     /// <summary>What a side still wants done in a challenge.</summary>
     public MatchInput? Get5050Input(TeamID side) =>
         (side == TeamID.HOME ? Home5050Input : Away5050Input) is { } input

@@ -68,7 +68,6 @@ public partial class cMatch
             flightsAhead = ball.FlightsFrom(nextStateTime),
             afterGoalmouthDeadball = afterGoalmouthDeadball,
             afterDirectFreekick = afterDirectFreekick,
-            IsInAcrobatPass = IsInAcrobatPass,
             lastShotTime = lastShotTime,
             LastInputTackleTime = cPlayer.LastInputTackleTime,
             freeKickSidekick = freeKickSidekick,
@@ -266,6 +265,7 @@ public partial class cMatch
         nextEngineStateInfo = engineStateInfoDeserialize(state.nextEngineStateInfo);
         action = state.action;
         prevPlayerOnBall = state.prevPlayerOnBall;
+        prevStatePlayerOnBall = state.prevStatePlayerOnBall;
         prevTeamInPlay = state.prevTeamInPlay;
         prevAction = state.prevAction;
         prevStateTime = state.prevStateTime;
@@ -289,7 +289,6 @@ public partial class cMatch
         LastDribblingPlayer = state.LastDribblingPlayer;
         afterGoalmouthDeadball = state.afterGoalmouthDeadball;
         afterDirectFreekick = state.afterDirectFreekick;
-        IsInAcrobatPass = state.IsInAcrobatPass;
         lastShotTime = state.lastShotTime;
         freeKickSidekick = state.freeKickSidekick;
         Last5050 = state.Last5050;

@@ -98,7 +98,7 @@ public partial class cMatch
     public bool NoPlanHappening() => plan?.findLastPlayerTargettingAction() == null
         || (currentState!.teamInPlay == seController.homeAway && WillPlayerOnBallStayOnBall());
 
-    public bool newPOB() => playerOnBall != prevPlayerOnBall || teamVal != prevTeamInPlay;
+    public bool newPOB() => playerOnBall != prevStatePlayerOnBall || teamVal != prevTeamInPlay;
 
     public cPlayer? GetPlayer(int playerNumber, TeamID side) => teams[side].GetPlayerWithNumber(playerNumber);
 

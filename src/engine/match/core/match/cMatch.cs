@@ -95,7 +95,6 @@ public partial class cMatch
     public int prevEngineStateTemp;
     public ESI? engineStateInfoTemp;
     public MatchInput.Type lastInputType;
-    public bool IsInAcrobatPass;
 
     // History and loop.
     public readonly List<cState> stateHistory = new();
@@ -196,6 +195,8 @@ public partial class cMatch
     public cTeam AwayTeam => teams[TeamID.AWAY];
     public int LiveStateIndex => liveStateIndex;
     public int historyLength => stateHistory.Count;
+    /// <summary>From the press itself, which outlives the rollback that it asks for.</summary>
+    public bool IsInAcrobatPass => Inputs.HasAcrobatPass(time);
     public bool IsInShootout => engineStateVal is >= engineStates.SHOOTOUT_PREPARE and < engineStates.SHOOTOUT_END;
 
     public void NullifyPointer() => m_Pointer = null;

@@ -41,7 +41,7 @@ public class cState
     public p3d[] flightsAhead = [];
     public CarriedValues? carried;
     public int afterGoalmouthDeadball, freeKickSidekick;
-    public bool afterDirectFreekick, IsInAcrobatPass;
+    public bool afterDirectFreekick;
     public float LastInputTackleTime, lastShotTime, Last5050, TimeBefore5050;
     public actions prevActionTemp;
     public int prevEngineStateTemp;

@@ -117,10 +117,13 @@ public sealed partial class MatchdayData
     public Action<short, object>? PopulateClubBadge;
 
     public Action<cTactics>? OnOppTacticsChange;
-    /// <summary>
-    /// 1 for the away side, the line-up slot to replace, whether the side is not the user's. The host asks for the change itself.
-    /// </summary>
-    public Func<int, int, bool, int> GetBestSubInMatch = NoSubstitute;
+    /// <summary>The host asks for the change itself; nobody reads the answer.</summary>
+    /// <param name="tmix">1 for the away side.</param>
+    /// <param name="plyoff_plyix">The place in the line-up to fill.</param>
+    /// <param name="isOpp">The side is not the user's.</param>
+    public delegate int GetBestSub(int tmix, int plyoff_plyix, bool isOpp);
+
+    public GetBestSub GetBestSubInMatch = NoSubstitute;
 
     public Func<bool>? ShouldStripCutscenes;
     public Func<bool>? ShouldStripHighDefFaces;

@@ -26,4 +26,10 @@ public sealed class PrematchCutsceneSetup : CutsceneBase
         selectedTrackToPlay.Muted = false;
         director.Bind(selectedTrackToPlay, cameraBrain);
     }
+
+    public override void OnAnimationEnd(SequenceDirector stopped)
+    {
+        selectedTrackToPlay?.Muted = true;
+        base.OnAnimationEnd(stopped);
+    }
 }

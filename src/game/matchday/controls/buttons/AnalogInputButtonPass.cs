@@ -50,7 +50,6 @@ public sealed class AnalogInputButtonPass() : KickButton(Type.Pass)
         if (Scene.InStatePriorTo5050())
             (player.forceFiftyFiftyTarget, player.forceFiftyFiftyWinner) = (receiver, player.team.homeAway);
         TriggerAcrobaticPassAnimation(player, lastAcrobatTime = OverrideTime);
-        Match.IsInAcrobatPass = true;
         Match.Inputs.AddInput(new MatchInputPass(Match.time, player, settings, receiver?.playerNum ?? -1)
         {
             FlatKick = true, MyRawInput = Reading(AcrobatPower), CanRollBack5050Decision = true,
