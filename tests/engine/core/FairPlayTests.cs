@@ -91,6 +91,27 @@ public class FairPlayTests
     }
 
     [Fact]
+    public void An_acrobat_who_wins_a_fifty_fifty_passes_to_his_man_and_not_where_the_stick_points()
+    {
+        var game = new PlayedMatch();
+        cPlayer ours = game.Match.UserTeam.teamPos[7], receiver = game.Match.UserTeam.teamPos[9];
+        ours.team.isBot = false;
+        PlayedMatch.Place(ours, 0, 0);
+        PlayedMatch.Place(receiver, 0, 12);
+        game.PutBall(0, 0);
+        var pass = new MatchInputPass(game.Match.time, ours, new() { power = 0.1f }, receiver.playerNum)
+        {
+            MyRawInput = new RawInput { Power = 1, AnalogStick = new(0, -1) },
+            SpecialAbilityData = new(Qev_SpecialAbilitiesData.SpecialAbilityType.AcrobatPass),
+        };
+
+        ours.Post5050(new cActionFiftyFifty(ours, ours.team.otherTeam.teamPos[7], v3d.zero), pass, pass);
+
+        v3d way = game.Match.ball.getVelocity(0.01f);
+        Assert.True(way.vy > MathF.Abs(way.vx), $"The ball flies {way}.");
+    }
+
+    [Fact]
     public void Live_positions_are_those_of_the_shown_moment()
     {
         var game = new HeadlessMatch(FixtureMaker.Make(4));

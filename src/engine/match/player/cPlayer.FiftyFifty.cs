@@ -8,8 +8,6 @@ public partial class cPlayer
     private const float QuickestPlay = 0.45f;
 
     public TeamID forceFiftyFiftyWinner = TeamID.UNDEFINED;
-    /// <summary>The player whom the user's side aims at next, once.</summary>
-    public cPlayer? forceFiftyFiftyTarget;
     public float lastFiftyFiftyTime = -1;
 
     public cPlayResult Post5050(cActionFiftyFifty action, MatchInput? homeInput, MatchInput? awayInput)
@@ -85,6 +83,10 @@ public partial class cPlayer
         return v3d.dist(pos, from) < FurthestGesture ? pos : from + v3d.normScale(pos - from, FurthestGesture);
     }
 
+    /// <summary>An acrobat passes to his man wherever the stick points, or to nobody.</summary>
+    private cPlayer? forceFiftyFiftyTarget(MatchInput? gesture) =>
+        MatchInputs.IsAcrobatPass(gesture) ? team.GetPlayerWithNumber(((MatchInputPass)gesture!).playerNum) : null;
+
     /// <summary>None when the gesture says nothing.</summary>
     private cPlayResult? PlayGesture(cPlayer ours, cPlayer theirs, MatchInput? gesture, out bool loserShown)
     {
@@ -92,11 +94,8 @@ public partial class cPlayer
         bool aimed = v3d.lengthSquared(offset) >= 1e-10f;
         v3d from = ours.getPosition(0);
         v3d aim = new v3d(from.vx, from.vy, match.ball.getPosition(0).vz) + offset * (isShot ? 10 : 1);
-        if (forceFiftyFiftyTarget != null)
-        {
-            aim = forceFiftyFiftyTarget.getPosition(0);
-            forceFiftyFiftyTarget = null;
-        }
+        if (forceFiftyFiftyTarget(gesture) is { } receiver)
+            (aim, aimed) = (receiver.getPosition(0), true);
         ValidateTargetDataFromInput(ref aim);
         loserShown = !isShot;
         if (isShot)

@@ -78,11 +78,12 @@ public partial class MatchInputs
         GetPlayerInputAtTime<T>(state, time, player, useDribble, false) != null;
 
     /// <summary>Somebody is about to kick as an acrobat does: he neither brings the ball down nor turns first.</summary>
-    public bool HasAcrobatPass(float time) => IsAcrobatPass(HomeInput, time) || IsAcrobatPass(AwayInput, time);
+    public bool HasAcrobatPass(float time) =>
+        IsAcrobatPass(HomeInput) && IsInputValid(HomeInput, MatchInput.State.ReadyToAction, time)
+        || IsAcrobatPass(AwayInput) && IsInputValid(AwayInput, MatchInput.State.ReadyToAction, time);
 
-    private static bool IsAcrobatPass(MatchInput? input, float time) =>
-        input is MatchInputPass { SpecialAbilityData.Type: Qev_SpecialAbilitiesData.SpecialAbilityType.AcrobatPass }
-            && IsInputValid(input, MatchInput.State.ReadyToAction, time);
+    public static bool IsAcrobatPass(MatchInput? input) =>
+        input is MatchInputPass { SpecialAbilityData.Type: Qev_SpecialAbilitiesData.SpecialAbilityType.AcrobatPass };
 
     /// <summary>What a side still wants done in a challenge.</summary>
     public MatchInput? Get5050Input(TeamID side) =>

@@ -48,7 +48,7 @@ public sealed class AnalogInputButtonPass() : KickButton(Type.Pass)
             power = AcrobatPower, alongGround = true, canIntercept = false,
         };
         if (Scene.InStatePriorTo5050())
-            (player.forceFiftyFiftyTarget, player.forceFiftyFiftyWinner) = (receiver, player.team.homeAway);
+            player.forceFiftyFiftyWinner = player.team.homeAway;
         TriggerAcrobaticPassAnimation(player, lastAcrobatTime = OverrideTime);
         Match.Inputs.AddInput(new MatchInputPass(Match.time, player, settings, receiver?.playerNum ?? -1)
         {
