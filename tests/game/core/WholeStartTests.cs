@@ -76,6 +76,7 @@ public sealed class WholeStartTests : Fresh
         Start();
         WaitFor(static () => UIController.CurrentScreen == Screen.Landing && !Flow.IsSaving);
         Assert.Contains(logged, static line => line.Contains("TermsAndConditions"));
+        Assert.Equal("NoTest", AdsController.Instance.GetValue!("ABTestTracker"));
     }
 
     private static MainSceneLaunchFlowController Flow => ZavoController.Instance.MainSceneLaunchFlow!;

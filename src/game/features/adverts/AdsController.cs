@@ -14,6 +14,9 @@ public sealed class AdsController : DontDestroySingleton<AdsController>
     public SponsorService Service { get; } = new();
     public int matchesSinceLastInterstitial { get; set; }
 
+    /// <summary>The server's switch of a name; the splash knows them.</summary>
+    public Func<string, string>? GetValue { get; set; }
+
     private static ZavoAccount Account => ZavoController.Zavoaccount;
     private static EventManager Events => ZavoController.Instance.Events;
 

@@ -56,6 +56,7 @@ public sealed class InitGameSplashScreen : Component
             () => servicesController.GameFirstTimeRunSetUpDone = InitialiseFlag.InitialisingDone();
         signInController.SignIn = SignIn;
         signInController.OnCountdownUpdate = ShowCountdown;
+        AdsController.Instance.GetValue = GetValue;
         servicesController.Initialise();
     }
 
