@@ -71,7 +71,7 @@ public partial class cPlayer : cPerson
     public Player Pointer => (Player)m_Pointer;
     public PlayerMovementModel PlayerMovementModel => m_PlayerMovementModel;
     /// <summary>Set while the power of a kick is being built.</summary>
-    public bool IsUsingPower { get; set; }
+    [field: WhenShown] public bool IsUsingPower { get; set; }
 
     /// <summary>Prepares the player for the start of play, or for coming on as a substitute.</summary>
     public void initState()
