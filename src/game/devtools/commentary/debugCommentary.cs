@@ -59,13 +59,13 @@ public sealed class debugCommentary : Component
 
     private cEditCommentary Line => Action.stringArray[textIdx];
 
-    public void nextAction() => ShowAction(actionIdx + 1);
+    public void nextAction() => setAction(actionIdx + 1);
 
-    public void prevAction() => ShowAction(actionIdx - 1);
+    public void prevAction() => setAction(actionIdx - 1);
 
-    public void nextString() => ShowString(textIdx + 1);
+    public void nextString() => setString(textIdx + 1);
 
-    public void prevString() => ShowString(textIdx - 1);
+    public void prevString() => setString(textIdx - 1);
 
     public void saveComm()
     {
@@ -101,9 +101,9 @@ public sealed class debugCommentary : Component
         Write("newComm", source.Append('}').Append(NewLine));
     }
 
-    protected override void OnStart() => ShowAction(actionIdx);
+    protected override void OnStart() => setAction(actionIdx);
 
-    private void ShowAction(int index)
+    private void setAction(int index)
     {
         actionIdx = (index + commEdits.Count) % commEdits.Count;
         foreach (Toggle old in toggles)
@@ -116,7 +116,7 @@ public sealed class debugCommentary : Component
             AddToggle("Flag " + label, "", place);
             AddToggle("Mask " + label, label, place + new Vector2(30, 0));
         }
-        ShowString(0);
+        setString(0);
         Say("ActionType", Action.name);
     }
 
@@ -130,7 +130,7 @@ public sealed class debugCommentary : Component
         toggles.Add(Object.AddChild(made));
     }
 
-    private void ShowString(int index)
+    private void setString(int index)
     {
         textIdx = (index + Action.stringArray.Length) % Action.stringArray.Length;
         copyFlags = false;

@@ -44,8 +44,13 @@ public abstract class TutorialNodeCondition
         seController.GetPlayersInUpcoming5050()?.Contains(player) == true;
 
     protected bool IsEngineStateValid(SeController seController) =>
-        !ConditionalEngineStates.Contains(seController.match.engineStateVal)
-        && !ConditionalNextEngineStates.Contains(seController.match.nextEngineStateVal);
+        IsCurrentEngineStateValid(seController) && IsNextEngineStateValid(seController);
+
+    private bool IsCurrentEngineStateValid(SeController seController) =>
+        !ConditionalEngineStates.Contains(seController.match.engineStateVal);
+
+    private bool IsNextEngineStateValid(SeController seController) =>
+        !ConditionalNextEngineStates.Contains(seController.match.nextEngineStateVal);
 
     protected static void ReenableButtonScripts()
     {

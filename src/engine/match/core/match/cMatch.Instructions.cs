@@ -126,7 +126,7 @@ public partial class cMatch
     {
         cSquad squad = squads[side == TeamID.UNDEFINED ? managedTeam : side];
         if (tactics.inst != null && tactics.inst.captain.value != 0)
-            tactics.inst = squad.createInstructionData(tactics.inst);
+            tactics.inst = squad.instructionDataToStringKeys(tactics.inst);
         cSquad.cChanges result = squad.requestChanges(tactics, liveMatchTime, false);
         changesWereAsked |= result.hasChanges;
         return result;

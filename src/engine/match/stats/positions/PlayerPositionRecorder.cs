@@ -93,14 +93,22 @@ public sealed class PlayerPositionRecorder
 
     public static void Cleanup() => instance = null;
 
-    private void RecordSide(cState state, TeamID team, bool heats)
+    private static void CheckForPlayersSprinting(cState state, TeamID team)
     {
         foreach (cPlayerState player in state.teams[team].players)
         {
-            cNewRun run = player.personState.newRun;
             float topSpeed = cMatch.instance.teams[team].playerCache[player.playerNum].maxSpeed(true);
-            if (v3d.distXY(run.velocityAbs(state.time), v3d.zero) >= topSpeed * SprintShare)
+            if (v3d.distXY(player.personState.newRun.velocityAbs(state.time), v3d.zero) >= topSpeed * SprintShare)
                 MatchEventManager.Instance.SetSprintOccured(team, player.playerNum);
+        }
+    }
+
+    private void RecordSide(cState state, TeamID team, bool heats)
+    {
+        CheckForPlayersSprinting(state, team);
+        foreach (cPlayerState player in state.teams[team].players)
+        {
+            cNewRun run = player.personState.newRun;
             // One place can't stand for a longer way, or for a jump.
             if (v3d.dist(run.positionAbs(state.time), run.positionAbs(state.nextStateTime)) > k_MaxRunDistance)
                 continue;

@@ -7,7 +7,7 @@ public partial class cNewRun
     public void ClearSections()
     {
         m_Sections.Clear();
-        cachedPositionTime = -1f;
+        ClearPositionCache();
     }
 
     public void Clear()
@@ -28,7 +28,7 @@ public partial class cNewRun
         foreach (cRunSection section in ahead)
             m_Sections.Add(section with { TimelineID = Match.TimelineID });
         m_Stop = stop;
-        cachedPositionTime = -1f;
+        ClearPositionCache();
     }
 
     /// <summary>Forgets what starts after an absolute time, but never the first section.</summary>
@@ -37,12 +37,12 @@ public partial class cNewRun
         while (m_Sections.Count > 1 && m_Sections[^1].StartTime > time)
         {
             m_Sections.RemoveAt(m_Sections.Count - 1);
-            cachedPositionTime = -1f;
+            ClearPositionCache();
         }
         if (m_Sections.Count > 0 && m_Sections[^1].LastSectionStartTime > time)
         {
             m_Sections[^1] = m_Sections[^1].Until(time);
-            cachedPositionTime = -1f;
+            ClearPositionCache();
         }
         m_Stop = MathF.Min(m_Stop, time);
     }
@@ -75,7 +75,7 @@ public partial class cNewRun
             return false;
         m_Sections.RemoveRange(0, dropped);
         droppedSections += dropped;
-        cachedPositionTime = -1f;
+        ClearPositionCache();
         return true;
     }
 
@@ -114,7 +114,7 @@ public partial class cNewRun
         m_Sections.Insert(index + 1, m_Sections[index].From(lastUnscaledStopTime));
         if (RunDebug)
             Log.Info("Slide Tackle: scaling run");
-        cachedPositionTime = -1f;
+        ClearPositionCache();
     }
 
     /// <summary>Runs stay as planned: a person who arrives early waits.</summary>

@@ -154,9 +154,11 @@ public partial class cNewRun
         return true;
     }
 
+    private void ClearPositionCache() => cachedPositionTime = -1f;
+
     private void AddRunEvent(bool isSubsequent, float startTime, v3d pos, v3d vel, v3d acc)
     {
-        cachedPositionTime = -1f;
+        ClearPositionCache();
         if (isSubsequent)
         {
             AddSubsequentSection(startTime, pos, vel, acc);
