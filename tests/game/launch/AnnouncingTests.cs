@@ -23,6 +23,24 @@ public sealed class AnnouncingTests : OwnedClub
         Assert.Equal(expected, news.GetPriorityNewsfeedItem()?.ItemID);
     }
 
+    [Fact]
+    public void News_of_tomorrow_pops_up_though_that_of_today_was_seen()
+    {
+        SetClock(1_000_000);
+        List<NewsfeedData> items = CustomerDataController.Instance.CustomerDataHolder.NewsfeedData =
+        [
+            new() { ItemID = "today", DisplaySetting = 2, EndTime = 9_000_000 },
+            new() { ItemID = "also today", DisplaySetting = 2, EndTime = 9_000_000 },
+            new() { ItemID = "tomorrow", DisplaySetting = 2, StartTime = 8_000_000, EndTime = 9_000_000 },
+        ];
+        var news = new NewsfeedController(items);
+        news.DisplayNewsfeedPopup();
+        Assert.False(news.HasNewsfeedUpdate());
+
+        SetClock(8_000_000);
+        Assert.Equal("tomorrow", news.GetPriorityNewsfeedItem()?.ItemID);
+    }
+
     [Theory]
     [InlineData(0, 0, true, false, true)]
     [InlineData(1, 1, true, false, false)]

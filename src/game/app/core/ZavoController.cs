@@ -63,10 +63,12 @@ public sealed partial class ZavoController : Component
             AdsController.Instance.matchesSinceLastInterstitial++;
     }
 
+    /// <summary>What has yet to begin is news when it does.</summary>
     public void MarkNewsfeedItemsViewed()
     {
         List<string> viewed = NewsfeedController.Viewed();
-        foreach (NewsfeedData item in CustomerDataController.Instance.CustomerDataHolder.NewsfeedData)
+        foreach (NewsfeedData item in
+            CustomerDataController.Instance.CustomerDataHolder.NewsfeedData.Where(NewsfeedController.HasBegun))
         {
             if (item.ItemID != null && !viewed.Contains(item.ItemID))
                 viewed.Add(item.ItemID);

@@ -14,6 +14,8 @@ public sealed class NewsfeedController(List<NewsfeedData> newsfeed)
 
     public static List<string> Viewed() => FlowStep.Read<List<string>>(Settings.GetText(ViewedSetting)) ?? [];
 
+    public static bool HasBegun(NewsfeedData item) => TimeOf(item.StartTime) <= CustomerDataController.Instance.ServerTime;
+
     public static bool HasEnded(NewsfeedData item) => TimeOf(item.EndTime) <= CustomerDataController.Instance.ServerTime;
 
     public static string HeadingOf(NewsfeedData item) =>
@@ -43,8 +45,7 @@ public sealed class NewsfeedController(List<NewsfeedData> newsfeed)
     {
         List<string> viewed = Viewed();
         List<NewsfeedData> fresh = Newsfeed.FindAll(item =>
-            item.ItemID != null && !viewed.Contains(item.ItemID) && !HasEnded(item)
-            && TimeOf(item.StartTime) <= CustomerDataController.Instance.ServerTime);
+            item.ItemID != null && !viewed.Contains(item.ItemID) && HasBegun(item) && !HasEnded(item));
         return fresh.Find(static item => item.DisplaySetting == (int)NewsfeedType.Promo)
             ?? fresh.Find(static item => item.DisplaySetting == (int)NewsfeedType.Popup);
     }
