@@ -56,7 +56,7 @@ public sealed class ReminderTests : OwnedClub
     }
 
     [Theory]
-    [InlineData(false, 2, 0)]
+    [InlineData(false, 3, 0)]
     [InlineData(false, 4, 1)]
     [InlineData(true, 4, 0)]
     public void The_desktop_is_told_once_of_what_falls_due_while_the_window_is_away(bool hasFocus, int minutes, int times)

@@ -74,7 +74,7 @@ public static partial class NotificationController
         TrainingSlot? first = RunningDrills().MinBy(static slot => slot.DrillCompleteTime);
         double minutes = first == null ? 0 : MinutesUntil(first.DrillCompleteTime);
         string? surname = first == null ? null : Account.GetPlayerData(first.PlayerID)?.GetSurname(false);
-        PlanIf(minutes > 0, NotificationID.TrainingComplete, (long)minutes, surname);
+        PlanIf(minutes > 0, NotificationID.TrainingComplete, minutes, surname);
     }
 
     public static void SendFreePackAvailable() => PlanAt(NotificationID.FreePackAvailable, Account.FreePackNextAvailable);
@@ -83,7 +83,7 @@ public static partial class NotificationController
 
     public static void CheckClubLevelUpgrade()
     {
-        long minutes = (long)MinutesUntil(Account.Stadium.BuildTime);
+        double minutes = MinutesUntil(Account.Stadium.BuildTime);
         PlanIf(minutes >= 1, NotificationID.ClubUpgradeComplete, minutes);
     }
 
@@ -182,10 +182,11 @@ public static partial class NotificationController
     private static double MinutesUntil(long milliseconds) =>
         (Constants.UnixEpochTime.AddMilliseconds(milliseconds) - Now).TotalMinutes;
 
-    private static void PlanIf(bool isDue, NotificationID id, long minutes = 0, string? placeholder = null)
+    private static void PlanIf(bool isDue, NotificationID id, double minutes = 0, string? placeholder = null)
     {
+        // Rounded up, as nothing may be called done before it is.
         if (isDue)
-            ScheduleNotification(id, minutes, placeholder);
+            ScheduleNotification(id, (long)Math.Ceiling(minutes), placeholder);
         else
             CancelScheduledNotificationByType(id);
     }
@@ -193,6 +194,6 @@ public static partial class NotificationController
     private static void PlanAt(NotificationID id, long milliseconds)
     {
         if (MinutesUntil(milliseconds) is > 0 and var minutes)
-            ScheduleNotification(id, (long)minutes);
+            PlanIf(isDue: true, id, minutes);
     }
 }
