@@ -85,6 +85,21 @@ public class BallActionTests : Rehearsal
         Assert.Equal([name], keeper.Plays);
     }
 
+    [Theory]
+    [InlineData(0, "dive")]
+    [InlineData(3, "dive")]
+    [InlineData(-0.5f, "dive")]
+    [InlineData(-3, "dive mirrored")]
+    public void A_beaten_keeper_dives_at_the_ball_unless_he_guessed_the_other_side(float sideways, string name)
+    {
+        AddWithPath("dive", Tag.GoalKeeper | Tag.Punch, new(3, 0, 0))
+            .InputContact!.contactData!.m_CharacterRelativePosition = new(-0.2f, 0, 0);
+        FlyThroughOrigin(5 * ahead);
+        Man keeper = AddMan(new(-3, 0, 0), new(sideways, 0, 0));
+        Interpret(new KeeperDeflectBallActionEvent(10, keeper.Subject, null, false));
+        Assert.Equal([name], keeper.Plays);
+    }
+
     [Fact]
     public void A_beaten_keeper_and_a_blocker_stay_where_they_are_and_leave_the_ball_alone()
     {

@@ -11,7 +11,7 @@ namespace Desktop;
 /// <summary>Measures one match as it is shown: every figure in every frame, and every action at its moment.</summary>
 internal sealed class MatchWatch
 {
-    private const float FrameSeconds = 1f / 60, BeforeKick = 0.05f, AfterKick = 0.1f;
+    private const float FrameSeconds = 1f / 60, BeforeKick = 0.05f, AfterKick = 0.1f, LeastLeapMetres = 0.5f;
 
     /// <summary>The kinds that have no clip of their own, or only by chance.</summary>
     private static readonly ActionEventType[] quiet =
@@ -113,8 +113,11 @@ internal sealed class MatchWatch
             return;
         Vector3 right = Vector3.Transform(Vector3.UnitX, node.GetRotation(action.StartTime));
         float dive = Vector3.Dot(right, run.GetPositionAtTime(action.StartTime) - run.GetPositionAtTime(run.AnimStartTime));
-        float way = Vector3.Dot(right,
-            node.RunTimeline.GetPositionAtTime(action.StartTime) - node.RunTimeline.GetPositionAtTime(run.AnimStartTime));
+        Vector3 place = node.RunTimeline.GetPositionAtTime(action.StartTime);
+        float way = Vector3.Dot(right, place - node.RunTimeline.GetPositionAtTime(run.AnimStartTime));
+        // At a shot that goes wide the simulation leaves him to his run; he dives at the ball.
+        if (action is KeeperDeflectBallActionEvent { deflectedBall: false } && MathF.Abs(way) < LeastLeapMetres)
+            way = Vector3.Dot(right, visuals.GetBallTimeline().GetPosition(action.StartTime, considerHolding: false) - place);
         if (dive * way < 0 && MathF.Abs(dive) > 0.1f && MathF.Abs(way) > 0.1f)
             table.WrongSide.Add(MathF.Abs(dive - way), where);
     }

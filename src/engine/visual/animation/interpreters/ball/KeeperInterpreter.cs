@@ -10,6 +10,8 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
     /// <summary>How long a catch is held when no kick is known yet.</summary>
     private const float GuessedHoldSeconds = 20;
 
+    private const float LeapSeconds = 0.45f, LeastWrongMetres = 0.5f;
+
     private const AnimationLibraryTag Catches = Tag.JumpCatch | Tag.ChestCatch | Tag.Scoop;
 
     private static readonly QueryWeights m_noContactWeights = new()
@@ -55,6 +57,8 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
         bool canOffset = selection.HasContact && FreeOrPinBall(plan.BallTimeline, time);
         info.Capture(plan.BallTimeline, node, time, selection.Direction, timeOffset: -0.01f,
             captureOffsets: !selection.HasContact);
+        if (!selection.HasContact && GoesTheWrongWay())
+            info.ContactDiffNormalised = -info.ContactDiffNormalised;
         QueryPotentialResult result = InterpretFromBallData(selection);
         if (!result.HasClip)
             return;
@@ -86,6 +90,14 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
                 Mandatory = Tag.GoalKeeper | Tag.KickBall, Excluded = Tag.Header, Direction = FixedDirection.BallOut
             },
     };
+
+    /// <summary>He who guessed wrong at a penalty must dive to the side that he goes to, not to the ball's.</summary>
+    private bool GoesTheWrongWay()
+    {
+        QueryInformation.PositionData keeper = info.CharacterPositionData;
+        Vector3 way = keeper.PositionAtContactXZ - keeper.GetPositionRelativeToContactTime(-LeapSeconds);
+        return Vector3.Dot(way, info.ContactDiffNormalised) > LeastWrongMetres;
+    }
 
     private QueryPotentialResult InterpretFromBallData(Selection selection)
     {
