@@ -54,12 +54,16 @@ public sealed class ClubLevelReward : Row
     {
         List<int> opened = StaticData.GetExchangeReward(level - 1);
         SetActive(opened.Count > 0);
-        if (opened.Count == 0)
-            return;
+        if (opened.Count > 0)
+            DrawExchangeSpecificContent(opened[0]);
+    }
+
+    private void DrawExchangeSpecificContent(int exchange)
+    {
         title.Value = Translation.Upper("zavo-new-exchange-type-unlocked");
-        value.Value = Translation.Upper(exchangeTitleOptions[opened[0]]);
-        if (opened[0] >= 1)
-            UIController.Instance.LoadExchangeTypeImage(crest, opened[0]);
+        value.Value = Translation.Upper(exchangeTitleOptions[exchange]);
+        if (exchange >= 1)
+            UIController.Instance.LoadExchangeTypeImage(crest, exchange);
     }
 
     public void SetMatchCashMultiplier(int level)

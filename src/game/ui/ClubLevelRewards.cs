@@ -5,6 +5,7 @@ public sealed class ClubLevelRewards : Component
 {
     private readonly Text title;
     private readonly ClubLevelReward exchange, training, stadium, cash;
+    private int currentLevel, nextLevel;
 
     private ClubLevelRewards(out Widget panel) => panel = new Card
     {
@@ -28,7 +29,7 @@ public sealed class ClubLevelRewards : Component
 
     public void DrawRewards()
     {
-        int currentLevel = ZavoController.Zavoaccount.ClubLevel, nextLevel = currentLevel + 1;
+        InitValues();
         if (currentLevel >= ZavoConstants.MaxClubLevel)
         {
             Object.SetActive(false);
@@ -42,7 +43,15 @@ public sealed class ClubLevelRewards : Component
         cash.SetMatchCashMultiplier(nextLevel);
     }
 
-    protected override void OnEnabled()
+    private void InitValues()
+    {
+        currentLevel = ZavoController.Zavoaccount.ClubLevel;
+        nextLevel = currentLevel + 1;
+    }
+
+    protected override void OnEnabled() => InitScreen();
+
+    private void InitScreen()
     {
         ZavoController.Instance.Events.AddListener<UpdateTranslations>(Redraw);
         ZavoController.Instance.Events.AddListener<StadiumUpgradeComplete>(Redraw);

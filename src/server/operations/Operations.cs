@@ -56,6 +56,8 @@ public static class Operations
         ["DevModifyUserAccount"] = Developers.SetClubLevel,
 
         ["ReportUser"] = Reports.Take,
+        // Without the word of an offer wall, of which there is none, nothing has been earned.
+        ["IronSourceCallback"] = static _ => new { },
         ["GetSpecificUserData"] = Accounts.Part,
 
         ["GroupAPI CREATE"] = Groups.Create,

@@ -45,6 +45,17 @@ public sealed class ConnectionTests : Fresh
         Assert.Contains("found", raised);
     }
 
+    [Fact]
+    public void Without_a_network_no_echo_is_sent_and_none_is_counted()
+    {
+        Ask();
+        raised.Clear();
+        (answer, watch.IsReachable) = (-1, static () => false);
+        Ask(6);
+        Assert.Equal((PingState.internetUnavailable, 0, true), (watch.pingState, watch.failedPingCount, watch.pingSentResult));
+        Assert.Empty(raised);
+    }
+
     [Theory]
     [InlineData(new[] { 80 }, ConnectionType.GoodConnection)]
     [InlineData(new[] { 81 }, ConnectionType.DecentConnection)]

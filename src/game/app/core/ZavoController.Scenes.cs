@@ -39,6 +39,29 @@ public sealed partial class ZavoController
         MainSceneLaunchFlow?.SetNewFlow(GameStatePending.PostMatch);
     }
 
+    /// <summary>Once, when the next scene has opened: what lies over the pages then lies on its canvas.</summary>
+    public void ReAssignModalControllerCanvas(Scene scene)
+    {
+        Scenes.SceneLoaded -= ReAssignModalControllerCanvas;
+        // A scene in place of the menus has taken their dialogs with them.
+        if (!UIController.Instance.Exists())
+            return;
+        UIController menus = UIController.Instance;
+        if (IsMatchScene())
+        {
+            menus.OverlayCanvas = Scenes.Find("OverlayCanvasMatch") as Widget ?? menus.OverlayCanvas;
+            menus.ModalPanel = Scenes.Active!.Root.FindAnywhere(UIConstants.ModalPanel) as Widget ?? menus.ModalPanel;
+            Events.AddListener<PlayerPossessionEvent>(menus.ShowControledPlayerCard);
+            return;
+        }
+        string canvas = Scenes.Active?.Name == SceneController.Scenes.TestTutorial
+            ? "OverlayCanvasTut"
+            : UIConstants.OverlayCanvas;
+        menus.OverlayCanvas = Scenes.Find(canvas) as Widget ?? menus.OverlayCanvas;
+        menus.ModalPanel = menus.ModalContainer.Find<Widget>(
+            (menus.UltraThinDevice ? "ScreenScaler/" : "") + UIConstants.ModalPanel) ?? menus.ModalPanel;
+    }
+
     internal static void RestoreMenus()
     {
         Util.ForceGarbageCollection();

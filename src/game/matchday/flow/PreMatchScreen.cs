@@ -142,6 +142,16 @@ public sealed class PreMatchScreen : BaseScreenUI
         ShowSearch();
     }
 
+    /// <summary>A friendly counts in no division.</summary>
+    public void ToggleScreenElementsForFriendly(bool enabled)
+    {
+        crest.SetActive(!enabled);
+        gameCounter.SetActive(!enabled);
+        division.Value = enabled
+            ? Translation.GetText("zavo-friendly")
+            : Translation.WithNumber("zavo-division", Account.DivisionNumberNormalised);
+    }
+
     public override void BackBtn()
     {
         if (cancelButton.ActiveSelf || search.Object.ActiveSelf && search.cancelButton.ActiveSelf)
@@ -219,7 +229,7 @@ public sealed class PreMatchScreen : BaseScreenUI
         StopAllRoutines();
         UsersDivision standing = Account.Division;
         UIController.Instance.LoadDivisionCrest(crest, standing.DivisionID + 1);
-        division.Value = Translation.WithNumber("zavo-division", Account.DivisionNumberNormalised);
+        ToggleScreenElementsForFriendly(MatchDayFlow.Type == ZavoConstants.MatchType.Friendly);
         gameCounter.Value =
             Translation.GetText("zavo-games-remaining")
                 .Replace("{Number}", $"{standing.GetGamesRemaining()}/{standing.overallDivGames}");

@@ -78,7 +78,7 @@ public sealed class MatchdayUIZavo : MatchdayUIBase
     {
         CommenteryUI bar = overlay.AddChild(new CommenteryUI());
         overlay.AddChild(new CommenteryParent());
-        uiEvents.AddListener<ShowCommentaryBar>(e => bar.SetCommenteryAlpha(e.showCommBar ? 1 : 0));
+        bar.Add(new MatchdayUIController_Commentery(bar));
         // A kit's second colour can seldom be read on its first.
         Assets.Character.KitData kits = seController.fixtureKitHelper;
         seController.match.commentary.SetupHomeAwayColours(kits.homeColour1, kits.awayColour1);

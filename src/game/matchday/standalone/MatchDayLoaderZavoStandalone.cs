@@ -20,6 +20,8 @@ public sealed partial class MatchDayLoaderZavoStandalone : MatchDayLoaderZavo
         FixtureInformation.TeamData homeTeam, FixtureInformation.TeamData awayTeam)
     {
         base.LoadMatchdayData(fixtureInfo, fixtureTime, fixtureSeed, homeTeam, awayTeam);
+        AddCustomDataToTeam(homeTeam, Fixture.homeTeam);
+        AddCustomDataToTeam(awayTeam, Fixture.awayTeam);
         Fixture.SetCompetition(0, "Match", 0, "", 0, false, 0);
         Fixture.homeTeam.stadium.SetPieces(StadiumPiecesFactory(
             Enum.GetValues<ZavoConstants.StadiumPosition>().Select(static place => new StadiumPiece(place, Account.ClubLevel))));
@@ -89,6 +91,15 @@ public sealed partial class MatchDayLoaderZavoStandalone : MatchDayLoaderZavo
     {
         matchOverDialogShown = true;
         events.Emit(new SetAndShowMatchOver(0, false, result.MatchStats, Fixture));
+    }
+
+    private static void AddCustomDataToTeam(FixtureInformation.TeamData teamData, MatchdayTeam team)
+    {
+        team.kit.SetHomeKits(teamData.colour, teamData.numberColour);
+        team.kit.SetAwayKits(teamData.colourAway, teamData.numberColourAway);
+        team.kit.SetHomeKitStyle(teamData.kitID);
+        team.kit.SetAwayKitStyle(teamData.kitIDAway);
+        team.kit.SetLogo(teamData.logoFilename);
     }
 
     private static IEnumerable<Wait> LoadBackToMenu(Task answer)

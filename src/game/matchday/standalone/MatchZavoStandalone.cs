@@ -18,19 +18,18 @@ public sealed class MatchZavoStandalone : Component
         MatchStatics.Reset();
         events = MatchdayData.instance.events;
         events.AddListener<SetAndShowMatchOver>(OnShowMatchOverDialog);
-        // The sides come first, so that a server that has none leaves the user in the menus.
-        var call = new PrematchServerCall(MatchKey.SignToken(UserID, awayUID: null), isBot: true, _ => LoadMatchdayData());
-        ZavoController.Instance.ServerCallController.RequestServerCall(call);
+        LoadMatchdayData();
     }
 
     protected override void OnDestroyed() => events?.RemoveListener<SetAndShowMatchOver>(OnShowMatchOverDialog);
 
-    private void LoadMatchdayData()
+    private async void LoadMatchdayData()
     {
+        // The sides come first, so that a server that has none leaves the user in the menus.
+        teamData = await ServerSide.InitializeOfflineMatch();
+        if (!IsAlive)
+            return;
         MatchdayConstants.LIVE_SCORES_ENABLED = false;
-        teamData = [.. OfflineMatchLoader.instance.teamData];
-        teamData[1].PlayerData!.OfType<PlayerData>().ToList().ForEach(StaticData.AddPlayerData);
-        AutoPick.AutoPickBotTeam(teamData[1]);
         var fixture = new FixtureInformation();
         MatchdaySetup.PopulateFixture(fixture, teamData[0], teamData[1], TeamID.HOME, isBotMatch: true);
         fixture.Data.seed = 0;

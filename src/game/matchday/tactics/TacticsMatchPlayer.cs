@@ -24,6 +24,7 @@ public sealed class TacticsMatchPlayer : Component
     };
     private readonly StateAnimator animator;
     private Vector2 playerStartPosition, grip;
+    private int childIndex;
 
     public int PlayerID, LineupIndex, playerPosition, PlayerRoleIndex, YellowCardCount;
     public TacticsUsage TacticsArea;
@@ -68,7 +69,8 @@ public sealed class TacticsMatchPlayer : Component
 
     public void InitPlayer(int playerID, int lineupIndex, TacticsUsage tacticsArea)
     {
-        (PlayerID, LineupIndex, TacticsArea, playerStartPosition) = (playerID, lineupIndex, tacticsArea, card.Offset);
+        (PlayerID, LineupIndex, TacticsArea) = (playerID, lineupIndex, tacticsArea);
+        NotePlace();
         InstructionRoles = Controller.GetInstructionRoles(playerID);
         // They belong to the player, and the card may have shown another one, or not have been there yet.
         MatchdayTactics user = MatchdayData.instance.GetUserTactics();
@@ -131,12 +133,17 @@ public sealed class TacticsMatchPlayer : Component
     public void MoveToNewPlayerPosition(Vector2 position, SceneObject container, int childIndex)
     {
         card.SetParent(container);
-        (Position, card.SiblingIndex) = (position, childIndex);
+        (Position, this.childIndex) = (position, childIndex);
+        SetSibling();
     }
+
+    /// <summary>The cards of a container stand in the order of their slots.</summary>
+    public void SetSibling() => card.SiblingIndex = childIndex;
 
     public void ResetPlayer()
     {
         animator.Play("MatchCardIdle");
+        SetSibling();
         card.Offset = playerStartPosition;
     }
 
@@ -181,7 +188,7 @@ public sealed class TacticsMatchPlayer : Component
             isBoosted ? boosted : Look.Ink);
     }
 
-    private void NotePlace() => playerStartPosition = card.Offset;
+    private void NotePlace() => (playerStartPosition, childIndex) = (card.Offset, card.SiblingIndex);
 
     private void PickUp(Vector2 at)
     {

@@ -9,7 +9,7 @@ public static class HostLog
     public static string FolderFor(int port) => Path.Combine(Application.DataFolder, "ServerLogs", $"{port}");
 
     /// <summary>From here on the console's lines go there.</summary>
-    public static (string Log, string Errors) Open(int port)
+    public static (string Log, string Errors) SetServerLog(int port)
     {
         string folder = FolderFor(port);
         string log = Path.Combine(folder, "gameSessionLogs.txt"), errors = Path.Combine(folder, "gameSessionLogs_Error.txt");
@@ -19,7 +19,7 @@ public static class HostLog
     }
 
     /// <summary>For what is told before a port is known.</summary>
-    public static void OpenTemporary() => Redirect(
+    public static void SetTemporaryServerLog() => Redirect(
         Path.Combine(Application.DataFolder, "ServerLogs", "ServerLog_temporary.txt"), "---Setup temporary log file ");
 
     private static void Redirect(string log, string greeting)

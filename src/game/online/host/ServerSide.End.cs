@@ -117,10 +117,12 @@ public sealed partial class ServerSide
         teamData.SelectMany(static team => team.PlayerData!).FirstOrDefault(player => player?.PlayerID == playerID);
 
     /// <summary>By shirt number, which a substitution doesn't change.</summary>
+    private PlayerData?[] GetPlayersByMatchLineup(TeamID side) => teamData[(int)side].PlayerData!;
+
     private Dictionary<int, PlayerStatsData> StatisticsOf(TeamID side)
     {
         cTeamStats done = game!.Stats.teams[side];
-        return teamData[(int)side].PlayerData!.Index().Where(static player => player.Item != null).ToDictionary(
+        return GetPlayersByMatchLineup(side).Index().Where(static player => player.Item != null).ToDictionary(
             static player => player.Item!.PlayerID,
             player => UpdatePlayerStats(player.Item!, done.playerStats[player.Index + 1]));
     }

@@ -56,10 +56,13 @@ public sealed partial class ServerSide
     /// <summary>A match against the game's own club that nobody watches.</summary>
     public void RunMatchWithFakeUser(string uid)
     {
-        AddPlayer(new Player { uid = uid, clubID = uid, teamID = TeamID.HOME, numChanges = playerNumChanges });
+        AddPlayer(CreateFakePlayer(uid));
         (HomeUID, homeClubId, allClientsReady) = (uid, uid, true);
         CreateGame(uid, GameType.Debug, forceBot: true);
     }
+
+    private static Player CreateFakePlayer(string uid) =>
+        new() { uid = uid, clubID = uid, teamID = TeamID.HOME, numChanges = playerNumChanges };
 
     private async Task<bool> VerifyPlayer(NetworkConnection connection, string uid, string token, string club)
     {
@@ -99,10 +102,8 @@ public sealed partial class ServerSide
         bool isFirst = connectedPlayers.Count == 0;
         if (isFirst)
         {
-            matchType = groupHomeUid == "" ? MatchType.Division : MatchType.Friendly;
             isBotMatch = forceBot || Fleet?.ForceBotMatch == true || type is GameType.Tutorial or GameType.Debug;
-            // In a friendly the group has said who is at home; else it is who comes first.
-            HomeUID = groupHomeUid == "" || isBotMatch ? uid : groupHomeUid;
+            SetMatchType(groupHomeUid, uid);
             clientPlug.ClearSkipsOnNewMatch();
             VornSkip.Instance.OnNewMatch();
         }
@@ -120,6 +121,13 @@ public sealed partial class ServerSide
             CreateGame(club, Fleet?.ForceBotMatch == true ? GameType.Debug : type, isBotMatch);
         else
             InitializeMatch(homeClubId, awayClubId);
+    }
+
+    /// <summary>In a friendly the group has said who is at home; else it is who comes first.</summary>
+    private void SetMatchType(string groupHomeUid, string uid)
+    {
+        matchType = groupHomeUid == "" ? MatchType.Division : MatchType.Friendly;
+        HomeUID = groupHomeUid == "" || isBotMatch ? uid : groupHomeUid;
     }
 
     private void AddPlayer(Player player)

@@ -76,7 +76,7 @@ public sealed partial class ServerSide
         if (!isAllowed || !IsPlaying)
             return;
         UpdateTeamTactics(player.teamID, changed);
-        subsMade[player.teamID].AddRange(swapped);
+        RecordSubsMade(player.teamID, swapped);
     }
 
     public void UserMsgTacticsCancel(NetworkConnection connection)
@@ -129,6 +129,8 @@ public sealed partial class ServerSide
         else
             ApplyTacticalChanges();
     }
+
+    private void RecordSubsMade(TeamID side, int[] players) => subsMade[side].AddRange(players);
 
     private void ApplyTacticalChanges()
     {

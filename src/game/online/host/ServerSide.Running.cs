@@ -129,9 +129,12 @@ public sealed partial class ServerSide
         AdvanceTo(PassOverDeadBall(step) ?? matchTime + step * Speed);
         CheckForcedTactics();
         SendNewState();
-        (homeScore, awayScore) = (game!.Stats.teams[TeamID.HOME].score, game.Stats.teams[TeamID.AWAY].score);
+        HandleGoals();
         HandleIfMatchEnd();
     }
+
+    private void HandleGoals() =>
+        (homeScore, awayScore) = (game!.Stats.teams[TeamID.HOME].score, game.Stats.teams[TeamID.AWAY].score);
 
     /// <summary>The clients hurry through what nobody wants to watch, and the host with them.</summary>
     private float? PassOverDeadBall(float step)

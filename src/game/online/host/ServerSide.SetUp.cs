@@ -17,6 +17,24 @@ public sealed partial class ServerSide
     private bool allClientsReady, waitingForSecondClientLoad;
     private int timeWaitingForSecondClient;
 
+    /// <summary>
+    /// Both sides of a match that a player's own machine plays against the game's club. It ends only when they have come.
+    /// </summary>
+    public static Task<TeamData[]> InitializeOfflineMatch()
+    {
+        var sides = new TaskCompletionSource<TeamData[]>();
+        string token = MatchKey.SignToken(CustomerDataController.Instance.GetCurUserID(), awayUID: null);
+        ZavoController.Instance.ServerCallController.RequestServerCall(new PrematchServerCall(token, isBot: true, _ =>
+        {
+            TeamData[] teams = [.. OfflineMatchLoader.instance.teamData];
+            foreach (PlayerData record in teams[1].PlayerData!.OfType<PlayerData>())
+                StaticData.AddPlayerData(record);
+            AutoPick.AutoPickBotTeam(teams[1]);
+            sides.TrySetResult(teams);
+        }));
+        return sides.Task;
+    }
+
     public void RequestFixtureInfo(NetworkConnection connection)
     {
         // Its pieces bear no name, so two at a time would mix.
@@ -66,6 +84,13 @@ public sealed partial class ServerSide
         (isTutorialMatch, isBotMatch) = (type == GameType.Tutorial, forceBot || type is GameType.Tutorial or GameType.Debug);
         Logger($"ServerSide.CreateGame() - GameType.{type}, isBotMatch={isBotMatch}");
         if (isBotMatch && type != GameType.Replay)
+            LadderOpponentTimeoutCallback();
+    }
+
+    /// <summary>Nobody else is coming, so the game's own club is the opponent.</summary>
+    private void LadderOpponentTimeoutCallback()
+    {
+        if (awayClubId == "")
             InitializeMatch(homeClubId, "");
     }
 

@@ -8,14 +8,14 @@ internal static class CardAttributes
     /// <summary>Writes names and values, and gives the values as shown.</summary>
     public static int[] Show(PlayerCardFace face, int playerID)
     {
-        Label(face, playerID);
+        UpdateAttributeTranslations(face, playerID);
         int[] shown = [.. GetAttributeList(playerID).Take(Count).Select(static value => (int)MathF.Round(value))];
         for (int i = 0; i < Count; i++)
             face.Attributes[i].Number.Value = $"{shown[i]}";
         return shown;
     }
 
-    public static void Label(PlayerCardFace face, int playerID)
+    public static void UpdateAttributeTranslations(PlayerCardFace face, int playerID)
     {
         bool isKeeper = StaticData.PlayerDataDict.GetValueOrDefault(playerID)?.PlayerIsGoalKeeper() ?? false;
         IReadOnlyList<string> keys = isKeeper ? UIConstants.AbbrieviatedAttributesGK : UIConstants.AbbrieviatedAttributes;
@@ -26,7 +26,9 @@ internal static class CardAttributes
     private static IEnumerable<float> GetAttributeList(int playerID)
     {
         if (!StaticData.PlayerDataDict.TryGetValue(playerID, out PlayerData? data))
-            return Enumerable.Repeat(75f, Count);
+            return DefaultAttributeList();
         return data.PlayerIsGoalKeeper() ? data.GetGoalKeepingAttributes() : data.GetPlayerCardAttributes();
     }
+
+    private static IEnumerable<float> DefaultAttributeList() => Enumerable.Repeat(75f, Count);
 }

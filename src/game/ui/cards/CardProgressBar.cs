@@ -44,10 +44,9 @@ public sealed class CardProgressBar : Component
 
     public void GreyOutMaxLevel() => progressBar.Colour = maxLevelColour;
 
-    /// <summary>On the controller, so that it goes on while the card is turned away.</summary>
-    public void StartFillAnimation() => ZavoController.Instance.StartRoutine(Fill());
+    public void StartFillAnimation() => Helpers.StartPlayerCardFillProgress(this);
 
-    private IEnumerable<Wait> Fill()
+    internal IEnumerable<Wait> Fill()
     {
         float target = Math.Min(currentAmount / maxAmount, 1);
         while (IsAlive && progressBar.FillAmount < target)

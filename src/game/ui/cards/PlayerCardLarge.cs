@@ -50,6 +50,6 @@ public sealed class PlayerCardLarge(PlayerCardFace face) : PlayerCardBase(face, 
     protected override void Translate(UpdateTranslations raised)
     {
         base.Translate(raised);
-        CardAttributes.Label(face, PlayerID);
+        CardAttributes.UpdateAttributeTranslations(face, PlayerID);
     }
 }

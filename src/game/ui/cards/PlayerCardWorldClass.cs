@@ -49,7 +49,7 @@ public sealed class PlayerCardWorldClass(PlayerCardFace face) : PlayerCardBase(f
     protected override void Translate(UpdateTranslations raised)
     {
         base.Translate(raised);
-        CardAttributes.Label(face, PlayerID);
+        CardAttributes.UpdateAttributeTranslations(face, PlayerID);
     }
 
     private void OnQualityChanged(UpdateQualitySettings _) => SetPlayerCardImage((PlayerCardType)cardType);

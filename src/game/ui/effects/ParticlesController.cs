@@ -63,16 +63,19 @@ public sealed class ParticlesController : Component
         Vector2 target = pointToMoveTo is { IsAlive: true } counter
             ? counter.AreaOnCanvas.Centre - Field.AreaOnCanvas.Centre
             : Vector2.Zero;
-        bool isAnyAlive = false;
         foreach (ref Particle particle in particles.AsSpan())
         {
             if (particle.Life <= 0)
                 continue;
             Move(ref particle, target);
             particle.Coin.SetActive(particle.Life > 0);
-            isAnyAlive = true;
         }
-        if (!isAnyAlive)
+        DestroyParticlesWhenAnimationEnds();
+    }
+
+    private void DestroyParticlesWhenAnimationEnds()
+    {
+        if (Array.TrueForAll(particles, static particle => particle.Life <= 0))
             Object.Destroy();
     }
 

@@ -59,10 +59,10 @@ public sealed partial class UIController
     public Image BackgroundImage { get; }
     public Widget GameCanvas { get; }
     public Widget ScreenContainer { get; private set; }
-    public Widget OverlayCanvas { get; }
+    public Widget OverlayCanvas { get; internal set; }
     public Widget ModalContainer { get; }
     public Panel ModalBacking { get; }
-    public Widget ModalPanel { get; private set; }
+    public Widget ModalPanel { get; internal set; }
     public Widget TopBar { get; }
 
     /// <summary>Puts the whole frame into a scene.</summary>

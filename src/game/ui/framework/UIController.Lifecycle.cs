@@ -31,7 +31,7 @@ public sealed partial class UIController
     }
 
     /// <summary>Shows whom the user steers; 0 for nobody.</summary>
-    private void ShowControledPlayerCard(PlayerPossessionEvent raised)
+    internal void ShowControledPlayerCard(PlayerPossessionEvent raised)
     {
         playerPosetionOverlay ??= Resources.Instantiate("UI/PlayerInControlContainer", OverlayCanvas);
         playerPosetionOverlay?.SetActive(raised.playerID != 0);

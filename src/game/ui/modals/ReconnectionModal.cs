@@ -50,13 +50,15 @@ public sealed class ReconnectionModal : BaseModalUI
     private void ConnectionFound(InternetConnectionFound _)
     {
         wait?.Stop();
-        CloseModal();
+        CloseAndDeleteModal();
     }
 
     private IEnumerable<Wait> GiveUpLater()
     {
         yield return Wait.RealSeconds(waitTimeBeforeGamestoppage);
         ZavoController.Instance.Events.Emit(new ConnectionErrorModalOpts());
-        CloseModal();
+        CloseAndDeleteModal();
     }
+
+    private void CloseAndDeleteModal() => ModalController.Instance.ReleaseModal(Object);
 }

@@ -3,8 +3,6 @@ namespace Zavo;
 /// <summary>The buttons below an object as a strip of which one, or several, are chosen.</summary>
 public sealed class TabSelection : Component
 {
-    private const string SelectClip = "SelectTabBtn", DeselectClip = "UnSelectTabBtn";
-
     private Button[] tabButtons = [];
 
     public bool canClickOnMultipleTabs { get; init; }
@@ -65,7 +63,7 @@ public sealed class TabSelection : Component
 
     public void SetButtonAsSelected(Button tab)
     {
-        tab.Get<ObjectClipPlayer>()?.Play(SelectClip);
+        PlaySelectedAnimation(tab);
         tab.IsChosen = true;
         if (!selectedButton.Contains(tab))
             selectedButton.Add(tab);
@@ -73,10 +71,14 @@ public sealed class TabSelection : Component
 
     public void SetButtonAsDeselected(Button tab)
     {
-        tab.Get<ObjectClipPlayer>()?.Play(DeselectClip);
+        PlayDeselectedAnimation(tab);
         tab.IsChosen = false;
         selectedButton.Remove(tab);
     }
+
+    public void PlaySelectedAnimation(Button tab) => tab.Get<ObjectClipPlayer>()?.Play("SelectTabBtn");
+
+    public void PlayDeselectedAnimation(Button tab) => tab.Get<ObjectClipPlayer>()?.Play("UnSelectTabBtn");
 
     public void ClearAllTabs() => DeselectAllButtons();
 

@@ -13,6 +13,8 @@ public sealed partial class BackendServicesController
     /// <summary>The server has answered; switches and events need it.</summary>
     public static bool ServicesReady { get; set; }
 
+    private SignInController SignIn => authenticator ?? SignInController.Instance;
+
     public bool remoteConfigFetched { get; private set; }
 
     /// <summary>The switches as the server has them.</summary>
@@ -24,6 +26,9 @@ public sealed partial class BackendServicesController
     public string DEEPLINK_LEADERBOARD { get; private set; } = "";
 
     private readonly Dictionary<string, string> oldRemoteValues = [];
+    private readonly JObject defaults = [];
+    private SignInController? authenticator;
+
     public BackendServicesController(string linkPrefix)
     {
         SetLinkPrefix(linkPrefix);
@@ -38,6 +43,8 @@ public sealed partial class BackendServicesController
         DEEPLINK_LEADERBOARD = linkPrefix + "leaderboard";
     }
 
+    public void SetAuthenticator(SignInController authenticator) => this.authenticator = authenticator;
+
     /// <summary>Without a server there is no game, so the user is asked to try again.</summary>
     public async void Initialise()
     {
@@ -50,12 +57,12 @@ public sealed partial class BackendServicesController
         if (!switches.WasAnswered)
         {
             string reason = $"The server at \"{AjaxRequest.ServerAddress}\" can't be reached: {switches.Error}";
-            SignInController.Instance.ShowErrorModal(reason, Initialise);
+            SignIn.ShowErrorModal(reason, Initialise);
             return;
         }
         AnalyticsLog.SetUserProperty("build_application_number", Application.Version);
         ServicesReady = true;
-        RemoteConfigFetchComplete(switches);
+        SetupRemoteConfig(switches);
         CheckTracking();
         StartAuthProcess();
     }
@@ -69,7 +76,7 @@ public sealed partial class BackendServicesController
     public void BeginAuth()
     {
         if (ServicesReady)
-            SignInController.Instance.AuthenticateUser();
+            SignIn.AuthenticateUser();
         else
             Initialise();
     }
@@ -86,6 +93,17 @@ public sealed partial class BackendServicesController
 
     public async Task ReFetchRemoteValues() => RemoteConfigFetchComplete(await AjaxRequest.Ask("RemoteConfig"));
 
+    /// <summary>What the server doesn't name stands as it is built in.</summary>
+    private void SetupRemoteConfig(FinishedRequest firstFetch)
+    {
+        foreach (string key in Enum.GetNames<RemoteKeys>())
+        {
+            if (RemoteDefaults.ValueOf(key) is { } builtIn)
+                defaults[key] = JToken.FromObject(builtIn);
+        }
+        RemoteConfigFetchComplete(firstFetch);
+    }
+
     /// <summary>The game starts without its switches too.</summary>
     private void RemoteConfigFetchComplete(FinishedRequest answer)
     {
@@ -96,7 +114,8 @@ public sealed partial class BackendServicesController
             return;
         }
         AnalyticsEventLogger.LogEvent("firebaseSuccessFetch", false);
-        RemoteValues = answer.Reply!;
+        RemoteValues = (JObject)defaults.DeepClone();
+        RemoteValues.Merge(answer.Reply!);
         remoteConfigFetched = true;
     }
 

@@ -64,8 +64,6 @@ public static class MatchKey
         foreach ((string claim, object? value) in named)
             claims[claim] = value!;
         using RSA key = Read(Settings.GetText(Setting));
-        // A cached provider would outlive the key.
-        var uncached = new CryptoProviderFactory { CacheSignatureProviders = false };
         // The server judges the token by its own clock, whatever this machine's says.
         DateTime now = CustomerDataController.Instance.ServerTime;
         return new JsonWebTokenHandler().CreateToken(new SecurityTokenDescriptor
@@ -74,9 +72,16 @@ public static class MatchKey
             IssuedAt = now,
             NotBefore = now,
             Expires = now + lifetime,
-            SigningCredentials = new SigningCredentials(
-                new RsaSecurityKey(key) { CryptoProviderFactory = uncached }, SecurityAlgorithms.RsaSha256),
+            SigningCredentials = AlgorithmFactory(key),
         });
+    }
+
+    private static SigningCredentials AlgorithmFactory(RSA key)
+    {
+        // A cached provider would outlive the key.
+        var uncached = new CryptoProviderFactory { CacheSignatureProviders = false };
+        return new SigningCredentials(
+            new RsaSecurityKey(key) { CryptoProviderFactory = uncached }, SecurityAlgorithms.RsaSha256);
     }
 
     private static string Make()

@@ -50,6 +50,7 @@ public sealed class InitGameSplashScreen : Component
     {
         signInController = Scenes.Persistent.Add(new SceneObject("SignInController")).Add<SignInController>();
         servicesController = new BackendServicesController(Settings.GetText(LinkPrefixSetting));
+        servicesController.SetAuthenticator(signInController);
         signInController.OnBeginLoadOfOtherUser = ReloadAccount;
         signInController.IsControllerReady = static () => BackendServicesController.ServicesReady;
         signInController.IsFirstTimeRunSetUpDone =

@@ -1,3 +1,4 @@
+using System.Net.NetworkInformation;
 using static Zavo.ConnectionType;
 using static Zavo.PingState;
 
@@ -31,6 +32,11 @@ public sealed class InternetHandler : Component
     /// <summary>Asks the server and gives the milliseconds it took, or -1. Tests put their own in its place.</summary>
     public Func<Task<int>> Echo { get; set; } = AskServer;
 
+    /// <summary>Whether there is a way to the server at all. One on this machine needs no network.</summary>
+    public Func<bool> IsReachable { get; set; } = static () =>
+        !Uri.TryCreate(AjaxRequest.ServerAddress, UriKind.Absolute, out Uri? server) || server.IsLoopback
+        || NetworkInterface.GetIsNetworkAvailable();
+
     protected override void OnStart()
     {
         AssignEvents(null);
@@ -47,11 +53,20 @@ public sealed class InternetHandler : Component
     {
         while (true)
         {
-            (pingState, isLookWanted) = (pingSent, false);
-            Task<int> echo = Echo();
-            double patience = Clock.RealTime + EchoPatienceSeconds;
-            yield return Wait.Until(() => echo.IsCompleted || Clock.RealTime >= patience);
-            Record(echo.IsCompletedSuccessfully ? echo.Result : NoAnswer);
+            isLookWanted = false;
+            if (IsReachable())
+            {
+                pingState = pingSent;
+                Task<int> echo = Echo();
+                double patience = Clock.RealTime + EchoPatienceSeconds;
+                yield return Wait.Until(() => echo.IsCompleted || Clock.RealTime >= patience);
+                Record(echo.IsCompletedSuccessfully ? echo.Result : NoAnswer);
+            }
+            else
+            {
+                // No echo can fail that was never sent, so nothing is counted.
+                pingState = internetUnavailable;
+            }
             double nextLook = Clock.RealTime + timeBetweenChecks;
             yield return Wait.Until(() => isLookWanted || Clock.RealTime >= nextLook);
         }

@@ -59,6 +59,10 @@ public static partial class Helpers
         return (int)Math.Ceiling(sum / (double)PlayersOnThePitch);
     }
 
+    /// <summary>On the controller, so that it goes on while the card is turned away.</summary>
+    public static void StartPlayerCardFillProgress(CardProgressBar progressBar) =>
+        ZavoController.Instance.StartRoutine(progressBar.Fill());
+
     /// <summary>A phone's processor; this machine is none.</summary>
     public static string? GetAndroidArchitecture() => null;
 

@@ -26,15 +26,13 @@ public static class KitLoader
         ["PreRegReward", .. countries.Select(static name => $"Quon_WorldCup_Kit_{name}_Home")];
 
     private static readonly KitSheet meridian1 =
-        new("Meridian Kit Data - Meridian 1. Placeholder kits", "NO DATA FOR MERIDIAN 1", headerLines: 3,
-            homeKits: 18, columns: 20, ClubKit);
+        new(GetPathForBL1, "NO DATA FOR MERIDIAN 1", headerLines: 3, homeKits: 18, columns: 20, ClubKit);
 
     private static readonly KitSheet meridian2 =
-        new("Meridian2DefaultKits", "NO DATA FOR MERIDIAN 2", headerLines: 3, homeKits: 18, columns: 20, ClubKit);
+        new(GetPathForBL2, "NO DATA FOR MERIDIAN 2", headerLines: 3, homeKits: 18, columns: 20, ClubKit);
 
     private static readonly KitSheet worldCup22 =
-        new("WC_KIT_PLACEHOLDER_DATA - Sheet1", "NO DATA FOR WORLD CUP 22", headerLines: 1, homeKits: 32,
-            columns: 8, NationalKit);
+        new(GetPathForWorldCup2022, "NO DATA FOR WORLD CUP 22", headerLines: 1, homeKits: 32, columns: 8, NationalKit);
 
     public static KitData? GetPlaceholderData(int id, bool homeKit) =>
         meridian1IDs.Contains(id) ? GetPlaceholderMeridianKit(id, homeKit) : GetPlaceholderMeridian2Kit(id, homeKit);
@@ -52,6 +50,12 @@ public static class KitLoader
     /// <summary>From -1 downwards, so that it is never taken for a club's number; 0 for an unknown name.</summary>
     public static int GetWorldCupIndex(string name) => -(WorldCupPosition(name) + 1);
 
+    public static string? GetPathForBL1() => Load("Meridian Kit Data - Meridian 1. Placeholder kits");
+
+    public static string? GetPathForBL2() => Load("Meridian2DefaultKits");
+
+    public static string? GetPathForWorldCup2022() => Load("WC_KIT_PLACEHOLDER_DATA - Sheet1");
+
     public static Colour ColorFromHex(string text) => HexToColour(text);
 
     public static bool ParseBool(string text) => text == "TRUE";
@@ -64,6 +68,8 @@ public static class KitLoader
         "Hoops" or "hoops" => ClubKitStyle.Hoops,
         _ => ClubKitStyle.Block,
     };
+
+    private static string? Load(string table) => Resources.Has(table) ? Resources.Load<string>(table) : null;
 
     private static int WorldCupPosition(string name) => Array.IndexOf(WorldCup22IDs, name.Replace("Away", "Home"));
 

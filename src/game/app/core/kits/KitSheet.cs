@@ -7,7 +7,7 @@ namespace Zavo;
 /// A table of kits as a spreadsheet saves it: headers, the home kits, one line between, the away kits. It is read at the
 /// first question.
 /// </summary>
-internal sealed class KitSheet(string resource, string missing, int headerLines, int homeKits,
+internal sealed class KitSheet(Func<string?> load, string missing, int headerLines, int homeKits,
     int columns, Func<string[], KitData> read)
 {
     private List<KitData?>? home, away;
@@ -22,7 +22,7 @@ internal sealed class KitSheet(string resource, string missing, int headerLines,
 
     private void Load()
     {
-        if (!Resources.Has(resource) || Resources.Load<string>(resource) is not { } text)
+        if (load() is not { } text)
         {
             Debug.LogError(missing);
             return;

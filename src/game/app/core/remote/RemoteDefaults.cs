@@ -33,7 +33,9 @@ public static class RemoteDefaults
 
     /// <summary>Nothing for a switch that has none.</summary>
     public static string? Find(string name) =>
-        Convert.ToString(typeof(RemoteDefaults).GetField(name)?.GetRawConstantValue(), CultureInfo.InvariantCulture);
+        Convert.ToString(ValueOf(name), CultureInfo.InvariantCulture);
+
+    internal static object? ValueOf(string name) => typeof(RemoteDefaults).GetField(name)?.GetRawConstantValue();
 
     public static InterstitialConfig InterstitialConfigValues { get; set; } = new();
     public static ProductPromoConfig ProductPromoConfigValues { get; set; } = new();

@@ -18,6 +18,7 @@ public static partial class ResourceController
             UIController.Instance.ChangeScreen(UIConstants.Screen.LaunchLoading);
             if (before != null)
                 Scenes.Unload(before);
+            ReAssignCanvasWithNextScene();
         });
     }
 
@@ -55,7 +56,11 @@ public static partial class ResourceController
     {
         if (Scenes.Active?.Name == Known.Vexlane)
             LeaveMenus();
-        Load(Known.TestTutorial, onTop: false, static _ => Util.ForceGarbageCollection());
+        Load(Known.TestTutorial, onTop: false, static _ =>
+        {
+            Util.ForceGarbageCollection();
+            ReAssignCanvasWithNextScene();
+        });
     }
 
     /// <summary>Goes through a scene of its own that shows nothing but that something loads.</summary>
@@ -91,6 +96,10 @@ public static partial class ResourceController
         UIController.CurrentScreen = UIConstants.Screen.None;
         ZavoController.Instance.MainSceneLaunchFlow?.ResubscribeEventsAfterSceneLoad();
     }
+
+    /// <summary>Later, since the scene that opens just now is still to be announced.</summary>
+    private static void ReAssignCanvasWithNextScene() =>
+        MainThread.Run(static () => Scenes.SceneLoaded += ZavoController.Instance.ReAssignModalControllerCanvas);
 
     /// <summary>A scene that doesn't exist leaves everything as it is, with a word to the user.</summary>
     private static void Load(string name, bool onTop, Action<Scene> loaded)

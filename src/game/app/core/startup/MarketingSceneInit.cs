@@ -21,6 +21,7 @@ public sealed class MarketingSceneInit : Component
     {
         GameModeSelect.SkipGamestate = true;
         servicesController = new BackendServicesController(Settings.GetText(InitGameSplashScreen.LinkPrefixSetting));
+        servicesController.SetAuthenticator(SignInController.Instance);
         servicesController.Initialise();
     }
 

@@ -31,6 +31,7 @@ public static class EnumPrecompute
     public static string personTypes_ToString(personTypes value) => Names<personTypes>.Of(value);
     public static string playerAction_ToString(playerAction value) => Names<playerAction>.Of(value);
     public static string runStates_ToString(runStates value) => Names<runStates>.Of(value);
+    public static string sectionModes_ToString(sectionModes value) => Names<sectionModes>.Of(value);
     public static string subPlan_ToString(subPlan value) => Names<subPlan>.Of(value);
     public static string tackleTypes_ToString(tackleTypes value) => Names<tackleTypes>.Of(value);
 

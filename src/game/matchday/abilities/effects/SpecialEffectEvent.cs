@@ -7,8 +7,11 @@ public abstract class SpecialEffectEvent
     public required cPlayer Player;
 
     /// <summary>With the player, the time and whether this is a replay.</summary>
-    public Action<cPlayer, float, bool>? StartEventDelegate;
+    public Action<cPlayer, float, bool>? StartEventDelegate { get; private set; }
+
     public int TimesFired;
+
+    public void SetInitialisationDelegate(Action<cPlayer, float, bool> action) => StartEventDelegate = action;
 
     public bool IsReplay() => TimesFired > 0;
 

@@ -46,11 +46,13 @@ public class SpecialAbility
         _ => new SpecialAbility(data),
     };
 
-    public virtual void AddVisualEffect(cPlayer player, float time) => Effects.AddEvent(time, new VisualEffectEvent
+    public virtual void AddVisualEffect(cPlayer player, float time)
     {
-        Player = player, StartTime = time, EndTime = time + duration, StartEventDelegate = OnInitialisation,
-        EndEventDelegate = OnTermination,
-    });
+        var effect = new VisualEffectEvent { Player = player, StartTime = time, EndTime = time + duration };
+        effect.SetInitialisationDelegate(OnInitialisation);
+        effect.SetTerminationDelegate(OnTermination);
+        Effects.AddEvent(time, effect);
+    }
 
     public virtual void AddSoundEffect(cPlayer player, float time) => AddSound(player, time, Data._Sounds[0]);
 
@@ -120,8 +122,12 @@ public class SpecialAbility
         RecordAbilityTriggered(player, time);
     }
 
-    protected void AddSound(cPlayer player, float time, SpecialAbilitySound sound) => Effects.AddSoundEffect(
-        time, new SoundEffectEvent { Player = player, StartTime = time, Sound = sound, StartEventDelegate = OnSoundPlayed });
+    protected void AddSound(cPlayer player, float time, SpecialAbilitySound sound)
+    {
+        var effect = new SoundEffectEvent { Player = player, StartTime = time, Sound = sound };
+        effect.SetInitialisationDelegate(OnSoundPlayed);
+        Effects.AddSoundEffect(time, effect);
+    }
 
     protected void ExecuteEffects(cPlayer player, float time)
     {

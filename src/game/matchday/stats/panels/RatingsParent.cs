@@ -77,7 +77,7 @@ public sealed class RatingsParent : Column
                 row.SetInjured(true);
                 break;
             case RatingsEventType.YellowCard or RatingsEventType.RedCard:
-                ShowCards(row, Stats.teams[ce.team].playerStats[slot]);
+                SetPlayerStatsCardimage(row, Stats.teams[ce.team].playerStats[slot]);
                 break;
         }
     }
@@ -114,7 +114,7 @@ public sealed class RatingsParent : Column
         static int Minute(cSubStats? change) => change == null ? 0 : Math.Max(1, (int)MathF.Ceiling(change.time / 60));
     }
 
-    private static void ShowCards(RatingsTableElement row, cPlayerStats player)
+    private static void SetPlayerStatsCardimage(RatingsTableElement row, cPlayerStats player)
     {
         if (player.yellowCards + player.redCards == 0)
             return;

@@ -191,7 +191,7 @@ public sealed class FleetServerConnect : Component
     {
         FleetServer.Logger($"The log goes on in {HostLog.FolderFor(portToConnect)}.");
         FleetServer.Logger("--- SetServerLog() CALLED! ----");
-        (server.logsPath, server.errorPath) = HostLog.Open(portToConnect);
+        (server.logsPath, server.errorPath) = HostLog.SetServerLog(portToConnect);
         FleetServer.Logger("ContinueStartAfterPortSelection()  CALLED!");
         startServer = false;
         server.StartFleet();

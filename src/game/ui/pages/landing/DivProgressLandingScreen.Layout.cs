@@ -53,10 +53,11 @@ public sealed partial class DivProgressLandingScreen
             });
         }
 
+        public string Words { set => number.Value = value; }
+
         /// <summary>At a share of the line; near its ends the words stay inside.</summary>
-        public void Place(float share, string words)
+        public void Place(float share)
         {
-            number.Value = words;
             float held = Math.Clamp(share, 0, 1);
             Anchor = Anchor.At(held, 0);
             Pivot = new Vector2(held < 0.06f ? 0 : held > 0.94f ? 1 : 0.5f, 0);

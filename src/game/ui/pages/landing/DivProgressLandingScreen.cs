@@ -13,13 +13,10 @@ public sealed partial class DivProgressLandingScreen : Component
 
     private static bool IsTopDivision => Division.DivisionID + 1 == ZavoMetaData.MetaData.DivisionData.Divisions.Count;
 
-    /// <summary>Without rules for the division nothing is drawn anew.</summary>
     public void SetDivisionSlider()
     {
-        if (ZavoMetaData.GetDivisionDataByID(Division.DivisionID) is not { } known)
-            return;
-        criteria = known;
-        SetUICheckpointValues();
+        if (InitDivisionValues())
+            SetUICheckpointValues();
     }
 
     protected override void OnEnabled()
@@ -41,20 +38,37 @@ public sealed partial class DivProgressLandingScreen : Component
 
     private void OnUpdateInfo(UpdateDivisionInfo _) => SetDivisionSlider();
 
+    /// <summary>Without rules for the division nothing is drawn anew.</summary>
+    private bool InitDivisionValues()
+    {
+        if (ZavoMetaData.GetDivisionDataByID(Division.DivisionID) is not { } known)
+            return false;
+        criteria = known;
+        return true;
+    }
+
     private void SetUICheckpointValues()
     {
         long points = Division.TotalPoints;
-        string unit = Translation.Upper("pts");
         pointsSlider.Value = ShareOf(points);
         SetDivisionBarColour(points);
-        relegationCheckPoint.Place(
-            ShareOf(criteria.MidTableCriteria), criteria.MidTableCriteria == 0 ? "-" : $"{criteria.MidTableCriteria} {unit}");
-        promotionCheckPoint.Place(ShareOf(criteria.PromoCriteria), $"{criteria.PromoCriteria} {unit}");
-        championCheckPoint.Place(1, $"{criteria.ChampionCriteria} {unit}");
-        pointsMark.Place(ShareOf(points), $"{points}");
+        relegationCheckPoint.Place(ShareOf(criteria.MidTableCriteria));
+        promotionCheckPoint.Place(ShareOf(criteria.PromoCriteria));
+        championCheckPoint.Place(1);
+        pointsMark.Place(ShareOf(points));
+        SetNumberOfPointsInCheckpoints(points);
         relegationCheckPoint.SetActive(criteria.MidTableCriteria != 0);
         promotionCheckPoint.SetActive(!IsTopDivision);
         pointsMark.SetActive(points != 0);
+    }
+
+    private void SetNumberOfPointsInCheckpoints(long points)
+    {
+        string unit = Translation.Upper("pts");
+        relegationCheckPoint.Words = criteria.MidTableCriteria == 0 ? "-" : $"{criteria.MidTableCriteria} {unit}";
+        promotionCheckPoint.Words = $"{criteria.PromoCriteria} {unit}";
+        championCheckPoint.Words = $"{criteria.ChampionCriteria} {unit}";
+        pointsMark.Words = $"{points}";
     }
 
     private float ShareOf(long points) => criteria.ChampionCriteria <= 0 ? 0 : (float)points / criteria.ChampionCriteria;
