@@ -80,7 +80,7 @@ public sealed partial class DevSettings() : TabbedModalPanel(
 
     private static SettingsRow Row(string label, params string[] buttons) => new(Helpers.FormatName(label), buttons);
 
-    private void On(DevRows row, params Action[] actions) => rows[(int)row].AddListeners(actions);
+    private void On(DevRows row, params Action[] actions) => rows[(int)row].AddMultipleButtonListeners(actions);
 
     private void ShowSwitches()
     {

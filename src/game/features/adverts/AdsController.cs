@@ -41,16 +41,18 @@ public sealed class AdsController : DontDestroySingleton<AdsController>
     public void Init()
     {
         // Another user may have signed in since the first time.
-        Service.UserId = CurrentUser;
+        SetDynamicUserID(CurrentUser);
         SendConsent(Account.AcceptTargetedAds);
         if (runonce)
             return;
         runonce = true;
         Service.Opened += OnOpened;
-        Service.Rewarded += OnRewarded;
+        Service.Rewarded += ShowAdBasedOnRewardType;
         Service.Closed += OnClosed;
         Service.ShowFailed += OnShowFailed;
     }
+
+    public void SetDynamicUserID(string id) => Service.UserId = id;
 
     public void SendConsent(bool consent)
     {
@@ -73,7 +75,7 @@ public sealed class AdsController : DontDestroySingleton<AdsController>
         {
             if (IsRewardVideoAvailable(type))
             {
-                Service.UserId = CurrentUser;
+                SetDynamicUserID(CurrentUser);
                 Service.ShowRewardedVideo(type);
                 return;
             }
@@ -121,7 +123,8 @@ public sealed class AdsController : DontDestroySingleton<AdsController>
         Log("ad_impression", advert);
     }
 
-    private void OnRewarded()
+    /// <summary>The server works the reward out; here only the advert is named.</summary>
+    private void ShowAdBasedOnRewardType()
     {
         if (rewardVideoType == RV_SpotlightRefresh)
         {

@@ -64,12 +64,15 @@ public sealed class PreMatchAdModal : BaseModalUI
     {
         base.OnCreated();
         SetModalTitle(Translation.GetText("qev-boost-your-players"));
-        await Task.WhenAll(top3PlayersInLineup.Select(card =>
-            AddressablesController.Instance.CreatePlayerOwnedCard(
-                card, CardConstants.CardSize.Large, panels[card.PlayerID].Holder)));
+        await Task.WhenAll(top3PlayersInLineup.Select(SetPlayerBoost));
         if (IsAlive)
             UpdateBoostUI();
     }
+
+    private Task SetPlayerBoost(Player card) => AddressablesController.Instance.CreatePlayerOwnedCard(
+        card, CardConstants.CardSize.Large, panels[card.PlayerID].Holder);
+
+    private static void ShowRewardForPlayer(int playerID) => AdsController.Instance.ShowPlayerBoostAd(playerID);
 
     private Column Offer(Player card, int index)
     {
@@ -82,7 +85,7 @@ public sealed class PreMatchAdModal : BaseModalUI
                 new Widget { Name = "CardHolder", Height = 532, IgnoresPointer = true }.As(out Widget holder),
                 new QuonButton(
                     Translation.GetText("qev-boost"), icon: Icons.Play,
-                    clicked: () => AdsController.Instance.ShowPlayerBoostAd(card.PlayerID))
+                    clicked: () => ShowRewardForPlayer(card.PlayerID))
                 {
                     Name = $"Boost{index}",
                 }.As(out QuonButton button),

@@ -1,4 +1,7 @@
+using static Zavo.ZavoConstants;
+
 namespace Zavo;
 
-public sealed class BadgeCosmetic(ZavoAccount account)
-    : UserCosmetic(ZavoConstants.CosmeticType.Badge, "zavo-profile-choose-badge", account.Cosmetics_Badges, account.Club.BadgeID);
+public sealed class BadgeCosmetic(ZavoAccount account) : UserCosmetic(
+    CosmeticType.Badge, "zavo-profile-choose-badge", account.Cosmetics_Badges,
+    GetItemIDForCosmetic(CosmeticType.Badge, account.Club));

@@ -79,8 +79,11 @@ public sealed partial class ClubCreationScreen
                     .As(out selectionMarks[position]),
             ],
         };
-        _ = AddressablesController.Instance.LoadAddressableByType(
-            AddressableData.AddressableSpriteType.StarterBundles, bundle.ID, picture);
+        LoadCosmetic(bundle.ID, picture);
         return bundleButtons[position];
     }
+
+    private static void LoadCosmetic(int bundleID, Image picture) =>
+        _ = AddressablesController.Instance.LoadAddressableByType(
+            AddressableData.AddressableSpriteType.StarterBundles, bundleID, picture);
 }

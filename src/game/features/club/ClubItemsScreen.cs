@@ -66,10 +66,12 @@ public sealed partial class ClubItemsScreen : ShopPage
     {
         if ((kind, subType) == (currentTab, currentSubType))
             return;
-        (currentTab, currentSubType) = (kind, subType);
+        SetCurrentTabAndSubTypeTab(kind, subType);
         Draw();
         AnalyticsEventLogger.LogEvent(kinds.First(known => known.Kind == kind).Visit, false);
     }
+
+    private void SetCurrentTabAndSubTypeTab(CosmeticType kind, string subType) => (currentTab, currentSubType) = (kind, subType);
 
     private void Draw()
     {
@@ -109,12 +111,17 @@ public sealed partial class ClubItemsScreen : ShopPage
             product.Prices is [{ Name: "premium" }, ..] ? PurchaseTypeZavo.premiumCurrency : PurchaseTypeZavo.FreeCurrency;
         var goods = new CosmeticView(currentTab, product.CosmeticID);
         var tile = new ShopTile(product, currency, Translation.GetServerText(product.Name), LightOf(product), goods);
-        if (tile.Cost < 1)
-            return tile;
-        tile.Ask = () => Events.Emit(new ConfirmCosmeticPurchaseModalOpts(product, currency, tile, goods.Image.Picture));
+        if (tile.Cost >= 1)
+            DrawButton(tile, goods);
+        return tile;
+    }
+
+    private static void DrawButton(ShopTile tile, CosmeticView goods)
+    {
+        Product product = tile.Product;
+        tile.Ask = () => Events.Emit(new ConfirmCosmeticPurchaseModalOpts(product, tile.Currency, tile, goods.Image.Picture));
         tile.PriceViewed = () => AnalyticsEventLogger.LogEvent(
             "inAppProductView", [("cohortID", "NoTest"), ("productID", $"{product.ID}"), ("placement", "clubItemsScreen")]);
-        return tile;
     }
 
     /// <summary>A kit stands in the light of its own colour.</summary>
@@ -126,7 +133,9 @@ public sealed partial class ClubItemsScreen : ShopPage
     /// <summary>It may have come in a bundle or as a reward, too.</summary>
     private void MarkPurchased(UpdateShop? _ = null)
     {
-        foreach (ShopTile tile in tiles.Where(tile => ShopLoader.CheckIfCosmeticIsOwned(currentTab, tile.Product.CosmeticID)))
+        foreach (ShopTile tile in tiles.Where(tile => HasBeenPurchased(tile.Product.CosmeticID, currentTab)))
             tile.ShowPurchased();
     }
+
+    private static bool HasBeenPurchased(int id, CosmeticType kind) => ShopLoader.CheckIfCosmeticIsOwned(kind, id);
 }

@@ -22,14 +22,16 @@ public sealed partial class EditClubModal
                     Grow = 1,
                     Content =
                     [
-                        Choice(editCosmetics.NewKit, "zavo-profile-choose-kit"),
+                        Choice(editCosmetics.NewKit, editCosmetics.InitKitOnclick, "zavo-profile-choose-kit"),
                         new Column
                         {
                             Grow = 1,
                             Content =
                             [
-                                Choice(editCosmetics.NewBadge, "zavo-profile-choose-badge", share: 1.7f),
-                                Choice(editCosmetics.NewNamePlate, "zavo-profile-choose-nameplate"),
+                                Choice(editCosmetics.NewBadge, editCosmetics.InitBadgeOnclick, "zavo-profile-choose-badge",
+                                    share: 1.7f),
+                                Choice(editCosmetics.NewNamePlate, editCosmetics.InitNameplateOnclick,
+                                    "zavo-profile-choose-nameplate"),
                             ],
                         },
                     ],
@@ -50,9 +52,7 @@ public sealed partial class EditClubModal
             Name = "Record", Grow = 1,
             Content =
             [
-                Box(Titled("zavo-overall-record", Figures(
-                    (club.TotalWins, "club-won"), (club.TotalDraws, "club-drawn"), (club.TotalLosses, "club-lost"),
-                    (club.TotalGoals, "zavo-goals-scored")))),
+                Box(Titled("zavo-overall-record", SetClubRecordValues(club))),
                 Box(Figures(
                     (history.GetUserNumberOfTitles(), "zavo-titles"), (history.GetNumberOfPromotions(), "zavo-promotions"),
                     (history.GetNumberOfRelegations(), "zavo-relegations"))),
@@ -118,10 +118,10 @@ public sealed partial class EditClubModal
         return page;
     }
 
-    private static LitButton Choice(UserCosmetic cosmetic, string key, float share = 1) => new(Look.Information.WithAlpha(0.6f))
+    private static LitButton Choice(UserCosmetic cosmetic, Action clicked, string key, float share = 1) =>
+        new(Look.Information.WithAlpha(0.6f))
     {
-        Name = $"Choose{cosmetic.cosmeticType}", Grow = share, Padding = Look.Padding,
-        Clicked = () => ModalController.Instance.ShowCosmeticSelectorModal(cosmetic),
+        Name = $"Choose{cosmetic.cosmeticType}", Grow = share, Padding = Look.Padding, Clicked = clicked,
         Content =
         [
             new Column
@@ -143,6 +143,10 @@ public sealed partial class EditClubModal
             },
         ],
     };
+
+    private static Grid SetClubRecordValues(Club club) => Figures(
+        (club.TotalWins, "club-won"), (club.TotalDraws, "club-drawn"), (club.TotalLosses, "club-lost"),
+        (club.TotalGoals, "zavo-goals-scored"));
 
     private static Card Box(params Widget[] lines) => new()
     {

@@ -82,18 +82,24 @@ public sealed class StadiumCosmeticModal : BaseModalUI
         };
         StadiumCosmeticType.LoadImageCosmeticByType(picture, product.CosmeticID);
         swatch.Fill = Fill.Down(GroundFor(picture.Colour, 0.6f), GroundFor(picture.Colour, 0.8f));
+        InitLockedCosmetic(product, cell, price, picture);
+        InitUnlockedCosmetic(cell, product.CosmeticID, padlock);
+        return cell;
+    }
+
+    private static void InitLockedCosmetic(Product product, Button cell, CostButton price, Image picture)
+    {
         price.ShowCost(0, Credits);
         price.Text = $"{product.GetPriceByType((int)Credits)?.Cost}";
         price.Clicked = () => Events.Emit(new ConfirmStadiumCosmeticPurchaseOpts(product, Credits, cell, picture.Picture));
-
-        // A purchase takes the padlock off.
-        cell.Clicked = () =>
-        {
-            if (!padlock.ActiveSelf)
-                SetSelection(product.CosmeticID);
-        };
-        return cell;
     }
+
+    /// <summary>A purchase takes the padlock off.</summary>
+    private void InitUnlockedCosmetic(Button cell, int id, Widget padlock) => cell.Clicked = () =>
+    {
+        if (!padlock.ActiveSelf)
+            SetSelection(id);
+    };
 
     /// <summary>A shade of the thing's own colour, from which it stands out: black on light, all others on dark.</summary>
     private static Colour GroundFor(Colour colour, float share) =>

@@ -87,7 +87,13 @@ public sealed class UpdateCosmeticsTimer : Component
             }
             yield return Wait.Seconds(SecondsBetweenTries);
         }
-        if (UIController.CurrentScreen != UIConstants.Screen.ClubItems)
+        RefreshResult(callSuccessful: false);
+    }
+
+    /// <summary>On the page itself one sees it anyway.</summary>
+    private static void RefreshResult(bool callSuccessful)
+    {
+        if (!callSuccessful && UIController.CurrentScreen != UIConstants.Screen.ClubItems)
             UIController.Instance.ShowToast(Translation.GetText("shop-regen-no-connection"));
     }
 

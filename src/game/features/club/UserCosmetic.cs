@@ -8,7 +8,7 @@ public abstract class UserCosmetic
     private readonly CosmeticView view;
     private readonly Dictionary<int, Button> buttons = [];
 
-    /// <summary>Begins with what the club wears.</summary>
+    /// <param name="worn">It begins with that.</param>
     protected UserCosmetic(CosmeticType kind, string nameKey, List<int> owned, int worn)
     {
         (cosmeticType, Name, UnlockedIDs) = (kind, Translation.GetText(nameKey), [.. owned]);
@@ -29,6 +29,15 @@ public abstract class UserCosmetic
     public Widget View => view;
 
     private static EventManager Events => ZavoController.Instance.Events;
+
+    /// <summary>What the club wears; 0 for what is no part of its dress.</summary>
+    public static int GetItemIDForCosmetic(CosmeticType kind, Club club) => kind switch
+    {
+        CosmeticType.Kit => club.Kit.HomeID,
+        CosmeticType.Badge => club.BadgeID,
+        CosmeticType.Nameplate => club.BannerID,
+        _ => 0,
+    };
 
     /// <summary>One button for each, the newest first.</summary>
     public void InitSelectionList(Widget container)
@@ -65,9 +74,11 @@ public abstract class UserCosmetic
 
     private void HighlightOWNSelectedButton(NewSelectionCosmetic chosen) => Mark(chosen.ItemID);
 
+    protected virtual void SaveID(int itemID) => ItemID = itemID;
+
     private void Mark(int itemID)
     {
-        ItemID = itemID;
+        SaveID(itemID);
         foreach ((int id, Button button) in buttons)
             button.IsChosen = id == itemID;
     }

@@ -18,13 +18,13 @@ public sealed class DataSettings() : TabbedModalPanel(
 
     protected override void InitButtonOnclicks()
     {
-        Row(DataRows.Advertising).AddListeners(ToggleAdvertising);
-        Row(DataRows.DataRequest).AddListeners(() => Raise(new DataRequestModalOpts()));
-        Row(DataRows.RemoveTracking).AddListeners(() => Raise(new RemoveTrackingConsentModalOpts()));
-        Row(DataRows.DeleteAccount).AddListeners(() => Raise(new AccountDeletionModalOpts()));
-        Row(DataRows.TermsOfUse).AddListeners(LegalPage.OpenTerms);
-        Row(DataRows.PrivacyPolicy).AddListeners(() => LegalPage.OpenPrivacy("/privacy/"));
-        Row(DataRows.DataPacks).AddListeners(
+        Row(DataRows.Advertising).AddButtonListener(ToggleAdvertising);
+        Row(DataRows.DataRequest).AddButtonListener(() => Raise(new DataRequestModalOpts()));
+        Row(DataRows.RemoveTracking).AddButtonListener(() => Raise(new RemoveTrackingConsentModalOpts()));
+        Row(DataRows.DeleteAccount).AddButtonListener(() => Raise(new AccountDeletionModalOpts()));
+        Row(DataRows.TermsOfUse).AddButtonListener(LegalPage.OpenTerms);
+        Row(DataRows.PrivacyPolicy).AddButtonListener(() => LegalPage.OpenPrivacy("/privacy/"));
+        Row(DataRows.DataPacks).AddButtonListener(
             () => Raise(new DataPackModalOpts(ZavoController.Instance.ReloadCurrentScene, true)));
     }
 

@@ -21,13 +21,13 @@ public sealed class GeneralSettings() : TabbedModalPanel(
 
     protected override void InitButtonOnclicks()
     {
-        Row(GeneralRows.Music).AddListeners(ToggleMusic);
-        Row(GeneralRows.SFX).AddListeners(ToggleSFX);
-        Row(GeneralRows.Language).AddListeners(OpenLanguageSelect);
-        Row(GeneralRows.GraphicsQuality).AddListeners(
+        Row(GeneralRows.Music).AddButtonListener(ToggleMusic);
+        Row(GeneralRows.SFX).AddButtonListener(ToggleSFX);
+        Row(GeneralRows.Language).AddButtonListener(OpenLanguageSelect);
+        Row(GeneralRows.GraphicsQuality).AddMultipleButtonListeners(
             () => ChooseQuality(GraphicsQualitySetting.Low), () => ChooseQuality(GraphicsQualitySetting.Medium),
             () => ChooseQuality(GraphicsQualitySetting.High));
-        Row(GeneralRows.Haptic).AddListeners(ToggleHaptic);
+        Row(GeneralRows.Haptic).AddButtonListener(ToggleHaptic);
     }
 
     private SettingsRow Row(GeneralRows row) => rows[(int)row];

@@ -17,9 +17,7 @@ public sealed class SettingsRow : Row
         Name = "RowTile";
         (Gap, MinHeight, ContentAnchor) = (16, 96, Anchor.MiddleAcross);
         AddChild(label = new Text(rowText, Look.Body) { Name = "Text", Grow = 1 });
-        int width = buttonText.Length < ManyButtons ? 192 : 136;
-        RowButtons = [.. buttonText.Select(key => new Button(key) { Name = key, MinWidth = width })];
-        AddChild(new Row { Name = "ButtonContainer", Gap = 12, Content = [input, .. RowButtons] });
+        RowButtons = AddButtonsToRow();
     }
 
     public Button[] RowButtons { get; }
@@ -35,8 +33,11 @@ public sealed class SettingsRow : Row
             RowButtons[i].Text = Translation.GetText(buttonText[i]);
     }
 
+    /// <summary>Of a row with one button.</summary>
+    public void AddButtonListener(Action action) => RowButtons[0].Clicked = action;
+
     /// <summary>An action for each button, in their order.</summary>
-    public void AddListeners(params Action[] actions)
+    public void AddMultipleButtonListeners(params Action[] actions)
     {
         for (int i = 0; i < RowButtons.Length; i++)
             RowButtons[i].Clicked = actions[i];
@@ -47,6 +48,17 @@ public sealed class SettingsRow : Row
     {
         RowButtons[0].Text = Translation.Upper(on ? "on" : "off");
         RowButtons[0].IsChosen = on;
+    }
+
+    /// <summary>Of a row with one button that chooses between much and little.</summary>
+    public void ToggleHighLowButton(bool high) => RowButtons[0].Text = Translation.Upper(high ? "qev-high" : "qev-low");
+
+    private Button[] AddButtonsToRow()
+    {
+        int width = buttonText.Length < ManyButtons ? 192 : 136;
+        Button[] buttons = [.. buttonText.Select(key => new Button(key) { Name = key, MinWidth = width })];
+        AddChild(new Row { Name = "ButtonContainer", Gap = 12, Content = [input, .. buttons] });
+        return buttons;
     }
 
     protected override void Paint(Painter painter) =>

@@ -6,7 +6,8 @@ public abstract class TabbedModalPanel : Column
     protected TabbedModalPanel(params SettingsRow[] rows)
     {
         (Name, this.rows) = (GetType().Name, rows);
-        Options = new Column { Name = "OptionsPanel", Gap = 0, Content = [.. rows] };
+        Options = new Column { Name = "OptionsPanel", Gap = 0 };
+        InstantiateRows();
         AddChild(new ScrollView { Name = "ScrollView", Grow = 1, Margin = -12, Padding = 12, Scrolled = Options });
     }
 
@@ -25,6 +26,12 @@ public abstract class TabbedModalPanel : Column
     {
         foreach (SettingsRow row in rows)
             row.UpdateTexts();
+    }
+
+    private void InstantiateRows()
+    {
+        foreach (SettingsRow row in rows)
+            Options.AddChild(row);
     }
 
     protected abstract void InitButtonOnclicks();

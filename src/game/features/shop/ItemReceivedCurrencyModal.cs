@@ -42,15 +42,20 @@ public sealed class ItemReceivedCurrencyModal : BaseModalUI
 
     public static Widget CreateForCredits() => Create(Currency.Gems, UIConstants.Modal.ItemReceivedCredits);
 
-    /// <summary>The account has the amount already.</summary>
     public override void InitModal(BaseModalEvent opts)
     {
-        amount = ((ItemReceivedModalOpts)opts).Amount;
-        newUserBalance = isCash ? ZavoController.Zavoaccount.ZavoCash : ZavoController.Zavoaccount.ZavoCredits;
+        InitValues((ItemReceivedModalOpts)opts);
         SetModalTitle(Translation.GetText(isCash ? "received-cash" : "received-credits"));
         amountText.Value = Helpers.FormatNumberString(amount);
         balance.Amount = newUserBalance - amount;
         stage.Show(isCash ? AddressableData.AddressableSpriteType.Cash : AddressableData.AddressableSpriteType.Coins, 3);
+    }
+
+    /// <summary>The account has the amount already.</summary>
+    private void InitValues(ItemReceivedModalOpts request)
+    {
+        amount = request.Amount;
+        newUserBalance = isCash ? ZavoController.Zavoaccount.ZavoCash : ZavoController.Zavoaccount.ZavoCredits;
     }
 
     protected override void OnUpdate()

@@ -14,8 +14,13 @@ public sealed class AccountDeletionModal : PrivacyModal
 
     protected override void Draw()
     {
-        bool isPending = Account.HasUserRequestedDeletion;
         SetModalTitle(Translation.Upper("delete-account"));
+        ToggleView();
+    }
+
+    private void ToggleView()
+    {
+        bool isPending = Account.HasUserRequestedDeletion;
         contentText.Value = Translation.GetText(isPending ? "cancel-account-delete-text" : "privacy-delete");
         email.SetActive(!isPending);
         isSure.SetActive(!isPending);

@@ -19,7 +19,10 @@ public sealed class ServerPurchaser(ShopLoaderBase loader) : IProductHandler
                 Request(new BuyPack(product.ID, currencyType, Complete), product);
                 break;
             default:
-                CallServer(product, currencyType, onSale);
+                OrderedDictionary<string, object?> postData = BuyCosmetic.OrderOf(product, currencyType);
+                postData["onSale"] = onSale;
+                CallServer(postData, AjaxRequest.DataTitles.zavo_BuyNonIapItem, product,
+                    ZavoController.Instance.UpdateUserAccount, currencyType);
                 break;
         }
 
@@ -47,13 +50,11 @@ public sealed class ServerPurchaser(ShopLoaderBase loader) : IProductHandler
         call.RemoveServerErrorListener();
     }
 
-    private async void CallServer(Product product, int currencyType, bool onSale)
+    private async void CallServer(OrderedDictionary<string, object?> postData, AjaxRequest.DataTitles dataTitle, Product product,
+        Action<JObject, string> updateCallback, int currencyType)
     {
-        OrderedDictionary<string, object?> postData = BuyCosmetic.OrderOf(product, currencyType);
-        postData["onSale"] = onSale;
         var request = new AjaxRequest();
-        object result =
-            await request.PostAsyncZavoDataCallback(postData, AjaxRequest.DataTitles.zavo_BuyNonIapItem, static reply => reply);
+        object result = await request.PostAsyncZavoDataCallback(postData, dataTitle, static reply => reply);
         if (result is ServerFailObject failure)
         {
             Debug.LogError(failure.ErrorMsg);
@@ -61,7 +62,7 @@ public sealed class ServerPurchaser(ShopLoaderBase loader) : IProductHandler
             Events.Emit(new PurchaseError(product, request.ReasonForPlayer ?? ""));
             return;
         }
-        ZavoController.Instance.UpdateUserAccount((JObject)result, product.ExternalIdentifier ?? "");
+        updateCallback((JObject)result, product.ExternalIdentifier ?? "");
         Events.Emit(new PurchaseComplete(product, currencyType, result));
     }
 }

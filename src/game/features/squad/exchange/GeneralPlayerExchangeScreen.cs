@@ -54,12 +54,15 @@ public sealed class GeneralPlayerExchangeScreen : Component
     private static void InitButtonClick(PlayerCardType from, PlayerCardType to, PlayerExchangeState state)
     {
         if (state == PlayerExchangeState.Unlocked)
-            PlayerExchangeScreen.Open(new PlayerExchangeRequirementsInfo(PlayerExchangeChallengeType.Standard, to, from));
+            OpenExchangeScreen(from, to);
         else if (state == PlayerExchangeState.LevelLocked)
             UIController.Instance.ChangeScreen(UIConstants.Screen.ClubUpgrade);
         else
             UIController.Instance.ShowToast(Refusal(to, state), overrideShowing: true);
     }
+
+    private static void OpenExchangeScreen(PlayerCardType from, PlayerCardType to) =>
+        PlayerExchangeScreen.Open(new PlayerExchangeRequirementsInfo(PlayerExchangeChallengeType.Standard, to, from));
 
     private static string Refusal(PlayerCardType to, PlayerExchangeState state) => state switch
     {

@@ -51,8 +51,15 @@ public sealed partial class PlayerExchangeAutoPickCriteriaModal : SearchCriteria
     {
         if (!cardTypes.Remove(type))
             cardTypes.Add(type);
-        (lowerPlayerRating, upperPlayerRating) =
-            cardTypes.Count == 0 ? (MinSliderVal, MaxSliderVal) : (BandOf(cardTypes.Min).Lowest, BandOf(cardTypes.Max).Highest);
+        if (cardTypes.Count == 0)
+            SetSliderManually(MinSliderVal, MaxSliderVal);
+        else
+            SetSliderManually(BandOf(cardTypes.Min).Lowest, BandOf(cardTypes.Max).Highest);
+    }
+
+    private void SetSliderManually(float min, float max)
+    {
+        (lowerPlayerRating, upperPlayerRating) = (min, max);
         ShowCriteria();
     }
 

@@ -120,6 +120,12 @@ public sealed partial class AdvancedSearchModal : SearchCriteriaModal
 
     private void ResetSearch()
     {
+        if (AnyCriteraEntered() || nameField.Value.Length > 0)
+            ResetCritera();
+    }
+
+    private void ResetCritera()
+    {
         Apply(new AdvancedSearchCritera());
         Events.Emit(new OnSquadPageCardReset(squadPlayers));
     }

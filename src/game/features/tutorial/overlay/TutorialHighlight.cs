@@ -36,7 +36,7 @@ internal sealed class TutorialHighlight : Control
         this.target = target;
         (Name, Order, Anchor) = (target.Name + "Tutorial", FrameOrder, Anchor.TopLeft);
         HandleSpinners(target);
-        OffsetHighlightedComponents(target, LiftedOrder + index);
+        OffsetHighlightedComponents(LiftedOrder + index);
         HandleInteractivity(interaction, pressed);
         Add(new EveryFrame(Follow));
     }
@@ -73,10 +73,22 @@ internal sealed class TutorialHighlight : Control
 
     private void HandleInteractivity(TutorialInteractionType interaction, Action<Widget> pressed)
     {
-        // Two cards of the line-up may change places while it is explained.
-        IgnoresPointer = interaction == TutorialInteractionType.ForcedDrag || target.GetInChildren<TacticsPlayer>() != null;
-        IsWayOn = interaction == TutorialInteractionType.ForcedDrag;
-        if (interaction != TutorialInteractionType.ForcedPress || target is not Button)
+        MakeUninteractable();
+        if (interaction != TutorialInteractionType.NoInteraction)
+            MakeInteractable(interaction, pressed);
+    }
+
+    /// <summary>The frame takes the presses; only cards of the line-up may change places while they are explained.</summary>
+    private void MakeUninteractable() => IgnoresPointer = target.GetInChildren<TacticsPlayer>() != null;
+
+    private void MakeInteractable(TutorialInteractionType interaction, Action<Widget> pressed)
+    {
+        if (interaction == TutorialInteractionType.ForcedDrag)
+        {
+            IgnoresPointer = IsWayOn = true;
+            return;
+        }
+        if (target is not Button)
             return;
         (Clicked, IsWayOn) = (() => pressed(target), true);
         InitialiseArrowTap();
@@ -109,15 +121,25 @@ internal sealed class TutorialHighlight : Control
         }
     }
 
-    private void OffsetHighlightedComponents(Widget widget, int order)
+    private void OffsetHighlightedComponents(int order)
     {
-        if (widget == target || widget.Order != null)
+        lifted.Add((target, target.Order));
+        target.Order = order;
+        OffsetCanvases(target, order);
+    }
+
+    /// <summary>Parts with a layer of their own stay above the rest.</summary>
+    private void OffsetCanvases(Widget own, int order)
+    {
+        foreach (Widget child in own.Children.OfType<Widget>())
         {
-            lifted.Add((widget, widget.Order));
-            widget.Order = order + (widget == target ? 0 : widget.Order + 1);
+            if (child.Order != null)
+            {
+                lifted.Add((child, child.Order));
+                child.Order += order + 1;
+            }
+            OffsetCanvases(child, order);
         }
-        foreach (Widget child in widget.Children.OfType<Widget>())
-            OffsetHighlightedComponents(child, order);
     }
 
     private void Follow()

@@ -93,8 +93,10 @@ public abstract class TutorialHolder : BaseModalUI
     protected override void OnUpdate()
     {
         if (HasBegun)
-            activePopUpModal.SetAnchorPosition(targets);
+            SetPopupPosition();
     }
+
+    private void SetPopupPosition() => activePopUpModal.SetAnchorPosition(targets);
 
     private void NextStep(NextTutorialStep next)
     {

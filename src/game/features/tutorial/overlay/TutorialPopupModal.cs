@@ -60,9 +60,7 @@ public sealed class TutorialPopupModal : BaseModalUI
         (wanted, stepIndex) = (step.Position, index);
         if (step.OnStepEvent != null)
             Events.Emit(step.OnStepEvent);
-        next.Text = Translation.Upper(index + 1 == stepCount ? "close" : "next");
-        next.Interactable = true;
-        next.SetActive(step.InteractionType == TutorialInteractionType.NoInteraction);
+        ToggleButtons(step.InteractionType, index, stepCount);
         pageNumberText.Value = $"{index + 1}/{stepCount}";
         contentText.Value = (step.replacePlaceHoldersText ?? []).Aggregate(
             Translation.GetText(step.Text), static (text, mark) => text.Replace(mark.Key, mark.Value));
@@ -73,6 +71,14 @@ public sealed class TutorialPopupModal : BaseModalUI
         InterfaceHost.Settle();
         InterfaceHost.SetFocus(null);
         TutorialController.Instance!.currentTutorialActiveStep = index;
+    }
+
+    /// <summary>Where something must be pressed on the page, that is the only way on.</summary>
+    private void ToggleButtons(TutorialInteractionType interactionType, int index, int stepCount)
+    {
+        next.Text = Translation.Upper(index + 1 == stepCount ? "close" : "next");
+        next.Interactable = true;
+        next.SetActive(interactionType == TutorialInteractionType.NoInteraction);
     }
 
     public void GetNext() => Events.Emit(new NextTutorialStep(stepIndex + 1));

@@ -29,13 +29,21 @@ public sealed class ResultStrip : Row
 
     private static void SetFixtureResult(Badge place, MatchResult result)
     {
-        (string key, place.Colour) = result switch
-        {
-            MatchResult.Win => ("zavo-w", Look.Good),
-            MatchResult.Lose => ("l", Look.Bad),
-            _ => ("d", Look.Quiet),
-        };
-        place.Label.Value = Translation.GetText(key);
+        (place.Label.Value, place.Colour) = (GetResultText(result), GetResultSprite(result));
         place.SetActive(true);
     }
+
+    private static string GetResultText(MatchResult result) => Translation.GetText(result switch
+    {
+        MatchResult.Win => "zavo-w",
+        MatchResult.Lose => "l",
+        _ => "d",
+    });
+
+    private static Colour GetResultSprite(MatchResult result) => result switch
+    {
+        MatchResult.Win => Look.Good,
+        MatchResult.Lose => Look.Bad,
+        _ => Look.Quiet,
+    };
 }
