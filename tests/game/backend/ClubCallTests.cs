@@ -122,6 +122,29 @@ public sealed class ClubCallTests : PlayingTest
     }
 
     [Fact]
+    public void Stands_bought_at_once_need_a_server_that_sells_them()
+    {
+        Assert.Equal("Data title has not been set.", Refusal(Stands(price: 200)));
+        Assert.Equal(200, Account.ZavoCredits);
+
+        Stands(price: 150).ServerCallBack(
+            JObject.FromObject(new { updatedCredits = 50, upgradedStadiumPieces = new[] { new { Capacity = 700 } } }), "");
+        Assert.Equal((50, 700), (Account.ZavoCredits, Assert.Single(Account.Stadium.StadiumPieces).Capacity));
+
+        static PurchaseInstantStadiumUpgrade Stands(int price) => new(price, [0], 2, null);
+    }
+
+    [Fact]
+    public void A_made_up_report_of_an_offer_wall_is_answered_and_pays_nothing()
+    {
+        bool isAnswered = false;
+        Do(new OfferwallCallbackServerCall(RewardVideoType.DefaultRewardedVideo, _ => isAnswered = true));
+        Assert.True(isAnswered);
+        Restart();
+        Assert.Equal(200, Account.ZavoCredits);
+    }
+
+    [Fact]
     public void The_founder_of_a_group_pays_for_it_and_may_send_others_away()
     {
         GroupData group = Ask(static answer => new CreateGroup(answer))!;

@@ -1,5 +1,6 @@
 using ME;
 using ME.Data;
+using Microsoft.IdentityModel.JsonWebTokens;
 using Newtonsoft.Json.Linq;
 using Platform;
 using Server.Tests;
@@ -121,6 +122,26 @@ public class HostTests : Fresh
         while (!noise.IsCompleted)
             Step(seconds: 0.02f);
         Assert.True(noise.IsCompletedSuccessfully);
+    }
+
+    [Fact]
+    public void Developers_try_the_calls_of_a_match_without_players()
+    {
+        Settings.Set(ServerSide.TestAccount, home.User);
+        Settings.Set(ServerSide.TestOpponent, away.User);
+        Settings.Set(ServerSide.TestPlayers, string.Join(',', home.Account["Zavo_Tactics"]!["lineUp"]!.Take(2)));
+        Assert.Equal(home.User, new JsonWebToken(ServerSide.TestJWT()).GetPayloadValue<string>("homeUID"));
+        Assert.False(Answer(Host.TestSubs()));
+        Assert.True(Answer(Host.TestPreMatch()));
+        Assert.True(Answer(Host.TestSubs()));
+        Settings.Set(ServerSide.TestPlayers, "-5,-6");
+        Assert.False(Answer(Host.TestSubs()));
+
+        bool Answer(Task<bool> call)
+        {
+            WaitFor(() => call.IsCompleted);
+            return call.Result;
+        }
     }
 
     [Fact]

@@ -57,6 +57,21 @@ public sealed class ScreenTests : MenusTest
     }
 
     [Fact]
+    public void WhatLiesOverThePagesMovesOnceToTheNextScenesCanvas()
+    {
+        Widget menus = ui.OverlayCanvas, tutorial = new() { Name = "OverlayCanvasTut" };
+        Scenes.Register(SceneController.Scenes.TestTutorial, scene => scene.Add(tutorial));
+        Scenes.SceneLoaded += ZavoController.Instance.ReAssignModalControllerCanvas;
+        Scenes.Load(SceneController.Scenes.TestTutorial);
+        Step(frames: 3);
+        Assert.Same(tutorial, ui.OverlayCanvas);
+        ui.OverlayCanvas = menus;
+        Scenes.Load(SceneController.Scenes.TestTutorial);
+        Step(frames: 3);
+        Assert.Same(menus, ui.OverlayCanvas);
+    }
+
+    [Fact]
     public void TheShopKeepsItsPagesBehindTabs()
     {
         BeMainThread();

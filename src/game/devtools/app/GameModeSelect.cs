@@ -106,15 +106,23 @@ public sealed class GameModeSelect : Component
         await DownloadAddressableDependencies();
     }
 
-    /// <summary>Whoever isn't signed in yet gets there by the loading page.</summary>
-    private IEnumerable<Wait> LoadVexlaneScene()
+    public IEnumerable<Wait> LoadVexlaneScene()
     {
-        leavingSpinner.SetActive(true);
+        ShowSpinner();
         yield return Wait.EndOfFrame;
-        if (InitGameSplashScreen.InitialiseFlag.InitialisingDone())
+        if (!LoadSplashIfRequired())
             ResourceController.FirstLoadIntoGame();
-        else
-            Scenes.Load(SceneController.Scenes.Splash);
+    }
+
+    public void ShowSpinner() => leavingSpinner.SetActive(true);
+
+    /// <summary>Whoever isn't signed in yet gets into the game by the loading page.</summary>
+    public static bool LoadSplashIfRequired()
+    {
+        if (InitGameSplashScreen.InitialiseFlag.InitialisingDone())
+            return false;
+        Scenes.Load(SceneController.Scenes.Splash);
+        return true;
     }
 
     private void Enter()

@@ -46,6 +46,10 @@ public sealed class PlayerShowcaseScreen : Component
         Array.Fill(currentStates, true);
     }
 
+    public void ChangePlayerCardBacking() => Card?.SetPlayerCardImage(playerCardType);
+
+    public void ChangeBackgroundColour() => Camera.Main?.GroundColour = backgroundColour;
+
     public void CaptureScreenshot() => ScreenPicture.Save(
         InterfaceHost.Width, InterfaceHost.Height,
         $"Screenshots/Player{PlayerID}_{playerCardType}_{InterfaceHost.Width}x{InterfaceHost.Height}.png");
@@ -70,7 +74,7 @@ public sealed class PlayerShowcaseScreen : Component
         if (backgroundColour != ShownBackgroundColour)
         {
             ShownBackgroundColour = backgroundColour;
-            Camera.Main?.GroundColour = backgroundColour;
+            ChangeBackgroundColour();
         }
         // What is wanted of a card that is still being made waits for it.
         if (Card is { } card)
@@ -82,7 +86,10 @@ public sealed class PlayerShowcaseScreen : Component
         if (PlayerRating != ShowPlayerRating)
             card.UpdateRating(ShowPlayerRating = PlayerRating);
         if (playerCardType != ShownPlayerCardType)
-            card.SetPlayerCardImage(ShownPlayerCardType = playerCardType);
+        {
+            ShownPlayerCardType = playerCardType;
+            ChangePlayerCardBacking();
+        }
         Action<bool>[] toggles = [card.ToggleFlag, card.ToggleName, card.ToggleRating, card.ToggleImage, card.TogglePosition];
         bool[] wanted = WantedStates;
         for (int i = 0; i < toggles.Length; i++)

@@ -96,11 +96,12 @@ public sealed class InMatchDebugger : Panel
     {
         if (displayData.TryAdd(id, new PlayerInMatchDebugData()))
         {
-            playerButtons[id] = PlayerParent.AddChild(new Button("", ButtonKind.Quiet, clicked: () =>
+            playerButtons[id] = CreatePlayerDisplau();
+            playerButtons[id].Clicked = () =>
             {
                 RenderData(id);
                 currentPlayer = playerButtons[id].Text;
-            }) { MinHeight = 40, Padding = (8, 2), Style = Look.Small });
+            };
         }
         playerButtons[id].Text = name;
     }
@@ -110,10 +111,17 @@ public sealed class InMatchDebugger : Panel
         Cleanup();
         currentID = id;
         foreach (string line in displayData[id].animationData)
-            AnimationParent.AddChild(new Text(line, Look.Small));
+            CreateAnimationDataDisplau().Value = line;
         foreach (string line in displayData[id].eventData)
-            EventParent.AddChild(new Text(line, Look.Small));
+            CreateEventDataDisplau().Value = line;
     }
+
+    public Button CreatePlayerDisplau() =>
+        PlayerParent.AddChild(new Button("", ButtonKind.Quiet) { MinHeight = 40, Padding = (8, 2), Style = Look.Small });
+
+    public Text CreateAnimationDataDisplau() => AnimationParent.AddChild(new Text("", Look.Small));
+
+    public Text CreateEventDataDisplau() => EventParent.AddChild(new Text("", Look.Small));
 
     /// <summary>Their titles stay.</summary>
     public void Cleanup()

@@ -70,10 +70,7 @@ public sealed partial class ServerSide
             || changed is not { inst: not null, lineUp.Length: >= LINEUP_COUNT })
             return;
         int[] swapped = swappedPlayers ?? [];
-        bool isAllowed = await Call(DataTitles.fleetSub, () => MatchKey.SignToken(player.uid, awayUID: null),
-            new() { ["playerIDs"] = swapped }, static _ => { }, failMatch: false,
-            "Server error when validating subs.", "Server error when validating subs.");
-        if (!isAllowed || !IsPlaying)
+        if (!await ValidateSubs(player, swapped) || !IsPlaying)
             return;
         UpdateTeamTactics(player.teamID, changed);
         RecordSubsMade(player.teamID, swapped);
@@ -86,6 +83,11 @@ public sealed partial class ServerSide
         doingTactics[player.homeAway] = false;
         CheckTeamsFinishedTactics();
     }
+
+    private Task<bool> ValidateSubs(Player player, int[] swapped) =>
+        Call(DataTitles.fleetSub, () => MatchKey.SignToken(player.uid, awayUID: null),
+            new() { ["playerIDs"] = swapped }, static _ => { }, failMatch: false,
+            "Server error when validating subs.", "Server error when validating subs.");
 
     private void PauseEngine(int time, int kind, bool halfTime)
     {

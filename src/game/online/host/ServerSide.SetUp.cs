@@ -100,10 +100,13 @@ public sealed partial class ServerSide
         Logger($"{home} {away} hasAwayTeam-{away != ""} isBot-{away == ""} isBotMatch-{isBotMatch}");
         minutes = await ReadMinutes();
         await ReadKits();
-        await Call(DataTitles.fleetPrematch, () => MatchKey.SignToken(home, away == "" ? null : away),
-            new() { ["isBot"] = isBotMatch }, TakeTeams, failMatch: false,
-            "Server error setting up match", "Server error when processing match setup response.");
+        await AskForTeams(home, away, TakeTeams);
     }
+
+    private Task<bool> AskForTeams(string home, string away, Action<JObject> take) =>
+        Call(DataTitles.fleetPrematch, () => MatchKey.SignToken(home, away == "" ? null : away),
+            new() { ["isBot"] = isBotMatch }, take, failMatch: false,
+            "Server error setting up match", "Server error when processing match setup response.");
 
     private void TakeTeams(JObject reply)
     {

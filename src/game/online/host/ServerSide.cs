@@ -120,7 +120,7 @@ public sealed partial class ServerSide : Component
         Console.WriteLine("RUN_WITHOUT_USERS: " + isAlone);
         if (!isAlone)
             return;
-        string uid = ArgumentHelpers.GetArgFlagValue("uid") ?? Settings.GetText("hostTestAccount");
+        string uid = ArgumentHelpers.GetArgFlagValue("uid") ?? Settings.GetText(TestAccount);
         Logger("Run without users, as uid: " + uid);
         RunMatchWithFakeUser(uid);
     }

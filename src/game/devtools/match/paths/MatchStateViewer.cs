@@ -40,7 +40,10 @@ public sealed class MatchStateViewer : Component
 
     protected override void OnLateUpdate()
     {
-        canvasGroup.ShowUIGroup(onOffToggle.Value);
+        if (onOffToggle.Value)
+            canvasGroup.ShowUIGroup();
+        else
+            canvasGroup.DisableUIGroup();
         if (!onOffToggle.Value || SeController.instance is not { match: { } match } scene)
             return;
         FindBounds(match.stateHistory, scene.time);

@@ -179,9 +179,11 @@ public sealed partial class DebugEventsDisplay
         Mark(alt, altLabel, currentVisual.AltColor, ev.Time.Words());
     }
 
+    private MatchEventMarker GetPositionPrefab() => (MatchEventMarker)Resources.Instantiate(MarkerTemplate, PitchUI)!;
+
     private MatchEventMarker Mark(Vector3 at, string label, Colour colour, string name = "")
     {
-        var marker = (MatchEventMarker)Resources.Instantiate(MarkerTemplate, PitchUI)!;
+        MatchEventMarker marker = GetPositionPrefab();
         marker.Offset = PitchDrawing.Painted(ConvertV3DToUIPosition(at), Vector2.Zero);
         marker.Scale = MarkerScale;
         marker.SetText(label);

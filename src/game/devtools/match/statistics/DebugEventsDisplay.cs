@@ -31,9 +31,9 @@ public sealed partial class DebugEventsDisplay : Component
         startTimeToRender.Changed = from =>
         {
             SetEndTimeSliderLimits(from);
-            startTimeDisp.Value = "Start Time: " + from.Words();
+            SetStartSliderText(from);
         };
-        endTimeToRender.Changed = to => endTimeDisp.Value = "End Time: " + to.Words();
+        endTimeToRender.Changed = SetEndSliderText;
         eventToRender.IsWhole = true;
         eventToRender.Changed = OnEventToRenderChange;
         eventTypeToRender.Changed = OnTypeValueChange;
@@ -51,6 +51,10 @@ public sealed partial class DebugEventsDisplay : Component
     }
 
     public void SetEndTimeSliderLimits(float val) => (endTimeToRender.Min, endTimeToRender.Max) = (val, LongestMatch);
+
+    public void SetStartSliderText(float f) => startTimeDisp.Value = "Start Time: " + f.Words();
+
+    public void SetEndSliderText(float f) => endTimeDisp.Value = "End Time: " + f.Words();
 
     public bool shouldWeRenderEvent() => eventTypeToRender.Chosen != 0;
 
@@ -71,7 +75,7 @@ public sealed partial class DebugEventsDisplay : Component
         {
             controls.Init(OnSwitchTeamRendering);
             currentVisual = controls.Visual ?? currentVisual;
-            controls.ShowUIGroup(true);
+            controls.ShowUIGroup();
         }
         eventsToRender = MatchEventManager.Instance.GetEventsOfTypeInRange((MatchEventType)(i - 1), 0, LogEnd, GetTeamToRender());
         eventToRender.Max = eventsToRender.Count - 1;
@@ -105,7 +109,7 @@ public sealed partial class DebugEventsDisplay : Component
     public void HideAllUISubGroups()
     {
         foreach (EventKindControls controls in kinds.Values)
-            controls.ShowUIGroup(false);
+            controls.DisableUIGroup();
     }
 
     public void RefreshCurrentEventUI() =>

@@ -24,9 +24,9 @@ public sealed class DebugHeatmapRenderer : Component
         }
     }
 
-    public void Open() => heatmapCanvasGroup.ShowUIGroup(true);
+    public void Open() => heatmapCanvasGroup.ShowUIGroup();
 
-    public void Close() => heatmapCanvasGroup.ShowUIGroup(false);
+    public void Close() => heatmapCanvasGroup.DisableUIGroup();
 
     public void RenderHeatmap(HeatmapData hdata, HeatmapVisual visual)
     {

@@ -16,6 +16,7 @@ internal static class DebugWords
     }
 
     /// <summary>An invisible group lets the pointer through.</summary>
-    public static void ShowUIGroup(this Widget group, bool isShown) =>
-        (group.Opacity, group.Interactable) = (isShown ? 1 : 0, isShown);
+    public static void DisableUIGroup(this Widget group) => (group.Opacity, group.Interactable) = (0, false);
+
+    public static void ShowUIGroup(this Widget group) => (group.Opacity, group.Interactable) = (1, true);
 }

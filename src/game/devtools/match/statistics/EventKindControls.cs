@@ -22,7 +22,7 @@ public sealed class EventKindControls : Column
     {
         Gap = 6;
         Anchor = Anchor.TopEdge;
-        this.ShowUIGroup(false);
+        this.DisableUIGroup();
     }
 
     /// <summary>All its sorts show from the first choice on.</summary>

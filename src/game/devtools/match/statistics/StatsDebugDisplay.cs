@@ -48,8 +48,8 @@ public sealed class StatsDebugDisplay : Component
 
     public void ShowStats()
     {
-        openStats.ShowUIGroup(false);
-        closeStats.ShowUIGroup(true);
+        openStats.DisableUIGroup();
+        closeStats.ShowUIGroup();
         statsScreen.Opacity = 1;
         SetStatsText();
         closeStats.SetActive(true);
@@ -57,8 +57,8 @@ public sealed class StatsDebugDisplay : Component
 
     public void HideStats()
     {
-        openStats.ShowUIGroup(true);
-        closeStats.ShowUIGroup(false);
+        openStats.ShowUIGroup();
+        closeStats.DisableUIGroup();
         closeStats.SetActive(false);
         DebugHeatmapRenderer.Instance?.Close();
     }

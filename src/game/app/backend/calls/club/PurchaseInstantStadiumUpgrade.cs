@@ -1,6 +1,8 @@
 namespace Zavo;
 
-/// <summary>Stands bought at once, for credits. The server has no address for it, so the call is refused unless one is set.</summary>
+/// <summary>
+/// Stands bought at once, for credits. The server has no address for it, so the call is refused unless one is set.
+/// </summary>
 public sealed class PurchaseInstantStadiumUpgrade : ServerCall
 {
     private readonly int creditCost, upgradeLevel;
