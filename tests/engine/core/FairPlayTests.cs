@@ -117,11 +117,20 @@ public class FairPlayTests
         var game = new HeadlessMatch(FixtureMaker.Make(4));
         while (game.Time < 40)
             game.Step(0.1f);
-        SeController scene = SeController.instance;
-        (SeController.FrameDeltaTime, scene.liveTime) = (0.1f, game.Time - game.Match.time);
-        scene.UpdateLiveVectors();
         cPlayer player = game.Match.HomeTeam.teamPos[7];
-        Assert.InRange(v3d.dist(player.GetPositionAbs(game.Time), player.livePosition), 0, 0.01f);
+        v3d before = Follow();
+        game.Step(0.1f);
+        v3d after = Follow();
+        Assert.InRange(v3d.dist(player.GetPositionAbs(game.Time), after), 0, 0.01f);
+        Assert.Equal(v3d.dist(before, after) / 0.1f, player.GetPlayerCurrentSpeed(), 0.01f);
+
+        v3d Follow()
+        {
+            SeController scene = SeController.instance;
+            (SeController.FrameDeltaTime, scene.liveTime) = (0.1f, game.Time - game.Match.time);
+            scene.UpdateLiveVectors();
+            return player.livePosition;
+        }
     }
 
     [Fact]

@@ -30,6 +30,7 @@ public sealed class ForcedIncidentTests : IDisposable
             int injured = side.squad.starting.Count(player => player!.offInjuredTime >= 0);
             Assert.InRange(sentOff, 0, forced == Foul ? 0 : 2);
             Assert.Equal(11 - sentOff - injured, shown[^1].teams[side.homeAway].players.Count);
+            Assert.Equal(sentOff, side.playerCache.Values.Count(player => side.IsPlayerSentOff(player.attributes.id)));
         }
         Assert.Equal(forced == Red,
             shown.Any(

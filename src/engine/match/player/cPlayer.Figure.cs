@@ -18,7 +18,6 @@ public partial class cPlayer
     public bool isPassing;
     public bool isReleasingBall;
     public bool isSentOff;
-    public bool hasBeenSentOff;
     public bool isReadyToAct;
     public bool isDiving;
     public bool isSliding;
@@ -31,14 +30,16 @@ public partial class cPlayer
     public bool lockAngle;
     public float celebrationLayerWeight = 1;
     public v3d currentPitchPos;
-    public bool isSetActive;
+    [WhenShown] public bool isSetActive;
     public bool showNameOverride;
     public bool subStarted;
     public float verticalOffset;
-    public Vector3 posLastFrame = new(0, -100, 0);
-    public Vector3 posThisFrame = new(0, -100, 0);
+    [WhenShown] public Vector3 posLastFrame = new(0, -100, 0);
+    [WhenShown] public Vector3 posThisFrame = new(0, -100, 0);
     public Vector3 playerVelocityVector;
     public Vector3 localRot;
+
+    public bool hasBeenSentOff => team.squad.isSentOff(playerNum - 1);
 
     private static PlayerObjectBridge Figures => SeController.instance.PlayerObjectBridge;
 

@@ -101,8 +101,11 @@ public partial class SeController
         {
             foreach ((_, cPlayer player) in team.playerCache)
             {
-                if (player.onPitch)
-                    (player.m_livePosition, player.liveVelocity) = (player.getPosition(liveTime), player.getVelocity(liveTime));
+                if (!player.onPitch)
+                    continue;
+                (player.m_livePosition, player.liveVelocity) = (player.getPosition(liveTime), player.getVelocity(liveTime));
+                (player.posLastFrame, player.posThisFrame) =
+                    (player.posThisFrame, player.m_livePosition.ToScreen(useHeight: true));
             }
         }
     }
