@@ -26,14 +26,18 @@ public class ScriptedInputTests
         Assert.Empty(new Notebook(match.Seen).DifferencesFrom(match.Game));
     }
 
-    [Fact]
-    public void The_same_inputs_give_the_same_match_at_every_frame_rate()
+    /// <summary>Seed 9 plays a ball into space by what is known of the men; in seed 55 a frame falls on a throw-in.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(9)]
+    [InlineData(55)]
+    public void The_same_inputs_give_the_same_match_at_every_frame_rate(int seed)
     {
-        var slow = new ScriptedMatch(4, framesPerSecond: 30, minutes: 2);
+        var slow = new ScriptedMatch(seed, framesPerSecond: 30, minutes: 2);
         Assert.Contains(slow.Script.Presses, press => press.Kind == Press.Kinds.Defend);
         foreach (int framesPerSecond in (int[])[60, 144])
         {
-            var fast = new ScriptedMatch(4, framesPerSecond, minutes: 2);
+            var fast = new ScriptedMatch(seed, framesPerSecond, minutes: 2);
             Assert.Equal(slow.Script.Presses.Select(press => $"{press}"), fast.Script.Presses.Select(press => $"{press}"));
             Assert.Equal(slow.Game.Hash, fast.Game.Hash);
         }

@@ -53,8 +53,10 @@ public partial class MatchInputs
 
     private static MatchInput? activate(MatchInput? input, MatchInput? dribble, MatchInput.State state, float time)
     {
-        MatchInput? normal = IsInputValid(input, state, time) ? input : null;
-        MatchInput? run = IsInputValid(dribble, state, time) ? dribble : null;
+        // A frame may fall exactly on the time, and would then show what the input is about to change.
+        float until = MathF.BitIncrement(time);
+        MatchInput? normal = IsInputValid(input, state, until) ? input : null;
+        MatchInput? run = IsInputValid(dribble, state, until) ? dribble : null;
         normal?.DoneRollback();
         run?.DoneRollback();
         return normal ?? run;

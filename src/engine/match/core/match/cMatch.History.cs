@@ -131,7 +131,7 @@ public partial class cMatch
         }
         foreach (cTeam team in teams)
         {
-            keepTeam(carried, team);
+            keepTeam(carried.Of(team), team);
             foreach ((_, cPlayer player) in team.playerCache)
                 keepPlayer(carried.Of(player), player, nextStateTime);
         }

@@ -26,6 +26,31 @@ public partial class cMatch
 
     private SwipeKickAreaController? kickArea => EnableDebugVisuals ? SwipeKickAreaController.Instance : null;
 
+    /// <summary>
+    /// Lets a side search by what everybody knew in the shown state. They remember the newest one, and how many seconds that
+    /// lies ahead depends on the length of the frames.
+    /// </summary>
+    public void SearchAsShown(Action search)
+    {
+        CarriedValues shown = currentState!.carried!, newest = keepCarriedValues();
+        restoreKnowledge(shown);
+        restoreSeeds(currentState);
+        search();
+        restoreSeeds(currentState);
+        restoreKnowledge(newest);
+        spareMemory.Push(newest);
+    }
+
+    private void restoreKnowledge(CarriedValues carried)
+    {
+        foreach (cTeam team in teams)
+        {
+            carried.Of(team).RestoreKnowledge();
+            foreach ((_, cPlayer player) in team.playerCache)
+                carried.Of(player).RestoreKnowledge();
+        }
+    }
+
     private List<cPlayer> teammatesNearBall(cPlayer kicker)
     {
         var near = kicker.team.GetPlayersInCircle(ball.getPosition(lookAhead), receiverRange, lookAhead);

@@ -8,23 +8,24 @@ namespace ME;
 public sealed partial class CarriedValues
 {
     private readonly List<Part> parts = new();
-    private readonly List<(cPlayer player, CarriedValues values)> players = new();
+    private readonly List<(object owner, CarriedValues values)> owners = new();
     private int used;
 
     public void Clear()
     {
         used = 0;
-        foreach ((cPlayer _, CarriedValues values) in players)
+        foreach ((object _, CarriedValues values) in owners)
             values.Clear();
     }
 
-    public CarriedValues Of(cPlayer player)
+    /// <summary>What belongs to one side or player, to be put back by itself.</summary>
+    public CarriedValues Of(object owner)
     {
-        foreach ((cPlayer known, CarriedValues values) in players)
-            if (known == player)
+        foreach ((object known, CarriedValues values) in owners)
+            if (known == owner)
                 return values;
         var own = new CarriedValues();
-        players.Add((player, own));
+        owners.Add((owner, own));
         return own;
     }
 
@@ -42,8 +43,16 @@ public sealed partial class CarriedValues
     {
         for (int i = 0; i < used; i++)
             parts[i].PutBack();
-        foreach ((cPlayer _, CarriedValues values) in players)
+        foreach ((object _, CarriedValues values) in owners)
             values.Restore();
+    }
+
+    /// <summary>What somebody knows, but not where he runs.</summary>
+    public void RestoreKnowledge()
+    {
+        for (int i = 0; i < used; i++)
+            if (parts[i] is not RunPart)
+                parts[i].PutBack();
     }
 
     private T next<T>() where T : Part, new()

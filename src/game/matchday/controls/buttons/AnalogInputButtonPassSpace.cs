@@ -43,14 +43,15 @@ public sealed class AnalogInputButtonPassSpace() : KickButton(Type.PassSpace)
         v3d raw = CalculateRawPassTarget(kicker, Direction, power);
         Vector2 drag = uiButton.Direction;
         var result = new cDecisionResult { parent = kicker.attackingPlayerDecisions };
-        kicker.getSpaceBallScore(result, new cPlayer.cPlanData(), null, cSpaceballConfig.spaceBall,
-            NoInterception, LookAhead, new()
+        cSpaceballConfig.ForceOutcome outcome = new()
         {
             Targets = [.. targetOffsets.Select(offset => raw + offset)],
             Curl = new v3d(drag.X * k_PassCurlScale.Lerp(power), 0, 0),
             AlongGround = drag.Y <= -k_VerticalJoystickThreshold,
             Lofted = drag.Y >= k_VerticalJoystickThreshold,
-        });
+        };
+        Match.SearchAsShown(() => kicker.getSpaceBallScore(result, new cPlayer.cPlanData(), null, cSpaceballConfig.spaceBall,
+            NoInterception, LookAhead, outcome));
         v3d target = result.plan?.actions is [.., cActionSpaceball best] ? best.passPos : raw;
         if (Match.EnableDebugVisuals)
             SwipeKickAreaController.Instance?.Setup(kicker.getPosition(0).ToScreen(), target.ToScreen());
