@@ -259,9 +259,11 @@ public partial class cPlayer
         }
         if (chaser == null)
             return;
+        v3d point = best.genResult.ballInterceptPoint;
+        float soonest = v3d.distXY(chaser.getPosition(0), point) / chaser.maxSpeed();
         chaser.newRun.chopEnd(match.time);
         chaser.playerMoved(false, false);
-        chaser.move(best.genResult.ballInterceptPoint, cSoccerEngine.runTypes.TIME, 9, time + 0.7f, 0.5f);
+        chaser.move(point, cSoccerEngine.runTypes.TIME, 9, MathF.Max(time + 0.7f, soonest), 0.5f);
         chaser.newRun.standStill(0.1f);
     }
 }

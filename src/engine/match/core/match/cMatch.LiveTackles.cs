@@ -14,7 +14,12 @@ public partial class cMatch
     public void PlayAnew() => Rollbacks.AddRollback(seController.time, MatchRollback.Reason.INPUT, TeamID.UNDEFINED);
 
     /// <summary>Before a player is moved in the middle of the shown state: he is again as that state left him.</summary>
-    public void ForgetFutureOf(cPlayer player) => currentState!.carried!.Of(player).Restore();
+    public void ForgetFutureOf(cPlayer player)
+    {
+        currentState!.carried!.Of(player).Restore();
+        // Whose run is over sooner was already seen to come to rest, as the next state has it.
+        player.newRun.FinishAtTime(nextStateTime);
+    }
 
     /// <summary>
     /// After that move: it becomes part of the shown state, and what follows is played anew with him where he then is.
