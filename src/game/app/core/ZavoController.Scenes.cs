@@ -16,18 +16,22 @@ public sealed partial class ZavoController
     public void ReloadCurrentScene()
     {
         ModalController.Instance.ShowSpinnerModal();
-        if (Scenes.Load(SceneController.Scenes.Vexlane) is { } load)
+        StartRoutine(ReloadSceneAsync());
+    }
+
+    private static IEnumerable<Wait> ReloadSceneAsync()
+    {
+        if (Scenes.Load(SceneController.Scenes.Vexlane) is not { } load)
         {
-            ResourceController.LeaveMenus();
-            load.Completed += _ =>
-            {
-                RestoreMenus();
-                UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
-            };
-            return;
+            Debug.LogError(
+                "Failed to start loading the scene. Check the scene name and ensure it is added to the build settings.");
+            ModalController.Instance.HideSpinnerModal();
+            yield break;
         }
-        Debug.LogError("Failed to start loading the scene. Check the scene name and ensure it is added to the build settings.");
-        ModalController.Instance.HideSpinnerModal();
+        ResourceController.LeaveMenus();
+        yield return Wait.Until(() => load.IsDone);
+        RestoreMenus();
+        UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
     }
 
     public bool IsMatchScene(string? currentSceneName = null) =>

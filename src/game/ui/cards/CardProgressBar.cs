@@ -46,7 +46,7 @@ public sealed class CardProgressBar : Component
 
     public void StartFillAnimation() => Helpers.StartPlayerCardFillProgress(this);
 
-    internal IEnumerable<Wait> Fill()
+    public IEnumerable<Wait> FillProgressBar()
     {
         float target = Math.Min(currentAmount / maxAmount, 1);
         while (IsAlive && progressBar.FillAmount < target)

@@ -61,7 +61,7 @@ public static partial class Helpers
 
     /// <summary>On the controller, so that it goes on while the card is turned away.</summary>
     public static void StartPlayerCardFillProgress(CardProgressBar progressBar) =>
-        ZavoController.Instance.StartRoutine(progressBar.Fill());
+        ZavoController.Instance.StartRoutine(progressBar.FillProgressBar());
 
     /// <summary>A phone's processor; this machine is none.</summary>
     public static string? GetAndroidArchitecture() => null;
