@@ -24,13 +24,9 @@ internal static class Showing
         return driver;
     }
 
-    /// <summary>
-    /// Frames follow each other at once, but a server's answer takes its time: while one is due, no frame is quicker than in
-    /// the game. Else a short wait for it counts as a lost connection.
-    /// </summary>
     private static void MakeFrame(float seconds)
     {
-        SpinWait.SpinUntil(static () => !Zavo.AjaxRequest.IsAnswerDue, TimeSpan.FromSeconds(seconds));
+        AnswerTime.Give(seconds);
         GameLoop.Step(seconds);
     }
 }

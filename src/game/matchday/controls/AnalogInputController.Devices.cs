@@ -42,6 +42,9 @@ public sealed partial class AnalogInputController
     {
         if (takesKeys != TakesKeys)
             InterfaceHost.KeysMoveFocus = !takesKeys;
+        // No button answers them any more, so none shows that it would.
+        if (takesKeys && !TakesKeys)
+            InterfaceHost.SetFocus(null);
         TakesKeys = takesKeys;
         PushStick();
     }

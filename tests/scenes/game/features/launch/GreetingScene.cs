@@ -75,7 +75,7 @@ public sealed class GreetingScene : ClubScene
             NotificationController.CheckTrainingComplete();
             ReminderService.Instance.Object.Destroy();
             driver.Step();
-            LetTimePass(TimeSpan.FromMinutes(4));
+            LetTimePass(TimeSpan.FromMinutes(5));
             GameObjects.Make();
             Restart(driver);
             WaitFor(driver, () => driver.Sees("ShopProductAdModal"));
