@@ -42,6 +42,15 @@ public sealed class CatalogueTests : PlayingTest
     }
 
     [Fact]
+    public void What_a_reply_on_cosmetics_leaves_out_is_kept()
+    {
+        int kits = StaticData.MetaDataCosmeticKitData.Count;
+        new GetUpdatedCosmetics().ServerCallBack(JObject.FromObject(new { data = new { Badge = new[] { new { SK = "3" } } } }));
+        Assert.Equal(("3", kits), (Assert.Single(StaticData.MetaDataCosmeticBadgeData).SK, StaticData.MetaDataCosmeticKitData.Count));
+        Assert.NotEqual(0, kits);
+    }
+
+    [Fact]
     public void A_bundle_is_no_longer_sold_to_who_owns_a_part_of_it()
     {
         Product bundle = Catalogue.GetAvailableProductsByName("CosmeticBundle")[1];

@@ -10,11 +10,20 @@ public sealed class PurchaseTests : MenusTest
         Prices = [new() { ID = (int)ZavoController.PurchaseTypeZavo.premiumCurrency, Cost = 4000, SaleCost = 2500 }],
     };
 
+    [Theory]
+    [InlineData(2500, "2,500")]
+    [InlineData(0, "4,000")]
+    public void TheQuestionNamesThePriceThatIsPaid(int saleCost, string named)
+    {
+        kit.Prices[0].SaleCost = saleCost;
+        Ask(kit);
+        Assert.Contains(named, Dialogs.GetActiveModal(Modal.Generic)!.Find<Text>("Modal_Template/Content/ContentText")!.Value);
+    }
+
     [Fact]
     public void AnOfferThatRunsOutClosesItsOwnQuestionOnly()
     {
         Ask(kit);
-        Assert.Contains("2,500", Dialogs.GetActiveModal(Modal.Generic)!.Find<Text>("Modal_Template/Content/ContentText")!.Value);
         Dialogs.CloseAllModal();
         Step();
         Dialogs.ShowModal(Modal.Collection);

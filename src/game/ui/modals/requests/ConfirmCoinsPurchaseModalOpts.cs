@@ -9,7 +9,7 @@ public sealed class ConfirmCoinsPurchaseModalOpts(Product product, PurchaseTypeZ
     public override string GetProductName() => "";
 
     protected override string CostText(Price price) =>
-        MonetaryHelpers.GetValueText(Product.OnSale ? price.SaleCost : price.Cost, price.Symbol);
+        MonetaryHelpers.GetValueText(Product.GetCostByType(price.ID), price.Symbol);
 
     protected override string LabelText(Price price) => price.CostLabel.Length > 0 ? price.CostLabel : CostText(price);
 }

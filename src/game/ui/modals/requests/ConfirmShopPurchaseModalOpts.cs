@@ -55,7 +55,7 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
         TextComponents[2].Value = TextComponents[4].Value = LabelText(price);
     }
 
-    protected virtual string CostText(Price price) => Helpers.FormatNumberString(Product.OnSale ? price.SaleCost : price.Cost);
+    protected virtual string CostText(Price price) => Helpers.FormatNumberString(Product.GetCostByType(price.ID));
 
     /// <summary>What stands on the button that pays.</summary>
     protected virtual string LabelText(Price price) => CostText(price);

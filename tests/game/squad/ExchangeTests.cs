@@ -1,0 +1,80 @@
+using Zavo;
+using static Zavo.CardConstants;
+
+public sealed class ExchangeTests : MenusTest
+{
+    private const int Keeper = 1, LeftBack = 2, LeftMidfield = 128, LeftWing = 8192;
+
+    private static readonly PlayerExchangeRequirementsInfo silverForGreen =
+        new(PlayerExchangeChallengeType.Standard, PlayerCardType.Green, PlayerCardType.Silver);
+
+    [Theory]
+    [InlineData(20, 6, false, "size")]
+    [InlineData(21, 6, true, "size")]
+    [InlineData(22, 6, true, null)]
+    [InlineData(30, 5, false, "empty")]
+    public void SixCardsCanGoWhereEnoughStay(int cards, int silver, bool isOpen, string? obstacle)
+    {
+        List<Player> handedIn = Squad(cards, silver);
+        Own(900, type: PlayerCardType.GreyShiny);
+        Assert.Equal(isOpen, ExchangeRules.IsOpen(silverForGreen));
+        string? told = ExchangeRules.FindObstacle(silverForGreen, handedIn);
+        Assert.Equal(obstacle is "size" ? Translation.GetText("zavo-player-exchange-squad-size")
+            : obstacle is "empty" ? Translation.WithNumber("zavo-squad-building-selection-minimum", 6) : null, told);
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(3, 2)]
+    public void TheWeakestGoButNeverTheLastKeeper(int keepers, int taken)
+    {
+        Squad(30, silver: 10);
+        for (int id = 1; id <= keepers; id++)
+            Account.Players[id].PlayerData.Position = Keeper;
+        List<Player> picked = ExchangeRules.PickWeakest(PlayerCardType.Silver);
+        Assert.Equal(Enumerable.Range(1, taken).Concat(Enumerable.Range(keepers + 1, 6 - taken)),
+            picked.Select(static card => card.PlayerID));
+    }
+
+    [Fact]
+    public void TheLastKeepersCannotBeHandedIn()
+    {
+        List<Player> handedIn = Squad(30, silver: 6);
+        handedIn[0].PlayerData.Position = Keeper;
+        Assert.Equal(Translation.GetText("zavo-player-exchange-gk-count"), ExchangeRules.FindObstacle(silverForGreen, handedIn));
+        Account.Players[30].PlayerData.Position = Keeper;
+        Assert.Null(ExchangeRules.FindObstacle(silverForGreen, handedIn));
+    }
+
+    [Theory]
+    [InlineData(84, 85, 84)]
+    [InlineData(85, 86, 86)]
+    public void AnAverageHalfwayGoesToTheEvenRating(int one, int other, int average) =>
+        Assert.Equal(average, ExchangeRules.AverageRating([Own(1, one), Own(2, other)]));
+
+    /// <summary>Somebody who plays anywhere on the left wing counts for all of it, but not for the defence behind it.</summary>
+    [Fact]
+    public void EachCriterionOfAChallengeIsCountedByItself()
+    {
+        List<Player> cards = [Own(1), Own(2), Own(3)];
+        (cards[0].PlayerData.Position, cards[1].PlayerData.Position, cards[2].PlayerData.Position) =
+            (LeftMidfield, LeftWing, LeftBack);
+        cards.ForEach(static card => card.PlayerData.CountryDataID = 7);
+        var challenge = new PlayerExchangeRequirementsInfo
+        {
+            Nationality = new() { [7] = 2, [8] = 1 }, Position = new() { [LeftWing] = 2, [LeftBack] = 2 },
+        };
+        Assert.Equal(
+            [("NationalityCriteria0", true), ("NationalityCriteria1", false), ("PositionCriteria0", true),
+                ("PositionCriteria1", false)],
+            ExchangeRules.Criteria(challenge, cards).Select(static criterion => (criterion.Name, criterion.IsMet)));
+    }
+
+    /// <summary>Cards 1 to <paramref name="cards"/>, the weakest first. Gives the silver ones.</summary>
+    private static List<Player> Squad(int cards, int silver)
+    {
+        for (int id = 1; id <= cards; id++)
+            Own(id, 50 + id, id <= silver ? PlayerCardType.Silver : PlayerCardType.Gold);
+        return [.. Account.Players.Values.Take(silver)];
+    }
+}
