@@ -44,6 +44,6 @@ public sealed class ResultStrip : Row
     {
         MatchResult.Win => Look.Good,
         MatchResult.Lose => Look.Bad,
-        _ => Look.Quiet,
+        _ => Look.Premium,
     };
 }
