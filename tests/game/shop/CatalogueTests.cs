@@ -46,8 +46,8 @@ public sealed class CatalogueTests : PlayingTest
     {
         int kits = StaticData.MetaDataCosmeticKitData.Count;
         new GetUpdatedCosmetics().ServerCallBack(JObject.FromObject(new { data = new { Badge = new[] { new { SK = "3" } } } }));
-        Assert.Equal(("3", kits), (Assert.Single(StaticData.MetaDataCosmeticBadgeData).SK, StaticData.MetaDataCosmeticKitData.Count));
-        Assert.NotEqual(0, kits);
+        Assert.Equal("3", Assert.Single(StaticData.MetaDataCosmeticBadgeData).SK);
+        Assert.Equal((kits, true), (StaticData.MetaDataCosmeticKitData.Count, kits > 0));
     }
 
     [Fact]
