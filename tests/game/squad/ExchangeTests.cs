@@ -17,7 +17,7 @@ public sealed class ExchangeTests : MenusTest
     {
         List<Player> handedIn = Squad(cards, silver);
         Own(900, type: PlayerCardType.GreyShiny);
-        Assert.Equal(isOpen, ExchangeRules.IsOpen(silverForGreen));
+        Assert.Equal(isOpen, ExchangeRules.VerifyUserCanUpcycle(silverForGreen));
         string? told = ExchangeRules.FindObstacle(silverForGreen, handedIn);
         Assert.Equal(obstacle is "size" ? Translation.GetText("zavo-player-exchange-squad-size")
             : obstacle is "empty" ? Translation.WithNumber("zavo-squad-building-selection-minimum", 6) : null, told);

@@ -22,7 +22,7 @@ public sealed partial class EditClubModal : BaseModalUI
 
     private void SetClubStatsValues()
     {
-        form.Show([.. Account.LastFixtures.Take(FormPlaces).Reverse().Select(static fixture => fixture.Result)]);
+        form.SetClubsForm([.. Account.LastFixtures.Take(FormPlaces).Reverse().Select(static fixture => fixture.Result)]);
         noMatches.SetActive(Account.LastFixtures.Length == 0);
         form.SetActive(Account.LastFixtures.Length > 0);
         int highest = Math.Max(new DivisionStats(Account.DivisionHistory).GetUserHighestDivision(), Account.Division.DivisionID);

@@ -58,7 +58,9 @@ public sealed class ItemReceivedCurrencyModal : BaseModalUI
         newUserBalance = isCash ? ZavoController.Zavoaccount.ZavoCash : ZavoController.Zavoaccount.ZavoCredits;
     }
 
-    protected override void OnUpdate()
+    protected override void OnUpdate() => CountToNewBalance();
+
+    private void CountToNewBalance()
     {
         shownSeconds += Clock.Delta;
         float rate = MathF.Max(amount / countDuration, LeastPerSecond);

@@ -124,7 +124,7 @@ public sealed class NextOpponentPanel : Component
         {
             List<MatchResult> results = [.. newestFirst.Take(ResultsShown).Reverse()];
             form.SetActive(results.Count > 0);
-            form.Show(results);
+            form.SetClubsForm(results);
         }
     }
 }

@@ -48,7 +48,7 @@ public sealed class LastFiveDisplay : HudComponent
     private static float Show(ResultStrip form, List<MatchResult> newestFirst)
     {
         List<MatchResult> shown = [.. newestFirst.Take(ResultsShown).Reverse()];
-        form.Show(shown);
+        form.SetClubsForm(shown);
         int points = shown.Sum(static result => result switch { MatchResult.Win => WinPoints, MatchResult.Draw => 1, _ => 0 });
         // A bar without any points is still there.
         return MathF.Max(points, 0.2f);

@@ -8,8 +8,15 @@ public sealed class CurrencyCoutnerPackOpening : Row
     public CurrencyCoutnerPackOpening()
     {
         (Name, Gap) = ("CurrencyCounter", 16);
-        cash = AddBar("Cash", Currency.Coins, ZavoController.Zavoaccount.ZavoCash);
-        credits = AddBar("Credits", Currency.Gems, ZavoController.Zavoaccount.ZavoCredits);
+        (cash, credits) = (AddBar("Cash", Currency.Coins), AddBar("Credits", Currency.Gems));
+        UpdateCashCreditsText();
+    }
+
+    /// <summary>The account holds already what the pack gave.</summary>
+    public void UpdateCashCreditsText()
+    {
+        Show(cash, ZavoController.Zavoaccount.ZavoCash);
+        Show(credits, ZavoController.Zavoaccount.ZavoCredits);
     }
 
     public void SetupRewardReferencesFromData(RewardData contents) =>
@@ -25,10 +32,16 @@ public sealed class CurrencyCoutnerPackOpening : Row
         }
     }
 
-    private CurrencyCounterEffect AddBar(string name, Currency currency, long balance) => AddChild(new Panel
+    private static void Show(CurrencyCounterEffect bar, long balance)
+    {
+        bar.originalBalance = balance;
+        bar.Object.Find<Platform.Price>("Left")!.Amount = balance;
+    }
+
+    private CurrencyCounterEffect AddBar(string name, Currency currency) => AddChild(new Panel
     {
         Name = name, Height = Look.ControlHeight, MinWidth = 200, Corner = Look.ControlHeight / 2,
         Edge = Look.Line, Padding = (20, 0),
-        Content = [new Platform.Price(balance, currency) { Name = "Left" }],
-    }.Hidden()).Add(new CurrencyCounterEffect { originalBalance = balance });
+        Content = [new Platform.Price(0, currency) { Name = "Left" }],
+    }.Hidden()).Add(new CurrencyCounterEffect());
 }

@@ -22,12 +22,13 @@ public sealed class CoinsScreen() : ShopPage(UIConstants.Screen.Coins)
             ForceSizeOfShop(numberOfProducts);
     }
 
-    public void ForceSizeOfShop(int numberOfProducts) => shelf.Show(
-        "shop-earn",
-        [.. SmallestFirst(ProductCategory.Credits).Take(numberOfProducts)
-            .Select(static (product, i) => new CreditsTile(product, i + 1))]);
+    public void ForceSizeOfShop(int numberOfProducts) =>
+        shelf.Show("shop-earn", [.. DrawProducts().Take(numberOfProducts)]);
 
     public override void RefreshUI() => ForceSizeOfShop(mostTiles);
+
+    private static IEnumerable<CreditsTile> DrawProducts() =>
+        SmallestFirst(ProductCategory.Credits).Select(static (product, i) => new CreditsTile(product, i + 1));
 
     protected override void OnEnabled()
     {

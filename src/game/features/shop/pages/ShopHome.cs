@@ -56,10 +56,16 @@ public sealed partial class ShopHome : ShopPage
         int slots = leftItemsContainer.Children.Count(static slot => slot is ShopCarouselView { ActiveSelf: true });
         soldOut.SetActive(slots == 0);
         soldOut.Replace(EmptyShelf());
-        RewardLadderAdvert.SetActive(slots <= 1 && Zavoaccount.RewardLadderIndex < StaticData.RewardLadderData?.Count - 1);
+        DrawRewardLaddersContent(hasRoom: slots <= 1);
+        FetchFeaturedPlayers();
+    }
+
+    /// <summary>Only while there is a step left to take.</summary>
+    private void DrawRewardLaddersContent(bool hasRoom)
+    {
+        RewardLadderAdvert.SetActive(hasRoom && Zavoaccount.RewardLadderIndex < StaticData.RewardLadderData?.Count - 1);
         ladderTitle.Value = Upper(Zavoaccount.IsNextRewardLadderFree() ? "zavo-free-rewards" : "qev-reward-ladder-title");
         ladderClaim.Value = Upper("zavo-pack-claim");
-        FetchFeaturedPlayers();
     }
 
     private static List<Product> Promoted(ProductCategory kind) =>

@@ -11,12 +11,18 @@ public sealed partial class DailyLoginModal : BaseModalUI
         {
             bool isClaimed = Login.ClaimedDayRewards?.Contains(index + 1) == true;
             day.Show(isClaimed, canClaim: !isClaimed && index < Login.LoggedInDays);
-            dayMarkers[index].SetActive(index < Login.LoggedInDays);
         }
-        daysBar.Value = (Login.LoggedInDays - 1f) / (days.Length - 1);
+        SetDaysLoggedIn();
         if (claimed != null)
             AnimationController.Instance.FireAnimationEvent(
                 new DailyLoginAnimationEvent(claimed.dayClaimed, days[claimed.dayClaimed]));
+    }
+
+    private void SetDaysLoggedIn()
+    {
+        for (int i = 0; i < dayMarkers.Length; i++)
+            dayMarkers[i].SetActive(i < Login.LoggedInDays);
+        daysBar.Value = (Login.LoggedInDays - 1f) / (days.Length - 1);
     }
 
     protected override void OnCreated()

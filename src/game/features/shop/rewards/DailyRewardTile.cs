@@ -48,12 +48,7 @@ public sealed class DailyRewardTile : Card
 
     public void SetDailyRewards(RewardItem reward, Action claim)
     {
-        var kind = (RewardsItemIDsServer)reward.ItemID;
-        bool isCard = kind is RewardsItemIDsServer.SelectedPlayer or RewardsItemIDsServer.RandomPlayer;
-        if (isCard)
-            (rewardImage.Height, pictureHolder.Scale) = (null, !isLarge ? 0.4f : reward.IsPlayerReward() ? 0.85f : 1.4f);
-        reward.GetImage(rewardImage, isLarge ? CardConstants.CardSize.Large : CardConstants.CardSize.Small);
-        Fill = Fill.Glow(Colour.Lerp(Look.Raised, TintOf(kind), 0.3f), Look.Raised, new Vector2(0.5f, 0.35f), new Vector2(0.6f));
+        SetRewardImage(reward);
         amount.Value = Helpers.FormatNumberString(reward.GetRewardAmount());
         amount.SetActive(reward.GetRewardAmount() != -1);
         rewardName.Value = reward.GetName();
@@ -62,14 +57,29 @@ public sealed class DailyRewardTile : Card
 
     public void Show(bool isClaimed, bool canClaim)
     {
-        dayText.Value = isClaimed
-            ? Translation.GetText("zavo-claimed")
-            : Translation.GetText("zavo-day-number").Replace("{Number}", $"{day}");
-        pictureHolder.Opacity = amount.Opacity = isClaimed ? 0.8f : 1;
+        dayText.Value = Translation.GetText("zavo-day-number").Replace("{Number}", $"{day}");
         Edge = canClaim ? Look.Accent : Look.Line;
         claimedMark.SetActive(isClaimed);
         claimButton.SetActive(canClaim);
         lockedMark.SetActive(!isClaimed && !canClaim);
+        if (isClaimed)
+            ShowClaimedUI();
+    }
+
+    private void ShowClaimedUI()
+    {
+        dayText.Value = Translation.GetText("zavo-claimed");
+        pictureHolder.Opacity = amount.Opacity = 0.8f;
+    }
+
+    private void SetRewardImage(RewardItem reward)
+    {
+        var kind = (RewardsItemIDsServer)reward.ItemID;
+        bool isCard = kind is RewardsItemIDsServer.SelectedPlayer or RewardsItemIDsServer.RandomPlayer;
+        if (isCard)
+            (rewardImage.Height, pictureHolder.Scale) = (null, !isLarge ? 0.4f : reward.IsPlayerReward() ? 0.85f : 1.4f);
+        reward.GetImage(rewardImage, isLarge ? CardConstants.CardSize.Large : CardConstants.CardSize.Small);
+        Fill = Fill.Glow(Colour.Lerp(Look.Raised, TintOf(kind), 0.3f), Look.Raised, new Vector2(0.5f, 0.35f), new Vector2(0.6f));
     }
 
     private static Colour TintOf(RewardsItemIDsServer kind) => kind switch

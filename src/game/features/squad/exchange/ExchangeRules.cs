@@ -22,11 +22,11 @@ public static class ExchangeRules
             ? 0
             : Math.Clamp((int)MathF.Round((float)cards.Sum(static card => card.PlayerData.AdjustedRating) / cards.Count), 0, 100);
 
-    /// <summary>One card more lenient than <see cref="FindObstacle"/>: the card that comes back is counted.</summary>
+    /// <summary>One card more lenient than <see cref="ValidateExchange"/>: the card that comes back is counted.</summary>
     public static bool LeavesRoomToChoose(PlayerExchangeRequirementsInfo exchange) =>
         Account.GetNumberOfPlayersEligibleForExchange() - exchange.NumberOfPlayersRequired + 1 >= SmallestSquad;
 
-    public static bool IsOpen(PlayerExchangeRequirementsInfo exchange) =>
+    public static bool VerifyUserCanUpcycle(PlayerExchangeRequirementsInfo exchange) =>
         LeavesRoomToChoose(exchange)
         && (exchange.IsChallenge || Account.GetCardTypeCount(exchange.requiredPlayerCard) >= ExchangeCardsRequiredAmount);
 
@@ -47,9 +47,9 @@ public static class ExchangeRules
     /// <summary>Why these cards can't be handed in, in words for the user.</summary>
     public static string? FindObstacle(PlayerExchangeRequirementsInfo exchange, List<Player> cards)
     {
-        if (Account.GetNumberOfPlayersEligibleForExchange() - exchange.NumberOfPlayersRequired < SmallestSquad)
+        if (!ValidateExchange(exchange))
             return Translation.GetText("zavo-player-exchange-squad-size");
-        if (cards.Count < exchange.NumberOfPlayersRequired)
+        if (!CriteriaHasBeenMet(exchange, cards))
             return Translation.WithNumber("zavo-squad-building-selection-minimum", exchange.NumberOfPlayersRequired);
 
         int keepers = cards.Count(IsKeeper);
@@ -84,6 +84,13 @@ public static class ExchangeRules
                 cards.Count(card => (card.PlayerData.Position & group) != 0) >= count);
         }
     }
+
+    private static bool ValidateExchange(PlayerExchangeRequirementsInfo exchange) =>
+        Account.GetNumberOfPlayersEligibleForExchange() - exchange.NumberOfPlayersRequired >= SmallestSquad;
+
+    /// <summary>Despite its name, only that no place is empty.</summary>
+    internal static bool CriteriaHasBeenMet(PlayerExchangeRequirementsInfo exchange, List<Player> cards) =>
+        cards.Count >= exchange.NumberOfPlayersRequired;
 
     private static bool IsKeeper(Player card) => (card.PlayerData.Position & Keeper) != 0;
 }

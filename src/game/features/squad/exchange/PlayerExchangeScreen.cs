@@ -20,8 +20,6 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
 
     private bool HasEnded => requirementsInfo.ChallengeData?.EndDate <= CustomerDataController.Instance.ServerTime;
 
-    private bool AreCriteriaMet => ExchangeRules.Criteria(requirementsInfo, Picked).All(static criterion => criterion.IsMet);
-
     private PlayerData? RewardPlayer =>
         StaticData.PlayerDataDict.GetValueOrDefault(requirementsInfo.ChallengeData?.PlayerID ?? Empty);
 
@@ -73,9 +71,12 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
 
     private void OnReload()
     {
-        playersInSlots = [.. Enumerable.Repeat(Empty, requirementsInfo.NumberOfPlayersRequired)];
+        InitEmptyCards();
         Refresh();
     }
+
+    private void InitEmptyCards() =>
+        playersInSlots = [.. Enumerable.Repeat(Empty, requirementsInfo.NumberOfPlayersRequired)];
 
     private void OnEmptySlotSelected(int slot) => Events.Emit(
         new ExchangeSelectionSquadModalOpts(OnCardClicked, slot, requirementsInfo.requiredPlayerCard, GetExcludedPlayers()));
@@ -125,7 +126,7 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
             UIController.Instance.ShowToast(obstacle);
         else if (!requirementsInfo.IsChallenge)
             Events.Emit(new ShinyExchangeConfirmOpts(requirementsInfo.rewardCardType, [.. playersInSlots]));
-        else if (AreCriteriaMet)
+        else if (CheckAdditionalCriteria())
             ZavoController.Instance.ServerCallController.RequestServerCall(new ExchangePlayers(
                 playersInSlots, received => OnExchangedCallback((Player)received), false, requirementsInfo.ChallengeData!.PK));
     }
@@ -153,34 +154,47 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
     private void Refresh()
     {
         List<Player> picked = Picked;
-        bool isOpen = ExchangeRules.IsOpen(requirementsInfo);
-        bool canSubmit = picked.Count >= requirementsInfo.NumberOfPlayersRequired && AreCriteriaMet;
-
-        title.Value = TitleText();
+        bool isOpen = ExchangeRules.VerifyUserCanUpcycle(requirementsInfo);
+        HandleTitleText();
         hint.Value = Translation.WithNumber(
             requirementsInfo.IsChallenge ? "exchange-hint-challenge" : "exchange-hint", requirementsInfo.NumberOfPlayersRequired);
-        averageRating.Colour = isOpen ? Colour.White : new Colour(1, 0, 0);
-        averageRating.Value = isOpen
-            ? Translation.WithNumber("zavo-average-ratings-selected-players", ExchangeRules.AverageRating(picked))
-            : Translation.GetText("zavo-player-exchange-not-enough-players");
+        UpdateAverageRating(picked, isOpen);
         slotGrid.Interactable = isOpen;
         autoPickButton.SetActive(isOpen && !requirementsInfo.IsChallenge);
         resetButton.SetActive(picked.Count > 0);
-        submitButton.SetActive(canSubmit);
-        submitButtonInactive.SetActive(!canSubmit);
+        CheckIfAllPlayersSelected(picked);
         RefreshPlayerCards();
         DrawAdditionalRequirementsPanel(picked);
     }
 
-    private string TitleText()
+    private void HandleTitleText()
     {
         if (requirementsInfo.IsChallenge)
-            return RewardPlayer is { } player ? Translation.InCapitals(player.Surname) : "No Name";
-
-        return requirementsInfo.requiredPlayerCard <= PlayerCardType.Purple
-            ? Translation.GetText($"qev-card-{requirementsInfo.requiredPlayerCard + 1}")
-            : "Challenge";
+            title.Value = RewardPlayer is { } player ? Translation.InCapitals(player.Surname) : "No Name";
+        else
+            title.Value = requirementsInfo.requiredPlayerCard <= PlayerCardType.Purple
+                ? Translation.GetText($"qev-card-{requirementsInfo.requiredPlayerCard + 1}")
+                : "Challenge";
     }
+
+    private void UpdateAverageRating(List<Player> picked, bool isOpen)
+    {
+        averageRating.Colour = isOpen ? Colour.White : new Colour(1, 0, 0);
+        averageRating.Value = isOpen
+            ? Translation.WithNumber("zavo-average-ratings-selected-players", ExchangeRules.AverageRating(picked))
+            : Translation.GetText("zavo-player-exchange-not-enough-players");
+    }
+
+    private void CheckIfAllPlayersSelected(List<Player> picked)
+    {
+        bool canSubmit = ExchangeRules.CriteriaHasBeenMet(requirementsInfo, picked) && CheckAdditionalCriteria();
+        submitButton.SetActive(canSubmit);
+        submitButtonInactive.SetActive(!canSubmit);
+    }
+
+    /// <summary>An exchange that is no challenge has none.</summary>
+    private bool CheckAdditionalCriteria() =>
+        ExchangeRules.Criteria(requirementsInfo, Picked).All(static criterion => criterion.IsMet);
 
     /// <summary>
     /// Each slot has a holder of its own, so a card that is still loading goes with the holder that it was meant for.
@@ -230,7 +244,7 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
         criteriaRows.Replace();
         foreach (ExchangeRules.Criterion criterion in ExchangeRules.Criteria(requirementsInfo, picked))
             criteriaRows.AddChild(CriterionRow(criterion));
-        criteriaMetHighlight.Fill = AreCriteriaMet ? new Colour(0, 1, 0) : new Colour(1, 0, 0);
+        criteriaMetHighlight.Fill = CheckAdditionalCriteria() ? new Colour(0, 1, 0) : new Colour(1, 0, 0);
     }
 
     private void ShowReward()

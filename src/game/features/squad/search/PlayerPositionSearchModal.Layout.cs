@@ -43,8 +43,7 @@ public sealed partial class PlayerPositionSearchModal
                             Name = "Buttons", Gap = 16, Margin = (0, 16, 0, 0),
                             Content =
                             [
-                                new Button(" ", clicked: SelectOrClearAll) { Name = "SelectAllButton", Grow = 1 }
-                                    .As(out selectAllBtn),
+                                new Button(" ") { Name = "SelectAllButton", Grow = 1 }.As(out selectAllBtn),
                                 new QuonButton(Translation.GetText("confirm"), ButtonKind.Main, clicked: OnConfirm)
                                 {
                                     Name = "ConfirmButton", Grow = 1,

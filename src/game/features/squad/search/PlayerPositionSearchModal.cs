@@ -19,7 +19,9 @@ public sealed partial class PlayerPositionSearchModal : BaseModalUI
     private void OnPositonButtonSelected(int mask) =>
         Choose(positionsSelected.Contains(mask) ? positionsSelected.Except([mask]) : positionsSelected.Append(mask));
 
-    private void SelectOrClearAll() => Choose(allSelected ? [] : playerPositions);
+    private void OnSelectAll() => Choose(playerPositions);
+
+    private void OnClearAll() => Choose([]);
 
     private void Choose(IEnumerable<int> masks)
     {
@@ -30,7 +32,9 @@ public sealed partial class PlayerPositionSearchModal : BaseModalUI
             playerPositionButtons[index].Kind = isChosen ? ButtonKind.Main : ButtonKind.Plain;
             selectedList.Children[index].SetActive(isChosen);
         }
-        selectAllBtn.Text = allSelected ? Translation.GetText("zavo-clear-all") : Translation.GetText("zavo-select-all");
+        (selectAllBtn.Text, selectAllBtn.Clicked) = allSelected
+            ? (Translation.GetText("zavo-clear-all"), OnClearAll)
+            : (Translation.GetText("zavo-select-all"), OnSelectAll);
     }
 
     private void OnConfirm()

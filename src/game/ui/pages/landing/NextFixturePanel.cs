@@ -120,7 +120,7 @@ public sealed class NextFixturePanel : Card
         {
             name.Value = club;
             rating.Value = teamRating > 0 ? Say("landing-rating", teamRating) : "";
-            form.Show(results);
+            form.SetClubsForm(results);
             UIController.Instance.PopulateEmblem(badge, badgeID, ZavoConstants.CosmeticType.Badge);
         }
     }

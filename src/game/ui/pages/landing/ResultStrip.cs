@@ -16,7 +16,7 @@ public sealed class ResultStrip : Row
             AddChild(new Badge("") { Name = $"Result{i}", Width = width, Padding = 0 }.Hidden());
     }
 
-    public void Show(List<MatchResult> results)
+    public void SetClubsForm(List<MatchResult> results)
     {
         foreach ((int i, Badge place) in Children.Cast<Badge>().Index())
         {

@@ -102,8 +102,7 @@ public sealed class SeasonPassAdvert : QuonButton
                 new Badge("") { Name = "UnclaimedText", Anchor = Anchor.MiddleLeft }.As(out unclaimed).Hidden(),
             ],
         });
-        _ = AddressablesController.Instance.LoadAddressableByType(
-            AddressableData.AddressableSpriteType.SeasonPassBackgroud, StaticData.MinorSeasonValueType, theme);
+        SetupAdvertPanel();
     }
 
     public void Show(UsersBattlePass pass)
@@ -132,6 +131,9 @@ public sealed class SeasonPassAdvert : QuonButton
         unclaimed.SetActive(waiting > 0);
         unclaimed.Label.Value = Translation.Upper("zavo-unclaimed-rewards");
     }
+
+    private void SetupAdvertPanel() => _ = AddressablesController.Instance.LoadAddressableByType(
+        AddressableData.AddressableSpriteType.SeasonPassBackgroud, StaticData.MinorSeasonValueType, theme);
 
     /// <summary>From where the bar stood before these points came.</summary>
     public void XPBarFillUp(int added)
