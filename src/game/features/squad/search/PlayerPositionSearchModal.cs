@@ -32,9 +32,8 @@ public sealed partial class PlayerPositionSearchModal : BaseModalUI
             playerPositionButtons[index].Kind = isChosen ? ButtonKind.Main : ButtonKind.Plain;
             selectedList.Children[index].SetActive(isChosen);
         }
-        (selectAllBtn.Text, selectAllBtn.Clicked) = allSelected
-            ? (Translation.GetText("zavo-clear-all"), OnClearAll)
-            : (Translation.GetText("zavo-select-all"), OnSelectAll);
+        selectAllBtn.Text = Translation.GetText(allSelected ? "zavo-clear-all" : "zavo-select-all");
+        selectAllBtn.Clicked = allSelected ? OnClearAll : OnSelectAll;
     }
 
     private void OnConfirm()
