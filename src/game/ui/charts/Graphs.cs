@@ -36,7 +36,7 @@ public static class Graphs
         if (chart is not RadarChart radar || chart.Get<GraphPreset>() is not { } preset)
             return;
         radar.Clear();
-        radar.LineThickness = preset.r_lineThickness;
+        (radar.LineThickness, radar.PointSize) = (preset.r_lineThickness, preset.r_pointSize);
         radar.Labels = [.. points];
         foreach ((int i, (string name, List<double> values)) in data.Index())
         {

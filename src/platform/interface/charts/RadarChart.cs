@@ -2,12 +2,17 @@ using System.Numerics;
 
 namespace Platform;
 
-/// <summary>Several strengths around a middle, so that a player's character shows as a shape.</summary>
+/// <summary>
+/// Several strengths around a middle, so that a player's character shows as a shape. The first series is an area, and the others
+/// are lines over it.
+/// </summary>
 public class RadarChart : Chart
 {
     private const int Rings = 4, MaxValue = 100;
 
     public float LineThickness { get; set { field = value; Redraw(); } } = 3.5f;
+
+    public float PointSize { get; set { field = value; Redraw(); } } = 12;
 
     protected override void Draw(Painter painter)
     {
@@ -15,7 +20,7 @@ public class RadarChart : Chart
         if (count < 3)
             return;
         Vector2 middle = Size / 2;
-        float radius = MathF.Max(0, MathF.Min(Size.X / 2 - 96, Size.Y / 2 - 36));
+        float radius = MathF.Max(0, MathF.Min(Size.X / 2 - 96, Size.Y / 2 - 46));
         var corners = new Vector2[count];
         for (int ring = Rings; ring > 0; ring--)
         {
@@ -40,8 +45,14 @@ public class RadarChart : Chart
                 corners[i] = middle + Direction(i, count) * radius * value;
             }
             Shape shape = Shape.Lines(corners, closed: true);
-            painter.Draw(shape, series.Colour.WithAlpha(0.22f));
+            if (series == Series[0])
+            {
+                painter.Draw(shape, series.Colour.WithAlpha(0.45f));
+                continue;
+            }
             painter.Stroke(shape, series.Colour, LineThickness);
+            foreach (Vector2 corner in corners)
+                painter.Oval(new Rect(corner - new Vector2(PointSize / 2), new Vector2(PointSize)), series.Colour);
         }
     }
 

@@ -18,7 +18,7 @@ public class CarouselCellBase : Widget
     public virtual void Refresh(CarouselData itemData)
     {
         data = itemData;
-        this.Replace(Face = MakeFace());
+        SetCellImage();
     }
 
     protected override void OnClick() => Face?.Press();
@@ -39,10 +39,12 @@ public class CarouselCellBase : Widget
         (LocalPosition, Scale) = (LocalPosition with { Z = DepthAtEdge * away }, 1 - ShrinkAtEdge * away);
     }
 
-    protected virtual Widget MakeFace() => Tile(
+    protected virtual void SetCellImage() => Show(Tile(
         Look.Information, new Image(data.Sprite) { Name = "Image", WaitsForPicture = true, Margin = 12 },
         string.Join(" + ",
-            ShopLoader.GetBundleItems(data.Product!).Select(static item => Helpers.GetCosmeticTypeName(item.Type))));
+            ShopLoader.GetBundleItems(data.Product!).Select(static item => Helpers.GetCosmeticTypeName(item.Type)))));
+
+    protected void Show(Widget face) => this.Replace(Face = face);
 
     protected ShopTile Tile(Colour light, Widget goods, string words, string? title = null) =>
         new(data.Product!, ZavoController.PurchaseTypeZavo.premiumCurrency,

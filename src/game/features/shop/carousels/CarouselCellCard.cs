@@ -10,12 +10,12 @@ public sealed class CarouselCellCard : CarouselCellBase
     private Widget? cardContainer;
     private CardSize cardSize;
 
-    protected override Widget MakeFace()
+    protected override void SetCellImage()
     {
         Widget card = StaticData.PlayerDataDict.TryGetValue(data.Product!.metaData?.PlayerID ?? -1, out PlayerData? player)
             ? CardOf(player)
             : new Widget { Content = [new Spinner { Anchor = Anchor.Centre }] };
-        return Tile(Look.Premium, card, Translation.GetText("shop-featured-player"), title: "");
+        Show(Tile(Look.Premium, card, Translation.GetText("shop-featured-player"), title: ""));
     }
 
     /// <summary>The card that is there serves the next player too, unless his is of the other kind.</summary>

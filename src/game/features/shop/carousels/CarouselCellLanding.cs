@@ -3,9 +3,9 @@ namespace Zavo;
 /// <summary>An advert, all of which can be pressed.</summary>
 public sealed class CarouselCellLanding : CarouselCellBase
 {
-    protected override Widget MakeFace()
+    protected override void SetCellImage()
     {
         data.Advert!.Clicked = RunAction;
-        return data.Advert;
+        Show(data.Advert);
     }
 }

@@ -8,7 +8,7 @@ public sealed class CarouselCellPack : CarouselCellBase
     private static readonly (string Name, string Key)[] cosmeticGroups =
         [("Kits", "zavo-kits"), ("Badge", "zavo-badges"), ("Nameplates", "zavo-nameplates")];
 
-    protected override Widget MakeFace() => Tile(PackTile.LightOf(PackTile.TypeOf(data.Product!)), new Column
+    protected override void SetCellImage() => Show(Tile(PackTile.LightOf(PackTile.TypeOf(data.Product!)), new Column
     {
         Gap = 8,
         Content =
@@ -17,7 +17,7 @@ public sealed class CarouselCellPack : CarouselCellBase
             new Text(Translation.GetText("zavo-packcontains"), Look.Small) { Name = "ContainsText", Align = 0.5f },
             new Row { Name = "ContentsContainer", Gap = 16, Gather = 0.5f, Margin = (0, 0, 0, 12), Content = [.. Groups()] },
         ],
-    }, "");
+    }, ""));
 
     private IEnumerable<Widget> Groups()
     {
