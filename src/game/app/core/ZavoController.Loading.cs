@@ -64,9 +64,9 @@ public sealed partial class ZavoController
         bool hasCatalogue = false;
         for (int attempt = 0; attempt < MostAttempts; attempt++)
         {
-            bool[] results = await Task.WhenAll(catalogueCalls.Select(Run));
+            bool[] results = await Task.WhenAll(InitLoadingTasks());
             hasCatalogue = results.All(static succeeded => succeeded);
-            if (hasCatalogue && await Run(shopCall))
+            if (hasCatalogue && await BufferCall(shopCall))
                 return true;
             if (!hasCatalogue)
                 AnalyticsEventLogger.LogEvent("serverCallsRetry", "retryCounter", $"{attempt}", false);
@@ -75,7 +75,9 @@ public sealed partial class ZavoController
         return hasCatalogue;
     }
 
-    private async Task<bool> Run((ServerCallTask Call, string LoadingText) step)
+    private Task<bool>[] InitLoadingTasks() => [.. catalogueCalls.Select(BufferCall)];
+
+    private async Task<bool> BufferCall((ServerCallTask Call, string LoadingText) step)
     {
         try
         {

@@ -99,10 +99,15 @@ public sealed partial class ClubItemsScreen : ShopPage
             tab.SetActive(i < subTypes.Count);
             if (subTypes.ElementAtOrDefault(i) is not { } subType)
                 continue;
-            (tab.Name, tab.Text, tab.IsChosen) =
-                ($"Button-{subType}", Upper($"zavo-{subType.ToLowerInvariant()}"), subType == currentSubType);
-            tab.Clicked = () => SwitchTab(currentTab, subType);
+            DrawSubTypeButton(tab, subType);
         }
+    }
+
+    private void DrawSubTypeButton(Button tab, string subType)
+    {
+        (tab.Name, tab.Text, tab.IsChosen) =
+            ($"Button-{subType}", Upper($"zavo-{subType.ToLowerInvariant()}"), subType == currentSubType);
+        tab.Clicked = () => SwitchTab(currentTab, subType);
     }
 
     private ShopTile DrawProduct(Product product)

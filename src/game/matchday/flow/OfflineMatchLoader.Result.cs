@@ -59,10 +59,15 @@ public sealed partial class OfflineMatchLoader
     private void ShowResultPage(MatchDayLoaderZavo loader, TeamData opponent, cMatchStats stats)
     {
         IsResultOnStage = true;
-        loader.SetOppTeamData(opponent);
-        loader.SetPostMatchResultData(opponent, stats, MatchdayData.matchFixture!);
+        SetupPostMatchTeamData(loader, opponent, stats);
         loader.matchdayUI.postMatchScreen?.SetActive(true);
         MatchdayUIBase.matchOverlayObject?.SetActive(false);
+    }
+
+    private static void SetupPostMatchTeamData(MatchDayLoaderZavo loader, TeamData opponent, cMatchStats stats)
+    {
+        loader.SetOppTeamData(opponent);
+        loader.SetPostMatchResultData(opponent, stats, MatchdayData.matchFixture!);
     }
 
     /// <summary>A host reports this match, so only its page is opened here, with what was seen.</summary>

@@ -133,13 +133,22 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
         }
         EndOfSeasonStats games = season.EndSeasonStats;
         (gamesWon.Value, gamesDrawn.Value, gamesLost.Value) = ($"{games.Wins}", $"{games.Draws}", $"{games.Losses}");
-        int highest = season.EndSeasonDivisionData.HighestDivision;
+        SetupDivision(season.EndSeasonDivisionData.HighestDivision);
+        SetupBattlePass(season.BattlePassLevel);
+        DrawCurrentReward();
+    }
+
+    private void SetupDivision(int highest)
+    {
         UIController.Instance.LoadDivisionCrest(crest, highest + 1);
         placement.Value = Translation.WithNumber("zavo-division", Helpers.GetNormalisedDivisionNumber(highest));
+    }
+
+    private void SetupBattlePass(int level)
+    {
         freePass.SetActive(!Account.battlePassData.IsPremium);
         premiumPass.SetActive(Account.battlePassData.IsPremium);
-        passLevel.Value = Translation.WithNumber("zavo-level", season.BattlePassLevel);
-        DrawCurrentReward();
+        passLevel.Value = Translation.WithNumber("zavo-level", level);
     }
 
     private void DrawCurrentReward()

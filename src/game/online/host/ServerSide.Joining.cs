@@ -104,8 +104,7 @@ public sealed partial class ServerSide
         {
             isBotMatch = forceBot || Fleet?.ForceBotMatch == true || type is GameType.Tutorial or GameType.Debug;
             SetMatchType(groupHomeUid, uid);
-            clientPlug.ClearSkipsOnNewMatch();
-            VornSkip.Instance.OnNewMatch();
+            SetupEnvironment();
         }
         TeamID side = HomeUID == uid ? TeamID.HOME : TeamID.AWAY;
         if (GetPlayerByTeamID(side) != null)
@@ -121,6 +120,12 @@ public sealed partial class ServerSide
             CreateGame(club, Fleet?.ForceBotMatch == true ? GameType.Debug : type, isBotMatch);
         else
             InitializeMatch(homeClubId, awayClubId);
+    }
+
+    private void SetupEnvironment()
+    {
+        clientPlug.ClearSkipsOnNewMatch();
+        VornSkip.Instance.OnNewMatch();
     }
 
     /// <summary>In a friendly the group has said who is at home; else it is who comes first.</summary>

@@ -105,7 +105,7 @@ public sealed partial class ImageController : DontDestroySingleton<ImageControll
 
     private async Task<Picture?> Fetch(string address, ImageType type)
     {
-        Dictionary<string, Cache>? cache = CacheOf(type);
+        Dictionary<string, Cache>? cache = GetImageCache(type);
         if (cache?.TryGetValue(address, out Cache? kept) == true)
             return kept.sprite;
         bool isSaving = Settings.GetInt(SavingSetting) == 1;
@@ -118,7 +118,7 @@ public sealed partial class ImageController : DontDestroySingleton<ImageControll
     }
 
     /// <summary>The cups of one country and of many share theirs; a picture of no family is fetched each time.</summary>
-    private Dictionary<string, Cache>? CacheOf(ImageType type)
+    private Dictionary<string, Cache>? GetImageCache(ImageType type)
     {
         if (type == ImageType.Generic)
             return null;

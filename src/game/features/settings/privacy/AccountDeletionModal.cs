@@ -12,7 +12,7 @@ public sealed class AccountDeletionModal : PrivacyModal
         return Create(modal, modal.email, modal.isSure);
     }
 
-    protected override void Draw()
+    protected override void DrawModalUI()
     {
         SetModalTitle(Translation.Upper("delete-account"));
         ToggleView();

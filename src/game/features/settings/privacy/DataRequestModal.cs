@@ -12,7 +12,7 @@ public sealed class DataRequestModal : PrivacyModal
         return Create(modal, modal.email);
     }
 
-    protected override void Draw()
+    protected override void DrawModalUI()
     {
         SetModalTitle(Translation.Upper("zavo-settings-data-request"));
         contentText.Value = Translation.GetText(Account.HasUserRequestedData ? "zavo-datarequest-confirmation" : "privacy-copy")

@@ -23,7 +23,7 @@ public abstract class PrivacyModal : BaseModalUI
     {
         UIController.Instance.ShowToast(message, overrideShowing: true);
         if (IsAlive)
-            Draw();
+            DrawModalUI();
     }
 
     protected bool HasAddressOrSaysSo()
@@ -35,11 +35,11 @@ public abstract class PrivacyModal : BaseModalUI
         return false;
     }
 
-    protected abstract void Draw();
+    protected abstract void DrawModalUI();
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        Draw();
+        DrawModalUI();
     }
 }

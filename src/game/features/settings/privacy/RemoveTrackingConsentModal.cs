@@ -7,7 +7,7 @@ public sealed class RemoveTrackingConsentModal : PrivacyModal
 
     public static Widget Create() => Create(new RemoveTrackingConsentModal { ModalID = UIConstants.Modal.RemoveTrackingConsent });
 
-    protected override void Draw()
+    protected override void DrawModalUI()
     {
         SetModalTitle(Translation.Upper("tracking-consent"));
         contentText.Value = Translation.GetText(IsWithdrawn ? "tracking-consent-removed-text" : "remove-tracking-text");
