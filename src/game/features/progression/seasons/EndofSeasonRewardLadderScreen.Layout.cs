@@ -10,6 +10,7 @@ public sealed partial class EndofSeasonRewardLadderScreen
     private readonly CostButton openButton;
     private readonly Button undoButton;
     private readonly ScrollView tierList;
+    private readonly Widget creditsOffer;
 
     private EndofSeasonRewardLadderScreen(out Widget page) => page = new Widget
     {
@@ -101,6 +102,18 @@ public sealed partial class EndofSeasonRewardLadderScreen
                     },
                 ],
             },
+            new Panel(Fill.Down(Look.GroundTop, Look.GroundBottom))
+            {
+                Name = "CreditsOffer", Corner = 0, IsModal = true, Back = HideCoins,
+                Content =
+                [
+                    CoinsScreen.Create(showTopBar: false),
+                    new Button(Translation.GetText("zavo-back"), icon: Icons.Left, clicked: HideCoins)
+                    {
+                        Name = "HideCreditsButton", Anchor = Anchor.TopLeft, Margin = (Look.PageMargin, 56), IsFirstFocus = true,
+                    },
+                ],
+            }.As(out creditsOffer).Hidden(),
         ],
     };
 

@@ -10,6 +10,7 @@ public sealed partial class EndofSeasonRewardLadderScreen : BaseScreenUI
 {
     private const long ClubValuePerCredit = 20;
     private const float ScrollSeconds = 0.4f;
+    private const int CreditsOffered = 6;
 
     private readonly Dictionary<int, RewardTierRow> rows = [];
     private int accountPackIndex, currentRewardPackIndex;
@@ -33,6 +34,8 @@ public sealed partial class EndofSeasonRewardLadderScreen : BaseScreenUI
         Events.AddListener<RefreshTiers>(Refresh);
         Events.AddListener<RankUpConfirmed>(RankUp);
         Events.AddListener<CurrencyValueChanged>(ShowCredits);
+        Events.AddListener<ShowCoinsScreen>(ShowCoins);
+        creditsOffer.GetInChildren<CoinsScreen>()!.RepopulateShop(CreditsOffered);
 
         ReadReachedTier();
         creditsText.Value = $"{Account.ZavoCredits}";
@@ -54,6 +57,7 @@ public sealed partial class EndofSeasonRewardLadderScreen : BaseScreenUI
         Events.RemoveListener<RefreshTiers>(Refresh);
         Events.RemoveListener<RankUpConfirmed>(RankUp);
         Events.RemoveListener<CurrencyValueChanged>(ShowCredits);
+        Events.RemoveListener<ShowCoinsScreen>(ShowCoins);
     }
 
     private static long CostOf(int tier) => (Tiers[tier].ClubValue - Account.Club_Value) / ClubValuePerCredit;
@@ -140,8 +144,12 @@ public sealed partial class EndofSeasonRewardLadderScreen : BaseScreenUI
         if (Account.ZavoCredits >= cost)
             Events.Emit(new ConfirmRankUpModalOpts(cost));
         else
-            UIController.Instance.ShowToast(Translation.WithNumber("zavo-rank-up-confirm", cost));
+            Events.Emit(new ConfirmShowCoinsScreenModalOpts(cost - Account.ZavoCredits));
     }
+
+    private void ShowCoins(ShowCoinsScreen _) => creditsOffer.SetActive(true);
+
+    private void HideCoins() => creditsOffer.SetActive(false);
 
     private void RankUp(RankUpConfirmed _) => Select(nextPackIndex);
 

@@ -6,9 +6,10 @@ public sealed class CoinsScreen() : ShopPage(UIConstants.Screen.Coins)
     private readonly Shelf shelf = new() { Padding = Room };
     private int mostTiles = int.MaxValue;
 
-    public static Widget Create()
+    /// <param name="showTopBar">Off where it lies on a page without that bar.</param>
+    public static Widget Create(bool showTopBar = true)
     {
-        var screen = new CoinsScreen();
+        var screen = new CoinsScreen { ShowTopBar = showTopBar };
         var page = new Widget { Content = [screen.shelf] };
         page.Add(screen);
         return page;

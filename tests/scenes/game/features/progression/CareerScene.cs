@@ -144,6 +144,19 @@ public sealed partial class CareerScene : ClubScene
             driver.Expect(driver.Read("OpenButton") == "50" && Stored().Credits == 1_000, "nothing is paid yet");
             RankUp(driver, "450");
         });
+        Step("ask for more than the gems allow, and see where gems come from", static driver =>
+        {
+            Press(driver, "RankUpButton");
+            driver.Expect(driver.Sees(Translation.GetText("zavo-get-more-credits")), "the missing gems are named");
+            Press(driver, Translation.Upper("confirm"));
+            driver.Expect(driver.Sees("CreditsOffer") && !driver.Sees(UIConstants.TopBar), "the amounts lie over the ladder");
+        });
+        Step("go back to the ladder", static driver =>
+        {
+            driver.Press(Key.Escape);
+            driver.Wait(0.3);
+            driver.Expect(!driver.Sees("CreditsOffer") && driver.Read("OpenButton") == "450", "the ladder is as it was");
+        });
         Step("buy the tier", static driver =>
         {
             driver.Press("OpenButton");
