@@ -63,9 +63,9 @@ public partial class MatchDayLoaderZavo
         });
         hub.ShouldDisplayTransitionSwipe = static () => true;
         hub.GetTransitionSpriteElements = static () => [.. ResourceController.GetMatchTransitionSprites().OfType<object>()];
-        hub.GetTargetFramerate = static () => CurrentQuality is Quality.Low or Quality.Medium ? 30 : 60;
+        hub.GetTargetFramerate = GraphicsQualitySettings.GetFramerateTarget;
         hub.GetQualitySettingIndex = static () => (int)CurrentQuality;
-        hub.IsGameInLowQuality = static () => CurrentQuality == Quality.Low;
+        hub.IsGameInLowQuality = GraphicsQualitySettings.IsSetToLowQuality;
         hub.SetPlayerCardBacking.Register(LoadCardBacking);
         hub.GetNerfedPlayerRating.Register(
             static id => MatchCards.RecordOf(id) is { } record ? ClubHelpers.GetDeductionDisplay(record) : 0);

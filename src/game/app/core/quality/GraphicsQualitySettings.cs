@@ -72,9 +72,10 @@ public sealed class GraphicsQualitySettings : Component
         _ => SceneController.QualityMode.HIGH,
     };
 
-    public int GetFramerateTarget() => currentQuality == High ? 60 : 30;
+    /// <summary>Of a match, whose scene stands without the menus.</summary>
+    public static int GetFramerateTarget() => Stored == High ? 60 : 30;
 
-    public bool IsSetToLowQuality() => currentQuality == Low;
+    public static bool IsSetToLowQuality() => Stored == Low;
 
     public GraphicsQualitySetting GetCurrentSettings() => currentQuality;
 
