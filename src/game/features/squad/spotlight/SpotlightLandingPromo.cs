@@ -75,5 +75,5 @@ public sealed partial class SpotlightLandingPromo : Component
         purchasePlayerButton.ShowPriceOf(showcasePlayer);
     }
 
-    private void Buy() => SpotlightScreen.Purchase(showcasePlayer!);
+    private void Buy() => SpotlightScreen.PurchasePlayer(showcasePlayer!);
 }

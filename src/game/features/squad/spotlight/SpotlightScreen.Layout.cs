@@ -59,7 +59,7 @@ public sealed partial class SpotlightScreen
         [
             playerCardContainers[index] = new Widget { Name = "Card", Height = cardHeight },
             purchaseButtons[index] = new CostButton(index == 0 ? ButtonKind.Premium : ButtonKind.Plain,
-                () => Purchase(OnOffer[index]))
+                () => PurchasePlayer(OnOffer[index]))
             {
                 Name = "x_Button_Coins",
             },

@@ -49,7 +49,7 @@ public sealed partial class SpotlightScreen : BaseScreenUI
         SceneObject?[] made =
             await Task.WhenAll(OnOffer.Take(Offers).Select((offer, i) => AddressablesController.Instance.CreatePlayerCard(
             offer.PlayerData, i == 0 ? CardSize.Large : CardSize.Small, playerCardContainers[i],
-                onClick: () => Purchase(OnOffer[i]))));
+                onClick: () => PurchasePlayer(OnOffer[i]))));
         if (!IsAlive)
             return;
         playerCardInstances = [.. made.OfType<PlayerCardFace>()];
@@ -72,17 +72,21 @@ public sealed partial class SpotlightScreen : BaseScreenUI
     }
 
     /// <summary>Who can't pay, or has no room, is told so instead of being asked.</summary>
-    internal static void Purchase(SpotlightPlayer offer)
+    internal static void PurchasePlayer(SpotlightPlayer offer)
     {
-        bool canPay = offer.IsForCash ? Validator.ValidateUserCash(offer.Price) : Validator.ValidateUserCredits(offer.Price);
-        if (!canPay || !SquadCapState.HasRoomOrSaysSo())
-            return;
+        if (offer.IsForCash ? Validator.ValidateUserCash(offer.Price) : Validator.ValidateUserCredits(offer.Price))
+            PurchaseSpotlightPlayer(offer.Price, offer.PlayerID, offer.IsForCash);
+    }
 
-        if (offer.Price > 0)
-            Events.Emit(new ConfirmSpotlightPlayerPurchaseOpts(offer.PlayerID, offer.Price, offer.IsForCash));
+    private static void PurchaseSpotlightPlayer(int cost, int playerID, bool isForCash)
+    {
+        if (!SquadCapState.HasRoomOrSaysSo())
+            return;
+        if (cost > 0)
+            Events.Emit(new ConfirmSpotlightPlayerPurchaseOpts(playerID, cost, isForCash));
         else
             Instance.ServerCallController.RequestServerCall(
-                new PurchaseSpotlightPlayers(0, offer.PlayerID, false, new RefreshSpotlight(false)));
+                new PurchaseSpotlightPlayers(cost, playerID, isForCash, new RefreshSpotlight(false)));
     }
 
     private async void Renew()
@@ -131,7 +135,11 @@ public sealed partial class SpotlightScreen : BaseScreenUI
             refreshSpotlightButton.ShowWord(Translation.GetText(used == 0 ? "zavo-watch-ad" : "zavo-not-available"));
         else
             refreshSpotlightButton.ShowCost(refreshCost[used], PurchaseTypeZavo.premiumCurrency);
+        SetupButtons();
+    }
 
+    private void SetupButtons()
+    {
         for (int i = 0; i < Offers; i++)
         {
             purchaseButtons[i].SetActive(i < OnOffer.Count);

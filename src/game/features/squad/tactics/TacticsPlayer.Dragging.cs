@@ -117,8 +117,7 @@ public sealed partial class TacticsPlayer
         TacticsScreen.playerDragged = this;
         (card.Order, card.IsLifted) = (TutorialHighlight.AboveLifted, true);
         Tween.Stop(card, Moving);
-        float from = card.Scale;
-        Tween.Run(card, Look.Quick, t => card.Scale = float.Lerp(from, LiftedScale, t), purpose: Scaling);
+        PlayCardDrag(from: card.Scale);
         foreach (TacticsPlayer other in AllCards().Where(other => !Suits(other)))
             other.card.FadeTo(RefusingOpacity);
     }
@@ -136,6 +135,9 @@ public sealed partial class TacticsPlayer
             HitAnotherPlayer(target);
         AudioController.Instance.PlayTacticsPlayerDrop();
     }
+
+    private void PlayCardDrag(float from) =>
+        Tween.Run(card, Look.Quick, t => card.Scale = float.Lerp(from, LiftedScale, t), purpose: Scaling);
 
     private void PlayCardDrop(float seconds, float from) =>
         Tween.Run(card, seconds, t => card.Scale = float.Lerp(from, 1, t), purpose: Scaling);
