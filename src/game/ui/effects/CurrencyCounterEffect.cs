@@ -24,7 +24,7 @@ public sealed class CurrencyCounterEffect : Component
         timerCurrent -= Clock.Delta;
         if (timerCurrent <= 0)
         {
-            userBalance.Value = $"{originalBalance}";
+            userBalance.Value = Helpers.FormatNumberString(originalBalance);
             isCounting = false;
             return;
         }
