@@ -93,7 +93,8 @@ public sealed class RewardsScene : ClubScene
         Step("and is counted into the balance", static driver =>
         {
             WaitFor(driver, () => driver.Sees("CollectButton"));
-            driver.Expect(driver.Read("CurrencyCounter") == $"{Zavoaccount.ZavoCash}", "the count has arrived");
+            driver.Expect(
+                driver.Read("CurrencyCounter") == Helpers.FormatNumberString(Zavoaccount.ZavoCash), "the count has arrived");
         });
     }
 
