@@ -17,11 +17,18 @@ public sealed class PenaltyShootoutTests
         Assert.Equal(expected, PenaltyShootout.isShootoutWinner(first, second, firstTaken, secondTaken));
 
     [Fact]
-    public void TheKicksGiveTheScore()
+    public void EverySeedHasItsOwnShootoutAndTheKicksGiveTheScore()
     {
-        var shootout = new PenaltyShootout();
-        int Goals(int side) => shootout.penScoreMissPositions.Count(turn => turn[side] == PenaltyShootout.Scored);
-        Assert.Equal((shootout.shootoutScore[0], shootout.shootoutScore[1]), (Goals(0), Goals(1)));
-        Assert.Equal(shootout.penNumShots[1], shootout.penScoreMissPositions.Count(turn => turn[1] != PenaltyShootout.NotTaken));
+        HashSet<(int, int)> scores = [];
+        for (int seed = 1; seed <= 100; seed++)
+        {
+            var shootout = new PenaltyShootout(seed);
+            int Goals(int side) => shootout.penScoreMissPositions.Count(turn => turn[side] == PenaltyShootout.Scored);
+            Assert.Equal((shootout.shootoutScore[0], shootout.shootoutScore[1]), (Goals(0), Goals(1)));
+            Assert.Equal(shootout.penNumShots[1],
+                shootout.penScoreMissPositions.Count(static turn => turn[1] != PenaltyShootout.NotTaken));
+            scores.Add((Goals(0), Goals(1)));
+        }
+        Assert.Equal(8, scores.Count);
     }
 }

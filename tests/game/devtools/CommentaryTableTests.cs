@@ -20,4 +20,16 @@ public sealed class CommentaryTableTests
 
         static string Tell(cNewComm group) => $"{group.flags} {group.mask} {string.Join(' ', group.keys)}";
     }
+
+    [Fact]
+    public void AQuotationInALineLeavesTheWrittenSourceWhole()
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        var editor = new debugCommentary { toggle = () => new Platform.Toggle(), folder = folder };
+        editor.commEdits = [new cCommEdit("Save", ["OFF"], [new cEditCommentary(0, 4, "savec-1", @"""Mine!"" \o/")])];
+        editor.saveComm();
+        string written = File.ReadAllText(Path.Combine(folder, "CommentaryMaker.cs"));
+        Assert.Contains("""new(0, 4, "savec-1", "\"Mine!\" \\o/"),""", written);
+        Directory.Delete(folder, recursive: true);
+    }
 }

@@ -13,7 +13,7 @@ public class PenaltyShootout
     public int[] shootoutScore;
     public List<int> winningPenTakers = [], losingPenTakers = [];
     public int winningKeeper, losingKeeper, winningClubID, losingClubID, winningClubHA, losingClubHA;
-    public RNG random = new();
+    public RNG random;
     public int rand0to100;
     public int[] penNumShots;
     public List<int[]> penScoreMissPositions;
@@ -23,8 +23,10 @@ public class PenaltyShootout
 
     public PenaltyWriterCommentary penaltyWriter = new();
 
-    public PenaltyShootout()
+    /// <param name="seed">Decides everything; 0 always gives the same short shoot-out.</param>
+    public PenaltyShootout(int seed)
     {
+        random = new RNG(seed);
         rand0to100 = random.GetRand(100);
         shootoutScore = GetPenScore(rand0to100);
         penNumShots = getPenNumShots(shootoutScore, rand0to100)!;

@@ -77,7 +77,7 @@ public sealed class debugCommentary : Component
         {
             source.Append($"    public static readonly cEditCommentary[] {action.name} = [").Append(NewLine);
             foreach (cEditCommentary line in action.stringArray)
-                source.Append($"        new({line.flags}, {line.mask}, \"{line.key}\", \"{line.text}\"),").Append(NewLine);
+                source.Append($"        new({line.flags}, {line.mask}, {Quoted(line.key)}, {Quoted(line.text)}),{NewLine}");
             source.Append("    ];" + NewLine + NewLine + NewLine + NewLine);
         }
         Write("CommentaryMaker", source.Append('}').Append(NewLine));
@@ -94,7 +94,7 @@ public sealed class debugCommentary : Component
             foreach (cNewComm group in action.Grouped())
             {
                 source.Append($"        new({group.flags}, {group.mask}, [")
-                    .AppendJoin("", group.keys.Select(key => $"\"{key}\", ")).Append("]),").Append(NewLine);
+                    .AppendJoin("", group.keys.Select(static key => Quoted(key) + ", ")).Append("]),").Append(NewLine);
             }
             source.Append("    ];" + NewLine + NewLine + NewLine + NewLine);
         }
@@ -154,6 +154,8 @@ public sealed class debugCommentary : Component
             Line.mask |= toggles[2 * bit + 1].Value ? 1 << bit : 0;
         }
     }
+
+    private static string Quoted(string text) => $"\"{text.Replace("\\", @"\\").Replace("\"", "\\\"")}\"";
 
     /// <summary>The old file stays until the new one is whole.</summary>
     private void Write(string name, StringBuilder source)
