@@ -137,6 +137,23 @@ public class OverrideTests : PlaybackTest
     }
 
     [Fact]
+    public void A_block_that_is_long_prepared_does_not_throw_him_about_at_the_touch_before_it()
+    {
+        var touch = new ControlActionEvent(10, player.Subject, null);
+        var block = new BlockActionEvent(10.1f, ActionEventType.Block, player.Subject, null);
+        Events.AddEvent(touch);
+        Events.AddEvent(block);
+        Plan(touch, player, 9.95f, 10.08f, X(0.2f));
+        Node.AddRunOverrideBlendTimed(touch, 10, Ball, new VisualEngineScheduledClip());
+        Plan(block, player, 10.05f, 10.3f, X(1));
+        Node.AddRunOverrideBlendTimed(block, 10.1f, Ball, new VisualEngineScheduledClip(), blendInLength: 5, blendOutLength: 5);
+
+        Vector3[] way = [.. Enumerable.Range(0, 360).Select(frame => Node.GetRunPosition(5 + frame / 60f))];
+        Assert.All(way.Zip(way[1..], Vector3.Distance), step => Assert.InRange(step, 0, 0.3f));
+        Near(X(1), Node.GetRunPosition(10.1f));
+    }
+
+    [Fact]
     public void A_developer_can_have_both_paths_drawn_where_they_part()
     {
         Run(2, 3, 8);

@@ -18,13 +18,17 @@ public sealed partial class AnimationPlayerNode
         PhysicsBallPathTimeline path = ballTimeline.PhysicsBallPathTimeline;
         float shortest = BlendSeconds / scheduledClip.PlaybackSpeed;
         float latestStart = run.StartTime - shortest / scheduledClip.BlendInSpeed;
+        OverrideRunTimeline.Run? previousRun = RunBefore(newEvent);
         float start = blendInLength > 0
             ? run.StartTime - blendInLength
-            : FitBlendStart(newEvent, run, run.StartTime - 1 / scheduledClip.BlendInSpeed, latestStart,
+            : FitBlendStart(previousRun, run, run.StartTime - 1 / scheduledClip.BlendInSpeed, latestStart,
                 path.GetLastKickTime(impactTime));
         // A clip may have to fade in at a stroke; the man cannot get to its path so.
         if (blendInLength <= 0)
             start = MathF.Min(start, run.StartTime - shortest);
+        // While a run takes him over, the one after it doesn't count; what it had moved him until then would be lost at a stroke.
+        if (previousRun != null)
+            start = MathF.Max(start, MathF.Min(previousRun.BlendStart, latestStart));
         start = KeepClearOfThePast(start, latestStart, run);
         float end = blendOutLength > 0
             ? run.EndTime + blendOutLength
@@ -61,13 +65,19 @@ public sealed partial class AnimationPlayerNode
             ? fadeOut.EndTime - 0.4f * fadeOut.Duration
             : newAnimTime;
 
-    private float FitBlendStart(ActionEvent newEvent, OverrideRunTimeline.Run run, float earliest, float latest, float lastKick)
+    private OverrideRunTimeline.Run? RunBefore(ActionEvent action)
     {
         ActionEventTimeline events = VisualEngineManager.instance!.ActionEventTimeline;
-        ActionEvent? previous = events.GetPreviousActionEventForEntity(newEvent, EntityID);
+        ActionEvent? previous = events.GetPreviousActionEventForEntity(action, EntityID);
         // A tackle that has lost its dribbler still names the run that it took back from him.
-        if (previous?.AnimationData.GetAnimationData(EntityID).AssociatedRun is { } previousRun
-            && OverrideRunTimeline.Runs.Contains(previousRun))
+        OverrideRunTimeline.Run? run = previous?.AnimationData.GetAnimationData(EntityID).AssociatedRun;
+        return run != null && OverrideRunTimeline.Runs.Contains(run) ? run : null;
+    }
+
+    private static float FitBlendStart(OverrideRunTimeline.Run? previousRun, OverrideRunTimeline.Run run,
+        float earliest, float latest, float lastKick)
+    {
+        if (previousRun != null)
             return MathF.Max(previousRun.EndTime, earliest);
         if (lastKick >= run.StartTime)
             return latest;
