@@ -71,7 +71,7 @@ public abstract class Component
         if (Object.IsActive && Object.Scene != null && !WasCreated && IsAlive)
         {
             WasCreated = true;
-            Guard.Run(this, OnCreated);
+            Guard.Run(this, static component => component.OnCreated());
             shouldRun = IsActiveAndEnabled;
         }
         if (shouldRun == IsRunning)
@@ -80,11 +80,11 @@ public abstract class Component
         if (shouldRun)
         {
             GameLoop.Add(this);
-            Guard.Run(this, OnEnabled);
+            Guard.Run(this, static component => component.OnEnabled());
         }
         else
         {
-            Guard.Run(this, OnDisabled);
+            Guard.Run(this, static component => component.OnDisabled());
         }
     }
 
@@ -93,7 +93,7 @@ public abstract class Component
         if (WasStarted || !IsRunning)
             return;
         WasStarted = true;
-        Guard.Run(this, OnStart);
+        Guard.Run(this, static component => component.OnStart());
     }
 
     internal void Update()
@@ -127,12 +127,12 @@ public abstract class Component
         if (IsRunning)
         {
             IsRunning = false;
-            Guard.Run(this, OnDisabled);
+            Guard.Run(this, static component => component.OnDisabled());
         }
         IsRemoved = true;
         GameLoop.StopRoutines(this);
         if (WasCreated)
-            Guard.Run(this, OnDestroyed);
+            Guard.Run(this, static component => component.OnDestroyed());
         Guard.Forget(this);
     }
 }

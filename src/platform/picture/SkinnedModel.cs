@@ -12,7 +12,8 @@ public sealed class SkinnedModel : Model
         Array.ConvertAll(Enum.GetValues<Bone>(), static bone => Skeleton.MeshPose.PlaceOf(bone).Position);
 
     private readonly Dictionary<int, float> shapeWeights = [];
-    private (Mesh Of, Vertex[] Corners)? shaped;
+    private Vector3[] shape = [];
+    private Mesh? shapedLevel;
 
     public Mesh Mesh { get; set; } = new();
     public Skeleton? Skeleton { get; set; }
@@ -32,7 +33,7 @@ public sealed class SkinnedModel : Model
     public float GetBlendShapeWeight(int shape) => shapeWeights.GetValueOrDefault(shape);
 
     /// <summary>From 0 to 100.</summary>
-    public void SetBlendShapeWeight(int shape, float weight) => (shapeWeights[shape], shaped) = (weight, null);
+    public void SetBlendShapeWeight(int shape, float weight) => (shapeWeights[shape], shapedLevel) = (weight, null);
 
     /// <summary>
     /// Where the pose brings the corners of its mesh, or of a coarser level. A corner between two bones swings about the
@@ -44,39 +45,45 @@ public sealed class SkinnedModel : Model
         Span<Quaternion> turns = stackalloc Quaternion[Pose.BoneCount];
         for (int bone = 0; bone < turns.Length; bone++)
             turns[bone] = Quaternion.CreateFromRotationMatrix(skin[bone]);
-        Vertex[] corners = CornersOf(level);
+        ReadOnlySpan<Vector3> shaped = ShapeOf(level);
+        Vertex[] corners = level.Vertices;
         for (int i = 0; i < corners.Length; i++)
         {
             ref readonly Vertex corner = ref corners[i];
+            Vector3 place = shaped.IsEmpty ? corner.Position : shaped[i];
             (int first, int second) = ((int)Bones[corner.Bone], (int)Bones[corner.SecondBone]);
             if (corner.SecondShare is 0 or byte.MaxValue)
             {
                 ref readonly Matrix4x4 only = ref skin[corner.SecondShare == 0 ? first : second];
-                bent[i] = (Vector3.Transform(corner.Position, only), Vector3.TransformNormal(corner.Normal, only));
+                bent[i] = (Vector3.Transform(place, only), Vector3.TransformNormal(corner.Normal, only));
                 continue;
             }
             float share = corner.SecondShare * (1f / byte.MaxValue);
             Vector3 joint = joints[second];
             Vector3 moved = Vector3.Lerp(Vector3.Transform(joint, skin[first]), Vector3.Transform(joint, skin[second]), share);
             Quaternion turn = Quaternion.Lerp(turns[first], turns[second], share);
-            bent[i] = (moved + Vector3.Transform(corner.Position - joint, turn), Vector3.Transform(corner.Normal, turn));
+            bent[i] = (moved + Vector3.Transform(place - joint, turn), Vector3.Transform(corner.Normal, turn));
         }
     }
 
-    private Vertex[] CornersOf(Mesh level)
+    /// <summary>The places of a level's corners in the shape that the weights give it; none where it has no shapes.</summary>
+    private ReadOnlySpan<Vector3> ShapeOf(Mesh level)
     {
         if (level.BlendShapes.Length == 0 || shapeWeights.Count == 0)
-            return level.Vertices;
-        if (shaped?.Of == level)
-            return shaped.Value.Corners;
-        Vertex[] corners = [.. level.Vertices];
-        foreach ((int shape, float weight) in shapeWeights)
+            return [];
+        if (shapedLevel == level)
+            return shape;
+        if (shape.Length < level.Vertices.Length)
+            shape = new Vector3[level.Vertices.Length];
+        for (int i = 0; i < level.Vertices.Length; i++)
+            shape[i] = level.Vertices[i].Position;
+        foreach ((int index, float weight) in shapeWeights)
         {
-            Vector3[] moves = level.BlendShapes[shape];
+            Vector3[] moves = level.BlendShapes[index];
             for (int i = 0; i < moves.Length; i++)
-                corners[i].Position += moves[i] * (weight / 100);
+                shape[i] += moves[i] * (weight / 100);
         }
-        shaped = (level, corners);
-        return corners;
+        shapedLevel = level;
+        return shape;
     }
 }

@@ -68,10 +68,9 @@ internal sealed class Act
         {
             float seconds = i * Tick;
             Vector3 velocity = (PlaceAt(seconds + Tick) - PlaceAt(seconds - Tick)) / (2 * Tick);
-            int facing = facings.FindLastIndex(entry => entry.From <= seconds && seconds < entry.To);
-            float wanted = facing >= 0 ? facings[facing].Degrees
-                : velocity.Length() > WalksFrom ? float.RadiansToDegrees(MathF.Atan2(velocity.X, velocity.Z))
-                : heading;
+            float wanted = velocity.Length() > WalksFrom ? float.RadiansToDegrees(MathF.Atan2(velocity.X, velocity.Z)) : heading;
+            foreach ((float from, float to, float degrees) in facings)
+                wanted = from <= seconds && seconds < to ? degrees : wanted;
             heading = i == 0 ? wanted : Smoothing.DampAngle(heading, wanted, ref turning, 0.22f, Tick);
             // Who turns on the spot takes small steps.
             float pace = MathF.Max(velocity.Length(), MathF.Min(MathF.Abs(turning) / 250, 0.7f));

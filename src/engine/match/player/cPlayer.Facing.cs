@@ -16,6 +16,8 @@ public partial class cPlayer
         if (rot.flag != 0)
             return;
         rot = new cRot(rot.angle(0), rot.angvel(0), 0, 0);
+        // Each turn is one or two sections.
+        rot.sections.EnsureCapacity(3 + 2 * (int)MathF.Max(interval / rotationDuration, 0));
         float remaining = interval;
         float time = 0;
         while (remaining > rotationDuration + 0.01f)

@@ -57,6 +57,8 @@ public partial class cMatch
         AwayTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, teamVal, null, false, true, false);
         runToNewRun(0f, 0.5f);
         stateHistory[0].carried = keepCarriedValues();
+        foreach (CarriedValues memory in Enumerable.Range(0, StatesAhead).Select(_ => keepCarriedValues()).ToArray())
+            spareMemory.Push(memory);
     }
 
     private void buildSide(TeamID side, FixtureInformation.TeamData data)

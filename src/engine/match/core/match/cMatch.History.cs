@@ -95,6 +95,9 @@ public partial class cMatch
         .Where(field => field.IsStatic && field.FieldType == typeof(DecisionWeight))
         .Select(field => (DecisionWeight)field.GetValue(null)!).ToArray();
 
+    /// <summary>About as many as are planned beyond the shown one; the match is built with the memory for them.</summary>
+    private const int StatesAhead = 8;
+
     private readonly Stack<CarriedValues> spareMemory = new();
 
     /// <summary>No rollback leads to a state that is over.</summary>

@@ -9,12 +9,16 @@ public class VisualTimelineSample
     public float EndTime;
     public List<Vector3> positions;
 
-    public VisualTimelineSample(float st, float et, int samplesToTake, Func<float, Vector3> sampleFrom)
+    /// <param name="reused">The list of a sample that is no longer needed.</param>
+    public VisualTimelineSample(
+        float st, float et, int samplesToTake, Func<float, Vector3> sampleFrom, List<Vector3>? reused = null)
     {
         StartTime = st;
         EndTime = et;
         float step = MathF.Max((et - st) / samplesToTake, MinSampleSize);
-        positions = new List<Vector3>((int)(MathF.Max(et - st, 0) / step) + 2);
+        positions = reused ?? [];
+        positions.Clear();
+        positions.EnsureCapacity((int)(MathF.Max(et - st, 0) / step) + 2);
         for (float t = st; t < et; t += step)
             positions.Add(sampleFrom(t));
     }

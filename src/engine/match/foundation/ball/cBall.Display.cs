@@ -111,6 +111,7 @@ public partial class cBall
         if (VESample != null && VESample.StartTime <= startTime && VESample.StartTime <= endTime
             && startTime <= VESample.EndTime && endTime <= VESample.EndTime)
             return;
-        VESample = new VisualTimelineSample(startTime, endTime, samplesWanted, ShownPosition ?? (_ => Vector3.Zero));
+        VESample = new VisualTimelineSample(
+            startTime, endTime, samplesWanted, ShownPosition ?? (static _ => Vector3.Zero), VESample?.positions);
     }
 }

@@ -15,6 +15,20 @@ public sealed class QueryResultStore
 
     private readonly List<QueryPotentialResult> pool = [];
 
+    public QueryResultStore() { }
+
+    /// <summary>Made while the match loads, with a result for each clip of these tags and for its mirror.</summary>
+    internal QueryResultStore(AnimationLibraryTag anyOfTags)
+    {
+        var weights = new QueryWeights();
+        foreach (AnimationMetaData record in AnimationLibraryService.Instance?.GetMetaDataList() ?? [])
+        {
+            for (int side = 0; side < 2 && record.TagContainer.IsPartialMatch(anyOfTags); side++)
+                pool.Add(new QueryPotentialResult(record, weights) { PlayerRootMotionPath = new(), BallMotionPath = new() });
+        }
+        m_results.Capacity = pool.Count;
+    }
+
     /// <summary>The best result, or an empty one when there is none or even the best is hopeless.</summary>
     public QueryPotentialResult BestOrEmpty() => IsUsable ? m_results[0] : QueryPotentialResult.Empty();
 

@@ -3,11 +3,13 @@ namespace VisualEngine;
 /// <summary>Where the simulation says that one person is.</summary>
 public sealed class RunTimeline
 {
+    private const int UsualSections = 16, UsualPieces = 5;
+
     public bool isReferee;
 
     private readonly List<List<RunEntry>> spareLists = [];
     private int spareListsLent;
-    private List<RunAccelerationChange> m_Sections = [];
+    private List<RunAccelerationChange> m_Sections = new(UsualSections);
     private int m_LastPositionQueryTimeSectionIndex = -1;
 
     public event Action<float>? OnChopStart;
@@ -51,7 +53,7 @@ public sealed class RunTimeline
     public List<RunEntry> SpareSubSections()
     {
         if (spareListsLent == spareLists.Count)
-            spareLists.Add([]);
+            spareLists.Add(new List<RunEntry>(UsualPieces));
         List<RunEntry> list = spareLists[spareListsLent++];
         list.Clear();
         return list;

@@ -112,7 +112,7 @@ public sealed class MatchPlayerCard : HudComponent
         float now = SeController.instance.time;
         Vector3 there = focus.GetPositionAbs(now).ToScreen();
         (int closest, float least) = (0, 999999);
-        foreach (cPlayer player in focus.team.otherTeam.players.Values)
+        foreach ((_, cPlayer player) in focus.team.otherTeam.players)
         {
             float distance = Vector3.DistanceSquared(player.GetPositionAbs(now).ToScreen(), there);
             if (distance < least)

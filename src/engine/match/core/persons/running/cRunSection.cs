@@ -7,7 +7,7 @@ namespace ME;
 public struct cRunSection : SearchableStartTime
 {
     /// <summary>A dash and the standing after it, so that the list need not grow.</summary>
-    private const int UsualPieces = 6;
+    private const int UsualPieces = 5;
 
     public bool IndependentSection;
     public ulong TimelineID;

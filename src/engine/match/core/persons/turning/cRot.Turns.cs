@@ -101,9 +101,11 @@ public partial class cRot
     {
         float ang = rot.angle(rot.m_Stop);
         float v0 = rot.angvel(rot.m_Stop);
+        planned.sections.Clear();
+        planned.m_Stop = 0;
         rot.combine(transition == 1
             ? moveTo(ang, destAng, v0, speed, 0, maxSpeed, maxAcc)
-            : moveToTime(ang, destAng, v0, time, 0, acc, maxAccel));
+            : moveToTime(ang, destAng, v0, time, 0, acc, maxAccel, planned));
         rot.flag = 1;
         return rot;
     }

@@ -9,6 +9,9 @@ public partial class cRot
     public const float maxSpeed = 3f;
     public const float maxAcc = 30f;
 
+    /// <summary>Turns are planned in every state for everybody; this one is filled again for each.</summary>
+    [OutlivesMatch] private static readonly cRot planned = new();
+
     public readonly List<cRotSection> sections = [];
     public float m_Stop;
 

@@ -15,7 +15,7 @@ internal sealed class DribbleInterpreter : IActionInterpreter
     };
 
     private readonly QueryInformation info = new();
-    private readonly QueryResultStore store = new();
+    private readonly QueryResultStore store = new(Tag.Dribble);
 
     public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
     {

@@ -40,7 +40,7 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
     };
 
     private readonly QueryInformation info = new();
-    private readonly QueryResultStore store = new();
+    private readonly QueryResultStore store = new(Tag.GoalKeeper);
     private float lastKeeperActionTime;
 
     public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
@@ -57,8 +57,8 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
         bool canOffset = selection.HasContact && FreeOrPinBall(plan.BallTimeline, time);
         info.Capture(plan.BallTimeline, node, time, selection.Direction, timeOffset: -0.01f,
             captureOffsets: !selection.HasContact);
-        if (!selection.HasContact && GoesTheWrongWay())
-            info.ContactDiffNormalised = -info.ContactDiffNormalised;
+        if (!selection.HasContact)
+            FollowWrongGuess();
         QueryPotentialResult result = InterpretFromBallData(selection);
         if (!result.HasClip)
             return;
@@ -91,12 +91,18 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
             },
     };
 
-    /// <summary>He who guessed wrong at a penalty must dive to the side that he goes to, not to the ball's.</summary>
-    private bool GoesTheWrongWay()
+    /// <summary>
+    /// A beaten keeper dives at the ball. But he who guessed wrong at a penalty, or is caught running the other way, must dive
+    /// to the side that he goes to: the ball is taken to pass there.
+    /// </summary>
+    private void FollowWrongGuess()
     {
         QueryInformation.PositionData keeper = info.CharacterPositionData;
-        Vector3 way = keeper.PositionAtContactXZ - keeper.GetPositionRelativeToContactTime(-LeapSeconds);
-        return Vector3.Dot(way, info.ContactDiffNormalised) > LeastWrongMetres;
+        Vector3 across = Vector3.Transform(Vector3.UnitX, Heading(info.BaseAnimationRotation));
+        float way = Vector3.Dot(across, keeper.PositionAtContactXZ - keeper.GetPositionRelativeToContactTime(-LeapSeconds));
+        float fromBall = Vector3.Dot(across, info.ContactDiffNormalised);
+        if (way * fromBall > 0 && MathF.Abs(way) > LeastWrongMetres)
+            info.ContactDiffNormalised -= 2 * fromBall * across;
     }
 
     private QueryPotentialResult InterpretFromBallData(Selection selection)

@@ -16,7 +16,7 @@ internal sealed class KickInterpreter : IActionInterpreter
     };
 
     private readonly QueryInformation info = new();
-    private readonly QueryResultStore store = new();
+    private readonly QueryResultStore store = new(Tag.KickBall | Tag.Shot);
 
     public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
     {

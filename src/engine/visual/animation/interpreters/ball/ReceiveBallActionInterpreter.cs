@@ -12,7 +12,7 @@ internal sealed class ReceiveBallActionInterpreter : IActionInterpreter
     };
 
     private readonly QueryInformation info = new();
-    private readonly QueryResultStore store = new();
+    private readonly QueryResultStore store = new(Tag.Control);
 
     public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
     {
