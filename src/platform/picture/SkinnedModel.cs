@@ -11,7 +11,7 @@ public sealed class SkinnedModel : Model
     private static readonly Vector3[] joints =
         Array.ConvertAll(Enum.GetValues<Bone>(), static bone => Skeleton.MeshPose.PlaceOf(bone).Position);
 
-    private readonly Dictionary<int, float> shapeWeights = [];
+    private float[] shapeWeights = [];
     private Vector3[] shape = [];
     private Mesh? shapedLevel;
 
@@ -30,10 +30,15 @@ public sealed class SkinnedModel : Model
     public override (Vector3 Centre, float Radius) Bounds =>
         Skeleton == null ? BoundsOf(Mesh) : (Skeleton.WorldPosition(Bone.Hips), Reach * Object.WorldMatrix.M22);
 
-    public float GetBlendShapeWeight(int shape) => shapeWeights.GetValueOrDefault(shape);
+    public float GetBlendShapeWeight(int shape) => shape < shapeWeights.Length ? shapeWeights[shape] : 0;
 
     /// <summary>From 0 to 100.</summary>
-    public void SetBlendShapeWeight(int shape, float weight) => (shapeWeights[shape], shapedLevel) = (weight, null);
+    public void SetBlendShapeWeight(int shape, float weight)
+    {
+        if (shape >= shapeWeights.Length)
+            Array.Resize(ref shapeWeights, Math.Max(shape + 1, Mesh.BlendShapes.Length));
+        (shapeWeights[shape], shapedLevel) = (weight, null);
+    }
 
     /// <summary>
     /// Where the pose brings the corners of its mesh, or of a coarser level. A corner between two bones swings about the
@@ -69,7 +74,7 @@ public sealed class SkinnedModel : Model
     /// <summary>The places of a level's corners in the shape that the weights give it; none where it has no shapes.</summary>
     private ReadOnlySpan<Vector3> ShapeOf(Mesh level)
     {
-        if (level.BlendShapes.Length == 0 || shapeWeights.Count == 0)
+        if (level.BlendShapes.Length == 0 || shapeWeights.Length == 0)
             return [];
         if (shapedLevel == level)
             return shape;
@@ -77,11 +82,13 @@ public sealed class SkinnedModel : Model
             shape = new Vector3[level.Vertices.Length];
         for (int i = 0; i < level.Vertices.Length; i++)
             shape[i] = level.Vertices[i].Position;
-        foreach ((int index, float weight) in shapeWeights)
+        for (int index = 0; index < shapeWeights.Length; index++)
         {
+            if (shapeWeights[index] == 0)
+                continue;
             Vector3[] moves = level.BlendShapes[index];
             for (int i = 0; i < moves.Length; i++)
-                shape[i] += moves[i] * (weight / 100);
+                shape[i] += moves[i] * (shapeWeights[index] / 100);
         }
         shapedLevel = level;
         return shape;

@@ -20,6 +20,9 @@ internal sealed class ClubWipe : Widget
     /// <summary>From -1, left of the picture, to 1.</summary>
     private float place = -1;
 
+    /// <summary>Drawn at many places while the wipe moves.</summary>
+    private (Vector2 Size, Shape Whole, Shape Stripe)? bands;
+
     public ClubWipe() => Content = [background, stripes];
 
     private float Whole => Size.X + 2 * (Slant + 2 * Stripe);
@@ -49,13 +52,24 @@ internal sealed class ClubWipe : Widget
     {
         if (MathF.Abs(place) >= 1)
             return;
+        if (bands?.Size != Size)
+            bands = (Size, Band(Whole), Band(Stripe));
+        (_, Shape whole, Shape stripe) = bands.Value;
         float left = place * Whole - Slant - 2 * Stripe, right = left + Whole;
-        Band(painter, Look.GroundBottom, left, right);
+        DrawAt(left, whole, Look.GroundBottom);
         for (int i = 0; i < 2; i++)
         {
             Colour colour = Broadcast.ColoursOf((TeamID)i).First;
-            Band(painter, colour, right - (i + 1) * Stripe, right - i * Stripe);
-            Band(painter, colour, left + i * Stripe, left + (i + 1) * Stripe);
+            DrawAt(right - (i + 1) * Stripe, stripe, colour);
+            DrawAt(left + i * Stripe, stripe, colour);
+        }
+
+        void DrawAt(float x, Shape band, Colour colour)
+        {
+            painter.Save();
+            painter.Translate(x, 0);
+            painter.Draw(band, colour);
+            painter.Restore();
         }
     }
 
@@ -91,6 +105,6 @@ internal sealed class ClubWipe : Widget
         stripes.SetActive(background.ActiveSelf);
     }
 
-    private void Band(Painter painter, Colour colour, float left, float right) => painter.Draw(
-        Shape.Lines([new(left + Slant, 0), new(right + Slant, 0), new(right, Size.Y), new(left, Size.Y)], closed: true), colour);
+    private Shape Band(float wide) =>
+        Shape.Lines([new(Slant, 0), new(wide + Slant, 0), new(wide, Size.Y), new(0, Size.Y)], closed: true);
 }
