@@ -75,7 +75,7 @@ public sealed partial class EditClubModal
                             {
                                 Content =
                                 [
-                                    new ResultStrip { Name = "MatchPanel" }.As(out form),
+                                    new ResultStrip { Name = "MatchPanel", ShowsUnplayed = true }.As(out form),
                                     new Text(Translation.GetText("club-no-matches")) { Name = "NoMatches" }.As(out noMatches),
                                 ],
                             }),

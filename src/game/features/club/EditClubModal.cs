@@ -31,13 +31,15 @@ public sealed partial class EditClubModal : BaseModalUI
         DisplayTopGoalScorer(Account.Club.TotalGoals > 0 ? Account.GetTopScorer() : null);
     }
 
-    private void DisplayTopGoalScorer(Player? player)
+    private async void DisplayTopGoalScorer(Player? player)
     {
         topScorer.SetActive(player is { GoalsScored: > 0 });
         if (!topScorer.ActiveSelf)
             return;
         topScorerGoals.Value = Helpers.FormatNumberString(player!.GoalsScored);
-        _ = AddressablesController.Instance.CreatePlayerCard(player.PlayerData, CardConstants.CardSize.Small, cardContainer);
+        SceneObject? card = await AddressablesController.Instance.CreatePlayerCard(
+            player.PlayerData, CardConstants.CardSize.Small, cardContainer);
+        card?.Get<PlayerCardBase>()!.DisableTrainingObject();
     }
 
     private void CheckOnConfirm()

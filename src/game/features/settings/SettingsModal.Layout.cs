@@ -21,6 +21,8 @@ public sealed partial class SettingsModal
             [.. tabs.Keys.Select(tab => new QuonButton($"{tab}", clicked: () => ToggleTab((int)tab)) { Name = $"{tab}" })];
         tabButtons[^1].SetActive(false);
         tabButtons[(int)SettingsTab.Dev].SetActive(IsDeveloper);
+        Button news = tabButtons[(int)SettingsTab.NewsFeed];
+        news.AddChild(NotificationBlob.Create(ZavoConstants.NotificationBlobType.NewsFeed, news.Padding));
         page = new Widget
         {
             Content =

@@ -14,12 +14,13 @@ public sealed class NotificationBlob : Component
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
     /// <summary>For the upper right corner of a button.</summary>
-    public static Widget Create(NotificationBlobType type)
+    /// <param name="padding">That of the button, beyond which the mark stands.</param>
+    public static Widget Create(NotificationBlobType type, Edges padding = default)
     {
         var blob = new Widget
         {
             Name = "NotificationBlob", IgnoresLayout = true, IgnoresPointer = true, Anchor = Anchor.TopRight,
-            Margin = (0, -8, -8, 0),
+            Margin = (0, -8 - padding.Top, -8 - padding.Right, 0),
             Content = [new Badge("!", Look.Bad) { Name = "Image", Height = 32, MinWidth = 32 }.As(out Badge image)],
         };
         blob.Add(new NotificationBlob(image) { Type = type });

@@ -87,7 +87,8 @@ public sealed class DivisionInfoPanel : Component
 
     private void WriteTexts(UpdateTranslations? _)
     {
-        divisionTitle.Value = Translation.Upper("zavo-division").Replace("{NUMBER}", "");
+        // Some languages have a full stop behind the number.
+        divisionTitle.Value = Translation.Upper("zavo-division").Replace("{NUMBER}", "").Trim(' ', '.');
         divisionNumber.Value = $"{ZavoController.Zavoaccount.DivisionNumberNormalised}";
         survival.Write("zavo-survival", survivalPoints);
         promotion.Write("zavo-promotion", promotionPoints);

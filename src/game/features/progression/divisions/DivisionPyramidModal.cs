@@ -3,7 +3,9 @@ using static Zavo.SeasonWidgets;
 
 namespace Zavo;
 
-/// <summary>All divisions, the highest and narrowest on top, with what it takes to stay, rise and win in each.</summary>
+/// <summary>
+/// All divisions, the highest and narrowest on top, with what it takes to stay, rise and win in each; or all about the club's own.
+/// </summary>
 public sealed class DivisionPyramidModal : BaseModalUI
 {
     private const float ScrollSeconds = 0.2f, NarrowerPerDivision = 24;
@@ -16,12 +18,19 @@ public sealed class DivisionPyramidModal : BaseModalUI
 
     private readonly ScrollView scrollView;
     private readonly Column rows;
+    private readonly Widget ownDivision;
+    private readonly Button viewButton;
 
     private DivisionPyramidModal(out Widget page)
     {
-        page = new Widget { Content = [ModalFrame.Page().As(out ModalFrame frame)] };
+        viewButton = new QuonButton(" ", clicked: SwitchView) { Name = "ViewButton" };
+        page = new Widget { Content = [ModalFrame.Page(viewButton).As(out ModalFrame frame)] };
         frame.AddChild(new ScrollView { Name = "Content", Grow = 1, Scrolled = new Column { Gap = 12 }.As(out rows) }
             .As(out scrollView));
+        frame.AddChild(ownDivision = new Column
+        {
+            Name = "OwnDivision", Gap = Look.Gap, Content = [DivisionInfoPanel.Create(), DivisionRewardsPanel.Create()],
+        }.Hidden());
     }
 
     private static List<DivisionDataObject> Divisions => ZavoMetaData.MetaData.DivisionData.Divisions;
@@ -46,6 +55,7 @@ public sealed class DivisionPyramidModal : BaseModalUI
         }
 
         SetModalTitle(Translation.Upper("zavo-division-info-title"));
+        NameOtherView();
     }
 
     private static Text Threshold(string name, string key, int points, Colour colour) =>
@@ -53,6 +63,17 @@ public sealed class DivisionPyramidModal : BaseModalUI
         {
             Name = name, Width = 190, Align = 0.5f, MaxLines = 2,
         };
+
+    private void SwitchView()
+    {
+        scrollView.SetActive(ownDivision.ActiveSelf);
+        ownDivision.SetActive(!scrollView.ActiveSelf);
+        NameOtherView();
+    }
+
+    private void NameOtherView() => viewButton.Text = ownDivision.ActiveSelf
+        ? Translation.GetText("zavo-back")
+        : Translation.WithNumber("zavo-division", ZavoController.Zavoaccount.DivisionNumberNormalised);
 
     private Card DrawRow(DivisionDataObject division, bool isOwn)
     {

@@ -105,11 +105,19 @@ public abstract class ObjectiveListModal : BaseModalUI
         _ => null,
     };
 
-    private Button Tab(ChallengeCategory category, string key) =>
-        tabButtons[category] = new Button(Translation.Upper(key), clicked: () => OnTabPressed(category))
-        {
-            Name = $"{category}Tab", Grow = 1
-        };
+    private static NotificationBlobType BlobFor(ChallengeCategory category) => category switch
+    {
+        ChallengeCategory.Seasonal => NotificationBlobType.SeasonChallenges,
+        ChallengeCategory.Account => NotificationBlobType.ClubChallenges,
+        _ => NotificationBlobType.DailyChallenges,
+    };
+
+    private Button Tab(ChallengeCategory category, string key)
+    {
+        var tab = new Button(Translation.Upper(key), clicked: () => OnTabPressed(category)) { Name = $"{category}Tab", Grow = 1 };
+        tab.AddChild(NotificationBlob.Create(BlobFor(category), tab.Padding));
+        return tabButtons[category] = tab;
+    }
 
     private void HandOver(ObjectiveRow row, Challenge objective)
     {
@@ -124,6 +132,7 @@ public abstract class ObjectiveListModal : BaseModalUI
                 new ItemReceivedModalOpts((BattlePassConstants.BattlePassRewardType)money.ItemID, money.GetRewardAmount()));
 
         events.Emit(new CurrencyValueChanged(0, 0));
+        events.Emit(new UpdateNotificationBlob(BlobFor(objective.Category)));
         OnClaimed(objective, WordFor(objective.Category) is { } word ? $"claim{word}Objective" : null);
     }
 

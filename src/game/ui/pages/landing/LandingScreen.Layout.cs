@@ -100,7 +100,11 @@ public sealed partial class LandingScreen
     private static Column AdvertSlots(out SeasonPassAdvert advert) => new()
     {
         Name = "AdvertSlots", Grow = 1,
-        Content = [new SeasonPassAdvert(() => Open(Modal.SeasonPass)) { Grow = 1 }.As(out advert)],
+        Content =
+        [
+            new SeasonPassAdvert(() => Open(Modal.SeasonPass)) { Grow = 1 }.As(out advert),
+            NotificationBlob.Create(NotificationBlobType.SeasonPass),
+        ],
     };
 
     private static Widget Adverts(out ShopCarouselView carousel) => new()

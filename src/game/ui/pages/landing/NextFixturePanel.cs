@@ -27,10 +27,8 @@ public sealed class NextFixturePanel : Card
                             Name = "Heading", ContentAnchor = Anchor.MiddleLeft,
                             Content =
                             [
-                                new Text("", Look.BodyStrong with { Colour = Look.Quiet })
-                                {
-                                    Name = "Division", Grow = 1,
-                                }.As(out division),
+                                DivisionButton(out division),
+                                new Spacer(),
                                 new Text("", Look.Small with { Size = 24 }) { Name = "GamesLeft" }.As(out gamesLeft),
                             ],
                         },
@@ -84,6 +82,25 @@ public sealed class NextFixturePanel : Card
                 Show(account);
         }));
     }
+
+    /// <summary>As high as any control, and the heading stays as low as its words.</summary>
+    private static Button DivisionButton(out Text division) =>
+        new(kind: ButtonKind.Quiet, clicked: static () => ZavoController.Instance.Events.Emit(new LeaguePyramidModalOpts()))
+    {
+        Name = "DivisionButton", Padding = (16, 0), Margin = (-16, -18),
+        Content =
+        [
+            new Row
+            {
+                Gap = 8, ContentAnchor = Anchor.MiddleLeft,
+                Content =
+                [
+                    new Text("", Look.BodyStrong with { Colour = Look.Quiet }) { Name = "Division" }.As(out division),
+                    new Icon(Icons.Right, Look.Quiet) { Width = 24, Height = 24 },
+                ],
+            },
+        ],
+    };
 
     private static string Say(string key, int number) => Translation.GetText(key).Replace("{Number}", $"{number}");
 

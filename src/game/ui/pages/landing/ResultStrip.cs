@@ -2,7 +2,7 @@ using static Zavo.ZavoConstants;
 
 namespace Zavo;
 
-/// <summary>The last results as coloured letters. Places without a result stay empty.</summary>
+/// <summary>The last results as coloured letters, the newest at the end.</summary>
 public sealed class ResultStrip : Row
 {
     private const int FormPlaces = 5;
@@ -16,22 +16,24 @@ public sealed class ResultStrip : Row
             AddChild(new Badge("") { Name = $"Result{i}", Width = width, Padding = 0 }.Hidden());
     }
 
+    /// <summary>Matches that are still to be played have empty places before the others.</summary>
+    public bool ShowsUnplayed { get; init; }
+
     public void SetClubsForm(List<MatchResult> results)
     {
+        int unplayed = ShowsUnplayed ? Math.Max(0, Children.Count - results.Count) : 0;
         foreach ((int i, Badge place) in Children.Cast<Badge>().Index())
         {
-            if (i < results.Count)
-                SetFixtureResult(place, results[i]);
-            else
-                place.SetActive(false);
+            place.SetActive(i < unplayed + results.Count);
+            if (i < unplayed)
+                (place.Label.Value, place.Colour) = ("", Look.Line);
+            else if (place.ActiveSelf)
+                SetFixtureResult(place, results[i - unplayed]);
         }
     }
 
-    private static void SetFixtureResult(Badge place, MatchResult result)
-    {
+    private static void SetFixtureResult(Badge place, MatchResult result) =>
         (place.Label.Value, place.Colour) = (GetResultText(result), GetResultSprite(result));
-        place.SetActive(true);
-    }
 
     private static string GetResultText(MatchResult result) => Translation.GetText(result switch
     {

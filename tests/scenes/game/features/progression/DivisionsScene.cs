@@ -22,10 +22,18 @@ public sealed class DivisionsScene : ClubScene
                 account.ClubValue = 4_000;
                 GiveCards(account, Server.CardType.Gold, 100);
             });
-            Open(driver, new LeaguePyramidModalOpts());
+            driver.Press("DivisionButton");
+            driver.Wait(0.6);
             driver.Expect(driver.Find("CurrentDivision").Parent!.Parent!.Name == "LeagueRow5", "it is marked");
             driver.Expect(!Has(driver, "LeagueRow10", "Survival") && !Has(driver, "LeagueRow1", "Promotion"),
                 "the ends are closed");
+        });
+        Step("all about the club's own division", static driver =>
+        {
+            driver.Press("ViewButton");
+            driver.Wait(0.4);
+            driver.Expect(Has(driver, "Stats", "Reached") && driver.Find<Text>("Points").Colour == Look.Good,
+                "a threshold met is reached");
         });
         Step("the club value has just reached a tier", static driver =>
         {
@@ -60,14 +68,11 @@ public sealed class DivisionsScene : ClubScene
             driver.Wait(0.6);
             driver.Expect(driver.Sees("FinalDivision") && !driver.Sees("NewSeason"), "only the last season is filled");
         });
-        Step("the panels of a division, a tip and a selector", static driver =>
+        Step("the bar of the season pass, a tip and a selector", static driver =>
         {
             ModalController.Instance.CloseAllModal();
-            Zavoaccount.Division.DivisionID = 5;
             ShowPanels();
             driver.Wait(0.6);
-            driver.Expect(Has(driver, "Stats", "Reached") && driver.Find<Text>("Points").Colour == Look.Good,
-                "a threshold met is reached");
             Press(driver, "LeftButton");
             driver.Expect(driver.Read("Choice") == "50", "the selector goes round");
         });
@@ -95,7 +100,6 @@ public sealed class DivisionsScene : ClubScene
             Padding = Look.PageMargin, Gather = 0.5f,
             Content =
             [
-                DivisionInfoPanel.Create(), DivisionRewardsPanel.Create(),
                 LevelBar.Create(includeOverflowXP: false, showsTime: true),
                 new Row { Content = [tip, selector] },
             ],

@@ -24,6 +24,7 @@ public sealed class ObjectivesScene : ClubScene
             Instance.Events.Emit(new ObjectivesModalOpts());
             driver.Wait(0.6);
             ExpectOrder(driver, SeasonPlay, SeasonGoals, SeasonCleanSheets, SeasonWin);
+            driver.Expect(IsMarked(driver, "SeasonalTab") && !IsMarked(driver, "DailyTab"), "its tab alone is marked");
         });
         Step("claim gems; the row goes to the end", static driver =>
         {
@@ -41,6 +42,7 @@ public sealed class ObjectivesScene : ClubScene
             SkipToSummary(driver);
             Press(driver, "CollectButton");
             driver.Expect(driver.Sees("ObjectivesModal") && Stored().Packs.Values.Sum() == 0, "the pack is opened");
+            driver.Expect(!IsMarked(driver, "SeasonalTab"), "nothing is left to claim");
         });
         Step("the next answer announces the one objective that the pack has moved", static driver =>
         {
@@ -77,6 +79,9 @@ public sealed class ObjectivesScene : ClubScene
 
     private static Challenge Find(int id) =>
         Zavoaccount.SeasonalObjectives.Concat(Zavoaccount.AccountObjectives).Single(one => one.ID == id);
+
+    private static bool IsMarked(Driver driver, string tab) =>
+        driver.Find(tab).Find("NotificationBlob")!.Find("Image")!.IsActive;
 
     private static void Claim(Driver driver, int row) =>
         driver.Press((Widget)driver.Find($"Objective{row}").FindAnywhere("ClaimButton")!);
