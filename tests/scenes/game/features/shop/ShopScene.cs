@@ -223,7 +223,10 @@ public sealed class ShopScene : ClubScene
             driver.Wait(0.5);
             driver.Expect(driver.Read("Goals") == "4", "its top scorer is shown");
             IEnumerable<string> form = driver.Find("MatchPanel").Children.Cast<Badge>().Select(static place => place.Label.Value);
-            driver.Expect(string.Join(' ', form) == " W L D W", "the newest result stands last, and the first place is free");
+            driver.Expect(form.SequenceEqual(["", Say("w"), Say("l"), Say("d"), Say("w")]),
+                "the newest result stands last, and the first place is free");
+
+            static string Say(string result) => Translation.GetText(result);
         });
         Step("look at its nameplates", driver =>
         {
