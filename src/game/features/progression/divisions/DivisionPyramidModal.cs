@@ -4,7 +4,7 @@ using static Zavo.SeasonWidgets;
 namespace Zavo;
 
 /// <summary>
-/// All divisions, the highest and narrowest on top, with what it takes to stay, rise and win in each; or all about the club's own.
+/// All divisions, the highest and narrowest on top, with what it takes to stay, rise and win in each; or the club's own in full.
 /// </summary>
 public sealed class DivisionPyramidModal : BaseModalUI
 {
