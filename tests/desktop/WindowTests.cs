@@ -18,9 +18,11 @@ public class WindowTests
         };
         using Process game = Process.Start(start)!;
         Task<string> said = game.StandardOutput.ReadToEndAsync(), complained = game.StandardError.ReadToEndAsync();
-        bool hasEnded = game.WaitForExit(TimeSpan.FromMinutes(4));
+        // A match drawn without a graphics card takes four minutes where other tests run beside it.
+        bool hasEnded = game.WaitForExit(TimeSpan.FromMinutes(10));
         if (!hasEnded)
             game.Kill(entireProcessTree: true);
+        await game.WaitForExitAsync();
         Directory.Delete(data, recursive: true);
         Assert.True(hasEnded && game.ExitCode == 0, $"It ended with {game.ExitCode}. {await complained}{await said}");
         Assert.DoesNotContain("Exception", await complained + await said);
