@@ -84,6 +84,37 @@ public class PassAndKickTests
         Assert.Equal(0, v3d.distXY(new v3d(x, y, 0), target), 2);
     }
 
+    [Fact]
+    public void AnAimedPassStartsOnTheGroundAndWhereItIsKicked()
+    {
+        var bench = new PitchBench();
+        cPlayer kicker = bench.Stand(bench.HomePlayer(9), 0);
+        bench.Roll(bench.Point(0), new v3d(10, 0, 8));
+        Assert.Equal(0, Aim().vz);
+
+        bench.Match.stateHistory.Add(new cState { time = 10, nextStateTime = 12, action = actions.PASS });
+        Assert.Equal(0, v3d.dist(new v3d(0, 40, 0), Aim()), 2); // the kick that the older input asked for is replaced
+
+        v3d Aim() => bench.Match.GetButtonPassSpacePosition(kicker, new v3d(0, 1, 0), 1);
+    }
+
+    [Fact]
+    public void AnAimedPassThatNobodyReachesGoesWhereItWasAimed()
+    {
+        var bench = new PitchBench();
+        cPlayer kicker = bench.Stand(bench.HomePlayer(9), 0, -14);
+        v3d target = bench.Point(-22, -27);
+        for (int i = 0; i < 20; i++)
+        {
+            bench.PutBall(0, -14, 1.3f);
+            var pass = new cActionSpaceball(target, v3d.vNull, 0) { customInput = true, speedRange = new cRange(1, 0) };
+            kicker.spaceBallCustom(pass);
+            p3d flight = bench.Match.ball.sections[^1];
+            Assert.Contains(Enumerable.Range(0, 100), step => flight.position(step * 0.02f) is { vz: < 2.3f } ball
+                && v3d.distXY(ball, target) < 3);
+        }
+    }
+
     private static cDecisionResult Consider(cPlayer passer, eOnBallDecisions kind)
     {
         cDecisionResult option = passer.onBallPlayerDecisions.results[(int)kind];

@@ -3,6 +3,24 @@ namespace Engine.Tests;
 public class SteeredDefenderTests
 {
     [Fact]
+    public void ADefenderIsLedOnFromWhereHeWasSeen()
+    {
+        var match = new HeadlessMatch(FixtureMaker.Make(200));
+        cPlayer defender = match.Match.HomeTeam.teamPos[5];
+        while (match.Match.nextStateTime - match.Time is not (> 0.5f and < 0.9f)
+            || v3d.length(defender.newRun.velocityAbs(match.Time)) < 4)
+            match.Step(0.1f);
+
+        // What was planned for him ends here, and the next state lets him come to rest.
+        defender.newRun.chopEnd(match.Time);
+        match.Match.PlayOnFromRunOf(defender);
+        match.Step(0.3f);
+        v3d seen = defender.GetPositionAbs(match.Time);
+        defender.DefensiveAnalogMovement(v3d.zero, 8);
+        Assert.Equal(0, v3d.distXY(seen, defender.GetPositionAbs(match.Time)), 2);
+    }
+
+    [Fact]
     public void ATackleStartsWhereTheUserLedHisDefender()
     {
         FixtureInformation fixture = FixtureMaker.Make(200);

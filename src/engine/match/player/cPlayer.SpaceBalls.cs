@@ -110,7 +110,8 @@ public partial class cPlayer
             SpaceballCustomResult result = customSpaceballResults[i];
             if (result.score > 0)
                 result.score *= ShapeWorth[i];
-            if (result.score < best.score)
+            // Where nobody gets to the ball, the first shape goes where it was aimed and the steep ones fly far beyond.
+            if (result.score < best.score || result.score == Unreached && best.score == Unreached)
                 continue;
             equal = result.score > best.score ? 1 : equal + 1;
             // Each of the equal ones has the same chance to be the last one kept.

@@ -66,10 +66,13 @@ public sealed class Notebook(Spectator seen)
     /// <summary>A pass that the keeper has to dive for is one.</summary>
     private static bool IsShot(Touch kick) => kick.Deed is ShotMEEvent || kick.State.action == actions.SHOOT;
 
-    /// <summary>The log has such a shot only as its goal, even if the keeper has touched it on its way.</summary>
-    private bool IsShotIn(Touch kick) => IsShot(kick) && (kick.State.nextEngineStateVal == engineStates.GOAL
-        || kick.State.nextEngineStateVal == engineStates.KEEPER_MAKING_SAVE && seen.States.Exists(save =>
-            save.time == kick.State.nextStateTime && save.nextEngineStateVal == engineStates.GOAL));
+    /// <summary>The log has such a shot only as its goal.</summary>
+    private bool IsShotIn(Touch kick) => IsShot(kick) && EndsInGoal(kick.State);
+
+    /// <summary>Even if the keeper or a post has touched the ball on its way.</summary>
+    private bool EndsInGoal(cState flight) => flight.nextEngineStateVal == engineStates.GOAL
+        || flight.nextEngineStateVal is engineStates.KEEPER_MAKING_SAVE or engineStates.HITTING_POST
+        && seen.States.Exists(next => next.time == flight.nextStateTime && EndsInGoal(next));
 
     private IEnumerable<Entry> Kicks()
     {

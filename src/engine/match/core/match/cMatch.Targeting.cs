@@ -24,6 +24,17 @@ public partial class cMatch
     /// <summary>Half a second after the end of the state being resolved.</summary>
     private float lookAhead => nextStateTime - time + 0.5f;
 
+    /// <summary>Where the pass begins: a kick that an older input asked for would have taken the ball away from there.</summary>
+    private v3d groundUnderBall
+    {
+        get
+        {
+            float at = time + lookAhead;
+            cState? replaced = stateHistory.Find(state => state.time >= nextStateTime && state.time < at && state.IsKickState());
+            return v3d.flattenZ(ball.getPositionAbs(replaced?.time ?? at));
+        }
+    }
+
     private SwipeKickAreaController? kickArea => EnableDebugVisuals ? SwipeKickAreaController.Instance : null;
 
     /// <summary>
@@ -53,7 +64,7 @@ public partial class cMatch
 
     private List<cPlayer> teammatesNearBall(cPlayer kicker)
     {
-        var near = kicker.team.GetPlayersInCircle(ball.getPosition(lookAhead), receiverRange, lookAhead);
+        var near = kicker.team.GetPlayersInCircle(groundUnderBall, receiverRange, lookAhead);
         near.Remove(kicker);
         return near;
     }
@@ -101,7 +112,7 @@ public partial class cMatch
             engineStates.CORNER_PREPARE => cornerPass,
             _ => openPlayPass,
         };
-        var from = ball.getPosition(lookAhead);
+        var from = groundUnderBall;
         direction = v3d.normalize(
             v3d.lengthSquared(direction) >= shortestDirectionSquared ? direction : defaultDirection(kicker, from));
         power = Math.Clamp(power, 0f, 1f);
@@ -164,13 +175,13 @@ public partial class cMatch
         if (v3d.lengthSquared(direction) < shortestDirectionSquared) direction = kicker.getVelocity(lookAhead);
         var length = 7f + Math.Clamp(power, 0f, 1f) * 29f;
         var cone = widestCone - Maths.Pow(Math.Clamp((length - 4f) / 36f, 0f, 1f), 0.75f) * 0.87266463f;
-        return bestReceiver(kicker, ball.getPosition(lookAhead), v3d.normalize(direction), length, cone, 10f);
+        return bestReceiver(kicker, groundUnderBall, v3d.normalize(direction), length, cone, 10f);
     }
 
     public v3d GetButtonPassSpacePosition(cPlayer kicker, v3d direction, float power)
     {
         if (v3d.lengthSquared(direction) < shortestDirectionSquared) direction = kicker.getVelocity(lookAhead);
-        return ball.getPosition(lookAhead) + v3d.normalize(direction) * spaceLength(power);
+        return groundUnderBall + v3d.normalize(direction) * spaceLength(power);
     }
 
     private static float spaceLength(float power) => 7f + Math.Clamp(power, 0f, 1f) * 33f;
