@@ -125,6 +125,8 @@ public sealed class VisualEngineManager
         m_HoldBallManager.RollbackTime(time);
         m_AnimationPlayerNodeRepository.ChopEnd(time);
         m_VEStatsManager.OnRollback(time);
+        RefereeCard.Instance?.Rollback(time);
+        linesmanFlags.ForEach(flag => flag.Rollback(time));
         OnRollback?.Invoke(time);
     }
 

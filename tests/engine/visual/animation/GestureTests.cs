@@ -1,3 +1,4 @@
+using Assets.Character;
 using VisualEngine;
 using Tag = VisualEngine.AnimationLibraryTag;
 
@@ -94,8 +95,8 @@ public class GestureTests : Rehearsal
         Add("Signal_Corner", Tag.Referee, 3);
         SceneObject card = man.Visuals.playerObject.AddChild(new SceneObject("Card"));
         card.Add(new MeshModel { Material = new Material("Plain") });
-        card.Add<Assets.Character.RefereeCard>();
-        Assets.Character.RefereeCard.InitializeRefereeCard(card);
+        card.Add<RefereeCard>();
+        RefereeCard.InitializeRefereeCard(card);
         Interpret(new RefereeActionEvent(10, man.Subject) { RefereeReactionType = VisualEngine.RefereeActionType.YellowCard });
         Interpret(new RefSignalActionEvent(20, man.Subject, null) { eventToSignal = RefSignal.Corner });
         Interpret(new RefSignalActionEvent(30, man.Subject, null) { eventToSignal = RefSignal.Penalty });
@@ -108,6 +109,31 @@ public class GestureTests : Rehearsal
             manager.UpdateStep(time, time, false);
             return card.ActiveSelf;
         }));
+        manager.RollbackVisualEngine(9.95f);
+        manager.UpdateStep(10.5f, 10.5f, false);
+        Assert.False(card.ActiveSelf, "the foul never happened");
+    }
+
+    [Fact]
+    public void A_linesman_has_his_flag_hand_free_for_each_signal_that_still_holds()
+    {
+        Add("flag", Tag.Linesman, 3);
+        Add("Signal_ThrowIn", Tag.Referee, 2);
+        SceneObject hand = man.Visuals.playerObject.AddChild(new SceneObject("Hand"));
+        hand.Add(new LinesmanFlagVisual { ClothFlag = new("Flying"), StaticFlag = new("Furled") });
+        LinesmanFlag flag = hand.Add(new LinesmanFlag());
+        manager.AddLinesmanFlag(flag);
+        Interpret(new LinesmanOffsideAciontEvent(10, man.Subject));
+        Interpret(new RefSignalActionEvent(20, man.Subject, null) { eventToSignal = RefSignal.ThrowIn });
+        Assert.Equal([true, false, true, false, true], Held(9.9f, 12.9f, 13.1f, 18.1f, 20.1f));
+        manager.RollbackVisualEngine(20);
+        Assert.Equal([false, true], Held(12.9f, 18.1f));
+
+        bool[] Held(params float[] times) => Array.ConvertAll(times, time =>
+        {
+            manager.UpdateStep(time, time, false);
+            return flag.IKActive;
+        });
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public sealed partial class StadiumGenerator : Component
         if (piece is { isCorner: true, pieceLevel: 1 })
             piece.pieceLevel = 0;
         string template = $"StadiumPieces/{(piece.isCorner ? "CornerLevel" : "StandLevel")}{level}";
-        Debug.Log("About to draw stadium - " + template);
+        Log.Info("About to draw stadium - " + template);
         bool holdsCameras = piece.pieceLocation == StadiumPos.NORTH && level >= 2;
         SceneObject made = Resources.Instantiate(holdsCameras ? template + "T" : template, AnchorOf(piece.pieceLocation))!;
         if (holdsCameras)

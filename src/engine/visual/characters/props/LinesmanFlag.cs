@@ -5,7 +5,7 @@ namespace Assets.Character;
 /// <summary>A linesman's flag: held furled and still, except while he signals.</summary>
 public sealed class LinesmanFlag : Component
 {
-    public readonly record struct FlagSegment(float startTime, float endTime)
+    public readonly record struct FlagSegment(float startTime, float endTime, float causedAt)
     {
         public bool IsTimeInRange(float t) => startTime <= t && t <= endTime;
     }
@@ -18,7 +18,16 @@ public sealed class LinesmanFlag : Component
     // The figure stands in a scene with others, so its top is the object that bears the model.
     private SceneObject Linesman => Object.GetInParents<PlayerModelBase>()?.Object ?? Object;
 
-    public void AddSegment(float start, float end) => flagSegments.Add(new FlagSegment(start, end));
+    /// <param name="causedAt">When the event that he signals starts.</param>
+    public void AddSegment(float start, float end, float causedAt = float.NegativeInfinity) =>
+        flagSegments.Add(new FlagSegment(start, end, causedAt));
+
+    /// <summary>What he was to signal may never happen now.</summary>
+    public void Rollback(float time)
+    {
+        if (flagSegments.RemoveAll(segment => segment.causedAt >= time) > 0 && !IKActive)
+            EnableLinesmanIK();
+    }
 
     public void SetTime(float time)
     {

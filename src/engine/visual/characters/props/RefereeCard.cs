@@ -3,7 +3,8 @@ namespace Assets.Character;
 /// <summary>The card in the referee's hand, seen during the spans that his reactions have written ahead.</summary>
 public sealed class RefereeCard : Component
 {
-    public readonly record struct RefereeCardSegment(float startTime, float endTime, bool isYellow = true)
+    public readonly record struct RefereeCardSegment(float startTime, float endTime, bool isYellow = true,
+        float causedAt = float.NegativeInfinity)
     {
         public bool IsTimeInRange(float t) => startTime <= t && t <= endTime;
     }
@@ -20,8 +21,16 @@ public sealed class RefereeCard : Component
 
     public static void InitializeRefereeCard(SceneObject refParent) => s_instance = refParent.GetInChildren<RefereeCard>();
 
-    public void AddSegment(float start, float end, bool isYellow) =>
-        cardSegments.Add(new RefereeCardSegment(start, end, isYellow));
+    /// <param name="causedAt">When the booking's event starts.</param>
+    public void AddSegment(float start, float end, bool isYellow, float causedAt = float.NegativeInfinity) =>
+        cardSegments.Add(new RefereeCardSegment(start, end, isYellow, causedAt));
+
+    /// <summary>The foul may never happen now, and nobody is booked for nothing.</summary>
+    public void Rollback(float time)
+    {
+        if (cardSegments.RemoveAll(segment => segment.causedAt >= time) > 0)
+            Object.SetActive(false);
+    }
 
     /// <summary>Of spans that overlap, the one that was added first decides.</summary>
     public void SetTime(float time)

@@ -27,7 +27,7 @@ internal sealed class RefereeInterpreter : IActionInterpreter
         float start = reaction.StartTime - clip.Length / 2;
         if (type != RefereeActionType.Warning)
             RefereeCard.Instance?.AddSegment(start + record.InputContactTime, start + clip.Length,
-                type == RefereeActionType.YellowCard);
+                type == RefereeActionType.YellowCard, reaction.StartTime);
         plan.Play(reaction, reaction.Subject, record, start, AnimationBody.Upper);
     }
 
@@ -46,7 +46,10 @@ internal sealed class RefereeInterpreter : IActionInterpreter
         };
         AnimationMetaData record = Library.FindMatchingAnimations(Tag.Referee)
             .Find(record => record.Clip?.Name.Contains(word) == true);
-        if (record.Clip != null)
-            plan.Play(signal, signal.Subject, record, signal.StartTime - record.Clip.Length, AnimationBody.Upper);
+        if (record.Clip == null)
+            return;
+        float start = signal.StartTime - record.Clip.Length;
+        plan.Play(signal, signal.Subject, record, start, AnimationBody.Upper);
+        LinesmanInterpreter.FreeFlagHand(signal, plan, record, start);
     }
 }
