@@ -49,6 +49,24 @@ public sealed class MatchFigureTests
         }
     }
 
+    [Theory]
+    [InlineData(0.5f, 0, 10.4f, 0, 10f)]   // places are logged by whole metres along the pitch
+    [InlineData(0, 0, 0, 7.5f, 10.607f)]   // and what lies across it weighs more
+    [InlineData(0, 0, 9.4f, 0, null)]
+    public void A_dribble_counts_from_ten_logged_metres_on(float x, float y, float toX, float toY, float? metres)
+    {
+        var game = new HeadlessMatch(FixtureMaker.Make(1));
+        game.Step(1);
+        (cMatch match, MatchEventManager log) = (cMatch.instance, MatchEventManager.Instance);
+        match.ball.move(new v3d(x, y, 0));
+        log.Dribbles.StartDribble(9, TeamID.HOME, match.time);
+        match.ball.move(new v3d(toX, toY, 0));
+        log.Dribbles.EndDribble(match.time);
+
+        Assert.Equal(metres ?? 0, log.GetEventData(TeamID.HOME).GetDribbleDistance(9), 0.01f);
+        Assert.Equal(metres == null, log.GetAllEventsOfType(MatchEventType.Dribble).Count == 0);
+    }
+
     /// <summary>The bars over the pitch, the result page and the statistics screen each keep their own count.</summary>
     [Theory]
     [InlineData(0)]

@@ -33,6 +33,8 @@ internal static class Marker
         inControl.Add(new PlayerCircleVisual { PlayerCircle = Flat(inControl, "PlayerCircle", thinRing, 1.9f) })
             .PlayerCircle.Enabled = false;
         PlateModel power = Bar(gauges, "PowerIndicator", y: -0.72f, Look.Accent);
+        // It also shows before a 50-50, when nobody may have charged anything yet.
+        power.FillAmount = 0;
         PlateModel badge = Plate(overhead, "RatingCircle", new Vector2(0, 1.05f), new Vector2(0.56f), disc);
 
         root.Add(new MatchPlayerCircle

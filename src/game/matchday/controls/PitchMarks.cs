@@ -1,3 +1,4 @@
+using VisualEngine;
 using static ME.SwipeKickShoot;
 
 namespace Zavo;
@@ -9,6 +10,8 @@ internal static class PitchMarks
 
     private static readonly Picture disc =
         new DrawnPicture(64, 64, static painter => painter.Oval(new Rect(2, 2, 60, 60), Colour.White));
+    private static readonly Picture glow =
+        new DrawnPicture(64, 64, static painter => painter.Oval(new Rect(2, 2, 60, 60), Colour.White.WithAlpha(0.35f)));
     private static readonly Picture ring =
         new DrawnPicture(128, 128, static painter => painter.Arc(new Rect(4, 4, 120, 120), 0, 360, Colour.White, 10));
 
@@ -65,6 +68,15 @@ internal static class PitchMarks
         taker.Enabled = false;
         taker.Object.Add(new Vorn_SetPieceControllerUI(taker)).SetPlayer(player);
         figure.AddChild(new SceneObject("TackleTarget")).Add(new TackleTargetUI()).SetPlayer(player);
+        if (player.team == cMatch.instance.UserTeam && PlayerVisualStore.GetPlayerVisuals(player.Id)?.playerCircle is { } marker)
+            AddEnergy(marker.Object, player);
+    }
+
+    private static void AddEnergy(SceneObject marker, cPlayer player)
+    {
+        PlateModel energy = Flat(marker, "EnergySprite", glow, 1.05f, Colour.White);
+        energy.Enabled = false;
+        energy.Object.Add(new Vorn_PlayerEnergyUI(energy)).SetPlayer(player);
     }
 
     /// <summary>Six zones between the posts, reaching a little over the bar, and one beside each post.</summary>

@@ -55,6 +55,7 @@ public sealed class MatchOverlayLayout : Widget
         (Shootout, Aggregate, TacticsButton, SoundButton) = (shootout, aggregate, tactics, sound);
         (SubIconHome, SubIconAway, TacticsPendingHome, TacticsPendingAway) = (subHome, subAway, pendingHome, pendingAway);
         InputTimer = AddChild(new InputTimerUI());
+        InputTimer.Add(new RestartCountdown());
         Animator = Add(Movements());
         Add<MatchOverlay>();
         Add(new EveryFrame(Follow));

@@ -50,11 +50,9 @@ public partial class MatchDayLoaderZavo
             static side => Fixture.CurrentFixture!.GetTeamData(side == 0 ? TeamID.HOME : TeamID.AWAY).logoFilename);
         hub.GetTranslation.Register(Translation.GetText);
         hub.TemplateReplace.Register(static text => Translation.TemplateReplace(text.OriginalString, text.Replacements));
-        // A card counts its goals for the club; no record by season is kept.
-        hub.GetPlayerStat.Register(static wanted =>
-            wanted.StatType == (int)MatchdayStatType.Goal && MatchCards.RecordOf(wanted.PlayerID) != null
-                ? Account.GetPlayer(wanted.PlayerID)?.GoalsScored ?? 0
-                : 0);
+        hub.GetPlayerStat.Register(static wanted => StatOf(wanted));
+        hub.GetPlayerStatAverage.Register(
+            static wanted => StatOf(wanted) / Math.Max(StatOf(wanted with { StatType = (int)MatchdayStatType.Appearances }), 1));
         hub.GetCardColourHandler.Register(static () => Colour.White);
         hub.AudioHandler.Register(static () =>
         {
@@ -69,6 +67,22 @@ public partial class MatchDayLoaderZavo
         hub.SetPlayerCardBacking.Register(LoadCardBacking);
         hub.GetNerfedPlayerRating.Register(
             static id => MatchCards.RecordOf(id) is { } record ? ClubHelpers.GetDeductionDisplay(record) : 0);
+    }
+
+    /// <summary>A card counts what it did for the club; no record by season is kept.</summary>
+    private static int StatOf(DelegateStructs.PlayerStatReq wanted)
+    {
+        if (MatchCards.RecordOf(wanted.PlayerID) == null || Account.GetPlayer(wanted.PlayerID) is not { } card)
+            return 0;
+        return (MatchdayStatType)wanted.StatType switch
+        {
+            MatchdayStatType.Goal => card.GoalsScored,
+            MatchdayStatType.Assist => card.Assists,
+            MatchdayStatType.Appearances => card.GamesPlayed,
+            MatchdayStatType.ManOfTheMatch => card.ManOfTheMatch,
+            MatchdayStatType.CleanSheets => card.CleanSheets,
+            _ => 0,
+        };
     }
 
     private static void AnswerAboutTheScene(MatchdayData hub)

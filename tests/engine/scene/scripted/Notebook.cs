@@ -122,7 +122,7 @@ public sealed class Notebook(Spectator seen)
         let decision = seen.States.Find(later => later.time > state.time && later.engineStateVal == engineStates.CARD_DECISION)
         select new Entry(decision?.time ?? state.time, MatchEventType.Incident, fouled.team.homeAway, fouled.playerNum);
 
-    /// <summary>One man's touches in a row that carry the ball 10 m or more.</summary>
+    /// <summary>One man's touches in a row that carry the ball 10 m or more between the places that the log keeps.</summary>
     private IEnumerable<Entry> Dribbles()
     {
         Touch? first = null;
@@ -133,9 +133,12 @@ public sealed class Notebook(Spectator seen)
             first ??= touch;
             if (next?.Player == touch.Player && next.State.action == actions.DRIBBLE && next.Time == touch.State.nextStateTime)
                 continue;
-            if (v3d.distXY(first.Flight.kickPosition, seen.BallAtEnd[touch.State]) >= 10)
+            if (Vector3.Distance(Logged(first.Flight.kickPosition), Logged(seen.BallAtEnd[touch.State])) >= 10)
                 yield return new Entry(first.Time, MatchEventType.Dribble, touch.Player.team.homeAway, touch.Player.playerNum);
             first = null;
         }
+
+        static Vector3 Logged(v3d place) =>
+            StatsPositionConverter.UnconvertPosition(StatsPositionConverter.ConvertPosition(place.toVector3(true)));
     }
 }

@@ -63,6 +63,7 @@ public sealed class SteeringScene : TestScene
             driver.Wait(1.2);
             driver.Hold(Key.S, 0.1);
             driver.Expect(SetPieceTargetUI.Instance!.HasUsedCursor(), "the circle follows the stick");
+            driver.Expect(driver.Sees("Seconds") && driver.Find<Text>("Seconds").Value is "9" or "8", "the seconds left are counted");
         });
     }
 

@@ -53,10 +53,17 @@ public class CrossEvent : MatchEvent
     public static bool CanCrossBeChecked(int playerOnBall, int playerPassing, TeamID team) =>
         match.teams[team].players.ContainsKey(playerOnBall) && match.teams[team].players.ContainsKey(playerPassing);
 
-    public static bool IsEventCrossEvent(int playerOnBall, int playerPassing, TeamID team, float time) =>
-        CanCrossBeChecked(playerOnBall, playerPassing, team) && leadsIntoBox(
-            match.teams[team].players[playerPassing].GetPositionAbs(time).toVector3(true),
-            match.teams[team].players[playerOnBall].GetPositionAbs(time).toVector3(true), match.teams[team].goalDirection);
+    public static bool IsEventCrossEvent(int playerOnBall, int playerPassing, TeamID team, float time)
+    {
+        PlayerDictionary players = match.teams[team].players;
+        if (CanCrossBeChecked(playerOnBall, playerPassing, team))
+            return leadsIntoBox(players[playerPassing].GetPositionAbs(time).toVector3(true),
+                players[playerOnBall].GetPositionAbs(time).toVector3(true), match.teams[team].goalDirection);
+        string missing = (players.ContainsKey(playerPassing) ? "" : "PLAYER PASSING WAS NULL")
+            + (players.ContainsKey(playerOnBall) ? "" : "PLAYER PASSED TO WAS NULL");
+        Debug.LogError(FormattableString.Invariant($"No cross can be told at {time}: {SeController.instance?.time} {missing}"));
+        return false;
+    }
 
     /// <summary>Decides a record that is not counted yet by where the two players stood.</summary>
     public void CheckIfCross()

@@ -17,7 +17,12 @@ public class InjuryEvent : MatchEvent
         if (info.Get<ESI>("foulEsi") is not { } foul)
             return;
         InjuredBy = foul.GetInt("playerNum");
-        SetBallPosition(GetBallPos(state.time));
+        if (info.ContainsKey("foulPos"))
+            SetBallPosition(GetBallPos(state.time));
+        else if (runOf(state, GetTeamOfCausingPlayer, InjuredBy) is { } run)
+            SetBallPosition(run.positionAbs(state.nextStateTime).toVector3(true));
+        else
+            return;
         countThird(GetTeamOfCausingPlayer);
     }
 }

@@ -31,7 +31,7 @@ public sealed class AnalogInputButtonPass() : KickButton(Type.Pass)
 
     public cPlayer? GetPlayerToPassToForHollywoodBall(cPlayer kicker)
     {
-        v3d farCorner = kicker.GetOppositionGoalPos() with { vy = kicker.getPosition(0).vy < 0 ? HalfWidth : -HalfWidth };
+        v3d farCorner = kicker.GetOppositionGoalPos() with { vy = kicker.getPosition(0).vy <= 0 ? HalfWidth : -HalfWidth };
         return kicker.team.players.Values.Where(mate => mate != kicker).MinBy(mate => v3d.dist(mate.getPosition(0), farCorner));
     }
 

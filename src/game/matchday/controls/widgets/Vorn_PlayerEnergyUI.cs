@@ -25,15 +25,19 @@ public sealed class Vorn_PlayerEnergyUI(PlateModel spriteRenderer) : Component
         if (!IsColourSetup && Object.GetInParents<MatchPlayerCircle>()?.inControlVisual.Get<PlayerCircleVisual>() is { } circle)
             SetColour(circle.CircleColour);
         IsColourSetup = true;
-        if (!(spriteRenderer.Enabled = AreWeOnBall() || myPlayer == cPlayer.currentQevDefensive))
+        spriteRenderer.Enabled = !scene.ShouldControlsBeHidden() && !scene.match.UserTeam.isBot
+            && (AreWeOnBall() || myPlayer == cPlayer.currentQevDefensive);
+        if (!spriteRenderer.Enabled)
             return;
         bool isNeeded = AreWeOnBall()
             ? energy.DoWeNeedToDrawUIForAttacker(myPlayer)
             : energy.DoWeNeedToDrawUIForDefender(myPlayer);
-        Object.LocalScale = new Vector3(isNeeded ? energy.GetCurrentEnergy(myPlayer) : 1);
+        bool hasEnergy = energy.CanUseEnergy(myPlayer) || energy.AreWeUsingEnergy(myPlayer, scene.time);
+        // Without any it would be too small to be seen flashing.
+        Object.LocalScale = new Vector3(isNeeded && hasEnergy ? energy.GetCurrentEnergy(myPlayer) : 1);
 
         float flash = Math.Clamp(2 * flashTimer, 0, 1);
-        spriteRenderer.Colour = energy.CanUseEnergy(myPlayer) || energy.AreWeUsingEnergy(myPlayer, scene.time)
+        spriteRenderer.Colour = hasEnergy
             ? BaseColour
             : RechargingColour.WithAlpha(increasingAlpha ? flash : 1 - flash);
         if ((flashTimer += Clock.Delta) > FlashTimerMax)
