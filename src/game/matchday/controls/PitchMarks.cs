@@ -10,8 +10,6 @@ internal static class PitchMarks
 
     private static readonly Picture disc =
         new DrawnPicture(64, 64, static painter => painter.Oval(new Rect(2, 2, 60, 60), Colour.White));
-    private static readonly Picture glow =
-        new DrawnPicture(64, 64, static painter => painter.Oval(new Rect(2, 2, 60, 60), Colour.White.WithAlpha(0.35f)));
     private static readonly Picture ring =
         new DrawnPicture(128, 128, static painter => painter.Arc(new Rect(4, 4, 120, 120), 0, 360, Colour.White, 10));
 
@@ -68,13 +66,9 @@ internal static class PitchMarks
         taker.Enabled = false;
         taker.Object.Add(new Vorn_SetPieceControllerUI(taker)).SetPlayer(player);
         figure.AddChild(new SceneObject("TackleTarget")).Add(new TackleTargetUI()).SetPlayer(player);
-        if (player.team == cMatch.instance.UserTeam && PlayerVisualStore.GetPlayerVisuals(player.Id)?.playerCircle is { } marker)
-            AddEnergy(marker.Object, player);
-    }
-
-    private static void AddEnergy(SceneObject marker, cPlayer player)
-    {
-        PlateModel energy = Flat(marker, "EnergySprite", glow, 1.05f, Colour.White);
+        if (PlayerVisualStore.GetPlayerVisuals(player.Id)?.playerCircle is not { } marker)
+            return;
+        PlateModel energy = Flat(marker.Object, "EnergySprite", ring, 0.85f, Colour.White);
         energy.Enabled = false;
         energy.Object.Add(new Vorn_PlayerEnergyUI(energy)).SetPlayer(player);
     }

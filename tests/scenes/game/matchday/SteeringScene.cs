@@ -17,6 +17,7 @@ public sealed class SteeringScene : TestScene
             driver.TakeOver();
             driver.GetBall();
             driver.Expect(KeyOn(driver, "Pass") == "J" && driver.Sees("Minimap"), "keys and minimap show");
+            driver.Expect(Marker(Hands.Steered!).Object.Find<PlateModel>("EnergySprite")!.Enabled, "his energy shows at his feet");
         });
         Step("sprint until the bar shows", driver => driver.PlayUntil("the sprint bar",
             () => Hands.Controls.CurrentPlayer is { IsSprinting: true } sprinter && Marker(sprinter).EnergyFill.Object.IsActive,
