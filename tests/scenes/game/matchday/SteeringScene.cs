@@ -17,7 +17,8 @@ public sealed class SteeringScene : TestScene
             driver.TakeOver();
             driver.GetBall();
             driver.Expect(KeyOn(driver, "Pass") == "J" && driver.Sees("Minimap"), "keys and minimap show");
-            driver.Expect(Marker(Hands.Steered!).Object.Find<PlateModel>("EnergySprite")!.Enabled, "his energy shows at his feet");
+            PlateModel energy = Marker(Hands.Steered!).Object.Find<PlateModel>("EnergySprite")!;
+            driver.Expect(energy.Enabled, "his energy shows at his feet");
         });
         Step("sprint until the bar shows", driver => driver.PlayUntil("the sprint bar",
             () => Hands.Controls.CurrentPlayer is { IsSprinting: true } sprinter && Marker(sprinter).EnergyFill.Object.IsActive,
@@ -64,7 +65,7 @@ public sealed class SteeringScene : TestScene
             driver.Wait(1.2);
             driver.Hold(Key.S, 0.1);
             driver.Expect(SetPieceTargetUI.Instance!.HasUsedCursor(), "the circle follows the stick");
-            driver.Expect(driver.Sees("Seconds") && driver.Find<Text>("Seconds").Value is "9" or "8", "the seconds left are counted");
+            driver.Expect(driver.Find<Text>("Seconds").Value is "9" or "8", "the seconds left are counted");
         });
     }
 

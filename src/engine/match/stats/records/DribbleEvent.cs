@@ -10,7 +10,7 @@ public class DribbleEvent() : MatchEvent(MatchEventType.Dribble)
     public Vector3 DribbleStartPosition => unpack(start);
     public Vector3 DribbleEndPosition => unpack(finish);
 
-    /// <summary>Between the packed places, so metres across the pitch weigh more than those along it. 0 while it goes on.</summary>
+    /// <summary>Between the packed places, where metres across weigh more than those along. 0 while it goes on.</summary>
     public float Length { get; private set; }
 
     public void InitEvent(float startTime, int playerOnBall, TeamID team)
