@@ -67,6 +67,29 @@ public sealed class MatchFigureTests
         Assert.Equal(metres == null, log.GetAllEventsOfType(MatchEventType.Dribble).Count == 0);
     }
 
+    [Fact]
+    public void A_clean_up_forgets_every_moment_and_only_the_full_one_the_totals()
+    {
+        new HeadlessMatch(FixtureMaker.Make(1)).Play();
+        MatchEventManager log = MatchEventManager.Instance;
+        (float Run, float InPlay) before = Totals();
+        Assert.True(before is { Run: > 0, InPlay: > 0 });
+
+        log.CleanupAfterManyMatches();
+        Assert.Empty(log.AllEvents);
+        Assert.Empty(TouchesMoniter.Instance.GetMatchTouchesSequential());
+        Assert.Empty(BallPositionRecorder.Instance.GetPositionsInTimeRange(0, float.MaxValue));
+        Assert.False(PlayerPositionRecorder.Instance.DoesPlayerExist(TeamID.HOME, 6));
+        Assert.Equal(before, Totals());
+
+        log.ForceCleanup();
+        Assert.NotSame(log, MatchEventManager.Instance);
+        Assert.Equal((0, 0), Totals());
+
+        static (float Run, float InPlay) Totals() => (PlayerPositionRecorder.Instance.GetPlayerDistanceMoved(TeamID.HOME, 6),
+            BallPositionRecorder.Instance.GetBallsTimeInPlay);
+    }
+
     /// <summary>The bars over the pitch, the result page and the statistics screen each keep their own count.</summary>
     [Theory]
     [InlineData(0)]

@@ -13,13 +13,14 @@ public partial class MatchEventManager
         awayData.ClearLists();
     }
 
+    /// <summary>Gives back what grows with every match; totals such as distances stay.</summary>
     public void CleanupAfterManyMatches()
     {
         Cleanup();
         PlayerPositionRecorder.instance?.ManyMatchesCleanup();
         Emptied?.Invoke();
-        BallPositionRecorder.instance?.OnMatchStart();
-        TouchesMoniter.instance?.Cleanup();
+        BallPositionRecorder.instance?.ManyMatchesCleanup();
+        TouchesMoniter.instance?.ManyMatchesCleanup();
     }
 
     public void ForceCleanup()
@@ -28,6 +29,7 @@ public partial class MatchEventManager
         PlayerPositionRecorder.Cleanup();
         HeatmapController.instance?.Cleanup();
         BallPositionRecorder.instance?.Cleanup();
+        TouchesMoniter.instance?.Cleanup();
         instance = null;
         Dropped?.Invoke();
     }

@@ -92,15 +92,16 @@ public sealed partial class ZavoController
         }
     }
 
+    /// <summary>Whatever is wrong with the shop, the game goes on without it.</summary>
     private void ValidateShop()
     {
         try
         {
             ShopLoader.Validate();
         }
-        catch (MissingProductsException empty)
+        catch (Exception fault)
         {
-            Debug.LogError(empty.Message);
+            Debug.LogError(fault.Message);
             UIController.Instance.ShowToast(Translation.GetText("zavo-error-initialisingshop"));
         }
     }

@@ -17,7 +17,7 @@ public abstract class UserCosmetic
     }
 
     public CosmeticType cosmeticType { get; }
-    public string Name { get; }
+    public string Name { get; private set; }
     public List<int> UnlockedIDs { get; }
 
     /// <summary>The one that is marked in the list.</summary>
@@ -29,6 +29,8 @@ public abstract class UserCosmetic
     public Widget View => view;
 
     private static EventManager Events => ZavoController.Instance.Events;
+
+    public void SetName(string text) => Name = text;
 
     /// <summary>What the club wears; 0 for what is no part of its dress.</summary>
     public static int GetItemIDForCosmetic(CosmeticType kind, Club club) => kind switch
@@ -43,6 +45,7 @@ public abstract class UserCosmetic
     public void InitSelectionList(Widget container)
     {
         DisableCosmetic();
+        Events.AddListener<CosmeticDeselect>(HighlightSelectedButton);
         Events.AddListener<NewSelectionCosmetic>(HighlightOWNSelectedButton);
         foreach (int id in Enumerable.Reverse(UnlockedIDs))
         {
@@ -67,10 +70,14 @@ public abstract class UserCosmetic
     /// </summary>
     public void DisableCosmetic()
     {
+        Events.RemoveListener<CosmeticDeselect>(HighlightSelectedButton);
         Events.RemoveListener<NewSelectionCosmetic>(HighlightOWNSelectedButton);
         buttons.Clear();
         ItemID = AppliedID;
     }
+
+    /// <summary>The chosen one stays marked when the focus goes elsewhere.</summary>
+    private void HighlightSelectedButton(CosmeticDeselect _) => Mark(ItemID);
 
     private void HighlightOWNSelectedButton(NewSelectionCosmetic chosen) => Mark(chosen.ItemID);
 

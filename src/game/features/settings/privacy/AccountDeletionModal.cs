@@ -8,7 +8,7 @@ public sealed class AccountDeletionModal : PrivacyModal
     public static Widget Create()
     {
         var modal = new AccountDeletionModal { ModalID = UIConstants.Modal.AccountDeletion };
-        modal.isSure.Changed = modal.submit.SetActive;
+        modal.isSure.Changed = modal.OnToggle;
         return Create(modal, modal.email, modal.isSure);
     }
 
@@ -17,6 +17,8 @@ public sealed class AccountDeletionModal : PrivacyModal
         SetModalTitle(Translation.Upper("delete-account"));
         ToggleView();
     }
+
+    private void OnToggle(bool on) => submit.SetActive(on);
 
     private void ToggleView()
     {

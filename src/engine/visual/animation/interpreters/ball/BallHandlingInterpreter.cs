@@ -11,12 +11,17 @@ internal abstract class BallHandlingInterpreter(MiscFlag flag) : IActionInterpre
     {
         if (BallPositionOf(newEvent) is not { } ball || plan.NodeOf(newEvent.Subject) is not { } node)
             return;
-        var positions = new QueryPositionData(ball, Vector3.Zero, Vector3.Zero, Quaternion.Identity,
-            1, node.GetRunPosition(newEvent.StartTime));
+        if (InterpretFromBallData(ball, node.GetRunPosition(newEvent.StartTime)) is { } clip)
+            plan.Play(newEvent, newEvent.Subject, clip, newEvent.StartTime - clip.InputContactTime);
+    }
+
+    private AnimationMetaData? InterpretFromBallData(Vector3 ball, Vector3 playerPosition)
+    {
+        var positions =
+            new QueryPositionData(ball, Vector3.Zero, Vector3.Zero, Quaternion.Identity, 1, playerPosition);
         var query = new Query(positions, default, k_IdleTag, QueryKickData.NoKick(Foot.Left));
         query.m_flagsToCheckFor.m_toCheckFor.Add(flag);
-        if (QueryRunner.RunQuery(query, new QueryWeights(), false, -1).m_results is [var best, ..])
-            plan.Play(newEvent, newEvent.Subject, best.m_metadata, newEvent.StartTime - best.m_metadata.InputContactTime);
+        return QueryRunner.RunQuery(query, new QueryWeights(), false, -1).m_results is [var best, ..] ? best.m_metadata : null;
     }
 
     /// <summary>None for an event of another kind.</summary>
