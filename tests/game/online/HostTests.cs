@@ -166,6 +166,30 @@ public class HostTests : Fresh
     }
 
     [Fact]
+    public void Each_player_may_ask_for_two_breaks_and_the_computer_for_those_it_is_given()
+    {
+        (MatchClient first, MatchClient second) = Begin();
+        foreach (int left in (int[])[1, 0])
+        {
+            first.Say("UserMsgTacticsPause", home.User, false);
+            WaitFor(() => first.Heard.Count(static call => call == "TacticsChangeCount") == 2 - left);
+            Assert.Equal(left, first.Last("TacticsChangeCount")[0]);
+            Host.UnpauseEngine();
+        }
+        first.Say("UserMsgTacticsPause", home.User, false);
+
+        Host.PauseForTactics(TeamID.AWAY, isBot: true, null, forced: false);
+        Host.botNumChanges = 1;
+        Host.PauseForTactics(TeamID.AWAY, isBot: true, null, forced: false);
+        WaitFor(() => Host.botNumChanges == 0);
+        Host.UnpauseEngine();
+
+        second.Say("UserMsgTacticsPause", away.User, false);
+        WaitFor(() => second.Heard.Contains("TacticsChangeCount"));
+        Assert.Equal(4, second.Heard.Count(static call => call == "TacticsPauseFlag"));
+    }
+
+    [Fact]
     public void A_lost_player_comes_back_and_the_match_goes_on()
     {
         (MatchClient first, MatchClient second) = Begin();

@@ -18,8 +18,12 @@ public sealed partial class ServerSide
     private readonly cTactics?[] tactics = [null, null];
     private readonly bool[] doingTactics = [false, false];
     private int pauseGame, pauseTime = 2500;
-    private bool halfTimePause, halfTimePaused, CurrentlyInHalfTime, pausedForced, pauseAttempted;
+    private bool halfTimePause, halfTimePaused, CurrentlyInHalfTime, pausedForced, pauseAttempted, botPausing;
     private Player? pausingPlayer;
+    private TeamID pausingTeam;
+
+    /// <summary>How often the computer's side may still ask for a break.</summary>
+    public int botNumChanges { get; set; }
 
     public bool AreWeAtHalfTimeTactics => CurrentlyInHalfTime;
 
@@ -52,14 +56,19 @@ public sealed partial class ServerSide
 
     public void UserMsgTacticsPause(NetworkConnection connection, bool forced)
     {
-        if (GetPlayerByConnection(connection) is not { spectator: false } player || !IsPlaying)
-            return;
-        if (!forced && player.numChanges < 1)
+        if (GetPlayerByConnection(connection) is { spectator: false } player && IsPlaying)
+            PauseForTactics(player.teamID, isBot: false, player, forced);
+    }
+
+    /// <param name="player">None for the computer's side.</param>
+    public void PauseForTactics(TeamID side, bool isBot, Player? player, bool forced)
+    {
+        if (!forced && (isBot ? botNumChanges : player?.numChanges) is not >= 1)
         {
             Logger("PauseForTactics(): CANNOT PAUSE - Player has reached his tactics pause limit!");
             return;
         }
-        (pausedForced, pausingPlayer, pauseAttempted) = (forced, player, true);
+        (pausedForced, pausingPlayer, pausingTeam, botPausing, pauseAttempted) = (forced, player, side, isBot, true);
         PauseEngine(pauseTimeTactics, PAUSE_TACTICS, halfTime: false);
     }
 
@@ -112,10 +121,13 @@ public sealed partial class ServerSide
     private void RequestedPauseSuccessful()
     {
         pauseAttempted = false;
-        if (pausingPlayer is not { } player)
+        int side = (int)pausingTeam;
+        doingTactics[side] = true;
+        doingTactics[1 - side] |= gameType != GameType.Debug;
+        if (botPausing && !pausedForced)
+            botNumChanges--;
+        if (botPausing || pausingPlayer is not { } player)
             return;
-        doingTactics[player.homeAway] = true;
-        doingTactics[1 - player.homeAway] |= gameType != GameType.Debug;
         if (!pausedForced)
             player.numChanges--;
         if (player.conn is { } connection)
