@@ -21,6 +21,14 @@ public sealed class LoadingTests : ServerTest
     }
 
     [Fact]
+    public void A_switch_without_a_built_in_value_is_named_and_not_compared()
+    {
+        BackendServicesController.Instance.GetCurrentRemoteValuesForCompare();
+        Assert.Equal(["IAPShowcase", "newMatchTutorial"], logged.Select(static line => line.Split(' ')[^1]));
+        Assert.False(BackendServicesController.Instance.CompareOldRemoteValues());
+    }
+
+    [Fact]
     public void A_catalogue_that_fails_is_asked_for_again()
     {
         int bad = 2;

@@ -182,11 +182,13 @@ public static partial class NotificationController
     private static double MinutesUntil(long milliseconds) =>
         (Constants.UnixEpochTime.AddMilliseconds(milliseconds) - Now).TotalMinutes;
 
+    /// <summary>Rounded up, as nothing may be called done before it is.</summary>
+    private static long WholeMinutes(double minutes) => (long)Math.Ceiling(minutes);
+
     private static void PlanIf(bool isDue, NotificationID id, double minutes = 0, string? placeholder = null)
     {
-        // Rounded up, as nothing may be called done before it is.
         if (isDue)
-            ScheduleNotification(id, (long)Math.Ceiling(minutes), placeholder);
+            ScheduleNotification(id, WholeMinutes(minutes), placeholder);
         else
             CancelScheduledNotificationByType(id);
     }
@@ -194,6 +196,6 @@ public static partial class NotificationController
     private static void PlanAt(NotificationID id, long milliseconds)
     {
         if (MinutesUntil(milliseconds) is > 0 and var minutes)
-            PlanIf(isDue: true, id, minutes);
+            ScheduleNotification(id, WholeMinutes(minutes));
     }
 }

@@ -13,11 +13,9 @@ public sealed partial class BackendServicesController
     /// <summary>The server has answered; switches and events need it.</summary>
     public static bool ServicesReady { get; set; }
 
-    private SignInController SignIn => authenticator ?? SignInController.Instance;
-
     public bool remoteConfigFetched { get; private set; }
 
-    /// <summary>The switches as the server has them.</summary>
+    /// <summary>The switches as the server has them, and the others as they are built in.</summary>
     internal JObject RemoteValues { get; private set; } = [];
 
     public string linkPrefix { get; private set; } = "";
@@ -28,6 +26,8 @@ public sealed partial class BackendServicesController
     private readonly Dictionary<string, string> oldRemoteValues = [];
     private readonly JObject defaults = [];
     private SignInController? authenticator;
+
+    private SignInController SignIn => authenticator ?? SignInController.Instance;
 
     public BackendServicesController(string linkPrefix)
     {
@@ -93,7 +93,6 @@ public sealed partial class BackendServicesController
 
     public async Task ReFetchRemoteValues() => RemoteConfigFetchComplete(await AjaxRequest.Ask("RemoteConfig"));
 
-    /// <summary>What the server doesn't name stands as it is built in.</summary>
     private void SetupRemoteConfig(FinishedRequest firstFetch)
     {
         foreach (string key in Enum.GetNames<RemoteKeys>())

@@ -33,7 +33,7 @@ public static class RemoteDefaults
 
     /// <summary>Nothing for a switch that has none.</summary>
     public static string? Find(string name) =>
-        Convert.ToString(ValueOf(name), CultureInfo.InvariantCulture);
+        ValueOf(name) is { } value ? Convert.ToString(value, CultureInfo.InvariantCulture) : null;
 
     internal static object? ValueOf(string name) => typeof(RemoteDefaults).GetField(name)?.GetRawConstantValue();
 

@@ -62,6 +62,7 @@ public sealed class DailyRewardTile : Card
         claimedMark.SetActive(isClaimed);
         claimButton.SetActive(canClaim);
         lockedMark.SetActive(!isClaimed && !canClaim);
+        pictureHolder.Opacity = amount.Opacity = 1;
         if (isClaimed)
             ShowClaimedUI();
     }
