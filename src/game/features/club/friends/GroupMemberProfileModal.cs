@@ -140,8 +140,11 @@ public sealed class GroupMemberProfileModal : BaseModalUI
             StaticData.AddPlayerData(scorer.PlayerData);
 
         topScorer.SetActive(scorer.GoalsScored > 0);
-        if (scorer.GoalsScored > 0 && await topScorerCard.Show(scorer.PlayerData) != null)
-            (topScorerLabel.Value, topScorerGoals.Value) = (Translation.GetText("zavo-goals-scored"), $"{scorer.GoalsScored}");
+        if (scorer.GoalsScored <= 0 || await topScorerCard.Show(scorer.PlayerData) is not { } card)
+            return;
+        // The mark would speak of the user's own eleven.
+        card.Get<PlayerCardBase>()!.DisableXIIcon();
+        (topScorerLabel.Value, topScorerGoals.Value) = (Translation.GetText("zavo-goals-scored"), $"{scorer.GoalsScored}");
     }
 
     private void OnMemberGone(object group)
