@@ -57,8 +57,9 @@ public partial class cMatch
         AwayTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, teamVal, null, false, true, false);
         runToNewRun(0f, 0.5f);
         stateHistory[0].carried = keepCarriedValues();
-        foreach (CarriedValues memory in Enumerable.Range(0, StatesAhead).Select(_ => keepCarriedValues()).ToArray())
-            spareMemory.Push(memory);
+        // All are made before the first is given back, since the next would only take that one.
+        CarriedValues[] spare = [.. Enumerable.Range(0, StatesAhead).Select(_ => keepCarriedValues())];
+        Array.ForEach(spare, spareMemory.Push);
     }
 
     private void buildSide(TeamID side, FixtureInformation.TeamData data)

@@ -46,10 +46,16 @@ public partial class cMatch
         CarriedValues shown = currentState!.carried!, newest = keepCarriedValues();
         restoreKnowledge(shown);
         restoreSeeds(currentState);
-        search();
-        restoreSeeds(currentState);
-        restoreKnowledge(newest);
-        spareMemory.Push(newest);
+        try
+        {
+            search();
+        }
+        finally
+        {
+            restoreSeeds(currentState);
+            restoreKnowledge(newest);
+            spareMemory.Push(newest);
+        }
     }
 
     private void restoreKnowledge(CarriedValues carried)
