@@ -17,6 +17,20 @@ public class OfficialsTests
         Assert.Equal(minutes, match.referee.getStoppageMinutes(50f, 1));
     }
 
+    [Fact]
+    public void Play_changed_after_a_goal_keeps_the_time_lost_by_it()
+    {
+        var game = new HeadlessMatch(FixtureMaker.Make(6));
+        cMatch played = game.Match;
+        while (!played.stateHistory.Exists(state => state.engineStateVal == engineStates.GOAL))
+            game.Step(1 / 30f);
+        float end = played.stateHistory.Find(state => state.engineStateVal == engineStates.GOAL)!.nextStateTime;
+        float lost = played.referee.getStoppageTime(end, played.currentPeriod);
+        played.RollBackStates(end);
+        Assert.NotEqual(0f, lost);
+        Assert.Equal(lost, played.referee.getStoppageTime(end, played.currentPeriod));
+    }
+
     [Theory]
     [InlineData(1, true, PatrolArea.BOTTOM_LEFT, TeamID.HOME)]
     [InlineData(1, false, PatrolArea.TOP_RIGHT, TeamID.AWAY)]

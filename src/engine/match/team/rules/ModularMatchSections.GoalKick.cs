@@ -31,7 +31,12 @@ public static partial class ModularMatchSections
         bool kicked = false;
         if (!onSpot)
         {
-            goalKick.BringBall(keeper, spot, JoggingSpeed, 0.1f, false, holder => goalKick.RaisePlaceBall(holder, spot));
+            goalKick.BringBall(keeper, spot, JoggingSpeed, 0.1f, false, holder =>
+            {
+                goalKick.RaisePlaceBall(holder, spot);
+                MEEventHelpers.AddRefSignal(match.time, match.referee.m_Pointer, match.linesmen[0].m_Pointer,
+                    match.linesmen[1].m_Pointer, MERefSignal.GoalKick);
+            });
             waitStart = -1f;
         }
         else

@@ -30,11 +30,14 @@ public partial class cReferee
         return Math.Min((int)MathF.Round((getStoppageTime(t, period) + 30f) / 60f), 6);
     }
 
-    /// <summary>Forgets the stoppages of a future that a rollback has undone.</summary>
+    /// <summary>
+    /// Forgets the stoppages of a future that a rollback has undone. One that ends at the time itself belongs to the state
+    /// that stays, and nobody would record it again.
+    /// </summary>
     public void RollBackStoppages(float time)
     {
         foreach (List<cStoppage> period in stoppages)
-            period.RemoveAll(stoppage => stoppage.t >= time);
+            period.RemoveAll(stoppage => stoppage.t > time);
     }
 
     /// <summary>Whether a challenge is a foul, and how bad. Takes one draw in every case.</summary>
