@@ -69,16 +69,8 @@ public partial class MatchBotAI
     public bool ShouldBotSprint(TeamID teamInPlay) =>
         cMatch.instance.teams[teamInPlay].isBot && durationOnBall > CurrentProfile.TimeToSprint;
 
-    public bool ShouldBotUseAbility(Qev_SpecialAbilitiesData.InputType inputType)
-    {
-        int oneIn = inputType switch
-        {
-            Qev_SpecialAbilitiesData.InputType.Tackle or Qev_SpecialAbilitiesData.InputType.LongBall => 2,
-            Qev_SpecialAbilitiesData.InputType.Dribble => 10,
-            _ => 3,
-        };
-        return DeterministicRandoms.Noise.Int(oneIn) == 0;
-    }
+    public bool ShouldBotUseAbility(Qev_SpecialAbilitiesData.InputType inputType) =>
+        DeterministicRandoms.Noise.Int(Qev_SpecialAbilitiesData.GetBotAbilityUseChance(inputType)) == 0;
 
     public void OnRollback(float time) => POBTime = -1f;
 }
