@@ -184,6 +184,26 @@ public sealed class PackTests : MenusTest
         Assert.Equal(rating, SpotlightLandingPromo.GetTeamRatingWithNewPlayer(starters, Know(99, 87, position: position)));
     }
 
+    [Fact]
+    public void The_dialog_the_money_and_every_card_are_heard()
+    {
+        List<string> heard = [];
+        foreach (string name in (string[])["Open", "ReceiveCoins", "ReceiveCash", "CardFlip"])
+        {
+            Resources.Register(name, () =>
+            {
+                heard.Add(name);
+                return new SoundClip(name, 1_000, new float[1]);
+            });
+        }
+        RewardData contents = Cards(Own(1), Own(2));
+        contents.AddedItems = new PackAddedData { FreeCurrency = 1_500, PremiumCurrency = 20 };
+        Open(contents);
+        for (int frame = 0; frame < 400 && !Part("CollectButton").IsActive; frame++)
+            Step(seconds: 0.05f);
+        Assert.Equal(["Open", "ReceiveCoins", "ReceiveCash", "CardFlip", "CardFlip"], heard);
+    }
+
     private static RewardData Cards(params Player[] players) =>
         new()
         {

@@ -75,6 +75,8 @@ public sealed partial class PostMatchScreen
         trophy.SetActive(change == PromotionType.Champions);
         if (trophy.ActiveSelf)
             UIController.Instance.LoadTrophyImage(trophy, data.DivisionID + 1);
+        if (packPanel.ActiveSelf)
+            AudioController.Instance.PlaySFX(AudioController.SoundEffect.SHIELD_FALLING);
     }
 
     private void SetupRewards()

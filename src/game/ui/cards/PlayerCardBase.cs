@@ -79,6 +79,7 @@ public abstract class PlayerCardBase : Component
     {
         face.Rating.Colour = Look.Good;
         UpdateRating(Account.Players[PlayerID].PlayerData.AdjustedRating + ratingAmountIncreased);
+        PlayStatUpgradeSFX();
     }
 
     public async void LoadPlayerRatingImages()
@@ -161,12 +162,12 @@ public abstract class PlayerCardBase : Component
     /// <summary>1 lifts the card above what else is there.</summary>
     public void OverrideCanvasSorting(int val) => face.Order = val == 1 ? val : null;
 
-    public void PlayStatUpgradeSFX() => AudioController.Instance.PlaySFX(AudioController.SoundEffect.PLAYER_UPGRADE_STAT);
+    public void PlayStatUpgradeSFX() => AudioController.Instance?.PlaySFX(AudioController.SoundEffect.PLAYER_UPGRADE_STAT);
 
-    public void PlayCardFlipSFX() => AudioController.Instance.PlaySFX(AudioController.SoundEffect.PLAYER_CARD_FLIP);
+    public void PlayCardFlipSFX() => AudioController.Instance?.PlaySFX(AudioController.SoundEffect.PLAYER_CARD_FLIP);
 
     public void PlayUpgradeReadySFX() =>
-        AudioController.Instance.PlaySFX(AudioController.SoundEffect.PLAYER_CARD_UPGRADE_READY);
+        AudioController.Instance?.PlaySFX(AudioController.SoundEffect.PLAYER_CARD_UPGRADE_READY);
 
     /// <summary>What all kinds show of a record.</summary>
     protected void InitPlayerCardData(PlayerData data)

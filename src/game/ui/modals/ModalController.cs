@@ -154,6 +154,7 @@ public sealed partial class ModalController : Component
         if (modal.Parent != Panel)
             return;
         LogVisit(id);
+        AudioController.Instance?.PlayModalShow();
         UIController.Instance.MainScreenEnabled(false, false);
     }
 

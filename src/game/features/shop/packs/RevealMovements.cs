@@ -8,14 +8,16 @@ public static class RevealMovements
     public const float FlipSeconds = 0.4f;
 
     /// <summary>Unseen until then; comes a little too large and settles.</summary>
-    public static ObjectClip Pops(this ObjectClip clip, Widget widget, float at) => clip
+    public static ObjectClip Pops(
+        this ObjectClip clip, Widget widget, float at, SoundEffect sound = SoundEffect.PACK_SLOT_FILL) => clip
         .Keys(opacity => widget.Opacity = opacity, (at, 0), (at + 0.12f, 1))
         .Keys(scale => widget.Scale = scale, (at, 0.7f), (at + 0.16f, 1.08f), (at + 0.3f, 1))
-        .Sounds(at, SoundEffect.PACK_SLOT_FILL);
+        .Sounds(at, sound);
 
     /// <summary>Whichever card is in the holder shows its back until then, and turns over.</summary>
     public static ObjectClip Flips(this ObjectClip clip, Widget holder, float at) => clip
         .Keys(degrees => CardIn(holder)?.FlipDegrees = degrees, (at, 180), (at + FlipSeconds, 0))
+        .Call(at, () => CardIn(holder)?.Get<PlayerCardBase>()?.PlayCardFlipSFX())
         .Call(at + FlipSeconds, () => CardIn(holder)?.Shine.Sweep());
 
     /// <summary>Ever harder, and still again at the end.</summary>

@@ -1,3 +1,5 @@
+using static Zavo.AudioController;
+
 namespace Zavo;
 
 public sealed partial class RewardPackContentsModal
@@ -66,7 +68,7 @@ public sealed partial class RewardPackContentsModal
         return page;
     }
 
-    private static Widget PopUp(string amount, out Image picture)
+    private static Widget PopUp(string amount, SoundEffect sound, out Image picture)
     {
         var popUp = new Widget
         {
@@ -85,7 +87,7 @@ public sealed partial class RewardPackContentsModal
                 }.As(out Widget item),
             ],
         };
-        popUp.Add(new StateAnimator().With("PopUp", new ObjectClip("PopUp", 1.3f).Pops(item, 0).Shines(light, 0)));
+        popUp.Add(new StateAnimator().With("PopUp", new ObjectClip("PopUp", 1.3f).Pops(item, 0, sound).Shines(light, 0)));
         return popUp.Hidden();
     }
 

@@ -1,4 +1,5 @@
 using static Zavo.AddressableData;
+using static Zavo.AudioController;
 using static Zavo.ZavoConstants;
 using Screen = Zavo.UIConstants.Screen;
 
@@ -120,27 +121,27 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
         AddCosmetics(CosmeticType.Badge, added.CosmeticsBadges);
         AddCosmetics(CosmeticType.Nameplate, added.CosmeticsBanners);
         (creditsGivenAmount, cashGivenAmount) = (added.PremiumCurrency, added.FreeCurrency);
-        AddMoney(AddressableSpriteType.Coins, "gold", creditsGivenAmount);
-        AddMoney(AddressableSpriteType.CashHQ, "cash", cashGivenAmount);
+        AddMoney(AddressableSpriteType.Coins, "gold", creditsGivenAmount, SoundEffect.PACK_RECEIEVE_COINS);
+        AddMoney(AddressableSpriteType.CashHQ, "cash", cashGivenAmount, SoundEffect.PACK_RECEIEVE_CASH);
     }
 
     private void AddCosmetics(CosmeticType kind, List<int> ids)
     {
         foreach (int id in ids)
-            AddReward(GetSpriteTypeFromCosmetic(kind), id, "", $"{kind}_{id}:1, ");
+            AddReward(GetSpriteTypeFromCosmetic(kind), id, "", $"{kind}_{id}:1, ", SoundEffect.PACK_SLOT_FILL);
     }
 
-    private void AddMoney(AddressableSpriteType picture, string logName, long amount)
+    private void AddMoney(AddressableSpriteType picture, string logName, long amount, SoundEffect sound)
     {
         const int Pile = 3;
         if (amount > 0)
-            AddReward(picture, Pile, Helpers.FormatNumberString(amount), $"{logName}:{amount}, ");
+            AddReward(picture, Pile, Helpers.FormatNumberString(amount), $"{logName}:{amount}, ", sound);
     }
 
-    private void AddReward(AddressableSpriteType picture, int id, string amount, string logged)
+    private void AddReward(AddressableSpriteType picture, int id, string amount, string logged, SoundEffect sound)
     {
         packContents += logged;
-        additionalRewardsObjects.Add(otherRewards.AddChild(PopUp(amount, out Image large)));
+        additionalRewardsObjects.Add(otherRewards.AddChild(PopUp(amount, sound, out Image large)));
         _ = AddressablesController.Instance.LoadAddressableByType(picture, id, summary.CreateNonPlayerReward(amount));
         _ = AddressablesController.Instance.LoadAddressableByType(picture, id, large);
     }
@@ -151,7 +152,7 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
         {
             animator.Play("PackExplosion");
             yield return Wait.Until(() => animator.Progress >= 1);
-            AudioController.Instance.PlaySFX(AudioController.SoundEffect.PACK_OPENING_WHOOSH);
+            AudioController.Instance.PlaySFX(SoundEffect.PACK_OPENING_WHOOSH);
         }
         foreach (Widget popUp in additionalRewardsObjects)
         {

@@ -65,16 +65,22 @@ public sealed class TrainingDrillDoneModal : BaseModalUI
         SetModalTitle(Translation.GetText("zavo-drill-completed"));
         abilityName.Value = Translation.Upper(ability.Title);
         effect.Value = Translation.GetText(ability.Description);
-        AddressablesController pictures = AddressablesController.Instance;
-        _ = pictures.LoadAddressableByType(
+        _ = AddressablesController.Instance.LoadAddressableByType(
             AddressableData.AddressableSpriteType.SpecialAbilities, request.AbilityID, abilityImage);
-        _ = pictures.CreatePlayerOwnedCard(
+        ShowCard();
+    }
+
+    private async void ShowCard()
+    {
+        await AddressablesController.Instance.CreatePlayerOwnedCard(
             ZavoController.Zavoaccount.GetPlayer(request.PlayerID), CardConstants.CardSize.Large, cardContainer);
+        cardContainer.GetInChildren<PlayerCardBase>()?.PlayUpgradeReadySFX();
     }
 
     private void Complete()
     {
         CloseModalSafely();
+        AudioController.Instance?.PlaySFX(AudioController.SoundEffect.PLAYER_UPGRADE_CARD);
         ZavoController.Instance.ServerCallController.RequestServerCall(
             new CompleteTrainingDrill(request.SlotID, request.PayToFinish, null));
     }
