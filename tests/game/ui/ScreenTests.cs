@@ -5,6 +5,18 @@ using Screen = Zavo.UIConstants.Screen;
 public sealed class ScreenTests : MenusTest
 {
     [Fact]
+    public void What_went_wrong_with_a_save_is_written_down_on_the_way_back_to_the_menus()
+    {
+        Application.DataFolder = Directory.CreateTempSubdirectory("brisvale-log-").FullName;
+        Scenes.Persistent.Add(new SceneObject("Errors")).Add<RuntimeErrorHandler>();
+        Log.Error("Save Game Failed");
+        Assert.False(File.Exists(RuntimeErrorHandler.OutputLogFilePath));
+        ZavoController.RestoreMenus();
+        Assert.Contains("Error - Save Game Failed", File.ReadAllLines(RuntimeErrorHandler.OutputLogFilePath));
+        Directory.Delete(Application.DataFolder, recursive: true);
+    }
+
+    [Fact]
     public void TheWayBackLeadsThroughTheStepsForward()
     {
         ui.ChangeScreen(Screen.Landing);

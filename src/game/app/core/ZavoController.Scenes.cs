@@ -70,6 +70,7 @@ public sealed partial class ZavoController
     {
         Util.ForceGarbageCollection();
         ResourceController.RestoreMenus();
+        RuntimeErrorHandler.Instance?.ShowErrorModalOnLoadIfRequired();
         if (AudioController.Instance.Exists())
             AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
     }

@@ -22,8 +22,10 @@ public sealed partial class ClubItemsScreen : ShopPage
 
     public void SwitchProductType(CosmeticType kind)
     {
-        if (kind != currentTab)
-            SwitchTab(kind, SubTypesOf(kind).FirstOrDefault(""));
+        if (kind == currentTab)
+            return;
+        SwitchTab(kind, SubTypesOf(kind).FirstOrDefault(""));
+        AudioController.Instance?.PlaySideBarSwipe();
     }
 
     /// <summary>Stays on its shelf if the catalogue still has it.</summary>
