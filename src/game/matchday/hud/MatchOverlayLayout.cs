@@ -13,6 +13,7 @@ public sealed class MatchOverlayLayout : Widget
     private readonly Button pause;
     private readonly Widget controls;
     private bool isReplayShown, areCardsShown;
+    private bool? areTacticsAllowed;
 
     public MatchOverlayLayout()
     {
@@ -137,7 +138,7 @@ public sealed class MatchOverlayLayout : Widget
 
     private void AskForTactics() => MatchdayData.instance.events.Emit(new TacticsButtonClick(TacticsButton, false));
 
-    /// <summary>The controller announces neither a replay nor the moments in which play is on show.</summary>
+    /// <summary>The controller announces neither a replay nor when play is on show or tactics may be changed.</summary>
     private void Follow()
     {
         if (Scene is not { completedFirstUpdate: true, matchQuitting: false })
@@ -152,6 +153,11 @@ public sealed class MatchOverlayLayout : Widget
         bool isPlayed = isPlayShown && Scene.match.engineStateVal is not (engineStates.GOAL or engineStates.GOAL_CELEBRATION);
         if (areCardsShown != (isPlayed && !PageSlots.Instance.HidePlayerCards && !Scene.matchPaused))
             MatchdayData.instance.ShowMatchPlayerCard.Execute(areCardsShown = !areCardsShown);
+        if (areTacticsAllowed != Scene.tacticsAllowed)
+        {
+            areTacticsAllowed = Scene.tacticsAllowed;
+            MatchdayData.instance.events.Emit(new TacticsAllowed(Scene.tacticsAllowed));
+        }
         if (isReplayShown == Scene.IsInReplay)
             return;
         isReplayShown = Scene.IsInReplay;

@@ -46,6 +46,7 @@ public partial class MatchDayLoaderZavo
     public override void Destroy()
     {
         base.Destroy();
+        events.RemoveListener<ShowSubIcon>(OnShowSubIcon);
         matchdayUI.Destroy();
     }
 

@@ -98,6 +98,7 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
         if (DeveloperTools.AreOn)
             DeveloperTools.AddTo(canvas);
         canvas.Back = MatchdayUIBase.matchOverlayObject!.Leave = AskToLeave;
+        events.AddListener<ShowSubIcon>(OnShowSubIcon);
         ApplicationEventHandler.PauseMatch = PauseWhileAway;
         PageSlots.Instance.MatchQuitting += static () => ApplicationEventHandler.PauseMatch = null;
         events.Emit(new ChangeView(MatchView.Pitch, false));

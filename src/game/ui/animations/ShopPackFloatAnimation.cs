@@ -3,7 +3,7 @@ namespace Zavo;
 /// <summary>Lets the shop's packs float in, after what they are playing now.</summary>
 public sealed class ShopPackFloatAnimation(List<SceneObject> packTiles) : AnimationBase
 {
-    private const string Clip = "ShopPackShow";
+    public const string Clip = "ShopPackShow";
 
     public override void SetData()
     {

@@ -66,6 +66,10 @@ public sealed class SubstitutionsScene : ClubScene
         {
             driver.Press("PlayMatchBtn");
             Scene.debugGameSpeed = 5;
+            MatchOverlayLayout overlay = MatchdayUIBase.matchOverlayObject!;
+            driver.SkipUntil("the sign of it", () => overlay.SubIconHome.IsActive);
+            driver.Expect(!overlay.SubIconAway.IsActive, "it stands on the side that changes");
+            driver.Expect(overlay.TacticsButton.Opacity < 1, "no further change is allowed meanwhile");
             driver.SkipUntil("the substitution", () => Scene.match.UserTeam.teamPos[11].playerSetup.id == planned[10]
                 && Scene.match.UserTeam.teamPos[10].playerSetup.id == planned[9]);
             Scene.debugGameSpeed = 1;

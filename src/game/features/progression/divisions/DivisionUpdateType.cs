@@ -6,6 +6,9 @@ namespace Zavo;
 /// <summary>How a season in a division ended. As it stands here the club stays; the other outcomes derive from it.</summary>
 internal class DivisionUpdateType : Column
 {
+    /// <summary>A little more than it takes to appear.</summary>
+    private const float OldSignSeconds = 1.2f;
+
     protected long prevSeasonPoints;
     protected int prevSeasonWins, prevSeasonDraws, prevSeasonLosses;
 
@@ -70,13 +73,18 @@ internal class DivisionUpdateType : Column
     protected void Say(string key, UsersDivision division) =>
         displayText.Value = Translation.GetText(key).Replace("{x}", $"{division.GetDivisionNumber()}");
 
-    /// <summary>The old crest steps back, and an arrow leads to the new one.</summary>
+    /// <summary>The old crest steps back, and an arrow leads to where it gives way to the new one.</summary>
     protected Image AddNewDivision(Shape arrow, Colour colour)
     {
         (previousDivisionImage.Width, previousDivisionImage.Height, previousDivisionImage.Opacity) = (170, 170, 0.75f);
         stage.Light = colour;
         pictures.AddChild(new Disc(arrow, colour, 96));
-        return pictures.AddChild(Square("NewDivision", 290));
+        Image gone = Square("OldDivision", 290), come = Square("NewDivision", 290);
+        UIController.Instance.LoadDivisionCrest(gone, prevDivID);
+        come.Add(new DisolveController { isFadingIn = true });
+        var signs = pictures.AddChild(new Widget { Width = 290, Height = 290, Content = [come, gone] });
+        Tween.Delay(signs, OldSignSeconds, signs.Add(new VFXController { showFromZero = true }).VFXDesolveStart);
+        return come;
     }
 
     protected Image AddTrophy()

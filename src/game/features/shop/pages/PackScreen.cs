@@ -6,6 +6,7 @@ namespace Zavo;
 public sealed class PackScreen() : ShopPage(UIConstants.Screen.Pack)
 {
     private readonly Shelf shelf = new() { Padding = Room };
+    private List<Widget> tiles = [];
 
     public static Widget Create()
     {
@@ -15,11 +16,17 @@ public sealed class PackScreen() : ShopPage(UIConstants.Screen.Pack)
         return page;
     }
 
-    public override void RefreshUI() => shelf.Show("shop-packs",
+    public override void RefreshUI() => shelf.Show("shop-packs", tiles =
     [
         .. from product in Catalogue.GetAvailableProductsByName(nameof(ProductCategory.Pack))
            where product.metaData?.PK != ZavoConstants.PackTypeCustom
            let isForCash = product.GetPriceByType((int)PurchaseTypeZavo.FreeCurrency) != null
            select new PackTile(product, isForCash ? PurchaseTypeZavo.FreeCurrency : PurchaseTypeZavo.premiumCurrency),
     ]);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        SetUpAnimation(new ShopPackFloatAnimation([.. tiles]));
+    }
 }

@@ -14,6 +14,8 @@ public sealed class PackTile : ShopTile
         (Title.Style, ChecksFunds) = (Look.Section, false);
         UIController.Instance.LoadPackSprite(TypeOf(product), image);
         Ask = () => Instance.Events.Emit(new PackConfirmModalOpts(product, currency));
+        Add(new ObjectClipPlayer(new ObjectClip(ShopPackFloatAnimation.Clip, 0.5f)
+            .Change(0, 1, shown => (Opacity, Offset) = (shown, new Vector2(0, 80 * (1 - shown))))));
     }
 
     internal static PackType TypeOf(Product product) =>

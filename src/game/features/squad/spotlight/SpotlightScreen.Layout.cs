@@ -71,5 +71,6 @@ public sealed partial class SpotlightScreen
         new ObjectClip(RefreshSpotlightAnimation.InitialRefresh, Look.Calm)
             .Change(0, 180, degrees => card.FlipDegrees = MathF.Max(card.FlipDegrees, degrees)),
         new ObjectClip(RefreshSpotlightAnimation.FlipOver, 0.6f)
-            .Keys(degrees => card.FlipDegrees = degrees, (0.25f, 180), (0.6f, 0)));
+            .Keys(degrees => card.FlipDegrees = degrees, (0.25f, 180), (0.6f, 0))
+            .Call(0.25f, card.Get<PlayerCardBase>()!.PlayCardFlipSFX));
 }

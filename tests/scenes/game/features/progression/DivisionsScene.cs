@@ -59,6 +59,12 @@ public sealed class DivisionsScene : ClubScene
 
         Outcome("going down", PromotionType.Relegation, 5, 4, "RelegationDivisionType");
         Outcome("going up", PromotionType.Promotion, 5, 6, "PromotionDivsionType");
+        Step("the old crest gives way to the new one", static driver =>
+        {
+            driver.Expect(driver.Sees("OldDivision") && !driver.Sees("NewDivision"), "only the old one is there");
+            driver.Wait(2.5);
+            driver.Expect(!driver.Sees("OldDivision") && driver.Sees("NewDivision"), "only the new one is there");
+        });
         Outcome("staying up", PromotionType.NoChange, 5, 5, "DivisionUpdateType");
         Outcome("a title that leads to the top", PromotionType.Champions, 8, 9, "TopDivisionChampionType");
         Step("the recap with made-up figures", static driver =>

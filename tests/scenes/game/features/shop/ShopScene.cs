@@ -34,7 +34,14 @@ public sealed class ShopScene : ClubScene
             ExpectTab(driver, Screen.Coins);
         });
         Step("turn to the coins", driver => OpenTab(driver, Screen.Cash));
-        Step("turn to the packs", driver => OpenTab(driver, Screen.Pack));
+        Step("turn to the packs, which float in", driver =>
+        {
+            driver.Wait(0.5);
+            driver.Press(Tabs.First(static tab => tab.Name == nameof(Screen.Pack)));
+            driver.Wait(0.1);
+            driver.Expect(driver.Find("Product1") is { Opacity: < 1, Offset.Y: > 0 }, "they are on their way");
+            ExpectTab(driver, Screen.Pack);
+        });
         Step("choose one", driver =>
         {
             driver.Press("Product1");
