@@ -62,7 +62,7 @@ public sealed class SubstitutionsScene : ClubScene
             driver.Press("PlayerRolesBtn");
             driver.Wait(0.2);
         });
-        Step("play on until they come on", driver =>
+        Step("play on and see the sign of a change", static driver =>
         {
             driver.Press("PlayMatchBtn");
             Scene.debugGameSpeed = 5;
@@ -70,6 +70,9 @@ public sealed class SubstitutionsScene : ClubScene
             driver.SkipUntil("the sign of it", () => overlay.SubIconHome.IsActive);
             driver.Expect(!overlay.SubIconAway.IsActive, "it stands on the side that changes");
             driver.Expect(overlay.TacticsButton.Opacity < 1, "no further change is allowed meanwhile");
+        });
+        Step("wait until they have come on", driver =>
+        {
             driver.SkipUntil("the substitution", () => Scene.match.UserTeam.teamPos[11].playerSetup.id == planned[10]
                 && Scene.match.UserTeam.teamPos[10].playerSetup.id == planned[9]);
             Scene.debugGameSpeed = 1;
