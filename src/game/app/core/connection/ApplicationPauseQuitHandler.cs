@@ -34,11 +34,14 @@ public sealed class ApplicationPauseQuitHandler : Component
         }
         ZavoAccount account = ZavoController.Zavoaccount;
         int own = account.GetPlayerDataSortedFromLineup().Sum(static player => player.AdjustedRating);
-        int opponent = OfflineMatchLoader.instance.teamData[1].PlayerData!.Sum(static player => player?.AdjustedRating ?? 0);
+        TeamData other = VelderSpace.ClientPlug.instance?.opponentTeamData ?? OfflineMatchLoader.instance.teamData[1];
+        int opponent = other.PlayerData?.Sum(static player => player?.AdjustedRating ?? 0) ?? 0;
         var situation = new Dictionary<string, string>
         {
             ["ratingDifference"] = $"{Math.Abs(opponent - own)}",
-            ["currentScoreLine"] = $"{match.homeScore}:{match.awayScore}",
+            ["currentScoreLine"] = MatchdayData.instance.isHomeTeam
+                ? $"{match.homeScore}:{match.awayScore}"
+                : $"{match.awayScore}:{match.homeScore}",
             ["divisionPoints"] = $"{account.Division.TotalPoints}",
         };
         AnalyticsEventLogger.LogEvent("matchQuit", situation, false);

@@ -28,7 +28,7 @@ public sealed partial class RateAppManager
         Buttons =
         [
             new Button(Translation.GetText("rate-never"), clicked: DontAskAgain) { Name = "DontAskButton" },
-            new Button(Translation.GetText("rate-later"), clicked: Close) { Name = "RemindMeButton" },
+            new Button(Translation.GetText("rate-later"), clicked: RemindLater) { Name = "RemindMeButton" },
         ];
     }
 

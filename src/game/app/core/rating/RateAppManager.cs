@@ -21,8 +21,19 @@ public sealed partial class RateAppManager : Dialog
     /// <summary>A desktop has no store to open.</summary>
     public void RedirectUserToRate()
     {
-        if (currentRating > rateFeedbackLimit)
+        bool isWorthAStore = currentRating > rateFeedbackLimit;
+        if (isWorthAStore)
             Debug.LogInfo($"The rating would be given at {Constants.GOOGLE_PLAY_LINK_PREFIX}{Application.Identifier}.");
+        if (UIController.Instance.Exists())
+            UIController.Instance.ShowToast(
+                Translation.GetText(isWorthAStore ? "qev-rating-not-available" : "qev-feedback-thanks"));
+        Close();
+    }
+
+    /// <summary>The next time that the question is due, it is asked again.</summary>
+    public void RemindLater()
+    {
+        Settings.Set(ZavoConstants.PlayerPrefsRateApp, 0);
         Close();
     }
 

@@ -1,6 +1,6 @@
 namespace Zavo;
 
-/// <summary>Leads to the page on which the game is rated, if an address is set for one.</summary>
+/// <summary>Leads to the page on which the game is rated. Without an address for one, the stars are given here.</summary>
 public sealed class RateAppModal : QuestionModal
 {
     private const string StorePageSetting = "storePage";
@@ -17,9 +17,9 @@ public sealed class RateAppModal : QuestionModal
 
     private void Rate()
     {
-        if (!WebPage.Open(Settings.GetText(StorePageSetting)))
-            UIController.Instance.ShowToast(Translation.GetText("qev-rating-not-available"));
         Settings.Set(ZavoConstants.PlayerPrefsRateApp, 1);
         CloseModalSafely();
+        if (!WebPage.Open(Settings.GetText(StorePageSetting)))
+            UIController.Instance.OverlayCanvas.AddChild(new RateAppManager());
     }
 }

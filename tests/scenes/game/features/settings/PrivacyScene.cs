@@ -79,6 +79,21 @@ public sealed class PrivacyScene : ClubScene
             Ask(driver);
             driver.Expect(driver.Sees("RateAppModal"), "it is asked for");
         });
+        Step("give it five stars, where there is no store for them", static driver =>
+        {
+            Press(driver, "RateButton", "StarWhite5", "RateAppButton");
+            WaitForToast(driver, "qev-rating-not-available");
+            Ask(driver);
+            driver.Expect(!driver.Sees("RateAppModal") && Settings.GetInt("App-Rating") == 4, "that is remembered");
+        });
+        Step("put the stars off", static driver =>
+        {
+            Settings.Delete(ZavoConstants.PlayerPrefsRateApp);
+            Ask(driver);
+            Press(driver, "RateButton", "RemindMeButton");
+            Ask(driver);
+            driver.Expect(driver.Sees("RateAppModal"), "it is asked for again");
+        });
         Step("not like it, and say too little", static driver =>
         {
             Press(driver, "RemindButton");
