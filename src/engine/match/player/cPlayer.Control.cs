@@ -99,10 +99,10 @@ public partial class cPlayer
         }
 
         HoldReceiver(action.turnInfo.receiver, time);
-        if (match.playerOnBall == match.prevPlayerOnBall && match.teamVal == match.prevTeamInPlay)
-            MEEventHelpers.AddDribbleMEEvent(Pointer, match.time, time, false, false);
-        else
+        if (match.newPOB())
             MEEventHelpers.AddControlMEEvent(Pointer, match.time, time);
+        else
+            MEEventHelpers.AddDribbleMEEvent(Pointer, match.time, time, false, false);
         return KeepsBall(time, actions.TURN);
     }
 

@@ -281,7 +281,8 @@ public partial class cTeam
     {
         if (match.teamVal == homeAway)
         {
-            if (players.TryGetValue(match.prevPlayerOnBall, out cPlayer? previous))
+            // The number is an opponent's when the ball was just won.
+            if (match.prevTeamInPlay == homeAway && players.TryGetValue(match.prevPlayerOnBall, out cPlayer? previous))
                 previousTeammate = previous;
             return;
         }
