@@ -29,6 +29,24 @@ public class DribbleTests
         Assert.Equal(bench.Home.goalDirection, touch.direction.vx);
     }
 
+    [Theory]
+    [InlineData(true, typeof(DribbleMEEvent))]
+    [InlineData(false, typeof(ControlMEEvent))]
+    public void ATurnIsAFirstTouchOnlyForWhoJustGotTheBall(bool hadBall, Type shown)
+    {
+        var bench = new PitchBench();
+        cPlayer player = bench.Stand(bench.HomePlayer(9), 0), passer = bench.HomePlayer(8);
+        bench.PutBall(0.3f);
+        bench.Match.prevTeamInPlay = TeamID.HOME;
+        bench.Match.prevPlayerOnBall = passer.playerNum;
+        bench.Match.prevStatePlayerOnBall = (hadBall ? player : passer).playerNum;
+        var events = new List<MEEvent>();
+        MEEventManager.OnMEEventGenerated = events.Add;
+        player.turnToAngle(new cActionTurn(new cFootTurnRes { turn = new cTurnRes(true, 1, 0.5f) }));
+        MEEventManager.OnMEEventGenerated = null;
+        Assert.Contains(events, happened => happened.GetType() == shown);
+    }
+
     [Fact]
     public void ASteeredSideHeadsForGoalAndLeavesTheRestToItsUser()
     {
