@@ -27,8 +27,8 @@ public class OfficialsTests
             if (happened is RefSignalMEEvent { eventToSignal: MERefSignal.GoalKick } signal)
                 signals.Add(signal);
         };
-        while (!game.IsOver && !game.Match.stateHistory.Exists(
-            state => state.prevEngineState == engineStates.GOAL_KICK_PREPARE && state.engineStateVal == engineStates.PLAYER_IN_CONTROL))
+        while (!game.IsOver && !game.Match.stateHistory.Exists(state =>
+            state.prevEngineState == engineStates.GOAL_KICK_PREPARE && state.engineStateVal == engineStates.PLAYER_IN_CONTROL))
             game.Step(1 / 10f);
         MEEventManager.OnMEEventGenerated = null;
         Assert.Equal(3, signals.Select(signal => signal.Subject).Distinct().Count());

@@ -16,8 +16,10 @@ public class AssistTests
             while (!game.IsOver)
             {
                 game.Step(1 / 10f);
-                foreach (cState state in game.Match.stateHistory.Where(state => state.liveUpdated && state.stateCount > last).ToList())
+                foreach (cState state in game.Match.stateHistory)
                 {
+                    if (!state.liveUpdated || state.stateCount <= last)
+                        continue;
                     last = state.stateCount;
                     if (state.goal is { } goal && goal.assister.playerNum > 0 && goal.assister.playerNum != goal.scorer.playerNum)
                     {

@@ -54,7 +54,8 @@ public partial class SwipeKickInputController
         cMatch match = cMatch.instance;
         cState? state = match.currentState;
         float time = toIgnore == null ? SeController.instance.time : state?.nextStateTime ?? match.time;
-        int lastOnBall = toIgnore == null ? state?.prevPlayerOnBall ?? 0 : 0;
+        // Who has just lost the ball; an opponent's number says nothing of the user's men.
+        int lastOnBall = toIgnore == null && state?.prevTeamInPlay == userTeam ? state.prevPlayerOnBall : 0;
         cPlayer? current = currentlyContestingPlayer[(int)userTeam];
 
         cPlayer? chosen = Closest(userTeam, time, float.PositiveInfinity, player =>
