@@ -80,6 +80,20 @@ public sealed class ForcedIncidentTests : IDisposable
     }
 
     [Fact]
+    public void A_ball_cleared_is_counted_for_its_defender()
+    {
+        Scene.debugAllScorers = true;
+        MEBotProfileData profile = game.Match.m_botAI.CurrentProfile.MyData;
+        (profile.MODDED_CLEAR_WEIGHT, profile.MODDED_CLEAR_PANIC_WEIGHT) = (50, 1);
+        Play();
+
+        List<ClearanceEvent> clearances = [.. MatchEventManager.Instance.AllEvents.OfType<ClearanceEvent>()];
+        Assert.NotEmpty(clearances);
+        Assert.All(clearances, cleared => Assert.Contains(shown, state => state.time == cleared.Time
+            && (state.teamInPlay, state.playerOnBall, state.type) == (cleared.Team, cleared.PlayerOnBall, cAction.Type.LONG_BALL)));
+    }
+
+    [Fact]
     public void Touches_and_the_time_in_play_are_known_after_a_match()
     {
         Play();

@@ -155,6 +155,7 @@ public partial class cPlayer
             IsSetPiece = action.IsSetPiece,
             specialAbilityID = action.SpecialAbilityID,
         };
+        match.ClearanceFlag |= action.clearance;
         cPlayResult result = longKick(config, true);
         ESI info = result.engineStateInfo ??= new ESI();
         AddMissing(info, "PassTypeVal", 2);
