@@ -90,7 +90,8 @@ public sealed class ForcedIncidentTests : IDisposable
         List<ClearanceEvent> clearances = [.. MatchEventManager.Instance.AllEvents.OfType<ClearanceEvent>()];
         Assert.NotEmpty(clearances);
         Assert.All(clearances, cleared => Assert.Contains(shown, state => state.time == cleared.Time
-            && (state.teamInPlay, state.playerOnBall, state.type) == (cleared.Team, cleared.PlayerOnBall, cAction.Type.LONG_BALL)));
+            && state.type == cAction.Type.LONG_BALL
+            && (state.teamInPlay, state.playerOnBall) == (cleared.Team, cleared.PlayerOnBall)));
     }
 
     [Fact]

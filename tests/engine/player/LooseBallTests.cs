@@ -23,6 +23,17 @@ public class LooseBallTests
     }
 
     [Fact]
+    public void OnlyOpponentsGoUpAgainstAHeader()
+    {
+        cPlayer home = bench.Stand(bench.HomePlayer(10), 20), away = bench.Stand(bench.AwayPlayer(4), 21);
+        bench.Stand(bench.HomePlayer(8), 20, 1);
+        bench.Stand(bench.AwayPlayer(5), 30);
+        Assert.Equal([away], home.GetPlayersWhoCouldBeChallenging(0, home.startPosition));
+        Assert.Equal([home, bench.HomePlayer(8)],
+            away.GetPlayersWhoCouldBeChallenging(0, away.startPosition).OrderByDescending(player => player.playerNum));
+    }
+
+    [Fact]
     public void AnOpponentInTheWayMakesItAnInterception()
     {
         cPlayer opponent = bench.Stand(bench.AwayPlayer(4), 12);

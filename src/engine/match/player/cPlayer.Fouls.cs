@@ -185,13 +185,13 @@ public partial class cPlayer
         return isInjured;
     }
 
-    /// <summary>The players of the computer's side close enough to go up for the ball with him.</summary>
+    /// <summary>The opponents close enough to go up for the ball with him.</summary>
     public List<cPlayer> GetPlayersWhoCouldBeChallenging(float interval, v3d myPos)
     {
         var near = new List<cPlayer>();
-        foreach ((_, cPlayer player) in match.OpponentTeam.players)
+        foreach ((_, cPlayer player) in team.otherTeam.players)
         {
-            if (player != this && v3d.dist(player.getPosition(interval), myPos) <= 1.5f)
+            if (v3d.dist(player.getPosition(interval), myPos) <= 1.5f)
                 near.Add(player);
         }
         return near;
