@@ -17,7 +17,7 @@ public sealed class PenaltyShootoutTests
         Assert.Equal(expected, PenaltyShootout.isShootoutWinner(first, second, firstTaken, secondTaken));
 
     [Fact]
-    public void EverySeedHasItsOwnShootoutAndTheKicksGiveTheScore()
+    public void TheSeedDecidesTheScoreAndTheKicksAddUpToIt()
     {
         HashSet<(int, int)> scores = [];
         for (int seed = 1; seed <= 100; seed++)
