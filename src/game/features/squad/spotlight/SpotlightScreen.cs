@@ -116,8 +116,6 @@ public sealed partial class SpotlightScreen : BaseScreenUI
         foreach (PlayerCardFace card in playerCardInstances)
             card.FlipDegrees = 180;
         Play(RefreshSpotlightAnimation.FlipOver);
-        // They turn together, so one is heard for all.
-        Cards.FirstOrDefault()?.PlayCardFlipSFX();
     }
 
     private void Play(string clip) =>
