@@ -127,6 +127,27 @@ public class AbilityAndEnergyTests
     }
 
     [Fact]
+    public void A_super_tackle_that_fails_gives_the_defender_back_to_the_stick()
+    {
+        var game = new HeadlessMatch(FixtureMaker.Make(5), minutes: 10);
+        Hands.Join(() => game.Step(Frame));
+        cPlayer? tackler = null;
+        while (tackler == null || game.Match.RealtimeInputTackle || game.Time < cPlayer.LastInputTackleTime + 0.1f)
+        {
+            Assert.False(game.IsOver, "every tackle was won");
+            GameLoop.Step(Frame);
+            bool defends = Hands.Moment == AnalogInputActions.ActionState.OpenPlay && !Hands.HasBall;
+            if (defends && cPlayer.currentQevDefensive is { } defender && defender == tackler)
+                continue;
+            tackler = defends ? cPlayer.currentQevDefensive : null;
+            if (tackler != null)
+                AnalogInputButtonTackle.instance!.PerfromSuperTackle();
+        }
+        GameLoop.Reset();
+        Assert.False(ModularMatchSections.isSuperTackle);
+    }
+
+    [Fact]
     public void A_sprint_empties_the_bar_and_it_refills_once_the_ball_is_gone()
     {
         var game = new HeadlessMatch(FixtureMaker.Make(5), minutes: 10);

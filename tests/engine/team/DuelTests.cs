@@ -14,8 +14,7 @@ public class DuelTests
         cPlayer tackler = game.Defenders.teamPos[keeper ? 1 : 4];
         dribbler.attributes.dribbling.value = dribbling;
         tackler.attributes.tackling.value = tackler.attributes.oneOnOnes.value = defending;
-        ModularMatchSections.isSuperTackle = super;
-        var duel = new ChallengeData { Player1 = dribbler, Player2 = tackler, IsDribble = true };
+        var duel = new ChallengeData { Player1 = dribbler, Player2 = tackler, IsDribble = true, IsSuperTackle = super };
         Assert.Equal(chance, ModularMatchSections.GetTackleSuccessChances(duel).Chance, 3);
     }
 

@@ -46,7 +46,7 @@ public static partial class ModularMatchSections
         bool keeper = data.Player2.teamPos == 1;
         float dribbler = (data.Player1.attributes.dribbling.value + 0.01f) * (keeper ? 0.2f : 1);
         float tackler = keeper ? data.Player2.attributes.oneOnOnes.value + 0.3f : data.Player2.attributes.tackling.value + 0.01f;
-        if (isSuperTackle)
+        if (data.IsSuperTackle)
             tackler += 0.5f;
         else if (data.IsSuperSlideTackle)
             tackler += 0.7f;

@@ -18,7 +18,10 @@ public static partial class ModularMatchSections
         ignore.Add(defenders.getKeeperNum());
         dribbler.JustPerfomedAnalogTackle = false;
 
-        bool super = (isSuperTackle && match.RealtimeInputTackle) || (isSuperSlide && match.RealtimeInputSlideTackle);
+        // The user's ability must not serve those who tackle him back.
+        bool steered = IsSteeredByUser(defenders.homeAway);
+        (bool superTackle, bool superSlide) = (steered && isSuperTackle, steered && isSuperSlide);
+        bool super = (superTackle && match.RealtimeInputTackle) || (superSlide && match.RealtimeInputSlideTackle);
         float reach = super ? 3 : 1;
         if (GetTacklingPlayer(dribbler, data.BallTarget, interval, ignore) is not { } tackler
             || !tackler.IsAbleToTackle(0) || match.time - tackler.LastTackleTime <= SecondsBetweenTackles)
@@ -43,12 +46,12 @@ public static partial class ModularMatchSections
             TacklePos = place,
             TimeOffset = interval,
             IsDribble = true,
-            IsSuperTackle = isSuperTackle,
-            IsSuperSlideTackle = isSuperSlide,
+            IsSuperTackle = superTackle,
+            IsSuperSlideTackle = superSlide,
         });
         bool won = challenge.winner == tackler && !Qev_SpecialAbilitiesData.InDribbleBoost;
         float time = match.time + interval;
-        (tackleTypes foul, int ability) = (slide, slide ? isSuperSlide : isSuperTackle) switch
+        (tackleTypes foul, int ability) = (slide, slide ? superSlide : superTackle) switch
         {
             (true, true) => (tackleTypes.SHORT_SLIDE, (int)Qev_SpecialAbilitiesData.SpecialAbilityType.CrunchingTackle),
             (true, false) => (tackleTypes.SLIDE, 0),

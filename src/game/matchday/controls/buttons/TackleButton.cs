@@ -45,6 +45,7 @@ public abstract class TackleButton(AnalogInputButton.Type type) : AnalogInputBut
 
     protected override void UpdateUse()
     {
+        EndSuperOnceSeen();
         SetInteractable(ActionState == AnalogInputActions.ActionState.OpenPlay);
         if (!Interactable || !IsHeld)
             return;
@@ -57,6 +58,13 @@ public abstract class TackleButton(AnalogInputButton.Type type) : AnalogInputBut
     {
         base.OnDisabled();
         LetGo();
+    }
+
+    /// <summary>Until its tackle is seen, which is made ahead of the picture, the stick must not undo it.</summary>
+    private static void EndSuperOnceSeen()
+    {
+        if (!Match.RealtimeInputTackle && Scene.time >= cPlayer.LastInputTackleTime)
+            ModularMatchSections.isSuperTackle = ModularMatchSections.isSuperSlide = false;
     }
 
     private void LetGo()
