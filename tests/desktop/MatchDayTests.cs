@@ -125,6 +125,7 @@ public sealed class MatchDayTests : ClubScene, IDisposable
         WaitFor(driver, static () => ZavoController.Instance.IsMatchScene());
         driver.ReachKickOff();
         Assert.True(driver.Sees("Tactics"));
+        Assert.Equal("X1", driver.Read("Speed"));
         MatchDriving.Handover.GiveBack();
         driver.SkipUntil("the end", static () => SeController.instance.matchOutroStarted);
         WaitFor(driver, () => driver.Sees("Primary") && driver.Sees("Cash"));

@@ -31,11 +31,11 @@ public sealed class MatchOverlayLayout : Widget
                         Note("pen", new Text("", Look.SmallStrong) { Name = "PenScore" }).As(out Widget shootout),
                         Note("agg", new Text("", Look.SmallStrong) { Name = "aggregatescore" }).As(out Widget aggregate),
                         TacticsIcon.Build(),
+                        Note("SubIconHome", new Icon(Icons.Swap, Look.Good)).As(out Widget subHome),
+                        Note("SubIconAway", new Icon(Icons.Swap, Look.Bad)).As(out Widget subAway),
                     ],
                 },
                 ScoreBoard.BuildEmotes(),
-                Note("SubIconHome", new Icon(Icons.Swap, Look.Good), across: 0.45f).As(out Widget subHome),
-                Note("SubIconAway", new Icon(Icons.Swap, Look.Bad), across: 0.55f).As(out Widget subAway),
                 Note("TacticsPendingHome", new Icon(Icons.Pencil, Look.Good), across: 0.41f).As(out Widget pendingHome),
                 Note("TacticsPendingAway", new Icon(Icons.Pencil, Look.Bad), across: 0.59f).As(out Widget pendingAway),
                 controls = new Row

@@ -15,6 +15,7 @@ public sealed partial class MatchDayLoaderZavoStandalone
 
     private readonly Text speed = new("", Look.SmallStrong) { Name = "Speed", Anchor = Anchor.Centre };
     private Button[] modes = [];
+    private int? shownSpeed;
 
     public override void OnControllerReadyForUI(ControllerReadyForUI e)
     {
@@ -25,6 +26,7 @@ public sealed partial class MatchDayLoaderZavoStandalone
             Name = "HighlightModes", Anchor = Anchor.TopRight, Margin = (0, BelowTheCards, MatchOverlayLayout.Inset, 0), Gap = 8,
             Content = [speed, .. modes],
         });
+        speed.Add(new EveryFrame(FollowSpeed));
         events.AddListener<HighlightChange>(OnHighlightModeChange);
         OnHighlightModeChange(new HighlightChange(SeController.highlightMode));
     }
@@ -44,6 +46,16 @@ public sealed partial class MatchDayLoaderZavoStandalone
     }
 
     public override void OnShowCommentaryBar(ShowCommentaryBar e) => uiEvents.Emit(e);
+
+    /// <summary>The controller announces no change of speed.</summary>
+    private void FollowSpeed()
+    {
+        if (shownSpeed == Scene.speedLevel)
+            return;
+        shownSpeed = Scene.speedLevel;
+        // A quick match has a level beyond the list.
+        events.Emit(new SpeedChange(Scene.speedLevel, Scene.matchSpeeds.ElementAtOrDefault(Scene.speedLevel)));
+    }
 
     private static Button ModeButton(string name, int mode) =>
         new(Translation.GetText($"match-moments-{name}".ToLowerInvariant()), clicked: () => Scene.highlightButton(mode))

@@ -3,6 +3,9 @@ namespace Zavo;
 /// <summary>The buttons below an object as a strip of which one, or several, are chosen.</summary>
 public sealed class TabSelection : Component
 {
+    /// <summary>What a tab plays that has movements.</summary>
+    public const string SelectClip = "SelectTabBtn", UnselectClip = "UnSelectTabBtn";
+
     private Button[] tabButtons = [];
 
     public bool canClickOnMultipleTabs { get; init; }
@@ -76,9 +79,9 @@ public sealed class TabSelection : Component
         selectedButton.Remove(tab);
     }
 
-    public void PlaySelectedAnimation(Button tab) => tab.Get<ObjectClipPlayer>()?.Play("SelectTabBtn");
+    public void PlaySelectedAnimation(Button tab) => tab.Get<ObjectClipPlayer>()?.Play(SelectClip);
 
-    public void PlayDeselectedAnimation(Button tab) => tab.Get<ObjectClipPlayer>()?.Play("UnSelectTabBtn");
+    public void PlayDeselectedAnimation(Button tab) => tab.Get<ObjectClipPlayer>()?.Play(UnselectClip);
 
     public void ClearAllTabs() => DeselectAllButtons();
 

@@ -91,6 +91,7 @@ internal class DivisionUpdateType : Column
     {
         (previousDivisionImage.Width, previousDivisionImage.Height) = (170, 170);
         stage.Light = Look.Premium;
+        displayText.Add(new TextGradientChanger { From = Look.Ink, To = Look.Premium, colourChangeDuration = 1.5f });
         Image trophy = pictures.AddChild(Square("Trophy", 330));
         pictures.AddChild(OwnBadge(170));
         return trophy;

@@ -33,6 +33,9 @@ public sealed class CardTypeFilterTabs : Row
             selection.OnTabClick(tab);
             ZavoController.Instance.Events.Emit(new SquadFilterApplied(type));
         };
+        tab.Add(new ObjectClipPlayer(
+            new ObjectClip(TabSelection.SelectClip, Look.Calm).Change(0.7f, 1, scale => icon.Scale = scale),
+            new ObjectClip(TabSelection.UnselectClip, Look.Calm).Change(1.2f, 1, scale => icon.Scale = scale)));
         tab.Add(new SignHint(type == PlayerCardType.CaptainCard ? $"qev-card-{type}" : $"zavo-{type}-players"));
         return tab;
     }
