@@ -68,6 +68,25 @@ public sealed class EffectTests : MenusTest
         Assert.Empty(parent.Children);
     }
 
+    [Fact]
+    public void ACardIsHeardOnceWhenItTurnsOver()
+    {
+        BeMainThread();
+        int heard = 0;
+        Resources.Register<SoundClip>("CardFlip", () =>
+        {
+            heard++;
+            return null!;
+        });
+        var holder = new Widget { Content = [PlayerCardFace.Create(CardConstants.CardSize.Small)] };
+        ui.ScreenContainer.AddChild(holder);
+        holder.Add(new ObjectClipPlayer(new ObjectClip("Turn", 1).Flips(holder, 0.5f))).Play();
+        Step(frames: 4, seconds: 0.1f);
+        Assert.Equal(0, heard);
+        Step(frames: 8, seconds: 0.1f);
+        Assert.Equal(1, heard);
+    }
+
     private sealed class Wave : AnimationBase
     {
         public bool HasStarted { get; private set; }
