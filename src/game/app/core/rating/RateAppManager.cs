@@ -26,7 +26,7 @@ public sealed partial class RateAppManager : Dialog
             Debug.LogInfo($"The rating would be given at {Constants.GOOGLE_PLAY_LINK_PREFIX}{Application.Identifier}.");
         if (UIController.Instance.Exists())
             UIController.Instance.ShowToast(
-                Translation.GetText(isWorthAStore ? "qev-rating-not-available" : "qev-feedback-thanks"));
+                Translation.GetText(isWorthAStore ? "qev-rating-not-available" : "qev-feedback-thanks"), overrideShowing: true);
         Close();
     }
 

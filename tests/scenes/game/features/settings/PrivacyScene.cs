@@ -81,7 +81,8 @@ public sealed class PrivacyScene : ClubScene
         });
         Step("give it five stars, where there is no store for them", static driver =>
         {
-            Press(driver, "RateButton", "StarWhite5", "RateAppButton");
+            Press(driver, "RateButton", "StarWhite5");
+            driver.Press("RateAppButton");
             WaitForToast(driver, "qev-rating-not-available");
             Ask(driver);
             driver.Expect(!driver.Sees("RateAppModal") && Settings.GetInt("App-Rating") == 4, "that is remembered");
