@@ -107,11 +107,12 @@ public sealed class SteeringTests : IDisposable
         Assert.False(Hands.HasBall);
         cPlayer defender = Hands.Steered!;
         Assert.True(FocusArrowManager.CanShowCircle(defender));
-        v3d from = defender.GetPositionAbs(game.Time);
         Hands.Push(-Ahead);
+        // Out of a run he needs a moment to turn.
         for (float end = game.Time + 0.6f; game.Time < end;)
             GameLoop.Step(Frame);
-        Assert.True(v3d.dot(defender.GetPositionAbs(game.Time) - from, -Ahead) > 0.5f, "he has not gone where the stick points");
+        v3d way = defender.GetPositionAbs(game.Time) - defender.GetPositionAbs(game.Time - 0.2f);
+        Assert.True(v3d.dot(way, -Ahead) > 0.4f, "he does not run where the stick points");
     }
 
     [Fact]
