@@ -8,6 +8,7 @@ internal static class Showing
 {
     public static Driver Open(TestScene scene, int width = 1920, int height = 1080, string language = "en_EN")
     {
+        Chance.Seed(1);
         GameLoop.Reset();
         MainThread.Install();
         InterTypeface.Install();

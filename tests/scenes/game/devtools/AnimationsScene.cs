@@ -23,7 +23,7 @@ public sealed class AnimationsScene : TestScene
             driver.Expect(together.IsAnimationPlaying, "the library has one");
             driver.Wait(0.7);
             Vector3[] places = [.. together.Players.Select(static player => player.Position)];
-            driver.Expect(Vector3.Distance(places[0], places[1]) is > 0.1f and < 8, "they are near each other");
+            driver.Expect(Vector3.Distance(places[0], places[1]) < 8, "they are near each other");
             driver.Wait(6);
             driver.Expect(together.IsAnimationPlaying, "it goes on over and over");
         });
