@@ -62,9 +62,10 @@ public abstract class ClubScene : TestScene
         SplashScene.Build(scene);
     }
 
+    /// <summary>New goods in the shop are told at the level of errors, too.</summary>
     private static void NoteError(string text, string stackTrace, LogLevel level)
     {
-        if (RuntimeErrorHandler.IsError(level))
+        if (RuntimeErrorHandler.IsError(level) && text != "Shop Regenerated")
             Errors.Add(text);
     }
 

@@ -114,7 +114,8 @@ public sealed class UpdateCosmeticsTimer : Component
         }
         failedReloads = TimeLeft is { Ticks: > 0 } ? 0 : failedReloads + 1;
         Game.Events.Emit(new RefreshShopCosmeticScreens());
-        Debug.Log("Shop Regenerated");
+        // No fault, but a line that stands in every log, also where plain ones are switched off.
+        Debug.LogError("Shop Regenerated");
         if (IsAlive)
             QueueCosmeticsUpdate();
     }

@@ -60,6 +60,5 @@ public sealed class PlayerReward : RewardItem
             card.SiblingIndex = 0;
     }
 
-    private void ShowActionPhoto(PlayerData player) =>
-        ImageController.Instance.ZavoLoadPlayerActionImage(player.PhotoFileNameAction, PlayerID, targetImage!, null);
+    private void ShowActionPhoto(PlayerData player) => PlayerPortrait.Load(player, targetImage!, isAction: true);
 }

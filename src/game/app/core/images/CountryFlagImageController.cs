@@ -5,10 +5,12 @@ public static class CountryFlagImageController
 {
     private static readonly Dictionary<string, Picture?> countryFlags = [];
 
+    /// <summary>None for a country without a flag.</summary>
     public static Picture? GetFlagImage(string key)
     {
+        string name = "COUNTRYFLAGS/flag" + key;
         if (!countryFlags.TryGetValue(key, out Picture? flag))
-            countryFlags[key] = flag = Resources.Load<Picture>("COUNTRYFLAGS/flag" + key);
+            countryFlags[key] = flag = Resources.Has(name) ? Resources.Load<Picture>(name) : null;
         return flag;
     }
 }

@@ -82,12 +82,23 @@ public sealed partial class ImageController : DontDestroySingleton<ImageControll
     private async Task Show(string? address, Image image, ImageType type, int id, Action? loaded = null)
     {
         bool isAction = address?.Contains("action") ?? false;
-        if (string.IsNullOrEmpty(address) || type == ImageType.Player && id == -1)
+        bool isOwn = !string.IsNullOrEmpty(address) && Resources.Has(address);
+        if (string.IsNullOrEmpty(address) || type == ImageType.Player && id == -1
+            || !isOwn && Settings.GetInt(SavingSetting) == 1)
         {
             LoadDefaultImage(type, image, isAction);
             return;
         }
-        Picture? picture = Resources.Has(address) ? Resources.Load<Picture>(address) : await Fetch(address, type);
+        // The address of all clubs together names none of them, and its stand-in is black.
+        if (type == ImageType.Club)
+            image.Colour = address == ClubImageUrl && id != -1 ? Colour.Black : Colour.White;
+        Picture? picture = isOwn ? Resources.Load<Picture>(address) : GetImageCache(type)?.GetValueOrDefault(address)?.sprite;
+        if (picture == null)
+        {
+            // Whatever was shown before is somebody else.
+            image.Picture = null;
+            picture = await Fetch(address, type);
+        }
         if (!image.IsAlive)
             return;
         if (picture == null)
@@ -96,25 +107,20 @@ public sealed partial class ImageController : DontDestroySingleton<ImageControll
             return;
         }
         image.Picture = picture;
-        // The address of all clubs together names none of them.
-        if (type == ImageType.Club)
-            image.Colour = address == ClubImageUrl && id != -1 ? Colour.Black : Colour.White;
         image.SetActive(true);
         loaded?.Invoke();
     }
 
     private async Task<Picture?> Fetch(string address, ImageType type)
     {
-        Dictionary<string, Cache>? cache = GetImageCache(type);
-        if (cache?.TryGetValue(address, out Cache? kept) == true)
-            return kept.sprite;
-        bool isSaving = Settings.GetInt(SavingSetting) == 1;
-        if (isSaving || !Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) || !endings.Any(address.EndsWith))
+        if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) || !endings.Any(address.EndsWith))
             return null;
         Picture? fetched = await Download(uri);
-        if (fetched != null && cache?.ContainsKey(address) == false)
+        if (fetched == null || GetImageCache(type) is not { } cache)
+            return fetched;
+        if (!cache.ContainsKey(address))
             Cache.AddImageToCache(address, DateTime.Now, fetched, cache);
-        return fetched;
+        return cache[address].sprite;
     }
 
     /// <summary>The cups of one country and of many share theirs; a picture of no family is fetched each time.</summary>

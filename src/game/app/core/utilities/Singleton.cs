@@ -15,7 +15,11 @@ public abstract class Singleton<T> : Component where T : Singleton<T>, new()
             if (applicationIsQuitting)
                 return null;
             lock (door)
-                return instance ??= Find() ?? Scenes.Persistent.Add(new SceneObject("(singleton) " + typeof(T).Name)).Add<T>();
+            {
+                if (!instance.Exists())
+                    instance = Find() ?? Scenes.Persistent.Add(new SceneObject("(singleton) " + typeof(T).Name)).Add<T>();
+                return instance;
+            }
         }
     }
 

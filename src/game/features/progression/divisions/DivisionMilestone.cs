@@ -68,7 +68,7 @@ internal sealed class DivisionMilestone : Card
 
             UIController.Instance.LoadPlayerCardBackingImage(backing, (CardConstants.PlayerCardType)player.CardType);
             Image photo = backing.AddChild(Square("PlayerImage", PictureSide * 0.66f));
-            ImageController.Instance.ZavoLoadPlayerImage(player.PhotoFileName, playerID, photo, null);
+            PlayerPortrait.Load(player, photo);
         }
     }
 
