@@ -26,9 +26,9 @@ public sealed class PromoAdvertInteractionManager
     }
 
     public void RestoreFromSettings() =>
-        promoAdvertInteractions = FlowStep.Read<Dictionary<short, PromoAdvertInteraction>>(Settings.GetText(Setting)) ?? [];
+        promoAdvertInteractions = SettingsStoreSerializer.Load<Dictionary<short, PromoAdvertInteraction>>(Setting) ?? [];
 
-    public void PersistToSettings() => Settings.Set(Setting, JsonConvert.SerializeObject(promoAdvertInteractions));
+    public void PersistToSettings() => SettingsStoreSerializer.Save(Setting, promoAdvertInteractions);
 
     private PromoAdvertInteraction RecordOf(short promoId)
     {
