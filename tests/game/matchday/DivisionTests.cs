@@ -14,20 +14,21 @@ public sealed class DivisionTests : PlayingTest
 
     [Theory]
     [InlineData(0, 3, 8)]
-    [InlineData(9, 0, 3)]
+    [InlineData(9, 0, 1)]
     public void TheLowestDivisionIsMostlyWonAndTheHighestHardlyEver(int division, int fewestWins, int mostWins) =>
         Assert.InRange(Results(division, 8).Count(static result => result > 0), fewestWins, mostWins);
 
     /// <summary>The goals ahead at the end of each match. More matches than the test has tell how the divisions differ.</summary>
     internal IEnumerable<int> Results(int division, int matches, int firstSeed = 1)
     {
-        Away(() =>
-        {
-            server.Change(account => account.Division.DivisionID = division, user.User);
-            return 0;
-        });
         for (int seed = firstSeed; seed < firstSeed + matches; seed++)
         {
+            // Anew each time, or the draws that the server is told would take the club down after a season.
+            Away(() =>
+            {
+                server.Change(account => account.Division = new() { DivisionID = division }, user.User);
+                return 0;
+            });
             JObject sides = Away(() => user.BeginMatch());
             Away(() => user.EndMatch(0, 0, seed));
             yield return Play(sides, division, seed);
