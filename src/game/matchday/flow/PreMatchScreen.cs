@@ -8,19 +8,10 @@ public sealed class PreMatchScreen : BaseScreenUI
     /// <summary>To see who is coming.</summary>
     private const float SecondsWithOpponent = 3;
 
-    private const float BadgeWidth = 260;
-
     /// <summary>Whoever was found may never arrive, so that the way back opens again.</summary>
     private const double LongestSecondsWithoutCancel = 20;
 
-    private readonly Widget page, searching;
-    private readonly ClubPlate own, opponent;
-    private readonly TeamAverageRatingUI ownRating = new() { Name = "AvgTeamRating" }, opponentRating = new()
-    {
-        Name = "AvgTeamRating"
-    };
-    private readonly Image crest;
-    private readonly Text division, gameCounter;
+    private readonly PairingPage page;
     private readonly Button cancelButton;
     private readonly MultiplayerSearchScreen search;
     private TeamData? opponentTeam;
@@ -30,92 +21,19 @@ public sealed class PreMatchScreen : BaseScreenUI
 
     private PreMatchScreen()
     {
-        page = new Widget
+        page = new PairingPage(new Widget
         {
+            Height = Look.ControlHeight,
             Content =
             [
-                new MatchBackdrop(),
-                new Column
+                cancelButton = new Button(Translation.GetText("zavo-cancel"), clicked: () => Cancel("zavo-cancelling"))
                 {
-                    Name = "Container", Gap = 56, Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
-                    Content =
-                    [
-                        new Column
-                        {
-                            Name = "matchdetails", Gap = 4, ContentAnchor = Anchor.TopCentre,
-                            Content =
-                            [
-                                new Row
-                                {
-                                    Name = "Division", Gap = 16, ContentAnchor = Anchor.MiddleLeft,
-                                    Content =
-                                    [
-                                        crest = new Image { Name = "Badge", Width = 72, Height = 80, WaitsForPicture = true },
-                                        division = new Text("", Look.Title) { Name = "teamname" },
-                                    ],
-                                },
-                                new Widget
-                                {
-                                    Name = "Turn",
-                                    Content = [gameCounter = new Text("", Look.Body with { Colour = Look.Quiet })
-                                    {
-                                        Name = "GameCounter"
-                                    }],
-                                },
-                            ],
-                        },
-                        new Row
-                        {
-                            Name = "TeamContainer", ContentAnchor = Anchor.TopLeft,
-                            Content =
-                            [
-                                own = new ClubPlate(BadgeWidth) { Name = "Team1" },
-                                new Widget
-                                {
-                                    Name = "VS", Width = 240, Height = 300,
-                                    Content =
-                                    [
-                                        new Text(Translation.Upper("versus"), Look.Title with { Colour = Look.Quiet })
-                                        {
-                                            Name = "teamname", Align = 0.5f,
-                                        },
-                                    ],
-                                },
-                                opponent = new ClubPlate(BadgeWidth) { Name = "Team2" },
-                                searching = new Column
-                                {
-                                    Name = "Team2Searching", Width = 520, Height = 300, Gather = 0.5f,
-                                    ContentAnchor = Anchor.TopCentre,
-                                    Content =
-                                    [
-                                        new Spinner(96),
-                                        new Text(Translation.Upper("zavo-loading"), Look.Section) { Name = "teamname" }
-                                    ],
-                                },
-                            ],
-                        },
-                        new Widget
-                        {
-                            Height = Look.ControlHeight,
-                            Content =
-                            [
-                                cancelButton = new Button(Translation.GetText("zavo-cancel"),
-                                    clicked: () => Cancel("zavo-cancelling"))
-                                {
-                                    Name = "x_Button_Cancel"
-                                },
-                                MultiplayerSearchScreen.Create(() => Cancel("zavo-cancelling"), out search),
-                            ],
-                        },
-                    ],
+                    Name = "x_Button_Cancel"
                 },
+                MultiplayerSearchScreen.Create(() => Cancel("zavo-cancelling"), out search),
             ],
-        };
-        own.AddChild(ownRating);
-        opponent.AddChild(opponentRating);
+        });
     }
-
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
 
     public static Widget Create()
     {
@@ -134,23 +52,14 @@ public sealed class PreMatchScreen : BaseScreenUI
 
     public void ToggleOpponentUI(bool opponentFound)
     {
-        opponent.SetActive(opponentFound);
-        searching.SetActive(!opponentFound);
+        page.ShowOpponent(opponentFound ? opponentTeam : null);
         bool isNewUser = ZavoController.Instance.GetCurrentGamestate() == GameStatePending.NewUser;
         cancelButton.SetActive(!opponentFound && !MatchDayFlow.IsOnline && !isNewUser);
         search.Object.SetActive(!opponentFound && MatchDayFlow.IsOnline);
         ShowSearch();
     }
 
-    /// <summary>A friendly counts in no division.</summary>
-    public void ToggleScreenElementsForFriendly(bool enabled)
-    {
-        crest.SetActive(!enabled);
-        gameCounter.SetActive(!enabled);
-        division.Value = enabled
-            ? Translation.GetText("zavo-friendly")
-            : Translation.WithNumber("zavo-division", Account.DivisionNumberNormalised);
-    }
+    public void ToggleScreenElementsForFriendly(bool enabled) => page.ShowStanding(isFriendly: enabled);
 
     public override void BackBtn()
     {
@@ -227,21 +136,13 @@ public sealed class PreMatchScreen : BaseScreenUI
     private void ShowFixture()
     {
         StopAllRoutines();
-        UsersDivision standing = Account.Division;
-        UIController.Instance.LoadDivisionCrest(crest, standing.DivisionID + 1);
         ToggleScreenElementsForFriendly(MatchDayFlow.Type == ZavoConstants.MatchType.Friendly);
-        gameCounter.Value =
-            Translation.GetText("zavo-games-remaining")
-                .Replace("{Number}", $"{standing.GetGamesRemaining()}/{standing.overallDivGames}");
-        own.ShowOwnClub();
-        ownRating.InitPanel(ClubHelpers.GetAverageRating(Account.GetPlayerDataSortedFromLineuFromPitch()));
+        page.ShowOwnClub();
         ToggleOpponentUI(opponentTeam != null);
         if (opponentTeam is not { } team)
             return;
-        opponent.Show(team);
-        opponent.Arrive();
+        page.Opponent.Arrive();
         PlayerPuck.PopulateOppTeamData(team.PlayerData ?? []);
-        opponentRating.InitPanel(Helpers.GetNonUserTeamRating(team));
         StartRoutine(BeginMatch());
     }
 }

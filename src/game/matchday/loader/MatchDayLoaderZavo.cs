@@ -57,7 +57,7 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
         if (IsMatchScene())
             return;
         Validate();
-        MatchLoadingScreen.Show().StartRoutine(Load());
+        MatchLoadingScreen.Show(oppTeamData).StartRoutine(Load());
     }
 
     /// <summary>The controls, which the controller asks for when it starts.</summary>

@@ -1,16 +1,27 @@
 namespace Zavo;
 
-/// <summary>The page of <see cref="MatchLoadingController"/>: a word on what is happening, and a bar.</summary>
+/// <summary>
+/// The page of <see cref="MatchLoadingController"/>: the clubs that meet, a word on what is happening, and a bar.
+/// </summary>
 internal static class MatchLoadingScreen
 {
     private const float BarWidth = 640, BarHeight = 12;
 
     /// <summary>It is made for the first match and stays for the others.</summary>
-    public static MatchLoadingController Show()
+    /// <param name="opponent">Of the user's own club; without one the match is between two others.</param>
+    public static MatchLoadingController Show(TeamData? opponent = null)
     {
         if (MatchLoadingController.Instance == null)
             Scenes.Persistent.Add(Make());
         MatchLoadingController screen = MatchLoadingController.Instance!;
+        var page = (PairingPage)screen.Object;
+        page.ShowClubs(opponent != null);
+        if (opponent != null)
+        {
+            page.ShowStanding(MatchDayFlow.Type == ZavoConstants.MatchType.Friendly);
+            page.ShowOwnClub();
+            page.ShowOpponent(opponent);
+        }
         screen.ShowLoadingScreen();
         screen.SetLoadingText(Translation.GetText("qev-loading-match"));
         return screen;
@@ -19,15 +30,15 @@ internal static class MatchLoadingScreen
     private static Widget Make()
     {
         var fill = new PixelPicture(1, 1, [255, 255, 255, 255]);
-        var bar = new Column
+        var bar = new Widget
         {
-            Name = "Bar&Spinner", Anchor = Anchor.Centre, Gap = 96, ContentAnchor = Anchor.TopCentre,
+            Name = "Bar&Spinner", Width = BarWidth,
             Content =
             [
-                new Spinner(),
+                new Spinner(40) { Anchor = Anchor.TopRight },
                 new Panel(Look.Raised)
                 {
-                    Name = "LoadingBar", Width = BarWidth, Height = BarHeight, Corner = BarHeight / 2,
+                    Name = "LoadingBar", Anchor = Anchor.BottomEdge, Height = BarHeight, Corner = BarHeight / 2,
                     Content =
                     [
                         new Image(fill)
@@ -35,15 +46,19 @@ internal static class MatchLoadingScreen
                             Name = "FillImage", Width = BarWidth, Height = BarHeight, Corner = BarHeight / 2,
                             Colour = Look.Accent, KeepsAspect = false, FillAmount = 0,
                         },
-                        new Text("", Look.Body) { Name = "Text", Anchor = Anchor.TopCentre, Height = 40, Offset = new(0, -60) },
+                        new Text("", Look.Body) { Name = "Text", Anchor = Anchor.TopLeft, Height = 40, Offset = new(0, -58) },
                     ],
                 },
             ],
         };
-        var screen = new Ground
+        var screen = new PairingPage(
+            new Widget
+            {
+                Name = "LoadPanel", Height = Look.ControlHeight,
+                Content = [Around("LoadSpinnerModal", Around("LoadingPanel", bar))],
+            })
         {
             Name = "MatchLoadingScreen", Order = 100,
-            Content = [Around("Container", Around("LoadPanel", Around("LoadSpinnerModal", Around("LoadingPanel", bar))))],
         };
         screen.Add<MatchLoadingController>();
         return screen;
