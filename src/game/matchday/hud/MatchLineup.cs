@@ -5,8 +5,10 @@ public sealed class MatchLineup : Component
 {
     private const int OnThePitch = TacticsConstants.OnThePitch;
 
-    /// <summary>The picture is on the home side until then.</summary>
-    private const float OpponentSeenAfter = 4.2f;
+    /// <summary>The picture is on the home side before, and on both afterwards.</summary>
+    private const float OpponentSeenAfter = 4.2f, BothSeenAfter = 7.9f;
+
+    private const float PitchWidth = 726, PitchHeight = 540;
 
     private readonly Image badge = new() { Name = "ClubBadgeImage", Width = 72, Height = 80, WaitsForPicture = true };
     private readonly Text title = new("", Look.Section) { Name = "Title" };
@@ -45,13 +47,22 @@ public sealed class MatchLineup : Component
                 },
                 new Row
                 {
-                    Height = 540, Gap = 16,
+                    Height = PitchHeight, Gap = 16,
                     Content =
                     [
                         new Widget { Name = "Lineup", Width = 150, Content = [names] },
-                        new Panel(Fill.Down(Colour.Hex("#1C5538"), Colour.Hex("#143A2A")))
+                        new Widget
                         {
-                            Name = "FormationGrid", Grow = 1, Corner = Look.SmallCorner, Content = [formations],
+                            Name = "FormationGrid", Width = PitchWidth,
+                            Content =
+                            [
+                                // The attack goes up.
+                                new PitchMarkings
+                                {
+                                    Width = PitchHeight, Height = PitchWidth, Anchor = Anchor.Centre, TurnDegrees = 90,
+                                },
+                                formations,
+                            ],
                         },
                     ],
                 },
@@ -95,6 +106,8 @@ public sealed class MatchLineup : Component
         {
             yield return Wait.Seconds(OpponentSeenAfter);
             panel.Arrive();
+            yield return Wait.Seconds(BothSeenAfter - OpponentSeenAfter);
+            panel.FadeTo(0, Look.Calm);
         }
     }
 
