@@ -12,6 +12,9 @@ public sealed class PlayersOpeningAnimation : Component
     private const int Holders = 5;
     private const float FanScale = 0.72f, FanLeft = -620;
 
+    /// <summary>A large pack hurries through its first cards and slows down towards the best.</summary>
+    private const float MostSpeed = 4, CardsAtEase = 4;
+
     private readonly Widget cardArea, pile;
     private readonly Widget[] holders;
     private readonly Sunburst rays;
@@ -89,6 +92,7 @@ public sealed class PlayersOpeningAnimation : Component
     {
         cardArea.SetActive(false);
         StopPlayersAnimation();
+        animator.Speed = 1;
     }
 
     private void OnTapped(SkippedRewardAnimation _) => skippedAnimation = true;
@@ -101,11 +105,13 @@ public sealed class PlayersOpeningAnimation : Component
         skippedAnimation = false;
         for (int i = 0; i < players.Count; i++)
         {
-            bool isLast = i == players.Count - 1;
+            int left = players.Count - 1 - i;
+            bool isLast = left == 0;
             if (isLast)
                 RevealMovements.CardIn(Front)?.SetParent(holders[0]);
             cardCycledComplete = false;
             rays.Colour = PackWidgets.LightOf(players[i].CardType);
+            animator.Speed = Math.Clamp(left / CardsAtEase, 1, MostSpeed);
             Play(isLast ? Special : Cycle);
             AudioController.Instance.PlaySFX(SoundEffect.PACK_RECEIEVE_CARD);
             yield return Wait.Until(() => skippedAnimation || animator.Progress >= 1);
