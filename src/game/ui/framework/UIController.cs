@@ -198,7 +198,8 @@ public sealed partial class UIController : Component
     {
         if (screen.Get<BaseScreenUI>() is not { } page)
             return;
-        TopBar.SetActive(page.ShowTopBar);
+        // Behind a dialog it comes back with the page.
+        TopBar.SetActive(page.ShowTopBar && ScreenContainer.ActiveSelf);
         BackgroundImage.SetActive(page.ShowBackground);
         bool isSplash = page.BackgroundType == BaseScreenUI.ScreenBackgroundType.SplashBackground;
         // Without a picture of its own the ground below shows.
