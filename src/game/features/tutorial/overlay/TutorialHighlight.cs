@@ -100,9 +100,12 @@ internal sealed class TutorialHighlight : Control
         {
             Name = "TutorialPointerArrow", IsFilled = true, Width = ArrowSize, Height = ArrowSize, IgnoresLayout = true,
         });
+        // On a small button it would lie over the sign.
+        bool isSmall = target.AreaOnCanvas.Width < 2 * HandSize;
         handAnimation = AddChild(new Image(handPicture)
         {
-            Name = "TutorialPointerHand", Width = HandSize, Height = HandSize, Anchor = Anchor.At(0.85f, 0.5f),
+            Name = "TutorialPointerHand", Width = HandSize, Height = HandSize,
+            Anchor = isSmall ? Anchor.At(1.2f, 1.1f) : Anchor.At(0.85f, 0.5f),
             Pivot = new Vector2(0.5f), TurnDegrees = HandLean, IgnoresLayout = true,
         });
         handAnimation.Add<HandAnimationController>();
