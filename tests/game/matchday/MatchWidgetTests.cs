@@ -11,12 +11,13 @@ public sealed class MatchWidgetTests : IDisposable
     {
         InputTimerUI timer = Scenes.Persistent.Add(new InputTimerUI());
         timer.ShowTimer(pauseID: 3, totalTime: 4, unpauseEpoch: 2.2f, currentTime: 2.2f);
-        Assert.Equal("3", timer.Find<Text>("Seconds")!.Value);
+        var seconds = (Text)timer.FindAnywhere("Seconds")!;
+        Assert.Equal("3", seconds.Value);
         GameLoop.Step(1.2f);
-        Assert.All(timer.Children.OfType<Image>(), bar => Assert.Equal(0.25f, bar.FillAmount, 0.001f));
+        Assert.All(["BarLeft", "BarRight"], name => Assert.Equal(0.25f, ((Image)timer.FindAnywhere(name)!).FillAmount, 0.001f));
         GameLoop.Step(5);
         timer.HideTimer(7);
-        Assert.Equal(("0", 1), (timer.Find<Text>("Seconds")!.Value, timer.Opacity));
+        Assert.Equal(("0", 1), (seconds.Value, timer.Opacity));
         timer.HideTimer(3);
         Assert.Equal(0, timer.Opacity);
     }

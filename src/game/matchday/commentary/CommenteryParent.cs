@@ -4,6 +4,7 @@ namespace Zavo;
 public sealed class CommenteryParent : Column
 {
     private const int MostChildren = 6;
+    private const float BelowTheCards = 168, Beside = 16;
 
     private static CommenteryParent? instance;
 
@@ -12,19 +13,24 @@ public sealed class CommenteryParent : Column
 
     public CommenteryParent()
     {
-        (Anchor, Margin, Gap, Opacity, IgnoresPointer) = (Anchor.TopCentre, (0, 96, 0, 0), 4, 0, true);
+        (Anchor, Margin, Padding, Gap) = (Anchor.TopLeft, (MatchOverlayLayout.Inset, BelowTheCards, 0, 0), (Beside, 8), 4);
+        (Opacity, IgnoresPointer) = (0, true);
         // The rows go in after the first child.
-        Content = [new Widget()];
+        Content =
+        [
+            new Panel(MatchOverlayLayout.Glass)
+            {
+                Name = "Plate", Anchor = Anchor.Fill, Margin = (-Beside, -8), Corner = Look.SmallCorner, IgnoresLayout = true,
+            },
+        ];
         Add(new EveryFrame(Follow));
         instance = this;
     }
 
     public static CommenteryParent? Instance => instance.Exists() ? instance : null;
 
-    /// <summary>On the match's clock, which runs much faster than its time.</summary>
-    internal static int Minute => SeController.instance.match is var match
-        ? (int)(match.simTimeToMatchTime(match.liveMatchTime) / 60)
-        : 0;
+    /// <summary>Of a whole match, as the list of its events tells it.</summary>
+    internal static int Minute => Math.Max(1, (int)(ShownClock.toClockTime(SeController.instance.time, true) / 60));
 
     public static void NullifyInstance() => instance = null;
 
@@ -43,8 +49,8 @@ public sealed class CommenteryParent : Column
             Gap = 12,
             Content =
             [
-                new Text(minute, Look.Small with { Weight = FontWeight.Bold, Colour = Look.Accent }) { Outline = Look.GroundTop },
-                new Text(message, Look.Small with { Colour = Colour.White }) { Outline = Look.GroundTop },
+                new Text(minute, Look.Small with { Weight = FontWeight.Bold, Colour = Look.Accent }),
+                new Text(message, Look.Small with { Colour = Look.Ink }),
             ],
         }).SiblingIndex = 1;
         if (Children.Count > MostChildren)
@@ -57,6 +63,7 @@ public sealed class CommenteryParent : Column
             return;
         if (allCommenteryData.TryPeek(out CommenteryData? next) && Minute >= next.time)
             AddCommentery($"{next.time}", allCommenteryData.Dequeue().message);
-        Opacity = scene.match.engineStateVal == engineStates.KICK_OFF_PREPARE ? CommenteryUI.Instance?.Opacity ?? 1 : 0;
+        bool hasNews = Children.Count > 1 && scene.match.engineStateVal == engineStates.KICK_OFF_PREPARE;
+        Opacity = hasNews ? CommenteryUI.Instance?.Opacity ?? 1 : 0;
     }
 }

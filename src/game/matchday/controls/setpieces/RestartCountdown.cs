@@ -27,7 +27,11 @@ public sealed class RestartCountdown : Component
             totalTime = match.UserTeam.kickoffValueStore.maxInputStates * (match.nextStateTime - match.time);
             ends = match.time + totalTime;
         }
-        // The match's time stands in a pause, and the timer's own does not.
+        if (scene.matchPaused)
+        {
+            Timer.HideTimer(pauseID);
+            return;
+        }
         float left = MathF.Max(ends - scene.time, 0);
         Timer.ShowTimer(pauseID, totalTime, (float)Clock.RealTime + left, left);
     }

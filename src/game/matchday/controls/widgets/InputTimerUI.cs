@@ -1,21 +1,42 @@
 namespace Zavo;
 
-/// <summary>Counts down while the match waits for somebody's input, in the colour of the side in play.</summary>
-public sealed class InputTimerUI : Row
+/// <summary>Counts down while the match waits for the user, in the colour of the side in play.</summary>
+public sealed class InputTimerUI : Panel
 {
-    private const float BarWidth = 200, BarHeight = 12;
+    private const float BarWidth = 176, BarHeight = 10, BelowCommentary = 100;
 
     private readonly Image timerBarLeft, timerBarRight;
     private readonly Text timerText;
     private int pauseID = -1;
     private float totalTime = 1, currentTime, unpauseEpoch;
 
-    public InputTimerUI()
+    public InputTimerUI() : base(MatchOverlayLayout.Glass)
     {
-        (Anchor, Margin, Gap, ContentAnchor, IgnoresPointer) = (Anchor.TopCentre, (0, 170, 0, 0), 16, Anchor.MiddleLeft, true);
-        AddChild(timerBarLeft = new Image { Width = BarWidth, Height = BarHeight, Corner = BarHeight / 2, TurnDegrees = 180 });
-        AddChild(timerText = new Text("", Look.Section) { Name = "Seconds", Width = 56, Align = 0.5f, Outline = Look.GroundTop });
-        AddChild(timerBarRight = new Image { Width = BarWidth, Height = BarHeight, Corner = BarHeight / 2 });
+        (Anchor, Margin, Padding) = (Anchor.TopCentre, (0, BelowCommentary, 0, 0), (24, 8, 24, 10));
+        (Corner, IgnoresPointer) = (Look.SmallCorner, true);
+        Content =
+        [
+            new Column
+            {
+                Gap = 0, ContentAnchor = Anchor.TopCentre,
+                Content =
+                [
+                    new Text(Translation.GetText("match-restart-your-turn"), Look.SmallStrong),
+                    new Row
+                    {
+                        Gap = 12, ContentAnchor = Anchor.MiddleLeft,
+                        Content =
+                        [
+                            Bar("BarLeft", out timerBarLeft),
+                            new Text("", Look.Section) { Name = "Seconds", Width = 52, Align = 0.5f }.As(out timerText),
+                            Bar("BarRight", out timerBarRight),
+                        ],
+                    },
+                ],
+            },
+        ];
+        // Both bars run out towards the number.
+        timerBarLeft.TurnDegrees = 180;
         Add(new EveryFrame(CountDown));
         HideTimer();
     }
@@ -50,6 +71,13 @@ public sealed class InputTimerUI : Row
         timerBarLeft.FillAmount = timerBarRight.FillAmount = currentTime / totalTime;
         timerText.Value = ((int)MathF.Ceiling(currentTime)).ToString();
     }
+
+    /// <summary>The hollow shows how much has run out already, and sets a dark club's bar off from the plate.</summary>
+    private static Widget Bar(string name, out Image bar) => new Panel(Look.Ink.WithAlpha(0.22f))
+    {
+        Width = BarWidth, Height = BarHeight, Corner = BarHeight / 2,
+        Content = [new Image { Name = name, Corner = BarHeight / 2 }.As(out bar)],
+    };
 
     private void CountDown()
     {
