@@ -8,8 +8,14 @@ public static class Application
     /// <summary>Names the program to its server.</summary>
     public const string Identifier = "game.brisvale";
 
-    /// <summary>Where the game keeps its files on this machine.</summary>
-    public static string DataFolder { get; set; } = Path.GetTempPath();
+    /// <summary>
+    /// Where the game keeps its files on this machine. Until the program has chosen, that is a folder of this run alone.
+    /// </summary>
+    public static string DataFolder
+    {
+        get => field ??= Directory.CreateTempSubdirectory("brisvale-").FullName;
+        set;
+    }
 
     public static event Action<bool>? FocusChanged;
     public static event Action? Quitting;

@@ -39,6 +39,9 @@ public sealed class GameServer(TimeProvider? clock = null)
     /// <summary>Lets the folder's own player use the developers' tools.</summary>
     public bool HasDeveloper { get; init; }
 
+    /// <summary>Draws cards, packs and opponents. One with a seed draws the same again.</summary>
+    public Random Chance { get; init; } = Random.Shared;
+
     /// <summary>The paths at which it answers as if it had made a mistake, to see how the game takes that.</summary>
     public Predicate<string>? FailsAt { get; set; }
 
@@ -115,7 +118,7 @@ public sealed class GameServer(TimeProvider? clock = null)
             store = new Store(folder);
             var world = new World(store.Footballers, store.KeepFootballers) 
             {
-                Announcements = Announcements, HasDeveloper = HasDeveloper,
+                Announcements = Announcements, HasDeveloper = HasDeveloper, Chance = Chance,
             };
             var calendar = new Calendar(world.Rules.Season, clock);
             store.Change(() => Privacy.DeleteWhatIsDue(store, calendar));

@@ -12,7 +12,7 @@ public class PictureTests
     public void ThePictureIsNotMirrored()
     {
         GameLoop.Reset();
-        using var window = new Window(Options.Read(["--size", "320x240", "--data", Path.GetTempPath()], out _)!);
+        using var window = new Window(Options.Read(["--size", "320x240", "--data", Application.DataFolder], out _)!);
         SceneObject scene = Scenes.Persistent.Add(new SceneObject("Test"));
         // Red to the right, green above, blue in the middle behind a white one.
         Box(scene, new Vector3(2, 0, 6), paints[0]);

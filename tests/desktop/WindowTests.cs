@@ -12,7 +12,9 @@ public class WindowTests
     {
         string program = Path.Combine(AppContext.BaseDirectory, "brisvale-scenes.dll");
         string data = Directory.CreateTempSubdirectory("brisvale-").FullName;
-        var start = new ProcessStartInfo("dotnet", [program, "scene", scene, "--steps", "--data", data, .. options])
+        // Small, for without a graphics card every pixel costs the processor time.
+        string[] words = ["scene", scene, "--steps", "--size", "640x360", "--data", data, .. options];
+        var start = new ProcessStartInfo("dotnet", [program, .. words])
         {
             RedirectStandardOutput = true, RedirectStandardError = true,
         };

@@ -16,15 +16,17 @@ public sealed class Career : IDisposable
     private const double Goals = 0.95, GoalsPerPoint = 0.02;
 
     private readonly string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
-    private readonly World world = new(() => [], _ => { });
+    private readonly World world;
     private readonly Clock clock = new();
     private readonly Ledger ledger = new();
-    private readonly Random chance = new(1);
+    private readonly Random chance;
     private readonly Calendar calendar;
     private readonly Store store;
 
-    public Career()
+    public Career(int seed)
     {
+        chance = new Random(seed);
+        world = new World(() => [], _ => { }) { Chance = chance };
         (store, calendar) = (new Store(folder), new Calendar(world.Rules.Season, clock));
         clock.Pass(calendar.MajorSeasonEnd.Date.AddHours(8) - calendar.Now);
         Account = StarterClub.Make(world, calendar);

@@ -10,7 +10,7 @@ public class PaceTests(ITestOutputHelper output)
     [InlineData(12, 3, 8)]
     public void TheFirstPromotionComesAtOnceAndTheTopOnlyAfterWeeks(int matchesPerDay, int promotedByDay, int notAtTheTopOnDay)
     {
-        using var career = new Career();
+        using var career = new Career(seed: 1);
         Account account = career.Account;
         Assert.InRange(career.Rating, 50, 62);
 

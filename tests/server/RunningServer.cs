@@ -6,6 +6,7 @@ public sealed class RunningServer : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
     private readonly Announcements announcements;
     private readonly bool hasDeveloper;
+    private readonly Random chance = new(1);
     private GameServer running;
 
     public RunningServer() : this(Announcements.None) { }
@@ -62,7 +63,7 @@ public sealed class RunningServer : IDisposable
 
     private GameServer Start(int port = 0)
     {
-        var server = new GameServer(Clock) { Announcements = announcements, HasDeveloper = hasDeveloper };
+        var server = new GameServer(Clock) { Announcements = announcements, HasDeveloper = hasDeveloper, Chance = chance };
         server.Start(folder, port);
         return server;
     }

@@ -34,7 +34,7 @@ public static class Opponents
         if (coming.Count == 0)
         {
             int[] clubs = [.. call.World.Clubs.Where(club => club.Division == division).Select(club => club.ID)];
-            Random.Shared.Shuffle(clubs);
+            call.World.Chance.Shuffle(clubs);
             coming.AddRange(clubs);
         }
         return coming;

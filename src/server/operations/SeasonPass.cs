@@ -52,6 +52,6 @@ public static class SeasonPass
             throw new Refusal("This reward is not reached yet.");
 
         pass.XP -= BonusExperience;
-        return Claims.Give(call, Random.Shared.GetItems(call.World.Rewards.Overflow, 1));
+        return Claims.Give(call, call.World.Chance.GetItems(call.World.Rewards.Overflow, 1));
     }
 }

@@ -33,7 +33,7 @@ public static class StarterClub
 
         CardType[] types = [.. starter.Cards.SelectMany(entry => Enumerable.Repeat(entry.Key, entry.Value))];
         int[] positions = [.. Positions.LineUp(0), .. Others];
-        Random.Shared.Shuffle(types);
+        world.Chance.Shuffle(types);
         for (int i = 0; i < types.Length; i++)
         {
             Footballer footballer = Draw(world, account, types[i], positions[i % positions.Length]);
@@ -79,6 +79,6 @@ public static class StarterClub
             .. world.Footballers(type).Where(
                 footballer => footballer.Position == position && !account.Cards.ContainsKey(footballer.PlayerID)),
         ];
-        return possible[Random.Shared.Next(possible.Length)];
+        return possible[world.Chance.Next(possible.Length)];
     }
 }

@@ -35,6 +35,9 @@ public sealed class World
     /// <summary>Whoever plays in the server's own folder may use the developers' tools.</summary>
     public bool HasDeveloper { get; init; }
 
+    /// <summary>For all that is drawn. Only a running change may draw, so no two do at once.</summary>
+    public Random Chance { get; init; } = Random.Shared;
+
     public Rules Rules { get; } = WorldFiles.Read<Rules>("rules.json");
     public Club[] Clubs { get; } = WorldFiles.Read<Club[]>("clubs.json");
     public Division[] Divisions { get; } = WorldFiles.Read<Division[]>("divisions.json");
@@ -78,17 +81,17 @@ public sealed class World
 
     public CardType Draw(Dictionary<CardType, double> chances)
     {
-        double place = Random.Shared.NextDouble() * chances.Values.Sum();
+        double place = Chance.NextDouble() * chances.Values.Sum();
         return chances.First(entry => (place -= entry.Value) < 0).Key;
     }
 
-    public Footballer Draw(CardType type) => byCardType[type].ElementAt(Random.Shared.Next(Count(type)));
+    public Footballer Draw(CardType type) => byCardType[type].ElementAt(Chance.Next(Count(type)));
 
     /// <summary>None when all of this kind are known.</summary>
     public Footballer? DrawNew(CardType type, Func<int, bool> isKnown)
     {
         Footballer[] others = [.. byCardType[type].Where(footballer => !isKnown(footballer.PlayerID))];
-        return others.Length == 0 ? null : others[Random.Shared.Next(others.Length)];
+        return others.Length == 0 ? null : others[Chance.Next(others.Length)];
     }
 
     public Pack? Pack(string type) => Packs.FirstOrDefault(pack => pack.Type == type);

@@ -76,6 +76,8 @@ public abstract class PlayingTest : Fresh
         while (!condition())
         {
             Assert.True(DateTime.UtcNow < limit, "It never came. The log says: " + string.Join("\n", logged));
+            // On a busy machine an answer may take longer than the game, in such quick frames, waits for a lost connection.
+            SpinWait.SpinUntil(static () => !AjaxRequest.IsAnswerDue, TimeSpan.FromSeconds(5));
             Step(seconds: 0.01f);
             Thread.Sleep(2);
         }

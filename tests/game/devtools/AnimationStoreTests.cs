@@ -7,6 +7,7 @@ public sealed class AnimationStoreTests : IDisposable
 {
     private static readonly Clip kick = Clip.Make("Test kick", 1, isLooping: false, static (_, _) => { });
 
+    private readonly string before = Application.DataFolder;
     private readonly string folder = Application.DataFolder = Directory.CreateTempSubdirectory("brisvale-animations").FullName;
     private readonly SceneObject holder = Scenes.Persistent.Add(new SceneObject("PlayerAnimationData"));
     private readonly PlayerAnimationData store;
@@ -28,7 +29,7 @@ public sealed class AnimationStoreTests : IDisposable
         holder.Destroy();
         GameLoop.Reset();
         Directory.Delete(folder, recursive: true);
-        Application.DataFolder = Path.GetTempPath();
+        Application.DataFolder = before;
     }
 
     [Fact]

@@ -1,11 +1,12 @@
 namespace Desktop;
 
 /// <summary>
-/// Frames may follow each other at once, but a server's answer takes its time. While one is due, no frame is quicker than in
-/// the game; else a short wait for it counts as a lost connection.
+/// Frames may follow each other at once, but a server's answer takes its time, and the more the busier the machine is. So no
+/// frame passes while one is due; else a step would find the game still waiting, or the game would think the connection lost.
 /// </summary>
 public static class AnswerTime
 {
-    public static void Give(float frameSeconds) =>
-        SpinWait.SpinUntil(static () => !Zavo.AjaxRequest.IsAnswerDue, TimeSpan.FromSeconds(frameSeconds));
+    private static readonly TimeSpan longest = TimeSpan.FromSeconds(5);
+
+    public static void Give() => SpinWait.SpinUntil(static () => !Zavo.AjaxRequest.IsAnswerDue, longest);
 }

@@ -14,6 +14,7 @@ public abstract class ClubScene : TestScene
     private static HastyClock clock = new();
     private static Announcements announcements = Announcements.None;
     private static bool hasDeveloper;
+    private static Random chance = new();
 
     /// <param name="isFoundedAtOnce">Else the scene finds its own way to the landing page.</param>
     protected ClubScene(bool isFoundedAtOnce = true)
@@ -52,7 +53,7 @@ public abstract class ClubScene : TestScene
         StopServer();
         // In the morning, whatever the hour is, or a scene in the evening would see the day end.
         clock = new HastyClock { Ahead = DateTime.UtcNow.Date.AddHours(30) - DateTime.UtcNow };
-        (announcements, hasDeveloper) = (Announced, HasDeveloper);
+        (announcements, hasDeveloper, chance) = (Announced, HasDeveloper, new Random(1));
         folder = Directory.CreateTempSubdirectory("brisvale").FullName;
         StartServer();
         Application.Quitting += StopServer;
@@ -84,7 +85,10 @@ public abstract class ClubScene : TestScene
     {
         // Who was connected before finds it in the same place.
         int port = address == "" ? 0 : new Uri(address).Port;
-        server = new GameServer(clock) { FailsAt = failsAt, Announcements = announcements, HasDeveloper = hasDeveloper };
+        server = new GameServer(clock)
+        {
+            FailsAt = failsAt, Announcements = announcements, HasDeveloper = hasDeveloper, Chance = chance,
+        };
         server.Start(folder, port);
         address = server.Address;
     }

@@ -7,7 +7,7 @@ namespace Zavo;
 /// <summary>The editor of the commentary's conditions.</summary>
 public sealed class CommentaryScene : TestScene
 {
-    private static readonly string folder = Path.Combine(Path.GetTempPath(), "brisvale-commentary");
+    private static readonly string folder = Path.Combine(Path.GetTempPath(), $"brisvale-commentary-{Environment.ProcessId}");
 
     private readonly debugCommentary editor = new() { toggle = MakeToggle, folder = folder };
 
