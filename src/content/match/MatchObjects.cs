@@ -9,7 +9,7 @@ public static class MatchObjects
 {
     private const float FarGoalMetres = 60;
 
-    private static readonly Mesh dot = new MeshBuilder().Ball(Vector3.Zero, new Vector3(0.055f), 6, 4).Build("path dot");
+    private static readonly Mesh dot = new MeshBuilder().Ball(Vector3.Zero, new Vector3(0.042f), 6, 4).Build("path dot");
     private static readonly Material white = new Material("Plain") { Queue = Material.TransparentQueue, IsTwoSided = true }
         .Set("_Color", Colour.White.WithAlpha(0.75f));
 
@@ -30,7 +30,7 @@ public static class MatchObjects
         trail.SiblingIndex = 0;
         trail.Add(new BallTrail(trail.Add(new LineModel
         {
-            StartWidth = 0.02f, EndWidth = 2 * Ball.Radius, StartColour = Look.Premium.WithAlpha(0), EndColour = Colour.White,
+            StartWidth = 0.02f, EndWidth = 1.7f * Ball.Radius, StartColour = Colour.White.WithAlpha(0), EndColour = Colour.White,
         })));
         SceneObject collider = visual.AddChild(new SceneObject("BallDynamic"));
         collider.Add(new CapsuleCollider { Radius = Ball.Radius, Height = 2 * Ball.Radius });
@@ -44,8 +44,28 @@ public static class MatchObjects
     {
         var path = new SceneObject();
         path.Add(new BallTravelPath { TemplateDot = static () => Painted("Dot", dot) });
-        path.Add(new EveryFrame(ShowInPlayOnly));
+        path.Add(new EveryFrame(() =>
+        {
+            ShowInPlayOnly();
+            HidePassed(path.Children);
+        }));
         return path;
+    }
+
+    /// <summary>Only the way that the ball still has to go is of use to anybody.</summary>
+    private static void HidePassed(IReadOnlyList<SceneObject> dots)
+    {
+        if (SeController.instance?.ballVisual is not { } ball)
+            return;
+        (int nearest, float least) = (-1, float.MaxValue);
+        for (int i = 0; i < dots.Count; i++)
+        {
+            float distance = Vector3.DistanceSquared(dots[i].Position, ball.Position);
+            if (dots[i].ActiveSelf && distance < least)
+                (nearest, least) = (i, distance);
+        }
+        for (int i = 0; i <= nearest; i++)
+            dots[i].SetActive(false);
     }
 
     private static SceneObject MakeTargetPoint()

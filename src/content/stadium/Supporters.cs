@@ -25,7 +25,7 @@ internal static class Supporters
                 {
                     m_width = 5, m_forwardsOffset = 1.42f, m_verticalOffset = 0.2f, m_limitedNumber = true, m_maxCanSpawn = 12,
                 },
-                new(OnStick(Flag(1.9f, 1.25f, wave: 0.3f, design: 2)), FlagPositioning.Random)
+                new(Flag(1.9f, 1.25f, wave: 0.3f, design: 2, hasStick: true), FlagPositioning.Random)
                 {
                     m_verticalOffset = 3, m_limitedNumber = true, m_maxCanSpawn = 34, m_distanceCheck = true,
                 },
@@ -39,11 +39,17 @@ internal static class Supporters
         return supporters;
     }
 
-    /// <summary>It looks along z. The shader moves it by metres of wave and paints one of its designs.</summary>
-    private static Func<SceneObject> Flag(float width, float height, float wave, int design)
+    /// <summary>It looks along z. The shader moves it by metres of wave and paints its design, but not on the stick.</summary>
+    private static Func<SceneObject> Flag(float width, float height, float wave, int design, bool hasStick = false)
     {
-        Mesh cloth = new MeshBuilder().Surface(10, 3, (u, v) => new Vector3((0.5f - u) * width, (v - 0.5f) * height, 0))
-            .Build("flag");
+        MeshBuilder builder = new MeshBuilder().Surface(10, 3, (u, v) => new Vector3((0.5f - u) * width, (v - 0.5f) * height, 0));
+        if (hasStick)
+        {
+            builder.Tint = 0;
+            float left = width / 2, right = left + 0.05f, top = height / 2 + 0.06f;
+            builder.Quad(new(left, -1.7f, 0), new(left, top, 0), new(right, top, 0), new(right, -1.7f, 0), Vector4.Zero);
+        }
+        Mesh cloth = builder.Build("flag");
         Material material = new Material("Flag") { IsTwoSided = true }.Set("_Cut", new Vector4(width / height, wave, design, 0));
         return () =>
         {
@@ -52,14 +58,6 @@ internal static class Supporters
             flag.Add(new CrowdFlag());
             return flag;
         };
-    }
-
-    private static Func<SceneObject> OnStick(Func<SceneObject> make)
-    {
-        Mesh stick = new MeshBuilder { Colour = Colour.Hex("#9DA2AB") }
-            .Bar([new(0.95f, -1.7f, 0), new(0.95f, 0.68f, 0)], 0.025f, 4)
-            .Build("stick");
-        return () => make().Part("Stick", stick, new Material("Matte")).Object.Parent!;
     }
 
     private static Func<SceneObject> OverHeads(Func<SceneObject> make) => () => make().Add(new MultiRowFlag()).Object;

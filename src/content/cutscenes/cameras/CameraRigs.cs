@@ -123,7 +123,7 @@ internal sealed class CameraRigs
     {
         SceneObject rig = Place(root, name, Vector3.Zero);
         // Behind a free kick the camera may stand among the spectators; so far a near plane leaves them out.
-        values.Fit(rig, Lens(rig, values.Degrees, near: 13));
+        values.Fit(rig, Lens(rig, values.Degrees, near: 20));
         return rig.Add<MatchCamera>();
     }
 

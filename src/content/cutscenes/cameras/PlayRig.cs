@@ -10,7 +10,7 @@ internal sealed record PlayRig
     /// <summary>The usual view. It stops short of the far side and the ends, to keep the stands within a sixth.</summary>
     public static readonly PlayRig Sideline = new()
     {
-        Distance = 48, Tilt = 28, Degrees = 18.2f, Turn = 9, FollowAcross = 1, Near = -24, Far = 22, Farthest = 36,
+        Distance = 54, Tilt = 22, Degrees = 17.4f, Turn = 7, FollowAcross = 1, Near = -20.5f, Far = 18, Farthest = 34,
         WiderAtGoal = 1, WiderForKeeper = 2.5f, CentresFreeKicks = false,
     };
 

@@ -11,7 +11,8 @@ void main()
     float edge = _Cut.z < 0.5 ? 0.14 - abs(abs(at.x) - 1.05) : _Cut.z < 1.5 ? abs(at.y) - 0.38 : 0.17 - abs(at.y + at.x * 0.65);
     vec3 cloth = mix(club, other, clamp(edge / fwidth(edge) + 0.5, 0.0, 1.0));
     vec4 badge = texture(Texture2D_b39babd7402e4d9db55071ecf472ee29, at / 0.7 + 0.5);
-    pixel = vec4(mix(cloth, badge.rgb, badge.a * step(max(abs(at.x), abs(at.y)), 0.35)) * colour.rgb, 1.0);
+    cloth = mix(cloth, badge.rgb, badge.a * step(max(abs(at.x), abs(at.y)), 0.35));
+    pixel = vec4(mix(vec3(0.62, 0.64, 0.67), cloth, colour.a) * colour.rgb, 1.0);
 }
 
 #vertex

@@ -3,7 +3,10 @@ namespace ME;
 /// <summary>The streak behind a special kick. It lasts in the match's time, so a replay's slow motion keeps its length.</summary>
 public sealed class BallTrail(LineModel line) : Component
 {
-    private const float Seconds = 0.35f, FadeSeconds = 0.12f;
+    private const float Seconds = 0.28f, FadeSeconds = 0.12f;
+
+    /// <summary>More would hide the grass like a beam of light.</summary>
+    private const float Strength = 0.42f;
 
     private readonly List<float> times = [];
 
@@ -25,6 +28,6 @@ public sealed class BallTrail(LineModel line) : Component
         // Once the ball goes on without it, it would lie there like a scrap of paper.
         float left = times.Count > 1 ? 1 - (now - times[^1]) / FadeSeconds : 0;
         line.Enabled = left > 0;
-        line.EndColour = line.EndColour.WithAlpha(left);
+        line.EndColour = line.EndColour.WithAlpha(left * Strength);
     }
 }
