@@ -31,6 +31,11 @@ public class RollbackTests
             SeController.highlightMode = SeController.HIGHLIGHT_NONE;
             game.Match.aheadTime = cMatch.AHEAD_TIME_QUICK_PLAY;
         }
+        // Kept as the picture keeps them, which drops repetitions.
+        var told = new List<MEEvent>();
+        MEEventManager.OnMEEventGenerated += told.Add;
+        SeController.instance.OnRollback += time => told.RemoveAll(
+            action => action.StartTime > time || action.StartTime == time && action.EventType != MEEventType.Tackle);
         var chance = new Random(seed);
         var shown = new List<cState>();
         float next = rollbacks > 0 ? 0 : float.MaxValue;
@@ -50,7 +55,9 @@ public class RollbackTests
         Assert.True(game.IsOver);
         return (game.Hash, shown,
             [.. MatchEventManager.Instance.AllEvents.Select(
-                entry => $"{entry.Time} {entry.EventType} by {entry.Team} {entry.PlayerOnBall}")]);
+                entry => $"{entry.Time} {entry.EventType} by {entry.Team} {entry.PlayerOnBall}"),
+            .. told.Where(action => action.EventType != MEEventType.Deadball)
+                .Select(action => action.ToString()).Distinct().Order()]);
     }
 
     /// <summary>Names what to look for when a value is not saved, restored or cut.</summary>

@@ -6,6 +6,9 @@ public partial class cPlayer
     private const float FurthestFoul = 2;
     private const float ShortestFall = 2.5f;
 
+    /// <summary>Seconds after an offside. By then the flag points to the place, and the referee does too.</summary>
+    private const float FlagLowered = 4;
+
     /// <summary>From no injury to the gravest, by a roll between 0 and 1.</summary>
     private static readonly float[] InjurySeverities = [0.025f, 0.00125f, 0.00015f, 0.00003f, 0];
 
@@ -53,7 +56,7 @@ public partial class cPlayer
             return null;
 
         Signal(match.time, MERefSignal.Offside);
-        Signal(match.nextStateTime + SoonestState, MERefSignal.FreeKick);
+        Signal(match.time + FlagLowered, MERefSignal.FreeKick);
         cTeam other = team.otherTeam;
         return new cPlayResult
         {
@@ -61,7 +64,7 @@ public partial class cPlayer
             engineStateInfo = info,
             engineStateVal = engineStates.FREE_KICK_PREPARE,
             teamInPlay = other.homeAway,
-            playerOnBall = other.teamPos.TryGetValue(1, out cPlayer? keeper) ? keeper.playerNum : other.getKeeperNum(),
+            playerOnBall = other.getKeeperNum(),
             action = actions.OFFSIDE,
         };
     }

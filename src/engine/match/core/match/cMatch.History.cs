@@ -14,6 +14,9 @@ public partial class cMatch
         state.LastDribblingPlayer = LastDribblingPlayer;
         state.carried = keepCarriedValues();
         attachRecordedEvents(state.engineStateInfo);
+        eventsTold.RemoveAll(told => told.StartTime < nextStateTime);
+        state.eventsAhead = [.. eventsTold];
+        eventsTold.Clear();
 
         stateHistory.Add(state);
         currentState = state;

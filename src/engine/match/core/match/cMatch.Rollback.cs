@@ -68,6 +68,7 @@ public partial class cMatch
         FiftyFiftyTimes.RemoveAll(at => at >= time);
         forgetGoalsFrom(time);
         forgetGatheredDataAfter(stateHistory[^1]);
+        MEEventHelpers.ForgetDeadballFrom(time);
 
         Match.SimTime = time;
         VisualRollbackNeeded = true;
@@ -78,6 +79,19 @@ public partial class cMatch
                 keeper.PerformedKeeperCharge = true;
 
         seController.OnRollback?.Invoke(time);
+        tellAgainFrom(time);
+    }
+
+    /// <summary>
+    /// The picture has dropped every event from the time on, but a tackle exactly then. Those of a state that stays, such
+    /// as the grief over a shot on its way, would not be told again.
+    /// </summary>
+    private void tellAgainFrom(float time)
+    {
+        foreach (cState state in stateHistory)
+            foreach (MEEvent ahead in state.eventsAhead)
+                if (ahead.StartTime > time || ahead.StartTime == time && ahead.EventType != MEEventType.Tackle)
+                    MEEventManager.OnMEEventGenerated?.Invoke(ahead);
     }
 
     private void forgetGoalsFrom(float time)

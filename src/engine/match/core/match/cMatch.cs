@@ -98,6 +98,8 @@ public partial class cMatch
 
     // History and loop.
     public readonly List<cState> stateHistory = new();
+    /// <summary>Since the last state was saved.</summary>
+    internal readonly List<MEEvent> eventsTold = new();
     public int stateCount;
     public cState? currentState;
     public int liveStateIndex;

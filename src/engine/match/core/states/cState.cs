@@ -39,6 +39,8 @@ public class cState
     public cMatchGatheredData? gatheredData;
     /// <summary>Kicks decided in this state that are struck at its end or later.</summary>
     public p3d[] flightsAhead = [];
+    /// <summary>Events told in this state that happen at its end or later.</summary>
+    public MEEvent[] eventsAhead = [];
     public CarriedValues? carried;
     public int afterGoalmouthDeadball, freeKickSidekick;
     public bool afterDirectFreekick;

@@ -2,13 +2,20 @@ namespace ME;
 
 public static partial class MEEventHelpers
 {
-    /// <summary>The same dead ball, generated again after a rollback, is told once.</summary>
+    /// <summary>The newest state is looked at again and again, but its dead ball is told once.</summary>
     public static void AddDeadballMEEvent(float time)
     {
         if (time == s_lastDeadball)
             return;
         Raise(new DeadballMEEvent(time));
         s_lastDeadball = time;
+    }
+
+    /// <summary>A rollback takes the event back, so the same dead ball must be told anew.</summary>
+    internal static void ForgetDeadballFrom(float time)
+    {
+        if (s_lastDeadball >= time)
+            s_lastDeadball = -1;
     }
 
     public static void AddWallJumpMEEvent(Player subject, float time, List<Player> wallPlayers) =>

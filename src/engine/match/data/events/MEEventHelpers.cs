@@ -20,5 +20,9 @@ public static partial class MEEventHelpers
 
     private static MEBallData BallAround(Person subject) => CreateBall(subject.match.Ball, -Around, Around);
 
-    private static void Raise(MEEvent e) => MEEventManager.OnMEEventGenerated?.Invoke(e);
+    private static void Raise(MEEvent e)
+    {
+        cMatch.instance?.eventsTold.Add(e);
+        MEEventManager.OnMEEventGenerated?.Invoke(e);
+    }
 }

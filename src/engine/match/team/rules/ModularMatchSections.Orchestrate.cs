@@ -48,7 +48,7 @@ public static partial class ModularMatchSections
         cMatch match = soccerEngine.match;
         player.standOff = false;
 
-        if (SettleFoulOrOffside(match, player) is { } settled)
+        if (player.checkDelayedEvents() is { } settled)
         {
             player.endPlan();
             return settled;
@@ -104,32 +104,6 @@ public static partial class ModularMatchSections
         }
 
         return result;
-    }
-
-    private static cPlayResult? SettleFoulOrOffside(cMatch match, cPlayer player)
-    {
-        ESI? info = match.engineStateInfo;
-        if (info?.Get<cFoul>("checkFoul") is { } foul)
-            return player.checkFoul(foul);
-        if (info == null || info.GetText("type") != "offside")
-            return null;
-
-        cTeam defenders = player.team.otherTeam;
-        var result = new cPlayResult
-        {
-            t = 0.01f,
-            engineStateVal = engineStates.FREE_KICK_PREPARE,
-            engineStateInfo = info,
-            teamInPlay = defenders.homeAway,
-            action = actions.OFFSIDE,
-            playerOnBall = defenders.getKeeperNum(),
-        };
-        Signal(match.time, MERefSignal.Offside);
-        Signal(match.nextStateTime + result.t, MERefSignal.FreeKick);
-        return result;
-
-        void Signal(float time, MERefSignal signal) => MEEventHelpers.AddRefSignal(time, match.referee.m_Pointer,
-            match.linesmen[0].m_Pointer, match.linesmen[1].m_Pointer, signal);
     }
 
     /// <summary>A held sprint goes on until the ball is near its goal or another player has it.</summary>

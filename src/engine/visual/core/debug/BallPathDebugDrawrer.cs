@@ -31,7 +31,8 @@ public sealed class BallPathDebugDrawrer : Component
     protected override void OnUpdate()
     {
         DebugLineDrawrer.OnUpdate();
-        if (!drawBallBlends || VisualEngineManager.instance?.GetBallTimeline() is not { } ball)
+        if (!drawBallBlends || !MatchdayData.instance.DoesMatchExistHandler.Execute()
+            || VisualEngineManager.instance?.GetBallTimeline() is not { } ball)
             return;
         float now = MatchdayData.instance.GetMatchTimeHandler.Execute();
         ball.ContactBallPathTimeline.DebugDrawContactTimeline(now + m_rangeMin, now + m_rangeMax, m_sampleRate);
