@@ -26,14 +26,14 @@ public sealed class FirstEveningTests : IDisposable
         StartGame();
         Repeat(PressEnter, atMost: 2, until: static account => account?.GameStage.StateStep == 1);
         Act("type", "--delay", "50", "Harbour Town");
-        Repeat(PressEnter, atMost: 12, until: static account => account?.LastFixtures.Count == 1);
+        Repeat(PressEnter, atMost: 8, until: static account => account?.LastFixtures.Count == 1);
         KillGame();
         Server.Account before = Stored()!;
         Assert.Equal("Harbour Town", before.Club.Name);
         Assert.Contains(before.Packs, static pack => pack.Key.Contains("#Match") && pack.Value == 1);
 
         StartGame();
-        Repeat(PressEnter, atMost: 4,
+        Repeat(PressEnter, atMost: 2,
             until: static account => account!.GameStage.State == (int)Zavo.GameStatePending.ReturningUser);
         Repeat(OpenThePack, atMost: 2, until: account => account!.Cards.Count > before.Cards.Count);
         Assert.Equal(before.Cash, Stored()!.Cash);
@@ -67,12 +67,14 @@ public sealed class FirstEveningTests : IDisposable
 
     private void Repeat(Action act, int atMost, Func<Server.Account?, bool> until)
     {
-        var waiting = Stopwatch.StartNew();
+        // On a busy machine the game comes on as slowly as it gets processor time.
+        TimeSpan latest = game!.TotalProcessorTime + TimeSpan.FromMinutes(atMost);
         while (!until(Stored()))
         {
-            Assert.False(game!.HasExited, "The game has ended.");
-            Assert.True(waiting.Elapsed < TimeSpan.FromMinutes(atMost),
-                $"After {atMost} minutes the club is at {JsonConvert.SerializeObject(Stored()?.GameStage)}.");
+            Assert.False(game.HasExited, "The game has ended.");
+            game.Refresh();
+            Assert.True(game.TotalProcessorTime < latest,
+                $"After {atMost} minutes of work the club is at {JsonConvert.SerializeObject(Stored()?.GameStage)}.");
             act();
             Thread.Sleep(TimeSpan.FromSeconds(1));
         }

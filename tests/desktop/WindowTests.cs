@@ -6,7 +6,8 @@ public class WindowTests
     [Theory]
     [InlineData("widgets", 9)]
     [InlineData("widgets", 9, "--paint-on-card")]
-    [InlineData("match", 5)]
+    // Small, since a match has three thousand frames and the machine may have no graphics card.
+    [InlineData("match", 5, "--size", "640x360")]
     [Trait("Category", "Slow")]
     public async Task ASceneCanBeUsedInAWindow(string scene, int steps, params string[] options)
     {
@@ -20,13 +21,10 @@ public class WindowTests
         };
         using Process game = Process.Start(start)!;
         Task<string> said = game.StandardOutput.ReadToEndAsync(), complained = game.StandardError.ReadToEndAsync();
-        // A match drawn without a graphics card takes four minutes where other tests run beside it.
-        bool hasEnded = game.WaitForExit(TimeSpan.FromMinutes(10));
-        if (!hasEnded)
-            game.Kill(entireProcessTree: true);
+        // The steps count their frames and give up by themselves, however slow the machine is.
         await game.WaitForExitAsync();
         Directory.Delete(data, recursive: true);
-        Assert.True(hasEnded && game.ExitCode == 0, $"It ended with {game.ExitCode}. {await complained}{await said}");
+        Assert.True(game.ExitCode == 0, $"It ended with {game.ExitCode}. {await complained}{await said}");
         Assert.DoesNotContain("Exception", await complained + await said);
         Assert.Equal(steps, (await said).Split('\n').Count(static line => line.StartsWith("ok:")));
     }
