@@ -33,10 +33,10 @@ public sealed class ChampionshipCutscene : PostMatchCutscene
 
     protected override void AssignPlayerModels()
     {
-        Dress(losingPlayers, awayPlayerData, first: 1, TeamID.AWAY);
-        Dress(winningPlayers, homePlayerData, first: 1, TeamID.HOME);
-        Dress(winningBench, homePlayerData, first: Eleven, TeamID.HOME);
-        MatchStadiumDelegates.SetCrowdCheering!(TeamID.HOME);
+        Dress(losingPlayers, OpponentsSide, first: 1);
+        Dress(winningPlayers, UserSide, first: 1);
+        Dress(winningBench, UserSide, first: Eleven);
+        MatchStadiumDelegates.SetCrowdCheering!(UserSide);
     }
 
     protected override void OnAnimationPlay(SequenceDirector played)

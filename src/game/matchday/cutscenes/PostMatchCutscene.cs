@@ -8,14 +8,22 @@ public class PostMatchCutscene : Component
     private const string StageResource = "Cutscenes/";
 
     protected SceneObject[] winningPlayers = [], losingPlayers = [], winningBench = [], losingBench = [];
-    protected List<ME.Data.PlayerData> homePlayerData = [], awayPlayerData = [];
     protected SequenceDirector director = null!;
+    private List<ME.Data.PlayerData> homePlayerData = [], awayPlayerData = [];
     private readonly MatchCosmeticContainer cosmetics = new();
     private SceneObject mainCamera = null!;
     private Widget overlay = null!;
     private Button skipAnimationBtn = null!;
 
     public MatchdayFixture fixtureInformation { get; private set; } = null!;
+
+    /// <summary>A match on a host may have been played away.</summary>
+    protected TeamID UserSide =>
+        fixtureInformation.CurrentFixture!.Data.away.uid == CustomerDataController.Instance.GetCurUserID()
+            ? TeamID.AWAY
+            : TeamID.HOME;
+
+    protected TeamID OpponentsSide => cSoccerEngine.otherTeam(UserSide);
 
     public static void Build(Scene scene, string stage, PostMatchCutscene cutscene)
     {
@@ -53,8 +61,9 @@ public class PostMatchCutscene : Component
         director.Stop();
     }
 
-    protected static void Dress(SceneObject[] slots, List<ME.Data.PlayerData> men, int first, TeamID side)
+    protected void Dress(SceneObject[] slots, TeamID side, int first)
     {
+        List<ME.Data.PlayerData> men = side == TeamID.HOME ? homePlayerData : awayPlayerData;
         foreach ((int slot, SceneObject figure) in slots.Index())
         {
             figure.SetActive(first + slot < men.Count);

@@ -13,11 +13,11 @@ public sealed class RelegationCutscene : PostMatchCutscene
 
     protected override void AssignPlayerModels()
     {
-        Dress([loosingGoalKeeper], homePlayerData, first: 0, TeamID.HOME);
-        Dress(losingPlayers, homePlayerData, first: 1, TeamID.HOME);
-        Dress(losingBench, homePlayerData, first: Eleven, TeamID.HOME);
-        Dress(winningPlayers, awayPlayerData, first: 0, TeamID.AWAY);
-        Dress(winningBench, awayPlayerData, first: Eleven, TeamID.AWAY);
-        MatchStadiumDelegates.SetCrowdDisappointed!(TeamID.HOME);
+        Dress([loosingGoalKeeper], UserSide, first: 0);
+        Dress(losingPlayers, UserSide, first: 1);
+        Dress(losingBench, UserSide, first: Eleven);
+        Dress(winningPlayers, OpponentsSide, first: 0);
+        Dress(winningBench, OpponentsSide, first: Eleven);
+        MatchStadiumDelegates.SetCrowdDisappointed!(UserSide);
     }
 }

@@ -1,4 +1,6 @@
+using Assets.Character;
 using ME;
+using ME.Data;
 using Platform;
 using Zavo;
 using Screen = Zavo.UIConstants.Screen;
@@ -8,6 +10,8 @@ namespace Desktop;
 /// <summary>The last match of a season that ends with the title, and the other ends that a season can have.</summary>
 public sealed class TitleScene : ClubScene
 {
+    private MatchdayFixture? lastMatch;
+
     public TitleScene()
     {
         Step("meet the last opponent, far ahead of all", static driver =>
@@ -39,12 +43,14 @@ public sealed class TitleScene : ClubScene
             SeeRewards(driver);
             driver.Expect(driver.Sees("TrophyImage") && !driver.Sees("DoubleReward"), "a title can't be doubled");
         });
-        Step("lift it", static driver =>
+        Step("lift it", driver =>
         {
             driver.Press("Primary");
             WaitFor(driver, () => driver.Sees("SkipButton"));
             driver.Wait(2.6);
             driver.Expect(driver.Read("Over").EndsWith(" 10"), "the caption names the division that was won");
+            lastMatch = Scenes.FindFirst<ChampionshipCutscene>()!.fixtureInformation;
+            driver.Expect(SideOf("WinningTeam") == CharacterData.Type.HOME_PLAYER, "the user's men have it");
         });
         Step("skip to the menus", static driver =>
         {
@@ -53,11 +59,15 @@ public sealed class TitleScene : ClubScene
             driver.Expect(ZavoController.Zavoaccount.Division.DivisionID == 1, "the club has gone up");
             driver.Expect(ZavoController.Zavoaccount.ZavoCash == Stored().Cash, "the game holds what the server holds");
         });
-        Step("go down instead", static driver =>
+        Step("go down instead, in a match played away", driver =>
         {
-            ResourceController.LoadPostMatchScene(new PostMatchCutsceneData(DivisionUpdate.PromotionType.Relegation));
+            FixtureInformation.FixtureData sides = lastMatch!.CurrentFixture!.Data;
+            (sides.home.uid, sides.away.uid) = (sides.away.uid, sides.home.uid);
+            ResourceController.LoadPostMatchScene(
+                new PostMatchCutsceneData(lastMatch, DivisionUpdate.PromotionType.Relegation));
             WaitFor(driver, () => driver.Sees("SkipButton"));
             driver.Wait(1);
+            driver.Expect(SideOf("LosingTeam") == CharacterData.Type.AWAY_PLAYER, "the guests grieve");
         });
         Step("look back on a whole season", static driver =>
         {
@@ -78,4 +88,7 @@ public sealed class TitleScene : ClubScene
             driver.Expect(driver.Sees(Translation.WithNumber("zavo-division", 9)), "the highest division is named");
         });
     }
+
+    private static CharacterData.Type SideOf(string group) => Scenes.FindFirst<PostMatchCutscene>()!.Object
+        .Find("Characters/" + group)!.Children[0].Get<PlayerModelBase>()!.playerGenerationData.PlayerType;
 }
