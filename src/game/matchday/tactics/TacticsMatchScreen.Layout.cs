@@ -5,7 +5,7 @@ public sealed partial class TacticsMatchScreen
     private const float PitchWidth = 1376, PitchHeight = 760, SideWidth = 392, ContentHeight = 968;
 
     private readonly Widget screen, formationContainer, subsContainer, arrows, rolesLight;
-    private readonly Widget modalPanel, formationSelectPanel, instructionSelectPanel;
+    private readonly Widget modalPanel, formationSelectPanel, instructionSelectPanel, statsPanel;
     private readonly TacticsPitch pitch = new(PitchWidth, PitchHeight) { Anchor = Anchor.TopRight };
     private readonly TacticsControlsParent controls = new();
     private readonly Text formationName, instructionMentalityText;
@@ -59,6 +59,7 @@ public sealed partial class TacticsMatchScreen
                         },
                     ],
                 },
+                new Button(Translation.GetText("stats"), icon: Icons.Chart, clicked: OpenCloseStatsScreen) { Name = "StatsBtn" },
                 new Button(Translation.Upper("undo-changes"), clicked: Undo) { Name = "UndoTactics", Style = Look.SmallStrong },
                 new Spacer(),
                 new Button(Translation.GetText("zavo-continue"), ButtonKind.Main, clicked: ContinueMatchButton)
@@ -96,6 +97,18 @@ public sealed partial class TacticsMatchScreen
                 },
             ],
         };
+        statsPanel = new Panel(Platform.Fill.Down(Look.GroundTop, Look.GroundBottom))
+        {
+            Name = "StatsPanel", Corner = 0, IsModal = true, Back = OpenCloseStatsScreen,
+            Content =
+            [
+                new Button(kind: ButtonKind.Quiet, icon: Icons.Close, clicked: OpenCloseStatsScreen)
+                {
+                    Name = "CloseStats", Anchor = Anchor.TopRight, Margin = Look.PageMargin, Width = Look.ControlHeight,
+                    Padding = 0,
+                },
+            ],
+        };
         screen = new Panel(Platform.Fill.Down(Look.GroundTop, Look.GroundBottom))
         {
             Name = "ScreenContainer", Corner = 0, IsModal = true,
@@ -118,6 +131,7 @@ public sealed partial class TacticsMatchScreen
                         modalPanel,
                     ],
                 },
+                statsPanel,
             ],
         };
     }
@@ -134,7 +148,7 @@ public sealed partial class TacticsMatchScreen
     public static void Say(string words) =>
         SeController.instance.tacticsScreen?.Find("ScreenContainer/ScreenContent")?.AddChild(new Platform.Toast(words)
         {
-            Anchor = Anchor.LeftEdge, Width = SideWidth, Margin = (0, 560, 0, 0),
+            Anchor = Anchor.LeftEdge, Width = SideWidth, Margin = (0, 648, 0, 0),
         });
 
     private static Vector2 BenchPlace(int index, int count) => new((index - (count - 1) / 2f) * (LineUpCard.CardWidth + 40), 0);

@@ -42,13 +42,17 @@ public sealed partial class TacticsMatchScreen : Component
 
     public void CloseAllPanels() => modalPanel.SetActive(false);
 
-    public static void OpenCloseStatsScreen()
+    public void OpenCloseStatsScreen()
     {
         StatsOverviewController stats = StatsOverviewController.Instance!;
-        if (!stats.ActiveSelf)
+        if (!statsPanel.ActiveSelf)
             stats.Init(international: false);
-        if (MatchdayData.instance.isMultiplayerMatch)
-            stats.SetActive(!stats.ActiveSelf);
+        // Otherwise they have a tab of the overview.
+        if (!MatchdayData.instance.isMultiplayerMatch)
+            return;
+        stats.SetParent(statsPanel);
+        stats.SetActive(true);
+        statsPanel.SetActive(!statsPanel.ActiveSelf);
     }
 
     public void ToggleRolesMode() => rolesLight.SetActive(RolesMode = !RolesMode);
@@ -67,6 +71,7 @@ public sealed partial class TacticsMatchScreen : Component
     protected override void OnEnabled()
     {
         CloseAllPanels();
+        statsPanel.SetActive(false);
         ToggleModesOff();
         controls.SetVisible(true);
         (screen.Opacity, shownSubs) = (0, -1);

@@ -62,6 +62,17 @@ public sealed class SubstitutionsScene : ClubScene
             driver.Press("PlayerRolesBtn");
             driver.Wait(0.2);
         });
+        Step("read the statistics", static driver =>
+        {
+            driver.Press("StatsBtn");
+            driver.Wait(0.2);
+            driver.Expect(driver.Sees(Translation.GetText("stats-direction")), "they cover the tactics");
+        });
+        Step("come back", static driver =>
+        {
+            driver.Press("CloseStats");
+            driver.Expect(!driver.Sees(Translation.GetText("stats-direction")), "the tactics are there again");
+        });
         Step("play on and see the sign of a change", static driver =>
         {
             driver.Press("PlayMatchBtn");
