@@ -77,7 +77,7 @@ public sealed partial class HighlightInfoDisplay : HudComponent
             return;
         eventName.Value = Words("csum-goal") + "!";
         int today = MatchEventManager.Instance.GetAllEventsOfType(MatchEventType.Goal)
-            .Count(goal => goal.Team == team && goal.PlayerOnBall == playerNum);
+            .Count(goal => goal is ScoreEvent { OwnGoal: false } && goal.Team == team && goal.PlayerOnBall == playerNum);
         SetAdditionalDetails(
             GetCompetitionGoalText(
                 GlobalStats.GetStatForPlayerForCurrentSeason(playerNum, team, (int)MatchdayStatType.Goal) + today));
