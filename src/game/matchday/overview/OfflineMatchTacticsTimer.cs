@@ -31,7 +31,7 @@ public sealed class OfflineMatchTacticsTimer : Component
             yield return Wait.RealSeconds(1);
         }
         MatchdayData.instance.events.Emit(new OnServerPauseDone());
-        PageSlots.Instance.ShowMinimap?.Invoke(true);
+        MatchMinimap.instance?.SetPlayerUIVisible(true);
         TabSystem.TabSystems.GetValueOrDefault(TabSystem_Overview.ID)?.MyButtons
             .GetValueOrDefault(Translation.Upper("overview"))?.OnTabOpen?.Invoke();
         SeController.instance.UnPauseGame();
