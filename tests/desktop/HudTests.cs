@@ -2,6 +2,7 @@ using System.Numerics;
 using ME;
 using ME.Data;
 using Platform;
+using VisualEngine;
 using Zavo;
 
 /// <summary>The interface over the pitch.</summary>
@@ -59,13 +60,7 @@ public sealed class HudTests : IDisposable
     [Fact]
     public void TheScoreChangesWhenTheGoalIsSeenAndTheResultsFiguresAddUp()
     {
-        int seed = Enumerable.Range(1, 40).First(static seed =>
-        {
-            var game = new HeadlessMatch(FixtureMaker.Make(seed), minutes: 1.5f);
-            game.Play();
-            return game.Match.homeScore + game.Match.awayScore >= 2;
-        });
-        shown.Load(seed, framesASecond: 20, minutes: 1.5f, () => MatchdayData.instance.ShouldStripCutscenes = () => true);
+        LoadWithGoals();
         MatchDayUIScoreBoard board = MatchdayUIBase.matchOverlayObject!.ScoreBoard;
         (int counted, float now) = (0, 0);
         shown.Watch = () =>
@@ -118,5 +113,63 @@ public sealed class HudTests : IDisposable
         Assert.Empty(shown.Errors);
     }
 
+    /// <summary>Kicks are taken up ahead of the picture, and any input may have them played anew.</summary>
+    [Fact]
+    public void WhatWaitsForAKickIsCalledAgainWhenTheKickIsPlayedAnew()
+    {
+        shown.Load(11, framesASecond: 10, prepare: () => MatchdayData.instance.ShouldStripCutscenes = () => true);
+        shown.Until(() => shown.Scene.matchStarted && shown.Match.engineStateVal == engineStates.PLAYER_IN_CONTROL);
+        List<float> calls = [];
+        SpecialAbilityVisualEngineLink link = SpecialAbilityController.Instance!.VisualEngineLink;
+        link.AddAction(new(ActionEventType.Pass, float.PositiveInfinity, (_, time) => calls.Add(time)));
+        shown.Until(() => calls.Count == 1);
+        shown.Match.PlayAnew();
+        shown.Until(() => calls.Count == 2);
+
+        shown.Until(() => shown.Scene.time > calls[1]);
+        shown.Match.PlayAnew();
+        shown.Wait(3);
+        Assert.Equal(2, calls.Count);
+        Assert.Empty(shown.Errors);
+    }
+
+    /// <summary>Its overview is all there is to see.</summary>
+    [Fact]
+    public void AQuickMatchNamesItsScorers()
+    {
+        Settings.Set(MatchdayConstants.PREFS_HIGHLIGHT_MODE, SeController.HIGHLIGHT_NONE);
+        LoadWithGoals();
+        Grid list = QuickMatchEventsParent.Instance!;
+        string[] Listed() =>
+        [
+            .. list.Children.SelectMany(static side => side.Children)
+                .Select(static row => row.Children.OfType<Text>().First().Value),
+        ];
+        shown.Until(() => shown.Scene.matchFinished || Listed().Length > 0);
+        Assert.False(shown.Scene.matchFinished);
+
+        shown.Until(() => shown.Scene.matchFinished);
+        shown.Wait(1);
+        string[] scorers =
+        [
+            .. MatchEventManager.Instance.RatingChanges.Where(static change => change.myType == RatingsEventType.Goal)
+                .Select(static change => MatchEventManager.Instance.GetSurname(change.team, change.player)),
+        ];
+        Assert.NotEmpty(scorers);
+        Assert.All(scorers, name => Assert.Contains(name, Listed()));
+        Assert.Empty(shown.Errors);
+    }
+
     public void Dispose() => shown.Dispose();
+
+    private void LoadWithGoals()
+    {
+        int seed = Enumerable.Range(1, 40).First(static seed =>
+        {
+            var game = new HeadlessMatch(FixtureMaker.Make(seed), minutes: 1.5f);
+            game.Play();
+            return game.Match.homeScore + game.Match.awayScore >= 2;
+        });
+        shown.Load(seed, framesASecond: 20, minutes: 1.5f, () => MatchdayData.instance.ShouldStripCutscenes = () => true);
+    }
 }

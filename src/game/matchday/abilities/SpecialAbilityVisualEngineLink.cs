@@ -10,7 +10,9 @@ public sealed class SpecialAbilityVisualEngineLink
     public readonly List<SpecialAbilityVisualEngineWaiter> AbilitiesWaiting = [];
     public readonly Dictionary<MEEventType, AnimationOverrideData> AnimationOverrides = [];
 
-    private (MEEvent Event, AnimationOverrideData Override)? lastTaken;
+    // What was answered ahead of the picture, which a rollback may ask again.
+    private readonly List<(MEEvent Event, AnimationOverrideData Override)> taken = [];
+    private readonly List<(float Time, SpecialAbilityVisualEngineWaiter Waiter)> called = [];
 
     public SpecialAbilityVisualEngineLink()
     {
@@ -37,7 +39,7 @@ public sealed class SpecialAbilityVisualEngineLink
             return;
         pending.ApplyToEvent(generated);
         AnimationOverrides.Remove(generated.EventType);
-        lastTaken = (generated, pending);
+        taken.Add((generated, pending));
     }
 
     public void GetOverrideForAnimationChoice(
@@ -61,14 +63,18 @@ public sealed class SpecialAbilityVisualEngineLink
             TeamID side = subject.Properties.HomeTeam ? TeamID.HOME : TeamID.AWAY;
             waiter.OnTriggered(SpecialAbilityController.PlayerOf(subject.EntityID.GetIDVal(), side)!, interpreted.StartTime);
             AbilitiesWaiting.Remove(waiter);
+            called.Add((interpreted.StartTime, waiter));
             return;
         }
     }
 
-    /// <summary>Any touch of the stick has the kick played anew, and it must still be the special one.</summary>
+    /// <summary>Any touch of the stick has the kick played anew, and it must still be the special one, and be heard.</summary>
     private void OnRollback(float time)
     {
-        if (lastTaken is var (taker, taken) && taker.StartTime >= time)
-            AnimationOverrides.TryAdd(taker.EventType, taken);
+        foreach ((MEEvent taker, AnimationOverrideData its) in taken.Where(its => its.Event.StartTime >= time))
+            AnimationOverrides.TryAdd(taker.EventType, its);
+        taken.RemoveAll(its => its.Event.StartTime >= time);
+        AbilitiesWaiting.AddRange(called.Where(its => its.Time >= time).Select(static its => its.Waiter));
+        called.RemoveAll(its => its.Time >= time);
     }
 }

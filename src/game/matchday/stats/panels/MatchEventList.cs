@@ -5,6 +5,7 @@ public abstract class MatchEventList : Grid
 {
     private readonly Queue<UIMatchEvent> allMatchEvents = [];
     private readonly Column homeEventParent = new() { Gap = 0 }, awayEventParent = new() { Gap = 0 };
+    private int taken;
 
     private protected MatchEventList()
     {
@@ -22,9 +23,17 @@ public abstract class MatchEventList : Grid
 
     protected virtual void Update()
     {
+        if (!ShownClock.DoWeCareAboutTime())
+            return;
+        IReadOnlyList<RatingsChangeEvent> logged = MatchEventManager.Instance.RatingChanges;
+        while (taken < logged.Count)
+            Take(logged[taken++]);
         if (allMatchEvents.TryPeek(out UIMatchEvent? entry) && IsDue(entry))
             Render(allMatchEvents.Dequeue());
     }
+
+    /// <summary>In the unit in which the list's entries count.</summary>
+    protected abstract int TimeOf(RatingsChangeEvent change);
 
     protected abstract bool IsDue(UIMatchEvent entry);
 
@@ -37,5 +46,15 @@ public abstract class MatchEventList : Grid
     {
         Rows.Add((entry.team == TeamID.HOME ? homeEventParent : awayEventParent).AddChild(new MatchEventRow(entry)));
         return Rows[^1];
+    }
+
+    /// <summary>An own goal stands with the side that it counts for.</summary>
+    private void Take(RatingsChangeEvent change)
+    {
+        bool isGoal = change.myType == RatingsEventType.Goal, isOwnGoal = change.myType == RatingsEventType.OwnGoal,
+            isRed = change.myType == RatingsEventType.RedCard;
+        if (isGoal || isOwnGoal || isRed || change.myType == RatingsEventType.YellowCard)
+            AddMatchEvent(isOwnGoal ? MatchSides.Other(change.team) : change.team,
+                MatchEventManager.Instance.GetSurname(change.team, change.player), TimeOf(change), isGoal, isRed, isOwnGoal);
     }
 }

@@ -9,7 +9,6 @@ public sealed class MatchEventParent : MatchEventList
     public bool matchQuitting;
 
     private List<UIMatchEvent> allMatchEventsHistory = [];
-    private int taken;
 
     public static MatchEventParent? Instance => Scenes.Find(nameof(MatchEventParent)) as MatchEventParent;
 
@@ -25,13 +24,11 @@ public sealed class MatchEventParent : MatchEventList
 
     protected override void Update()
     {
-        if (matchQuitting || !ShownClock.DoWeCareAboutTime())
-            return;
-        IReadOnlyList<RatingsChangeEvent> logged = MatchEventManager.Instance.RatingChanges;
-        while (taken < logged.Count)
-            Take(logged[taken++]);
-        base.Update();
+        if (!matchQuitting)
+            base.Update();
     }
+
+    protected override int TimeOf(RatingsChangeEvent change) => (int)MathF.Ceiling(change.time);
 
     protected override bool IsDue(UIMatchEvent entry) => ShownClock.HasShown(entry.time);
 
@@ -46,16 +43,5 @@ public sealed class MatchEventParent : MatchEventList
         row.Label.Value = $"{text}{(text == entry.player ? " " : ",")}{minute}";
         foreach (MatchEventRow next in Rows.OrderBy(static row => (Array.IndexOf(order, row.First.myType), row.First.time)))
             next.SiblingIndex = next.Parent!.Children.Count - 1;
-    }
-
-    /// <summary>An own goal stands with the side that it counts for.</summary>
-    private void Take(RatingsChangeEvent change)
-    {
-        bool isGoal = change.myType == RatingsEventType.Goal, isOwnGoal = change.myType == RatingsEventType.OwnGoal,
-            isRed = change.myType == RatingsEventType.RedCard;
-        if (isGoal || isOwnGoal || isRed || change.myType == RatingsEventType.YellowCard)
-            AddMatchEvent(isOwnGoal ? MatchSides.Other(change.team) : change.team,
-                MatchEventManager.Instance.GetSurname(change.team, change.player), (int)MathF.Ceiling(change.time),
-                isGoal, isRed, isOwnGoal);
     }
 }

@@ -5,7 +5,11 @@ public sealed class QuickMatchEventsParent : MatchEventList
 {
     public static QuickMatchEventsParent? Instance => Scenes.Find(nameof(QuickMatchEventsParent)) as QuickMatchEventsParent;
 
-    protected override bool IsDue(UIMatchEvent entry) => entry.time < (int)(cMatch.instance.liveMatchTime / 60);
+    protected override int TimeOf(RatingsChangeEvent change) => MinuteAt(change.time);
+
+    /// <summary>Once its minute is over; after the match no other comes.</summary>
+    protected override bool IsDue(UIMatchEvent entry) =>
+        SeController.instance.matchFinished || entry.time < MinuteAt(SeController.instance.time);
 
     protected override void Render(UIMatchEvent entry)
     {
@@ -13,4 +17,6 @@ public sealed class QuickMatchEventsParent : MatchEventList
             ?? AddRow(entry);
         row.Label.Value = entry.player + OwnGoalNote(entry);
     }
+
+    private static int MinuteAt(float time) => (int)(ShownClock.toClockTime(time, false) / 60);
 }
