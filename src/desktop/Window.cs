@@ -59,6 +59,7 @@ public sealed class Window : IDisposable
         PictureFile.Save = InterfacePicture.Save;
         ScreenPicture.Device = InterfacePicture.SaveScreen;
         Application.Minimising += Raylib.MinimizeWindow;
+        Application.GiveBackMemory = ProcessMemory.GiveBack;
         Clipboard.Read = Raylib.GetClipboardText_;
         Clipboard.Write = Raylib.SetClipboardText;
     }

@@ -36,6 +36,12 @@ public static class Application
     /// <summary>The most frames a second that the window draws.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 
+    /// <summary>
+    /// Returns to the system what loading needed and the game doesn't. That takes as long as some frames, so a cover should
+    /// hide it.
+    /// </summary>
+    public static Action? GiveBackMemory { get; set; }
+
     /// <summary>For what is watched without a hand on mouse or keys.</summary>
     public static bool KeepsScreenAwake { get; set; }
 

@@ -99,11 +99,9 @@ public static class CrowdSounds
             float own = MathF.Pow(2, (random.NextSingle() - 0.5f) * octaves), trill = 4
                 + random.NextSingle() * 3, moment = random.NextSingle() * 6;
             float late = random.NextSingle() * 0.12f * length;
-            all.Add(
-                Wave.Reed(length - late,
-                    time =>
-                        own * (fromPitch + (toPitch - fromPitch) * time / length)
-                            * (1 + 0.02f * MathF.Sin(time * trill + moment))),
+            all.AddReed(
+                time =>
+                    own * (fromPitch + (toPitch - fromPitch) * time / length) * (1 + 0.02f * MathF.Sin(time * trill + moment)),
                 0.5f + random.NextSingle(), late);
         }
         return all.Copy().Band(vowel.Low, 2.2f).Add(all.Band(vowel.High, 3), 0.6f);

@@ -29,18 +29,6 @@ public sealed class Wave
         });
     }
 
-    /// <summary>A bright tone like a reed's or a throat's, all overtones at once.</summary>
-    public static Wave Reed(double seconds, Func<float, float> pitch)
-    {
-        float at = 0;
-        return new Wave(seconds).Fill(time =>
-        {
-            at += pitch(time) / Rate;
-            at -= MathF.Floor(at);
-            return at * 2 - 1;
-        });
-    }
-
     public Wave Fill(Func<float, float> value)
     {
         for (int i = 0; i < Samples.Length; i++)
@@ -86,6 +74,23 @@ public sealed class Wave
         int start = (int)(atSeconds * Rate);
         for (int i = 0; i < other.Samples.Length && start + i < Samples.Length; i++)
             Samples[start + i] += other.Samples[i] * loudness;
+        return this;
+    }
+
+    /// <summary>
+    /// From that moment to the end, a bright tone like a reed's or a throat's, all overtones at once. It needs no wave of its
+    /// own, of which a crowd would leave hundreds behind.
+    /// </summary>
+    public Wave AddReed(Func<float, float> pitch, float loudness, double atSeconds)
+    {
+        int start = (int)(atSeconds * Rate);
+        float phase = 0;
+        for (int i = start; i < Samples.Length; i++)
+        {
+            phase += pitch((float)(i - start) / Rate) / Rate;
+            phase -= MathF.Floor(phase);
+            Samples[i] += (phase * 2 - 1) * loudness;
+        }
         return this;
     }
 

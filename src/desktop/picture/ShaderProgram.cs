@@ -123,6 +123,7 @@ internal sealed unsafe class ShaderProgram
     private static uint Link(string name, string vertex, string fragment)
     {
         uint program = Gl.CreateProgram();
+        List<uint> shaders = [];
         foreach ((uint kind, string source) in new[] { (Gl.VertexShader, vertex), (Gl.FragmentShader, fragment) })
         {
             uint shader = Gl.CreateShader(kind);
@@ -135,9 +136,15 @@ internal sealed unsafe class ShaderProgram
                 throw new InvalidOperationException(
                     $"Shader \"{name}\": " + Complaint(text => Gl.GetShaderInfoLog(shader, 4096, null, (byte*)text)));
             Gl.AttachShader(program, shader);
-            Gl.DeleteShader(shader);
+            shaders.Add(shader);
         }
         Gl.LinkProgram(program);
+        foreach (uint shader in shaders)
+        {
+            // As long as they are attached, the driver keeps their text and all that it made of it.
+            Gl.DetachShader(program, shader);
+            Gl.DeleteShader(shader);
+        }
         int linked;
         Gl.GetProgramiv(program, Gl.LinkStatus, &linked);
         if (linked == 0)

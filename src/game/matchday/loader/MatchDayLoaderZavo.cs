@@ -134,6 +134,7 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
         Scene.InitMatchCamerasPostSceneLoad(CameraMode.Vorn);
         CameraOptionsButton.SelectStoredMode();
         yield return Wait.Until(static () => Camera.Main?.IsReady != false);
+        Application.GiveBackMemory?.Invoke();
         Scene.MatchLoadersComplete = true;
         yield return Wait.RealSeconds(SettleSeconds);
         screen.HideLoadingScreen();
