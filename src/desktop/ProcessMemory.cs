@@ -5,7 +5,7 @@ namespace Desktop;
 /// <summary>How much the program keeps of the memory that it no longer uses.</summary>
 internal static partial class ProcessMemory
 {
-    private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3;
+    private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3, MostPools = -8;
 
     /// <summary>
     /// Without a graphics card, the drawing library takes and gives back many megabytes in every frame. Keeping them with the
@@ -17,9 +17,12 @@ internal static partial class ProcessMemory
             return;
         try
         {
-            SetOption(MapThreshold, 32 << 20);
             SetOption(TrimThreshold, 256 << 20);
             SetOption(TopPad, 16 << 20);
+            // It takes them in pieces of 64 kB. Pictures are larger, and go back whole.
+            SetOption(MapThreshold, 256 << 10);
+            // Each thread would keep a pool of its own.
+            SetOption(MostPools, 8);
         }
         catch (EntryPointNotFoundException)
         {

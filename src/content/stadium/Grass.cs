@@ -13,10 +13,31 @@ internal static class Grass
 
     private const int Width = 1536, Height = 1120;
 
-    private static readonly Lazy<PixelPicture>[] cuts = [new(() => Paint(0)), new(() => Paint(1)), new(() => Paint(2))];
+    private static readonly Lock painting = new();
+
+    /// <summary>Only the latest stays: each takes 7 MB, and painting it anew a twentieth of a second.</summary>
+    private static (int Pattern, PixelPicture Picture)? latest;
+
+    /// <summary>For a lawn that is yet to get its cut.</summary>
+    public static PixelPicture Any
+    {
+        get
+        {
+            lock (painting)
+                return latest?.Picture ?? Cut(0);
+        }
+    }
 
     /// <summary>Stripes across, a chequer, or narrow stripes.</summary>
-    public static PixelPicture Cut(int pattern) => cuts[pattern].Value;
+    public static PixelPicture Cut(int pattern)
+    {
+        lock (painting)
+        {
+            if (latest?.Pattern != pattern)
+                latest = (pattern, Paint(pattern));
+            return latest.Value.Picture;
+        }
+    }
 
     private static PixelPicture Paint(int pattern)
     {

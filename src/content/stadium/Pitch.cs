@@ -10,19 +10,19 @@ public static class Pitch
     public static SceneObject Make()
     {
         var pitch = new SceneObject("Pitch");
-        pitch.AddChild(Floor());
+        pitch.AddChild(Floor(Grass.Cut(0)));
         pitch.AddChild(Goal("Goal1", -1));
         pitch.AddChild(Goal("Goal2", 1));
         pitch.AddChild(Flags());
         return pitch;
     }
 
-    internal static SceneObject Floor()
+    internal static SceneObject Floor(Picture cut)
     {
         const float x = Grass.HalfX, z = Grass.HalfZ;
         Mesh lawn = new MeshBuilder().Quad(new(-x, 0, -z), new(-x, 0, z), new(x, 0, z), new(x, 0, -z)).Build("grass");
         var floor = new SceneObject("PitchFloor");
-        floor.Add(new MeshModel(lawn, new Material("Pitch").Set("_PatternTex", Grass.Cut(0))) { CastsShadow = false });
+        floor.Add(new MeshModel(lawn, new Material("Pitch").Set("_PatternTex", cut)) { CastsShadow = false });
         return floor;
     }
 

@@ -49,7 +49,7 @@ public static class StadiumGround
         SceneObject container = stadium.AddChild(new SceneObject("StadiumContainer"));
         for (int position = 0; position < anchors.Length; position++)
             container.AddChild(Anchor(position));
-        stadium.AddChild(Pitch.Floor());
+        stadium.AddChild(Pitch.Floor(Grass.Any));
         stadium.AddChild(Pitch.Flags());
         stadium.Part("Apron", Apron(), new Material("Matte"));
         stadium.AddChild(Dugouts.Make());
