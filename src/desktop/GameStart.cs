@@ -14,6 +14,8 @@ public static class GameStart
 
     public static int Play(Options options)
     {
+        // The server's threads would have taken their pools before the window sets how many there are.
+        ProcessMemory.Keep();
         var server = new GameServer { Announcements = Announcements.Read(), HasDeveloper = options.HasTools };
         // It gets ready while the window opens.
         Task<string> starting = Task.Run(() => Start(server, options));
