@@ -1,6 +1,5 @@
 using ME;
 using Platform;
-using Mode = ME.VornCameraController2.eMode;
 
 namespace Content;
 
@@ -25,8 +24,7 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
     {
         if (Clock.Delta <= 0 || !camera.Enabled)
             return;
-        bool isBehindKicker = camera.CurrentCameraMode == Mode.Penalty
-            || camera.CurrentCameraMode == Mode.FreeKickShot && SeController.instance?.match.IsInSetPieceInputState() == true;
+        bool isBehindKicker = camera.IsBehindKicker;
         // It cuts to the view behind a kicker and back: on so long a swing it would look into the stands.
         float framesPerSecond = isBehindKicker == wasBehindKicker ? 1 / Clock.Delta : 0;
         wasBehindKicker = isBehindKicker;

@@ -10,6 +10,10 @@ public sealed partial class VornCameraController2
     public Action? OnCameraModeSwitch;
     public int PenaltyCameraIndex;
 
+    /// <summary>It stands behind whoever takes a penalty or a free kick at goal, until he has kicked.</summary>
+    public bool IsBehindKicker => CurrentCameraMode == eMode.Penalty
+        || CurrentCameraMode == eMode.FreeKickShot && Match?.IsInSetPieceInputState() == true;
+
     private float cameraSwitchDelay;
     private eMode freeKickOverride;
 

@@ -83,7 +83,7 @@ public sealed class MatchMinimap : Widget
     {
         if (MatchCameraController.instance?.GetActiveCamera() is { } camera && SeController.instance.ballVisual is { } seenBall)
             SetActive(Visible && !SeController.instance.ShouldControlsBeHidden() && !IsShootoutShown
-                && !DoesUIlementOverlapObject(camera, this, seenBall));
+                && VornCameraController2.Instance?.IsBehindKicker != true && !DoesUIlementOverlapObject(camera, this, seenBall));
     }
 
     public void SetPlayerUIVisible(bool val)

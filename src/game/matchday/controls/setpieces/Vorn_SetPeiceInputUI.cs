@@ -18,6 +18,9 @@ public sealed class Vorn_SetPeiceInputUI(Widget SetPieceDisplay, Icon sign, Text
         ThrowIn = new("match-restart-throw-in", new("M12 3 A3 3 0 1 0 12.1 3 M7 7 L9 14 H15 L17 7 M12 14 V21")),
         Penalty = new("match-restart-penalty", new("M3 12 V4 H21 V12 M12 16 A2.5 2.5 0 1 0 12.1 16"));
 
+    /// <summary>Above the map; where there is none, it would lie over the kicker.</summary>
+    private static readonly Edges high = (0, 0, 0, 224), low = (0, 0, 0, 24);
+
     private Kind? shown;
 
     public bool ShouldDisplayFreeKick => State == FREE_KICK_PREPARE;
@@ -39,7 +42,7 @@ public sealed class Vorn_SetPeiceInputUI(Widget SetPieceDisplay, Icon sign, Text
             [
                 new Panel(Look.GroundTop.WithAlpha(0.7f))
                 {
-                    Name = "SetPieceDisplay", Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 224), Corner = Look.SmallCorner,
+                    Name = "SetPieceDisplay", Anchor = Anchor.BottomCentre, Margin = high, Corner = Look.SmallCorner,
                     Padding = (16, 6),
                     Content =
                     [
@@ -66,6 +69,7 @@ public sealed class Vorn_SetPeiceInputUI(Widget SetPieceDisplay, Icon sign, Text
             : ShouldDisplayKeeperKick ? KeeperKick : ShouldDisplayKickoff ? KickOff : ShouldDisplayThrowIn ? ThrowIn
             : ShouldDisplayPenalty ? Penalty : null;
         SetPieceDisplay.SetActive(kind != null);
+        SetPieceDisplay.Margin = VornCameraController2.Instance?.IsBehindKicker == true ? low : high;
         if (kind != null && kind != shown)
             (shown, sign.Shape, name.Value) = (kind, kind.Sign, Translation.GetText(kind.Words));
     }
