@@ -17,4 +17,10 @@ public sealed class PackData
 
     /// <summary>The first entry of a slot describes it.</summary>
     public IEnumerable<PackContents> Slots() => MetaData?.Contents.SelectMany(static slot => slot.Take(1)) ?? [];
+
+    /// <summary>A slot with chances for several cards stands for all of them.</summary>
+    public int CountPlayers() => Slots()
+        .Where(static slot => (ZavoConstants.PackItemsServer)slot.itemID
+            is ZavoConstants.PackItemsServer.SelectedPlayer or ZavoConstants.PackItemsServer.RandomPlayer)
+        .Sum(static slot => Math.Max(1, slot.packData.Count));
 }

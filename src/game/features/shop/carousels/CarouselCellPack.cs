@@ -21,16 +21,10 @@ public sealed class CarouselCellPack : CarouselCellBase
 
     private IEnumerable<Widget> Groups()
     {
-        List<PackContents> slots = [.. PackData.Of(data.Product!)?.Slots() ?? []];
-        List<PackContents> players =
-            slots.FindAll(
-                static slot => (PackItemsServer)slot.itemID is PackItemsServer.SelectedPlayer or PackItemsServer.RandomPlayer);
-        if (players.Count > 0)
-        {
-            // A slot with chances for several cards stands for all of them.
-            int count = players.Sum(static slot => Math.Max(1, slot.packData.Count));
+        PackData? pack = PackData.Of(data.Product!);
+        List<PackContents> slots = [.. pack?.Slots() ?? []];
+        if (pack?.CountPlayers() is > 0 and var count)
             yield return Group("Players", new Disc(Icons.People, Look.Ink, 64), $"{count} {Translation.GetText("zavo-players")}");
-        }
 
         foreach ((int type, (string name, string key)) in cosmeticGroups.Index())
         {

@@ -13,7 +13,7 @@ public sealed partial class OpenMatchPackModal : PackPurchaseModal
         UIController.Instance.LoadPackSprite(Enum.TryParse(pack.ImageReference, out PackType type)
             ? type
             : PackType.Diamond, packImage);
-        contents.Value = Translation.GetText("contains-number-players").Replace("{Number}", $"{pack.Slots().Count()}");
+        contents.Value = Translation.GetText("contains-number-players").Replace("{Number}", $"{pack.CountPlayers()}");
         buyButton.Label.Parent!.AddChild(new Text(Translation.GetText("zavo-pack-open-now"), buyButton.Style)
         {
             Name = "OpenNow"

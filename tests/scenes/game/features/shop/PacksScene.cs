@@ -182,6 +182,14 @@ public sealed class PacksScene : ClubScene
 
     private void ReadOdds()
     {
+        Step("a badge and a nameplate are not sold as players", static driver =>
+        {
+            GoBack(driver);
+            Product bundle = Instance.ShopLoader!.Controller.GetProductByName("qev-pack-fresh-look")!;
+            Instance.Events.Emit(new PackConfirmModalOpts(bundle, PurchaseTypeZavo.premiumCurrency));
+            WaitFor(driver, () => driver.Sees("PossiblePlayer"));
+            driver.Expect(driver.Read("Contents") == Translation.WithNumber("contains-number-players", 2), "two are inside");
+        });
         Step("a certain blue card is not promised fully", static driver =>
         {
             GoBack(driver);
