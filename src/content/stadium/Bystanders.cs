@@ -32,8 +32,10 @@ internal static class Bystanders
             builder.Colour = night;
             builder.Box(new Vector3(0, 1.03f, 0.19f), new Vector3(0.16f, 0.14f, 0.12f));
             builder.Bar([new(0, 0, 0.5f), new(0, 1, 0.42f)], 0.016f, 4);
-            builder.Colour = Colour.Hex("#D8D8D0");
-            builder.Ball(new Vector3(0, 1.03f, 0.46f), new Vector3(0.075f, 0.075f, 0.25f), 6, 4);
+            builder.Colour = Colour.Hex("#B9BBB6");
+            builder.Bar([new(0, 1.03f, 0.24f), new(0, 1.03f, 0.54f)], 0.05f, 6);
+            builder.Colour = night;
+            builder.Bar([new(0, 1.03f, 0.54f), new(0, 1.03f, 0.66f)], 0.066f, 6);
         }
         return builder.Build("photographers");
     }
@@ -61,14 +63,25 @@ internal static class Bystanders
         {
             builder.Colour = night;
             builder.Bar([new(side * 0.09f, hips, 0), new(side * 0.12f, 0.48f, lap), new(side * 0.12f, 0, lap)], 0.075f, 5);
-            // A vest over dark sleeves, or he would look like a bottle from afar.
-            builder.Colour = Colour.Lerp(jacket, night, 0.75f);
-            builder.Bar([new(side * 0.2f, hips + 0.52f, 0), new(side * 0.27f, hips + 0.25f, lap / 4 - 0.02f),
-                new(side * 0.2f, hips + 0.02f, lap + 0.04f)], 0.046f, 5);
+            // Darker sleeves, hanging clear of the body, or he would look like a bottle from afar.
+            builder.Colour = Colour.Lerp(jacket, night, 0.45f);
+            builder.Bar([new(side * 0.21f, hips + 0.51f, 0), new(side * 0.29f, hips + 0.25f, lap / 4 - 0.02f),
+                new(side * 0.25f, hips + 0.02f, lap + 0.04f)], 0.052f, 5);
         }
         builder.Colour = jacket;
-        builder.Ball(new Vector3(0, hips + 0.22f, 0), new Vector3(0.155f, 0.34f, 0.12f), 8, 4);
-        builder.Ball(new Vector3(0, hips + 0.47f, 0), new Vector3(0.21f, 0.1f, 0.11f), 8, 4);
+        builder.Surface(8, 4, (u, v) =>
+        {
+            // Hem, waist, chest, shoulders and collar.
+            (float height, float wide) = ((int)MathF.Round(v * 4)) switch
+            {
+                0 => (-0.06f, 0.16f), 1 => (0.16f, 0.155f), 2 => (0.4f, 0.205f), 3 => (0.53f, 0.19f), _ => (0.58f, 0.05f),
+            };
+            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+            return new Vector3(-sin * wide, hips + height, cos * MathF.Min(wide, 0.13f));
+        });
+        // The bands that shine in a lamp's light.
+        builder.Colour = Colour.Lerp(jacket, Colour.White, 0.55f);
+        builder.Box(new Vector3(0, hips + 0.27f, 0), new Vector3(0.37f, 0.045f, 0.25f));
         builder.Colour = Colour.Lerp(Colour.Hex("#E2B494"), Colour.Hex("#8A5C3E"), number * 3 % 5 / 4f);
         builder.Bar([new(0, hips + 0.52f, 0), new(0, hips + 0.68f, 0.01f)], 0.055f, 5);
         builder.Ball(new Vector3(0, hips + 0.75f, 0.03f), new Vector3(0.085f, 0.115f, 0.1f), 6, 4);

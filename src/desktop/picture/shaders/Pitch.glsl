@@ -52,6 +52,6 @@ void main()
     vec3 albedo = mix(grass * grass, vec3(0.86), lines(p, pixels) * (0.9 - lawn.g * 0.35 + grain));
     vec3 up = vec3(0.0, 1.0, 0.0);
     // Shadows end raggedly among the tufts, which takes one look into their map instead of two.
-    vec3 among = position + vec3(blades * 0.15, 0.0, 0.0);
+    vec3 among = position + vec3(blades * min(footprint * 1.4, 0.12), 0.0, 0.0);
     pixel = shown(lit(albedo, position, up, 0.0, sunShare(among, up, false)), 1.0);
 }
