@@ -39,6 +39,23 @@ public sealed class FoulTests : IDisposable
             _ => bench.HomePlayer(1).checkForInjury(contact, bench.HomePlayer(1), bench.AwayPlayer(4)).GetBool("isInjured"));
     }
 
+    [Fact]
+    public void AfterAnOffsideTheRefereePointsToTheFreeKick()
+    {
+        List<RefSignalMEEvent> signals = [];
+        MEEventManager.OnMEEventGenerated += told => signals.Add((RefSignalMEEvent)told);
+        bench.Match.time = 100;
+        bench.Match.engineStateInfo = new ESI();
+        bench.Match.engineStateInfo.Set("type", "offside");
+
+        cPlayResult result = bench.HomePlayer(9).orchestrate()!;
+
+        Assert.Equal((engineStates.FREE_KICK_PREPARE, TeamID.AWAY), (result.engineStateVal, result.teamInPlay));
+        Assert.Equal([(MERefSignal.Offside, 100), (MERefSignal.FreeKick, 104)],
+            signals.Where(signal => signal.Subject == bench.Match.referee.m_Pointer)
+                .Select(signal => (signal.eventToSignal, signal.StartTime)));
+    }
+
     private cPlayResult? Judge(float x, float apart)
     {
         cPlayer fouled = bench.Stand(bench.HomePlayer(9), x);
