@@ -56,8 +56,7 @@ public class RollbackTests
         return (game.Hash, shown,
             [.. MatchEventManager.Instance.AllEvents.Select(
                 entry => $"{entry.Time} {entry.EventType} by {entry.Team} {entry.PlayerOnBall}"),
-            .. told.Where(action => action.EventType != MEEventType.Deadball)
-                .Select(action => action.ToString()).Distinct().Order()]);
+            .. told.Select(action => action.ToString()).Distinct().Order()]);
     }
 
     /// <summary>Names what to look for when a value is not saved, restored or cut.</summary>

@@ -13,6 +13,8 @@ public partial class cMatch
         state.timelineID = timelineID;
         state.LastDribblingPlayer = LastDribblingPlayer;
         state.carried = keepCarriedValues();
+        if (engineStateVal == engineStates.OUT_OF_PLAY && prevEngineState != engineStates.OUT_OF_PLAY)
+            MEEventHelpers.AddDeadballMEEvent(time);
         attachRecordedEvents(state.engineStateInfo);
         eventsTold.RemoveAll(told => told.StartTime < nextStateTime);
         state.eventsAhead = [.. eventsTold];

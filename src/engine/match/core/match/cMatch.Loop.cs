@@ -121,10 +121,6 @@ public partial class cMatch
 
     public float newGenerateStatesToTime(float time)
     {
-        cState newest = stateHistory[^1];
-        if (newest.engineStateVal == engineStates.OUT_OF_PLAY && newest.prevEngineState != engineStates.OUT_OF_PLAY)
-            MEEventHelpers.AddDeadballMEEvent(newest.time);
-
         quitGen = false;
         bool rollbackPending = Rollbacks.GetNextRollback() != null;
         for (int generated = 0; !waitsForHalfTime && !quitGen; generated++)

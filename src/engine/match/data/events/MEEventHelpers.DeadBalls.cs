@@ -2,7 +2,7 @@ namespace ME;
 
 public static partial class MEEventHelpers
 {
-    /// <summary>The newest state is looked at again and again, but its dead ball is told once.</summary>
+    /// <summary>One ball that goes dead is told once.</summary>
     public static void AddDeadballMEEvent(float time)
     {
         if (time == s_lastDeadball)
