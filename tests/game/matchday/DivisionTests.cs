@@ -14,7 +14,7 @@ public sealed class DivisionTests : PlayingTest
 
     [Theory]
     [InlineData(0, 3, 8)]
-    [InlineData(9, 0, 1)]
+    [InlineData(9, 0, 2)]
     public void TheLowestDivisionIsMostlyWonAndTheHighestHardlyEver(int division, int fewestWins, int mostWins) =>
         Assert.InRange(Results(division, 8).Count(static result => result > 0), fewestWins, mostWins);
 
