@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using ME;
 using Platform;
 using Server;
@@ -9,7 +11,11 @@ namespace Desktop;
 /// <summary>The whole game of a new club, in front of a game server of its own.</summary>
 public abstract class ClubScene : TestScene
 {
+    /// <summary>A week into a major season, whatever the date is, or on some days a scene would see the season end.</summary>
+    private static readonly DateTime morning = new(2026, 4, 6, 8, 0, 0, DateTimeKind.Utc);
+
     private static GameServer? server;
+    private static Socket? keptPort;
     private static string folder = "", address = "";
     private static HastyClock clock = new();
     private static Announcements announcements = Announcements.None;
@@ -51,8 +57,7 @@ public abstract class ClubScene : TestScene
     public override void Build(Scene scene)
     {
         StopServer();
-        // In the morning, whatever the hour is, or a scene in the evening would see the day end.
-        clock = new HastyClock { Ahead = DateTime.UtcNow.Date.AddHours(30) - DateTime.UtcNow };
+        clock = new HastyClock { Ahead = morning - DateTime.UtcNow };
         (announcements, hasDeveloper, chance) = (Announced, HasDeveloper, new Random(1));
         folder = Directory.CreateTempSubdirectory("brisvale").FullName;
         StartServer();
@@ -85,6 +90,7 @@ public abstract class ClubScene : TestScene
     {
         // Who was connected before finds it in the same place.
         int port = address == "" ? 0 : new Uri(address).Port;
+        keptPort?.Dispose();
         server = new GameServer(clock)
         {
             FailsAt = failsAt, Announcements = announcements, HasDeveloper = hasDeveloper, Chance = chance,
@@ -93,10 +99,15 @@ public abstract class ClubScene : TestScene
         address = server.Address;
     }
 
+    /// <summary>Its port is kept, or a server of another program could take it and answer in its place.</summary>
     protected static void StopServer()
     {
-        server?.Stop();
+        if (server == null)
+            return;
+        server.Stop();
         server = null;
+        keptPort = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        keptPort.Bind(new IPEndPoint(IPAddress.Loopback, new Uri(address).Port));
     }
 
     /// <summary>The server answers these with an error, until it is given others or none.</summary>

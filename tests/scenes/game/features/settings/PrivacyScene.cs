@@ -124,7 +124,7 @@ public sealed class PrivacyScene : ClubScene
         News =
         [
             .. Server.Announcements.Read().News.Select(
-                static item => item with { Start = DateTime.UtcNow, End = DateTime.UtcNow.AddDays(9) }),
+                static item => item with { Start = ServerTime.UtcDateTime, End = ServerTime.UtcDateTime.AddDays(9) }),
         ],
     };
 
