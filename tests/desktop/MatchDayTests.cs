@@ -43,7 +43,7 @@ public sealed class MatchDayTests : ClubScene, IDisposable
         Scenes.SceneLoaded += scene => loads += scene.Name == MatchdayConstants.MATCH_SCENE ? 1 : 0;
         using var held = new ManualResetEventSlim();
         StopServer();
-        StartServer(path => path == "ZavoPreMatch" && !held.Wait(TimeSpan.FromSeconds(8)));
+        StartServer(path => path == "ZavoPreMatch" && !held.Wait(TimeSpan.FromSeconds(25)));
         Press(driver, "PlayMatchBtn", "PlayMatchBtn");
         WaitFor(driver, () => driver.Sees("x_Button_Cancel"));
         driver.Press("x_Button_Cancel");

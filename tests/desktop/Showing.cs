@@ -27,7 +27,7 @@ internal static class Showing
 
     private static void MakeFrame(float seconds)
     {
-        AnswerTime.Give();
+        AnswerTime.Give(seconds);
         GameLoop.Step(seconds);
     }
 }

@@ -1,3 +1,6 @@
+using System.Net;
+using System.Net.Sockets;
+
 namespace Server.Tests;
 
 /// <summary>A server on a folder and with a clock of its own.</summary>
@@ -57,7 +60,12 @@ public sealed class RunningServer : IDisposable
     {
         int port = new Uri(Address).Port;
         running.Stop();
-        action();
+        // Else a server of another program could take the port and answer in its place.
+        using (var kept = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp))
+        {
+            kept.Bind(new IPEndPoint(IPAddress.Loopback, port));
+            action();
+        }
         running = Start(port);
     }
 

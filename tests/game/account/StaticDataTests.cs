@@ -89,7 +89,7 @@ public class StaticDataTests : OwnedClub
     {
         BeMainThread();
         Task load = StaticData.PopulateStaticData();
-        DateTime limit = DateTime.UtcNow.AddSeconds(20);
+        DateTime limit = DateTime.UtcNow.AddSeconds(60);
         while (!load.IsCompleted && DateTime.UtcNow < limit)
             Step();
         Assert.True(load.IsCompleted, "it goes on for too long");

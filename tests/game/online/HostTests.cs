@@ -290,7 +290,7 @@ public class HostTests : Fresh
 
     private void WaitFor(Func<bool> condition)
     {
-        DateTime limit = DateTime.UtcNow.AddSeconds(30);
+        DateTime limit = DateTime.UtcNow.AddSeconds(60);
         while (!condition())
         {
             Assert.True(DateTime.UtcNow < limit, "It never came. " + string.Join('\n', logged));

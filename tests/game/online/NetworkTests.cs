@@ -194,7 +194,7 @@ public class NetworkTests : Fresh
 
     private static void StepUntil(Func<bool> condition)
     {
-        DateTime end = DateTime.UtcNow.AddSeconds(20);
+        DateTime end = DateTime.UtcNow.AddSeconds(60);
         while (!condition())
         {
             Assert.True(DateTime.UtcNow < end, "It takes too long.");

@@ -54,7 +54,7 @@ internal sealed class ScenePlayer(Window window, TestScene scene, Options option
     private void TimedFrame(float seconds)
     {
         if (options.FixedStep)
-            AnswerTime.Give();
+            AnswerTime.Give(seconds);
         long start = Stopwatch.GetTimestamp();
         window.Frame(seconds);
         TimeSpan length = Stopwatch.GetElapsedTime(start);

@@ -22,7 +22,7 @@ public static class UnseenTime
         driver.SkipUntil("the match", static () => SeController.instance is { MatchLoadersComplete: true });
         for (int frame = 0; !hasCome(); frame++)
         {
-            driver.Expect(frame < MostFrames, $"{awaited} comes");
+            driver.Expect(frame < MostFrames, $"{awaited} comes, {MatchDriving.Stand()}");
             GameLoop.Step(FrameSeconds);
         }
         driver.Step();

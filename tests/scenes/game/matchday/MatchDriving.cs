@@ -25,7 +25,7 @@ public static class MatchDriving
     }
 
     /// <summary>Where a match stands that doesn't go on.</summary>
-    private static string Stand() => SeController.instance is not { match: { } match } scene
+    internal static string Stand() => SeController.instance is not { match: { } match } scene
         ? "there is no match"
         : $"the match stands at {scene.time:F1} of {match.time:F1} s in state {match.engineStateVal}, paused {scene.matchPaused} "
             + $"{scene.manualPaused}, speed {scene.TimeScale}, replay {scene.IsInReplay}, "
