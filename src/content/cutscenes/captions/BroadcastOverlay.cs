@@ -11,6 +11,7 @@ internal sealed class BroadcastOverlay : Widget
     private readonly Widget bars, mark, hint;
     private readonly Text markText, hintText;
     private readonly StateAnimator animator;
+    private bool hidesDeadBall;
 
     public BroadcastOverlay()
     {
@@ -54,7 +55,16 @@ internal sealed class BroadcastOverlay : Widget
         // The cut to the half-time scene comes later after its wipe than any other.
         bool awaitsHalfTime = scene.match.engineStateVal == engineStates.FIRST_HALF_END
             && CutScenesController.instance is { IsCutscenePlaying: false };
-        animator.Speed = awaitsHalfTime ? 0.7f : 1;
+        animator.Speed = awaitsHalfTime ? 0.7f : HidesDeadBall(scene) ? 1.5f : 1;
+    }
+
+    /// <summary>The time that is passed over is gone sooner than a scene has come.</summary>
+    private bool HidesDeadBall(SeController scene)
+    {
+        if (animator.State == ClubWipe.Rest || scene.IsInReplay || CutScenesController.instance?.IsCutscenePlaying == true)
+            return hidesDeadBall = false;
+        return hidesDeadBall |= scene.inDeadballSpeedup && scene.match.engineStateVal
+            is engineStates.OUT_OF_PLAY or >= engineStates.THROW_IN_PREPARE and <= engineStates.CORNER_PREPARE;
     }
 
     private static void Show(Widget pill, Text text, string key, bool show)

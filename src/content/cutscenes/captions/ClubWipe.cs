@@ -7,8 +7,9 @@ namespace Content;
 /// <summary>Sweeps over the picture in the clubs' colours, hides a cut, and sweeps on.</summary>
 internal sealed class ClubWipe : Widget
 {
+    public const string Rest = "New State";
+
     private const float Slant = 260, Stripe = 56;
-    private const string Rest = "New State";
 
     private readonly Image background = new() { Name = "Background", Anchor = Platform.Anchor.Centre, WaitsForPicture = true };
     private readonly Image stripes = new()
@@ -21,7 +22,7 @@ internal sealed class ClubWipe : Widget
     private float place = -1;
 
     /// <summary>Drawn at many places while the wipe moves.</summary>
-    private (Vector2 Size, Shape Whole, Shape Stripe)? bands;
+    private (Vector2 Size, Shape Half, Shape Stripe, Colour[] Clubs)? bands;
 
     public ClubWipe() => Content = [background, stripes];
 
@@ -53,15 +54,21 @@ internal sealed class ClubWipe : Widget
         if (MathF.Abs(place) >= 1)
             return;
         if (bands?.Size != Size)
-            bands = (Size, Band(Whole), Band(Stripe));
-        (_, Shape whole, Shape stripe) = bands.Value;
-        float left = place * Whole - Slant - 2 * Stripe, right = left + Whole;
-        DrawAt(left, whole, Look.GroundBottom);
+        {
+            bands = (Size, Band((Whole + Slant) / 2), Band(Stripe),
+                [Broadcast.ColoursOf(TeamID.HOME).First, Broadcast.ColoursOf(TeamID.AWAY).First]);
+        }
+        (_, Shape half, Shape stripe, Colour[] clubs) = bands.Value;
+        float left = place * Whole - Slant - 2 * Stripe, right = left + Whole, middle = (left + right - Slant) / 2;
+        for (int i = 0; i < 2; i++)
+            DrawAt(i == 0 ? left : middle, half, Colour.Lerp(clubs[i], Look.GroundTop, 0.5f));
+        // Light that falls across both sides.
+        for (int i = -3; i <= 3; i++)
+            DrawAt(middle + i * 5 * Stripe - Stripe / 2, stripe, Look.Ink.WithAlpha(i == 0 ? 1 : 0.05f));
         for (int i = 0; i < 2; i++)
         {
-            Colour colour = Broadcast.ColoursOf((TeamID)i).First;
-            DrawAt(right - (i + 1) * Stripe, stripe, colour);
-            DrawAt(left + i * Stripe, stripe, colour);
+            DrawAt(right - (i + 1) * Stripe, stripe, clubs[i]);
+            DrawAt(left + i * Stripe, stripe, clubs[i]);
         }
 
         void DrawAt(float x, Shape band, Colour colour)
@@ -76,9 +83,8 @@ internal sealed class ClubWipe : Widget
     private static void PaintCircle(Painter painter)
     {
         var circle = new Rect(0, 0, 760, 760);
-        painter.Oval(circle, Fill.Glow(Look.Line, Look.Line.WithAlpha(0), new(0.5f), new(0.5f)));
-        painter.Arc(circle.Grow(-110), 0, 360, Look.Line, 5);
-        painter.Line(new Vector2(380, 0), new Vector2(380, 760), Look.Line, 5);
+        painter.Oval(circle, Fill.Glow(Look.Ink.WithAlpha(0.22f), Look.Ink.WithAlpha(0), new(0.5f), new(0.5f)));
+        painter.Arc(circle.Grow(-110), 0, 360, Look.Ink.WithAlpha(0.3f), 8);
     }
 
     private static void PaintPlate(Painter painter)
