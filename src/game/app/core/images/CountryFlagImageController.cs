@@ -8,7 +8,7 @@ public static class CountryFlagImageController
     /// <summary>None for a country without a flag.</summary>
     public static Picture? GetFlagImage(string key)
     {
-        string name = "COUNTRYFLAGS/flag" + key;
+        string name = $"COUNTRYFLAGS/flag{key}";
         if (!countryFlags.TryGetValue(key, out Picture? flag))
             countryFlags[key] = flag = Resources.Has(name) ? Resources.Load<Picture>(name) : null;
         return flag;
