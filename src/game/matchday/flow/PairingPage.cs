@@ -5,7 +5,7 @@ internal sealed class PairingPage : Widget
 {
     private const float BadgeWidth = 260;
 
-    private readonly Widget matchDetails, clubs, searching;
+    private readonly Widget clubs, searching;
     private readonly ClubPlate own;
     private readonly TeamAverageRatingUI ownRating = new() { Name = "AvgTeamRating" },
         opponentRating = new() { Name = "AvgTeamRating" };
@@ -23,7 +23,7 @@ internal sealed class PairingPage : Widget
                 Name = "Container", Gap = 56, Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
                 Content =
                 [
-                    matchDetails = new Column
+                    new Column
                     {
                         Name = "matchdetails", Gap = 4, ContentAnchor = Anchor.TopCentre,
                         Content =
@@ -89,11 +89,13 @@ internal sealed class PairingPage : Widget
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
-    /// <summary>A match of two made-up clubs has none of the user's to show.</summary>
-    public void ShowClubs(bool areShown)
+    /// <summary>For two made-up clubs, which have no plates. All else stays in its place.</summary>
+    public void ShowNames(string? home, string? away)
     {
-        matchDetails.SetActive(areShown);
-        clubs.SetActive(areShown);
+        crest.SetActive(false);
+        gameCounter.SetActive(false);
+        clubs.Opacity = 0;
+        division.Value = $"{home}  –  {away}";
     }
 
     /// <summary>A friendly counts in no division.</summary>
@@ -112,6 +114,7 @@ internal sealed class PairingPage : Widget
 
     public void ShowOwnClub()
     {
+        clubs.Opacity = 1;
         own.ShowOwnClub();
         ownRating.InitPanel(ClubHelpers.GetAverageRating(Account.GetPlayerDataSortedFromLineuFromPitch()));
     }

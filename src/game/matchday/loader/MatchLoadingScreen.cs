@@ -15,8 +15,9 @@ internal static class MatchLoadingScreen
             Scenes.Persistent.Add(Make());
         MatchLoadingController screen = MatchLoadingController.Instance!;
         var page = (PairingPage)screen.Object;
-        page.ShowClubs(opponent != null);
-        if (opponent != null)
+        if (opponent == null)
+            page.ShowNames(MatchdayData.matchFixture!.homeTeam.Name, MatchdayData.matchFixture.awayTeam.Name);
+        else
         {
             page.ShowStanding(MatchDayFlow.Type == ZavoConstants.MatchType.Friendly);
             page.ShowOwnClub();
