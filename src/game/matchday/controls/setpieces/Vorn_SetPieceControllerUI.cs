@@ -10,6 +10,7 @@ public sealed class Vorn_SetPieceControllerUI(PlateModel spriteRenderer) : Compo
     protected override void OnUpdate()
     {
         if (myPlayer != null && SeController.instance is { quon: not null } scene)
-            spriteRenderer.Enabled = scene.GetCurrentPlayerOnBall() == myPlayer && scene.match.IsInSetPieceInputState();
+            spriteRenderer.Enabled =
+                !scene.IsInReplay && scene.GetCurrentPlayerOnBall() == myPlayer && scene.match.IsInSetPieceInputState();
     }
 }
