@@ -17,7 +17,7 @@ internal static class GuidePictures
         Moment("ScreenShotMoveAndSprint", [new(-27, 6), new(-18, -12), new(-38, -6)], [new(-16, -2), new(-31, 13), new(-8, -8)],
             ball: new(-25.6f, 5.6f), to: new(-17, 4));
         Moment("ScreenShotShooting", [new(-25, -1), new(-20, -16), new(-33, 12)], [new(-22, 9), new(-28, -9), new(-1.5f, -1)],
-            ball: new(-23.8f, -1), to: new(-13, -3));
+            ball: new(-23.8f, -1), to: new(-15.4f, -2));
         Moment("ScreenShotSwitchDefend", [new(-22, 10), new(-27, -6), new(-9, -12)], [new(-33, -9), new(-29, 14)],
             ball: new(-31.7f, -8.6f), to: new(-26.4f, -3.6f));
         Moment("ScreenShotPressAndTackle", [new(-23, 3), new(-18, -13), new(-21, 15)], [new(-32, -1), new(-37, -14)],
