@@ -5,6 +5,8 @@ using Newtonsoft.Json;
 /// <summary>The program itself, as a new player meets it: in a window, from an empty folder, with real keys and clicks.</summary>
 public sealed class FirstEveningTests : IDisposable
 {
+    private const int BeforeFirstMatch = 3;
+
     private readonly string data = Directory.CreateTempSubdirectory("brisvale-").FullName;
     private readonly Process screen;
     private readonly string display;
@@ -26,7 +28,7 @@ public sealed class FirstEveningTests : IDisposable
         StartGame();
         Repeat(PressEnter, atMost: 2, until: static account => account?.GameStage.StateStep == 1);
         Act("type", "--delay", "50", "Harbour Town");
-        Repeat(PressEnter, atMost: 8, until: static account => account?.LastFixtures.Count == 1);
+        Repeat(PlayOn, atMost: 8, until: static account => account?.LastFixtures.Count == 1);
         KillGame();
         Server.Account before = Stored()!;
         Assert.Equal("Harbour Town", before.Club.Name);
@@ -82,6 +84,14 @@ public sealed class FirstEveningTests : IDisposable
 
     /// <summary>The main button of every page.</summary>
     private void PressEnter() => Act("key", "Return");
+
+    /// <summary>In the match he also passes, for every restart waits ten seconds for him.</summary>
+    private void PlayOn()
+    {
+        PressEnter();
+        if (Stored()?.GameStage.StateStep == BeforeFirstMatch)
+            Act("key", "j");
+    }
 
     /// <summary>It lies beside the play button, once news and gifts are put away.</summary>
     private void OpenThePack()
