@@ -43,7 +43,9 @@ public sealed class MatchDayTests : ClubScene, IDisposable
         Scenes.SceneLoaded += scene => loads += scene.Name == MatchdayConstants.MATCH_SCENE ? 1 : 0;
         using var held = new ManualResetEventSlim();
         StopServer();
-        StartServer(path => path == "ZavoPreMatch" && !held.Wait(TimeSpan.FromSeconds(25)));
+        // The reply comes after the press, however long that takes, so the game must not give it up before.
+        AjaxRequest.ScenePatience = TimeSpan.FromMinutes(2);
+        StartServer(path => path == "ZavoPreMatch" && !held.Wait(TimeSpan.FromMinutes(1)));
         Press(driver, "PlayMatchBtn", "PlayMatchBtn");
         WaitFor(driver, () => driver.Sees("x_Button_Cancel"));
         driver.Press("x_Button_Cancel");
