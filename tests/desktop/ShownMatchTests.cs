@@ -210,6 +210,17 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
+    public void MemoryIsGivenBackOnceTheSceneStandsAndBeforeItIsSeen()
+    {
+        List<bool> covered = [];
+        Application.GiveBackMemory = () => covered.Add(MatchLoadingController.Instance!.Object.IsActive);
+        shown.Load(11);
+        shown.Until(() => !MatchLoadingController.Instance!.Object.IsActive);
+
+        Assert.Equal([true], covered);
+    }
+
+    [Fact]
     public void AMatchThatIsLeftInAPauseLeavesNothingBehind()
     {
         WeakReference match = PlayIntoAPause();
@@ -225,7 +236,11 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         Assert.Empty(shown.Errors);
     }
 
-    public void Dispose() => shown.Dispose();
+    public void Dispose()
+    {
+        Application.GiveBackMemory = null;
+        shown.Dispose();
+    }
 
     /// <summary>By itself, or the test's own stack would hold the match.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
