@@ -23,6 +23,7 @@ internal static class MatchLoadingScreen
             page.ShowOwnClub();
             page.ShowOpponent(opponent);
         }
+        page.Find<Widget>("TipPanel")!.Replace(Tip());
         screen.ShowLoadingScreen();
         screen.SetLoadingText(Translation.GetText("qev-loading-match"));
         return screen;
@@ -61,8 +62,19 @@ internal static class MatchLoadingScreen
         {
             Name = "MatchLoadingScreen", Order = 100,
         };
+        screen.AddChild(new Widget { Name = "TipPanel", Anchor = Anchor.BottomEdge, Height = 2 * Look.PageMargin });
         screen.Add<MatchLoadingController>();
         return screen;
+    }
+
+    private static Text Tip()
+    {
+        var tip = new Text("", Look.Body with { Colour = Look.Quiet })
+        {
+            Name = "Tip", Anchor = Anchor.MiddleAcross, Align = 0.5f, MaxLines = 2,
+        };
+        tip.Add(new ToolTipPanel());
+        return tip;
     }
 
     private static Widget Around(string name, Widget inner) => new() { Name = name, Content = [inner] };

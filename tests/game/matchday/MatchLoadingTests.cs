@@ -1,0 +1,20 @@
+using ME;
+using Platform;
+
+namespace Zavo.Tests;
+
+public sealed class MatchLoadingTests : MenusTest
+{
+    [Fact]
+    public void Whoever_waits_for_a_match_is_given_a_tip()
+    {
+        string[] tips = [.. StaticData.toolTipStrings.Select(Translation.GetText)];
+        for (int match = 0; match < 2; match++)
+        {
+            MatchLoadingController screen = MatchLoadingScreen.Show();
+            Step();
+            Assert.Contains(((Text)((Widget)screen.Object).FindAnywhere("Tip")!).Value, tips);
+            screen.HideLoadingScreen();
+        }
+    }
+}
