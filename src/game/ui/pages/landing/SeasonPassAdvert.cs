@@ -13,6 +13,7 @@ public sealed class SeasonPassAdvert : QuonButton
         Name = "Theme", WaitsForPicture = true, Width = 4_200, Anchor = Anchor.TopCentre, Offset = new Vector2(1_700, 0),
     };
 
+    private readonly SquaresEffect squares = new();
     private readonly Text title, daysRemaining, level, points, nextRewardTitle, rewardTitle;
     private readonly Platform.ProgressBar bar;
     private readonly Image reward, imageStandard, imagePremium;
@@ -28,7 +29,7 @@ public sealed class SeasonPassAdvert : QuonButton
         AddChild(new Panel(Colour.Clear)
         {
             Name = "PanelBackground", Margin = 2 - 24, Corner = Look.Corner - 2, Clips = true, CatchesPointer = false,
-            Content = [theme],
+            Content = [theme, squares],
         });
         AddChild(new Column
         {
@@ -112,6 +113,7 @@ public sealed class SeasonPassAdvert : QuonButton
         Colour tint = pass.IsPremium ? premiumTint : freeTint;
         imageStandard.SetActive(!pass.IsPremium);
         imagePremium.SetActive(pass.IsPremium);
+        squares.Colour = tint;
         bar.Fill = Fill.Across(tint, Colour.Lerp(tint, Colour.White, 0.3f));
         ShowPoints(pass, next?.XPRequired ?? 0);
 
