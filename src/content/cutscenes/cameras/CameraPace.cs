@@ -5,7 +5,7 @@ namespace Content;
 
 /// <summary>
 /// A play camera counts its smoothing in frames; set from seconds, it moves alike at every frame rate. It also looks up to a
-/// high ball in time.
+/// high ball in time, and has both the taker and the goalmouth in its picture at a corner.
 /// </summary>
 /// <param name="highest">How high the ball may fly before the camera looks further across the pitch.</param>
 /// <param name="across">How much further for each metre above that.</param>
@@ -17,7 +17,10 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
     /// <summary>The camera is that far behind what it is told.</summary>
     private const float AheadSeconds = 0.8f;
 
-    private readonly float usualOffset = camera.BallZOffset;
+    /// <summary>So much less far across the pitch it looks at a corner from the other side.</summary>
+    private const float CornerReserve = 11;
+
+    private readonly float usualOffset = camera.BallZOffset, usualFar = camera.BallZOffsetPositiveLimit;
     private bool wasBehindKicker;
 
     protected override void OnUpdate()
@@ -31,6 +34,8 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
         camera.PositionSmoothingMin = camera.RotationSmoothingMin = NearSeconds * framesPerSecond;
         camera.PositionSmoothingMax = camera.RotationSmoothingMax = FarSeconds * framesPerSecond;
         camera.FOVSmoothingMin = camera.FOVSmoothingMax = ZoomSeconds * framesPerSecond;
+        bool isCorner = SeController.instance?.match.engineStateVal is engineStates.CORNER_PREPARE or engineStates.CORNER;
+        camera.BallZOffsetPositiveLimit = isCorner ? usualFar - CornerReserve : usualFar;
         camera.BallZOffset = usualOffset - MathF.Max(BallHeight() - highest, 0) * across;
     }
 

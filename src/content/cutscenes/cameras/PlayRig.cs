@@ -80,7 +80,7 @@ internal sealed record PlayRig
             FOVSymmetry = true, FOVXScale = 1, FOVXStart = 20, FOVXLimit = 42, FOVMax = Degrees, FOVMin = Degrees + WiderAtGoal,
 
             GoalkeeperXOffset = 2, GoalkeeperFOV = Degrees + WiderForKeeper, PenaltyCameraFOV = 19, FreeKickShotCameraFOV = 24,
-            CornerKickZoom = 6,
+            CornerKickZoom = 3,
             UseFreeKickSettings = CentresFreeKicks,
             SmoothingDistanceMin = 1, SmoothingDistanceMax = 6,
         });
