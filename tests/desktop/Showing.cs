@@ -14,6 +14,8 @@ internal static class Showing
         InterTypeface.Install();
         GameStart.RegisterContent();
         Zavo.DeveloperTools.AreOnWithoutAccount = false;
+        // Else a scene would meet the club and the settings of the one before.
+        Zavo.GameStatics.Reset();
         Settings.Set(Zavo.Constants.PREF_LANG, language);
         Zavo.Translation.LoadTranslationFromFile();
         InterfaceHost.Resize(width, height);
