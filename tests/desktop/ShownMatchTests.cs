@@ -186,7 +186,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
-    public void APassIsListedAndPlayedAndOnlyTheManOnTheBallDoesNotTurnAfterIt()
+    public void APassIsListedAndPlayedAndAllButTheManOnTheBallTurnAfterIt()
     {
         shown.Load(11, prepare: () => Hub.ShouldStripCutscenes = () => true);
         ActionEvent? pass = null;
@@ -207,6 +207,19 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         shown.Until(() => Scene.GetCurrentPlayerOnBall() is { } next && next != passer);
         Assert.Equal(
             [Scene.GetCurrentPlayerOnBall()!], Scene.GetPlayers().Where(man => !Scene.RIKController.IsPlayerUsingRIK(man.Id)));
+
+        PlayerVisualStore officials = PlayerVisualStore.Instance;
+        foreach (PlayerVisuals official in (PlayerVisuals[])[officials.refVisual, officials.linesman1Visual])
+        {
+            shown.Until(() => DegreesToBall(official.playerBones.Neck_A) is > 30 and < 60);
+            Assert.InRange(DegreesToBall(official.playerBones.Head), 0, 20);
+        }
+    }
+
+    private float DegreesToBall(SceneObject from)
+    {
+        Vector3 way = (Scene.ball.Position - from.Position) with { Y = 0 }, ahead = from.Forward with { Y = 0 };
+        return float.RadiansToDegrees(MathF.Acos(MathF.Min(Vector3.Dot(Vector3.Normalize(way), Vector3.Normalize(ahead)), 1)));
     }
 
     [Fact]

@@ -25,6 +25,18 @@ public sealed partial class MatchEngineBridge
         PlayerVisualStore.SetPlayerVisuals(person, visuals);
     }
 
+    /// <summary>The players turn their trunks after it; an official only turns his head.</summary>
+    private static void LetOfficialsWatchTheBall()
+    {
+        foreach (PlayerVisuals official in (PlayerVisuals[])[Store.refVisual, Store.linesman1Visual, Store.linesman2Visual])
+        {
+            IKControl control = official.playerObject.Get<IKControl>()!;
+            control.isReferee = official == Store.refVisual;
+            control.isLinesman = !control.isReferee;
+            control.SetupIKController(official.playerAnimObject, official.playerBones);
+        }
+    }
+
     private void BindFigures(PlayerObjectBridge slots)
     {
         Scene.SetPlayerActive += static (player, isActive) => Figure(player).SetActive(isActive);

@@ -72,9 +72,12 @@ public sealed partial class MatchEngineBridge : Component
     private void OnStartSeControllerDone()
     {
         if (VisualEngineManager == null || Scene.Ball == null)
+        {
             Debug.LogError($"On start se controller done {VisualEngineManager == null}|{Scene.Ball == null}");
-        else
-            VisualEngineManager.AnimationPlayer.SetBallTransform(Scene.Ball);
+            return;
+        }
+        VisualEngineManager.AnimationPlayer.SetBallTransform(Scene.Ball);
+        LetOfficialsWatchTheBall();
     }
 
     private void OnUpdateME(float time, float latestStateGenerationTime)
