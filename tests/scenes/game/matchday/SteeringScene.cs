@@ -18,6 +18,8 @@ public sealed class SteeringScene : TestScene
             driver.GetBall();
             driver.Expect(KeyOn(driver, "Pass") == "J" && driver.Sees("Minimap"), "keys and minimap show");
             PlateModel energy = Marker(Hands.Steered!).Object.Find<PlateModel>("EnergySprite")!;
+            // The marks on the pitch follow what is decided in a frame.
+            driver.Wait(0.1);
             driver.Expect(energy.Enabled, "his energy shows at his feet");
         });
         Step("sprint until the bar shows", driver => driver.PlayUntil("the sprint bar",
