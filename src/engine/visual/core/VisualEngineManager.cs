@@ -91,7 +91,7 @@ public sealed class VisualEngineManager
 
     public void UpdateStep(float time, float latestStateGenerationTime, bool updateEvents)
     {
-        float announcedUntil = m_LastUpdateTime + ShownWindowSeconds;
+        float seenUntil = m_LastUpdateTime;
         m_LastUpdateTime = time;
         if (!initialized)
         {
@@ -103,7 +103,7 @@ public sealed class VisualEngineManager
         if (updateEvents)
             InterpretAheadOf(time);
         AnimationPlayer.SetTime(time, latestStateGenerationTime);
-        AnnounceShownEvents(MathF.Min(announcedUntil, time), time + ShownWindowSeconds);
+        AnnounceShownEvents(MathF.Min(seenUntil, time), time + ShownWindowSeconds);
         if (updateEvents)
         {
             float oldest = time - GetKeepOldEventTime();
@@ -204,7 +204,9 @@ public sealed class VisualEngineManager
         m_SoccerActionInterpreter.Interpret(actionEvent, m_AnimationData);
     }
 
-    /// <summary>A hurried frame passes more time than the window holds, and what it passed must be counted too.</summary>
+    /// <summary>
+    /// What lies between two frames counts too: a hurried frame passes much, and a steered kick may begin right after the last.
+    /// </summary>
     private void AnnounceShownEvents(float from, float until)
     {
         int index = ActionEventTimeline.GetEventIndexAtOrAfterTime(from);

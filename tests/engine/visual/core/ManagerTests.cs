@@ -66,6 +66,18 @@ public class ManagerTests : PlaybackTest
         Assert.Equal([3], announced);
     }
 
+    [Fact]
+    public void A_kick_that_comes_and_begins_between_two_frames_is_announced()
+    {
+        List<float> announced = [];
+        Manager.OnActionShownToUser += action => announced.Add(action.StartTime);
+        Show(3);
+        Events.AddEvent(Word(3.01f, "KICK"));
+        Show(3.02f);
+        Show(3.04f);
+        Assert.Equal([3.01f], announced);
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 2)]
