@@ -65,6 +65,7 @@ public class InteractionPauseTests
             Assert.False(
                 interactions.AddInput(new MatchInput(MatchInput.Type.Pass, game.Time, pause.player!.GetOppositionKeeper())));
             Assert.True(interactions.AddInput(new MatchInputDribble(game.Time, pause.player, v3d.zero, v3d.zero)));
+            Assert.Equal(game.Time, VisualEngine.ContactBallTimeline.s_inputStartTime);
         }
         Assert.Equal(seconds, waited, 0.15f);
         Assert.Equal(new InteractionUnpause(pause.pauseID, outcome), unpauses[^1]);

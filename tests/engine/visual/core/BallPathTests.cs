@@ -125,8 +125,7 @@ public class BallPathTests : PlaybackTest
         Manager.RollbackVisualEngine(7);
         Assert.Equal(3, contacts.m_segments.Count);
 
-        ContactBallTimeline.s_inputStartTime = 7;
-        ContactBallTimeline.s_OnInputReceived.ForEach(listener => listener());
+        ContactBallTimeline.AnnounceInput(7);
         Assert.Single(contacts.m_segments);
         Manager.OnMatchCleanup();
         Assert.Empty(ContactBallTimeline.s_OnInputReceived);

@@ -56,6 +56,7 @@ public partial class MatchInteractions
             return false;
         input.pauseID = pause.pauseID;
         pause.input = input;
+        VisualEngine.ContactBallTimeline.AnnounceInput(input.time);
         endPause(pause, input.type switch
         {
             MatchInput.Type.Pass => eType.Pass,

@@ -96,6 +96,13 @@ public sealed class ContactBallTimeline
 
     public void Cleanup() => s_OnInputReceived.Remove(CleanupInput);
 
+    /// <summary>The user's choice changes the play from the time on, so blends to the old contacts go.</summary>
+    public static void AnnounceInput(float time)
+    {
+        s_inputStartTime = time;
+        s_OnInputReceived.ForEach(static listener => listener());
+    }
+
     public static Colour GetColorBySegment(ContactBlendSegment blend) => blend.m_blendType switch
     {
         ContactBlendSegment.blendType.linear => new Colour(1, 0, 0),
