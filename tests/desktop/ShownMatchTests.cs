@@ -131,6 +131,9 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
                 PlayerVisualStore.GetPlayersTransform(player.Pointer).Position with { Y = 0 },
                 player.GetPositionAbs(Scene.time).ToScreen())));
             ballGaps.Add(Vector3.Distance(Scene.ball.Position, Scene.ballPos.ToScreen()));
+            // He waits in the tunnel, and a figure without a run stands on the centre spot.
+            Assert.InRange(Vector3.Distance(PlayerVisualStore.GetPlayersTransform(shown.Match.physio.m_Pointer).Position,
+                shown.Match.physio.GetPositionAbs(Scene.time).ToScreen()), 0, 0.1f);
         };
         shown.Until(() => Scene.matchOutroStarted || Scene.time > 100);
         gaps.Sort();

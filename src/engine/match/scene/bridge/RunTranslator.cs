@@ -20,6 +20,8 @@ public sealed class RunTranslator
         Translate(Match.linesmen[0]);
         Translate(Match.linesmen[1]);
         Translate(Match.referee);
+        // Or he would kneel on the centre spot, wherever the injured man lies.
+        Translate(Match.physio);
     }
 
     public void UpdatePlayerRunTimelines()
