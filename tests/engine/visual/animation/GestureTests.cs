@@ -74,7 +74,7 @@ public class GestureTests : Rehearsal
     }
 
     [Fact]
-    public void A_denial_waits_for_the_action_before_and_turns_to_the_official_with_id_1()
+    public void A_denial_waits_for_the_action_before_and_turns_to_the_one_addressed_or_the_official_with_id_1()
     {
         Add("denial", Tag.Reaction, data: (QueryDataType.Emotion, new EmotionData { m_myEmotion = Emotion.Denial }));
         AddMan(new(-5, 0, 0));
@@ -85,6 +85,15 @@ public class GestureTests : Rehearsal
         Assert.Equal(11, Assert.Single(man.Gestures).StartTime);
         Near(-Vector3.UnitX, Vector3.Transform(Vector3.UnitZ, man.Node.GetRotation(12)));
         Assert.Equal(["EmotionInterpreter: No emotion found for emotion Happy"], logged.Errors);
+
+        Man referee = AddMan(new(5, 0, 0));
+        Interpret(new EmotionActionEvent(30, man.Subject) { Emotion = Emotion.Denial, Target = referee.Subject });
+        Near(Vector3.UnitX, Vector3.Transform(Vector3.UnitZ, man.Node.GetRotation(32)));
+        for (float time = 29; time < 34; time += 1 / 60f)
+        {
+            Vector3 before = Vector3.Transform(Vector3.UnitZ, man.Node.GetRotation(time));
+            Near(before, Vector3.Transform(Vector3.UnitZ, man.Node.GetRotation(time + 1 / 60f)), 0.1f);
+        }
     }
 
     [Fact]

@@ -9,8 +9,9 @@ namespace VisualEngine;
 internal sealed class EmotionInterpreter : IActionInterpreter
 {
     private const float blendInDuration = 2, blendOutDuration = 2;
+    private const float TurnSeconds = 0.5f;
 
-    /// <summary>Whom a player turns to when he denies a foul.</summary>
+    /// <summary>Whom a player turns to when he denies a foul and nobody is named.</summary>
     private static readonly EntityId listener = new(1);
 
     private readonly Dictionary<Emotion, List<AnimationMetaData>> queryDataCache = [];
@@ -18,7 +19,8 @@ internal sealed class EmotionInterpreter : IActionInterpreter
 
     public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
     {
-        if (newEvent is not EmotionActionEvent { Emotion: var emotion } || plan.NodeOf(newEvent.Subject) is not { } node)
+        if (newEvent is not EmotionActionEvent { Emotion: var emotion, Target: var target }
+            || plan.NodeOf(newEvent.Subject) is not { } node)
             return;
         if (!queryDataCache.TryGetValue(emotion, out List<AnimationMetaData>? records))
             queryDataCache[emotion] = records = ClipsShowing(emotion);
@@ -32,15 +34,26 @@ internal sealed class EmotionInterpreter : IActionInterpreter
         info.Capture(plan.BallTimeline, node, time, FixedDirection.PlayerIn);
         VisualEngineScheduledClip clip = ClipAtContact(node, record, mirror: false, info, canOffsetBall: true);
         (clip.animationStartTime, clip.TorsoOnly) = (time, true);
-        if (emotion == Emotion.Denial && plan.NodeRepository.GetPlayerAnimationNode(listener) is { } other)
+        if (emotion == Emotion.Denial
+            && (plan.NodeOf(target) ?? plan.NodeRepository.GetPlayerAnimationNode(listener)) is { } other)
         {
             float radians = RotationHelpers.GetRotationBetween(node.GetRunPosition(time), other.GetRunPosition(time));
             Quaternion facing = clip.StartRotation = Heading(float.RadiansToDegrees(radians));
-            ModifyPlayerRotationByLerpEnabled(
-                newEvent, node, PlayerMovementLogicSourceType.Unknown, time, time + record.Clip!.Length, facing, facing);
+            TurnTo(facing, newEvent, node, time, time + record.Clip!.Length);
         }
         ScheduleClipWithRootMotionBlending(node, newEvent, plan, clip);
         node.AddRunOverrideBlendTimed(newEvent, newEvent.StartTime, plan.BallTimeline, clip, blendInDuration, blendOutDuration);
+    }
+
+    /// <summary>He turns before he speaks and back afterwards; else he would be turned about within a frame.</summary>
+    private static void TurnTo(Quaternion facing, ActionEvent newEvent, AnimationPlayerNode node, float start, float end)
+    {
+        Turn(start - TurnSeconds, start, node.GetRotation(start - TurnSeconds), facing);
+        Turn(start, end, facing, facing);
+        Turn(end, end + TurnSeconds, facing, node.GetRotation(end + TurnSeconds));
+
+        void Turn(float from, float to, Quaternion before, Quaternion after) => ModifyPlayerRotationByLerpEnabled(
+            newEvent, node, PlayerMovementLogicSourceType.Unknown, from, to, before, after);
     }
 
     internal static List<AnimationMetaData> ClipsShowing(Emotion emotion) => Library.FindMatchingAnimations(Tag.Reaction)
