@@ -54,6 +54,22 @@ public class OverrideTests : PlaybackTest
         Near(X(7), OverrideRunTimeline.RunBlend.GetProjectedPosition(4, run));
     }
 
+    [Fact]
+    public void A_facing_that_fades_keeps_its_way_round_when_the_natural_one_passes_its_opposite()
+    {
+        foreach ((float from, float degrees) in new[] { (0f, 170f), (10f, 190f) })
+        {
+            Vector3 velocity = 5 * Vector3.Transform(Vector3.UnitZ, Headings.Facing(degrees));
+            Node.RunTimeline.AddSection(Test, null, new RunEntry(from, default, velocity, default));
+        }
+        OverrideRotationTimeline.Rotation turn = Node.OverrideRotationTimeline.AddRotation(8, 9.95f, 9, Test);
+        turn.AddSection(8, 0, 0, 0, Test);
+        turn.AddBlendOut(9.95f, 10.25f, Curve.Line);
+        for (float time = 9.9f; time < 10.3f; time += 1 / 60f)
+            Faces(Headings.Of(Node.GetRotation(time)), Node.GetRotation(time + 1 / 60f), within: 20);
+        Faces(190, Node.GetRotation(10.25f));
+    }
+
     [Theory]
     [InlineData(1.5f, 180)]
     [InlineData(2.5f, -170)]

@@ -21,7 +21,8 @@ public sealed partial class OverrideRotationTimeline
 
     public bool HasRotationAtTime(float time) => GetRotationAtTime(time) != null;
 
-    public Quaternion GetRotationAtTime(float time, Quaternion basePlayerRotation)
+    /// <param name="node">Whose facing it is; without him the way round a blend may change in its middle.</param>
+    public Quaternion GetRotationAtTime(float time, Quaternion basePlayerRotation, AnimationPlayerNode? node = null)
     {
         mix.Weigh(Rotations, time);
         if (mix.Bridge is var (from, to, progress))
@@ -35,7 +36,9 @@ public sealed partial class OverrideRotationTimeline
             (Rotation turn, float weight) = mix.Shares[i];
             heading = Headings.Blend(heading, turn.HeadingAt(time), turn.GetCurvedPercentage(time, i == 0 ? 1 : weight));
         }
-        return Headings.Facing(mix.Shares.Count == 1 ? Headings.Blend(heading, natural, 1 - mix.Sum) : heading);
+        if (mix.Shares.Count == 1)
+            heading += WayToNatural(mix.Shares[0].Override, heading, natural, time, node) * Spans.Clamp01(1 - mix.Sum);
+        return Headings.Facing(heading);
     }
 
     public void RemoveRotation(Rotation? rotationToRemove) => Rotations.RemoveAll(held => held == rotationToRemove);
@@ -56,6 +59,21 @@ public sealed partial class OverrideRotationTimeline
         if (!seen.Covers(time))
             return baseRotation;
         return Platform.Rotations.Blend(animNode.GetRotation(seen.Time, usePreserved: false), seen.Rotation, seen.Nearness(time));
+    }
+
+    /// <summary>
+    /// The shorter way where the blend meets the turn, and the same way round from there on: his natural facing goes on
+    /// turning, and where it passes the opposite of the turn's, he would flip over.
+    /// </summary>
+    private static float WayToNatural(Rotation turn, float heading, float natural, float time, AnimationPlayerNode? node)
+    {
+        float joint = Math.Clamp(time, turn.StartTime, turn.EndTime);
+        if (node == null || joint == time)
+            return Headings.Turn(heading, natural);
+        float headingThen = turn.HeadingAt(joint);
+        float naturalThen = Headings.Of(node.RotationTimeline.GetRotationAtTime(node, joint));
+        return Headings.Turn(headingThen, naturalThen) + Headings.Turn(naturalThen, natural)
+            - Headings.Turn(headingThen, heading);
     }
 
     /// <summary>A second turn for the same moment is handed back to be filled, but never takes effect.</summary>

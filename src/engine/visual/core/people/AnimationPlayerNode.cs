@@ -60,7 +60,7 @@ public sealed partial class AnimationPlayerNode
     {
         Quaternion rotation = RotationTimeline.GetRotationAtTime(this, time);
         if (AllowTimelineOverrides && allowOverride && OverrideRotationTimeline.HasRotationAtTime(time))
-            rotation = OverrideRotationTimeline.GetRotationAtTime(time, rotation);
+            rotation = OverrideRotationTimeline.GetRotationAtTime(time, rotation, this);
         if (usePreserved)
             rotation = OverrideRotationTimeline.ApplyPreservedRotation(time, rotation, this);
         return float.IsNaN(rotation.X) ? Quaternion.Identity : rotation;
