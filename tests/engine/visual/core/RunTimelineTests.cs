@@ -70,6 +70,21 @@ public class RunTimelineTests : PlaybackTest
     }
 
     [Fact]
+    public void A_turn_on_screen_goes_on_from_where_it_is_seen_when_its_target_changes()
+    {
+        AnimationPlayerNode node = AddPlayer(velocity: new Vector3(0, 0, 5)).Node;
+        node.RunTimeline.AddSection(Test, null, new RunEntry(0.5f, default, X(5), default));
+        Shown = 0.6f;
+        float seen = Headings.Of(node.GetRotation(0.6f));
+        Assert.InRange(seen, 40, 70);
+        node.RunTimeline.AddSection(Test, null, new RunEntry(0.5f, default, new Vector3(0, 0, 5), default));
+        Manager.BallTimelineUpdated(0.62f);
+        Manager.BallTimelineUpdated(0.4f);
+        Faces(seen, node.GetRotation(0.6f));
+        Faces(0, node.GetRotation(0.95f));
+    }
+
+    [Fact]
     public void Facings_catch_up_over_thirty_seconds_at_most_and_survive_an_endless_time()
     {
         AnimationPlayerNode node = AddPlayer().Node;

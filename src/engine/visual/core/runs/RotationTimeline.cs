@@ -40,13 +40,8 @@ public sealed class RotationTimeline
             return Headings.Facing(GetRotationTargetForPlayer(time, node) * Headings.DegreesPerRadian);
 
         GenerateTargetsToTime(time, node);
-        int later = rotationTargets.Count;
-        while (later > 0 && rotationTargets[later - 1].Time > time)
-            later--;
-        if (later == rotationTargets.Count)
-            return GetRotationForPlayer(node, false, time);
-        RotationTarget from = rotationTargets[Math.Max(later - 1, 0)], to = rotationTargets[later];
-        return Rotations.Blend(from.Rotation, to.Rotation, Spans.Progress(from.Time, to.Time, time));
+        int later = FirstTargetAfter(time);
+        return later == rotationTargets.Count ? GetRotationForPlayer(node, false, time) : OnTheWayTo(later, time);
     }
 
     /// <param name="stop">0 leaves it as it is.</param>
@@ -67,14 +62,44 @@ public sealed class RotationTimeline
         rotationTargets.RemoveRange(0, old);
     }
 
+    /// <summary>A turn on screen goes on from where it is seen; towards its new target alone it would jerk.</summary>
     public void ChopEnd(float time)
     {
         Stop = MathF.Min(Stop, time);
-        while (rotationTargets.Count > 0 && rotationTargets[^1].Time > time)
-            rotationTargets.RemoveAt(rotationTargets.Count - 1);
+        float now = VisualEngineManager.ShownTime;
+        int kept = FirstTargetAfter(time);
+        Quaternion? seen = kept <= FirstTargetAfter(now) ? SeenAt(now) : null;
+        rotationTargets.RemoveRange(kept, rotationTargets.Count - kept);
+        if (seen is { } facing && (kept == 0 || rotationTargets[^1].Time < now))
+            rotationTargets.Add(new RotationTarget(Headings.Of(facing), now));
     }
 
     public void DumpTimeline() => sections.Clear();
+
+    private int FirstTargetAfter(float time)
+    {
+        int later = rotationTargets.Count;
+        while (later > 0 && rotationTargets[later - 1].Time > time)
+            later--;
+        return later;
+    }
+
+    /// <summary>None where no targets tell it. After an earlier cut in the same frame, the last one does.</summary>
+    private Quaternion? SeenAt(float now)
+    {
+        int next = FirstTargetAfter(now);
+        if (next == 0)
+            return null;
+        if (next < rotationTargets.Count)
+            return OnTheWayTo(next, now);
+        return rotationTargets[^1].Time == now ? rotationTargets[^1].Rotation : null;
+    }
+
+    private Quaternion OnTheWayTo(int target, float time)
+    {
+        RotationTarget from = rotationTargets[Math.Max(target - 1, 0)], to = rotationTargets[target];
+        return Rotations.Blend(from.Rotation, to.Rotation, Spans.Progress(from.Time, to.Time, time));
+    }
 
     private bool IsContinuation(float ang, float vel, float acc, float t) =>
         sections is [.., var last] && last.StartTime <= t && last.vel == vel && last.acc == acc && last.GetAngleAtTime(t) == ang;
