@@ -70,6 +70,17 @@ public class OverrideTests : PlaybackTest
         Faces(190, Node.GetRotation(10.25f));
     }
 
+    [Fact]
+    public void A_preserved_facing_is_let_go_without_a_jerk_while_he_turns()
+    {
+        Node.RunTimeline.AddSection(Test, null, new RunEntry(0, default, new Vector3(0, 0, 5), default));
+        Node.RunTimeline.AddSection(Test, null, new RunEntry(10, default, new Vector3(5, 0, 3), default));
+        Node.OverrideRotationTimeline.AddPreservedRotation(Headings.Facing(0), 10);
+        Faces(0, Node.GetRotation(10));
+        for (float time = 10; time < 10.2f; time += 1 / 60f)
+            Faces(Headings.Of(Node.GetRotation(time)), Node.GetRotation(time + 1 / 60f), within: 10);
+    }
+
     [Theory]
     [InlineData(1.5f, 180)]
     [InlineData(2.5f, -170)]

@@ -58,7 +58,10 @@ public sealed partial class OverrideRotationTimeline
             preservedRotation = null;
         if (!seen.Covers(time))
             return baseRotation;
-        return Platform.Rotations.Blend(animNode.GetRotation(seen.Time, usePreserved: false), seen.Rotation, seen.Nearness(time));
+        // As a correction of the new facing, which goes on turning; held still, he would catch up with it within a frame.
+        float planned = Headings.Of(animNode.GetRotation(seen.Time, usePreserved: false));
+        float error = Headings.Turn(planned, Headings.Of(seen.Rotation));
+        return Headings.Facing(Headings.Of(baseRotation) + error * seen.Nearness(time));
     }
 
     /// <summary>
