@@ -30,6 +30,36 @@ public class StoppageTests
     }
 
     [Theory]
+    [InlineData(engineStates.NO_CARD, RefereeMEEvent.RefereeActionType.Warning)]
+    [InlineData(engineStates.YELLOW_CARD, RefereeMEEvent.RefereeActionType.YellowCard)]
+    [InlineData(engineStates.SECOND_YELLOW_CARD, RefereeMEEvent.RefereeActionType.RedCard)]
+    [InlineData(engineStates.RED_CARD, RefereeMEEvent.RefereeActionType.RedCard)]
+    public void Whoever_is_sent_off_sees_a_red_card(int card, RefereeMEEvent.RefereeActionType shown)
+    {
+        var info = new ESI();
+        info.Set("type", "card");
+        info.Set("team", TeamID.AWAY);
+        info.Set("playerNum", 6);
+        info.Set("foulPos", new v3d(5, 5, 0));
+        info.Set("cardState", card);
+        info.Set("kickState", engineStates.FREE_KICK_PREPARE);
+        RefereeMEEvent told = ToldAfter(engineStates.CARD_DECISION, info, game.Match.HomeTeam).OfType<RefereeMEEvent>().First();
+        Assert.Equal(shown, told.RefereeReactionType);
+    }
+
+    [Fact]
+    public void A_keeper_who_has_come_out_smothers_the_ball()
+    {
+        cTeam side = game.Match.AwayTeam;
+        PlayUntilInControl();
+        side.teamPos[1].PerformedKeeperCharge = true;
+        var info = new ESI();
+        info.Set("type", "tackle");
+        Assert.Contains(ToldAfter(engineStates.KEEPER_MAKING_SAVE, info, side, onBall: 1),
+            told => told is KeeperSmotherBallMEEvent && told.Subject == side.teamPos[1].Pointer);
+    }
+
+    [Theory]
     [InlineData(1, engineStates.INJURY_NO_WITHDRAWAL)]
     [InlineData(3, engineStates.INJURY_TEMP_WITHDRAWAL)]
     [InlineData(5, engineStates.INJURY_WITHDRAWAL)]
@@ -81,6 +111,16 @@ public class StoppageTests
         }
     }
 
+    private List<MEEvent> ToldAfter(int engineState, ESI info, cTeam side, int onBall = 9)
+    {
+        var told = new List<MEEvent>();
+        PlayUntilInControl();
+        MEEventManager.OnMEEventGenerated = told.Add;
+        GoOnWith(engineState, info, side, 10, onBall);
+        MEEventManager.OnMEEventGenerated = null;
+        return told;
+    }
+
     private void PlayUntilInControl()
     {
         while (game.Match.stateHistory[^1] is not { engineStateVal: engineStates.PLAYER_IN_CONTROL,
@@ -89,14 +129,14 @@ public class StoppageTests
     }
 
     /// <summary>Puts a state after the newest one, and tells which states follow.</summary>
-    private List<int> GoOnWith(int engineState, ESI info, cTeam side, float seconds)
+    private List<int> GoOnWith(int engineState, ESI info, cTeam side, float seconds, int onBall = 9)
     {
         PlayUntilInControl();
         cState newest = game.Match.stateHistory[^1];
         newest.nextEngineStateVal = engineState;
         newest.nextEngineStateInfo = info;
         newest.nextTeamVal = side.homeAway;
-        newest.nextPlayerOnBall = side.teamPos[9].playerNum;
+        newest.nextPlayerOnBall = side.teamPos[onBall].playerNum;
         game.Match.loadState(newest, false);
         return PlayOn(seconds);
     }

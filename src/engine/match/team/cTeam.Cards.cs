@@ -135,7 +135,8 @@ public partial class cTeam
     private void ShowCard(int cardState, cPlayer? carded, float time) =>
         MEEventHelpers.AddRefereeMEEvent(time, match.referee.m_Pointer, carded?.Pointer, cardState switch
         {
-            engineStates.RED_CARD => RefereeMEEvent.RefereeActionType.RedCard,
+            // Nobody would see why he leaves after a mere warning.
+            engineStates.RED_CARD or engineStates.SECOND_YELLOW_CARD => RefereeMEEvent.RefereeActionType.RedCard,
             engineStates.YELLOW_CARD => RefereeMEEvent.RefereeActionType.YellowCard,
             _ => RefereeMEEvent.RefereeActionType.Warning,
         });
