@@ -15,6 +15,7 @@ public static class DeveloperTools
         PageSlots.Instance.TakeDebugParent = static () =>
         {
             SceneObject? place = MatchControlsParent.DebugOnControls ? MatchControlsParent.Instance?.debugParent : null;
+            place?.SetActive(true);
             MatchControlsParent.DebugOnControls = false;
             return place;
         };

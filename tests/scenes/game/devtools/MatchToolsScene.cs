@@ -26,6 +26,14 @@ public sealed class MatchToolsScene : TestScene
             Scene.debugOptions!.Find<Slider>("Scroll View/Viewport/Content/DebugSliderRow(Clone)/Slider")!.Value = 1;
             driver.Press("Open Match");
         });
+        Step("take the time in hand, slow it down and turn it back", driver =>
+        {
+            driver.Press(Key.Space);
+            driver.Expect(MathF.Abs(Passed(driver, Key.Digit0)) < 0.01f, "the match stands");
+            driver.Press(Key.Space);
+            driver.Expect(Passed(driver, Key.Digit3) is > 0.05f and < 0.15f, "it runs at a tenth of its speed");
+            driver.Expect(Passed(driver, Key.Backspace) is > -1.1f and < -0.9f, "it runs backwards");
+        });
         Step("look at the second panel, and kick the ball out", driver =>
         {
             driver.Press("Open Debug");
@@ -88,6 +96,14 @@ public sealed class MatchToolsScene : TestScene
             driver.Expect(Scene.match.matchStats.teams[user].score == 4, "the user has four goals");
             driver.SkipUntil("the end", static () => Scene.matchFinished);
         });
+    }
+
+    /// <summary>The match's seconds in one of the window's, while a key is held.</summary>
+    private static float Passed(Driver driver, Key held)
+    {
+        float before = Scene.time;
+        driver.Hold(held, 1);
+        return Scene.time - before;
     }
 
     public override void Build(Scene scene)
