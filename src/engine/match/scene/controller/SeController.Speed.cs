@@ -103,7 +103,7 @@ public partial class SeController
         if (!InQuickMatch)
         {
             if (manualTimeControl)
-                timeScale *= matchSpeeds[Math.Clamp(speedLevel, 0, matchSpeeds.Length - 1)];
+                timeScale = matchSpeeds[Math.Clamp(speedLevel, 0, matchSpeeds.Length - 1)];
             return;
         }
         deltaTime = QuickFrameSeconds;
