@@ -91,6 +91,25 @@ public sealed class SubstitutionTests : IDisposable
         Assert.All(minutes, minute => Assert.True(minute >= 58));
     }
 
+    [Fact]
+    public void The_computer_brings_on_fresh_players_for_itself_alone()
+    {
+        int changes = 0;
+        for (int seed = 1; seed <= 8; seed++)
+        {
+            var game = new HeadlessMatch(FixtureMaker.Make(seed, isHomePlayed: true));
+            game.Play();
+            Assert.Empty(game.Stats.teams[TeamID.HOME].sub);
+            List<cSubStats> made = game.Stats.teams[TeamID.AWAY].sub;
+            Assert.InRange(made.Count, 0, 3);
+            Assert.All(made, change => Assert.True(game.Match.AwayTeam.players.ContainsKey(change.playerOn)
+                && !game.Match.AwayTeam.players.ContainsKey(change.playerOff)));
+            changes += made.Count;
+        }
+        Assert.True(changes > 0);
+        Assert.Empty(log.Errors);
+    }
+
     private static void Exchange(cMatch match, TeamID side, int one, int other)
     {
         cTactics tactics = match.getTeamTactics(side);

@@ -20,6 +20,7 @@ public static class MatchAnswers
         hub.GetTotalSubsAllowed.Register(static () => 3);
         hub.IsDesktopHandler.Register(static () => false);
         hub.GetMatchSimTimeHandler.Register(static () => Match.SimTime);
+        hub.GetBestSubInMatch = SubstituteChoice.BringOn;
         cTimescale.MATCH_DURATION = minutes;
         ModularMatchLoader.LoadInMatchDelegates();
     }
