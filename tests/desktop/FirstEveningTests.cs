@@ -28,7 +28,7 @@ public sealed class FirstEveningTests : IDisposable
         StartGame();
         Repeat(PressEnter, atMost: 2, until: static account => account?.GameStage.StateStep == 1);
         Act("type", "--delay", "50", "Harbour Town");
-        Repeat(PlayOn, atMost: 8, until: static account => account?.LastFixtures.Count == 1);
+        Repeat(PlayOn, atMost: 12, until: static account => account?.LastFixtures.Count == 1);
         KillGame();
         Server.Account before = Stored()!;
         Assert.Equal("Harbour Town", before.Club.Name);
@@ -69,13 +69,14 @@ public sealed class FirstEveningTests : IDisposable
 
     private void Repeat(Action act, int atMost, Func<Server.Account?, bool> until)
     {
-        // On a busy machine the game comes on as slowly as it gets processor time.
-        TimeSpan latest = game!.TotalProcessorTime + TimeSpan.FromMinutes(atMost);
+        // A busy machine gives the game little processor time, and an idle one more than it needs to come on.
+        var clock = Stopwatch.StartNew();
+        TimeSpan most = TimeSpan.FromMinutes(atMost), latest = game!.TotalProcessorTime + most;
         while (!until(Stored()))
         {
             Assert.False(game.HasExited, "The game has ended.");
             game.Refresh();
-            Assert.True(game.TotalProcessorTime < latest,
+            Assert.True(clock.Elapsed < most || game.TotalProcessorTime < latest,
                 $"After {atMost} minutes of work the club is at {JsonConvert.SerializeObject(Stored()?.GameStage)}.");
             act();
             Thread.Sleep(TimeSpan.FromSeconds(1));

@@ -1,4 +1,5 @@
 using ME;
+using ME.Data;
 using Platform;
 
 namespace Zavo.Tests;
@@ -8,6 +9,7 @@ public sealed class MatchLoadingTests : MenusTest
     [Fact]
     public void Whoever_waits_for_a_match_is_given_a_tip()
     {
+        MatchdayData.matchFixture = new MatchdayFixture();
         string[] tips = [.. StaticData.toolTipStrings.Select(Translation.GetText)];
         for (int match = 0; match < 2; match++)
         {

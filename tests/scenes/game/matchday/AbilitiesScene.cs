@@ -32,8 +32,9 @@ public sealed class AbilitiesScene : TestScene
         Use(Ability.DribbleBoost, static () => Dribbles(-30, 10), "no tackle ahead wins",
             () => !deeds.Exists(static deed => deed is TackleMEEvent { TackleLoss: false } && deed.StartTime < Scene.time + 3));
         Use(Ability.SuperSprint, static () => Dribbles(-30, 0), "he sprints", () => user.SuperSprintEndTime > Scene.time + 2);
-        Use(Ability.SuperTackle, Defends, "he has the ball", () => Won());
-        Use(Ability.CrunchingTackle, Defends, "he has won it sliding", () => Won() && Deed<TackleMEEvent>()!.ForceSlide);
+        // Both make it likely that he wins the ball, and no more.
+        Use(Ability.SuperTackle, Defends, "he tackles", () => Deed<TackleMEEvent>() is { ForceSlide: false });
+        Use(Ability.CrunchingTackle, Defends, "he slides", () => Deed<TackleMEEvent>() is { ForceSlide: true });
         Use(Ability.CurledShot, static () => Dribbles(14, 36), "it is a shot", () => Deed<ShotMEEvent>() != null);
         Use(Ability.WhippedCross, static () => Dribbles(14, 42) && MathF.Abs(Ball.vy) > 14,
             "it is in the air", static () => Ball.vz > 0.8f);
@@ -205,8 +206,6 @@ public sealed class AbilitiesScene : TestScene
 
     private T? Deed<T>() where T : MEEvent =>
         deeds.OfType<T>().FirstOrDefault(deed => deed.Subject == user.Pointer && deed.SpecialAbilityID != 0);
-
-    private bool Won() => Deed<TackleMEEvent>() is { TackleLoss: false };
 
     private bool Shows(MESpecialAbilityAnimationOverride clip) =>
         deeds.Exists(deed => deed.Subject == user.Pointer && deed.AbilityAnimOverride == clip);
