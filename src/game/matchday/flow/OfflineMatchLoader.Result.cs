@@ -169,7 +169,8 @@ public sealed partial class OfflineMatchLoader
         finally
         {
             isReporting = false;
-            if (ReadKeptResult() != null)
+            // Somebody else may have signed in and played meanwhile, and his result is still on its way.
+            if (ReadKeptResult() is { } kept && (kept.UserID, kept.Seed) == (match.UserID, match.Seed))
                 MatchRefused();
         }
     }
