@@ -193,7 +193,7 @@ public sealed partial class OfflineMatchLoader : Component
         if (ReadKeptResult() != null)
             return;
         PostMatchController controller = ZavoController.Instance.PostMatchController ??= new PostMatchController();
-        ZavoController.Instance.ServerCallController.RequestServerCall(new GetMatchReadyData(() =>
+        var call = new GetMatchReadyData(() =>
         {
             ZavoController.Zavoaccount.UpdateAccountAfterMatch(
                 new PostMatchRewardsData(null, controller.PostMatchRewards.BattlePassRewards));
@@ -202,6 +202,8 @@ public sealed partial class OfflineMatchLoader : Component
             if (ZavoController.Instance.MainSceneLaunchFlow is { CurrentFlowCheckpoint: NewUserFlowCheckpoint } flow
                 && ZavoController.Zavoaccount.Club.GetNumberOfMatchesPlayed() > 0 && !ZavoController.Instance.IsMatchScene())
                 flow.SetNewFlow(GameStatePending.FirstMatchCompleted);
-        }));
+        });
+        // Without a look at the connection: it may still count as lost when the server has just booked the result.
+        call.SetupServerCall();
     }
 }

@@ -49,7 +49,9 @@ public sealed class InterruptedScene : ClubScene
             WaitFor(driver, () => driver.Sees("ToMenu"));
             driver.Press("ToMenu");
             WaitFor(driver, () => UIController.CurrentScreen == UIConstants.Screen.Landing);
-            StartServer();
+            // The report may be answered before the next echo is, so the connection still counts as lost.
+            WaitFor(driver, () => !ZavoController.Instance.InternetHandler.pingSentResult);
+            StartServer("Echo");
             WaitFor(driver, () => ZavoController.Zavoaccount.ZavoCash > cash);
         });
     }
