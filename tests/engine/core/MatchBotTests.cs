@@ -14,13 +14,14 @@ public class MatchBotTests
         Assert.Equal(secondsBetweenTackles, MatchBotProfile.ForDivision(division).TimeBetweenTackles);
 
     [Fact]
-    public void A_partial_profile_from_the_server_keeps_the_rest_of_the_division()
+    public void A_partial_profile_from_the_server_keeps_the_defaults_for_the_rest()
     {
         cMatch.CurrentQevDivision = 10;
         MatchBotAI.SetOverrideProfile(
             JObject.Parse("""{ "timeToSprint": 3, "MODDED_PASS_WEIGHT": "many", "ShotAccuracyBoost": 1e300 }"""));
-        var profile = MatchBotAI.overrideProfile!;
+        MEBotProfileData profile = MatchBotAI.overrideProfile!;
         (MatchBotAI.overrideProfile, MatchBotAI.UseOverrideProfile) = (null, false);
-        Assert.Equal((3f, 1f, -10000f), (profile.TimeToSprint, profile.MODDED_PASS_WEIGHT, profile.ShotAccuracyBoost));
+        Assert.Equal((3f, 0f, 0f), (profile.TimeToSprint, profile.MODDED_PASS_WEIGHT, profile.ShotAccuracyBoost));
+        Assert.Equal((1f, 10f), (profile.TimeBetweenTackles, profile.MaxRadiusError));
     }
 }

@@ -41,6 +41,23 @@ public class AbilityAndEnergyTests
             $"{drilledSpeeds.Min()} m/s against {plainSpeeds.Average()}");
     }
 
+    [Theory]
+    [InlineData(0, 0, SpecialAbilityType.None)]
+    [InlineData(0, 1, SpecialAbilityType.CurledShot)]
+    [InlineData(1, 0, SpecialAbilityType.PowerShot)]
+    public void An_ability_without_charges_is_left_aside(int powerShots, int curledShots, SpecialAbilityType chosen)
+    {
+        FixtureInformation fixture = FixtureMaker.Make(1);
+        PlayerData data = fixture.Data.home.players[10];
+        data.SpecialAbilities.InitFixedPlayerAbilities(data.SpecialAbilities.PlayerAbilities = new()
+        {
+            [(int)SpecialAbilityType.PowerShot] = powerShots, [(int)SpecialAbilityType.CurledShot] = curledShots
+        });
+        cPlayer player = new HeadlessMatch(fixture).Match.HomeTeam.playerCache.Values.First(player => player.playerSetup == data);
+        for (int i = 0; i < 20; i++)
+            Assert.Equal(chosen, player.GetAbilityToUse(InputType.GroundShot));
+    }
+
     [Fact]
     public void A_match_full_of_abilities_is_the_same_at_any_frame_rate_and_through_rollbacks()
     {

@@ -34,10 +34,10 @@ public partial class MatchBotAI
         UseOverrideProfile = true;
     }
 
-    /// <summary>What the server leaves out, or sends as nonsense, stays as the division has it.</summary>
+    /// <summary>What the server leaves out, or sends as nonsense, keeps its default and not the division's value.</summary>
     public static void SetOverrideProfile(JObject profileToUse)
     {
-        MEBotProfileData profile = MatchBotProfile.ForDivision(cMatch.CurrentQevDivision);
+        var profile = new MEBotProfileData();
         foreach (FieldInfo field in typeof(MEBotProfileData).GetFields())
         {
             if (!profileToUse.TryGetValue(field.Name, StringComparison.OrdinalIgnoreCase, out JToken? value))

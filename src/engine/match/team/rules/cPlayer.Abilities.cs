@@ -55,10 +55,10 @@ public partial class cPlayer
 
     public SpecialAbilityType GetAbilityToUse(InputType input)
     {
-        List<int> owned = GetAbilityIDsFromType(input).FindAll(SpecialAbilityDictionary().ContainsKey);
-        return owned.Count == 0
+        List<int> charged = GetAbilityIDsFromType(input).FindAll(ability => Ledger.ChargesLeft(this, ability) > 0);
+        return charged.Count == 0
             ? SpecialAbilityType.None
-            : (SpecialAbilityType)owned[DeterministicRandoms.Noise.Int(owned.Count)];
+            : (SpecialAbilityType)charged[DeterministicRandoms.Noise.Int(charged.Count)];
     }
 
     private bool HasChargeForAny(List<int> abilities)
