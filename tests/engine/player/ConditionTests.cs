@@ -82,12 +82,13 @@ public class ConditionTests
     [Theory]
     [InlineData(0, 0, 3000, 6)] // as it began
     [InlineData(7.5f, 7.5f, 3000, 9)]
-    [InlineData(7.5f, 7.5f, 1500, 7.5f)] // it counts in full after 50 minutes
+    [InlineData(7.5f, 7.5f, 1500, 7.5f)]
+    [InlineData(7.5f, 7.5f, 180, 6.18f)] // in a match of three minutes it moves little
     [InlineData(0, 7.5f, 3000, 3)]
     public void TheShareOfSuccessBecomesTheRating(float successes, float tries, float secondsPlayed, float rating)
     {
         player.form.adjust(successes, tries, 0);
-        Assert.Equal(rating, player.form.get(player.startTime + secondsPlayed / cTimescale.TIMER_SCALE), 3);
+        Assert.Equal(rating, player.form.get(player.startTime + secondsPlayed), 3);
     }
 
     [Theory]

@@ -22,8 +22,8 @@ public class cForm
         float rating = StartRating;
         if (form.tries > 0f)
         {
-            float played = (time - player.startTime) * cTimescale.TIMER_SCALE;
-            rating += (form.success / form.tries * 10f - StartRating) * MathF.Min(played / SecondsToFullWeight, 1f);
+            float weight = MathF.Min((time - player.startTime) / SecondsToFullWeight, 1f);
+            rating += (form.success / form.tries * 10f - StartRating) * weight;
         }
         return Math.Clamp(rating + form.addons, 3f, 10f);
     }
