@@ -34,6 +34,26 @@ public class OfficialsTests
         Assert.Equal(3, signals.Select(signal => signal.Subject).Distinct().Count());
     }
 
+    [Theory]
+    [InlineData(30, 1)]
+    [InlineData(-30, 0)]
+    public void The_linesman_of_that_half_is_seen_to_flag_an_offside(float x, int flagging)
+    {
+        var game = new HeadlessMatch(FixtureMaker.Make(6));
+        while (game.Match.stateHistory[^1].engineStateVal != engineStates.PLAYER_IN_CONTROL)
+            game.Step(1 / 10f);
+        cState offside = game.Match.stateHistory[^1];
+        offside.engineStateInfo.Set("type", "offside");
+        offside.engineStateInfo.Set("foulPos", new v3d(x, 5, 0));
+        var flagged = new HashSet<int>();
+        while (game.Time < offside.nextStateTime + 3)
+        {
+            game.Step(1 / 10f);
+            flagged.UnionWith(Enumerable.Range(0, 2).Where(i => game.Match.linesmen[i].lineState == linesmanStates.OFFSIDE));
+        }
+        Assert.Equal([flagging], flagged);
+    }
+
     [Fact]
     public void Play_changed_after_a_goal_keeps_the_time_lost_by_it()
     {

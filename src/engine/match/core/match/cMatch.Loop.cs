@@ -139,6 +139,8 @@ public partial class cMatch
             if (next.type == cEvent.Type.PERSON)
                 loadNewestState();
             updater.updateOne(next.time);
+            if (next.type == cEvent.Type.PERSON)
+                keepOfficialsSignals(stateHistory[^1]);
             if (rollbackPending)
                 CheckForRollback();
         }
@@ -165,6 +167,14 @@ public partial class cMatch
     /// be made within one frame.
     /// </summary>
     private void loadNewestState() => loadState(stateHistory[^1], isGenerating: true);
+
+    /// <summary>Or the next load would take them back before anybody has seen them.</summary>
+    private void keepOfficialsSignals(cState newest)
+    {
+        referee.saveState(newest.referee);
+        linesmen[0].saveState(newest.linesman1);
+        linesmen[1].saveState(newest.linesman2);
+    }
 
     public float generateState()
     {
