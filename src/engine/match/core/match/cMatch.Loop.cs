@@ -81,7 +81,7 @@ public partial class cMatch
             && seController.CanPerform5050Input())
         {
             reason = MatchRollback.Reason.FIFTYFIFTY;
-            at = Last5050;
+            at = FiftyFiftyFrom(liveTime) ?? Last5050;
             if (input.CanRollBack5050Decision)
                 at = state.engineStateVal is engineStates.CORNER or engineStates.THROW_IN_PREPARE
                     or engineStates.KEEPER_KICK_PREPARE or engineStates.GOAL_KICK_PREPARE ? state.nextStateTime : liveTime;

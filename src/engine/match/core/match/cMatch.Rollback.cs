@@ -20,7 +20,7 @@ public partial class cMatch
         float live = seController.time;
         float cut = toUse.reason switch
         {
-            MatchRollback.Reason.FIFTYFIFTY => firstFiftyFiftyAfter(live) ?? toUse.time,
+            MatchRollback.Reason.FIFTYFIFTY => FiftyFiftyFrom(live) ?? toUse.time,
             MatchRollback.Reason.TACKLE => live,
             _ => MathF.Max(live, toUse.time),
         };
@@ -36,7 +36,8 @@ public partial class cMatch
         returnTo(time, time);
     }
 
-    private float? firstFiftyFiftyAfter(float live)
+    /// <summary>The next challenge for the ball that is already generated.</summary>
+    public float? FiftyFiftyFrom(float live)
     {
         foreach (float at in FiftyFiftyTimes)
             if (at >= live)

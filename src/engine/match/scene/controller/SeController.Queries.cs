@@ -34,11 +34,8 @@ public partial class SeController
 
     public List<cPlayer> GetPlayers() => [.. match.HomeTeam.players.Values, .. match.AwayTeam.players.Values];
 
-    public float GetTimeToNext5050()
-    {
-        float left = match.Last5050 - time;
-        return left > 0f && match.Last5050 > 0f ? left : -1f;
-    }
+    /// <summary>Or -1. The shown state knows only the challenges before it.</summary>
+    public float GetTimeToNext5050() => match.FiftyFiftyFrom(time) is { } at && at > time ? at - time : -1f;
 
     public bool InStatePriorTo5050() => match.TimeBefore5050 < time && time < match.Last5050;
 
