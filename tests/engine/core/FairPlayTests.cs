@@ -112,6 +112,35 @@ public class FairPlayTests
     }
 
     [Fact]
+    public void A_challenge_is_expected_before_it_is_seen_and_both_men_are_booked_for_a_high_ball()
+    {
+        bool hasHigh = false, hasLow = false;
+        for (int seed = 1; !hasHigh || !hasLow; seed++)
+        {
+            List<float> high = [];
+            var game = new HeadlessMatch(FixtureMaker.Make(seed));
+            float expected = -1;
+            for (float last = -1; !game.IsOver; last = game.Match.currentState!.time)
+            {
+                if (SeController.instance.GetTimeToNext5050() is > 0 and var left)
+                    expected = game.Time + left;
+                game.Step(0.1f);
+                cState state = game.Match.currentState!;
+                if (state.time == last || state.nextEngineStateInfo?.GetBool("5050") != true)
+                    continue;
+                Assert.Equal(expected, state.time, 0.001f);
+                if (game.Match.ball.getPositionAbs(state.time).vz >= 1)
+                    high.Add(state.time);
+                else
+                    hasLow = true;
+            }
+            hasHigh |= high.Count > 0;
+            Assert.All(high, time => Assert.Equal([true, false], MatchEventManager.Instance.AllEvents
+                .OfType<ArialChallengeEvent>().Where(duel => duel.Time == time).Select(duel => duel.wonChallenge)));
+        }
+    }
+
+    [Fact]
     public void Live_positions_are_those_of_the_shown_moment()
     {
         var game = new HeadlessMatch(FixtureMaker.Make(4));

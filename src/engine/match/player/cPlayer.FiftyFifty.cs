@@ -6,6 +6,7 @@ public partial class cPlayer
     private const float OldestGesture = 5;
     private const float FurthestGesture = 15;
     private const float QuickestPlay = 0.45f;
+    private const float AerialHeight = 1;
 
     public TeamID forceFiftyFiftyWinner = TeamID.UNDEFINED;
     public float lastFiftyFiftyTime = -1;
@@ -17,6 +18,8 @@ public partial class cPlayer
         MatchInput? gesture = team.homeAway == TeamID.HOME ? homeInput : awayInput;
         if (gesture != null && match.time - gesture.time > OldestGesture)
             gesture = null;
+        if (match.ball.getPosition(0).vz >= AerialHeight)
+            NoteAerialChallenge(ours, theirs);
 
         bool loserShown;
         cPlayResult? result = team == match.UserTeam && !team.isBot
@@ -33,6 +36,15 @@ public partial class cPlayer
         (result.engineStateInfo ??= new ESI()).Set("5050", true);
         lastFiftyFiftyTime = match.time;
         return result;
+    }
+
+    /// <summary>For the statistics.</summary>
+    private void NoteAerialChallenge(cPlayer winner, cPlayer loser)
+    {
+        match.ArialChallengeFlag = true;
+        (match.ArialChallenger1, match.Challenger1Team) = (winner.playerNum, winner.team.homeAway);
+        (match.ArialChallenger2, match.Challenger2Team) = (loser.playerNum, loser.team.homeAway);
+        match.ArialChallengePosition = match.ball.getPosition(0);
     }
 
     /// <summary>Where a gesture aims, as an offset from the player.</summary>
