@@ -6,11 +6,12 @@ namespace Zavo.Tests;
 /// <summary>Results that reach the server later than their match ended.</summary>
 public sealed class KeptResultTests : PlayingTest
 {
-    private const string Kept = "unreportedMatch";
     private const int Seed = 7;
 
     private readonly Dictionary<string, object?> home = new() { ["goals"] = 2, ["players"] = new { } };
     private readonly Dictionary<string, object?> away = new() { ["goals"] = 1 };
+
+    private static string Kept => "unreportedMatch " + UserID;
 
     private static string UserID => SignInService.Instance.CurrentUser!.UserId;
 
@@ -32,11 +33,7 @@ public sealed class KeptResultTests : PlayingTest
         Restart();
         Assert.Equal(wasBooked, Possessions != before);
 
-        Send();
-        WaitFor(() => Possessions != before && !Settings.Has(Kept));
-        var shown = Possessions;
-        Restart();
-        Assert.Equal(Possessions, shown);
+        ExpectOneReward(before);
     }
 
     /// <summary>
@@ -57,6 +54,34 @@ public sealed class KeptResultTests : PlayingTest
 
         WaitFor(() => Possessions != before);
         Assert.False(Settings.Has(Kept));
+    }
+
+    [Fact]
+    public void WhoeverPlaysHereMeanwhileGetsNothingOfIt()
+    {
+        var before = Possessions;
+        string login = Logins.For(server.Address).Single();
+        Do(new PrematchServerCall(Token, isBot: true, null));
+        Keep();
+        StopServerWhile(Send);
+
+        Logins.Open(null);
+        Restart();
+        WaitFor(() => !OfflineMatchLoader.instance.IsReporting);
+        Assert.Equal(before, Possessions);
+
+        Logins.Keep(server.Address, login);
+        Restart();
+        ExpectOneReward(before);
+    }
+
+    private void ExpectOneReward((long, long, int) before)
+    {
+        Send();
+        WaitFor(() => Possessions != before && !Settings.Has(Kept));
+        var shown = Possessions;
+        Restart();
+        Assert.Equal(Possessions, shown);
     }
 
     private void Keep() =>

@@ -5,7 +5,6 @@ namespace Zavo;
 // The result on its way to the server. It is kept on this machine until the server has answered, also when the game ends before.
 public sealed partial class OfflineMatchLoader
 {
-    private const string KeptResultSetting = "unreportedMatch";
     private const float MatchOverDelaySeconds = 0.5f;
 
     private static readonly TimeSpan pauseAfterRefusedToken = TimeSpan.FromSeconds(2);
@@ -24,6 +23,9 @@ public sealed partial class OfflineMatchLoader
     public MatchReportState ReportState { get; private set; }
 
     public bool IsReporting => isReporting;
+
+    /// <summary>Each user has his own, or another's next match would take its place.</summary>
+    private static string KeptResultSetting => "unreportedMatch " + UserID;
 
     private sealed record FinishedMatch(
         string UserID, Dictionary<string, object?> Home, Dictionary<string, object?> Away, int Seed, PlayerData Best);
@@ -163,14 +165,15 @@ public sealed partial class OfflineMatchLoader
         try
         {
             // The server may be away for longer than a token lasts, so each attempt has its own.
-            while (!await TryReport(match))
+            while (match.UserID == UserID && !await TryReport(match))
                 await Task.Delay(pauseAfterRefusedToken);
         }
         finally
         {
             isReporting = false;
-            // Somebody else may have signed in and played meanwhile, and his result is still on its way.
-            if (ReadKeptResult() is { } kept && (kept.UserID, kept.Seed) == (match.UserID, match.Seed))
+            if (match.UserID != UserID)
+                SendKeptResult();
+            else if (ReadKeptResult() != null)
                 MatchRefused();
         }
     }
@@ -202,13 +205,11 @@ public sealed partial class OfflineMatchLoader
         Settings.Save();
     }
 
-    /// <summary>Another user's result stays where it is until his next one.</summary>
     private static FinishedMatch? ReadKeptResult()
     {
         try
         {
-            var match = JsonConvert.DeserializeObject<FinishedMatch>(Settings.GetText(KeptResultSetting));
-            return match?.UserID == UserID ? match : null;
+            return JsonConvert.DeserializeObject<FinishedMatch>(Settings.GetText(KeptResultSetting));
         }
         catch (JsonException unreadable)
         {

@@ -40,7 +40,7 @@ public sealed partial class OfflineMatchLoader : Component
     /// </summary>
     public float Minutes { get => field > 0 ? field : ReadMinutes(); set; }
 
-    private static string UserID => SignInService.Instance.CurrentUser!.UserId;
+    private static string UserID => SignInService.Instance.CurrentUser?.UserId ?? "";
 
     public static void CreateOfflineMatch()
     {

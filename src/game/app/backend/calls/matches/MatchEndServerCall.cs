@@ -13,6 +13,7 @@ public sealed class MatchEndServerCall : ServerCallTask
 
     private readonly Dictionary<string, object?> homeData, awayData;
     private readonly int seed;
+    private readonly string user = SignInService.Instance.CurrentUser!.UserId;
     private readonly string token;
     private readonly PlayerData manOfTheMatchPlayerData;
 
@@ -78,7 +79,9 @@ public sealed class MatchEndServerCall : ServerCallTask
     public override object ServerCallBack(JObject data)
     {
         ZavoController.Instance.Events.Emit(new ShowSpinnerInPostMatch(false));
-        OfflineMatchLoader.instance.MatchEnd(Apply(data, manOfTheMatchPlayerData));
+        // Whoever has signed in meanwhile must not get another's reward. That one reports again when he is back.
+        if (user == SignInService.Instance.CurrentUser?.UserId)
+            OfflineMatchLoader.instance.MatchEnd(Apply(data, manOfTheMatchPlayerData));
         return data;
     }
 
