@@ -100,11 +100,13 @@ public sealed class MatchSettingsDebugMenu : Component
 
     public static void ToggleYouAlwaysWinTackle(bool isOn) => ModularMatchSections.Debug_YouAlwaysWin = isOn;
 
-    /// <summary>These hold for every match, and the next menu would show them as off.</summary>
+    /// <summary>These hold for every match, and the next menu would show them as they are at first.</summary>
     protected override void OnDestroyed()
     {
         cReferee.ForceFouls = cReferee.ForcePens = cReferee.OnlyUserFouled = cMatch.ForceSetPieceYours = false;
         ModularMatchSections.Debug_StopOppTackling = ModularMatchSections.Debug_YouAlwaysWin = false;
+        if (!IsReporterOn)
+            SwitchReporter(true);
     }
 
     private void AddRows()

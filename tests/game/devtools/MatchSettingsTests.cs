@@ -1,0 +1,20 @@
+using Platform;
+using Zavo;
+
+public sealed class MatchSettingsTests : Fresh
+{
+    [Fact]
+    public void TheLogThatATesterSilencedIsWrittenAgainAfterTheMatch()
+    {
+        Widget canvas = Show(new Widget());
+        Widget template = MatchSettingsLayout.Build(canvas, new Button("Rules")).TemplateToggleRow;
+        SceneObject reporter =
+            template.Parent!.Children.First(static row => row.Find<Text>("Label")?.Value == "Reporter:");
+        reporter.Find<Button>("Button")!.Clicked!();
+        Log.Warning("during");
+        canvas.Destroy();
+        Step();
+        Log.Warning("after");
+        Assert.Equal(["after"], logged);
+    }
+}
