@@ -84,14 +84,17 @@ public sealed class CallTests : PlayingTest
     }
 
     [Fact]
-    public void A_player_on_offer_is_bought()
+    public void A_player_on_offer_is_bought_and_the_others_keep_the_names_of_a_data_pack()
     {
         SpotlightPlayer offer = Account.SpotlightPlayer.Where(static offer => offer.Cost > 0).MinBy(static offer => offer.Cost)!;
         Assert.Equal(Account.SpotlightPlayer.OrderByDescending(static player => player.PlayerData!.AdjustedRating),
             Account.SpotlightPlayer);
         long credits = Account.ZavoCredits;
         Assert.True(offer.Cost <= credits, "the starter's credits buy the cheapest player");
+        foreach (PlayerData player in StaticData.PlayerDataDict.Values)
+            player.Surname = "Renamed";
         Do(new PurchaseSpotlightPlayers(offer.Cost, offer.PlayerID, isCashPlayer: false, null));
+        Assert.All(Account.SpotlightPlayer, static other => Assert.Equal("Renamed", other.PlayerData!.Surname));
         Assert.True(Account.HasPlayer(offer.PlayerID));
         Assert.Equal(credits - offer.Cost, Account.ZavoCredits);
         Assert.Throws<ServerCallException>(() => Do(new PurchaseSpotlightPlayers(int.MaxValue, 1, isCashPlayer: false, null)));

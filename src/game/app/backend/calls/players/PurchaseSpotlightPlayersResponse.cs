@@ -25,6 +25,7 @@ public sealed class PurchaseSpotlightPlayersResponse(JObject jsonData, int playe
         account.AddPlayers([playerPurchased]);
         if (spotlightData.Find(offer => offer.PlayerID == playerID)?.PlayerData is { } record)
             account.PopulateUsersPlayerData([record], false);
+        StaticData.AddPlayerData([.. spotlightData.Select(static offer => offer.PlayerData).OfType<PlayerData>()]);
         ZavoController.Instance.Events.Emit(
             new RewardedPlayerModalEvent(new PlayerRewardInfo(playerID), UIConstants.Screen.Spotlight));
     }
