@@ -23,6 +23,7 @@ public static class Pitch
         Mesh lawn = new MeshBuilder().Quad(new(-x, 0, -z), new(-x, 0, z), new(x, 0, z), new(x, 0, -z)).Build("grass");
         var floor = new SceneObject("PitchFloor");
         floor.Add(new MeshModel(lawn, new Material("Pitch").Set("_PatternTex", cut)) { CastsShadow = false });
+        floor.AddChild(new SceneObject("Shade")).Add(new LawnShade());
         return floor;
     }
 

@@ -9,7 +9,7 @@ internal static unsafe class Gl
     public const uint DepthBufferBit = 0x100, ColorBufferBit = 0x4000;
     public const uint Triangles = 4, Lines = 1;
     public const uint LessOrEqual = 0x203;
-    public const uint SrcAlpha = 0x302, OneMinusSrcAlpha = 0x303, One = 1, FuncAdd = 0x8006;
+    public const uint SrcAlpha = 0x302, OneMinusSrcAlpha = 0x303, DstColor = 0x306, Zero = 0, One = 1, FuncAdd = 0x8006;
     public const uint Front = 0x404, Back = 0x405, Clockwise = 0x900;
     public const uint CullFace = 0xB44, DepthTest = 0xB71, Blend = 0xBE2, ScissorTest = 0xC11, StencilTest = 0xB90;
     public const uint PolygonOffsetFill = 0x8037, FramebufferSrgb = 0x8DB9;

@@ -184,7 +184,7 @@ internal sealed unsafe partial class SceneRenderer
             if (!model.CastsShadow || !camera.Sees(model.Object))
                 continue;
             (Vector3 at, float radius) = model.Bounds;
-            if (Vector3.Distance(at, centre) <= light.ShadowReach * 1.5f + radius)
+            if (Vector3.Distance(at, centre) <= shadows.Reach * 1.5f + radius)
                 DrawShadow(model, MeshOf(model));
         }
         shadows.End();
@@ -255,7 +255,10 @@ internal sealed unsafe partial class SceneRenderer
         frame.Eye = new Vector4(eye, (float)(Clock.Time % 3600));
         frame.TowardsSun = new Vector4(Vector3.Normalize(light.TowardsSun), 1 / (light.HazeDistance * light.HazeDistance));
         frame.Sun = Linear(light.Sun, light.SunStrength) with { W = light.ShadowReach > 0 ? shadows.Softness : 0 };
-        frame.SkyLight = Linear(Colour.Lerp(light.SkyTop, light.Horizon, 0.55f), light.SkyStrength);
+        frame.SkyLight = Linear(Colour.Lerp(light.SkyTop, light.Horizon, 0.55f), light.SkyStrength) with
+        {
+            W = shadows.StepOnPerson,
+        };
         frame.BounceLight = Linear(light.Bounce, light.SkyStrength);
         frame.Haze = Linear(light.Horizon, 1);
         frame.SkyTop = Linear(light.SkyTop, 1);
@@ -313,6 +316,10 @@ internal sealed unsafe partial class SceneRenderer
         Material material = item.Material;
         bool isTransparent = material.Queue >= Material.BackdropQueue;
         Switch(Gl.Blend, isTransparent);
+        if (material.Darkens)
+            Gl.BlendFunc(Gl.DstColor, Gl.Zero);
+        else if (isTransparent)
+            Gl.BlendFunc(Gl.SrcAlpha, Gl.OneMinusSrcAlpha);
         Gl.DepthMask((byte)(isTransparent ? 0 : 1));
         Switch(Gl.CullFace, !material.IsTwoSided);
         ShaderVariant variant = material.Pictures.ContainsKey("_BaseMap") ? ShaderVariant.Textured : ShaderVariant.None;

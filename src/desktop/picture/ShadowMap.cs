@@ -37,18 +37,29 @@ internal sealed unsafe class ShadowMap
     /// <summary>How far the samples of a soft edge lie apart, in fractions of the map.</summary>
     public float Softness => 1.1f / size;
 
+    /// <summary>How far round the middle of the last view there are shadows, in metres.</summary>
+    public float Reach { get; private set; }
+
+    /// <summary>
+    /// How far towards the sun a place on somebody asks for his own shadow, in metres: past the steps of a coarse map, and past
+    /// his whole body where the steps are as large as an arm.
+    /// </summary>
+    public float StepOnPerson => Reach * 2 / size < 0.035f ? Reach * 2 / size * 3.5f : 0.6f;
+
     /// <summary>Turns drawing to the map and gives the way from the scene to a place in it.</summary>
     public Matrix4x4 Begin(Camera camera, Daylight light, out Matrix4x4 toScreen, out Vector3 centre)
     {
-        centre = MiddleOfView(camera, light.ShadowReach);
+        // A lens that is set to somebody near shows little of the scene, so the map can be as much finer.
+        Reach = camera.FocusMetres > 0 ? Math.Clamp(camera.FocusMetres * 1.6f + 2, 7, light.ShadowReach) : light.ShadowReach;
+        centre = MiddleOfView(camera, Reach);
         Quaternion turn = Rotations.Look(-light.TowardsSun, Vector3.UnitY);
         Matrix4x4 look = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(turn));
         Vector3 seen = Vector3.Transform(centre, look);
         // The map moves by whole texels, or the edges of standing shadows would crawl with the camera.
-        float texel = light.ShadowReach * 2 / size;
+        float texel = Reach * 2 / size;
         seen = new Vector3(MathF.Round(seen.X / texel) * texel, MathF.Round(seen.Y / texel) * texel, seen.Z - Depth / 2);
         toScreen = look * Matrix4x4.CreateTranslation(-seen)
-            * Matrix4x4.CreateOrthographicLeftHanded(light.ShadowReach * 2, light.ShadowReach * 2, 0, Depth)
+            * Matrix4x4.CreateOrthographicLeftHanded(Reach * 2, Reach * 2, 0, Depth)
             * ToFullDepth;
 
         Gl.BindFramebuffer(Gl.Framebuffer, target);
@@ -78,6 +89,7 @@ internal sealed unsafe class ShadowMap
         Vector3 eye = camera.Object.Position, forward = camera.Object.Forward;
         float toGround = forward.Y < -0.01f ? eye.Y / -forward.Y : reach;
         // A view over the ground is about what is near.
-        return eye + forward * Math.Min(toGround, reach * 1.5f);
+        float away = camera.FocusMetres > 0 ? camera.FocusMetres + reach / 3 : reach * 1.5f;
+        return eye + forward * Math.Min(toGround, away);
     }
 }

@@ -25,6 +25,9 @@ public sealed class Material(string shader, string name = "")
     /// <summary>Cloth, nets and leaves are seen from both sides.</summary>
     public bool IsTwoSided { get; init; }
 
+    /// <summary>Where it blends, its colour is the share of light that stays of what lies behind.</summary>
+    public bool Darkens { get; init; }
+
     public IReadOnlyDictionary<string, Vector4> Values => values;
     public IReadOnlyDictionary<string, Picture> Pictures => pictures;
 
@@ -55,7 +58,7 @@ public sealed class Material(string shader, string name = "")
 
     public Material Copy()
     {
-        var copy = new Material(Shader, Name) { Queue = Queue, IsTwoSided = IsTwoSided };
+        var copy = new Material(Shader, Name) { Queue = Queue, IsTwoSided = IsTwoSided, Darkens = Darkens };
         copy.TakeFrom(this);
         return copy;
     }

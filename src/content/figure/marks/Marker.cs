@@ -20,8 +20,7 @@ internal static class Marker
         var root = new SceneObject("QevPlayerCircle");
         SceneObject overhead = Overhead(root), feet = root.AddChild(new SceneObject("AnimatedRing"));
         Flat(feet, "FeetCircle", ring, 1.15f).Colour = Colour.White.WithAlpha(0.8f);
-        LabelModel name = Label(overhead.AddChild(new SceneObject("NameLabel")), "PlayerName", y: 0.2f);
-        overhead.Add(new NameRoom(overhead.Get<CamFacingBillboard>()!, name));
+        Label(overhead.AddChild(new SceneObject("NameLabel")), "PlayerName", y: 0.2f);
 
         // Arrow, bars and badges are shown whether or not the name is.
         Hidden(Plate(Billboard(root, "Focus", height: 1.98f), "FocusArrow", new Vector2(0, 0.68f), new Vector2(0.56f), pointer));

@@ -50,8 +50,6 @@ void main()
     float grain = (lawn.b - 0.5) * 0.24 + blades * mix(0.28, 0.16, clamp(footprint * 20.0 - 0.2, 0.0, 1.0));
     vec3 grass = mix(mix(_Dark.rgb, _Light.rgb, lawn.r), _Earth.rgb, lawn.g * 0.85) * (1.0 + grain);
     vec3 albedo = mix(grass * grass, vec3(0.86), lines(p, pixels) * (0.9 - lawn.g * 0.35 + grain));
-    vec3 up = vec3(0.0, 1.0, 0.0);
-    // Shadows end raggedly among the tufts, which takes one look into their map instead of two.
-    vec3 among = position + vec3(blades * min(footprint * 1.4, 0.12), 0.0, 0.0);
-    pixel = shown(lit(albedo, position, up, 0.0, sunShare(among, up, false)), 1.0);
+    // The shadows of people and things are laid over it.
+    pixel = shown(lit(albedo, position, vec3(0.0, 1.0, 0.0), 0.0, inTheOpen(position, 1.3)), 1.0);
 }

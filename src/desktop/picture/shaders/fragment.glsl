@@ -7,24 +7,25 @@ out vec4 pixel;
 
 uniform sampler2DShadow shadowMap;
 
-// The share of the sun that reaches a place. Every look into the map costs, so there are two at most.
-float sunShare(vec3 at, vec3 facing, bool isSoft)
+// The share of the sun that people and things let through to a place. Every look into the map costs, so there are two at most.
+float fromMap(vec3 at, vec3 facing, bool isSoft)
 {
-    float open = inTheOpen(at, 1.3);
 #ifdef NO_SHADOWS
-    return open;
+    return 1.0;
 #else
     vec3 place = (toShadow * vec4(at + facing * 0.04, 1.0)).xyz;
     if (!isSoft)
-        return texture(shadowMap, place) * open;
+        return texture(shadowMap, place);
     vec3 aside = vec3(sun.w, sun.w * 0.5, 0.0);
-    return (texture(shadowMap, place + aside) + texture(shadowMap, place - aside)) * 0.5 * open;
+    return (texture(shadowMap, place + aside) + texture(shadowMap, place - aside)) * 0.5;
 #endif
 }
 
-// The map is too coarse for a person's shadow on himself, so it is asked a step towards the sun.
+float sunShare(vec3 at, vec3 facing, bool isSoft) { return fromMap(at, facing, isSoft) * inTheOpen(at, 1.3); }
+
+// The map is asked a step towards the sun, for it may be too coarse for a person's shadow on himself.
 // No shade takes all of it: he must still be told from the grass.
-float sunOnPerson() { return 0.25 + 0.75 * sunShare(position + towardsSun.xyz * 0.6, vec3(0.0), false); }
+float sunOnPerson() { return 0.25 + 0.75 * sunShare(position + towardsSun.xyz * skyLight.w, vec3(0.0), skyLight.w < 0.3); }
 
 // Light from within, strongest at the outline, so that the colours below still show.
 vec4 glowing(vec4 surface, vec3 emission)

@@ -8,7 +8,7 @@ layout(std140) uniform Frame
     vec4 eye;            // w: seconds
     vec4 towardsSun;     // w: 1 / (haze distance)²
     vec4 sun;            // w: size of a shadow texel, 0 without shadows
-    vec4 skyLight;
+    vec4 skyLight;       // w: metres from a place on a person to where his own shadow is asked for
     vec4 bounceLight;
     vec4 haze;
     vec4 skyTop;

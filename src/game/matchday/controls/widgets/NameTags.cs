@@ -11,6 +11,9 @@ internal sealed class NameTags : Component
 
     private const float SecondsToRise = 0.08f;
 
+    /// <summary>Two who change places all the time keep the order of their names until they are this clearly apart.</summary>
+    private const float Undecided = 0.4f * TagHeight;
+
     private readonly List<(PlayerDetailsCircleController Marker, Vector3 Seen)> named = [];
     private float restHeight = float.NaN;
 
@@ -34,15 +37,16 @@ internal sealed class NameTags : Component
             }
         }
         foreach ((PlayerDetailsCircleController marker, Vector3 seen) in named)
-            Lift(marker, Overlap(seen) * camera.SeenHeightAt(marker.Object.Position));
+            Lift(marker, Overlap(marker, seen) * camera.SeenHeightAt(marker.Object.Position));
     }
 
-    private float Overlap(Vector3 seen)
+    private float Overlap(PlayerDetailsCircleController marker, Vector3 seen)
     {
         float most = 0;
-        foreach ((_, Vector3 other) in named)
+        foreach ((PlayerDetailsCircleController otherMarker, Vector3 other) in named)
         {
-            if (other.Y > seen.Y && MathF.Abs(other.X - seen.X) < TagWidth)
+            float lead = marker.overheadCanvas.LocalPosition.Y.CompareTo(otherMarker.overheadCanvas.LocalPosition.Y) * Undecided;
+            if (marker != otherMarker && other.Y + lead > seen.Y && MathF.Abs(other.X - seen.X) < TagWidth)
                 most = MathF.Max(most, TagHeight - (other.Y - seen.Y));
         }
         return most;
