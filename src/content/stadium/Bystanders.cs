@@ -40,34 +40,52 @@ internal static class Bystanders
         return builder.Build("photographers");
     }
 
-    /// <summary>Along x on a bench, looking towards -z.</summary>
+    /// <summary>Along x on a bench, looking towards -z, their coach on his feet before them.</summary>
     public static Mesh Substitutes(float length)
     {
         var builder = new MeshBuilder();
         for (int i = 0; i < 6; i++)
         {
-            Stand(builder, new Vector3((i - 2.5f + i % 2 * 0.15f) * length / 7, 0, 0.2f), 170 + i * 37 % 24);
-            Person(builder, Colour.Hex(i == 0 ? "#20252F" : "#39465E"), hips: 0.52f, i);
+            Stand(builder, new Vector3((i - 2.5f + i % 2 * 0.15f) * length / 7, 0, 0.2f), 168 + i * 37 % 26);
+            // Some are about to warm up, in bibs.
+            Colour jacket = Colour.Hex(i switch { 0 => "#20252F", 2 or 5 => "#B9A03C", _ => "#3C4C68" });
+            Person(builder, jacket, hips: 0.52f, i, (Posture)(1 + (i * 5 + 2) % 3));
         }
+        Stand(builder, new Vector3(length * 0.31f, 0, -1.25f), 200);
+        Person(builder, Colour.Hex("#1B2029"), hips: 0.92f, 2, Posture.ArmsFolded);
         return builder.Build("substitutes");
     }
 
     private static void Stand(MeshBuilder builder, Vector3 place, float headingDegrees) =>
         builder.Place = Matrix4x4.CreateRotationY(float.DegreesToRadians(headingDegrees)) * Matrix4x4.CreateTranslation(place);
 
+    private enum Posture { AtWork, ArmsFolded, OnHisKnees, LeaningBack }
+
     /// <summary>With low hips he sits.</summary>
-    private static void Person(MeshBuilder builder, Colour jacket, float hips, int number)
+    private static void Person(MeshBuilder builder, Colour jacket, float hips, int number, Posture posture = Posture.AtWork)
     {
-        float lap = hips < 0.7f ? 0.4f : 0.03f;
+        Colour skin = Colour.Lerp(Colour.Hex("#E2B494"), Colour.Hex("#8A5C3E"), number * 3 % 5 / 4f);
+        float lap = hips < 0.7f ? 0.4f : 0.03f, apart = posture == Posture.OnHisKnees ? 0.17f : 0.12f;
+        float lean = posture switch { Posture.OnHisKnees => 0.62f, Posture.LeaningBack => -0.2f, _ => 0 };
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             builder.Colour = night;
-            builder.Bar([new(side * 0.09f, hips, 0), new(side * 0.12f, 0.48f, lap), new(side * 0.12f, 0, lap)], 0.075f, 5);
+            builder.Bar([new(side * 0.09f, hips, 0), new(side * apart, 0.48f, lap), new(side * apart, 0, lap * 0.9f)], 0.075f, 5);
             // Darker sleeves, hanging clear of the body, or he would look like a bottle from afar.
             builder.Colour = Colour.Lerp(jacket, night, 0.45f);
-            builder.Bar([new(side * 0.21f, hips + 0.51f, 0), new(side * 0.29f, hips + 0.25f, lap / 4 - 0.02f),
-                new(side * 0.25f, hips + 0.02f, lap + 0.04f)], 0.052f, 5);
+            Vector3 shoulder = Leaning(new(side * 0.21f, 0.51f, 0));
+            Vector3[] arm = posture switch
+            {
+                Posture.ArmsFolded => [shoulder, new(side * 0.27f, hips + 0.27f, 0.06f), new(side * -0.06f, hips + 0.31f, 0.2f)],
+                Posture.OnHisKnees => [shoulder, new(side * 0.2f, hips + 0.08f, lap - 0.02f), new(side * 0.02f, hips + 0.1f, 0.58f)],
+                _ => [shoulder, new(side * 0.29f, hips + 0.25f, lap / 4 - 0.02f), new(side * 0.25f, hips + 0.02f, lap + 0.04f)],
+            };
+            builder.Bar(arm, 0.052f, 5);
+            builder.Colour = skin;
+            builder.Ball(arm[2], new Vector3(0.055f), 5, 3);
         }
+        builder.Place = Matrix4x4.CreateTranslation(0, -hips, 0) * Matrix4x4.CreateRotationX(lean)
+            * Matrix4x4.CreateTranslation(0, hips, 0) * builder.Place;
         builder.Colour = jacket;
         builder.Surface(8, 4, (u, v) =>
         {
@@ -79,13 +97,18 @@ internal static class Bystanders
             (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
             return new Vector3(-sin * wide, hips + height, cos * MathF.Min(wide, 0.13f));
         });
-        // The bands that shine in a lamp's light.
-        builder.Colour = Colour.Lerp(jacket, Colour.White, 0.55f);
-        builder.Box(new Vector3(0, hips + 0.27f, 0), new Vector3(0.37f, 0.045f, 0.25f));
-        builder.Colour = Colour.Lerp(Colour.Hex("#E2B494"), Colour.Hex("#8A5C3E"), number * 3 % 5 / 4f);
+        if (posture == Posture.AtWork)
+        {
+            // The bands that shine in a lamp's light.
+            builder.Colour = Colour.Lerp(jacket, Colour.White, 0.55f);
+            builder.Box(new Vector3(0, hips + 0.27f, 0), new Vector3(0.37f, 0.045f, 0.25f));
+        }
+        builder.Colour = skin;
         builder.Bar([new(0, hips + 0.52f, 0), new(0, hips + 0.68f, 0.01f)], 0.055f, 5);
         builder.Ball(new Vector3(0, hips + 0.75f, 0.03f), new Vector3(0.085f, 0.115f, 0.1f), 6, 4);
         builder.Colour = Colour.Hex("#2A211B");
         builder.Ball(new Vector3(0, hips + 0.8f, 0), new Vector3(0.093f, 0.085f, 0.105f), 6, 3);
+
+        Vector3 Leaning(Vector3 at) => Vector3.Transform(at, Matrix4x4.CreateRotationX(lean)) + new Vector3(0, hips, 0);
     }
 }

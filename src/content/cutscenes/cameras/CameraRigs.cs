@@ -122,8 +122,8 @@ internal sealed class CameraRigs
     private MatchCamera Play(string name, PlayRig values)
     {
         SceneObject rig = Place(root, name, Vector3.Zero);
-        // Behind a free kick the camera may stand among the spectators; so far a near plane leaves them out.
-        values.Fit(rig, Lens(rig, values.Degrees, near: 20));
+        // Behind a free kick the camera may stand among the spectators. So far a near plane leaves them out, but no grass.
+        values.Fit(rig, Lens(rig, values.Degrees, near: MathF.Min(values.Distance / 2, 20)));
         return rig.Add<MatchCamera>();
     }
 
