@@ -93,8 +93,12 @@ internal static class Spectators
         Colour coat = new(0.95f, 0, 0), sleeve = new(0.72f, 0, 0), skin = new(0, 0.95f, 0), scarf = new(0, 0, 1);
         float shoulders = pose switch { Pose.Sitting => 102, Pose.Disappointed => 94, _ => 140 } - kind * 2;
         float half = 20 - kind, chin = shoulders + (pose == Pose.Disappointed ? -6 : 3);
-        painter.Box(new Rect(-half + 3, 30, 2 * half - 6, 70), new Colour(0.14f, 0.04f, 0.04f));
-        painter.Box(new Rect(-half, shoulders - 60, 2 * half, 60), Fill.Down(new Colour(0.45f, 0, 0), coat), 11);
+        // Knees in the shade of the row before, so that the rows stand out from each other.
+        bool sits = pose is Pose.Sitting or Pose.Disappointed;
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            painter.Box(new Rect(side * (half - 9) - 8, 30, 16, sits ? 37 : 60), new Colour(0.13f, 0.05f, 0.05f), 6);
+        float hem = sits ? 60 : 72;
+        painter.Box(new Rect(-half, hem, 2 * half, shoulders - hem), Fill.Down(new Colour(0.3f, 0, 0), coat), 10);
         painter.Box(new Rect(-4, shoulders - 3, 8, 10), new Colour(0, 0.6f, 0));
         if (kind % 2 == 1 && pose != Pose.Cheering)
         {
