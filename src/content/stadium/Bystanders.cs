@@ -77,7 +77,7 @@ internal static class Bystanders
             Vector3[] arm = posture switch
             {
                 Posture.ArmsFolded => [shoulder, new(side * 0.27f, hips + 0.27f, 0.06f), new(side * -0.06f, hips + 0.31f, 0.2f)],
-                Posture.OnHisKnees => [shoulder, new(side * 0.2f, hips + 0.08f, lap - 0.02f), new(side * 0.02f, hips + 0.1f, 0.58f)],
+                Posture.OnHisKnees => [shoulder, new(side * 0.2f, hips + 0.08f, lap), new(side * 0.02f, hips + 0.1f, 0.58f)],
                 _ => [shoulder, new(side * 0.29f, hips + 0.25f, lap / 4 - 0.02f), new(side * 0.25f, hips + 0.02f, lap + 0.04f)],
             };
             builder.Bar(arm, 0.052f, 5);
