@@ -71,5 +71,24 @@ public sealed class CommentaryTests : IDisposable
         }
     }
 
+    [Fact]
+    public void APenaltyKeepsItsLineWhileTheKickIsAwaited()
+    {
+        shown.Load(seed: 11);
+        cMatch match = shown.Match;
+        MatchdayData.instance.GetTranslation.Register(static key => key);
+        HashSet<string> lines = [];
+        for (int step = 1; step <= 8; step++)
+        {
+            (match.engineStateVal, match.playerOnBall, match.soccerEngine.rand.seed) = (PENALTY_PREPARE, 7, step * 7654321);
+            match.prevEngineState = PENALTY_PREPARE;
+            match.time++;
+            match.saveState();
+            lines.Add(match.commentary.updateCommentary(match.time)!.text);
+        }
+
+        Assert.NotEqual("", Assert.Single(lines));
+    }
+
     public void Dispose() => shown.Dispose();
 }

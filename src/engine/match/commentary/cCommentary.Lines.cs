@@ -58,7 +58,7 @@ public partial class cCommentary
             THROW_IN_PREPARE => line.Says("comm-throwp-a-1"),
             GOAL_KICK_PREPARE => line.Says("comm-goalkickp-a-1"),
             CORNER_PREPARE => line.Says("comm-cornerp-a-1"),
-            PENALTY_PREPARE => line.Says(dice.list(penalties)),
+            PENALTY_PREPARE => line.Says(AwaitedPenalty()),
             FREE_KICK_PREPARE => line.Says("comm-fkp-a-1"),
             YELLOW_CARD => AboutThePlayer(line, dice.list(yellows)) with { Colours = ycColours },
             RED_CARD => AboutThePlayer(line, dice.list(reds)) with { Colours = rcColours },
@@ -76,6 +76,17 @@ public partial class cCommentary
             INST_START => About(line, InfoTeam).Says(Info.GetInt("instChanges") == -1 ? "comm-inst" : "comm-f"),
             _ => Play(line),
         };
+    }
+
+    /// <summary>The kick is awaited in short states; a line for each would be gone before anybody had read it.</summary>
+    private string AwaitedPenalty()
+    {
+        int first = match.stateHistory.IndexOf(match.currentState!);
+        while (first > 0 && match.stateHistory[first - 1].engineStateVal == PENALTY_PREPARE)
+            first--;
+        if (first >= 0)
+            dice.seed = match.stateHistory[first].seed;
+        return dice.list(penalties);
     }
 
     private Line Goal(Line line)
