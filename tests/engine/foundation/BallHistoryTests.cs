@@ -80,6 +80,17 @@ public sealed class BallHistoryTests : IDisposable
     }
 
     [Fact]
+    public void The_drawn_path_ends_with_the_first_bounce_even_when_play_goes_on_to_another_state()
+    {
+        cBall.ShownPosition = static _ => Vector3.Zero;
+        KickAt(2, new v3d(10, 0, 8));
+        Match.SimTime = match.time = 5;
+        ball.DisplaySectionAtTime(0.2f);
+        cBall.ShownPosition = null;
+        Assert.True(ball.lastDrawnSection!.t > 1.5f);
+    }
+
+    [Fact]
     public void Absolute_questions_leave_the_clock_alone()
     {
         KickAt(7, new v3d(3, 0, 0));

@@ -47,7 +47,7 @@ public partial class cBall
         CheckForNeedingNewSample(now, now + 5, 200);
         int index = TravelIndexAtTime(now + time);
         p3d flight = sections[index];
-        int sectionIndex = flight.GetSectionIndexAtTime(time);
+        int sectionIndex = flight.GetSectionIndexAtTime(now + time - flight.t);
         cCurveSection section = flight.sections[sectionIndex];
         if (section == lastDrawnSection)
             return;
