@@ -43,6 +43,20 @@ public class LooseBallTests
     }
 
     [Fact]
+    public void AnOwnGoalDisappointsTheSideThatConcedesIt()
+    {
+        var told = new List<MEEvent>();
+        MEEventManager.OnMEEventGenerated = told.Add;
+        kicker.createDeadBallEngineStateInfo(new cCollisionInfo
+        {
+            hitBoundary = true, boundaryInfo = [meConst.KEY_bGoal, 0], pPos = bench.Point(-45.2f),
+        });
+        MEEventManager.OnMEEventGenerated = null;
+        Assert.Contains(told, happened => happened.Subject == kicker.Pointer);
+        Assert.DoesNotContain(told, happened => happened.Subject == bench.AwayPlayer(9).Pointer);
+    }
+
+    [Fact]
     public void ABallOverTheTouchlineIsOut()
     {
         cPlayResult result = Play(bench.Point(0, 25), bench.Point(0, 25));

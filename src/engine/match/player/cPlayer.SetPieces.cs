@@ -222,7 +222,8 @@ public partial class cPlayer
     private cPlayerID[] Scorers(cCollisionInfo crossing)
     {
         cTeam inPlay = match.teams[match.teamVal];
-        foreach ((_, cPlayer beaten) in inPlay.otherTeam.teamPos)
+        cTeam defending = crossing.pPosVal.vx * match.HomeTeam.goalDirection > 0 ? match.AwayTeam : match.HomeTeam;
+        foreach ((_, cPlayer beaten) in defending.teamPos)
         {
             if (beaten.currentTacticalRole is FormationData.PlayerRoles.KEEPER or FormationData.PlayerRoles.MODERN_KEEPER)
                 continue;
@@ -230,7 +231,6 @@ public partial class cPlayer
                 match.time + crossing.t + DeterministicRandoms.Noise.minMax(0.1f, 0.5f), MEEmotion.Disappointed, null);
         }
 
-        cTeam defending = crossing.pPosVal.vx * match.HomeTeam.goalDirection > 0 ? match.AwayTeam : match.HomeTeam;
         int scorer = match.playerOnBall;
         if (inPlay != defending || match.EnableOwnGoals)
             return
