@@ -5,6 +5,8 @@ namespace MatchTutorial;
 /// <summary>A lesson about buttons of one layout, which are ringed and end it. It fires once.</summary>
 public abstract class ButtonLesson(AnalogInputLayout.Type layout, params int[] slots) : TutorialNodeCondition
 {
+    private AbilitiesState abilitiesBefore;
+
     private AnalogInputButton[] All =>
         layout == AnalogInputLayout.Type.Offensive ? Controls.OffensiveButtons() : Controls.DefensiveButtons();
 
@@ -20,7 +22,17 @@ public abstract class ButtonLesson(AnalogInputLayout.Type layout, params int[] s
     public override void ConfigureAnalogueButtons()
     {
         LeaveOnly(All, Taught);
-        SpecialAbilityController.Instance?.ToggleAbilitiesOff();
+        if (SpecialAbilityController.Instance is not { } abilities)
+            return;
+        abilitiesBefore = abilities.CurrentAbilitiesState;
+        abilities.SetAbilitiesState(AbilitiesState.Prevent);
+        abilities.ToggleAbilitiesOff();
+    }
+
+    public override void OnNodeExit(Action progress)
+    {
+        base.OnNodeExit(progress);
+        SpecialAbilityController.Instance?.SetAbilitiesState(abilitiesBefore);
     }
 
     protected abstract bool Fits(SeController scene, cPlayer player);

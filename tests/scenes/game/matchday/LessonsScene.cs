@@ -87,5 +87,8 @@ public sealed class LessonsScene : TestScene
                 : v3d.zero);
         });
         driver.SkipUntil("its words", () => driver.Sees("NextButton"));
+        driver.Expect(Tutorial!.currentNode!.TutorialNodeCondition is not ButtonLesson
+            || !SpecialAbilityController.Instance!.SpecialAbilitiesCanvas.AbilitiesInUse(),
+            "a button's lesson offers no ability");
     }
 }
