@@ -51,14 +51,17 @@ internal sealed class RandomWalk(Driver driver, int seed, Action<Predicate<strin
         GoHome();
     }
 
-    /// <summary>Every page and dialog is left by the key that goes back.</summary>
+    /// <summary>Every page and dialog is left by the key that goes back, and an explanation by its own button.</summary>
     public void GoHome()
     {
         for (int i = 0; i < MostStepsHome; i++)
         {
             if (UIController.CurrentScreen == Screen.Landing && ModalController.Instance.ModalCount == 0)
                 return;
-            GoBack();
+            if (TutorialController.Instance!.ActiveTutorial.Exists())
+                PressSomething();
+            else
+                GoBack();
             Rest();
         }
         throw new DriverException($"There is no way back from {Place()}. It came by: {Trace}. There is: {driver.WhatIsThere()}.");
