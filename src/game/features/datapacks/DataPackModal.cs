@@ -82,16 +82,18 @@ public sealed partial class DataPackModal : BaseModalUI
         pageHandler.ResetPages();
     }
 
+    /// <summary>The download isn't this dialog's own: the key that goes back can close it meanwhile.</summary>
     private void SelectDataPack(int id, string address, Button button)
     {
         button.Interactable = false;
-        StartRoutine(DataPackDownloader.DownloadDataPack(id, address, Apply, () => button.Interactable = true));
+        ZavoController.Instance.StartRoutine(DataPackDownloader.DownloadDataPack(id, address, Apply, () => button.Interactable = true));
 
         void Apply(Stream pack)
         {
             DataPackDataMapper.MapPlayerDataFromPack(pack, isStaticPack: false);
             button.Interactable = true;
-            CloseModal();
+            if (IsAlive)
+                CloseModal();
             postCloseDelegate?.Invoke();
         }
     }

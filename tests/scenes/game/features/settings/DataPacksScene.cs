@@ -62,12 +62,13 @@ public sealed class DataPacksScene : ClubScene
             WaitFor(driver, () => driver.Find("Select").CanInteract);
             driver.Expect(Names().SequenceEqual(before) && StaticData.DataPackIDUsed == -1, "it is listed, and changes no name");
         });
-        Step("take one of the server's", driver =>
+        Step("take one of the server's, and leave while it comes", driver =>
         {
             driver.Press("ResetButton");
             WaitFor(driver, () => Rows(driver) == 20);
-            driver.Press(driver.Find("Pack2").FindAnywhere("Select") as Widget ?? throw new DriverException("It has no button."));
-            WaitFor(driver, () => !driver.Sees("DataPackModal") && driver.Sees("PlayMatchBtn"));
+            ((Button)driver.Find("Pack2").FindAnywhere("Select")!).Clicked!();
+            ModalController.Instance.CloseModalSafely();
+            WaitFor(driver, () => !driver.Sees("LoadSpinnerModal") && driver.Sees("PlayMatchBtn") && !Names().SequenceEqual(before));
             after = Names();
             driver.Expect(!after.Intersect(before).Any(), "everybody has another name");
         });
