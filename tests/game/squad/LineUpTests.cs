@@ -67,16 +67,17 @@ public sealed class LineUpTests : MenusTest
         Assert.Equal(may, CardIn(from).PositionsCanSwap(CardIn(to)));
 
     [Theory]
-    [InlineData(9, false)]
-    [InlineData(10, true)]
-    [InlineData(11, false)]
-    [InlineData(15, true)]
-    public void TheTutorialTakesOnlyItsOwnSwapsAndGoesOnWithThem(int to, bool may)
+    [InlineData(5, 9, false)]
+    [InlineData(5, 10, true)]
+    [InlineData(5, 11, false)]
+    [InlineData(5, 15, true)]
+    [InlineData(0, 10, false)]
+    public void TheTutorialTakesOnlyItsOwnSwapsAndGoesOnWithThem(int from, int to, bool may)
     {
         TutorialController tutorial = TutorialController.Instance!;
         (tutorial.activeTutorialScreenID, tutorial.currentTutorialActiveStep) = (UIConstants.Screen.OnboardingTactics, 2);
         Hear<NextTutorialStep>();
-        Assert.Equal(may, CardIn(5).isEligibleForTutorialSwap(CardIn(to)));
+        Assert.Equal(may, CardIn(from).isEligibleForTutorialSwap(CardIn(to)));
         Assert.Equal(may ? [3] : [], raised.OfType<NextTutorialStep>().Select(static step => step.Index));
     }
 

@@ -154,6 +154,29 @@ public sealed class DialogTests : MenusTest
         Assert.Empty(Scenes.FindAll<LoadSpinnerModal>());
     }
 
+    [Fact]
+    public void NoKeyReachesWhatLiesUnderAWait()
+    {
+        int presses = 0;
+        Dialogs.ShowModal(Modal.Collection);
+        Button button = ((Widget)Top()).AddChild(new Button("Claim", clicked: () => presses++));
+        Step(seconds: 1);
+        InterfaceHost.SetFocus(button);
+        var reply = new TaskCompletionSource();
+        Dialogs.ShowSpinnerModalForTask(reply.Task);
+        Press(Key.Enter);
+        Press(Key.Tab);
+        Press(Key.Enter);
+        GoBack();
+        Assert.Equal((0, 1), (presses, Dialogs.ModalCount));
+
+        reply.SetResult();
+        Step();
+        Press(Key.Enter);
+        GoBack();
+        Assert.Equal((1, 0), (presses, Dialogs.ModalCount));
+    }
+
     private static SceneObject Top() => UIController.Instance.ModalPanel.Children[^1];
 
     private string[] Seen() =>

@@ -29,9 +29,14 @@ public abstract class MenusTest : OwnedClub
     protected void GoBack()
     {
         Step(seconds: 1);
-        Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)Key.Escape));
+        Press(Key.Escape);
+    }
+
+    protected void Press(Key key)
+    {
+        Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)key));
         Step(seconds: 0.01f);
-        Input.Feed(new InputEvent(InputKind.KeyUp, Code: (int)Key.Escape));
+        Input.Feed(new InputEvent(InputKind.KeyUp, Code: (int)key));
         Step(seconds: 0.01f);
     }
 

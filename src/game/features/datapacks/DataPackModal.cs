@@ -82,11 +82,12 @@ public sealed partial class DataPackModal : BaseModalUI
         pageHandler.ResetPages();
     }
 
-    /// <summary>The download isn't this dialog's own: the key that goes back can close it meanwhile.</summary>
+    /// <summary>The download isn't this dialog's own, which may be closed meanwhile.</summary>
     private void SelectDataPack(int id, string address, Button button)
     {
         button.Interactable = false;
-        ZavoController.Instance.StartRoutine(DataPackDownloader.DownloadDataPack(id, address, Apply, () => button.Interactable = true));
+        ZavoController.Instance.StartRoutine(
+            DataPackDownloader.DownloadDataPack(id, address, Apply, () => button.Interactable = true));
 
         void Apply(Stream pack)
         {

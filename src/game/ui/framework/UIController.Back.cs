@@ -16,7 +16,7 @@ public sealed partial class UIController
         if (CurrentScreen == Screen.LaunchLoading)
             MinimiseApp();
         else if (TutorialController.Instance is { activeTutorialScreenID: not Screen.None }
-            || CurrentScreen == Screen.Tactics && TacticsScreen.playerDragged != null)
+            || CurrentScreen == Screen.Tactics && TacticsScreen.playerDragged != null || ModalController.IsWaiting)
             return;
         else if (ModalController.Instance.ModalCount > 0)
             ModalController.Instance.CloseModalSafely();

@@ -7,6 +7,7 @@ public sealed partial class LoadSpinnerModal
 
     private LoadSpinnerModal(out Widget page) => page = new Widget
     {
+        IsModal = true,
         Content =
         [
             new Panel(Look.Veil)

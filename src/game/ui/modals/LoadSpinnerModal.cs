@@ -27,8 +27,9 @@ public sealed partial class LoadSpinnerModal : BaseModalUI
 
     protected override void OnUpdate()
     {
-        // What is said about the connection is the reason for this wait, and stands in its place.
-        ((Widget)Object).Opacity = ModalController.Instance.ActiveModals.Exists(ModalController.IsOverlayModal) ? 0 : 1;
+        var page = (Widget)Object;
+        page.IsModal = ModalController.IsWaiting;
+        page.Opacity = page.IsModal ? 1 : 0;
         if (currentTask is { IsCompleted: true })
             ModalController.Instance.HideSpinner(Object);
     }

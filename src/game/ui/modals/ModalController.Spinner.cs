@@ -7,6 +7,14 @@ public sealed partial class ModalController
 {
     private const int SpinnerOrder = 100;
 
+    /// <summary>What had the keys when the wait began. Meanwhile they reach no more than the pointer does.</summary>
+    private static Widget? focusedBefore;
+
+    /// <summary>What is said about the connection is the reason for the wait, and stands in its place.</summary>
+    public static bool IsWaiting => IsSpinnerThere && !Instance.ActiveModals.Exists(IsOverlayModal);
+
+    private static bool IsSpinnerThere => SpinnerParent.Find(NameOf(Modal.LoadSpinner)) != null;
+
     private static bool IsLaunching => UIController.CurrentScreen == UIConstants.Screen.LaunchLoading;
 
     private static Widget SpinnerParent => (Widget)Panel.Parent!;
@@ -46,12 +54,19 @@ public sealed partial class ModalController
     public void HideSpinner(SceneObject? spinner)
     {
         spinner?.Destroy();
-        if (SpinnerParent.Find(NameOf(Modal.LoadSpinner)) == null)
-            UIController.Instance.ModalPanelButtonClickable(true);
+        if (IsSpinnerThere)
+            return;
+        UIController.Instance.ModalPanelButtonClickable(true);
+        if (InterfaceHost.Focused == null && focusedBefore is { IsAlive: true, IsActive: true })
+            InterfaceHost.SetFocus(focusedBefore);
+        focusedBefore = null;
     }
 
     private static LoadSpinnerModal CreateSpinner()
     {
+        if (!IsSpinnerThere)
+            focusedBefore = InterfaceHost.Focused;
+        InterfaceHost.SetFocus(null);
         SceneObject spinner = Resources.Load<SceneObject>($"{UIConstants.ModalResourcePath}{Modal.LoadSpinner}Modal")!;
         spinner.Name = NameOf(Modal.LoadSpinner);
         SetOrder(spinner, SpinnerOrder);

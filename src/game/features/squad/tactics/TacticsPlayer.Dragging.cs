@@ -53,9 +53,11 @@ public sealed partial class TacticsPlayer
     public bool PositionsCanSwap(TacticsPlayer other)
     {
         bool endsStep = IsBeingTaught && !IsPlayerGK(other);
+        if (!Suits(other) || !endsStep && !(allowSwapping && other.allowSwapping))
+            return false;
         if (endsStep)
             Events.Emit(new NextTutorialStep(TutorialController.Instance!.currentTutorialActiveStep + 1));
-        return (endsStep || allowSwapping && other.allowSwapping) && Suits(other);
+        return true;
     }
 
     public bool isEligibleForTutorialSwap(TacticsPlayer hit) =>

@@ -68,7 +68,7 @@ public sealed class DataPacksScene : ClubScene
             WaitFor(driver, () => Rows(driver) == 20);
             ((Button)driver.Find("Pack2").FindAnywhere("Select")!).Clicked!();
             ModalController.Instance.CloseModalSafely();
-            WaitFor(driver, () => !driver.Sees("LoadSpinnerModal") && driver.Sees("PlayMatchBtn") && !Names().SequenceEqual(before));
+            WaitFor(driver, () => !driver.Sees("LoadSpinnerModal") && driver.Sees("PlayMatchBtn"));
             after = Names();
             driver.Expect(!after.Intersect(before).Any(), "everybody has another name");
         });
