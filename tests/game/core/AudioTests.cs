@@ -24,6 +24,15 @@ public sealed class AudioTests : Fresh
     }
 
     [Fact]
+    public void The_loading_page_has_its_own_music_and_the_menus_begin_with_their_first_track()
+    {
+        Step(5);
+        Assert.True(audio.Get<SoundSource>() is { IsPlaying: true, Clip.Name: "Sounds/Menu9" });
+        audio.LoadBackgroundMusic(SoundToPlay.MENU_BACKGROUND);
+        Assert.True(audio.Get<SoundSource>() is { IsPlaying: true, Clip.Name: "Sounds/Menu0" });
+    }
+
+    [Fact]
     public void The_music_is_back_in_full_after_a_match_that_was_left_at_once()
     {
         audio.LoadBackgroundMusic(SoundToPlay.MATCH_BACKGROUND);

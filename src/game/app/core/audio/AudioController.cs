@@ -32,6 +32,8 @@ public sealed partial class AudioController : Component
         Instance = this;
         audioSource = Object.GetOrAdd<SoundSource>();
         LoadBackgroundMusic(SoundToPlay.LOADING_PAGE);
+        // Else the first frame would find silence and begin the menus' round.
+        audioSource.Play();
     }
 
     protected override void OnUpdate()
