@@ -24,6 +24,13 @@ public sealed partial class CustomerDataController
         maintenance = timers.Maintenance;
     }
 
+    /// <summary>The clock stood still while the machine slept, and the player may have asked for nothing since.</summary>
+    public void CatchUp(JObject reply)
+    {
+        if (reply["timerData"]?.Read<TimerData>() is { } timers && ToTime(timers.CurrentServerTime) > ServerTime)
+            UpdateTimerData(reply);
+    }
+
     public bool HasMinorSeasonFinished() => Season != null && Season.MinorSeasonFinishDate < ServerTime;
 
     public bool HasMajorSeasonFinished() => SeasonFinishTime < ServerTime;

@@ -150,6 +150,8 @@ public sealed class InternetHandler : Component
     {
         long start = Environment.TickCount64;
         FinishedRequest answer = await AjaxRequest.Ask("Echo");
+        if (answer.Reply is { } reply)
+            CustomerDataController.Instance.CatchUp(reply);
         return answer.HasFailed ? NoAnswer : (int)(Environment.TickCount64 - start);
     }
 }

@@ -23,11 +23,10 @@ public sealed class ReturnScene : ClubScene
             driver.Expect(driver.Read("Division").EndsWith(" 10"), "the club plays in the lowest division");
             driver.Expect(Errors.Count == 0, $"the log has no error, not {string.Join(", ", Errors)}");
         });
-        Step("stay over midnight", driver =>
+        Step("let the machine sleep over midnight", driver =>
         {
             (int days, ShopLoader oldShop) = (LoggedInDays(), ZavoController.Instance.ShopLoader);
             LetTimePass(TimeSpan.FromDays(1));
-            LetTheGameKnow(driver);
             WaitForFrame(driver, () => ZavoController.Instance.ShopLoader != oldShop);
             WaitForLanding(driver);
             driver.Expect(LoggedInDays() == days + 1, "the new day's account has come");
