@@ -19,6 +19,7 @@ public sealed class AdsController : DontDestroySingleton<AdsController>
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
     private static EventManager Events => ZavoController.Instance.Events;
+    private static string UntoldChoice => "UntoldAdvertConsent" + CurrentUser;
 
     private static string CurrentUser
     {
@@ -42,7 +43,10 @@ public sealed class AdsController : DontDestroySingleton<AdsController>
     {
         // Another user may have signed in since the first time.
         SetDynamicUserID(CurrentUser);
-        SendConsent(Account.AcceptTargetedAds);
+        if (Settings.Has(UntoldChoice))
+            ChooseConsent(Settings.GetInt(UntoldChoice) == 1, isWaiting: false);
+        else
+            SendConsent(Account.AcceptTargetedAds);
         if (runonce)
             return;
         runonce = true;
@@ -53,6 +57,17 @@ public sealed class AdsController : DontDestroySingleton<AdsController>
     }
 
     public void SetDynamicUserID(string id) => Service.UserId = id;
+
+    /// <summary>The choice holds even if the server can't be told now; it is told again at the next start.</summary>
+    public void ChooseConsent(bool consent, bool isWaiting = true)
+    {
+        SendConsent(consent);
+        Settings.Set(UntoldChoice, consent ? 1 : 0);
+        ZavoController.Instance.ServerCallController.RequestServerCall(
+            new SaveUserProfileAfterAds(AcceptedTargetedAds) { showLoadingSpinner = isWaiting });
+    }
+
+    public static void NoteConsentSaved() => Settings.Delete(UntoldChoice);
 
     public void SendConsent(bool consent)
     {

@@ -30,14 +30,10 @@ public sealed class DataSettings() : TabbedModalPanel(
 
     private SettingsRow Row(DataRows row) => rows[(int)row];
 
-    /// <summary>The choice holds here even if the server can't be told now.</summary>
     private void ToggleAdvertising()
     {
-        Account.AcceptTargetedAds = !Account.AcceptTargetedAds;
+        AdsController.Instance.ChooseConsent(!Account.AcceptTargetedAds);
         Row(DataRows.Advertising).ToggleOnOffButton(Account.AcceptTargetedAds);
-        ZavoController.Instance.ServerCallController.RequestServerCall(
-            new SaveUserProfileAfterAds(RewardVideoType.AcceptedTargetedAds));
-        AdsController.Instance.SendConsent(Account.AcceptTargetedAds);
     }
 
     private static void Raise(EventBase raised) => ZavoController.Instance.Events.Emit(raised);

@@ -73,9 +73,17 @@ public sealed class OutageScene : ClubScene
             StartServer(failsAt: "SaveUserZavo");
             WaitForToast(driver, "qev-something-went-wrong");
         });
+        Step("come back to the same setting", driver =>
+        {
+            bool chosen = Account.AcceptTargetedAds;
+            driver.Expect(Stored().TargetedAds != chosen, "the server doesn't know it yet");
+            FailAt();
+            ComeBack(driver);
+            WaitFor(driver, () => Stored().TargetedAds == chosen);
+            driver.Expect(Account.AcceptTargetedAds == chosen, "the choice holds");
+        });
         Step("look for a kind of card that the club lacks", static driver =>
         {
-            GoBack(driver);
             Press(driver, "PlayMatchBtn", "ViewSquadButton", "Gold");
             driver.Expect(driver.Sees("Nobody"), "the squad says that there is none");
         });

@@ -24,6 +24,8 @@ public sealed class SaveUserProfileAfterAds : SaveUserProfile
 
     public override void ServerCallBack(JObject data, string placement)
     {
+        if (rewardAdType == AcceptedTargetedAds)
+            AdsController.NoteConsentSaved();
         if (!HasReward)
             return;
         var granted = data.Read<Granted>();
