@@ -15,9 +15,13 @@ public class InteractionPauseTests
     public void Every_kick_is_paused_for_once_and_the_moves_end_as_the_match_went()
     {
         Start();
+        int goals = 0;
+        // A penalty comes after the move that won it.
+        SeController.instance.OnStateShown += state =>
+            goals += state is { engineStateVal: engineStates.GOAL, prevEngineState: not engineStates.PENALTY_PREPARE } ? 1 : 0;
         while (!game.IsOver)
             Step();
-        (ulong hash, int goals) = (game.Hash, game.Match.homeScore + game.Match.awayScore);
+        ulong hash = game.Hash;
         List<(Conclusion, float)> results = Results();
         int pauses = unpauses.Count;
 

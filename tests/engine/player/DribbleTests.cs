@@ -65,6 +65,26 @@ public class DribbleTests
         Assert.Equal(eDecisionState.REJECTED, result.state);
     }
 
+    [Fact]
+    public void NobodyTacklesAManWhoRunsTheBallOut()
+    {
+        var bench = new PitchBench();
+        cPlayer dribbler = bench.Stand(bench.HomePlayer(9), 0, 31), tackler = bench.Stand(bench.AwayPlayer(4), 0.3f, 32);
+        dribbler.TimeInPossession = 100;
+        bench.Match.prevStateTime = 9;
+        bench.Match.ball.kick(new p3d(bench.Point(-1, 31.3f), bench.Point(1), 9));
+        var events = new List<MEEvent>();
+        MEEventManager.OnMEEventGenerated = events.Add;
+
+        cPlayResult result = ModularMatchSections.Dribble_Qev_Unified(
+            new cActionDribble(bench.Point(0, 1)) { distance = 6 }, dribbler);
+
+        MEEventManager.OnMEEventGenerated = null;
+        Assert.Equal((engineStates.OUT_OF_PLAY, TeamID.HOME), (result.engineStateVal, result.teamInPlay));
+        Assert.DoesNotContain(events, happened => happened is TackleMEEvent);
+        Assert.True(tackler.IsAbleToTackle(1));
+    }
+
     private static DribbleDirection Choose(cPlayer dribbler, cPlayer.eDribbleIntent intent)
     {
         float score = 1;

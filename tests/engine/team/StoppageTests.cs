@@ -48,6 +48,23 @@ public class StoppageTests
     }
 
     [Fact]
+    public void Who_takes_a_free_kick_is_on_the_ball_even_if_it_lay_there_already()
+    {
+        cTeam side = game.Match.HomeTeam;
+        PlayUntilInControl();
+        var spot = new v3d(-20 * side.goalDirection, 5, 0);
+        game.Match.ball.kick(new p3d(spot, v3d.zero, game.Match.stateHistory[^1].nextStateTime));
+        var info = new ESI();
+        info.Set("type", "freeKick");
+        info.Set("foulPos", spot);
+        cState? kick = null;
+        SeController.instance.OnStateShown += state => kick ??= state.engineStateVal == engineStates.FREE_KICK_PREPARE
+            && state.nextEngineStateVal != engineStates.FREE_KICK_PREPARE ? state : null;
+        GoOnWith(engineStates.FREE_KICK_PREPARE, info, side, 20, onBall: 4);
+        Assert.Equal(side.getKeeperNum(), kick!.playerOnBall);
+    }
+
+    [Fact]
     public void A_keeper_who_has_come_out_smothers_the_ball()
     {
         cTeam side = game.Match.AwayTeam;

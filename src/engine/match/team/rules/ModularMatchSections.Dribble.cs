@@ -70,8 +70,10 @@ public static partial class ModularMatchSections
             PlayerTarget = runTarget,
             BallTarget = target,
         };
-        cPlayResult result = KeeperCharge_Qev_Unified(dribbler, seconds, challenge)
-            ?? Tackle_Qev_Unified(dribbler, seconds, challenge)
+        cCollisionInfo? exit = soccerEngine.isOnPitch(target, 0) ? null : ExitOfTouch(match, kick, arrival);
+        // Opponents would be at the ball with the next touch, and there is none.
+        cPlayResult result = (exit != null ? null : KeeperCharge_Qev_Unified(dribbler, seconds, challenge)
+            ?? Tackle_Qev_Unified(dribbler, seconds, challenge))
             ?? new cPlayResult
             {
                 action = actions.DRIBBLE,
@@ -83,8 +85,13 @@ public static partial class ModularMatchSections
         if (challenge.Beaten is { } beaten)
             NoteTackle(result.engineStateInfo, winner: dribbler, loser: beaten, hasFailed: true);
 
-        if (!soccerEngine.isOnPitch(target, 0))
-            LeavePitch(match, dribbler, kick, arrival, result, ref seconds);
+        if (exit != null)
+        {
+            ESI deadBall = dribbler.createDeadBallEngineStateInfo(exit);
+            result.engineStateVal = deadBall.GetInt("engineState");
+            result.engineStateInfo = deadBall.Get<ESI>("engineStateInfo") ?? new ESI();
+            seconds = exit.t;
+        }
 
         result.t = seconds;
         result.engineStateInfo.Set("FailedTackle", dribbler.failedTackle);
@@ -218,17 +225,11 @@ public static partial class ModularMatchSections
                 0.03490658f, 0.4f, 0.1f, true, 0);
     }
 
-    private static void LeavePitch(cMatch match, cPlayer dribbler, p3d kick, float arrival, cPlayResult result, ref float seconds)
+    /// <summary>Where the ball runs off the pitch before the dribbler is with it again.</summary>
+    private static cCollisionInfo? ExitOfTouch(cMatch match, p3d kick, float arrival)
     {
         const float timeStep = 1f / 15;
         kick.genPoints(match.ball, arrival, timeStep, false);
-        cCollisionInfo? collision = p3d.collidePoints(match.ball.posList, match.ball, match.ball.posListLength,
-            true, timeStep, 0);
-        if (collision == null)
-            return;
-        ESI deadBall = dribbler.createDeadBallEngineStateInfo(collision);
-        result.engineStateVal = deadBall.GetInt("engineState");
-        result.engineStateInfo = deadBall.Get<ESI>("engineStateInfo") ?? new ESI();
-        seconds = collision.t;
+        return p3d.collidePoints(match.ball.posList, match.ball, match.ball.posListLength, true, timeStep, 0);
     }
 }

@@ -86,6 +86,8 @@ internal sealed class Restart
 
     public void WalkToRunUp(cPlayer taker, v3d spot)
     {
+        // Where the ball already lay on the spot, nobody has brought it to him.
+        NextPlayer = taker.playerNum;
         v3d runUp = Match.getKickerPos(Team.goalDirection, taker, spot, RunUpLength);
         Duration = MathF.Max(taker.moveTo(runUp, PlayerMovementModel.WalkSpeed), 0.1f);
         Face(taker, cRot.vectorToAngle(runUp, spot));
