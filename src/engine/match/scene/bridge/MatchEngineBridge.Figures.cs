@@ -125,6 +125,6 @@ public sealed partial class MatchEngineBridge
             return;
         arrow.SetActive(show);
         if (show)
-            arrow.Get<PlateModel>()?.Colour = colour;
+            arrow.Get<PlateModel>()?.Colour = MatchPlayerCircle.OnGrass(colour);
     }
 }

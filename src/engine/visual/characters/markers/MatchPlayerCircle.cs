@@ -71,5 +71,12 @@ public sealed class MatchPlayerCircle : PlayerDetailsCircleController
 
     protected override void OnUpdate() => FadeName();
 
-    private void TintArrow(Colour colour) => inControlArrow.Colour = inControlArrowColour = colour;
+    /// <summary>A club's colour for a mark over the grass, on which night blue or black would be lost.</summary>
+    public static Colour OnGrass(Colour colour)
+    {
+        float dark = Math.Clamp(1 - (colour.R + colour.G + colour.B) / 1.2f, 0, 1);
+        return Colour.Lerp(colour, Colour.White.WithAlpha(colour.A), dark * 0.8f);
+    }
+
+    private void TintArrow(Colour colour) => inControlArrow.Colour = OnGrass(inControlArrowColour = colour);
 }
