@@ -25,7 +25,7 @@ float sunShare(vec3 at, vec3 facing, bool isSoft) { return fromMap(at, facing, i
 
 // The map is asked a step towards the sun, for it may be too coarse for a person's shadow on himself.
 // No shade takes all of it: he must still be told from the grass.
-float sunOnPerson() { return 0.25 + 0.75 * sunShare(position + towardsSun.xyz * skyLight.w, vec3(0.0), skyLight.w < 0.3); }
+float sunOnPerson() { return 0.25 + 0.75 * sunShare(position + towardsSun.xyz * skyLight.w, vec3(0.0), false); }
 
 // Light from within, strongest at the outline, so that the colours below still show.
 vec4 glowing(vec4 surface, vec3 emission)
