@@ -25,6 +25,17 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
+    public void ASilverCardIsNotTrainedForItsAbilityWouldHaveNoUses()
+    {
+        Player player = server.NewPlayer();
+        JToken silver = Records(player).First(static record => (int)record["CardType"]! == (int)CardType.Silver);
+        int ability = Positions.Abilities((int)silver["Position"]!)[0];
+        player.Do("FacilitiesAPI",
+            new { method = "START_TRAINING", playerId = silver["PlayerID"], trainingSlotId = 0, specialAbilityId = ability });
+        Assert.Equal((HttpStatusCode.Conflict, 10_000), (player.Status, (int)player.Account["Zavo_Cash"]!));
+    }
+
+    [Fact]
     public void AnUpgradeFinishedEarlyCostsEachStartedHalfHour()
     {
         Player player = server.NewPlayer();
@@ -104,9 +115,9 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
 
     private static (int Card, int Ability) Trainable(Player player)
     {
-        int[] starters = player.Cards[1..11];
-        JToken record = Records(player).First(
-            record => starters.Contains((int)record["PlayerID"]!) && (int)record["MainAbility"]! == 500);
-        return ((int)record["PlayerID"]!, Positions.Abilities((int)record["Position"]!)[0]);
+        // The best one plays.
+        JToken record = Records(player).MaxBy(static record => (int)record["Rating"]! + 5 * (int)record["CardType"]!)!;
+        return ((int)record["PlayerID"]!,
+            Positions.Abilities((int)record["Position"]!).First(ability => ability != (int)record["MainAbility"]!));
     }
 }

@@ -97,7 +97,7 @@ public static class Configuration
             },
             LeaderboardRewards = new { Rewards = world.Rewards.Leaderboard.Select(tier => Shapes.Of(tier, call)) },
             RewardLadderRewards = new { RewardLadderRewards = RewardLadder.Steps(call) },
-            TrainingSlotsPerCardType = Enum.GetValues<CardType>().ToDictionary(type => (int)type, type => type.IsShiny() ? 0 : 2),
+            TrainingSlotsPerCardType = Enum.GetValues<CardType>().ToDictionary(type => (int)type, type => type.AbilitySlots()),
             DevData = new { DevUIDs = call.Developer is { } developer ? new[] { developer } : [] },
         };
     }

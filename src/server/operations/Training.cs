@@ -5,7 +5,6 @@ namespace Server;
 /// <summary>Drills that teach a player an ability for some matches.</summary>
 public static class Training
 {
-    private const int AbilitiesPerCard = 2;
     private const int DrillUnderWay = 1;
 
     public static object Start(Call call)
@@ -22,7 +21,7 @@ public static class Training
         Footballer footballer = call.World.Footballer(player)!;
         int permanent = footballer.MainAbility == Footballer.NoAbility ? 0 : 1;
         int trained = card.TrainedAbilities.Count(ability => ability.Duration > 0);
-        if (footballer.CardType.IsShiny() || permanent + trained >= AbilitiesPerCard)
+        if (permanent + trained >= footballer.CardType.AbilitySlots())
             throw new Refusal("This player can't learn another ability.");
         bool hasItAlready = footballer.MainAbility == ability
             || card.TrainedAbilities.Any(known => known.AbilityID == ability && known.Duration > 0);

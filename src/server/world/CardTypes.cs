@@ -12,6 +12,9 @@ public static class CardTypes
     /// <summary>How many matches a new card lasts; 0 for one that stays.</summary>
     public static int Games(this CardType type) => type.IsShiny() ? GamesOfShinyCards[type - CardType.GreyShiny] : 0;
 
+    /// <summary>How many abilities fit on a card. A silver one has no uses for any in a match.</summary>
+    public static int AbilitySlots(this CardType type) => type == CardType.Silver || type.IsShiny() ? 0 : 2;
+
     /// <summary>Special cards are worth as much as gold ones.</summary>
     public static CardType Colour(this CardType type) => type > CardType.Gold ? CardType.Gold : type;
 }

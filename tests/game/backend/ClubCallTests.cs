@@ -62,7 +62,7 @@ public sealed class ClubCallTests : PlayingTest
     [Fact]
     public void A_drill_teaches_its_ability_when_its_time_is_up_or_paid_for()
     {
-        (int first, int second) = (Account.Tactics.lineUp[0], Account.Tactics.lineUp[10]);
+        (int first, int second) = (Trainable(0).PlayerID, Trainable(1).PlayerID);
         (int firstDrill, int secondDrill) = (DrillFor(first), DrillFor(second));
         Do(new StartTrainingDrill(first, 0, firstDrill, null));
         Do(new StartTrainingDrill(second, 0, secondDrill, null));
@@ -88,7 +88,8 @@ public sealed class ClubCallTests : PlayingTest
     [Fact]
     public void Who_is_sold_leaves_his_drill_the_line_up_and_the_armband()
     {
-        Player captain = Account.GetPlayer(Account.Tactics.inst.captainid)!;
+        Player captain = Trainable(0);
+        Account.Tactics.inst.captainid = captain.PlayerID;
         Do(new StartTrainingDrill(captain.PlayerID, 0, DrillFor(captain.PlayerID), null));
         Do(new SellPlayers([captain.PlayerID], null));
         Assert.Equal(0, Account.GetFirstAvailableTrainingSlotIndex());
@@ -180,6 +181,9 @@ public sealed class ClubCallTests : PlayingTest
     }
 
     private static StartFacilityLevelUpgrade Upgrade(int level) => new(PurchaseTypeZavo.FreeCurrency, level);
+
+    private static Player Trainable(int place) => Account.Players.Values.Where(static card => card.CanTrainSlot(card.CardType))
+        .OrderByDescending(static card => card.PlayerData.AdjustedRating).ElementAt(place);
 
     private static int DrillFor(int playerID) => Account.GetTrainingDrillPositionBasedOnPlayerPosition(playerID)
         .Intersect(ZavoConstants.ActiveAbilities).Except(Account.GetPlayer(playerID)!.GetActiveAbilitiesIDs()).First();

@@ -87,7 +87,6 @@ public sealed partial class PlayerProfileModal
         performance.Title.Value = Translation.GetText("Squad-AvgPerformance");
         trainingBtn.Text = Translation.GetText("profile-train");
         releaseOrTacticsRemoveBtn.Text = Translation.GetText("profile-sell");
-        noAbility.Value = Translation.GetText("profile-no-ability");
         shinyExplanationText.Value = Translation.GetText("qev-shiny-explanation");
     }
 

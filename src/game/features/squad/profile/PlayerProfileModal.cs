@@ -25,6 +25,8 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         ShowRecord();
         abilityBox.SetupAbilities(player);
         noAbility.SetActive(player.GetActiveAbilitiesList().Count == 0);
+        noAbility.Value =
+            Translation.GetText(CardData.GetTrainingSlots(player.CardType) > 0 ? "profile-no-ability" : "profile-never-ability");
 
         bool isShiny = CardData.IsShinyCard(player.CardType);
         shinyExplanationBox.SetActive(isShiny);

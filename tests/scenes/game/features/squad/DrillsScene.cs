@@ -22,14 +22,14 @@ public sealed class DrillsScene : ClubScene
         Step("send another one from his profile", driver =>
         {
             GoBack(driver);
-            Player other = Account.GetTacticsPlayersOnPitch().First(static card => !Account.IsPlayerInTraining(card.PlayerID));
+            Player other = NextToTrain();
             Press(driver, "Tactics", CardOf(other), "TrainingButton");
             BuyDrill(driver);
             driver.Expect(!driver.Sees("StartTrainingBox"), "both places are taken");
         });
         Step("try a third, and see the message come", driver =>
         {
-            Player third = Account.GetTacticsPlayersOnPitch().First(static card => !Account.IsPlayerInTraining(card.PlayerID));
+            Player third = NextToTrain();
             GoBack(driver);
             Press(driver, CardOf(third));
             driver.Press("TrainingButton");
@@ -78,6 +78,9 @@ public sealed class DrillsScene : ClubScene
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
     private static Text Message => UIController.Instance.OverlayCanvas.Find<Text>("Toast/Text")!;
+
+    private static Player NextToTrain() => Account.GetTacticsPlayersOnPitch().First(
+        static card => card.CanTrainSlot(card.CardType) && !Account.IsPlayerInTraining(card.PlayerID));
 
     private static void PickFirstCard(Driver driver)
     {
