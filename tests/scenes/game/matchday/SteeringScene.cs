@@ -49,6 +49,19 @@ public sealed class SteeringScene : TestScene
             driver.Wait(0.2);
             driver.Expect(Scenes.FindFirst<SwipeLayer>()!.Widget.Points.Count > 3, "its line fades on the grass");
         });
+        Step("lead him, tackle and slide with the mouse", driver =>
+        {
+            driver.GetBall();
+            Vector3 aside = Place(Hands.Steered!) + new Vector3(0, 0, 12);
+            driver.Swipe(aside, aside);
+            driver.Expect(cMatch.instance.Inputs.HomeDribbleInput is MatchInputDribble, "a click on the grass leads him there");
+
+            GoIn(driver, static _ => Vector3.Zero);
+            driver.Expect(cMatch.instance.Inputs.HomeInput is MatchInputTackle, "a click on the defender tackles");
+            GoIn(driver, static man =>
+                cMatch.instance.ball.getPositionAbs(SeController.instance.time + 0.25f).ToScreen() - Place(man));
+            driver.Expect(cMatch.instance.Inputs.HomeInput is MatchInputSlideTackle, "a swipe from him slides");
+        });
         Step("go for the ball with a gamepad", driver =>
         {
             driver.LoseBall();
@@ -74,6 +87,18 @@ public sealed class SteeringScene : TestScene
     private static int Ahead => cMatch.instance.HomeTeam.goalDirection;
 
     public override void Build(Scene scene) => MatchDriving.BuildFriendly(scene, seed: 5);
+
+    private static Vector3 Place(cPlayer man) => man.GetPositionAbs(SeController.instance.time).ToScreen();
+
+    private static void GoIn(Driver driver, Func<cPlayer, Vector3> way)
+    {
+        driver.LoseBall();
+        driver.PlayUntil("a defender near the ball", () => !Hands.HasBall && Hands.Steered is { } near
+            && cMatch.instance is { action: actions.DRIBBLE, teamVal: TeamID.AWAY, ball: var ball }
+            && v3d.dist(near.GetPositionAbs(SeController.instance.time), ball.getPositionAbs(SeController.instance.time)) < 7);
+        cPlayer man = Hands.Steered!;
+        driver.Swipe(Place(man), Place(man) + way(man));
+    }
 
     private static string KeyOn(Driver driver, string button) => driver.Find(button).Find<Text>("KeyCap/KeybindText")!.Value;
 
