@@ -79,6 +79,8 @@ public sealed partial class ShopLoader : ShopLoaderBase
                 break;
             case ProductCategory.SeasonPass:
                 Instance.UpdateUserAccount((JObject)data!, "seasonPass shop");
+                // The pass itself may have been closed meanwhile, and the page below shows its level too.
+                Instance.Events.Emit(new UpdateSeasonPass());
                 break;
             case ProductCategory.RewardLadder:
                 RewardLadderPurchaseModal.Deliver(product, (JObject)data!);

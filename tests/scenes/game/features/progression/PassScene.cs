@@ -72,6 +72,15 @@ public sealed class PassScene : ClubScene
             driver.Expect(In(driver, "RewardContainer5", "RankUpButton").IsActive && Stored().Credits == 560,
                 "the button moves on");
         });
+        Step("buy another, and leave before it has come", static driver =>
+        {
+            Press(driver, "RankUpButton");
+            driver.Find<Button>("ConfirmButton").Clicked!();
+            ModalController.Instance.CloseAllModal();
+            WaitFor(driver, static () => Zavoaccount.battlePassData.Level == 6);
+            driver.Wait(0.5);
+            driver.Expect(driver.Sees("LEVEL 6"), "the home page tells it");
+        });
         Step("beyond the last level the bucket is full", static driver =>
         {
             ComeBackAt(driver, level: 50, beyond: 99_999, isPremium: true);
