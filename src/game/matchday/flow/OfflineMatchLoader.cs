@@ -65,7 +65,7 @@ public sealed partial class OfflineMatchLoader : Component
     /// <summary>Without a result, back to the first page. An empty reason needs no words.</summary>
     public static void GiveUpOnlineMatch(string reason)
     {
-        if (ZavoController.Instance.IsMatchScene())
+        if (ZavoController.Instance.IsMatchScene() || MatchLoadingController.IsShown)
             instance.ReturnToMenu(ShowReason);
         else
         {
@@ -116,8 +116,11 @@ public sealed partial class OfflineMatchLoader : Component
     {
         bool wasResultShown = ReportState == MatchReportState.Booked && IsResultOnStage;
         (IsResultOnStage, matchdayLoader) = (false, null);
+        // An online match may be called off before it has been loaded.
+        MatchLoadingController.Instance?.StopAllRoutines();
         ResourceController.LoadZavoMainScene(() =>
         {
+            MatchLoadingController.Instance?.HideLoadingScreen();
             ZavoController.RestoreMenus();
             UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
             if (wasResultShown)

@@ -22,6 +22,11 @@ public sealed class InterruptedScene : ClubScene
             WaitForLanding(driver);
             driver.Expect(driver.Read("Team2") == opponent, "the same opponent waits");
         });
+        Step("the opponent goes before the match has been loaded", static driver =>
+        {
+            CallOff(driver, static () => ME.MatchLoadingController.IsShown);
+            CallOff(driver, static () => ZavoController.Instance.IsMatchScene());
+        });
         Step("play him while the server is gone", driver =>
         {
             BeginMatch(driver);
@@ -54,5 +59,18 @@ public sealed class InterruptedScene : ClubScene
             StartServer("Echo");
             WaitFor(driver, () => ZavoController.Zavoaccount.ZavoCash > cash);
         });
+    }
+
+    /// <summary>As a host would have it called off.</summary>
+    private static void CallOff(Driver driver, Func<bool> isTime)
+    {
+        GoToLineUp(driver);
+        driver.Press("PlayMatchBtn");
+        WaitForFrame(driver, isTime);
+        OfflineMatchLoader.GiveUpOnlineMatch(Translation.GetText("online-opponent-gone"));
+        WaitForLanding(driver);
+        driver.Expect(driver.Sees(Translation.GetText("online-opponent-gone")), "the player is told");
+        driver.Wait(3);
+        driver.Expect(!driver.Sees("MatchLoadingScreen") && !ZavoController.Instance.IsMatchScene(), "the menus stay");
     }
 }

@@ -11,6 +11,8 @@ public sealed class MatchLoadingController : Component
     [field: OutlivesMatch]
     public static MatchLoadingController? Instance { get => field.Exists() ? field : null; private set; }
 
+    public static bool IsShown => Instance is { Object.IsActive: true };
+
     /// <summary>The interface is drawn over every camera, so this only tells whose picture is covered.</summary>
     public Camera? TargetCamera { get; private set; }
 

@@ -22,10 +22,10 @@ public static partial class ResourceController
         });
     }
 
-    /// <summary>The action runs at once when the menus are open already.</summary>
+    /// <summary>The action runs at once when the menus are open already, and not just left for a match.</summary>
     public static void LoadZavoMainScene(Action? postLoadSuccess = null)
     {
-        if (Scenes.Active?.Name == Known.Vexlane)
+        if (Scenes.Active?.Name == Known.Vexlane && !MatchLoadingController.IsShown)
             postLoadSuccess?.Invoke();
         else
             Load(Known.Vexlane, onTop: false, _ => postLoadSuccess?.Invoke());
