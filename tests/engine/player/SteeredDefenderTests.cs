@@ -21,6 +21,26 @@ public class SteeredDefenderTests
     }
 
     [Fact]
+    public void TheLinesmenStayWhereTheyAreWhenTheirLastManIsLedAway()
+    {
+        var match = new HeadlessMatch(FixtureMaker.Make(200));
+        int led = 0;
+        while (led < 100 && !match.IsOver)
+        {
+            match.Step(0.4f);
+            if (match.Match.currentState is not { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamInPlay: TeamID.AWAY })
+                continue;
+            v3d[] seen = Places();
+            match.Match.HomeTeam.teamPos[2 + led++ % 4].DefensiveAnalogMovement(v3d.zero, 8);
+            match.Step(0.001f);
+            Assert.All(seen.Zip(Places()), place => Assert.InRange(v3d.distXY(place.First, place.Second), 0, 0.05f));
+        }
+        Assert.Equal(100, led);
+
+        v3d[] Places() => [.. match.Match.linesmen.Select(linesman => linesman.GetPositionAbs(match.Time))];
+    }
+
+    [Fact]
     public void ATackleStartsWhereTheUserLedHisDefender()
     {
         FixtureInformation fixture = FixtureMaker.Make(200);

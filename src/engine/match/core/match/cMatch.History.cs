@@ -123,7 +123,7 @@ public partial class cMatch
     {
         var carried = spareMemory.Count > 0 ? spareMemory.Pop() : new CarriedValues();
         carried.Clear();
-        carried.Keep(updater.events);
+        keepOfficials(carried);
         carried.Keep(m_botAI);
         carried.Keep(ball);
         carried.Keep(DribbleInfo);
@@ -145,10 +145,26 @@ public partial class cMatch
         }
         foreach (cSquad squad in squads)
             keepSquad(carried, squad);
-        foreach (cPerson person in persons)
-            if (person is not cPlayer)
-                keepPerson(carried, person, time);
         return carried;
+    }
+
+    /// <summary>
+    /// With what they and the match will wake for. They wake between two states too, and must not do so again after a
+    /// rollback: where they have run has been seen, and by now they might choose another way.
+    /// </summary>
+    private void keepOfficials(CarriedValues carried)
+    {
+        CarriedValues pending = carried.Of(updater);
+        pending.Clear();
+        pending.Keep(updater.events);
+        foreach (cPerson person in persons)
+        {
+            if (person is cPlayer)
+                continue;
+            CarriedValues own = carried.Of(person);
+            own.Clear();
+            keepPerson(own, person, time);
+        }
     }
 
     /// <summary>

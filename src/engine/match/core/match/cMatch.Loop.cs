@@ -140,7 +140,10 @@ public partial class cMatch
                 loadNewestState();
             updater.updateOne(next.time);
             if (next.type == cEvent.Type.PERSON)
+            {
                 keepOfficialsSignals(stateHistory[^1]);
+                keepOfficials(stateHistory[^1].carried!);
+            }
             if (rollbackPending)
                 CheckForRollback();
         }
