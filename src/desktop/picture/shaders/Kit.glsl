@@ -30,10 +30,12 @@ vec3 dyed(vec2 at, float blur)
 }
 #endif
 
-vec4 printed(sampler2D picture, vec2 at, vec2 middle, vec2 size)
+// A pixel covers so many metres. One level of the picture is half as dear as two.
+vec4 printed(sampler2D picture, vec2 at, vec2 middle, vec2 size, float metres)
 {
     vec2 place = (at - middle) / size * vec2(1.0, -1.0);
-    vec4 ink = texture(picture, place + 0.5, -0.4);
+    float texels = metres / size.y * float(textureSize(picture, 0).y);
+    vec4 ink = textureLod(picture, place + 0.5, floor(log2(max(texels, 1.0)) + 0.2));
     return max(abs(place.x), abs(place.y)) < 0.5 ? ink : vec4(0.0);
 }
 
@@ -50,6 +52,7 @@ void main()
     bool isFront = colour.g > 0.5, isShirt = uv.y < shortsBegin;
     // In metres, as somebody sees it who faces this side.
     vec2 at = vec2((isShirt ? uv.x : colour.b) * 0.8 - 0.4, isShirt ? 1.56 - uv.y * 1.2 : 2.18 - uv.y * 2.0);
+    float wide = max(fwidth(at.x), fwidth(at.y)) * 0.7;
     vec3 ground = dyed(vec2(0.49, isShirt ? 0.08 : 0.7) - vec2(isShirt ? 0.0 : 0.1, 0.0), -16.0);
     // Piping runs down the outside of the shorts only.
     if (!isShirt && uv.y < socksBegin && abs(at.x) < 0.1)
@@ -62,15 +65,15 @@ void main()
         albedo = mix(albedo, ground, isEven ? smoothstep(0.002, -0.002, max(beyond.x, beyond.y)) * _UseKitText.x : 0.0);
         at.x = -at.x;
         vec2 name = vec2(0.3 * _NameXScale.x, 0.034 * _NameYScale.x), number = vec2(0.215 * _NumberXScale.x, 0.25 * _NumberYScale.x);
-        albedo = lettered(albedo, ground, printed(_PlayerNumber, at, vec2(0.0, 1.215 + _NumberOffset.x), number));
-        albedo = lettered(albedo, ground, printed(_PlayerName, at, vec2(0.0, 1.39 + _NameYOffset.x), name));
+        albedo = lettered(albedo, ground, printed(_PlayerNumber, at, vec2(0.0, 1.215 + _NumberOffset.x), number, wide));
+        albedo = lettered(albedo, ground, printed(_PlayerName, at, vec2(0.0, 1.39 + _NameYOffset.x), name, wide));
     }
     else if (isFront)
     {
         vec2 middle = isShirt ? vec2(-0.078, 1.38) : vec2(0.135 + _NumberXOffsetShorts.x, 0.725 + _NumberYOffsetShorts.x);
         vec2 size = isShirt ? vec2(0.075) : vec2(0.07 * _NumberXScaleShorts.x, 0.105 * _NumberYScaleShorts.x);
-        albedo = lettered(albedo, ground, printed(_PlayerShortsNumber, at, middle, size));
-        vec4 badge = printed(_Badge, at, vec2(0.078, 1.38), vec2(0.062, 0.07));
+        albedo = lettered(albedo, ground, printed(_PlayerShortsNumber, at, middle, size, wide));
+        vec4 badge = printed(_Badge, at, vec2(0.078, 1.38), vec2(0.062, 0.07), wide);
         albedo = mix(albedo, badge.rgb, badge.a * _UseBadges.x);
     }
 
