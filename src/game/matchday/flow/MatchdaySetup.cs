@@ -53,8 +53,11 @@ public static class MatchdaySetup
         {
             PlayerData record = records[number - 1]!;
             players[number] = Make(record, number);
-            if (Array.Find(lineup, card => card?.PlayerID == record.PlayerID) is { } card)
-                GiveAbilities(players[number].SpecialAbilities, card);
+            if (Array.Find(lineup, card => card?.PlayerID == record.PlayerID) is not { } card)
+                continue;
+            GiveAbilities(players[number].SpecialAbilities, card);
+            if (card.PreMatchBoost)
+                Boost(players[number], record.AdjustedRating);
         }
         return players;
     }
@@ -123,6 +126,13 @@ public static class MatchdaySetup
             hairColour = record.HairColour,
             facialHair = record.FacialHair,
         };
+    }
+
+    /// <summary>One point more than his card shows, and all his skills with it.</summary>
+    private static void Boost(ME.Data.PlayerData player, int shownRating)
+    {
+        player.rating++;
+        player.MultiplyAllAttributes((shownRating + 1f) / shownRating, TopSkill);
     }
 
     /// <summary>Records count skills to 100.</summary>

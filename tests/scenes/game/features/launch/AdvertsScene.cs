@@ -78,6 +78,11 @@ public sealed class AdvertsScene : ClubScene
             driver.Expect(UIController.CurrentScreen == UIConstants.Screen.PreMatch, "the match is next");
             WaitFor(driver, () => ZavoController.Instance.IsMatchScene());
             driver.ReachKickOff();
+            Zavo.Player boosted = Club.Players.Values.Single(static card => card.PreMatchBoost);
+            ME.Data.PlayerData playing = ME.Data.MatchdayData.instance.GetFixtureInfoData().home.players
+                .Single(player => player?.id == boosted.PlayerID);
+            driver.Expect(playing.rating == boosted.PlayerData.Rating + 1
+                && playing.pace.value > boosted.PlayerData.PlayerAttributes.Pace / 5f, "he plays better than his card");
             PlayToTheEnd(driver);
             SeeRewards(driver);
         });
