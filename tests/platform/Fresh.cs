@@ -29,6 +29,19 @@ public abstract class Fresh : IDisposable
             GameLoop.Step(seconds);
     }
 
+    /// <summary>Lets frames pass until something has come that no frame makes: an answer, a connection, another thread's work.</summary>
+    protected virtual void WaitFor(Func<bool> condition)
+    {
+        DateTime limit = DateTime.UtcNow.AddSeconds(60);
+        while (!condition())
+        {
+            Assert.True(DateTime.UtcNow < limit,
+                $"It never came. {Scenes.Active?.Name} shows. The log says: " + string.Join("\n", logged));
+            Step(seconds: 0.01f);
+            Thread.Sleep(2);
+        }
+    }
+
     /// <summary>
     /// The test runner puts a context of its own around each test and waits for all that was ever posted through it.
     /// What a test leaves unfinished on purpose must not go there, or the run never ends.

@@ -85,14 +85,11 @@ public class StaticDataTests : OwnedClub
         Assert.Equal(["player data id not found in pack 8"], logged);
     }
 
-    private static void Load()
+    private void Load()
     {
         BeMainThread();
         Task load = StaticData.PopulateStaticData();
-        DateTime limit = DateTime.UtcNow.AddSeconds(60);
-        while (!load.IsCompleted && DateTime.UtcNow < limit)
-            Step();
-        Assert.True(load.IsCompleted, "it goes on for too long");
+        WaitFor(() => load.IsCompleted);
         load.GetAwaiter().GetResult();
         // The banned words come in their own time.
         Step(5);

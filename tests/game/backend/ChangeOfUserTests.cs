@@ -47,16 +47,4 @@ public sealed class ChangeOfUserTests : Fresh
     private static bool ShowsTerms() =>
         Scenes.Active?.Name == SceneController.Scenes.Vexlane
         && ModalController.Instance.ActiveModals.Contains(UIConstants.Modal.TermsAndConditions);
-
-    private void WaitFor(Func<bool> condition)
-    {
-        DateTime limit = DateTime.UtcNow.AddSeconds(60);
-        while (!condition())
-        {
-            Assert.True(DateTime.UtcNow < limit,
-                $"{Scenes.Active?.Name} {UIController.CurrentScreen}: " + string.Join("\n", logged));
-            Step(seconds: 0.02f);
-            Thread.Sleep(2);
-        }
-    }
 }

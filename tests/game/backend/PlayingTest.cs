@@ -70,18 +70,12 @@ public abstract class PlayingTest : Fresh
         BeMainThread();
     }
 
-    protected void WaitFor(Func<bool> condition)
+    protected override void WaitFor(Func<bool> condition) => base.WaitFor(() =>
     {
-        DateTime limit = DateTime.UtcNow.AddSeconds(60);
-        while (!condition())
-        {
-            Assert.True(DateTime.UtcNow < limit, "It never came. The log says: " + string.Join("\n", logged));
-            // On a busy machine an answer may take longer than the game, in such quick frames, waits for a lost connection.
-            SpinWait.SpinUntil(static () => !AjaxRequest.IsAnswerDue, TimeSpan.FromSeconds(5));
-            Step(seconds: 0.01f);
-            Thread.Sleep(2);
-        }
-    }
+        // On a busy machine an answer may take longer than the game, in such quick frames, waits for a lost connection.
+        SpinWait.SpinUntil(static () => !AjaxRequest.IsAnswerDue, TimeSpan.FromSeconds(5));
+        return condition();
+    });
 
     /// <summary>Makes a call as a page does, and waits until it has dealt with its reply.</summary>
     protected T Do<T>(T call) where T : ServerCallBase

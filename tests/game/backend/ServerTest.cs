@@ -31,22 +31,11 @@ public abstract class ServerTest : Fresh
     }
 
     /// <summary>Begins something and lets frames pass until it has ended.</summary>
-    protected static T Finish<T>(Func<Task<T>> begin)
+    protected T Finish<T>(Func<Task<T>> begin)
     {
         BeMainThread();
         Task<T> task = begin();
         WaitFor(() => task.IsCompleted);
         return task.GetAwaiter().GetResult();
-    }
-
-    protected static void WaitFor(Func<bool> condition)
-    {
-        DateTime limit = DateTime.UtcNow.AddSeconds(60);
-        while (!condition())
-        {
-            Assert.True(DateTime.UtcNow < limit, "it never came");
-            Step(seconds: 0.01f);
-            Thread.Sleep(2);
-        }
     }
 }

@@ -90,16 +90,4 @@ public sealed class WholeStartTests : Fresh
     }
 
     private static T Find<T>(string name) where T : Widget => (T)Scenes.Find(name)!;
-
-    private void WaitFor(Func<bool> condition)
-    {
-        DateTime limit = DateTime.UtcNow.AddSeconds(60);
-        while (!condition())
-        {
-            Assert.True(DateTime.UtcNow < limit,
-                $"It never came; {UIController.CurrentScreen} shows. The log says: " + string.Join("\n", logged));
-            Step(seconds: 0.02f);
-            Thread.Sleep(2);
-        }
-    }
 }

@@ -70,15 +70,4 @@ public sealed class ChatTests : Fresh
         await stream.WriteAsync(Encoding.UTF8.GetBytes(
             $"HTTP/1.1 200 OK\r\nContent-Length: {Reply.Length}\r\nConnection: close\r\n\r\n{Reply}"));
     }
-
-    private static void WaitFor(Func<bool> condition)
-    {
-        DateTime limit = DateTime.UtcNow.AddSeconds(60);
-        while (!condition())
-        {
-            Assert.True(DateTime.UtcNow < limit, "It never came.");
-            Step();
-            Thread.Sleep(5);
-        }
-    }
 }

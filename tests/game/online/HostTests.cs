@@ -288,17 +288,6 @@ public class HostTests : Fresh
         return (match.Hash, states);
     }
 
-    private void WaitFor(Func<bool> condition)
-    {
-        DateTime limit = DateTime.UtcNow.AddSeconds(60);
-        while (!condition())
-        {
-            Assert.True(DateTime.UtcNow < limit, "It never came. " + string.Join('\n', logged));
-            Step(seconds: 0.02f);
-            Thread.Sleep(2);
-        }
-    }
-
     private MatchClient Connect()
     {
         var client = new MatchClient(QuonNetworkManager.instance!.networkPort);

@@ -61,9 +61,9 @@ public class NetworkTests : Fresh
         client.Transmitter.OnDataCompletelyReceived += (id, bytes) => arrived.Add([(byte)id, .. bytes]);
 
         host.Transmitter.SendBytesToClients(payload);
-        StepUntil(() => arrived.Count == 1);
+        WaitFor(() => arrived.Count == 1);
         host.Transmitter.SendBytesToClient(host.Player!.connectionToClient!, payload);
-        StepUntil(() => arrived.Count == 2);
+        WaitFor(() => arrived.Count == 2);
 
         Assert.Equal([1, .. payload], arrived[0]);
         Assert.Equal([0, .. payload], arrived[1]);
@@ -77,12 +77,12 @@ public class NetworkTests : Fresh
     {
         LineManager first = Connect(), second = Connect();
         first.StopClient();
-        StepUntil(() => host.Events.Contains("-1"));
+        WaitFor(() => host.Events.Contains("-1"));
         Assert.Equal(["+1", "+2", "-1"], host.Events);
         Assert.Equal(["connected"], first.Events);
 
         host.StopServer();
-        StepUntil(() => second.Events.Contains("lost"));
+        WaitFor(() => second.Events.Contains("lost"));
         Assert.False(second.IsClientActive);
         Assert.Null(second.Transmitter.connectionToServer);
     }
@@ -93,7 +93,7 @@ public class NetworkTests : Fresh
         LineManager client = LineManager.Make(1);
         client.StartClient();
         Assert.True(client.IsClientConnecting);
-        StepUntil(() => !client.IsClientConnecting);
+        WaitFor(() => !client.IsClientConnecting);
         Assert.False(client.IsClientConnected);
     }
 
@@ -102,13 +102,13 @@ public class NetworkTests : Fresh
     {
         LineManager good = Connect();
         using var bad = new RawLine(host.networkPort);
-        StepUntil(() => host.Events.Count == 2);
+        WaitFor(() => host.Events.Count == 2);
         bad.Call(2, 1);
         bad.Call(1, SendEmote, 1, 0, 0, 0);
         bad.Call(1, 0, Prepare, new byte[8]);
         bad.Call(77, 0, SendEmote, 1, 0, 0, 0);
         bad.SendMessage(9);
-        StepUntil(() => logged.Count == 5);
+        WaitFor(() => logged.Count == 5);
         Assert.Equal(
         [
             "There is no call 1 on the component 0 of object 1002.",
@@ -127,14 +127,14 @@ public class NetworkTests : Fresh
         LineManager good = Connect();
         using RawLine cut = new(host.networkPort), huge = new(host.networkPort), negative = new(host.networkPort),
             unreadable = new(host.networkPort);
-        StepUntil(() => host.Events.Count == 5);
+        WaitFor(() => host.Events.Count == 5);
         cut.Send(100, 0, 0, 0, 1, 2, 3);
         cut.Dispose();
         huge.Send(0, 0, 0, 0x80);
         negative.Send(0xFF, 0xFF, 0xFF, 0xFF);
         for (int connection = 2; connection < 6; connection++)
             unreadable.Call(connection, SendEmote, 1);
-        StepUntil(() => host.Events.Count == 9);
+        WaitFor(() => host.Events.Count == 9);
         Assert.DoesNotContain("-1", host.Events);
         Assert.True(good.IsClientConnected);
     }
@@ -148,7 +148,7 @@ public class NetworkTests : Fresh
         {
             LineManager alive = Connect();
             using var silent = new RawLine(host.networkPort);
-            StepUntil(() => host.Events.Contains("-2"));
+            WaitFor(() => host.Events.Contains("-2"));
             Assert.Equal(["+1", "+2", "-2"], host.Events);
             Assert.True(alive.IsClientConnected);
         }
@@ -175,12 +175,12 @@ public class NetworkTests : Fresh
                 bad.SendMessage(message);
             }
         });
-        StepUntil(() => noise.IsCompleted);
+        WaitFor(() => noise.IsCompleted);
         Assert.True(noise.IsCompletedSuccessfully);
         bool arrived = false;
         good.Transmitter.OnDataCompletelyReceived += (_, _) => arrived = true;
         host.Transmitter.SendBytesToClients([1]);
-        StepUntil(() => arrived);
+        WaitFor(() => arrived);
         Assert.InRange(logged.Count, 1, 30);
     }
 
@@ -188,18 +188,7 @@ public class NetworkTests : Fresh
     {
         LineManager client = LineManager.Make(host.networkPort);
         client.StartClient();
-        StepUntil(() => client.Player != null);
+        WaitFor(() => client.Player != null);
         return client;
-    }
-
-    private static void StepUntil(Func<bool> condition)
-    {
-        DateTime end = DateTime.UtcNow.AddSeconds(60);
-        while (!condition())
-        {
-            Assert.True(DateTime.UtcNow < end, "It takes too long.");
-            Step(seconds: 0.01f);
-            Thread.Sleep(1);
-        }
     }
 }
