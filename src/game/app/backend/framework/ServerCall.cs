@@ -7,16 +7,5 @@ public abstract class ServerCall(AjaxRequest.DataTitles title = AjaxRequest.Data
 
     public virtual void ServerCallBack(JObject data, string placement) { }
 
-    public override async Task MakeAjaxRequest()
-    {
-        Task<DataFromServerOpts> request = ajaxRequest.PostAsyncZavoData(postData, dataTitle, ServerCallBack);
-        ShowSpinnerFor(request);
-        if (!(await request).Success)
-        {
-            OnServerFailureCallback();
-            return;
-        }
-        PostSerCallDel?.Invoke();
-        OnAnalyticsEvent();
-    }
+    public override Task MakeAjaxRequest() => Send(ServerCallBack, () => PostSerCallDel?.Invoke());
 }

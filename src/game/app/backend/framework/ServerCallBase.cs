@@ -151,6 +151,20 @@ public abstract class ServerCallBase(AjaxRequest.DataTitles title)
         }
     }
 
+    /// <summary>Sends the call and, if the server agreed to it, does what is left to do.</summary>
+    protected async Task Send(AjaxRequest.UpdateZavoAccountData update, Action onSuccess)
+    {
+        Task<DataFromServerOpts> request = ajaxRequest.PostAsyncZavoData(postData, dataTitle, update);
+        ShowSpinnerFor(request);
+        if (!(await request).Success)
+        {
+            OnServerFailureCallback();
+            return;
+        }
+        onSuccess();
+        OnAnalyticsEvent();
+    }
+
     protected void ShowSpinnerFor(Task request)
     {
         if (showLoadingSpinner)

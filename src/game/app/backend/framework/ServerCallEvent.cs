@@ -7,17 +7,11 @@ public abstract class ServerCallEvent(AjaxRequest.DataTitles title = AjaxRequest
 
     public virtual void ServerCallBack(JObject data, string placement) { }
 
-    public override async Task MakeAjaxRequest()
+    public override Task MakeAjaxRequest() => Send(ServerCallBack, RaiseEvent);
+
+    private void RaiseEvent()
     {
-        Task<DataFromServerOpts> request = ajaxRequest.PostAsyncZavoData(postData, dataTitle, ServerCallBack);
-        ShowSpinnerFor(request);
-        if (!(await request).Success)
-        {
-            OnServerFailureCallback();
-            return;
-        }
         if (PostCallbackEvent != null)
             ZavoController.Instance.Events.Emit(PostCallbackEvent);
-        OnAnalyticsEvent();
     }
 }
