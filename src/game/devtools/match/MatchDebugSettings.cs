@@ -11,8 +11,6 @@ public sealed class MatchDebugSettings : Component
     public const bool markingDefault = true, pressureDefault = true;
     public const int testCorners = 0, testFreeKick = 1, testThrowIns = 2, testGoalKicks = 3, giveAway = 4, keeperKicks = 5;
 
-    private static readonly string[] foulChoices = ["Auto", "No Fouls", "Warning1", "Warning2", "Yellow", "Red"];
-
     private static MatchDebugSettings? instance;
 
     public bool debugUseAheadTime = true, debugTestRotation = true, debugSelectAction = true, debugReplayMatch;
@@ -99,9 +97,7 @@ public sealed class MatchDebugSettings : Component
         rows.EditableBool("Debug Multi", ref debugMulti);
         rows.EditableBool("Force Penalty", ref debugForcePenalty);
         rows.EditableBool("Spot Side", ref debugSpotSide);
-        rows.EditableDropdown("home fouls", foulChoices, ref debugForceFouls[0]);
-        rows.EditableDropdown("away fouls", foulChoices, ref debugForceFouls[1]);
-        rows.EditableDropdown("injuries", ["Auto", "None", "Lots"], ref debugForceInjuries);
+        SeController.DescribeFouls(rows, debugForceFouls, ref debugForceInjuries);
         rows.EditableBool("Standstill", ref debugStandstill);
         rows.EditableBool("Deadball Speedup", ref debugDeadballSpeedup);
         rows.EditableBool("Ball Control", ref debugBallControl);
@@ -135,12 +131,6 @@ public sealed class MatchDebugSettings : Component
         rows.WatchVar("");
         rows.WatchVar("");
         SeController.WatchStates(rows, match);
-        rows.WatchVar("");
-        rows.WatchVarMultiline("Curr ESI : ", DebugRows.Tell(match.engineStateInfo));
-        rows.WatchVar("");
-        rows.WatchVarMultiline("Next ESI : ", DebugRows.Tell(match.nextEngineStateInfo));
-        rows.WatchVar("");
-        rows.WatchVarMultiline("Prev ESI : ", DebugRows.Tell(match.prevEngineStateInfo));
         rows.WatchVarMultiline("Player Actions : ", TellActions(match.currentState!));
     }
 

@@ -1,3 +1,5 @@
+using Assets.Character;
+
 namespace Zavo;
 
 /// <summary>Turns a sign on the club's map towards the camera, once, when it appears.</summary>
@@ -12,23 +14,12 @@ public sealed class LookAtCamera : Component
     public bool reverseFace { get; init; }
     public Axis axis { get; init; }
 
-    public static Vector3 GetAxis(Axis refAxis) => refAxis switch
-    {
-        Axis.down => -Vector3.UnitY,
-        Axis.left => -Vector3.UnitX,
-        Axis.right => Vector3.UnitX,
-        Axis.forward => Vector3.UnitZ,
-        Axis.back => -Vector3.UnitZ,
-        _ => Vector3.UnitY,
-    };
+    public static Vector3 GetAxis(Axis refAxis) => CamFacingBillboard.GetAxis((CamFacingBillboard.Axis)refAxis);
 
     public void Initialise(SceneObject renderCamera)
     {
         Vector3 before = Object.LocalEulerDegrees;
-        Vector3 way = reverseFace ? Vector3.UnitZ : -Vector3.UnitZ;
-        Object.LookAt(
-            Object.Position + Vector3.Transform(way, renderCamera.Rotation),
-            Vector3.Transform(GetAxis(axis), renderCamera.Rotation));
+        CamFacingBillboard.Face(Object, renderCamera.Rotation, reverseFace, GetAxis(axis));
         if (!lockX && !lockY && !lockZ)
             return;
         Vector3 after = Object.LocalEulerDegrees;

@@ -95,9 +95,7 @@ public partial class SeController
         rows.EditableBool("Speed Through", ref debugSpeedThrough);
         rows.EditableBool("Force Penalty", ref debugForcePenalty);
         rows.EditableBool("Spot Side", ref debugSpotSide);
-        rows.EditableDropdown("home fouls", foulChoices, ref debugForceFouls[0]);
-        rows.EditableDropdown("away fouls", foulChoices, ref debugForceFouls[1]);
-        rows.EditableDropdown("injuries", ["Auto", "None", "Lots"], ref debugForceInjuries);
+        DescribeFouls(rows, debugForceFouls, ref debugForceInjuries);
         rows.EditableBool("Standstill", ref debugStandstill);
         rows.EditableBool("Deadball Speedup", ref debugDeadballSpeedup);
         rows.EditableBool("Ball Control", ref debugBallControl);
@@ -107,17 +105,18 @@ public partial class SeController
         rows.EditableBool("Trigger Shootout", ref debugTriggerShootout);
     }
 
+    public static void DescribeFouls(DebugRows rows, int[] fouls, ref int injuries)
+    {
+        rows.EditableDropdown("home fouls", foulChoices, ref fouls[0]);
+        rows.EditableDropdown("away fouls", foulChoices, ref fouls[1]);
+        rows.EditableDropdown("injuries", ["Auto", "None", "Lots"], ref injuries);
+    }
+
     private void WatchTheMatch(DebugRows rows)
     {
         rows.WatchVar("");
         rows.WatchVar("");
         WatchStates(rows, match);
-        rows.WatchVar("");
-        rows.WatchVarMultiline("Curr ESI : ", DebugRows.Tell(match.engineStateInfo));
-        rows.WatchVar("");
-        rows.WatchVarMultiline("Next ESI : ", DebugRows.Tell(match.nextEngineStateInfo));
-        rows.WatchVar("");
-        rows.WatchVarMultiline("Prev ESI : ", DebugRows.Tell(match.prevEngineStateInfo));
         rows.WatchVarMultiline("Player Actions : ", "");
     }
 
@@ -131,6 +130,12 @@ public partial class SeController
         rows.WatchVar("Match Actions");
         rows.WatchVar("Prev : ", (int)match.prevAction);
         rows.WatchVar("Curr : ", (int)match.action);
+        rows.WatchVar("");
+        rows.WatchVarMultiline("Curr ESI : ", DebugRows.Tell(match.engineStateInfo));
+        rows.WatchVar("");
+        rows.WatchVarMultiline("Next ESI : ", DebugRows.Tell(match.nextEngineStateInfo));
+        rows.WatchVar("");
+        rows.WatchVarMultiline("Prev ESI : ", DebugRows.Tell(match.prevEngineStateInfo));
 
         static string Name(int state) => $"{engineStates.GetConstantName(state)}, {state}";
     }

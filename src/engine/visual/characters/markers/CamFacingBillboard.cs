@@ -32,9 +32,7 @@ public sealed class CamFacingBillboard : Component
             renderCam = ActiveCamera();
         if (renderCam == null)
             return;
-        Quaternion view = renderCam.Object.Rotation;
-        Vector3 targetPos = Object.Position + Vector3.Transform(reverseFace ? Vector3.UnitZ : -Vector3.UnitZ, view);
-        Object.LookAt(targetPos, Vector3.Transform(GetAxis(axis), view));
+        Face(Object, renderCam.Object.Rotation, reverseFace, GetAxis(axis));
         Vector3 facing = localEulerFacingCam = Object.LocalEulerDegrees;
         if (lockX || lockY || lockZ)
             Object.LocalEulerDegrees = new(lockX ? localEuler.X : facing.X, lockY ? localEuler.Y : facing.Y,
@@ -50,6 +48,13 @@ public sealed class CamFacingBillboard : Component
         Axis.back => -Vector3.UnitZ,
         _ => Vector3.UnitY,
     };
+
+    /// <summary>Turns something to a camera whose rotation is <paramref name="view"/>, or away from it.</summary>
+    public static void Face(SceneObject turned, Quaternion view, bool reverseFace, Vector3 up)
+    {
+        Vector3 towards = reverseFace ? Vector3.UnitZ : -Vector3.UnitZ;
+        turned.LookAt(turned.Position + Vector3.Transform(towards, view), Vector3.Transform(up, view));
+    }
 
     protected override void OnLateUpdate()
     {
