@@ -20,12 +20,7 @@ public sealed class ClubLevelRewards : Component
         ],
     };
 
-    public static Widget Create()
-    {
-        var behaviour = new ClubLevelRewards(out Widget panel);
-        panel.Add(behaviour);
-        return panel;
-    }
+    public static Widget Create() => new ClubLevelRewards(out Widget panel).On(panel);
 
     public void DrawRewards()
     {

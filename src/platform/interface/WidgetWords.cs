@@ -5,6 +5,13 @@ public static class WidgetWords
     /// <summary>Hands a widget to a variable or member without leaving the sentence that builds the page.</summary>
     public static T As<T>(this T widget, out T name) where T : Widget => name = widget;
 
+    /// <summary>Gives a widget its behaviour and hands the widget back, to be shown.</summary>
+    public static T On<T>(this Component behaviour, T widget) where T : Widget
+    {
+        widget.Add(behaviour);
+        return widget;
+    }
+
     /// <summary>What was in it leaves at once, not only at the end of the frame.</summary>
     public static void Replace(this Widget widget, params Widget[] content)
     {

@@ -64,12 +64,7 @@ public sealed class DebugModal : BaseModalUI
         };
     }
 
-    public static Widget Create()
-    {
-        var modal = new DebugModal(out Widget page) { ModalID = UIConstants.Modal.Debug };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new DebugModal(out Widget page) { ModalID = UIConstants.Modal.Debug }.On(page);
 
     public static void ResetSwipeTutorial() { }
 

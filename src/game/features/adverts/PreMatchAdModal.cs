@@ -30,12 +30,8 @@ public sealed class PreMatchAdModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new PreMatchAdModal(out Widget page) { ModalID = UIConstants.Modal.PreMatchAd, CanClick = false };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new PreMatchAdModal(out Widget page) { ModalID = UIConstants.Modal.PreMatchAd, CanClick = false }.On(page);
 
     public static List<Player> GetTop3RatedPlayers() =>
     [

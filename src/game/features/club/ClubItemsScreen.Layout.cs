@@ -39,12 +39,7 @@ public sealed partial class ClubItemsScreen
         };
     }
 
-    public static Widget Create()
-    {
-        var screen = new ClubItemsScreen(out Widget page);
-        page.Add(screen);
-        return page;
-    }
+    public static Widget Create() => new ClubItemsScreen(out Widget page).On(page);
 
     /// <summary>Reaches a little beyond its place, so that the ring of the keys is not cut off.</summary>
     private static ScrollView ItemContainer(CosmeticType kind, List<ShopTile> tiles) => new()

@@ -111,12 +111,8 @@ public sealed partial class EditClubModal
         frame.AddChild(new Row { Name = "Content", Grow = 1, Gap = 40, Content = [look, record] });
     }
 
-    public static Widget Create()
-    {
-        var modal = new EditClubModal(out Widget page) { ModalID = UIConstants.Modal.EditClub, CanClick = false };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new EditClubModal(out Widget page) { ModalID = UIConstants.Modal.EditClub, CanClick = false }.On(page);
 
     private static LitButton Choice(UserCosmetic cosmetic, Action clicked, string key, float share = 1) =>
         new(Look.Information.WithAlpha(0.6f))

@@ -40,10 +40,5 @@ public sealed partial class SelectorModal
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new SelectorModal(out Widget page) { ModalID = UIConstants.Modal.Selector };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new SelectorModal(out Widget page) { ModalID = UIConstants.Modal.Selector }.On(page);
 }

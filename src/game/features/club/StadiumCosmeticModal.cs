@@ -44,12 +44,8 @@ public sealed class StadiumCosmeticModal : BaseModalUI
 
     private static EventManager Events => ZavoController.Instance.Events;
 
-    public static Widget Create()
-    {
-        var modal = new StadiumCosmeticModal(out Widget page) { ModalID = UIConstants.Modal.StadiumCosmetic };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new StadiumCosmeticModal(out Widget page) { ModalID = UIConstants.Modal.StadiumCosmetic }.On(page);
 
     public void InitProducts()
     {

@@ -33,12 +33,7 @@ public sealed class UpdateCosmeticsTimer : Component
     private static TimeSpan? TimeLeft =>
         StaticData.ShopMetaData?.shopRegenTimestampAdjusted - CustomerDataController.Instance.ServerTime;
 
-    public static Widget Create()
-    {
-        var timer = new UpdateCosmeticsTimer(out Widget label);
-        label.Add(timer);
-        return label;
-    }
+    public static Widget Create() => new UpdateCosmeticsTimer(out Widget label).On(label);
 
     protected override void OnCreated()
     {

@@ -41,12 +41,8 @@ public sealed class DataPackCreateModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new DataPackCreateModal(out Widget page) { ModalID = UIConstants.Modal.DataPackCreate };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new DataPackCreateModal(out Widget page) { ModalID = UIConstants.Modal.DataPackCreate }.On(page);
 
     protected override void OnCreated()
     {

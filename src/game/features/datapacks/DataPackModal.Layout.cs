@@ -74,12 +74,7 @@ public sealed partial class DataPackModal
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new DataPackModal(out Widget page) { ModalID = UIConstants.Modal.DataPack };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new DataPackModal(out Widget page) { ModalID = UIConstants.Modal.DataPack }.On(page);
 
     private Panel DrawPackRow(DataPackMetaData pack)
     {

@@ -26,12 +26,8 @@ public sealed class ClubLevelInfoModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new ClubLevelInfoModal(out Widget page) { ModalID = UIConstants.Modal.ClubLevelInfo };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new ClubLevelInfoModal(out Widget page) { ModalID = UIConstants.Modal.ClubLevelInfo }.On(page);
 
     protected override void OnStart()
     {

@@ -47,12 +47,8 @@ public sealed class ClubLevelUpgradeModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new ClubLevelUpgradeModal(out Widget page) { ModalID = UIConstants.Modal.ClubLevelUpgrade };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new ClubLevelUpgradeModal(out Widget page) { ModalID = UIConstants.Modal.ClubLevelUpgrade }.On(page);
 
     protected override void OnStart()
     {

@@ -109,12 +109,8 @@ public sealed partial class ClubUpgradeScreen
         ],
     };
 
-    public static Widget Create()
-    {
-        var screen = new ClubUpgradeScreen(out Widget page) { ScreenID = UIConstants.Screen.ClubUpgrade, HasTooltip = false };
-        page.Add(screen);
-        return page;
-    }
+    public static Widget Create() =>
+        new ClubUpgradeScreen(out Widget page) { ScreenID = UIConstants.Screen.ClubUpgrade, HasTooltip = false }.On(page);
 
     /// <summary>The sign that rises over the ground when a level is reached, and goes again.</summary>
     private static Widget LevelUp()

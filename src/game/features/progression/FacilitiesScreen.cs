@@ -41,15 +41,10 @@ public sealed class FacilitiesScreen : BaseScreenUI
 
     private static EventManager Events => ZavoController.Instance.Events;
 
-    public static Widget Create()
+    public static Widget Create() => new FacilitiesScreen(out Widget page)
     {
-        var screen = new FacilitiesScreen(out Widget page)
-        {
-            ScreenID = UIConstants.Screen.Facilities, BackBtnFunc = UIConstants.BackBtnType.BackPreviousScreen,
-        };
-        page.Add(screen);
-        return page;
-    }
+        ScreenID = UIConstants.Screen.Facilities, BackBtnFunc = UIConstants.BackBtnType.BackPreviousScreen,
+    }.On(page);
 
     protected override void OnCreated()
     {

@@ -35,12 +35,7 @@ public sealed class SpeedUpModal : BaseModalUI
 
     private PlayerData Trainee => ZavoController.Zavoaccount.GetPlayer(drill.PlayerID)!.PlayerData;
 
-    public static Widget Create()
-    {
-        var modal = new SpeedUpModal(out Widget page) { ModalID = UIConstants.Modal.SpeedUp };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new SpeedUpModal(out Widget page) { ModalID = UIConstants.Modal.SpeedUp }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

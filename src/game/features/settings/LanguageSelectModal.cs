@@ -8,12 +8,8 @@ public sealed class LanguageSelectModal : FilterSelectModal
     protected override IReadOnlyList<int> DataIDs { get; } = [.. ZavoConstants.AvailableLangs.Select(static language =>
         language.CountryID)];
 
-    public static Widget Create()
-    {
-        var modal = new LanguageSelectModal(out Widget page) { ModalID = UIConstants.Modal.LanguageSelect };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new LanguageSelectModal(out Widget page) { ModalID = UIConstants.Modal.LanguageSelect }.On(page);
 
     protected override void OnCreated()
     {

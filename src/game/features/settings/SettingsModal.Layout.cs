@@ -81,10 +81,5 @@ public sealed partial class SettingsModal
             new(text, clicked: pressed) { Name = text, MinHeight = 52, Padding = (20, 4), Style = Look.SmallStrong };
     }
 
-    public static Widget Create()
-    {
-        var modal = new SettingsModal(out Widget page) { ModalID = UIConstants.Modal.Settings };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new SettingsModal(out Widget page) { ModalID = UIConstants.Modal.Settings }.On(page);
 }

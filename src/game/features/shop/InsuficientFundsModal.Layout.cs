@@ -43,10 +43,6 @@ public sealed partial class InsuficientFundsModal
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new InsuficientFundsModal(out Widget page) { ModalID = UIConstants.Modal.InsuficientFunds };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new InsuficientFundsModal(out Widget page) { ModalID = UIConstants.Modal.InsuficientFunds }.On(page);
 }

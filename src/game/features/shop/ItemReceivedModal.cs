@@ -29,12 +29,7 @@ public sealed class ItemReceivedModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new ItemReceivedModal(out Widget page) { ModalID = UIConstants.Modal.ItemReceived };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new ItemReceivedModal(out Widget page) { ModalID = UIConstants.Modal.ItemReceived }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

@@ -96,12 +96,7 @@ public sealed partial class SquadModal
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new SquadModal(out Widget page) { ModalID = UIConstants.Modal.Squad };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new SquadModal(out Widget page) { ModalID = UIConstants.Modal.Squad }.On(page);
 
     private static Button Sign(string name, Shape icon, Action clicked, string? hintKey = null)
     {

@@ -18,12 +18,7 @@ public sealed class TutorialNavigator : Component
         ],
     };
 
-    public static Widget Create()
-    {
-        var navigator = new TutorialNavigator(out Widget panel);
-        panel.Add(navigator);
-        return panel;
-    }
+    public static Widget Create() => new TutorialNavigator(out Widget panel).On(panel);
 
     protected override void OnCreated() => SetupDribblingRewards();
 

@@ -45,12 +45,7 @@ public sealed class MatchDayEmotePanel : Component
 
     private static MatchDayUIScoreBoard? ScoreBoard => MatchdayUIBase.matchOverlayObject?.ScoreBoard;
 
-    public static Widget Create()
-    {
-        var panel = new MatchDayEmotePanel(out Widget page);
-        page.Add(panel);
-        return page;
-    }
+    public static Widget Create() => new MatchDayEmotePanel(out Widget page).On(page);
 
     /// <summary>The menus, which else bring the pictures, have gone. None for a number that another version may send.</summary>
     public static Picture? PictureOf(int id)

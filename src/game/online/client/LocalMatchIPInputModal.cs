@@ -62,12 +62,8 @@ public sealed class LocalMatchIPInputModal : BaseModalUI
 
     private static ClientPlug Plug => QuonNetworkManager.GetOrCreate().clientPlug;
 
-    public static Widget Create()
-    {
-        var modal = new LocalMatchIPInputModal(out Widget page) { ModalID = UIConstants.Modal.LocalMatchIPInput };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new LocalMatchIPInputModal(out Widget page) { ModalID = UIConstants.Modal.LocalMatchIPInput }.On(page);
 
     /// <summary>Without an address the game server finds opponent and host.</summary>
     public void StartMatch()

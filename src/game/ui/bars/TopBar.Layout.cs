@@ -55,12 +55,7 @@ public sealed partial class TopBar
         ],
     };
 
-    public static Widget Create()
-    {
-        var behaviour = new TopBar(out Widget bar);
-        bar.Add(behaviour);
-        return bar;
-    }
+    public static Widget Create() => new TopBar(out Widget bar).On(bar);
 
     private static Button RoundButton(string name, string key, Shape icon, Action clicked, Widget? mark = null)
     {

@@ -45,15 +45,10 @@ public sealed class ConnectionErrorModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
+    public static Widget Create() => new ConnectionErrorModal(out Widget page)
     {
-        var modal = new ConnectionErrorModal(out Widget page)
-        {
-            ModalID = UIConstants.Modal.ConnectionError, CanClick = false, HasCloseBtn = false,
-        };
-        page.Add(modal);
-        return page;
-    }
+        ModalID = UIConstants.Modal.ConnectionError, CanClick = false, HasCloseBtn = false,
+    }.On(page);
 
     public void CheckConnection()
     {

@@ -31,10 +31,5 @@ public sealed partial class LoadSpinnerModal
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new LoadSpinnerModal(out Widget page) { ModalID = UIConstants.Modal.LoadSpinner };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new LoadSpinnerModal(out Widget page) { ModalID = UIConstants.Modal.LoadSpinner }.On(page);
 }

@@ -41,12 +41,7 @@ public sealed class ServerFailModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new ServerFailModal(out Widget page) { ModalID = UIConstants.Modal.ServerFail };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new ServerFailModal(out Widget page) { ModalID = UIConstants.Modal.ServerFail }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

@@ -46,12 +46,7 @@ public sealed class FriendsHomeModal : BaseModalUI
 
     public GroupData? GroupData { get; private set; }
 
-    public static Widget Create()
-    {
-        var modal = new FriendsHomeModal(out Widget page) { ModalID = UIConstants.Modal.FriendsHome };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new FriendsHomeModal(out Widget page) { ModalID = UIConstants.Modal.FriendsHome }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

@@ -78,12 +78,8 @@ public sealed class GroupMemberProfileModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new GroupMemberProfileModal(out Widget page) { ModalID = UIConstants.Modal.GroupMemberProfile };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new GroupMemberProfileModal(out Widget page) { ModalID = UIConstants.Modal.GroupMemberProfile }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

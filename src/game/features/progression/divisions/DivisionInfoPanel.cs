@@ -48,12 +48,7 @@ public sealed class DivisionInfoPanel : Component
 
     private static EventManager Events => ZavoController.Instance.Events;
 
-    public static Widget Create()
-    {
-        var behaviour = new DivisionInfoPanel(out Widget panel);
-        panel.Add(behaviour);
-        return panel;
-    }
+    public static Widget Create() => new DivisionInfoPanel(out Widget panel).On(panel);
 
     protected override void OnCreated()
     {

@@ -35,12 +35,8 @@ public sealed class DivisionPyramidModal : BaseModalUI
 
     private static List<DivisionDataObject> Divisions => ZavoMetaData.MetaData.DivisionData.Divisions;
 
-    public static Widget Create()
-    {
-        var modal = new DivisionPyramidModal(out Widget page) { ModalID = UIConstants.Modal.DivisionPyramid };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new DivisionPyramidModal(out Widget page) { ModalID = UIConstants.Modal.DivisionPyramid }.On(page);
 
     protected override void OnCreated()
     {

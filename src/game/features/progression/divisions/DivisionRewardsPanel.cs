@@ -31,12 +31,7 @@ public sealed class DivisionRewardsPanel : Component
 
     private static UsersDivision Division => ZavoController.Zavoaccount.Division;
 
-    public static Widget Create()
-    {
-        var behaviour = new DivisionRewardsPanel(out Widget panel);
-        panel.Add(behaviour);
-        return panel;
-    }
+    public static Widget Create() => new DivisionRewardsPanel(out Widget panel).On(panel);
 
     protected override void OnCreated() => ZavoController.Instance.Events.AddListener<UpdateTranslations>(WriteTexts);
 

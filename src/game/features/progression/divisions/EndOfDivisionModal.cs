@@ -32,12 +32,8 @@ public sealed class EndOfDivisionModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new EndOfDivisionModal(out Widget page) { ModalID = UIConstants.Modal.EndOfDivision };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new EndOfDivisionModal(out Widget page) { ModalID = UIConstants.Modal.EndOfDivision }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

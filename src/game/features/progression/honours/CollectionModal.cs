@@ -50,12 +50,7 @@ public sealed class CollectionModal : BaseModalUI
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
-    public static Widget Create()
-    {
-        var modal = new CollectionModal(out Widget page) { ModalID = UIConstants.Modal.Collection };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new CollectionModal(out Widget page) { ModalID = UIConstants.Modal.Collection }.On(page);
 
     protected override void OnCreated()
     {

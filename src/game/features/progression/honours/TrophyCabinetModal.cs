@@ -36,12 +36,8 @@ public sealed class TrophyCabinetModal : BaseModalUI
 
     public Colour notEarnedColour { get; init; } = Colour.Black;
 
-    public static Widget Create()
-    {
-        var modal = new TrophyCabinetModal(out Widget page) { ModalID = UIConstants.Modal.TrophyCabinet };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new TrophyCabinetModal(out Widget page) { ModalID = UIConstants.Modal.TrophyCabinet }.On(page);
 
     protected override void OnStart()
     {

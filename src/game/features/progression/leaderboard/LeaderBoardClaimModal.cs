@@ -37,12 +37,8 @@ public sealed class LeaderBoardClaimModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new LeaderBoardClaimModal(out Widget page) { ModalID = UIConstants.Modal.LeaderBoardClaim };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new LeaderBoardClaimModal(out Widget page) { ModalID = UIConstants.Modal.LeaderBoardClaim }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

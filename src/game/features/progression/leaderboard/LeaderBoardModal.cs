@@ -50,12 +50,7 @@ public sealed class LeaderBoardModal : BaseModalUI
 
     private static CustomerDataController Store => CustomerDataController.Instance;
 
-    public static Widget Create()
-    {
-        var modal = new LeaderBoardModal(out Widget page) { ModalID = UIConstants.Modal.LeaderBoard };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new LeaderBoardModal(out Widget page) { ModalID = UIConstants.Modal.LeaderBoard }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

@@ -43,12 +43,7 @@ public sealed partial class BattlePassModal
         });
     }
 
-    public static Widget Create()
-    {
-        var modal = new BattlePassModal(out Widget page) { ModalID = UIConstants.Modal.SeasonPass };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new BattlePassModal(out Widget page) { ModalID = UIConstants.Modal.SeasonPass }.On(page);
 
     private static Widget LevelElement(int level) => new()
     {

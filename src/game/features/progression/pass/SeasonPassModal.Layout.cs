@@ -35,10 +35,5 @@ public sealed partial class SeasonPassModal
         page = new Widget { Content = [frame] };
     }
 
-    public static Widget Create()
-    {
-        var modal = new SeasonPassModal(out Widget page) { ModalID = UIConstants.Modal.SeasonPass };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new SeasonPassModal(out Widget page) { ModalID = UIConstants.Modal.SeasonPass }.On(page);
 }

@@ -43,12 +43,8 @@ public sealed class SeasonPassUpgradeModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new SeasonPassUpgradeModal(out Widget page) { ModalID = UIConstants.Modal.SeasonPassUpgrade };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new SeasonPassUpgradeModal(out Widget page) { ModalID = UIConstants.Modal.SeasonPassUpgrade }.On(page);
 
     protected override void OnCreated()
     {

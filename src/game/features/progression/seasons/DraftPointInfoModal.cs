@@ -41,12 +41,8 @@ public sealed class DraftPointInfoModal : BaseModalUI
         });
     }
 
-    public static Widget Create()
-    {
-        var modal = new DraftPointInfoModal(out Widget page) { ModalID = UIConstants.Modal.DraftPointInfo };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new DraftPointInfoModal(out Widget page) { ModalID = UIConstants.Modal.DraftPointInfo }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

@@ -30,12 +30,7 @@ public sealed class EndOfSeasonModal : BaseModalUI
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
-    public static Widget Create()
-    {
-        var modal = new EndOfSeasonModal(out Widget page) { ModalID = UIConstants.Modal.EndOfSeason };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new EndOfSeasonModal(out Widget page) { ModalID = UIConstants.Modal.EndOfSeason }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

@@ -117,14 +117,9 @@ public sealed partial class EndofSeasonRewardLadderScreen
         ],
     };
 
-    public static Widget Create()
+    public static Widget Create() => new EndofSeasonRewardLadderScreen(out Widget page)
     {
-        var screen = new EndofSeasonRewardLadderScreen(out Widget page)
-        {
-            ScreenID = UIConstants.Screen.EndofSeasonRewardLadder, ShowTopBar = false, HasTooltip = false,
-            BackBtnFunc = UIConstants.BackBtnType.NoFunction,
-        };
-        page.Add(screen);
-        return page;
-    }
+        ScreenID = UIConstants.Screen.EndofSeasonRewardLadder, ShowTopBar = false, HasTooltip = false,
+        BackBtnFunc = UIConstants.BackBtnType.NoFunction,
+    }.On(page);
 }

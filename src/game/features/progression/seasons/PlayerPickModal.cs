@@ -29,12 +29,7 @@ public sealed class PlayerPickModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new PlayerPickModal(out Widget page) { ModalID = UIConstants.Modal.PlayerPick };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new PlayerPickModal(out Widget page) { ModalID = UIConstants.Modal.PlayerPick }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

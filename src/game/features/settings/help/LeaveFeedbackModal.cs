@@ -31,12 +31,8 @@ public sealed class LeaveFeedbackModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new LeaveFeedbackModal(out Widget page) { ModalID = UIConstants.Modal.LeaveFeedback };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new LeaveFeedbackModal(out Widget page) { ModalID = UIConstants.Modal.LeaveFeedback }.On(page);
 
     public override void InitModal(BaseModalEvent opts) => SetModalTitle(Translation.GetText("qev-leave-feedback"));
 

@@ -42,12 +42,8 @@ public sealed class ShopProductAdModal : BaseModalUI
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
-    public static Widget Create()
-    {
-        var modal = new ShopProductAdModal(out Widget page) { ModalID = UIConstants.Modal.ShopProductAd };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new ShopProductAdModal(out Widget page) { ModalID = UIConstants.Modal.ShopProductAd }.On(page);
 
     /// <summary>The last two of a longer list are never offered.</summary>
     public static SpotlightPlayer? Choose()

@@ -35,12 +35,7 @@ public sealed class ShopSaleModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new ShopSaleModal(out Widget page) { ModalID = UIConstants.Modal.ShopSale };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new ShopSaleModal(out Widget page) { ModalID = UIConstants.Modal.ShopSale }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

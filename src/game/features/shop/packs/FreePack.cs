@@ -28,12 +28,7 @@ public sealed class FreePack : Component
 
     private static EventManager Events => ZavoController.Instance.Events;
 
-    public static Widget Create()
-    {
-        var behaviour = new FreePack(out Button button);
-        button.Add(behaviour);
-        return button;
-    }
+    public static Widget Create() => new FreePack(out Button button).On(button);
 
     protected override void OnEnabled()
     {

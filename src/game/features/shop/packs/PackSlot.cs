@@ -20,12 +20,7 @@ public sealed class PackSlot : Component
     private static IEnumerable<KeyValuePair<string, int>> Sealed =>
         ZavoController.Zavoaccount.Packs.Where(static pack => pack.Value > 0 && !pack.Key.Contains("#Division"));
 
-    public static Widget Create()
-    {
-        var behaviour = new PackSlot(out Button button);
-        button.Add(behaviour);
-        return button;
-    }
+    public static Widget Create() => new PackSlot(out Button button).On(button);
 
     protected override void OnCreated()
     {

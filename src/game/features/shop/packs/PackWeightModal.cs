@@ -12,12 +12,7 @@ public sealed class PackWeightModal : BaseModalUI
         Content = [new ModalFrame(1500) { Content = [new DropRateList(columns: 3).As(out list)] }],
     };
 
-    public static Widget Create()
-    {
-        var modal = new PackWeightModal(out Widget page) { ModalID = UIConstants.Modal.PackWeight };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new PackWeightModal(out Widget page) { ModalID = UIConstants.Modal.PackWeight }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

@@ -61,12 +61,8 @@ public sealed partial class RewardPackContentsModal
         reveal = page.Add(new PlayersOpeningAnimation(cardArea, rays, flames, animator));
     }
 
-    public static Widget Create()
-    {
-        var modal = new RewardPackContentsModal(out Widget page) { ModalID = UIConstants.Modal.RewardPackContents };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new RewardPackContentsModal(out Widget page) { ModalID = UIConstants.Modal.RewardPackContents }.On(page);
 
     private static Widget PopUp(string amount, SoundEffect sound, out Image picture)
     {

@@ -49,12 +49,7 @@ public sealed partial class DailyLoginModal
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new DailyLoginModal(out Widget page) { ModalID = UIConstants.Modal.DailyLogin };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new DailyLoginModal(out Widget page) { ModalID = UIConstants.Modal.DailyLogin }.On(page);
 
     private Widget Marker(int index) => new Panel(Look.Hollow)
     {

@@ -37,12 +37,7 @@ public sealed class FirstLaunchModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new FirstLaunchModal(out Widget page) { ModalID = UIConstants.Modal.FirstLaunch };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new FirstLaunchModal(out Widget page) { ModalID = UIConstants.Modal.FirstLaunch }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

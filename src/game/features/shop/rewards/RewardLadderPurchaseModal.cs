@@ -31,12 +31,8 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
 
     private static List<RewardLadderRewards> Ladder => StaticData.RewardLadderData ?? [];
 
-    public static Widget Create()
-    {
-        var modal = new RewardLadderPurchaseModal(out Widget page) { ModalID = UIConstants.Modal.RewardLadderPurchase };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new RewardLadderPurchaseModal(out Widget page) { ModalID = UIConstants.Modal.RewardLadderPurchase }.On(page);
 
     public static RewardItem ConvertProductToReward(Product product) => product.Type switch
     {

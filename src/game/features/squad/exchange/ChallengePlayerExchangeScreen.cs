@@ -24,12 +24,7 @@ public sealed class ChallengePlayerExchangeScreen : Component
     private static EventManager Events => ZavoController.Instance.Events;
     private static DateTime Now => CustomerDataController.Instance.ServerTime;
 
-    public static Widget Create()
-    {
-        var challenges = new ChallengePlayerExchangeScreen(out Widget panel);
-        panel.Add(challenges);
-        return panel;
-    }
+    public static Widget Create() => new ChallengePlayerExchangeScreen(out Widget panel).On(panel);
 
     protected override void OnCreated()
     {

@@ -54,15 +54,10 @@ public sealed partial class PlayerExchangeAutoPickCriteriaModal
         ],
     };
 
-    public static Widget Create()
+    public static Widget Create() => new PlayerExchangeAutoPickCriteriaModal(out Widget page)
     {
-        var modal = new PlayerExchangeAutoPickCriteriaModal(out Widget page)
-        {
-            ModalID = UIConstants.Modal.PlayerExchangeAutoPickCriteria
-        };
-        page.Add(modal);
-        return page;
-    }
+        ModalID = UIConstants.Modal.PlayerExchangeAutoPickCriteria,
+    }.On(page);
 
     private static Row Option(string name, string captionKey, Widget choice)
     {

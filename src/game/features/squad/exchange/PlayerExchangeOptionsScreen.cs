@@ -32,12 +32,8 @@ public sealed class PlayerExchangeOptionsScreen : BaseScreenUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var screen = new PlayerExchangeOptionsScreen(out Widget page) { ScreenID = UIConstants.Screen.PlayerExchangeOptions };
-        page.Add(screen);
-        return page;
-    }
+    public static Widget Create() =>
+        new PlayerExchangeOptionsScreen(out Widget page) { ScreenID = UIConstants.Screen.PlayerExchangeOptions }.On(page);
 
     protected override void OnCreated()
     {

@@ -103,15 +103,8 @@ public sealed partial class PlayerExchangeScreen
         ],
     };
 
-    public static Widget Create()
-    {
-        var screen = new PlayerExchangeScreen(out Widget page)
-        {
-            ScreenID = UIConstants.Screen.PlayerExchange, ShowTopBar = false
-        };
-        page.Add(screen);
-        return page;
-    }
+    public static Widget Create() =>
+        new PlayerExchangeScreen(out Widget page) { ScreenID = UIConstants.Screen.PlayerExchange, ShowTopBar = false }.On(page);
 
     private static Row CriterionRow(ExchangeRules.Criterion criterion) => new()
     {

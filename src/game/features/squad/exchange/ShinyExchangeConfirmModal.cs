@@ -14,12 +14,8 @@ public sealed class ShinyExchangeConfirmModal : BaseModalUI
         Content = [new ModalFrame(1_080) { Content = [new Row { Name = "Content" }.As(out choices)] }],
     };
 
-    public static Widget Create()
-    {
-        var modal = new ShinyExchangeConfirmModal(out Widget page) { ModalID = UIConstants.Modal.ShinyExchangeConfirm };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new ShinyExchangeConfirmModal(out Widget page) { ModalID = UIConstants.Modal.ShinyExchangeConfirm }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

@@ -70,12 +70,8 @@ public sealed partial class PlayerProfileModal
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new PlayerProfileModal(out Widget page) { ModalID = UIConstants.Modal.PlayerProfile };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new PlayerProfileModal(out Widget page) { ModalID = UIConstants.Modal.PlayerProfile }.On(page);
 
     private void Translate()
     {

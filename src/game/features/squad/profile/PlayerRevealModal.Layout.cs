@@ -46,12 +46,7 @@ public sealed partial class PlayerRevealModal
                 .Call(TurnsAt, () => rating.SetActive(false))));
     }
 
-    public static Widget Create()
-    {
-        var modal = new PlayerRevealModal(out Widget page) { ModalID = UIConstants.Modal.PlayerReveal };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new PlayerRevealModal(out Widget page) { ModalID = UIConstants.Modal.PlayerReveal }.On(page);
 
     private static Panel Circle(string name, float x, Widget clue) => new()
     {

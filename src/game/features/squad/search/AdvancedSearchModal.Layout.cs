@@ -61,12 +61,8 @@ public sealed partial class AdvancedSearchModal
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new AdvancedSearchModal(out Widget page) { ModalID = UIConstants.Modal.AdvancedSearch };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new AdvancedSearchModal(out Widget page) { ModalID = UIConstants.Modal.AdvancedSearch }.On(page);
 
     private static Row Criterion(string label, string name, Action change, out Button button) => new()
     {

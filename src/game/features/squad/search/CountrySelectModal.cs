@@ -8,12 +8,8 @@ public sealed class CountrySelectModal : FilterSelectModal
     protected override IReadOnlyList<int> DataIDs { get; } =
         [.. ZavoController.Zavoaccount.GetPlayersByNationality().Select(static card => card.PlayerData.CountryDataID).Distinct()];
 
-    public static Widget Create()
-    {
-        var modal = new CountrySelectModal(out Widget page) { ModalID = UIConstants.Modal.CountrySelect };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new CountrySelectModal(out Widget page) { ModalID = UIConstants.Modal.CountrySelect }.On(page);
 
     protected override void OnCreated()
     {

@@ -56,12 +56,8 @@ public sealed partial class PlayerPositionSearchModal
         };
     }
 
-    public static Widget Create()
-    {
-        var modal = new PlayerPositionSearchModal(out Widget page) { ModalID = UIConstants.Modal.PlayerPositionSearch };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new PlayerPositionSearchModal(out Widget page) { ModalID = UIConstants.Modal.PlayerPositionSearch }.On(page);
 
     private Button PositionButton(int mask, int index) => new(
         Translation.Upper(places[index].Key), clicked: () => OnPositonButtonSelected(mask))

@@ -27,12 +27,7 @@ public sealed class RatingSliderModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new RatingSliderModal(out Widget page) { ModalID = UIConstants.Modal.RatingSlider };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new RatingSliderModal(out Widget page) { ModalID = UIConstants.Modal.RatingSlider }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

@@ -62,10 +62,5 @@ public sealed partial class SquadCapSellModal
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new SquadCapSellModal(out Widget page) { ModalID = UIConstants.Modal.SquadCapSell };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new SquadCapSellModal(out Widget page) { ModalID = UIConstants.Modal.SquadCapSell }.On(page);
 }

@@ -40,12 +40,7 @@ public sealed partial class SpotlightLandingPromo
         ],
     };
 
-    public static Widget Create()
-    {
-        var promo = new SpotlightLandingPromo(out Widget panel);
-        panel.Add(promo);
-        return panel;
-    }
+    public static Widget Create() => new SpotlightLandingPromo(out Widget panel).On(panel);
 
     private static Image Hexagon(string name) => new()
     {

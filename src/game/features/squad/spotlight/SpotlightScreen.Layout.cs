@@ -45,12 +45,8 @@ public sealed partial class SpotlightScreen
         timer.Add(new SpotlightTimer(timer));
     }
 
-    public static Widget Create()
-    {
-        var screen = new SpotlightScreen(out Widget page) { ScreenID = UIConstants.Screen.Spotlight, HasTooltip = false };
-        page.Add(screen);
-        return page;
-    }
+    public static Widget Create() =>
+        new SpotlightScreen(out Widget page) { ScreenID = UIConstants.Screen.Spotlight, HasTooltip = false }.On(page);
 
     private Column Offer(int index, float cardHeight) => new()
     {

@@ -40,12 +40,8 @@ public sealed class NextFixturePreviewModal : BaseModalUI
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
-    public static Widget Create()
-    {
-        var modal = new NextFixturePreviewModal(out Widget page) { ModalID = UIConstants.Modal.NextFixturePreview };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new NextFixturePreviewModal(out Widget page) { ModalID = UIConstants.Modal.NextFixturePreview }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

@@ -22,12 +22,7 @@ public sealed partial class SwapPlayerModal
         };
     }
 
-    public static Widget Create()
-    {
-        var modal = new SwapPlayerModal(out Widget page) { ModalID = UIConstants.Modal.SwapPlayer };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() => new SwapPlayerModal(out Widget page) { ModalID = UIConstants.Modal.SwapPlayer }.On(page);
 
     private Column Slot() => new()
     {

@@ -67,12 +67,8 @@ public sealed class TacticsFormationModal : BaseModalUI
 
     private static EventManager Events => ZavoController.Instance.Events;
 
-    public static Widget Create()
-    {
-        var modal = new TacticsFormationModal(out Widget page) { ModalID = UIConstants.Modal.TacticsFormation };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new TacticsFormationModal(out Widget page) { ModalID = UIConstants.Modal.TacticsFormation }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

@@ -51,12 +51,8 @@ public sealed class TrainingDrillDoneModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new TrainingDrillDoneModal(out Widget page) { ModalID = UIConstants.Modal.TrainingDrillDone };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new TrainingDrillDoneModal(out Widget page) { ModalID = UIConstants.Modal.TrainingDrillDone }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

@@ -36,15 +36,10 @@ public sealed class TrainingDrillsSelectionModal : BaseModalUI
         "zavo-duration-matches",
         StaticData.TrainingFeatureUnlocks![ZavoController.Zavoaccount.ClubLevel].FeatureObject.AbilityDuration);
 
-    public static Widget Create()
+    public static Widget Create() => new TrainingDrillsSelectionModal(out Widget page)
     {
-        var modal = new TrainingDrillsSelectionModal(out Widget page)
-        {
-            ModalID = UIConstants.Modal.TrainingDrillsSelection, HasToolTip = true,
-        };
-        page.Add(modal);
-        return page;
-    }
+        ModalID = UIConstants.Modal.TrainingDrillsSelection, HasToolTip = true,
+    }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

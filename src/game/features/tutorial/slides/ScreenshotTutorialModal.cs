@@ -22,12 +22,8 @@ public sealed class ScreenshotTutorialModal : BaseModalUI
         ],
     };
 
-    public static Widget Create()
-    {
-        var modal = new ScreenshotTutorialModal(out Widget page) { ModalID = UIConstants.Modal.ScreenshotTutorial };
-        page.Add(modal);
-        return page;
-    }
+    public static Widget Create() =>
+        new ScreenshotTutorialModal(out Widget page) { ModalID = UIConstants.Modal.ScreenshotTutorial }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {

@@ -28,12 +28,7 @@ public sealed partial class DivProgressLandingScreen
         ],
     };
 
-    public static Widget Create()
-    {
-        var behaviour = new DivProgressLandingScreen(out Widget panel);
-        panel.Add(behaviour);
-        return panel;
-    }
+    public static Widget Create() => new DivProgressLandingScreen(out Widget panel).On(panel);
 
     /// <summary>A notch in the line with its points below, or above for those that the user has.</summary>
     private sealed class Mark : Widget
