@@ -72,6 +72,7 @@ public sealed class EffectTests : MenusTest
     public void ACardIsHeardOnceWhenItTurnsOver()
     {
         BeMainThread();
+        Scenes.Persistent.Add(new SceneObject("Audio")).Add<AudioController>();
         int heard = 0;
         Resources.Register<SoundClip>("CardFlip", () =>
         {
