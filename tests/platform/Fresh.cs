@@ -29,7 +29,7 @@ public abstract class Fresh : IDisposable
             GameLoop.Step(seconds);
     }
 
-    /// <summary>Lets frames pass until something has come that no frame makes: an answer, a connection, another thread's work.</summary>
+    /// <summary>Lets frames pass until something has come that no frame makes: an answer, a connection, another thread.</summary>
     protected virtual void WaitFor(Func<bool> condition)
     {
         DateTime limit = DateTime.UtcNow.AddSeconds(60);
