@@ -45,6 +45,8 @@ vec3 litPerson(vec3 albedo, vec3 at, vec3 facing, vec3 open, float gloss, float 
     around = mix(around, vec3(dot(around, vec3(0.4, 0.4, 0.3))), 0.6) + sun.rgb * (0.15 * front * front * (1.0 - direct));
     vec3 key = mix(sun.rgb, sun.ggg, 0.45);
     vec3 light = albedo * albedo * (key * (0.9 * direct) * (0.45 + 0.55 * open) + around * (0.88 * open));
+    // Pale skin and white shirts keep their form in the sun.
+    light /= 1.0 + 0.2 * light * light;
 
     float shine = max(dot(facing, normalize(toEye + towardsSun.xyz)), 0.0);
     shine *= shine; shine *= shine; shine *= shine; shine *= shine;
