@@ -41,18 +41,20 @@ internal static class Bystanders
     }
 
     /// <summary>Along x on a bench, looking towards -z, their coach on his feet before them.</summary>
-    public static Mesh Substitutes(float length)
+    public static Mesh Substitutes(float length, bool areGuests)
     {
         var builder = new MeshBuilder();
-        for (int i = 0; i < 6; i++)
+        int first = areGuests ? 3 : 0;
+        // For those who are about to warm up.
+        string bib = areGuests ? "#A8532F" : "#B9A03C";
+        for (int i = first; i < first + 6; i++)
         {
-            Stand(builder, new Vector3((i - 2.5f + i % 2 * 0.15f) * length / 7, 0, 0.2f), 168 + i * 37 % 26);
-            // Some are about to warm up, in bibs.
-            Colour jacket = Colour.Hex(i switch { 0 => "#20252F", 2 or 5 => "#B9A03C", _ => "#3C4C68" });
-            Person(builder, jacket, hips: 0.52f, i, (Posture)(1 + (i * 5 + 2) % 3));
+            Stand(builder, new Vector3((i - first - 2.5f + i % 2 * 0.15f) * length / 7, 0, 0.2f), 168 + i * 37 % 26);
+            string jacket = i switch { 0 or 8 => "#20252F", 2 or 5 => bib, _ => "#3C4C68" };
+            Person(builder, Colour.Hex(jacket), hips: 0.52f, i, (Posture)(1 + i * i % 7 % 3));
         }
-        Stand(builder, new Vector3(length * 0.31f, 0, -1.25f), 200);
-        Person(builder, Colour.Hex("#1B2029"), hips: 0.92f, 2, Posture.ArmsFolded);
+        Stand(builder, new Vector3(length * (areGuests ? -0.42f : 0.31f), 0, -1.25f), areGuests ? 165 : 200);
+        Person(builder, Colour.Hex("#1B2029"), hips: 0.92f, first + 2, areGuests ? Posture.LeaningBack : Posture.ArmsFolded);
         return builder.Build("substitutes");
     }
 

@@ -20,7 +20,7 @@ internal static class Dugouts
             {
                 SceneObject bench = dugout.Part($"Dugout{kind}", Bench(length), new Material("Matte")).Object;
                 bench.Part("Cover", Cover(length), new Material("Matte") { IsTwoSided = true }).CastsShadow = true;
-                bench.Part("Substitutes", Bystanders.Substitutes(length), new Material("Matte")).CastsShadow = true;
+                bench.Part("Substitutes", Bystanders.Substitutes(length, x < 0), new Material("Matte")).CastsShadow = true;
                 bench.SetActive(kind == 1);
             }
         }
