@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Newtonsoft.Json.Linq;
 
 namespace Server.Tests;
@@ -21,13 +20,12 @@ public sealed class KilledClaimsTests : IDisposable
         ("PacksAPI", new { method = "OPEN_PACK", packID = "Gold#Match#3" }),
     ];
 
-    private readonly string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
-    private Process server = null!;
+    private readonly ServerProcess server = new();
     private Player player;
 
     public KilledClaimsTests()
     {
-        player = new Player(StartServer());
+        player = new Player(server.Start());
         // Only now the objectives are there.
         _ = player.Account;
     }
@@ -38,9 +36,9 @@ public sealed class KilledClaimsTests : IDisposable
     {
         for (int season = 0; season < Seasons; season++)
         {
-            Kill();
+            server.End();
             (long cash, long credits, int cards) = LetEverythingWait();
-            player = new Player(StartServer(), player.Login);
+            player = new Player(server.Start(), player.Login);
             using var killer = new Timer(_ => server.Kill(), null, Random.Shared.Next(MostMilliseconds), Timeout.Infinite);
             foreach (((string path, object fields), int i) in claims.Select((claim, i) => (claim, i)))
             {
@@ -57,11 +55,7 @@ public sealed class KilledClaimsTests : IDisposable
         }
     }
 
-    public void Dispose()
-    {
-        Kill();
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => server.Dispose();
 
     private JObject Ask(string path, object? fields, string key)
     {
@@ -72,14 +66,14 @@ public sealed class KilledClaimsTests : IDisposable
         catch (HttpRequestException)
         {
             server.WaitForExit();
-            player = new Player(StartServer(), player.Login);
+            player = new Player(server.Start(), player.Login);
             return player.Do(path, fields, key);
         }
     }
 
     private (long Cash, long Credits, int Cards) LetEverythingWait()
     {
-        using var store = new Store(folder);
+        using var store = new Store(server.Folder);
         string user = store.Users().Single();
         (Account account, Ledger ledger) = store.Read(user)!.Value;
         account.DailyLogin = new DailyLogin { LoggedInDays = 1 };
@@ -92,18 +86,5 @@ public sealed class KilledClaimsTests : IDisposable
         goals.Reach(99);
         store.Save(user, account, ledger);
         return (account.Cash, account.Credits, account.Cards.Count);
-    }
-
-    private void Kill()
-    {
-        server.Kill();
-        server.WaitForExit();
-    }
-
-    private string StartServer()
-    {
-        string program = typeof(Program).Assembly.Location;
-        server = Process.Start(new ProcessStartInfo("dotnet", [program, folder]) { RedirectStandardOutput = true })!;
-        return server.StandardOutput.ReadLine()!;
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Newtonsoft.Json.Linq;
 
 namespace Server.Tests;
@@ -14,8 +13,7 @@ public sealed class KilledServerTests : IDisposable
     private const int PackPrice = 4000;
     private static readonly int[] CardValues = [250, 750, 2000];
 
-    private readonly string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
-    private Process server = null!;
+    private readonly ServerProcess server = new();
     private Player player;
 
     private long cash;
@@ -25,7 +23,7 @@ public sealed class KilledServerTests : IDisposable
 
     public KilledServerTests()
     {
-        player = new Player(StartServer());
+        player = new Player(server.Start());
         cash = (long)player.Account["Zavo_Cash"]!;
         cards = [.. player.Cards];
     }
@@ -51,7 +49,7 @@ public sealed class KilledServerTests : IDisposable
             {
                 server.WaitForExit();
             }
-            player = new Player(StartServer(), player.Login);
+            player = new Player(server.Start(), player.Login);
             steps[step % steps.Length](step);
             step++;
 
@@ -62,12 +60,7 @@ public sealed class KilledServerTests : IDisposable
         }
     }
 
-    public void Dispose()
-    {
-        server.Kill();
-        server.WaitForExit();
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => server.Dispose();
 
     private void Begin(int step) => player.BeginMatch();
 
@@ -103,12 +96,5 @@ public sealed class KilledServerTests : IDisposable
         string name = $"Club {step}";
         player.Do("InitialiseUserZavo", new { clubName = name, stadiumName = name, badgeID = 1, kitID = 1, bannerID = 1 });
         currentName = name;
-    }
-
-    private string StartServer()
-    {
-        string program = typeof(Program).Assembly.Location;
-        server = Process.Start(new ProcessStartInfo("dotnet", [program, folder]) { RedirectStandardOutput = true })!;
-        return server.StandardOutput.ReadLine()!;
     }
 }
