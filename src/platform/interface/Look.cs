@@ -44,6 +44,7 @@ public static class Look
 
     public const float ShadowBlur = 32;
     public static readonly Vector2 ShadowOffset = new(0, 12);
+    public static readonly float ShadowReach = ShadowBlur * 2 + ShadowOffset.Y;
 
     /// <summary>Seconds of a small change, such as a button's colour, and of a larger one, such as a page.</summary>
     public const float Quick = 0.15f, Calm = 0.25f;

@@ -16,12 +16,7 @@ public sealed partial class DevSettings
         new MatchdayTester().SimulateSingleMatch(
             CustomerDataController.Instance.GetCurUserID(), forceResult,
             (home, away, _, _, result) => TakeSimResult(home, away, result, matchResult), static () => { },
-            static error =>
-            {
-                Debug.LogError(error);
-                UIController.Instance.ShowToast("Sim Errror: " + error);
-                ModalController.Instance.HideSpinnerModal();
-            });
+            MatchdayTester.ShowError);
     }
 
     /// <summary>Tells of three goals for whoever won, whatever the simulated score was.</summary>

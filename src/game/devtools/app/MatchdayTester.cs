@@ -46,6 +46,13 @@ public sealed class MatchdayTester
         Start(uid, numOfMatches, forceResult, noMatchComplete, completeCallback, errorCallback);
 
     /// <summary>The goals of both sides, home first.</summary>
+    public static void ShowError(string error)
+    {
+        Debug.LogError(error);
+        UIController.Instance.ShowToast("Sim Errror: " + error);
+        ModalController.Instance.HideSpinnerModal();
+    }
+
     public static (int Home, int Away) DrawScore(int forceResult)
     {
         switch (forceResult)

@@ -19,12 +19,7 @@ public sealed partial class SettingsModal
                     ModalController.Instance.HideSpinnerModal();
                 }));
             },
-            static error =>
-            {
-                Debug.LogError(error);
-                UIController.Instance.ShowToast("Sim Errror: " + error);
-                ModalController.Instance.HideSpinnerModal();
-            });
+            MatchdayTester.ShowError);
     }
 
     public static void ShowDebug() => ModalController.Instance.ShowModal(UIConstants.Modal.Debug);

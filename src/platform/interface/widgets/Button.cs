@@ -82,7 +82,7 @@ public class Button : Control
 
     protected override float FocusCorner => Corner;
     protected override float ClipCorner => Corner;
-    protected override float Overflow => Kind == ButtonKind.Main ? Look.ShadowBlur * 2 + Look.ShadowOffset.Y : 12;
+    protected override float Overflow => Kind == ButtonKind.Main ? Look.ShadowReach : 12;
 
     protected override void Paint(Painter painter)
     {

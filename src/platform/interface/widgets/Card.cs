@@ -15,7 +15,7 @@ public class Card : Column
 
     protected override bool CatchesByNature => true;
     protected override float ClipCorner => Look.Corner;
-    protected override float Overflow => Floats ? Look.ShadowBlur * 2 + Look.ShadowOffset.Y : 2;
+    protected override float Overflow => Floats ? Look.ShadowReach : 2;
 
     protected override void Paint(Painter painter)
     {

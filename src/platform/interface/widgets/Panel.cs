@@ -15,7 +15,7 @@ public class Panel : Widget
 
     protected override bool CatchesByNature => !Fill.IsClear;
     protected override float ClipCorner => Corner;
-    protected override float Overflow => Floats ? Look.ShadowBlur * 2 + Look.ShadowOffset.Y : 2;
+    protected override float Overflow => Floats ? Look.ShadowReach : 2;
 
     protected override void Paint(Painter painter)
     {

@@ -5,11 +5,14 @@ namespace ME.Data;
 
 public abstract class MatchdayEventBase
 {
-    public override string ToString()
+    public override string ToString() => Describe(this);
+
+    /// <summary>An event by its name and its fields, for the log.</summary>
+    public static string Describe(object raised)
     {
-        var text = new StringBuilder(GetType().Name).Append(".ToString() - ");
-        foreach (FieldInfo field in GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
-            text.Append(field.Name).Append(':').Append(field.GetValue(this)).Append(' ');
+        var text = new StringBuilder(raised.GetType().Name).Append(".ToString() - ");
+        foreach (FieldInfo field in raised.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
+            text.Append(field.Name).Append(':').Append(field.GetValue(raised)).Append(' ');
         return text.ToString();
     }
 }

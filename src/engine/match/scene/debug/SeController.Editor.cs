@@ -29,8 +29,8 @@ public partial class SeController
         MatchCameraController.instance?.inEditorMode = false;
         SetPlayerCirclesActive(false);
         inEditMode = false;
-        if (CameraOf(currentCameraMode) is { } camera)
-            MatchCameraController.instance?.SwitchToCamera(camera);
+        if (MatchCameraController.instance is { } cameras)
+            cameras.SwitchToCamera(cameras.GetCameraTypeForSceneMode(currentCameraMode));
         UnPauseGame();
         speedLevel = Settings.GetInt("MatchSpeed");
     }
@@ -139,15 +139,4 @@ public partial class SeController
                 collider.OnCloseMatchEditor();
         }
     }
-
-    private CameraTypes? CameraOf(CameraMode mode) => mode switch
-    {
-        CameraMode.TV => CameraTypes.TV_CAM,
-        CameraMode.Panoramic => CameraTypes.PANORAMIC_CAM,
-        CameraMode.Overview => CameraTypes.OVERVIEW,
-        CameraMode.Stand => CameraTypes.STAND_CAM,
-        CameraMode.Vorn => MatchCameraController.instance?.GetCameraSelectedType(),
-        CameraMode.Vorn_REPLAY => CameraTypes.Vorn_REPLAY_CAM,
-        _ => null,
-    };
 }
