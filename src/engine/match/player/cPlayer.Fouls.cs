@@ -98,12 +98,7 @@ public partial class cPlayer
         int nextState = restart;
         if (verdict.refState != 0)
         {
-            info.Set("type", "card");
-            info.Set("kickState", restart);
-            info.Set("cardState", verdict.cardState);
-            info.Set("playerNum", tackler.playerNum);
-            info.Set("fouledNum", fouled.playerNum);
-            info.Set("refState", verdict.refState);
+            AddCard(info, verdict, restart, tackler, fouled);
             nextState = engineStates.CARD_DECISION;
             match.referee.runToPos(place, 6, 2);
             StopEverybody(victims);
@@ -120,16 +115,7 @@ public partial class cPlayer
         if (injured)
         {
             fouled.injuryFreshness(0.05f + 0.05f * soccerEngine.rand.Float());
-            ESI foulInfo = info;
-            info = new ESI();
-            info.Set("type", "inj");
-            info.Set("injID", injury.GetInt("injID"));
-            info.Set("injLen", injury.GetInt("injLen"));
-            info.Set("foulPos", place);
-            info.Set("team", victims.homeAway);
-            info.Set("playerNum", fouled.playerNum);
-            info.Set("foulEs", nextState);
-            info.Set("foulEsi", foulInfo);
+            info = InjuryBefore(nextState, info, injury, place, fouled);
             nextState = engineStates.INJURY_ASSESS;
         }
 
@@ -144,6 +130,31 @@ public partial class cPlayer
             playerOnBall = nextOnBall,
             action = actions.FOUL,
         };
+    }
+
+    private static void AddCard(ESI info, cFoulResult verdict, int restart, cPlayer tackler, cPlayer fouled)
+    {
+        info.Set("type", "card");
+        info.Set("kickState", restart);
+        info.Set("cardState", verdict.cardState);
+        info.Set("playerNum", tackler.playerNum);
+        info.Set("fouledNum", fouled.playerNum);
+        info.Set("refState", verdict.refState);
+    }
+
+    /// <summary>The foul waits until the injury has been seen to.</summary>
+    private static ESI InjuryBefore(int foulState, ESI foulInfo, ESI injury, v3d place, cPlayer fouled)
+    {
+        var info = new ESI();
+        info.Set("type", "inj");
+        info.Set("injID", injury.GetInt("injID"));
+        info.Set("injLen", injury.GetInt("injLen"));
+        info.Set("foulPos", place);
+        info.Set("team", fouled.team.homeAway);
+        info.Set("playerNum", fouled.playerNum);
+        info.Set("foulEs", foulState);
+        info.Set("foulEsi", foulInfo);
+        return info;
     }
 
     /// <summary>Rolls for an injury of the fouled player.</summary>

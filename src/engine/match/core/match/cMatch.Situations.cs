@@ -8,6 +8,10 @@ public partial class cMatch
     public float timeAfterGoalKick, timeAfterFreeKick, timeAfterPenaltyKick;
     public bool freeKickStarted, penaltyStarted;
 
+    /// <summary>Referee and linesmen look past a tackle, at what comes of it.</summary>
+    public (int State, ESI? Info) StateForOfficials => engineStateVal == engineStates.TACKLE
+        ? (nextEngineStateVal, nextEngineStateInfo) : (engineStateVal, engineStateInfo);
+
     public void SetMatchEventPos(ESIType which, string key)
     {
         ESI? info = which switch { ESIType.PREVIOUS => prevEngineStateInfo, ESIType.CURRENT =>

@@ -11,15 +11,8 @@ public static partial class ModularMatchSections
     public static cPlayResult pass_Qev(cPlayer player, cActionPass action, bool genVisEngineActions)
     {
         cMatch match = soccerEngine.match;
-        DeterministicRandom rand = soccerEngine.rand;
         if (action.backpass)
             player.team.playedSafeCount++;
-
-        List<cPlayer> ignore = [player];
-        if (!action.canIntercept)
-            foreach ((int position, cPlayer opponent) in player.team.otherTeam.teamPos)
-                if (position != 1)
-                    ignore.Add(opponent);
 
         cRange speed = PassSpeed(action);
         v3d ball = match.ball.getPosition(0);
@@ -29,19 +22,8 @@ public static partial class ModularMatchSections
         bool isShort = v3d.dist(target, ball) < ShortPass;
         bool shortAndLow = ball.vz < 1 && v3d.dist(target, ball) < 18;
 
-        if (!SeController.instance.debugNoPassError && action.AllowRandomness)
-            target += rand.randXY(cPlayer.GetErrorRadius(player.attributes.passing.value, 0.05f) * rand.Float());
-
-        if (!action.alongGround && !shortAndLow && action.AllowRandomness)
-        {
-            float distance = v3d.dist(target, ball);
-            if (distance > 40)
-                target.vz = rand.Float();
-            else if (distance > 30)
-                target.vz = 0.4f * rand.Float();
-            else if (distance > 20)
-                target.vz = 0.2f * rand.Float();
-        }
+        if (action.AllowRandomness)
+            target = WithError(target, ball, player, risesWithDistance: !action.alongGround && !shortAndLow);
 
         v3d curl = action.OverrideCurl ? action.curl : v3d.zero;
         bool stayFlat = action.passType != null && (action.alongGround || shortAndLow);
@@ -57,7 +39,7 @@ public static partial class ModularMatchSections
         cPlayResult result = player.interceptFreeBallNew(new cPlayer.InterceptFreeBallConfig
         {
             projectile = flight,
-            ignore = ignore,
+            ignore = WhoLetsItPass(player, action),
             timeStep = FlightStep,
             intendedTarget = action.receiver,
             backPass = action.backpass,
@@ -82,6 +64,37 @@ public static partial class ModularMatchSections
         SetIfMissing(info, "PassEnd", target);
         SetIfMissing(info, "PassTypeVal", isShort ? 1 : 0);
         return result;
+    }
+
+    private static List<cPlayer> WhoLetsItPass(cPlayer player, cActionPass action)
+    {
+        List<cPlayer> ignore = [player];
+        if (action.canIntercept)
+            return ignore;
+        foreach ((int position, cPlayer opponent) in player.team.otherTeam.teamPos)
+        {
+            if (position != 1)
+                ignore.Add(opponent);
+        }
+        return ignore;
+    }
+
+    private static v3d WithError(v3d target, v3d ball, cPlayer player, bool risesWithDistance)
+    {
+        DeterministicRandom rand = soccerEngine.rand;
+        if (!SeController.instance.debugNoPassError)
+            target += rand.randXY(cPlayer.GetErrorRadius(player.attributes.passing.value, 0.05f) * rand.Float());
+        if (!risesWithDistance)
+            return target;
+
+        float distance = v3d.dist(target, ball);
+        if (distance > 40)
+            target.vz = rand.Float();
+        else if (distance > 30)
+            target.vz = 0.4f * rand.Float();
+        else if (distance > 20)
+            target.vz = 0.2f * rand.Float();
+        return target;
     }
 
     private static cRange PassSpeed(cActionPass action)

@@ -99,13 +99,7 @@ public partial class cLinesman : cPerson
     private float linesmanRunState()
     {
         patrolTeam = GetTeamToFollow();
-        int state = match.engineStateVal;
-        ESI? info = match.engineStateInfo;
-        if (state == TACKLE)
-        {
-            state = match.nextEngineStateVal;
-            info = match.nextEngineStateInfo;
-        }
+        (int state, ESI? info) = match.StateForOfficials;
 
         if (OffsidePosition(info) is { } foul && foul.vx < 0f == isLeftPatrol() && foul.vx != 0f)
         {

@@ -7,13 +7,7 @@ public partial class cReferee
     /// <summary>Plans the run for the current state and answers when to ask again.</summary>
     private float refRunState()
     {
-        int state = match.engineStateVal;
-        ESI? info = match.engineStateInfo;
-        if (state == TACKLE)
-        {
-            state = match.nextEngineStateVal;
-            info = match.nextEngineStateInfo;
-        }
+        (int state, ESI? info) = match.StateForOfficials;
 
         int direction = DirectionInPlay;
         switch (state)
