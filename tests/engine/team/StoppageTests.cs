@@ -65,6 +65,31 @@ public class StoppageTests
     }
 
     [Fact]
+    public void After_an_own_goal_somebody_plays_the_ball_out_of_the_net()
+    {
+        (cMatch match, cTeam side) = (game.Match, game.Match.HomeTeam);
+        PlayUntilInControl();
+        float scored = match.stateHistory[^1].nextStateTime;
+        match.ball.kick(new p3d(new v3d(46 * side.goalDirection, 3, 0), v3d.zero, scored));
+        foreach (cPlayer player in side.otherTeam.teamPos.Values)
+        {
+            player.newRun.FinishAtTime(scored);
+            player.newRun.teleport(new v3d(10 * side.goalDirection, player.teamPos, 0), v3d.zero, 0.1f);
+        }
+        var info = new ESI();
+        info.Set("players", new[] { new cPlayerID(4, TeamID.AWAY), new cPlayerID(5, TeamID.AWAY) });
+        float nearest = -1;
+        SeController.instance.OnStateShown += state =>
+        {
+            if (nearest < 0 && state.prevEngineState == engineStates.GOAL)
+                nearest = side.otherTeam.teamPos.Values.Min(player =>
+                    v3d.distXY(player.GetPositionAbs(state.time), match.ball.getPositionAbs(MathF.BitDecrement(state.time))));
+        };
+        GoOnWith(engineStates.GOAL, info, side, 20);
+        Assert.InRange(nearest, 0, 2);
+    }
+
+    [Fact]
     public void A_keeper_who_has_come_out_smothers_the_ball()
     {
         cTeam side = game.Match.AwayTeam;

@@ -60,7 +60,7 @@ public partial class cMatch
             conceding.returnPlayersToKickOffPositions(RunSpeedType.Sprint, conceding.homeAway, null, false, false, false);
         }
 
-        cPlayer? fetchesBall = fetchBallFromNet(conceding, ref duration, celebrate);
+        cPlayer? fetchesBall = fetchBallFromNet(conceding, ref duration);
         referee.recordStoppage(time + duration, seSetup.timings.goalStoppageTime, currentPeriod);
         rateGoal(side, scorer, assister, ownGoal);
         int next = fetchesBall != null && fetchesBall == conceding.getKickoffTaker()
@@ -73,7 +73,8 @@ public partial class cMatch
         };
     }
 
-    private cPlayer? fetchBallFromNet(cTeam conceding, ref float duration, bool celebrate)
+    /// <summary>Nobody else can play it back, so all wait for him, even if there is nothing to celebrate.</summary>
+    private cPlayer? fetchBallFromNet(cTeam conceding, ref float duration)
     {
         v3d net = ball.getPosition(duration);
         cPlayer? runner = conceding.GetPlayerWithNumber(conceding.getClosePlayer(net, duration, conceding.getIndependent(false)));
@@ -81,8 +82,7 @@ public partial class cMatch
             return null;
         float run = runner.appendRun(net, runAtSpeed, 6f);
         runner.newRun.stopAtEnd(9f, false);
-        if (celebrate)
-            duration = MathF.Min(MathF.Max(run, duration), longestGoalState);
+        duration = MathF.Min(MathF.Max(run, duration), longestGoalState);
         return runner;
     }
 
