@@ -57,6 +57,28 @@ public sealed class CharacterTests : IDisposable
     public void Height_scales_him_within_limits(float height, float scale) =>
         Assert.Equal(scale, ((PlayerModelMatch)Player(new() { Height = height })).player.LocalScale.Y, 1e-6);
 
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(12.4f, -7.7f, true)]
+    [InlineData(12.4f, -7.7f, false)]
+    public void The_lawn_looks_for_a_mans_shadow_where_it_falls(float x, float z, bool isThere)
+    {
+        SceneObject pitch = Scenes.Persistent.Add(Pitch.Make());
+        SceneObject man = Player(new()).Object;
+        man.Position = new Vector3(x, 0, z);
+        man.SetActive(isThere);
+        var eye = new SceneObject { Position = new Vector3(x, 20, z - 30) };
+        eye.LookAt(man.Position, Vector3.UnitY);
+        FacingModel shade = pitch.Find<FacingModel>("PitchFloor/Shade")!;
+        shade.Face(eye);
+
+        Vector3 sun = Daylight.Current.TowardsSun, head = man.Position - sun * (1.7f / sun.Y);
+        bool isCovered = shade.Mesh.Vertices.Chunk(4).Any(corners => corners[0].Colour.R > 0
+            && head.X >= corners[0].Position.X && head.X <= corners[2].Position.X
+            && head.Z >= corners[0].Position.Z && head.Z <= corners[2].Position.Z);
+        Assert.Equal(isThere, isCovered);
+    }
+
     [Fact]
     public void A_face_belongs_to_its_id_and_changes_no_other()
     {

@@ -13,8 +13,8 @@ public static class Ball
 
     private static readonly Picture blot = new DrawnPicture(64, 64, static painter =>
     {
-        for (int i = 0; i < 3; i++)
-            painter.Oval(new Rect(0, 0, 64, 64), Fill.Glow(Colour.Black.WithAlpha(0.6f), Colour.Clear, new(0.5f), new(0.5f)));
+        for (int i = 0; i < 2; i++)
+            painter.Oval(new Rect(0, 0, 64, 64), Fill.Glow(Colour.Black.WithAlpha(0.66f), Colour.Clear, new(0.5f), new(0.5f)));
     });
 
     public static SceneObject Make()

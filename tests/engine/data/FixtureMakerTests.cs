@@ -24,6 +24,8 @@ public sealed class FixtureMakerTests
             Assert.True(fixture.isReady);
             Assert.NotEqual(fixture.Data.home.colour, fixture.Data.away.colour);
             Assert.NotEqual(fixture.Data.home.nameShort, fixture.Data.away.nameShort);
+            Assert.NotEqual(fixture.Data.home.logoFilename, fixture.Data.away.logoFilename);
+            Assert.Empty(NamesOf(fixture.Data.home).Intersect(NamesOf(fixture.Data.away)));
             foreach (TeamID side in new[] { TeamID.HOME, TeamID.AWAY })
             {
                 PlayerData[] players = fixture.GetTeamData(side).players;
@@ -38,4 +40,7 @@ public sealed class FixtureMakerTests
         }
         Assert.Empty(log.Errors);
     }
+
+    private static IEnumerable<string> NamesOf(FixtureInformation.TeamData team) =>
+        team.players.Skip(1).Select(player => player.surName);
 }
