@@ -47,6 +47,15 @@ public partial class cPlayer
             oppositionDelay = second.timeBeforeIntercept,
             closestOther = closestOther,
         };
+
+        /// <summary>Whoever reached the ball before it left the pitch has it; else it is out.</summary>
+        public readonly PathEnd EndAtBoundary(int index, cCollisionInfo crossing) => first.intercepted
+            ? EndAt(index) with { player1 = second.player }
+            : EndAt(index) with { player0 = null, player1 = null, index0 = index, collision = crossing };
+
+        /// <summary>Whether a rival may still come while the first man waits for the ball to drop.</summary>
+        public readonly bool IsOpenAt(int index, v3d point) => index <= LatestSettling && point.vz >= RollingHeight
+            && !second.intercepted && index - firstIndex <= LongestContest;
     }
 
     /// <summary>
@@ -86,9 +95,7 @@ public partial class cPlayer
             if (IsOffPitch(point) && !(i == 1 && kickedOffPitch)
                 && Crossing(points[i - 1], point, t - timeStep, timeStep) is { } crossing)
             {
-                end = contest.first.intercepted
-                    ? contest.EndAt(i) with { player1 = contest.second.player }
-                    : contest.EndAt(i) with { player0 = null, player1 = null, index0 = i, collision = crossing };
+                end = contest.EndAtBoundary(i, crossing);
                 if (!wholePath)
                     return Answer(end, tested, points);
                 if (!earliest.set)
@@ -114,9 +121,7 @@ public partial class cPlayer
 
             if (!wholePath)
             {
-                bool open = assigned && i <= LatestSettling && point.vz >= RollingHeight && !contest.second.intercepted
-                    && i - contest.firstIndex <= LongestContest;
-                if (open)
+                if (assigned && contest.IsOpenAt(i, point))
                     continue;
                 if (contest.firstIndex < i)
                     contest.second.Reset();
@@ -139,15 +144,10 @@ public partial class cPlayer
             contest = new Contest { closestOther = contest.closestOther };
         }
 
-        if (nearestToTarget.set)
-            return Answer(nearestToTarget, tested, points);
-        if (contested.set)
-            return Answer(contested, tested, points);
-        if (earliest.set)
-            return Answer(earliest, tested, points);
-        if (wholePath)
-            return null;
-        return Answer(NearestToLastPoint(players, points, timeStep, contest), tested, points);
+        PathEnd best = nearestToTarget.set ? nearestToTarget : contested.set ? contested : earliest;
+        if (best.set)
+            return Answer(best, tested, points);
+        return wholePath ? null : Answer(NearestToLastPoint(players, points, timeStep, contest), tested, points);
     }
 
     /// <summary>The same for this player alone. None when the flight ends without him.</summary>

@@ -132,31 +132,6 @@ public partial class cPlayer
         };
     }
 
-    private static void AddCard(ESI info, cFoulResult verdict, int restart, cPlayer tackler, cPlayer fouled)
-    {
-        info.Set("type", "card");
-        info.Set("kickState", restart);
-        info.Set("cardState", verdict.cardState);
-        info.Set("playerNum", tackler.playerNum);
-        info.Set("fouledNum", fouled.playerNum);
-        info.Set("refState", verdict.refState);
-    }
-
-    /// <summary>The foul waits until the injury has been seen to.</summary>
-    private static ESI InjuryBefore(int foulState, ESI foulInfo, ESI injury, v3d place, cPlayer fouled)
-    {
-        var info = new ESI();
-        info.Set("type", "inj");
-        info.Set("injID", injury.GetInt("injID"));
-        info.Set("injLen", injury.GetInt("injLen"));
-        info.Set("foulPos", place);
-        info.Set("team", fouled.team.homeAway);
-        info.Set("playerNum", fouled.playerNum);
-        info.Set("foulEs", foulState);
-        info.Set("foulEsi", foulInfo);
-        return info;
-    }
-
     /// <summary>Rolls for an injury of the fouled player.</summary>
     public ESI checkForInjury(cInjuryProps injAttrs, cPlayer tackledPlayer, cPlayer interceptPlayer)
     {
@@ -221,6 +196,31 @@ public partial class cPlayer
             || match.engineStateInfo?.ContainsKey("isSuperSlide") == true)
             return true;
         return v3d.dist(tackler.getPosition(0), fouled.getPosition(0)) > FurthestFoul;
+    }
+
+    private static void AddCard(ESI info, cFoulResult verdict, int restart, cPlayer tackler, cPlayer fouled)
+    {
+        info.Set("type", "card");
+        info.Set("kickState", restart);
+        info.Set("cardState", verdict.cardState);
+        info.Set("playerNum", tackler.playerNum);
+        info.Set("fouledNum", fouled.playerNum);
+        info.Set("refState", verdict.refState);
+    }
+
+    /// <summary>The foul waits until the injury has been seen to.</summary>
+    private static ESI InjuryBefore(int foulState, ESI foulInfo, ESI injury, v3d place, cPlayer fouled)
+    {
+        var info = new ESI();
+        info.Set("type", "inj");
+        info.Set("injID", injury.GetInt("injID"));
+        info.Set("injLen", injury.GetInt("injLen"));
+        info.Set("foulPos", place);
+        info.Set("team", fouled.team.homeAway);
+        info.Set("playerNum", fouled.playerNum);
+        info.Set("foulEs", foulState);
+        info.Set("foulEsi", foulInfo);
+        return info;
     }
 
     private void Signal(float time, MERefSignal signal) =>

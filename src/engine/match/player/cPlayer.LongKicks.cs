@@ -8,15 +8,8 @@ public partial class cPlayer
 {
     public cPlayResult longKick(LongKickConfig config, bool generateVisEngAction)
     {
-        DeterministicRandom rand = soccerEngine.rand;
         v3d from = match.ball.getPosition(0);
-        float stray = rand.Float() * config.radius;
-        v3d target = config.vTarget + rand.randXY(stray);
-        if (MathF.Abs(target.vx) > 45)
-            target.vx = 2 * config.vTarget.vx - target.vx;
-        if (config.clampWidth && MathF.Abs(target.vy) > 32)
-            target.vy = MathF.CopySign(31, target.vy);
-
+        v3d target = StrayFrom(config.vTarget, config.radius, config.clampWidth);
         float distance = v3d.dist(target, from);
         if (config.angle < 0)
             config.angle = LoftFor(distance);
@@ -100,6 +93,18 @@ public partial class cPlayer
         rot.flag = 1;
         form.AddWinOrLoss(formPlayerTypes.frontlines, success, cConfidenceConstants.longBall, cFormConstants.longBall);
         return team.checkOffsideNew(this, result.playerOnBall, result.teamInPlay, result.t) ?? result;
+    }
+
+    /// <summary>A place near the target, which no error carries over the goal line.</summary>
+    private v3d StrayFrom(v3d target, float radius, bool clampWidth)
+    {
+        DeterministicRandom rand = soccerEngine.rand;
+        v3d place = target + rand.randXY(rand.Float() * radius);
+        if (MathF.Abs(place.vx) > 45)
+            place.vx = 2 * target.vx - place.vx;
+        if (clampWidth && MathF.Abs(place.vy) > 32)
+            place.vy = MathF.CopySign(31, place.vy);
+        return place;
     }
 
     private SpecialAbilityType PassAbility(float ballHeight)

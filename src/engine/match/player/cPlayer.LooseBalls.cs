@@ -62,11 +62,7 @@ public partial class cPlayer
                 return settled;
 
             cTackleRes contest = CalculateWinnerOfChallengeForBall(winner, contender, point, time, false);
-            info.Set("TackleFail", contest.winner != winner);
-            info.Set("TackleWinnerNum", contest.winner.playerNum);
-            info.Set("TackleWinnerTeam", contest.winner.team.homeAway);
-            info.Set("TackleLoserNum", contest.loser.playerNum);
-            info.Set("TackleLoserTeam", contest.loser.team.homeAway);
+            NoteContest(info, contest, winner);
             match.fiftyFiftyState = true;
             winner = contest.winner;
             loser = contest.loser;
@@ -249,6 +245,15 @@ public partial class cPlayer
         return fromGoal > 10 && keeper.team != team
             ? OpposingKeeperSaves(keeper, point, index * config.timeStep, new ESI { { "type", "tackle" }, { "isClaimed", true } })
             : null;
+    }
+
+    private static void NoteContest(ESI info, cTackleRes contest, cPlayer firstToBall)
+    {
+        info.Set("TackleFail", contest.winner != firstToBall);
+        info.Set("TackleWinnerNum", contest.winner.playerNum);
+        info.Set("TackleWinnerTeam", contest.winner.team.homeAway);
+        info.Set("TackleLoserNum", contest.loser.playerNum);
+        info.Set("TackleLoserTeam", contest.loser.team.homeAway);
     }
 
     private cPlayResult OpposingKeeperSaves(cPlayer keeper, v3d point, float time, ESI info)

@@ -51,13 +51,7 @@ public static partial class ModularMatchSections
         });
         bool won = challenge.winner == tackler && !Qev_SpecialAbilitiesData.InDribbleBoost;
         float time = match.time + interval;
-        (tackleTypes foul, int ability) = (slide, slide ? superSlide : superTackle) switch
-        {
-            (true, true) => (tackleTypes.SHORT_SLIDE, (int)Qev_SpecialAbilitiesData.SpecialAbilityType.CrunchingTackle),
-            (true, false) => (tackleTypes.SLIDE, 0),
-            (false, true) => (tackleTypes.BARGE, (int)Qev_SpecialAbilitiesData.SpecialAbilityType.SuperTackle),
-            _ => (tackleTypes.CHOP, 0),
-        };
+        (tackleTypes foul, int ability) = KindOf(slide, slide ? superSlide : superTackle);
 
         cPlayResult? result = null;
         if (won)
@@ -101,6 +95,14 @@ public static partial class ModularMatchSections
             wait /= 2;
         return wait > dribbler.TimeInPossession ? null : candidate;
     }
+
+    private static (tackleTypes Foul, int Ability) KindOf(bool isSlide, bool isSuper) => (isSlide, isSuper) switch
+    {
+        (true, true) => (tackleTypes.SHORT_SLIDE, (int)Qev_SpecialAbilitiesData.SpecialAbilityType.CrunchingTackle),
+        (true, false) => (tackleTypes.SLIDE, 0),
+        (false, true) => (tackleTypes.BARGE, (int)Qev_SpecialAbilitiesData.SpecialAbilityType.SuperTackle),
+        _ => (tackleTypes.CHOP, 0),
+    };
 
     /// <summary>True for a slide, false for a standing tackle, nothing when he does not tackle.</summary>
     private static bool? ChooseSlide(cMatch match, cPlayer tackler)
