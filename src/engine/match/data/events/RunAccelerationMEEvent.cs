@@ -1,10 +1,8 @@
 namespace ME;
 
 public sealed class RunAccelerationMEEvent(float t, EntityId runnerId, Player runner, Vector3 pos, Vector3 vel, Vector3 acc)
-    : MEEvent(t, MEEventType.Run, runner, null)
+    : RunChangeMEEvent(t, runnerId, runner)
 {
-    public EntityId RunnerId { get; } = runnerId;
-    public Player Runner { get; } = runner;
     public Vector3 PositionAtApplication { get; } = pos;
     public Vector3 VelocityAfterApplication { get; } = vel;
     public Vector3 AccelerationAfterApplication { get; } = acc;

@@ -1,10 +1,8 @@
 namespace ME;
 
 public sealed class RunChopTimelineMEEvent(float t, EntityId runnerId, Player runner, float chopLimit, bool applyAtStart)
-    : MEEvent(t, MEEventType.Run, runner, null)
+    : RunChangeMEEvent(t, runnerId, runner)
 {
-    public EntityId RunnerId { get; } = runnerId;
-    public Player Runner { get; } = runner;
     public float ChopLimit { get; } = chopLimit;
     public bool ApplyAtStart { get; } = applyAtStart;
 }

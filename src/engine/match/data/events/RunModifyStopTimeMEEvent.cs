@@ -1,9 +1,7 @@
 namespace ME;
 
 public sealed class RunModifyStopTimeMEEvent(float t, EntityId runnerId, Player runner, float stop)
-    : MEEvent(t, MEEventType.Run, runner, null)
+    : RunChangeMEEvent(t, runnerId, runner)
 {
-    public EntityId RunnerId { get; } = runnerId;
-    public Player Runner { get; } = runner;
     public float Stop { get; } = stop;
 }

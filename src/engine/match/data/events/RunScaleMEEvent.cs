@@ -1,10 +1,8 @@
 namespace ME;
 
 public sealed class RunScaleMEEvent(float t, EntityId runnerId, Player runner, float scale, float lastUnscaledTime)
-    : MEEvent(t, MEEventType.Run, runner, null)
+    : RunChangeMEEvent(t, runnerId, runner)
 {
-    public EntityId RunnerId { get; } = runnerId;
-    public Player Runner { get; } = runner;
     public float Scale { get; } = scale;
     public float LastUnscaledTime { get; } = lastUnscaledTime;
 }
