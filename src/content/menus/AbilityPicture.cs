@@ -55,8 +55,8 @@ public static class AbilityPicture
         {
             (Colour colour, string drawing) = signs[i];
             var shape = new Shape(drawing);
-            var picture = new DrawnPicture(Size, Size, painter => Paint(painter, colour, shape));
-            Resources.Register<Picture>($"SpecialAbilitiesIconsAtlas[Ability_{i + 1}]", () => picture);
+            MenuPictures.Add($"SpecialAbilitiesIconsAtlas[Ability_{i + 1}]", Size, Size,
+                painter => Paint(painter, colour, shape));
             Resources.Register<Picture>($"SpecialAbilitiesIconsAtlas[Ability_{i + 1}_Pressed]", () => new DrawnPicture(Size, Size,
                 painter =>
                 {

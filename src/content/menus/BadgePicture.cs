@@ -50,8 +50,8 @@ public sealed class BadgePicture
         foreach (JProperty sign in JObject.Parse(file.ReadToEnd()).Properties())
         {
             number++;
-            var picture = new DrawnPicture(Width, Height, new BadgePicture(number, (string)sign.Value!).Paint);
-            Resources.Register<Picture>($"BadgeCosmetics[badge{number}]", () => picture);
+            MenuPictures.Add($"BadgeCosmetics[badge{number}]", Width, Height,
+                new BadgePicture(number, (string)sign.Value!).Paint);
         }
     }
 

@@ -20,13 +20,12 @@ public static class BundlePicture
 
     private static void Add(string name, int kit, int badge, int nameplate)
     {
-        var picture = new DrawnPicture(300, 372, painter =>
+        MenuPictures.Add(name, 300, 372, painter =>
         {
             Place(painter, $"KitCosmetics[kit{kit}]", new Rect(10, 0, 250, 295));
             Place(painter, $"BadgeCosmetics[badge{badge}]", new Rect(178, 160, 117, 130));
             Place(painter, $"NameplateCosmetics[nameplate{nameplate}]", new Rect(0, 312, 300, 60));
         });
-        Resources.Register<Picture>(name, () => picture);
     }
 
     private static void Place(Painter painter, string name, Rect area) =>

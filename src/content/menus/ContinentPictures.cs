@@ -26,8 +26,7 @@ public static class ContinentPictures
         foreach ((string name, string outline) in continents)
         {
             var shape = new Shape(outline);
-            var picture = new DrawnPicture(24, 24, painter => painter.Draw(shape, Look.Quiet));
-            Resources.Register<Picture>("Continents/" + name, () => picture);
+            MenuPictures.Add("Continents/" + name, 24, 24, painter => painter.Draw(shape, Look.Quiet));
         }
     }
 }

@@ -20,8 +20,8 @@ public static class EmotePictures
         for (int i = 0; i < emotes.Length; i++)
         {
             (string skin, Action<Painter> face) = emotes[i];
-            var picture = new DrawnPicture(Size, Size, painter => Paint(painter, Colour.Hex(skin), face));
-            Resources.Register<Picture>($"EmoteSpriteSheet[emotesprites_{i + 1}]", () => picture);
+            MenuPictures.Add($"EmoteSpriteSheet[emotesprites_{i + 1}]", Size, Size,
+                painter => Paint(painter, Colour.Hex(skin), face));
         }
     }
 

@@ -23,10 +23,7 @@ public sealed class FlagPicture(string design)
     {
         using var file = new StreamReader(typeof(FlagPicture).Assembly.GetManifestResourceStream("flags")!);
         foreach ((string country, string design) in JsonConvert.DeserializeObject<Dictionary<string, string>>(file.ReadToEnd())!)
-        {
-            var picture = new DrawnPicture(Width, Height, new FlagPicture(design).Paint);
-            Resources.Register<Picture>("COUNTRYFLAGS/flag" + country, () => picture);
-        }
+            MenuPictures.Add("COUNTRYFLAGS/flag" + country, Width, Height, new FlagPicture(design).Paint);
     }
 
     private void Paint(Painter painter)

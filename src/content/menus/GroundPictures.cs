@@ -32,11 +32,7 @@ internal static class GroundPictures
             Add($"PitchCosmetics[pitch{i + 1}]", painter => PaintPitch(painter, pattern));
     }
 
-    private static void Add(string name, Action<Painter> paint)
-    {
-        var picture = new DrawnPicture(Size, Size, paint);
-        Resources.Register<Picture>(name, () => picture);
-    }
+    private static void Add(string name, Action<Painter> paint) => MenuPictures.Add(name, Size, Size, paint);
 
     private static bool IsOdd(float stripe) => ((int)MathF.Floor(stripe) & 1) != 0;
 

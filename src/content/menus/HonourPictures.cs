@@ -56,11 +56,7 @@ public static class HonourPictures
         painter.Restore();
     }
 
-    private static void Add(string name, Action<Painter> paint)
-    {
-        var picture = new DrawnPicture(Size, Size, paint);
-        Resources.Register<Picture>(name, () => picture);
-    }
+    private static void Add(string name, Action<Painter> paint) => MenuPictures.Add(name, Size, Size, paint);
 
     private static (Colour Light, Colour Dark) MetalOf(int division) => division < 4 ? bronze : division < 7 ? silver : gold;
 

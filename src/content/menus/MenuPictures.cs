@@ -30,4 +30,10 @@ public static class MenuPictures
         StandIns.Register();
         Resources.Register<Func<PlayerData, Colour, Colour, Picture>>("Portraits", static () => Portrait.Make);
     }
+
+    internal static void Add(string name, float width, float height, Action<Painter> paint)
+    {
+        var picture = new DrawnPicture(width, height, paint);
+        Resources.Register<Picture>(name, () => picture);
+    }
 }

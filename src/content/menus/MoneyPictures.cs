@@ -36,11 +36,7 @@ public static class MoneyPictures
         Add("IconSpriteSheet[cash]", static painter => PaintCash(painter, 1));
     }
 
-    private static void Add(string name, Action<Painter> paint)
-    {
-        var picture = new DrawnPicture(Size, Size, paint);
-        Resources.Register<Picture>(name, () => picture);
-    }
+    private static void Add(string name, Action<Painter> paint) => MenuPictures.Add(name, Size, Size, paint);
 
     private static void PaintCash(Painter painter, int amount)
     {

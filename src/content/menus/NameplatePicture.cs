@@ -67,9 +67,8 @@ public static class NameplatePicture
     {
         foreach ((int index, (string from, string to, Pattern pattern, string ink)) in plates.Index())
         {
-            var picture = new DrawnPicture(
-                Width, Height, painter => Paint(painter, Colour.Hex(from), Colour.Hex(to), pattern, Colour.Hex(ink)));
-            Resources.Register<Picture>($"NameplateCosmetics[nameplate{index + 1}]", () => picture);
+            MenuPictures.Add($"NameplateCosmetics[nameplate{index + 1}]", Width, Height,
+                painter => Paint(painter, Colour.Hex(from), Colour.Hex(to), pattern, Colour.Hex(ink)));
         }
     }
 

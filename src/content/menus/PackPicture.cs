@@ -41,12 +41,8 @@ public sealed class PackPicture
     public static void Register()
     {
         foreach (int number in Enumerable.Range(0, LastDivision + 1).Append(PreOrder))
-        {
-            var picture = new DrawnPicture(Width, Height, new PackPicture(number).Paint);
-            Resources.Register<Picture>($"CardPackIcons[Pack{number}]", () => picture);
-        }
-        var back = new DrawnPicture(216, 304, PaintCardBack);
-        Resources.Register<Picture>("PlayerCardBack", () => back);
+            MenuPictures.Add($"CardPackIcons[Pack{number}]", Width, Height, new PackPicture(number).Paint);
+        MenuPictures.Add("PlayerCardBack", 216, 304, PaintCardBack);
     }
 
     public void Paint(Painter painter)

@@ -24,8 +24,7 @@ public static class RatingPicture
         for (int i = 0; i < classes.Length; i++)
         {
             Colour colour = classes[i];
-            var picture = new DrawnPicture(Width, Height, painter => Paint(painter, colour));
-            Resources.Register<Picture>($"RatingHex/ratingHex_{i + 1}", () => picture);
+            MenuPictures.Add($"RatingHex/ratingHex_{i + 1}", Width, Height, painter => Paint(painter, colour));
         }
 
         foreach ((string name, Colour colour) in cardColours)

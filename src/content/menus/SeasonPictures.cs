@@ -35,11 +35,7 @@ public static class SeasonPictures
         }
     }
 
-    private static void Add(string name, Action<Painter> paint)
-    {
-        var picture = new DrawnPicture(Size, Size, paint);
-        Resources.Register<Picture>(name, () => picture);
-    }
+    private static void Add(string name, Action<Painter> paint) => MenuPictures.Add(name, Size, Size, paint);
 
     private static void PaintPass(Painter painter, Colour light, Colour dark, Colour ink)
     {

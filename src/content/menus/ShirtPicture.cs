@@ -46,10 +46,7 @@ public sealed class ShirtPicture
     {
         using var file = new StreamReader(typeof(ShirtPicture).Assembly.GetManifestResourceStream("kits")!);
         foreach (JToken kit in JArray.Parse(file.ReadToEnd()))
-        {
-            var picture = new DrawnPicture(Width, Height, new ShirtPicture(kit).Paint);
-            Resources.Register<Picture>($"KitCosmetics[kit{kit["id"]}]", () => picture);
-        }
+            MenuPictures.Add($"KitCosmetics[kit{kit["id"]}]", Width, Height, new ShirtPicture(kit).Paint);
     }
 
     private void Paint(Painter painter)

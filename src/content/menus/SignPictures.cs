@@ -45,11 +45,7 @@ public static class SignPictures
             AddOne($"{set}{number}]", paint(number));
     }
 
-    private static void AddOne(string name, Action<Painter> paint)
-    {
-        var picture = new DrawnPicture(Size, Size, paint);
-        Resources.Register<Picture>(name, () => picture);
-    }
+    private static void AddOne(string name, Action<Painter> paint) => MenuPictures.Add(name, Size, Size, paint);
 
     private static void PaintDisc(Painter painter, Shape sign, Colour colour)
     {

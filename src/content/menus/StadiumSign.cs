@@ -19,9 +19,8 @@ internal sealed class StadiumSign(Diorama model, StadiumPlan plan)
         for (int level = 0; level <= 10; level++)
         {
             var plan = new StadiumPlan(level);
-            var sign = new DrawnPicture(
-                300, 200, painter => new StadiumSign(new Diorama(painter, new Vector2(150, 114), 1.6f), plan).AddStadium());
-            Resources.Register<Picture>($"Stadium[Stadium{level}]", () => sign);
+            MenuPictures.Add($"Stadium[Stadium{level}]", 300, 200,
+                painter => new StadiumSign(new Diorama(painter, new Vector2(150, 114), 1.6f), plan).AddStadium());
         }
     }
 

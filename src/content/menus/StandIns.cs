@@ -13,8 +13,8 @@ public static class StandIns
     public static void Register()
     {
         // Players have the field of their portraits.
-        Add("blankplayer", 300, 320, static painter => painter.Draw(player, Look.Line));
-        Add("starplayersilhouette", 300, 320, static painter => painter.Draw(
+        MenuPictures.Add("blankplayer", 300, 320, static painter => painter.Draw(player, Look.Line));
+        MenuPictures.Add("starplayersilhouette", 300, 320, static painter => painter.Draw(
             player, Fill.Down(Look.Premium.WithAlpha(0.85f), Look.Premium.WithAlpha(0.35f))));
         AddSign("noimagefoundclub", Icons.Flag);
         AddSign("noimagefound", Icons.Ball);
@@ -24,11 +24,6 @@ public static class StandIns
         AddSign("defaultcountry", Icons.Globe);
     }
 
-    private static void Add(string name, float width, float height, Action<Painter> paint)
-    {
-        var picture = new DrawnPicture(width, height, paint);
-        Resources.Register<Picture>(name, () => picture);
-    }
-
-    private static void AddSign(string name, Shape sign) => Add(name, 24, 24, painter => painter.Stroke(sign, Look.Quiet, 1.6f));
+    private static void AddSign(string name, Shape sign) =>
+        MenuPictures.Add(name, 24, 24, painter => painter.Stroke(sign, Look.Quiet, 1.6f));
 }
