@@ -14,6 +14,10 @@ public partial class SeController
 
     public TeamID GetUserHomeAway() => homeAway;
 
+    /// <summary>Two clubs without an account, and nobody plays for either: no side to be glad or sad with.</summary>
+    public bool IsOnlyWatched =>
+        match is { HomeTeam.isBot: true, AwayTeam.isBot: true } && fixtureInfo?.Data is { home.uid: "", away.uid: "" };
+
     /// <summary>The player on the ball of the shown state; a change of possession never gives the next player.</summary>
     public cPlayer? GetCurrentPlayerOnBall(bool getNextIfChanging = false) => !IsSomebodyOnBall ? null
         : PlayerOf(match.teamVal,

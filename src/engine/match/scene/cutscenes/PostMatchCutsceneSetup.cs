@@ -48,6 +48,8 @@ public sealed class PostMatchCutsceneSetup : CutsceneBase
         int away = stats.teams[TeamID.AWAY].score + (fixture.isLeg2 ? fixture.leg1HomeScore : 0);
         if (home == away)
             return MatchResult.Draw;
+        if (SeController.instance.IsOnlyWatched)
+            userTeam = home > away ? TeamID.HOME : TeamID.AWAY;
         return home > away == (userTeam == TeamID.HOME) ? MatchResult.UserWin : MatchResult.UserLoss;
     }
 

@@ -23,6 +23,7 @@ public sealed class MatchOverShield : Component
 
     public void Show(bool show)
     {
+        show &= !SeController.instance.IsOnlyWatched;
         Object.SetActive(show);
         if (!show)
             return;
