@@ -46,8 +46,9 @@ internal sealed class Celebrations
             new Act((-1, 13, 7), (2, 4, 2.5f), (3.8f, 0, 0)).Doing(FistUp, 1, 3.9f).Facing(3.6f, 185).Doing(PumpsFists, 3.6f),
             new Act((-1, 16, 11), (3, 5, 4), (5, 0.9f, 0.5f)).Facing(4.9f, 205).Doing(ArmsUp, 4.2f).Doing(Bounces, 5),
             Act.Standing(keeperX, -6, 160).Doing(PumpsFists, -1, 1).Doing(ArmsUp, 0.7f).Doing(Bounces, 0.7f));
-        Shots(Dolly(1.9f, new(keeperX + 2, 1.1f, -10.4f, 32), new(keeperX + 1.6f, 1.1f, -10, 32)),
-            Dolly(4.6f, new(-3.8f, 1.1f, -2.2f, 34), new(-0.6f, 1, -3.6f, 30, 1.25f)));
+        CameraTrack.Shot keeper = Dolly(1.9f, new(keeperX + 2, 1.1f, -10.4f, 32), new(keeperX + 1.6f, 1.1f, -10, 32));
+        // The scorer's name is on the picture from the start, and must not stand under the keeper.
+        Shots(Dolly(4.6f, new(-3.8f, 1.1f, -2.2f, 34), new(-0.6f, 1, -3.6f, 30, 1.25f)), keeper);
     }
 
     private void Aeroplane()
