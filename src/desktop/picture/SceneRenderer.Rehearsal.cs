@@ -37,7 +37,7 @@ internal sealed unsafe partial class SceneRenderer
         }
 
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
-        Gl.ClearColor(Look.GroundBottom.R, Look.GroundBottom.G, Look.GroundBottom.B, 1);
+        Gl.ClearColor(Look.GroundTop.R, Look.GroundTop.G, Look.GroundTop.B, 1);
         Gl.Clear(Gl.ColorBufferBit);
     }
 
