@@ -19,7 +19,7 @@ public sealed class DebugLineView : FacingModel
     /// </summary>
     public static DebugLineView Open()
     {
-        if (instance is not { IsAlive: true })
+        if (!instance.Exists())
             instance = Scenes.Active!.Add(new SceneObject("Debug lines")).Add<DebugLineView>();
         instance.lastAsked = Clock.RealTime;
         return instance;

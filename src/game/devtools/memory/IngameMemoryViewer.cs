@@ -25,7 +25,7 @@ public sealed partial class IngameMemoryViewer : Component
 
     public static void OpenIngameMemViewer()
     {
-        if (instance is { IsAlive: true })
+        if (instance.Exists())
             instance.Object.SetActive(!instance.Object.ActiveSelf);
     }
 

@@ -10,7 +10,7 @@ public sealed class MemoryProfiler : Component
     private bool profilersStarted;
     private string _statsText = "";
 
-    public static MemoryProfiler? Instance => instance is { IsAlive: true } ? instance : null;
+    public static MemoryProfiler? Instance => instance.Exists() ? instance : null;
 
     public string GetStatsText()
     {

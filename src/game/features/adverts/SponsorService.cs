@@ -17,7 +17,7 @@ public sealed class SponsorService
     /// <summary>Who watches; another may have signed in since the last advert.</summary>
     public string UserId { get; set; } = "";
 
-    public bool IsShowing => shown is { IsAlive: true };
+    public bool IsShowing => shown.Exists();
 
     /// <summary>The server says how many it will still reward today. The spotlight counts its renewals itself.</summary>
     public static bool Offers(RewardVideoType type) =>

@@ -6,7 +6,7 @@ public class BallTargetPoint : Component
     private static BallTargetPoint? instance;
 
     /// <summary>Made on first use; none when the picture has no such marker.</summary>
-    private static BallTargetPoint? Instance => instance is { IsAlive: true }
+    private static BallTargetPoint? Instance => instance.Exists()
         ? instance
         : instance = Resources.Instantiate("BallTargetPoint", Scenes.Active?.Root)?.GetOrAdd<BallTargetPoint>();
 
@@ -20,7 +20,7 @@ public class BallTargetPoint : Component
 
     public static void Hide()
     {
-        if (instance is { IsAlive: true })
+        if (instance.Exists())
             instance.Object.SetActive(false);
     }
 }

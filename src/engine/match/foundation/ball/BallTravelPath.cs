@@ -13,7 +13,7 @@ public class BallTravelPath : Component
     public BallTravelPath() => cache = new DotCache(this);
 
     /// <summary>Made on first use; none when the picture has no such path.</summary>
-    private static BallTravelPath? Instance => instance is { IsAlive: true }
+    private static BallTravelPath? Instance => instance.Exists()
         ? instance
         : instance = Resources.Instantiate("BallTravelPath", Scenes.Active?.Root)?.GetOrAdd<BallTravelPath>();
 
@@ -33,7 +33,7 @@ public class BallTravelPath : Component
 
     public static void Hide()
     {
-        if (instance is { IsAlive: true })
+        if (instance.Exists())
             instance.Object.SetActive(false);
     }
 

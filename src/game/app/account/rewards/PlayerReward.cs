@@ -39,7 +39,7 @@ public sealed class PlayerReward : RewardItem
         }
         ZavoController.Instance.ServerCallController.RequestServerCall(new GetSpecificPlayerData([PlayerID], _ =>
         {
-            if (targetImage is not { IsAlive: true })
+            if (!targetImage.Exists())
                 return;
             if (StaticData.PlayerDataDict.TryGetValue(PlayerID, out PlayerData? fetched))
             {
@@ -56,7 +56,7 @@ public sealed class PlayerReward : RewardItem
         Image image = targetImage!;
         image.Colour = Colour.Clear;
         SceneObject? card = await AddressablesController.Instance.CreatePlayerCard(player, cardSize, image);
-        if (card is { IsAlive: true })
+        if (card.Exists())
             card.SiblingIndex = 0;
     }
 

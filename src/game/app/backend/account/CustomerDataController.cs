@@ -18,7 +18,7 @@ public sealed partial class CustomerDataController : Component
 
     protected override void OnCreated()
     {
-        if (Instance is { IsAlive: true })
+        if (Instance.Exists())
         {
             Object.Destroy();
             return;

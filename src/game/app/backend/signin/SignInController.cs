@@ -15,7 +15,7 @@ public sealed partial class SignInController : Component
 
     protected override void OnCreated()
     {
-        if (Instance is { IsAlive: true })
+        if (Instance.Exists())
         {
             Object.Destroy();
             return;

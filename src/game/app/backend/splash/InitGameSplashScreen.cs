@@ -24,7 +24,7 @@ public sealed class InitGameSplashScreen : Component
 
     protected override void OnCreated()
     {
-        if (Instance is { IsAlive: true })
+        if (Instance.Exists())
         {
             Instance.TakeOver(this);
             Object.Destroy();
@@ -40,9 +40,9 @@ public sealed class InitGameSplashScreen : Component
     /// <summary>The text is that of the step; the bar never goes back.</summary>
     public void SetAuthenticationProgress(string key, float fill)
     {
-        if (authenticationText is { IsAlive: true })
+        if (authenticationText.Exists())
             authenticationText.Value = Translation.GetText(key);
-        if (splashController is { IsAlive: true })
+        if (splashController.Exists())
             splashController.SetLoadingBar(fill);
     }
 
@@ -69,7 +69,7 @@ public sealed class InitGameSplashScreen : Component
 
     private void ShowCountdown(string text, bool enabled)
     {
-        if (countdownText is not { IsAlive: true })
+        if (!countdownText.Exists())
             return;
         countdownText.Value = text;
         countdownText.SetActive(enabled);

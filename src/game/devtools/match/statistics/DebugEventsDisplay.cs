@@ -18,7 +18,7 @@ public sealed partial class DebugEventsDisplay : Component
     private bool isInit;
 
     public static DebugEventsDisplay? Instance =>
-        instance is { IsAlive: true } ? instance : instance = Scenes.FindFirst<DebugEventsDisplay>(includeHidden: false);
+        instance.Exists() ? instance : instance = Scenes.FindFirst<DebugEventsDisplay>(includeHidden: false);
 
     /// <summary>The list goes on growing with the match, so a later showing only takes the kinds and times anew.</summary>
     public void Init()

@@ -16,7 +16,7 @@ public sealed class DebugHeatmapRenderer : Component
     {
         get
         {
-            if (instance is { IsAlive: true })
+            if (instance.Exists())
                 return instance;
             instance = Scenes.FindFirst<DebugHeatmapRenderer>(includeHidden: false);
             instance?.GenerateButtons();

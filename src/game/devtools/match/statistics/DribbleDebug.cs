@@ -11,7 +11,7 @@ public sealed class DribbleDebug : Component
 
     private readonly List<DribbleDebugInfo> data = [];
 
-    public static DribbleDebug Instance => instance is { IsAlive: true }
+    public static DribbleDebug Instance => instance.Exists()
         ? instance
         : instance = Scenes.Active!.Add(new SceneObject("Dribble Debug")).Add<DribbleDebug>();
 

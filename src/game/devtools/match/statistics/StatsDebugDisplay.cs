@@ -17,7 +17,7 @@ public sealed class StatsDebugDisplay : Component
     {
         get
         {
-            if (instance is { IsAlive: true })
+            if (instance.Exists())
                 return instance;
             SceneObject panel = Scenes.Active!.Add(Resources.Instantiate(Template)!);
             instance = panel.Get<StatsDebugDisplay>()!;
@@ -28,7 +28,7 @@ public sealed class StatsDebugDisplay : Component
     }
 
     /// <summary>Whether the panel is there, without making it.</summary>
-    public static bool IsOpen => instance is { IsAlive: true };
+    public static bool IsOpen => instance.Exists();
 
     public static void Register()
     {

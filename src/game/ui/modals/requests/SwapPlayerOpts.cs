@@ -52,6 +52,6 @@ public sealed class SwapPlayerOpts : GenericModalOpts
             return null;
         SceneObject? card = await AddressablesController.Instance.CreatePlayerOwnedCard(
             player, CardConstants.CardSize.Large, imageContainer, null);
-        return card is { IsAlive: true } ? card : null;
+        return card.Exists() ? card : null;
     }
 }
