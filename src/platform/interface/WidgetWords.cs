@@ -5,11 +5,11 @@ public static class WidgetWords
     /// <summary>Hands a widget to a variable or member without leaving the sentence that builds the page.</summary>
     public static T As<T>(this T widget, out T name) where T : Widget => name = widget;
 
-    /// <summary>Gives a widget its behaviour and hands the widget back, to be shown.</summary>
-    public static T On<T>(this Component behaviour, T widget) where T : Widget
+    /// <summary>Gives something its behaviour and hands it back, to be shown.</summary>
+    public static T On<T>(this Component behaviour, T shown) where T : SceneObject
     {
-        widget.Add(behaviour);
-        return widget;
+        shown.Add(behaviour);
+        return shown;
     }
 
     /// <summary>What was in it leaves at once, not only at the end of the frame.</summary>

@@ -26,8 +26,7 @@ public sealed class DebugSlider : Component
             slider = holder.AddChild(new Slider { Name = "slider" }),
         };
         made.Init(name, min, max, curVal);
-        holder.Add(made);
-        return holder;
+        return made.On(holder);
     }
 
     /// <param name="curVal">-1 for the smallest.</param>

@@ -25,7 +25,7 @@ public sealed partial class IngameMemoryViewer
         BPause.Anchor = BComparisonResume.Anchor = Anchor.TopRight;
         Button openClose = Small("Memory viewer", SwitchParent);
         (openClose.Anchor, openClose.Margin) = (Anchor.BottomRight, 16);
-        var page = new Widget
+        return this.On(new Widget
         {
             Name = "IngameMemoryViewer", Order = 600,
             Content =
@@ -69,9 +69,7 @@ public sealed partial class IngameMemoryViewer
                 }.As(out parentObject),
                 memoryOptions.Hidden(),
             ],
-        };
-        page.Add(this);
-        return page;
+        });
     }
 
     private static Button Small(string words, Action? clicked = null) => new Button(words, clicked: clicked).MakeSmall();

@@ -16,7 +16,7 @@ public sealed partial class ClubCreationScreen
         {
             ScreenID = UIConstants.Screen.ClubCreation, ShowTopBar = false, HasTooltip = false
         };
-        var page = new Widget
+        return screen.On(new Widget
         {
             Back = Application.Quit,
             Content =
@@ -57,9 +57,7 @@ public sealed partial class ClubCreationScreen
                     ],
                 },
             ],
-        };
-        page.Add(screen);
-        return page;
+        });
     }
 
     private Widget BundleButton(StarterBundle bundle, int position)

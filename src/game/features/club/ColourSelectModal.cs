@@ -16,9 +16,7 @@ public sealed class ColourSelectModal : BaseModalUI
         {
             Name = "ColourList", Columns = 5, CellHeight = 128, Content = [.. Enumerable.Range(1, Swatches).Select(modal.Swatch)]
         };
-        var page = new Widget { Content = [new ModalFrame(880) { Content = [swatches] }] };
-        page.Add(modal);
-        return page;
+        return modal.On(new Widget { Content = [new ModalFrame(880) { Content = [swatches] }] });
     }
 
     public override void InitModal(BaseModalEvent opts)

@@ -9,9 +9,7 @@ public sealed class TermsAndConditionsModal : BaseModalUI
     public static Widget Create()
     {
         var modal = new TermsAndConditionsModal { ModalID = UIConstants.Modal.TermsAndConditions, CanClick = false };
-        var page = new Widget { Back = Application.Quit, Content = [new StadiumEvening(), modal.Layout()] };
-        page.Add(modal);
-        return page;
+        return modal.On(new Widget { Back = Application.Quit, Content = [new StadiumEvening(), modal.Layout()] });
     }
 
     public void ContinuePressed()

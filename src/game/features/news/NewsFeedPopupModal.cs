@@ -15,21 +15,16 @@ public class NewsFeedPopupModal : BaseModalUI
         Show(item, item.ImageLargeAddress);
     }
 
-    protected static Widget Create(NewsFeedPopupModal modal, Widget? below)
+    protected static Widget Create(NewsFeedPopupModal modal, Widget? below) => modal.On(new Widget
     {
-        var page = new Widget
-        {
-            Content =
-            [
-                new ModalFrame(1_040)
-                {
-                    Content = [modal.picture, new Column { Gap = 4, Content = [modal.date, modal.contentText] }, below],
-                },
-            ],
-        };
-        page.Add(modal);
-        return page;
-    }
+        Content =
+        [
+            new ModalFrame(1_040)
+            {
+                Content = [modal.picture, new Column { Gap = 4, Content = [modal.date, modal.contentText] }, below],
+            },
+        ],
+    });
 
     protected void Show(NewsfeedData item, string? pictureAddress)
     {

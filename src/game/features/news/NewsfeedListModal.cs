@@ -8,9 +8,7 @@ public sealed class NewsfeedListModal : BaseModalUI
     public static Widget Create()
     {
         var modal = new NewsfeedListModal { ModalID = UIConstants.Modal.Newsfeed };
-        var page = new Widget { Content = [new ModalFrame(1_120, 864) { Content = [modal.tab] }] };
-        page.Add(modal);
-        return page;
+        return modal.On(new Widget { Content = [new ModalFrame(1_120, 864) { Content = [modal.tab] }] });
     }
 
     protected override void OnCreated()

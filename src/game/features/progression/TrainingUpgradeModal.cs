@@ -6,7 +6,7 @@ public sealed class TrainingUpgradeModal : BaseModalUI
     public static Widget Create()
     {
         var modal = new TrainingUpgradeModal { ModalID = UIConstants.Modal.TrainingUpgrade, CanClick = false };
-        var page = new Widget
+        return modal.On(new Widget
         {
             Content =
             [
@@ -22,9 +22,7 @@ public sealed class TrainingUpgradeModal : BaseModalUI
                     ],
                 },
             ],
-        };
-        page.Add(modal);
-        return page;
+        });
     }
 
     protected override void OnStart() => SetModalTitle(Translation.GetText("training-ground-upgrade"));

@@ -70,10 +70,6 @@ public sealed class ItemReceivedCurrencyModal : BaseModalUI
             CloseModalSafely();
     }
 
-    private static Widget Create(Currency currency, UIConstants.Modal id)
-    {
-        var modal = new ItemReceivedCurrencyModal(currency, out Widget page) { ModalID = id };
-        page.Add(modal);
-        return page;
-    }
+    private static Widget Create(Currency currency, UIConstants.Modal id) =>
+        new ItemReceivedCurrencyModal(currency, out Widget page) { ModalID = id }.On(page);
 }

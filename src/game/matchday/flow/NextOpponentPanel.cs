@@ -23,12 +23,7 @@ public sealed class NextOpponentPanel : Component
 
     private static EventManager Events => ZavoController.Instance.Events;
 
-    public Widget Build()
-    {
-        var panel = new Column { Name = "NextFixture", Gap = 8, Content = [userTeam, versus, opponentTeam] };
-        panel.Add(this);
-        return panel;
-    }
+    public Widget Build() => this.On(new Column { Name = "NextFixture", Gap = 8, Content = [userTeam, versus, opponentTeam] });
 
     /// <param name="oppData">Null for the account's next opponent.</param>
     public void SetOpponent(NextOpponentData? oppData, bool isTournament, bool clubFormEnabled)

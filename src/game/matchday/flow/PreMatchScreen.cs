@@ -38,8 +38,7 @@ public sealed class PreMatchScreen : BaseScreenUI
     public static Widget Create()
     {
         var screen = new PreMatchScreen { ScreenID = UIConstants.Screen.PreMatch, HasTooltip = false, ShowTopBar = false };
-        screen.page.Add(screen);
-        return screen.page;
+        return screen.On(screen.page);
     }
 
     /// <summary>Each match has a bus of its own.</summary>

@@ -28,50 +28,45 @@ public sealed class MatchLineup : Component
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
-    public Widget Build()
+    public Widget Build() => this.On(new Card
     {
-        var panel = new Card
-        {
-            Anchor = Anchor.TopRight, Margin = 48, Width = 940, Gap = 16, IgnoresPointer = true, Floats = false,
-            Fill = Look.GroundTop.WithAlpha(0.88f),
-            Content =
-            [
-                new Row
-                {
-                    Name = "TeamInfo", ContentAnchor = Anchor.MiddleLeft, Gap = 16,
-                    Content =
-                    [
-                        badge, new Widget { Name = "TeamName", Grow = 1, Content = [title] },
-                        new Text(Translation.GetText("qev-team-rating"), Look.Small) { Name = "AvgTeamRatingTitle" }, rating,
-                    ],
-                },
-                new Row
-                {
-                    Height = PitchHeight, Gap = 16,
-                    Content =
-                    [
-                        new Widget { Name = "Lineup", Width = 150, Content = [names] },
-                        new Widget
-                        {
-                            Name = "FormationGrid", Width = PitchWidth,
-                            Content =
-                            [
-                                // The attack goes up.
-                                new PitchMarkings
-                                {
-                                    Width = PitchHeight, Height = PitchWidth, Anchor = Anchor.Centre, TurnDegrees = 90,
-                                },
-                                formations,
-                            ],
-                        },
-                    ],
-                },
-                subs,
-            ],
-        };
-        panel.Add(this);
-        return panel;
-    }
+        Anchor = Anchor.TopRight, Margin = 48, Width = 940, Gap = 16, IgnoresPointer = true, Floats = false,
+        Fill = Look.GroundTop.WithAlpha(0.88f),
+        Content =
+        [
+            new Row
+            {
+                Name = "TeamInfo", ContentAnchor = Anchor.MiddleLeft, Gap = 16,
+                Content =
+                [
+                    badge, new Widget { Name = "TeamName", Grow = 1, Content = [title] },
+                    new Text(Translation.GetText("qev-team-rating"), Look.Small) { Name = "AvgTeamRatingTitle" }, rating,
+                ],
+            },
+            new Row
+            {
+                Height = PitchHeight, Gap = 16,
+                Content =
+                [
+                    new Widget { Name = "Lineup", Width = 150, Content = [names] },
+                    new Widget
+                    {
+                        Name = "FormationGrid", Width = PitchWidth,
+                        Content =
+                        [
+                            // The attack goes up.
+                            new PitchMarkings
+                            {
+                                Width = PitchHeight, Height = PitchWidth, Anchor = Anchor.Centre, TurnDegrees = 90,
+                            },
+                            formations,
+                        ],
+                    },
+                ],
+            },
+            subs,
+        ],
+    });
 
     /// <param name="oppTeamData">Null for the user's own side.</param>
     public void SetupPreMatchData(TeamData? oppTeamData)

@@ -12,25 +12,20 @@ public sealed class LastFiveDisplay : HudComponent
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
-    public Widget Build()
+    public Widget Build() => this.On(new Column
     {
-        var display = new Column
-        {
-            Name = "LastFive", Gap = 8,
-            Content =
-            [
-                new Row
-                {
-                    ContentAnchor = Anchor.MiddleAcross,
-                    Content =
-                        [homeForm, new Text(Translation.GetText("Squad-Form"), Look.Small) { Grow = 1, Align = 0.5f }, awayForm],
-                },
-                new Row { Height = 10, Gap = 10, ContentAnchor = Anchor.LeftEdge, Content = [homeBar, awayBar] },
-            ],
-        };
-        display.Add(this);
-        return display;
-    }
+        Name = "LastFive", Gap = 8,
+        Content =
+        [
+            new Row
+            {
+                ContentAnchor = Anchor.MiddleAcross,
+                Content =
+                    [homeForm, new Text(Translation.GetText("Squad-Form"), Look.Small) { Grow = 1, Align = 0.5f }, awayForm],
+            },
+            new Row { Height = 10, Gap = 10, ContentAnchor = Anchor.LeftEdge, Content = [homeBar, awayBar] },
+        ],
+    });
 
     /// <summary>Only of the account's next opponent the last results are known.</summary>
     protected override void OnStart()

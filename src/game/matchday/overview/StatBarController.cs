@@ -5,12 +5,7 @@ public abstract class StatBarController : HudComponent
 {
     private readonly List<MatchdayStatsBar> bars = [];
 
-    public Widget Build()
-    {
-        var group = new Column { Gap = 10, Content = [.. bars] };
-        group.Add(this);
-        return group;
-    }
+    public Widget Build() => this.On(new Column { Gap = 10, Content = [.. bars] });
 
     public void ResetValues() => bars.ForEach(static bar => bar.IncHomeValue(0));
 

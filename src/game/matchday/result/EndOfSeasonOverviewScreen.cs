@@ -67,8 +67,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
             ScreenID = UIConstants.Screen.EndOfSeasonOverview, HasTooltip = false, ShowTopBar = false,
             BackBtnFunc = UIConstants.BackBtnType.NoFunction,
         };
-        screen.page.Add(screen);
-        return screen.page;
+        return screen.On(screen.page);
     }
 
     /// <summary>The server gives the pack only after the players that may be picked.</summary>

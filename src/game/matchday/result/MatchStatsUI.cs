@@ -14,20 +14,15 @@ public sealed class MatchStatsUI : Component
 
     public Widget Panel => (Widget)Object;
 
-    public Widget Build()
+    public Widget Build() => this.On(new Column
     {
-        var panel = new Column
-        {
-            Name = "MatchStatsScreen", Width = 1040, Gap = 32,
-            Content =
-            [
-                new Card { Gap = 16, Padding = 32, Content = [scorers, Posession, Shots, ShotsOnTarget, Corners] },
-                new Widget { Height = Look.ControlHeight, Content = [ContinueButton] },
-            ],
-        };
-        panel.Add(this);
-        return panel;
-    }
+        Name = "MatchStatsScreen", Width = 1040, Gap = 32,
+        Content =
+        [
+            new Card { Gap = 16, Padding = 32, Content = [scorers, Posession, Shots, ShotsOnTarget, Corners] },
+            new Widget { Height = Look.ControlHeight, Content = [ContinueButton] },
+        ],
+    });
 
     /// <summary>The figures that the overview of a pause has shown, or the match would have two numbers of shots.</summary>
     public void DrawStats()

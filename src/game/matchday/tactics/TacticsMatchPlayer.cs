@@ -63,8 +63,7 @@ public sealed class TacticsMatchPlayer : Component
     public static Widget Create()
     {
         var player = new TacticsMatchPlayer();
-        player.card.Add(player);
-        return player.card;
+        return player.On(player.card);
     }
 
     public void InitPlayer(int playerID, int lineupIndex, TacticsUsage tacticsArea)

@@ -140,8 +140,7 @@ public sealed partial class TacticsMatchScreen
     {
         var tactics = new TacticsMatchScreen();
         Widget page = new Widget { Name = "TacticsScreen", Content = [tactics.screen] }.Hidden();
-        page.Add(tactics);
-        return page;
+        return tactics.On(page);
     }
 
     /// <summary>Below the options, where no card is.</summary>

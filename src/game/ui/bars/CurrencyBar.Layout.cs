@@ -22,12 +22,7 @@ public sealed partial class CurrencyBar
         ],
     };
 
-    public static Widget Create(out Button betaFeedback)
-    {
-        var behaviour = new CurrencyBar(out Widget bar, out betaFeedback);
-        bar.Add(behaviour);
-        return bar;
-    }
+    public static Widget Create(out Button betaFeedback) => new CurrencyBar(out Widget bar, out betaFeedback).On(bar);
 
     private static Button Amount(string name, Currency currency, Action more, out Text amount) => new(clicked: more)
     {

@@ -40,8 +40,7 @@ public sealed class StatisticsRow : Component
     public static Widget Create(out StatisticsRow behaviour)
     {
         behaviour = new StatisticsRow(out Widget row);
-        row.Add(behaviour);
-        return row;
+        return behaviour.On(row);
     }
 
     public void InitStatBar(float statOne, float statTwo, string statName)

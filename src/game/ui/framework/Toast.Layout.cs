@@ -9,7 +9,7 @@ public partial class Toast
     public static Widget Create(out Toast toast)
     {
         toast = new Toast();
-        var strip = new Panel
+        return toast.On(new Panel
         {
             Name = UIConstants.Toast, Order = Platform.Toast.ToastOrder, IgnoresPointer = true, Padding = (28, 14),
             MaxWidth = 600, MinHeight = Look.ControlHeight,
@@ -18,8 +18,6 @@ public partial class Toast
             {
                 Name = "Text", Align = 0.5f, MaxLines = 3, Anchor = Anchor.MiddleAcross,
             }.As(out toast.messageText)],
-        }.As(out toast.toastImage).Hidden();
-        strip.Add(toast);
-        return strip;
+        }.As(out toast.toastImage).Hidden());
     }
 }

@@ -33,8 +33,7 @@ public sealed partial class MoneyValueEditor
     public static Widget Create(out MoneyValueEditor behaviour)
     {
         behaviour = new MoneyValueEditor(out Widget editor);
-        editor.Add(behaviour);
-        return editor;
+        return behaviour.On(editor);
     }
 
     private static Text MakeDigit(string name) => new("", Look.Figure with { Figures = true })

@@ -72,8 +72,7 @@ public sealed partial class GenericModal
     {
         var modal = new GenericModal(out Widget page) { ModalID = UIConstants.Modal.Generic };
         (modal.confirmIcon, modal.cashIcon) = (AddSignPlace(modal.proceedBtn), AddSignPlace(modal.cashButton));
-        page.Add(modal);
-        return page;
+        return modal.On(page);
     }
 
     /// <summary>A round place before a button's words, for the sign of a currency.</summary>

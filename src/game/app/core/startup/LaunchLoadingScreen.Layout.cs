@@ -9,7 +9,7 @@ public sealed partial class LaunchLoadingScreen
     public static Widget Make()
     {
         var screen = new LaunchLoadingScreen { ScreenID = UIConstants.Screen.LaunchLoading, ShowTopBar = false };
-        var page = new Widget
+        return screen.On(new Widget
         {
             Content =
             [
@@ -26,9 +26,7 @@ public sealed partial class LaunchLoadingScreen
                 },
                 new VersionControlInfo(),
             ],
-        };
-        page.Add(screen);
-        return page;
+        });
     }
 
     private static void OpenSettings() => ModalController.Instance.CreateModal(UIConstants.Modal.Settings);

@@ -11,7 +11,7 @@ public sealed class TemporaryOnboardingScreen : BaseScreenUI
         {
             ScreenID = UIConstants.Screen.TemporaryOnboarding, ShowTopBar = false, HasTooltip = false
         };
-        var page = new Widget
+        return screen.On(new Widget
         {
             Back = Application.Quit,
             Content =
@@ -38,9 +38,7 @@ public sealed class TemporaryOnboardingScreen : BaseScreenUI
                     ],
                 },
             ],
-        };
-        page.Add(screen);
-        return page;
+        });
     }
 
     protected override void OnStart() => AnalyticsEventLogger.LogEvent("visitIntroModal", false);

@@ -25,8 +25,7 @@ public sealed class VersionControlModal : Component
             }],
         };
         dialog.SetActive(false);
-        dialog.Add(modal);
-        return dialog;
+        return modal.On(dialog);
     }
 
     /// <summary>When it is first shown, the server has said what it takes.</summary>

@@ -51,7 +51,6 @@ public sealed partial class PitchDecisionObject
     {
         SceneObject item = Object.AddChild(new SceneObject(name) { LocalEulerDegrees = new Vector3(90, 0, 0) });
         item.LocalPosition = new Vector3(0, AboveTurf, 0);
-        item.Add(plate);
-        return item;
+        return plate.On(item);
     }
 }

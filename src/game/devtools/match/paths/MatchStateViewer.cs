@@ -29,13 +29,11 @@ public sealed class MatchStateViewer : Component
                 new Column { Gap = 4, Content = [new Row { Content = [startTimeText, new Spacer(), endTimeText] }, overallRect] },
             ],
         };
-        var page = new Column
+        return this.On(new Column
         {
             Name = "MatchStateViewer", Anchor = Anchor.BottomEdge, Margin = (16, 0, 16, 16), Gap = 4,
             Content = [onOffToggle, canvasGroup],
-        };
-        page.Add(this);
-        return page;
+        });
     }
 
     protected override void OnLateUpdate()

@@ -87,56 +87,51 @@ public sealed class StatsDebugDisplay : Component
         closeStats.SetActive(true);
     }
 
-    private Widget Layout()
+    private Widget Layout() => this.On(new Widget
     {
-        var panel = new Widget
-        {
-            Order = 600,
-            Content =
-            [
-                new Widget
-                {
-                    Name = "openStats", Anchor = Anchor.BottomLeft, Margin = 16, Content = [openStatsButton.MakeSmall()],
-                }.As(out openStats),
-                new Panel(Look.Surface.WithAlpha(0.96f))
-                {
-                    Name = "closeStats", Anchor = Anchor.Centre, Width = 1440, Height = 880, Padding = 20, Floats = true,
-                    Content =
-                    [
-                        new Column
-                        {
-                            Gap = 16,
-                            Content =
-                            [
-                                new Row
-                                {
-                                    Gap = 8,
-                                    Content =
-                                    [
-                                        showStatsScreen.MakeSmall(), showEventsScreen.MakeSmall(), showHeatmapScreen.MakeSmall(),
-                                        new Spacer(), closeStatsButton.MakeSmall(), closeDebugScreen.MakeSmall(),
-                                    ],
-                                },
-                                new Widget
-                                {
-                                    Grow = 1,
-                                    Content =
-                                    [
-                                        new Widget { Name = "statsScreen", Content = [statsDisplay] }.As(out statsScreen),
-                                        new Widget
-                                        {
-                                            Name = "eventsScreen", Opacity = 0, Content = [new DebugEventsDisplay().Layout()],
-                                        }.As(out eventsScreen),
-                                        new DebugHeatmapRenderer().Layout(),
-                                    ],
-                                },
-                            ],
-                        },
-                    ],
-                }.As(out closeStats),
-            ],
-        };
-        panel.Add(this);
-        return panel;
-    }
+        Order = 600,
+        Content =
+        [
+            new Widget
+            {
+                Name = "openStats", Anchor = Anchor.BottomLeft, Margin = 16, Content = [openStatsButton.MakeSmall()],
+            }.As(out openStats),
+            new Panel(Look.Surface.WithAlpha(0.96f))
+            {
+                Name = "closeStats", Anchor = Anchor.Centre, Width = 1440, Height = 880, Padding = 20, Floats = true,
+                Content =
+                [
+                    new Column
+                    {
+                        Gap = 16,
+                        Content =
+                        [
+                            new Row
+                            {
+                                Gap = 8,
+                                Content =
+                                [
+                                    showStatsScreen.MakeSmall(), showEventsScreen.MakeSmall(), showHeatmapScreen.MakeSmall(),
+                                    new Spacer(), closeStatsButton.MakeSmall(), closeDebugScreen.MakeSmall(),
+                                ],
+                            },
+                            new Widget
+                            {
+                                Grow = 1,
+                                Content =
+                                [
+                                    new Widget { Name = "statsScreen", Content = [statsDisplay] }.As(out statsScreen),
+                                    new Widget
+                                    {
+                                        Name = "eventsScreen", Opacity = 0, Content = [new DebugEventsDisplay().Layout()],
+                                    }.As(out eventsScreen),
+                                    new DebugHeatmapRenderer().Layout(),
+                                ],
+                            },
+                        ],
+                    },
+                ],
+            }.As(out closeStats),
+        ],
+    });
 }

@@ -127,7 +127,6 @@ public static class FacilityCutscenes
     private static SceneObject Direct(SceneObject stage, FacilityCutscene cutscene, params SequenceTrack[] tracks)
     {
         stage.Add(new SequenceDirector { Sequence = new Sequence(tracks) });
-        stage.Add(cutscene);
-        return stage;
+        return cutscene.On(stage);
     }
 }

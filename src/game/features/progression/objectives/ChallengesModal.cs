@@ -10,8 +10,7 @@ public sealed class ChallengesModal() : ObjectiveListModal("zavo-pn-title-season
     public static Widget Create()
     {
         var modal = new ChallengesModal { ModalID = UIConstants.Modal.Challenges };
-        modal.Page.Add(modal);
-        return modal.Page;
+        return modal.On(modal.Page);
     }
 
     protected override void OnCreated()

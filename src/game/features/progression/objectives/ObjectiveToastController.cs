@@ -8,9 +8,7 @@ public sealed class ObjectiveToastController : Component
     public static Widget Create()
     {
         var controller = new ObjectiveToastController();
-        var holder = new Widget { Name = "ObjectiveToastController", Content = [controller.objectiveToast.Panel] };
-        holder.Add(controller);
-        return holder;
+        return controller.On(new Widget { Name = "ObjectiveToastController", Content = [controller.objectiveToast.Panel] });
     }
 
     protected override void OnStart()

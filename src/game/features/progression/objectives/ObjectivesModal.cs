@@ -16,8 +16,7 @@ public sealed class ObjectivesModal() : ObjectiveListModal("zavo-season")
     public static Widget Create()
     {
         var modal = new ObjectivesModal { ModalID = UIConstants.Modal.Objectives };
-        modal.Page.Add(modal);
-        return modal.Page;
+        return modal.On(modal.Page);
     }
 
     public override void InitModal(BaseModalEvent opts)

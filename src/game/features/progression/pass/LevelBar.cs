@@ -57,8 +57,7 @@ public sealed class LevelBar : Component
         Platform.ProgressBar fill = behaviour.fill;
         bar.Add(behaviour.Anim =
             new ObjectClipPlayer(new ObjectClip(FillUpClip, 0.4f).Change(0.3f, 1, share => fill.Opacity = share)));
-        bar.Add(behaviour);
-        return bar;
+        return behaviour.On(bar);
     }
 
     public void SetSeasonPassValues()

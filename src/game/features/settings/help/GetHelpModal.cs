@@ -10,7 +10,7 @@ public sealed class GetHelpModal : BaseModalUI
     public static Widget Create()
     {
         var modal = new GetHelpModal { ModalID = UIConstants.Modal.GetHelp };
-        var page = new Widget
+        return modal.On(new Widget
         {
             Content =
             [
@@ -23,9 +23,7 @@ public sealed class GetHelpModal : BaseModalUI
                     ],
                 },
             ],
-        };
-        page.Add(modal);
-        return page;
+        });
     }
 
     protected override void OnCreated()

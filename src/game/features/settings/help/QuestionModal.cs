@@ -6,7 +6,7 @@ public abstract class QuestionModal : BaseModalUI
     protected static Widget Create(QuestionModal modal, Button lesser, Button main)
     {
         (lesser.Grow, main.Grow, main.Kind) = (1, 1, ButtonKind.Main);
-        var page = new Widget
+        return modal.On(new Widget
         {
             Content =
             [
@@ -20,9 +20,7 @@ public abstract class QuestionModal : BaseModalUI
                     ],
                 },
             ],
-        };
-        page.Add(modal);
-        return page;
+        });
     }
 
     protected static Button Answer(string name, string key, Action clicked) =>

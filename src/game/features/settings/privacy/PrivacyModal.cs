@@ -9,12 +9,10 @@ public abstract class PrivacyModal : BaseModalUI
 
     protected static ZavoAccount Account => ZavoController.Zavoaccount;
 
-    protected static Widget Create(PrivacyModal modal, params Widget[] questions)
+    protected static Widget Create(PrivacyModal modal, params Widget[] questions) => modal.On(new Widget
     {
-        var page = new Widget { Content = [new ModalFrame(960) { Content = [modal.contentText, .. questions, modal.submit] }] };
-        page.Add(modal);
-        return page;
-    }
+        Content = [new ModalFrame(960) { Content = [modal.contentText, .. questions, modal.submit] }]
+    });
 
     protected static void Send(GdprCall call) => ZavoController.Instance.ServerCallController.RequestServerCall(call);
 

@@ -76,8 +76,6 @@ public abstract class PackPurchaseModal : BaseModalUI
                 },
             ],
         };
-        var page = new Widget { Content = [frame] };
-        page.Add(this);
-        return page;
+        return this.On(new Widget { Content = [frame] });
     }
 }

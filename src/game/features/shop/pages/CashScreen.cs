@@ -8,9 +8,7 @@ public sealed class CashScreen() : ShopPage(UIConstants.Screen.Cash)
     public static Widget Create()
     {
         var screen = new CashScreen();
-        var page = new Widget { Content = [screen.shelf] };
-        page.Add(screen);
-        return page;
+        return screen.On(new Widget { Content = [screen.shelf] });
     }
 
     public override void RefreshUI() =>

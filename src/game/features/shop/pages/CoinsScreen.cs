@@ -10,9 +10,7 @@ public sealed class CoinsScreen() : ShopPage(UIConstants.Screen.Coins)
     public static Widget Create(bool showTopBar = true)
     {
         var screen = new CoinsScreen { ShowTopBar = showTopBar };
-        var page = new Widget { Content = [screen.shelf] };
-        page.Add(screen);
-        return page;
+        return screen.On(new Widget { Content = [screen.shelf] });
     }
 
     /// <summary>For a page that has less room for it. May be asked before the tiles are there.</summary>

@@ -11,9 +11,7 @@ public sealed class PackScreen() : ShopPage(UIConstants.Screen.Pack)
     public static Widget Create()
     {
         var screen = new PackScreen();
-        var page = new Widget { Content = [screen.shelf] };
-        page.Add(screen);
-        return page;
+        return screen.On(new Widget { Content = [screen.shelf] });
     }
 
     public override void RefreshUI() => shelf.Show("shop-packs", tiles =

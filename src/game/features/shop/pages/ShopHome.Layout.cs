@@ -59,12 +59,8 @@ public sealed partial class ShopHome
         return page;
     }
 
-    private static ShopCarouselView Slot(string name, CarouselBase carousel)
-    {
-        var view = new ShopCarouselView { Name = name, Grow = 1 };
-        view.Add(carousel);
-        return view;
-    }
+    private static ShopCarouselView Slot(string name, CarouselBase carousel) =>
+        carousel.On(new ShopCarouselView { Name = name, Grow = 1 });
 
     private Button GoldPassOffer(out Text title) => Advert(
         "SeasonPass", Look.Premium, OpenSeasonPass,

@@ -27,8 +27,7 @@ public sealed class FormationBox : Component
                     .As(out box.cellHighlight),
             ],
         };
-        box.setFormationButton.Add(box);
-        return box.setFormationButton;
+        return box.On(box.setFormationButton);
     }
 
     public void PopulateFormation()

@@ -20,9 +20,7 @@ public sealed class SaveTacticsModal : BaseModalUI
                 },
             ],
         };
-        var page = new Widget { Content = [new ModalFrame(760) { Content = [buttons] }] };
-        page.Add(modal);
-        return page;
+        return modal.On(new Widget { Content = [new ModalFrame(760) { Content = [buttons] }] });
     }
 
     public void SaveTactics() =>

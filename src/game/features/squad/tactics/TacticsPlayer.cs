@@ -52,8 +52,7 @@ public sealed partial class TacticsPlayer : Component
         var slot = new TacticsPlayer(card);
         (card.Clicked, card.KeyPressed) = (slot.OnPointerClick, slot.OnKey);
         (card.DragStarted, card.Dragged, card.DragEnded) = (slot.OnBeginDrag, slot.OnDrag, slot.OnEndDrag);
-        card.Add(slot);
-        return card;
+        return slot.On(card);
     }
 
     public void InitPlayer(int playerID, int lineupIndex, TacticsUsage tacticsArea)

@@ -16,13 +16,11 @@ public sealed partial class TacticsScreen
     public static Widget Create()
     {
         var screen = new TacticsScreen { ScreenID = UIConstants.Screen.Tactics, HasTooltip = false };
-        var page = new Widget
+        return screen.On(new Widget
         {
             Content =
                 [new Widget { Name = "ScreenContainer", Padding = (0, Zavo.TopBar.Height, 0, 24), Content = [screen.Layout()] }],
-        };
-        page.Add(screen);
-        return page;
+        });
     }
 
     private static Vector2 BenchPlace(int seat) => new(BenchWidth / 2 - 8 - (4.5f - seat) * SeatWidth, 0);

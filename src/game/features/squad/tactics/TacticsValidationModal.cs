@@ -18,7 +18,7 @@ public sealed class TacticsValidationModal : BaseModalUI
     {
         var modal = new TacticsValidationModal { ModalID = UIConstants.Modal.TacticsInvalid };
         modal.playerList = new ScrollView { Name = "Lineup", Height = 480, Scrolled = modal.playerContainer }.Hidden();
-        var page = new Widget
+        return modal.On(new Widget
         {
             Content =
             [
@@ -27,9 +27,7 @@ public sealed class TacticsValidationModal : BaseModalUI
                     Content = [new Column { Name = "Content", Content = [modal.emptySlotText, modal.playerList] }]
                 },
             ],
-        };
-        page.Add(modal);
-        return page;
+        });
     }
 
     public void GetTacticsInvalidations()

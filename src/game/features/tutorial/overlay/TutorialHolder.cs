@@ -39,16 +39,11 @@ public abstract class TutorialHolder : BaseModalUI
             currentStep.TriggerCallback();
     }
 
-    protected static Widget Create(TutorialHolder holder)
+    protected static Widget Create(TutorialHolder holder) => holder.On(new Widget
     {
-        var sheet = new Widget
-        {
-            Order = HolderOrder, IsModal = true, Back = static () => { },
-            Content = [holder.Background, holder.fullPopup.Card, holder.slimPopup.Card],
-        };
-        sheet.Add(holder);
-        return sheet;
-    }
+        Order = HolderOrder, IsModal = true, Back = static () => { },
+        Content = [holder.Background, holder.fullPopup.Card, holder.slimPopup.Card],
+    });
 
     protected void TurnOnPopup(Tutorial tutorial)
     {

@@ -30,14 +30,12 @@ public sealed class MatchPlayerCard : HudComponent
         PlayerImageContainer.AddChild(PlayerImage);
         CardType.AddChild(new Panel(Look.GroundTop.WithAlpha(0.55f)) { Corner = 0 });
         CardType.AddChild(RatingText);
-        var card = new Panel(Colour.Clear)
+        return this.On(new Panel(Colour.Clear)
         {
             Width = Wide, Height = High, Pivot = new Vector2(0.5f), Corner = Look.SmallCorner,
             Clips = true, IgnoresPointer = true,
             Content = [KitColourBar.Hidden(), PlayerImageContainer.Hidden(), NameText.Hidden(), CardType.Hidden()],
-        };
-        card.Add(this);
-        return card;
+        });
     }
 
     public void SetPLayerTeam(bool isPlayerTeam) =>

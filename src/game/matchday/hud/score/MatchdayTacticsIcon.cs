@@ -8,15 +8,10 @@ public sealed class MatchdayTacticsIcon : HudComponent
     private readonly Widget TacticsPending = new Icon(Icons.Pencil, Look.Premium) { Name = "TacticsPending" }.Hidden();
     private readonly Widget SubsPending = new Icon(Icons.Swap, Look.Premium) { Name = "SubsPending" }.Hidden();
 
-    public Widget Build()
+    public Widget Build() => this.On(new Row
     {
-        var icons = new Row
-        {
-            Name = "TacticsIcon", Gap = 8, ContentAnchor = Anchor.MiddleLeft, Content = [TacticsPending, SubsPending]
-        };
-        icons.Add(this);
-        return icons;
-    }
+        Name = "TacticsIcon", Gap = 8, ContentAnchor = Anchor.MiddleLeft, Content = [TacticsPending, SubsPending]
+    });
 
     public void InitListeners()
     {

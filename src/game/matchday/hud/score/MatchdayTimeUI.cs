@@ -11,16 +11,11 @@ public sealed class MatchdayTimeUI : HudComponent
     private readonly Text extraTime = Label("ExtraTimeString"), extraHalfTime = Label("ExtraHalfTimeString");
     private Text timeDisplay = null!;
 
-    public Widget Build(Text clock)
+    public Widget Build(Text clock) => this.On(new Widget
     {
-        var place = new Widget
-        {
-            Name = "Time", MinWidth = 84, Margin = (0, 0, 12, 0), ContentAnchor = Anchor.Centre,
-            Content = [timeDisplay = clock, halfTime, fullTime, extraTime, extraHalfTime],
-        };
-        place.Add(this);
-        return place;
-    }
+        Name = "Time", MinWidth = 84, Margin = (0, 0, 12, 0), ContentAnchor = Anchor.Centre,
+        Content = [timeDisplay = clock, halfTime, fullTime, extraTime, extraHalfTime],
+    });
 
     public void InitListener()
     {

@@ -28,13 +28,11 @@ public sealed class PlayerScorePopup : HudComponent
         (card.Anchor, playerCard) = (Anchor.TopCentre, card.Get<PlayerCardSmall>()!);
         (nameplateImage.Corner, clubName.Outline) = (8, Look.Veil);
         nameplateImage.AddChild(clubName);
-        var popup = new Card
+        return this.On(new Card
         {
             Anchor = Anchor.TopLeft, Margin = (32, 88, 0, 0), Width = 300, Gap = 16, Padding = 16, IgnoresPointer = true,
             Fill = MatchOverlayLayout.Glass, Floats = false, Content = [card, nameplateImage, goalInfo],
-        };
-        popup.Add(this);
-        return popup;
+        });
     }
 
     public void Show(TeamID scorerTeamId, int scorerId)
