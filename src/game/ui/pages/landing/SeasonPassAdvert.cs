@@ -16,7 +16,8 @@ public sealed class SeasonPassAdvert : QuonButton
     private readonly SquaresEffect squares = new();
     private readonly Text title, daysRemaining, level, points, nextRewardTitle, rewardTitle;
     private readonly Platform.ProgressBar bar;
-    private readonly Image reward, imageStandard, imagePremium;
+    private readonly Image imageStandard, imagePremium;
+    private readonly RewardPicture reward;
     private readonly Widget randomReward;
     private readonly Widget lockIcon;
     private readonly Badge unclaimed;
@@ -81,7 +82,7 @@ public sealed class SeasonPassAdvert : QuonButton
                             Gap = 16, ContentAnchor = Anchor.MiddleAcross,
                             Content =
                             [
-                                new Image { WaitsForPicture = true, Name = "Rewards1", Width = 80, Height = 80 }.As(out reward),
+                                new RewardPicture(80) { Name = "Rewards1" }.As(out reward),
                                 new Disc(Icons.Gift, Look.Premium, 80) { Name = "RandomReward" }.As(out randomReward),
                                 new Column
                                 {
@@ -127,7 +128,7 @@ public sealed class SeasonPassAdvert : QuonButton
         lockIcon.SetActive(!pass.IsPremium && (isLast || next?.PremiumReward != null));
         reward.SetActive(!isLast);
         randomReward.SetActive(isLast);
-        (next?.FreeReward ?? next?.PremiumReward)?.GetImage(reward);
+        reward.Show(next?.FreeReward ?? next?.PremiumReward);
 
         int waiting = ZavoController.Zavoaccount.UserHasUnclaimedSeasonPassRewards();
         unclaimed.SetActive(waiting > 0);
