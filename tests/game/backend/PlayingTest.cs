@@ -72,9 +72,12 @@ public abstract class PlayingTest : Fresh
 
     protected override void WaitFor(Func<bool> condition) => base.WaitFor(() =>
     {
+        if (condition())
+            return true;
         // On a busy machine an answer may take longer than the game, in such quick frames, waits for a lost connection.
         SpinWait.SpinUntil(static () => !AjaxRequest.IsAnswerDue, TimeSpan.FromSeconds(5));
-        return condition();
+        // What came is dealt with in the next frame.
+        return false;
     });
 
     /// <summary>Makes a call as a page does, and waits until it has dealt with its reply.</summary>
