@@ -103,7 +103,9 @@ public sealed class NamesInCode
         string made = expression;
         if (Regex.Match(expression, @"^(\w+)(\[.*\])?$") is { Success: true } name)
             made = Regex.Matches(text[..place], $@"\b{name.Groups[1].Value}\s*=\s[^;]*;").LastOrDefault()?.Value ?? "";
-        return Regex.Matches(made, @"\$?""[^""]+""").SelectMany(word => Patterns(word.Value, file, text, place));
+        // Quotes within the braces of a text cut it short, and what is left is no literal.
+        return Regex.Matches(made, @"\$?""[^""]+""")
+            .SelectMany(word => word.Value == expression ? [Anything] : Patterns(word.Value, file, text, place));
     }
 
     private static string? Constant(string name, string file)
