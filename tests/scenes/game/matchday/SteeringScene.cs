@@ -66,7 +66,7 @@ public sealed class SteeringScene : TestScene
         {
             driver.LoseBall();
             Hands.Hold(Hands.Tackle);
-            driver.Wait(0.8);
+            driver.Wait(0.1);
             driver.Expect(KeyOn(driver, "PressTackle") == "X", "the buttons name the gamepad's");
         });
         Step("aim a restart", driver =>
