@@ -20,11 +20,15 @@ internal sealed class LawnShade : FacingModel
     private readonly List<Skeleton> people = [];
     private readonly Dictionary<Model, int[]> still = [];
     private readonly int[] marked = new int[Columns * Rows];
+    private readonly Action<int> mark;
     private Vector3 sun, eye, ahead;
     private int round;
 
-    public LawnShade() =>
+    public LawnShade()
+    {
         Material = new Material("Shade") { Queue = Material.BackdropQueue, IsTwoSided = true, Darkens = true };
+        mark = Mark;
+    }
 
     public override (Vector3 Centre, float Radius) Bounds => (Object.Position, Grass.HalfX + Grass.HalfZ);
 
@@ -71,11 +75,11 @@ internal sealed class LawnShade : FacingModel
         if (!hasShadow)
             return;
         Vector3 head = person.WorldPosition(Bone.Head);
-        Mark(hips, head + Rotations.Normalize(head - chest) * 0.2f);
-        Mark(hips, left);
-        Mark(hips, right);
-        Mark(chest, person.WorldPosition(Bone.LeftHand));
-        Mark(chest, person.WorldPosition(Bone.RightHand));
+        Find(hips, head + Rotations.Normalize(head - chest) * 0.2f, mark);
+        Find(hips, left, mark);
+        Find(hips, right, mark);
+        Find(chest, person.WorldPosition(Bone.LeftHand), mark);
+        Find(chest, person.WorldPosition(Bone.RightHand), mark);
     }
 
     private Vector3 Foot(Skeleton person, Bone heel, Bone toes)
@@ -101,27 +105,23 @@ internal sealed class LawnShade : FacingModel
     {
         if (!still.TryGetValue(thing, out int[]? places))
         {
-            int before = round;
-            round = int.MaxValue;
+            var found = new HashSet<int>();
             Matrix4x4 world = thing.Object.WorldMatrix;
             int[] triangles = thing.Mesh.Triangles;
             for (int i = 0; i < triangles.Length; i++)
             {
                 int next = i % 3 == 2 ? i - 2 : i + 1;
-                Mark(Vector3.Transform(thing.Mesh.Vertices[triangles[i]].Position, world),
-                    Vector3.Transform(thing.Mesh.Vertices[triangles[next]].Position, world));
+                Find(Vector3.Transform(thing.Mesh.Vertices[triangles[i]].Position, world),
+                    Vector3.Transform(thing.Mesh.Vertices[triangles[next]].Position, world), place => found.Add(place));
             }
-            places = [.. Enumerable.Range(0, marked.Length).Where(place => marked[place] == int.MaxValue)];
-            Array.Clear(marked);
-            round = before;
-            still.Add(thing, places);
+            still.Add(thing, places = [.. found.Order()]);
         }
         foreach (int place in places)
             Mark(place);
     }
 
     /// <summary>The places on which the shadow of a limb between two points can fall.</summary>
-    private void Mark(Vector3 from, Vector3 to)
+    private void Find(Vector3 from, Vector3 to, Action<int> found)
     {
         const float reach = 0.3f + 0.71f;
         Vector2 a = OnLawn(from), b = OnLawn(to), way = b - a;
@@ -133,7 +133,7 @@ internal sealed class LawnShade : FacingModel
             {
                 Vector2 middle = new Vector2(column + 0.5f, row + 0.5f) - a;
                 if ((middle - way * Math.Clamp(Vector2.Dot(middle, way) / length, 0, 1)).LengthSquared() < reach * reach)
-                    Mark(row * Columns + column);
+                    found(row * Columns + column);
             }
         }
     }
@@ -149,12 +149,8 @@ internal sealed class LawnShade : FacingModel
         if (marked[place] == round)
             return;
         marked[place] = round;
-        if (round == int.MaxValue)
-            return;
         var corner = new Vector3(place % Columns - Grass.HalfX, Height, place / Columns - Grass.HalfZ);
         if (IsInView(corner))
-        {
             Add(corner, corner + Vector3.UnitZ, corner + new Vector3(1, 0, 1), corner + Vector3.UnitX, shadow, shadow);
-        }
     }
 }
