@@ -46,6 +46,20 @@ public sealed class PanelsScene : TestScene
             for (; Scene.currentReplayPhase == SeController.eMatchReplayPhase.PART_1; driver.Wait(0.2))
                 driver.Expect(Caption.Opacity == 0, "it stays away");
         });
+        Step("see an own goal told as one", static driver =>
+        {
+            Scene.debugGameSpeed = 10;
+            cState? goal = null;
+            driver.SkipUntil("another goal is on its way", () => (goal = Match.stateHistory.Find(static state =>
+                state.engineStateVal == engineStates.GOAL && state.time > Scene.time)) != null);
+            TeamID conceding = cSoccerEngine.otherTeam(goal!.engineStateInfo.Get<cPlayerID[]>("players")![0].team);
+            goal.engineStateInfo.Set("players", new[] { new cPlayerID(5, conceding), new cPlayerID(0, TeamID.UNDEFINED) });
+            driver.SkipUntil("it", () => Match.engineStateVal == engineStates.GOAL && Scene.time >= goal.time);
+            Scene.debugGameSpeed = 1;
+            driver.Wait(1);
+            foreach (SceneObject told in (SceneObject[])[Caption.FindAnywhere("OtherDetails")!, Scenes.Find("GoalInfo")!])
+                driver.Expect(((Text)told).Value == Translation.GetText("highlight-owngoal"), $"{told.Name} says so");
+        });
         Step("follow a shoot-out", static driver =>
         {
             driver.SkipUntil("open play", static () => !Scene.ShouldControlsBeHidden());

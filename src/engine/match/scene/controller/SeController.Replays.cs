@@ -6,6 +6,9 @@ public partial class SeController
     /// <summary>The replay's curve runs in real seconds and the match slower; with this lead the two meet at the shot.</summary>
     private const float ShotLeadSeconds = 2;
 
+    /// <summary>As it was credited: a shot that a defender turned in is the striker's.</summary>
+    public bool IsOwnGoalShown => match.engineStateInfo.GetInt("goalType") == (int)goalTypes.OWN_GOAL;
+
     public void StartGoalCelebrationCutscene()
     {
         if (highlightMode == HIGHLIGHT_NONE)
@@ -13,10 +16,9 @@ public partial class SeController
         ShowScoreboardMapUI(false);
         ShowCameraOptionsUI(false);
         (cPlayerID scorer, cPlayerID second) = ScorerPair();
-        bool isOwnGoal = match.engineStateInfo.GetInt("goalType") == (int)goalTypes.OWN_GOAL;
-        ScoringTeam = isOwnGoal ? cSoccerEngine.otherTeam(scorer.team) : scorer.team;
+        ScoringTeam = IsOwnGoalShown ? cSoccerEngine.otherTeam(scorer.team) : scorer.team;
         ShowScorePopup(true);
-        if (isOwnGoal)
+        if (IsOwnGoalShown)
             StartRoutine(ReplayOwnGoal());
         else
             CutsceneBridge.StartGoalScored?.Invoke(ScoringTeam, scorer.playerNum, second.playerNum, OnGoalCelebrated);

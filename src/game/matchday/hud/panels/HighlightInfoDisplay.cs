@@ -57,8 +57,7 @@ public sealed partial class HighlightInfoDisplay : HudComponent
     {
         if (Scene.IsInReplay)
             yield break;
-        bool isOwnGoal = Scene.match.engineStateInfo.ContainsKey("owngoal")
-            || Scene.match.nextEngineStateInfo?.ContainsKey("owngoal") == true;
+        bool isOwnGoal = Scene.IsOwnGoalShown;
         yield return Wait.Seconds(DelaySeconds);
         (time, PlayerShown, TeamShown) = (timeToDisplay, playerNum, team);
         playerName.Value = MatchEventManager.Instance.IndexToPlayerName(team, playerNum);

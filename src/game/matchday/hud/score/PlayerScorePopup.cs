@@ -63,6 +63,11 @@ public sealed class PlayerScorePopup : HudComponent
         // A friendly between made-up clubs is played without the menus' pictures.
         if (playerScoredData != null)
             UIController.Instance.PopulateNameplate(nameplateImage, teamBannerID);
+        if (SeController.instance.IsOwnGoalShown)
+        {
+            goalInfo.Value = Translation.GetText("highlight-owngoal");
+            return;
+        }
         int goals = Math.Max(1, stats?.scorerInfo.ElementAtOrDefault(playerNumber)?.Count ?? 0);
         goalInfo.Value = playerScoredData != null && Account.GetPlayer(playerScoredData.PlayerID) is { } owned
             && (int)scorerTeam == Hub.GetUserTeamID()
