@@ -1,3 +1,4 @@
+using Assets.Character;
 using ME;
 using ME.Data;
 using Platform;
@@ -17,6 +18,30 @@ public sealed class MatchLoadingTests : MenusTest
             Step();
             Assert.Contains(((Text)((Widget)screen.Object).FindAnywhere("Tip")!).Value, tips);
             screen.HideLoadingScreen();
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_the_users_players_stand_on_a_ring(bool isHome)
+    {
+        Know(1);
+        Content.Characters.Register();
+        MatchTemplates.Register();
+        Settings.Set("GraphicsSetting", (int)GraphicsQualitySettings.GraphicsQualitySetting.High);
+        MatchStatics.Reset();
+        _ = new MatchDayLoaderZavo();
+        MatchdayData hub = MatchdayData.instance;
+        hub.userUID = "user";
+        hub.SetIsHomeTeam(isHome);
+        Assert.Equal((isHome, !isHome), (IsRinged(TeamID.HOME), IsRinged(TeamID.AWAY)));
+
+        bool IsRinged(TeamID side)
+        {
+            SceneObject marker = Scenes.Persistent.Add(Resources.Load<SceneObject>("GameObjects/Match/QevPlayerCircle")!);
+            hub.GetPlayerCircleHandler.Execute(new DelegateStructs.PlayerCircleAssignment(marker, side, playerID: 1));
+            return marker.GetInChildren<PlayerDetailsCircleController>()!.GetAnimatedRing().Children.Count > 1;
         }
     }
 }

@@ -141,7 +141,7 @@ public partial class MatchDayLoaderZavo
     {
         PlayerDetailsCircleController marker = player.Parent.GetInChildren<PlayerDetailsCircleController>()!;
         marker.GetAnimatedRing().SetActive(false);
-        if (player.TeamID != TeamID.HOME || MatchCards.RecordOf(player.PlayerID) is not { } record)
+        if (player.TeamID != PlayerPuck.GetMyTeam() || MatchCards.RecordOf(player.PlayerID) is not { } record)
             return;
         PlateModel flat = marker.GetFeetCircle()!;
         flat.Object.SetActive(CurrentQuality != Quality.High);

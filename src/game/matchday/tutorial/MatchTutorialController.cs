@@ -60,7 +60,7 @@ public sealed class MatchTutorialController : Component
         matchTutorialContainer.SetActive(false);
         highlightCircles.AddRange(Enumerable.Range(0, JoystickCircle + 1).Select(_ => Object.AddChild(MakeHighlight().Hidden())));
         (nextButton.Text, nextButton.Clicked) = (Translation.GetText("zavo-continue"), QueueNextNode);
-        tutorialNodes = Array.FindAll(tutorialNodes, static node => node.TutorialNodeCondition.CanComeFor(Scene.match.HomeTeam));
+        tutorialNodes = Array.FindAll(tutorialNodes, static node => node.TutorialNodeCondition.CanComeFor(Scene.match.UserTeam));
         foreach (TutorialNode node in tutorialNodes)
         {
             node.OnReset();
