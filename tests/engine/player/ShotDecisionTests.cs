@@ -92,4 +92,23 @@ public class ShotDecisionTests
     }
 
     private float Worth() => striker.CheckShoot(1, null, cSoccerEngine.shotTypes.KICK, 0);
+
+    [Fact]
+    public void AShotThatMustMissPassesTheGoalOnEitherSide()
+    {
+        var sides = new HashSet<bool>();
+        for (int shot = 0; shot < 100; shot++)
+        {
+            bench.PutBall(34);
+            cPlayResult result = striker.shoot(new cActionShoot
+            {
+                specialType = cSoccerEngine.specialShotTypes.PEN, goalDirection = bench.Home.goalDirection, forceMiss = true,
+            });
+            Assert.NotEqual(engineStates.GOAL, result.engineStateVal);
+            if (result.engineStateInfo?.ContainsKey("shotEndPos") == true)
+                sides.Add(result.engineStateInfo.GetVec("shotEndPos").vy > 0);
+        }
+
+        Assert.Equal(2, sides.Count);
+    }
 }

@@ -85,6 +85,9 @@ public static partial class SwipeKickShoot
     public static eShotTarget SideOf(v3d aim, cPlayer shooter) =>
         aim.vy * shooter.team.goalDirection < 0 ? eShotTarget.Left : eShotTarget.Right;
 
+    /// <summary>A boost below this sends every shot past the goal.</summary>
+    private const float SureMiss = -10;
+
     private static cRange ShotSpeeds => cSoccerEngine.instance.matchSetup.kick.shoot;
 
     private static float Finishing(in ShotInput input) => input.PlayerShooting.attributes.finishing.value;
@@ -109,9 +112,11 @@ public static partial class SwipeKickShoot
         ShotInput input = data.Input;
         float finishing = Finishing(input);
         bool onTarget = chance.Float() > 1 - Accuracy(input.PowerScale, finishing, input.BotShotAccuracyBoost);
+        // Along the ground nothing flies over the bar.
+        bool mustGoWide = input.ForceGround && input.BotShotAccuracyBoost < SureMiss;
         ShotTargetZone zone = onTarget
             ? ShotTargetZone.OnTarget(input.ShotTarget, Math.Clamp(finishing, 0, 1))
-            : ShotTargetZone.Missing(input.ShotTarget, wide: chance.Float() < 0.33f);
+            : ShotTargetZone.Missing(input.ShotTarget, wide: chance.Float() < 0.33f || mustGoWide);
         Vector2 place = zone.GetRandomPosition(input.ShotTarget, input.ForceGround, finishing, input.PowerScale, chance);
         float direction = input.PlayerShooting.team.goalDirection;
         return new v3d(45 * direction, place.X * direction, place.Y);
@@ -120,7 +125,7 @@ public static partial class SwipeKickShoot
     /// <summary>The chance of hitting the part of the goal aimed at. A shot at full power mostly flies past.</summary>
     public static float Accuracy(float powerScale, float finishing, float boost)
     {
-        if (boost < -10)
+        if (boost < SureMiss)
             return 0;
         float power = Math.Clamp(powerScale, 0, 1);
         float least = powerScale > 0.99f ? 0.1f : 0.95f - 0.25f * power;

@@ -108,7 +108,7 @@ public static partial class ModularMatchSections
         v3d aim = openPlay ? AimUnderPressure(match, player, chosen, shot.From) : chosen.pos;
         if (miss)
         {
-            aim = AimToMiss(shot.Direction);
+            aim = AimToMiss(shot.Direction, aim.vy);
             accuracy = MathF.Min(accuracy, AlwaysMiss);
         }
 
@@ -153,11 +153,11 @@ public static partial class ModularMatchSections
         return aim;
     }
 
-    private static v3d AimToMiss(int direction)
+    private static v3d AimToMiss(int direction, float side)
     {
         DeterministicRandom rand = soccerEngine.rand;
         v3d aim = rand.Float() > 0.5f
-            ? new v3d(45 * direction, 0, 2.52f + 0.5f * rand.Float())
+            ? new v3d(45 * direction, side, 2.52f + 0.5f * rand.Float())
             : new v3d(45 * direction, 3.8f + 0.5f * rand.Float(), 3 * rand.Float());
         if (rand.Float() > 0.5f)
             aim.vy = -aim.vy;
