@@ -51,6 +51,15 @@ public class CardTests : OwnedClub
     }
 
     [Fact]
+    public void AUsedUpAbilityNoLongerActs()
+    {
+        Player card = Own(1);
+        card.TrainedAbilities =
+            [new() { AbilityID = 3 }, new() { AbilityID = 4, Duration = 1 }, new() { AbilityID = 5, Duration = -1 }];
+        Assert.Equal([4, 5], card.GetActiveAbilitiesIDs());
+    }
+
+    [Fact]
     public void LearnsWhileThereIsRoomOrAnAbilityIsUsedUp()
     {
         Player card = Own(1);

@@ -212,8 +212,6 @@ public abstract class PlayerCardBase : Component
 
     private void ShowAbility(TrainedAbility ability, SceneObject filled, SceneObject empty)
     {
-        if (ability.Duration is not (> 0 or -1))
-            return;
         empty.SetActive(false);
         filled.SetActive(true);
         SetAbilityIcon(ability.AbilityID, (Image)filled);

@@ -48,10 +48,6 @@ public sealed class AbilityBoxUI : Column
     private void SetAbilitiesDesc(List<TrainedAbility> abilities)
     {
         foreach ((AbilityRow row, TrainedAbility ability) in rows.Zip(abilities))
-        {
-            bool isUsedUp = ability.Duration <= 0 && ability.Duration != -1;
-            if (!isUsedUp)
-                row.Show(ability.AbilityID);
-        }
+            row.Show(ability.AbilityID);
     }
 }

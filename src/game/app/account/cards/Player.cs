@@ -66,11 +66,11 @@ public sealed class Player
         return FormationData.FallbackMidfielder.Contains(position) ? 2 : 3;
     }
 
-    /// <summary>What he plays with: at most two abilities, those of his record first.</summary>
+    /// <summary>What he plays with: at most two abilities, those of his record first. Trained ones run out.</summary>
     public List<TrainedAbility> GetActiveAbilitiesList()
     {
         List<TrainedAbility> active = PlayerData.GetPermanentAbilities();
-        active.AddRange(TrainedAbilities.Take(2 - active.Count));
+        active.AddRange(TrainedAbilities.Where(static ability => ability.Duration != 0).Take(2 - active.Count));
         return active;
     }
 

@@ -131,7 +131,7 @@ public sealed partial class TacticsPlayer : Component
         {
             (SceneObject filled, SceneObject empty) =
                 (card.Abilities.Children[i].Children[0], card.EmptyAbilities.Children[i].Children[0]);
-            TrainedAbility? ability = i < abilities.Count && abilities[i].Duration is > 0 or Permanent ? abilities[i] : null;
+            TrainedAbility? ability = i < abilities.Count ? abilities[i] : null;
             filled.SetActive(ability != null);
             empty.SetActive(i >= abilities.Count && i < trainingSlots);
             ((Text)empty.Children[0]).Value = Translation.WithNumber("qev-ability-slot", i);
