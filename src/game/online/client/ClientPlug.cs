@@ -178,6 +178,8 @@ public sealed partial class ClientPlug
 
     private void ResetState()
     {
+        waiting?.Stop();
+        waiting = null;
         waitingStates.Clear();
         received = new StreamedStateInbox();
         (MatchReadyToStart, spectating, rejoining, setupCompleteSent, badConnection) = (false, false, false, false, false);

@@ -10,9 +10,15 @@ public sealed partial class ServerSide
 
     public async void FailMatch(string reason)
     {
-        if (homeClubId == "" || HasResult)
+        if (HasResult)
             return;
         matchEnd = true;
+        // Only the away side came, so there is nothing to book.
+        if (homeClubId == "")
+        {
+            End();
+            return;
+        }
         var body = new OrderedDictionary<string, object?>
         {
             ["isBot"] = isBotMatch, ["homesubs"] = subsMade[TeamID.HOME], ["awaysubs"] = subsMade[TeamID.AWAY],
