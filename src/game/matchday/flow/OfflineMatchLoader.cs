@@ -76,7 +76,7 @@ public sealed partial class OfflineMatchLoader : Component
         void ShowReason()
         {
             if (reason != "")
-                UIController.Instance.ShowToast(reason);
+                UIController.Instance.ShowToast(Translation.GetServerText(reason));
         }
     }
 
