@@ -30,23 +30,23 @@ public class MeasuringToolsTests
     }
 
     [Fact]
-    public void OnlyTheFirstPanelOfMemoryOptionsIsAsked()
+    public void APanelOfMemoryOptionsThatIsOpenedAgainStillSwitchesThem()
     {
         try
         {
-            var first = new MemoryOptionsPanel();
-            var second = new MemoryOptionsPanel();
-            Switch(second);
-            Assert.False(MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_STATS));
-            Switch(first);
+            StatisticsOf(new MemoryOptionsPanel()).Value = true;
             Assert.True(MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_STATS));
+            Toggle again = StatisticsOf(new MemoryOptionsPanel());
+            Assert.True(again.Value);
+            again.Value = false;
+            Assert.False(MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_STATS));
         }
         finally
         {
             MemoryOptions.memoryOptions.Clear();
         }
 
-        static void Switch(MemoryOptionsPanel panel) => ((Toggle)panel.FindAnywhere("DISABLE_STATS")!).Value = true;
+        static Toggle StatisticsOf(MemoryOptionsPanel panel) => (Toggle)panel.FindAnywhere("DISABLE_STATS")!;
     }
 
     [Fact]

@@ -1,8 +1,8 @@
 namespace Zavo;
 
 /// <summary>
-/// The switches that trade parts of a match's show for memory. A second panel adds its rows again, yet the first one's go on
-/// answering.
+/// The switches that trade parts of a match's show for memory. They hold for the whole run, so a panel that is opened again
+/// shows them as they stand.
 /// </summary>
 public sealed class MemoryOptionsPanel : Panel
 {
@@ -23,9 +23,10 @@ public sealed class MemoryOptionsPanel : Panel
 
     public void CreateMemoryOptionRow(MemoryOption.Type type, bool defaultValue)
     {
-        var option = new MemoryOption { type = type, enabled = defaultValue };
-        MemoryOptions.memoryOptions.Add(option);
-        rows.AddChild(new Toggle(MemoryOption.GetTypeName(type), defaultValue, isOn => option.enabled = isOn)
+        MemoryOption? option = MemoryOptions.memoryOptions.Find(known => known.type == type);
+        if (option == null)
+            MemoryOptions.memoryOptions.Add(option = new MemoryOption { type = type, enabled = defaultValue });
+        rows.AddChild(new Toggle(MemoryOption.GetTypeName(type), option.enabled, isOn => option.enabled = isOn)
         {
             Name = $"{type}",
         });

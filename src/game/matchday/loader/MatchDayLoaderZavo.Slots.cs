@@ -93,6 +93,7 @@ public partial class MatchDayLoaderZavo
         hub.GetSeControllerTimeHandler.Register(static () => Scene.time);
         hub.GetMatchTimeHandler.Register(static () => Scene.match.time);
         hub.GetDebugSpeedHandler.Register(static () => Scene.debugGameSpeed);
+        hub.SetDebugSpeedHandler.Register(static speed => Scene.debugGameSpeed = speed);
         hub.GetSpeedLevelHandler.Register(static () => Scene.speedLevel);
         hub.IsInFastModeHandler.Register(static () => SeController.InFastMode);
         hub.IsInReplayHandler.Register(static () => Scene.IsInReplay);

@@ -50,7 +50,7 @@ public sealed class StatsDebugDisplay : Component
     {
         openStats.DisableUIGroup();
         closeStats.ShowUIGroup();
-        statsScreen.Opacity = 1;
+        (statsScreen.Opacity, eventsScreen.Opacity) = (1, 0);
         SetStatsText();
         closeStats.SetActive(true);
     }
