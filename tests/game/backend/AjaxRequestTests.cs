@@ -44,6 +44,21 @@ public sealed class AjaxRequestTests : ServerTest
     }
 
     [Fact]
+    public void A_search_does_not_wait_for_a_server_that_says_nothing()
+    {
+        using var end = new ManualResetEventSlim();
+        server.Answer = _ =>
+        {
+            end.Wait();
+            return null;
+        };
+        var ajax = new AjaxRequest { ServerPatience = TimeSpan.FromMilliseconds(100), MatchmakingPause = TimeSpan.Zero };
+
+        Assert.Equal("", Finish(() => ajax.MatchmakingPostSync(Body, DataTitles.fleetStart, authenticate: false)));
+        end.Set();
+    }
+
+    [Fact]
     public void A_request_whose_answer_was_lost_is_sent_again_as_the_same_request()
     {
         int breaks = 2;

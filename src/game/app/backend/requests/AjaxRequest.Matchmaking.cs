@@ -27,14 +27,17 @@ public sealed partial class AjaxRequest
         return "";
     }
 
-    private static async Task<string> GetStreamAndResponse(HttpRequestMessage request)
+    private async Task<string> GetStreamAndResponse(HttpRequestMessage request)
     {
+        using var limit = new CancellationTokenSource(ServerPatience);
         try
         {
-            using HttpResponseMessage response = await http.SendAsync(request).ConfigureAwait(false);
-            return response.IsSuccessStatusCode ? await response.Content.ReadAsStringAsync().ConfigureAwait(false) : "";
+            using HttpResponseMessage response = await http.SendAsync(request, limit.Token).ConfigureAwait(false);
+            return response.IsSuccessStatusCode
+                ? await response.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false)
+                : "";
         }
-        catch (HttpRequestException)
+        catch (Exception fault) when (fault is HttpRequestException or OperationCanceledException)
         {
             return "";
         }
