@@ -6,6 +6,20 @@ namespace Server.Tests;
 public class DeletedAccountTests(RunningServer server) : IClassFixture<RunningServer>
 {
     [Fact]
+    public void WhatWasAskedForIsDeletedAWeekLaterThoughTheServerRunsOn()
+    {
+        Player leaver = server.NewPlayer();
+        leaver.Do("GdprAPI", new { method = "REQUEST_DELETION", emailAddress = "ada@example.org" });
+        server.Clock.Pass(TimeSpan.FromDays(6));
+        Assert.NotEmpty(server.Return(leaver).Cards);
+
+        server.Clock.Pass(TimeSpan.FromDays(2));
+        server.NewPlayer();
+        leaver.Send("SignIn", new JObject { ["login"] = leaver.Login }.ToString());
+        Assert.Equal(HttpStatusCode.Unauthorized, leaver.Status);
+    }
+
+    [Fact]
     public void OnlyItsOwnerDeletesAnAccountAndThenNothingOpensIt()
     {
         (Player leaver, Player other) = (server.NewPlayer(), server.NewPlayer());

@@ -64,7 +64,11 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         JObject json = await ReadBody(request);
         var body = new Fields(json);
         if (path == "SignIn")
+        {
+            // A server that many share may run for months.
+            store.Change(() => Privacy.DeleteWhatIsDue(store, calendar));
             return Json.From(signIn.Enter(body));
+        }
         if (path == "DeleteUser")
             return await DeleteUser(body);
         if (Operations.OfMatches.ContainsKey(path) || Operations.OfHosts.ContainsKey(path))

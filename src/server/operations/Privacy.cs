@@ -38,7 +38,7 @@ public static class Privacy
         return new { };
     }
 
-    /// <summary>At the server's start, when nobody is playing.</summary>
+    /// <summary>At the server's start, and whenever somebody signs in.</summary>
     public static int DeleteWhatIsDue(Store store, Calendar calendar)
     {
         IReadOnlyList<string> due = store.UsersToDelete(calendar.Milliseconds);
