@@ -24,6 +24,17 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
         Assert.Equal(5, player.Account["Zavo_Players"]![$"{card}"]!["TrainedAbilities"]![0]!["Duration"]);
     }
 
+    [Theory]
+    [InlineData(3)]
+    [InlineData(12)]
+    public void ABoostIsForOneMatchAlsoOnTheBench(int slot)
+    {
+        Player player = server.NewPlayer();
+        server.Change(account => account.Cards[account.LineUp[slot]].PreMatchBoost = true, player.User);
+        player.PlayMatch(0, 0);
+        server.Change(account => Assert.DoesNotContain(account.Cards.Values, card => card.PreMatchBoost), player.User);
+    }
+
     [Fact]
     public void ASilverCardIsNotTrainedForItsAbilityWouldHaveNoUses()
     {

@@ -117,13 +117,25 @@ public class SeasonTests
         using var server = new RunningServer();
         Player player = server.NewPlayer();
         JToken season = player.Account["SeasonNumber"]!;
+        server.Change(account => account.Cash = 15_000);
         server.Clock.Pass(TimeSpan.FromDays(365));
-        server.Return(player).Do("PacksAPI", new { method = "GIVE_FREE_PACK" });
+        Player early = server.Return(player);
+        early.Do("PacksAPI", new { method = "GIVE_FREE_PACK" });
+        early.Do("FacilitiesAPI", new { method = "UPGRADE_FACILITY", paymenttype = 1, upgradelevel = 3 });
+        server.Change(account => account.Training.TrainingSlots[0] = new TrainingSlot
+        {
+            PlayerID = account.LineUp[1], AbilityID = 4, DrillCompleteTime = account.Stadium.BuildTime,
+        });
         server.Clock.Pass(TimeSpan.FromDays(-365));
         Assert.Equal(season, server.Return(player).Account["SeasonNumber"]);
 
         server.Clock.Pass(TimeSpan.FromDays(1));
-        Assert.NotNull(server.Return(player).Do("PacksAPI", new { method = "GIVE_FREE_PACK" })["addedItems"]);
+        Player now = server.Return(player);
+        Assert.NotNull(now.Do("PacksAPI", new { method = "GIVE_FREE_PACK" })["addedItems"]);
+        now.Do("FacilitiesAPI", new { method = "COMPLETE_FACILITY", payToFinish = false });
+        Assert.Equal(HttpStatusCode.OK, now.Status);
+        now.Do("FacilitiesAPI", new { method = "COMPLETE_TRAINING", payToFinish = false, trainingSlotId = 0 });
+        Assert.Equal(HttpStatusCode.OK, now.Status);
     }
 
     [Fact]

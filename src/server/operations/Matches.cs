@@ -203,12 +203,14 @@ public static class Matches
                 card.ManOfTheMatch += done.ManOfTheMatch != 0 ? 1 : 0;
                 card.LastMatchRating = done.Rating;
             }
+        // It was for this match, and whoever has moved to the bench since would else keep the next one from being offered.
+        foreach (int id in match.LineUp.Where(cards.ContainsKey))
+            cards[id].PreMatchBoost = false;
         List<int> expired = [];
         foreach (int id in match.LineUp.Take(Starters).Where(cards.ContainsKey))
         {
             Card card = cards[id];
             card.GamesPlayed++;
-            card.PreMatchBoost = false;
             foreach (TrainedAbility ability in card.TrainedAbilities.Where(ability => ability.Duration > 0))
                 ability.Duration--;
             if (call.World.Footballer(id)!.CardType.IsShiny() && --card.Duration <= 0)

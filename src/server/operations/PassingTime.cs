@@ -27,6 +27,12 @@ public static class PassingTime
             Math.Min(account.FreePackNextAvailable, call.After(TimeSpan.FromHours(call.Rules.FreePackHours)));
         account.SpotlightRefreshTimer =
             Math.Min(account.SpotlightRefreshTimer, call.After(TimeSpan.FromHours(call.Rules.Spotlight.Hours)));
+        foreach (TrainingSlot slot in account.Training.TrainingSlots)
+            slot.DrillCompleteTime =
+                Math.Min(slot.DrillCompleteTime, call.After(TimeSpan.FromMinutes(call.Rules.Training.Minutes)));
+        Stadium stadium = account.Stadium;
+        if (call.Rules.ClubLevels.FirstOrDefault(level => level.Level == stadium.UpgradeTargetLevel) is { } target)
+            stadium.BuildTime = Math.Min(stadium.BuildTime, call.After(TimeSpan.FromMinutes(target.Minutes)));
         if (account.SeasonNumber > calendar.MinorSeason + MostSeasonsAhead)
             account.SeasonNumber = calendar.MinorSeason;
         if (ledger.LastLoginDay > calendar.Day + MostDaysAhead)
