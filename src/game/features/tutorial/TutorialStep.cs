@@ -14,6 +14,9 @@ public record TutorialStep(string Text, UIConstants.TutorialPosition Position, p
     /// <summary>Those of the highlighted that are hidden when the step is left.</summary>
     public string[]? highlightObjectPathsToNotReEnable { get; init; }
 
+    /// <summary>The name of what the words speak of without pointing at it; they don't lie over it.</summary>
+    public string? Mentioned { get; init; }
+
     /// <summary>All other dialogs are closed for the step.</summary>
     public UIConstants.Modal[]? RequiredModalIDs { get; init; }
 

@@ -40,12 +40,13 @@ public class ObjectiveToast : Component
         StartRoutine(ToastFadeIn());
     }
 
-    /// <summary>What a pack brings has its title in the middle above, and nothing in the corner below.</summary>
+    /// <summary>What a pack or an exchange brings has its title in the middle above, and nothing in the corner below.</summary>
     protected override void OnUpdate()
     {
         ModalController dialogs = ModalController.Instance;
         bool isOverPack = dialogs.ModalCount > 0
             ? dialogs.CheckModalActive(UIConstants.Modal.RewardPackContents)
+                || dialogs.CheckModalActive(UIConstants.Modal.PlayerReveal)
             : Toast.GapInResult == null && !UIController.Instance.ScreenContainer.ActiveSelf;
         (Panel.Anchor, Panel.Pivot, Panel.Margin) = isOverPack
             ? (Anchor.BottomLeft, new Vector2(0, 1), (Look.PageMargin, 0, 0, 48))

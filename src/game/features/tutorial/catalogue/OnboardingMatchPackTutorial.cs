@@ -7,7 +7,7 @@ internal sealed class OnboardingMatchPackTutorial(UIConstants.Screen id) : Scree
 [
     new("zavo-tut-landingscreen-welcome-4", MiddleRight, "Club")
     {
-        InteractionType = ForcedPress, TutorialStepCallback = CompleteMatchPackOpening,
+        InteractionType = ForcedPress, Mentioned = "PackSlot", TutorialStepCallback = CompleteMatchPackOpening,
     },
 ])
 {

@@ -106,7 +106,8 @@ public abstract class TutorialHolder : BaseModalUI
             DeactivateHighlightedObjects();
         stepIndex = Math.Max(0, next.Index);
         ModalController.Instance.TutorialCloseAllModalExcluding([.. currentStep.RequiredModalIDs ?? [], ModalID]);
-        targets.AddRange((currentStep.HighlightPaths ?? []).Select(GetOriginalObject).OfType<Widget>());
+        targets.AddRange(
+            (currentStep.HighlightPaths ?? []).Append(currentStep.Mentioned ?? "").Select(GetOriginalObject).OfType<Widget>());
         activePopUpModal.InitPopup(currentStep, stepIndex, steps.Count);
         OnStep();
     }

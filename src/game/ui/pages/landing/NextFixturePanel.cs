@@ -72,7 +72,9 @@ public sealed class NextFixturePanel : Card
         int[] eleven = [.. next.playerIDs.Take(11)];
         List<PlayerData> known = [.. eleven.Select(account.GetPlayerData).OfType<PlayerData>()];
         bool areKnown = known.Count == eleven.Length;
-        opponent.Show(next.name ?? "", next.badge, areKnown ? ClubHelpers.GetAverageRating(known) : 0, next.lastFixtures);
+        // His come with the newest first.
+        opponent.Show(next.name ?? "", next.badge, areKnown ? ClubHelpers.GetAverageRating(known) : 0,
+            [.. Enumerable.Reverse(next.lastFixtures)]);
         if (areKnown || askedAbout == next)
             return;
         askedAbout = next;

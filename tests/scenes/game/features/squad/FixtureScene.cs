@@ -1,6 +1,7 @@
 using Platform;
 using Zavo;
 using Modal = Zavo.UIConstants.Modal;
+using Result = Zavo.ZavoConstants.MatchResult;
 
 namespace Desktop;
 
@@ -28,8 +29,12 @@ public sealed class FixtureScene : ClubScene
         {
             Press(driver, "CloseButton");
             Array.Fill(Club.Tactics.lineUp, -1, 3, 6);
+            Club.nextOpponent!.lastFixtures = [Result.Win, Result.Lose, Result.Lose, Result.Draw, Result.Draw];
+            ZavoController.Instance.Events.Emit(new UpdateTranslations());
+            string atHome = Form(driver);
             Press(driver, "ViewOpponent");
             driver.Expect(driver.Sees("Warning"), "there is a warning");
+            driver.Expect(Form(driver) == atHome && atHome == "DDLLW", "his last results stand in the same order as at home");
         });
         Step("read why that team can't play", static driver =>
         {
@@ -64,6 +69,10 @@ public sealed class FixtureScene : ClubScene
             WaitFor(driver, () => !driver.Sees("Toast"));
         });
     }
+
+    private static string Form(Driver driver) =>
+        string.Concat(Enumerable.Range(0, 5).Select(
+            place => ((Badge)driver.Find("Team2").FindAnywhere($"Result{place}")!).Label.Value));
 
     private static ZavoAccount Club => ZavoController.Zavoaccount;
 }
