@@ -57,14 +57,17 @@ public sealed partial class LandingScreen : BaseScreenUI
         Events.RemoveListener<PostMatchAnimationsEvent>(PostMatchAnimations);
     }
 
-    /// <summary>A new one each time the page is shown, as far as the user has several.</summary>
+    /// <summary>
+    /// A new one each time the page is shown, as far as the user has several. Also the same one may wear a new shirt meanwhile, or
+    /// be named in another language.
+    /// </summary>
     private void ShowCasePlayersSetup()
     {
         const int StandIn = ZavoConstants.DefaultShowcasePlayerID;
         if (Account.GetRandomPlayerOfType(CardConstants.PlayerCardType.Gold) is { } owned)
-            ShowInShowcase(owned.PlayerData, isOwned: true);
+            showcase.SetPromoPlayer(owned.PlayerData, isOwned: true);
         else if (Account.GetPlayerData(StandIn) is { } known)
-            ShowInShowcase(known, isOwned: false);
+            showcase.SetPromoPlayer(known, isOwned: false);
         else
             ZavoController.Instance.ServerCallController.RequestServerCall(
                 new GetSpecificPlayerData([StandIn], OnPlayerDataRetrived));
@@ -73,13 +76,7 @@ public sealed partial class LandingScreen : BaseScreenUI
     private void OnPlayerDataRetrived(object _)
     {
         if (IsAlive && Account.GetPlayerData(ZavoConstants.DefaultShowcasePlayerID) is { } player)
-            ShowInShowcase(player, isOwned: false);
-    }
-
-    private void ShowInShowcase(PlayerData player, bool isOwned)
-    {
-        if (showcase.Shown?.PlayerID != player.PlayerID)
-            showcase.SetPromoPlayer(player, isOwned);
+            showcase.SetPromoPlayer(player, isOwned: false);
     }
 
     private void PressShowcase()

@@ -72,14 +72,12 @@ public sealed class ShowcasePlayer : QuonButton
         base.PaintOver(painter);
     }
 
-    public PlayerData? Shown { get; private set; }
-
     /// <summary>Only a user's own player has his card behind him and his rating beside him.</summary>
     public bool IsOwned { get; private set; }
 
     public void SetPromoPlayer(PlayerData player, bool isOwned)
     {
-        (Shown, IsOwned) = (player, isOwned);
+        IsOwned = isOwned;
         name.Value = $"{player.Forename} {player.GetSurname(false)}";
         rating.Value = isOwned ? $"{player.AdjustedRating}" : "";
         position.Value = isOwned ? Helpers.GetPlayerPosString((ME.Data.PlayerPosition)player.Position) : "";
