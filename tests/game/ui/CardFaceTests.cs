@@ -58,6 +58,21 @@ public sealed class CardFaceTests : MenusTest
     }
 
     [Fact]
+    public void ACardOfAHiddenPageComesBackInTheClubsNewKit()
+    {
+        PlayerCardFace card = Show(CardSize.Small);
+        card.Get<PlayerCardBase>()!.InitPlayerCard(striker);
+        Picture? old = card.Portrait.Picture;
+        card.SetActive(false);
+        card.SetActive(true);
+        Assert.Same(old, card.Portrait.Picture);
+        card.SetActive(false);
+        Account.Club.Kit.HomePrimaryColour = "123456";
+        card.SetActive(true);
+        Assert.NotSame(old, card.Portrait.Picture);
+    }
+
+    [Fact]
     public void ABlankCardAndAnUnknownRatingSaySo()
     {
         PlayerCardFace card = Show(CardSize.Small);

@@ -10,6 +10,7 @@ public abstract class PlayerCardBase : Component
     private bool disableActionImage;
     private string namePlaceholder = "";
     private int defaultRating;
+    private (string, string) shirt;
 
     protected PlayerCardBase(PlayerCardFace face, CardSize cardSize) => (this.face, this.cardSize) = (face, cardSize);
 
@@ -65,6 +66,7 @@ public abstract class PlayerCardBase : Component
     {
         if (!StaticData.PlayerDataDict.TryGetValue(playerID, out PlayerData? data))
             return;
+        shirt = PlayerPortrait.OwnShirt;
         bool isPortrait = cardType < PlayerCardType.Gold || disableActionImage
             || size is CardSize.Small or CardSize.SmallTactics or CardSize.MatchTactics;
         PlayerPortrait.Load(data, face.Portrait, isAction: !isPortrait);
@@ -185,6 +187,13 @@ public abstract class PlayerCardBase : Component
     }
 
     protected override void OnCreated() => ZavoController.Instance.Events.AddListener<UpdateTranslations>(Translate);
+
+    /// <summary>A card that stays on its page follows the club into its new kit.</summary>
+    protected override void OnEnabled()
+    {
+        if (!isBlankCard && PlayerID != -1 && shirt != PlayerPortrait.OwnShirt)
+            SetPlayerImage(PlayerID, (PlayerCardType)cardType, cardSize);
+    }
 
     protected override void OnDestroyed()
     {

@@ -3,6 +3,10 @@ namespace Zavo;
 /// <summary>Shows a footballer's face: his photo where the data pack has one, else the portrait drawn from his record.</summary>
 public static class PlayerPortrait
 {
+    /// <summary>The colours that footballers wear on the user's cards.</summary>
+    internal static (string, string) OwnShirt =>
+        (ZavoController.Zavoaccount.Club.Kit.HomePrimaryColour, ZavoController.Zavoaccount.Club.Kit.HomeSecondaryColour);
+
     /// <param name="kit">What he wears, if not the shirt of the user's club.</param>
     public static void Load(PlayerData player, Image image, bool isAction = false, Kit? kit = null)
     {

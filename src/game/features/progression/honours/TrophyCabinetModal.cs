@@ -60,7 +60,7 @@ public sealed class TrophyCabinetModal : BaseModalUI
             Content =
             [
                 new Panel(Fill.Down(wood, darkWood)) { Corner = 0, Height = 48, Anchor = Anchor.BottomEdge },
-                new Text(Translation.GetText("zavo_division").Replace("{Number}", $" {divisions}"), Look.BodyStrong)
+                new Text(Translation.GetText("zavo_division").Replace("{Number}", divisions), Look.BodyStrong)
                 {
                     Name = "Header", Anchor = Anchor.TopLeft, Margin = 24,
                 },

@@ -72,7 +72,7 @@ public sealed class LineUpCard : Control
             Name = "ShinyGames", Height = 28, MinWidth = 28, Padding = (6, 0), Anchor = Anchor.TopLeft, Margin = (8, 93, 0, 0),
         }.Hidden());
         ShinyGames.Label.Name = "Total";
-        AddChild(Armband = new Badge(Translation.GetText("tactics-captain-short"), Look.Premium)
+        AddChild(Armband = new Badge("", Look.Premium)
         {
             Name = "Armband", Height = 30, MinWidth = 30, Padding = 0, Anchor = Anchor.BottomRight,
             Margin = (0, 0, -10, FooterHeight - 4),
@@ -100,7 +100,7 @@ public sealed class LineUpCard : Control
 
     public Badge ShinyGames { get; }
 
-    public Widget Armband { get; }
+    public Badge Armband { get; }
 
     /// <summary>In the user's hand.</summary>
     public bool IsLifted { get; set => Change(ref field, value); }

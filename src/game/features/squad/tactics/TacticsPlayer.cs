@@ -152,6 +152,7 @@ public sealed partial class TacticsPlayer : Component
     private void UpdateTranslation(UpdateTranslations? _)
     {
         card.EmptyLabel.Value = Translation.GetText("zavo-empty-slot");
+        card.Armband.Label.Value = Translation.GetText("tactics-captain-short");
         card.PlaceLabel.Value = Place is { } place ? Helpers.getFormationPositionName(place) : NoPlace;
         if (PlayerID != EmptySlot)
             card.PositionLabel.Value = positionString = Helpers.GetPlayerPosString((PlayerPosition)playerPosition);
