@@ -58,8 +58,8 @@ public sealed partial class LandingScreen : BaseScreenUI
     }
 
     /// <summary>
-    /// A new one each time the page is shown, as far as the user has several. Also the same one may wear a new shirt meanwhile, or
-    /// be named in another language.
+    /// A new one each time the page is shown, as far as the user has several. Even the same one may have a new shirt by then,
+    /// or his position another name.
     /// </summary>
     private void ShowCasePlayersSetup()
     {
