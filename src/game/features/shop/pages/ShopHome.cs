@@ -49,6 +49,7 @@ public sealed partial class ShopHome : ShopPage
 
     private void DrawLeftSideContent()
     {
+        Instance.ShopLoader.UpdateOwned();
         specialPlayerContainer.SetCarouselData(Promoted(ProductCategory.Player));
         bundleContainer.SetCarouselData(Promoted(ProductCategory.CosmeticBundle));
         specialPackContainer.SetCarouselData(Catalogue.GetAvailableProductsByName(nameof(ProductCategory.Pack))

@@ -13,9 +13,9 @@ public sealed partial class ShopLoader
     public void OnProductsLoaded()
     {
         string[] saleList = ReadSaleList();
+        UpdateOwned();
         foreach (Product product in Controller.GetAllProducts())
         {
-            product.SetPurchased(IsOwned(product));
             string? listedAs = product.CategoryID == (int)ProductCategory.Cosmetics
                 ? $"{product.Type}_{product.CosmeticID}"
                 : product.ExternalIdentifier;
@@ -27,6 +27,10 @@ public sealed partial class ShopLoader
             Controller.GetAllProducts().SelectMany(PlayersOffered).Where(static id => id > 0 && !Zavoaccount.HasPlayer(id)));
         Fetcher.FetchPlayerData();
     }
+
+    /// <summary>Cards and things to wear also come as rewards, and cards are sold again.</summary>
+    public void UpdateOwned() =>
+        Controller.GetAllProducts().ForEach(static product => product.SetPurchased(IsOwned(product)));
 
     public static bool CheckIfCosmeticIsOwned(CosmeticType? type, int id) => type switch
     {

@@ -9,7 +9,7 @@ namespace Desktop;
 public sealed class ShopScene : ClubScene
 {
     private ShopTile tile = null!;
-    private Product kit = null!;
+    private Product kit = null!, star = null!;
     private long credits;
 
     public ShopScene()
@@ -304,6 +304,7 @@ public sealed class ShopScene : ClubScene
             driver.Press("Shop");
             WaitForFrontPage(driver);
             tile = OnShow(driver, "SpecialPlayerContainer");
+            star = tile.Product;
             driver.Press(tile);
             WaitFor(driver, () => IsOpen(Modal.Generic));
         });
@@ -319,6 +320,22 @@ public sealed class ShopScene : ClubScene
             tile = OnShow(driver, "BundleSlot");
             Buy(driver, tile);
             WaitFor(driver, () => Account.Cosmetics_Bundles.Contains(tile.Product.ID));
+        });
+        Step("sell the player, get a badge of the next bundle as a reward, and return", driver =>
+        {
+            ModalController.Instance.CloseAllModal();
+            driver.Wait(0.5);
+            Product next = OnShow(driver, "BundleSlot").Product;
+            Account.Cosmetics_Badges.Add(
+                ShopLoader.GetBundleItems(next).Single(static item => item.Type == ZavoConstants.CosmeticType.Badge).ID);
+            Account.Players.Remove(star.metaData!.PlayerID);
+            driver.Expect(next.IsPurchasable() && !star.IsPurchasable(), "the shop was drawn before that");
+            UIController.Instance.ChangeScreen(Screen.Landing);
+            driver.Wait(0.5);
+            driver.Press("Shop");
+            WaitForFrontPage(driver);
+            driver.Expect(!next.IsPurchasable(), "who has a part is not sold the whole");
+            driver.Expect(star.IsPurchasable(), "the player can be signed again");
         });
         Step("come back with the gold pass when all is sold", driver =>
         {
