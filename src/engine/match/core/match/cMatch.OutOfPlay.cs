@@ -186,7 +186,7 @@ public partial class cMatch
             : awardCorner(teams[awarded], position);
 
         // The restart takes over what is known of this state, but nothing of an earlier restart.
-        foreach (string key in (ReadOnlySpan<string>)["kickPos", "takerNum", "doneRunDown"])
+        foreach (string key in (ReadOnlySpan<string>)["kickPos", "takerNum", "doneRunDown", "throwAction"])
             engineStateInfo.Remove(key);
         result.engineStateVal = engineStates.TACTICS_CHANCE;
         result.engineStateInfo = engineStateInfo;
