@@ -221,12 +221,14 @@ public partial class cMatch
                 decided = outcome != engineStates.HITTING_POST;
                 break;
         }
-        if (decided)
-            endShootoutKick(info, side, kicker, keeper, step);
-        MEEventHelpers.AddEmotionMEEvent(kicker.Pointer, time + step.duration, MEEmotion.Happy, null);
-        // A ball still in play would be seen to jump back to where it is decided.
-        if (decided)
-            step.duration += 3f;
+        // Without a pause, in which the ball would be seen to jump back to where it is decided.
+        if (!decided)
+            return step;
+
+        endShootoutKick(info, side, kicker, keeper, step);
+        MEEmotion feeling = outcome == engineStates.GOAL ? MEEmotion.Happy : MEEmotion.Disappointed;
+        MEEventHelpers.AddEmotionMEEvent(kicker.Pointer, time + step.duration, feeling, null);
+        step.duration += 3f;
         return step;
     }
 
