@@ -10,7 +10,11 @@ public sealed class AnnouncementTests : IDisposable
 
     private readonly RunningServer server = new(Announcements.Read() with
     {
-        Sales = [new Announcements.Sale("", "", Noon, Noon.AddHours(1), PercentOff: 20)],
+        Sales =
+        [
+            new Announcements.Sale("", "", Noon, Noon.AddHours(1), PercentOff: 20),
+            new Announcements.Sale("long", "", Noon.AddDays(1), Noon.AddDays(8), PercentOff: 20),
+        ],
     });
 
     private Player player;
@@ -56,6 +60,31 @@ public sealed class AnnouncementTests : IDisposable
         Pass(TimeSpan.FromHours(1));
         Assert.Equal(PriceOfAPack() * 4 / 5, during);
         Assert.False((bool)player.Get("RemoteConfig")["Pack_Sale"]!);
+    }
+
+    [Fact]
+    public void A_long_sale_is_told_on_its_first_and_last_day()
+    {
+        List<int> told = [];
+        for (int day = 1; day < 9; day++)
+        {
+            Pass(TimeSpan.FromDays(1));
+            JToken switches = player.Get("RemoteConfig");
+            Assert.Equal(day < 8, (bool)switches["Pack_Sale"]!);
+            if (((string)switches["Sale_Object"]!).Contains("long"))
+                told.Add(day);
+        }
+        Assert.Equal([1, 7], told);
+    }
+
+    [Fact]
+    public void A_rival_keeps_his_last_results_overnight()
+    {
+        int[] before = Form();
+        Pass(TimeSpan.FromDays(1));
+        Assert.Equal(before[..^1], Form()[1..]);
+
+        int[] Form() => [.. player.Do("RetrieveUserData").SelectToken("$..nextOpponent.lastFixtures")!.Select(one => (int)one)];
     }
 
     [Fact]

@@ -89,6 +89,9 @@ public sealed class Catalogue(World world, Calendar calendar)
             return switches;
 
         switches["Pack_Sale"] = true;
+        if (!sale.IsNews(calendar.Now))
+            return switches;
+
         switches["Sale_Object"] = JsonConvert.SerializeObject(new
         {
             sale.Header, sale.Description, Sale_Start_Timestamp = Calendar.ToMilliseconds(sale.Start),

@@ -13,7 +13,6 @@ public static class Opponents
     public static object Show(Call call)
     {
         Club club = Next(call);
-        var chance = new Random(club.ID + call.Calendar.Day);
         return new
         {
             name = club.Name,
@@ -22,8 +21,16 @@ public static class Opponents
             banner = club.Nameplate,
             formationID = club.Formation,
             players = club.Squad.Select(footballer => footballer.PlayerID),
-            lastFixtures = Enumerable.Range(0, FormShown).Select(_ => (MatchOutcome)chance.Next(3)),
+            lastFixtures = Form(club, call.Calendar.Day),
         };
+    }
+
+    /// <summary>The newest first. Each day adds one result, so that a rival keeps the others overnight.</summary>
+    private static IEnumerable<MatchOutcome> Form(Club club, int day)
+    {
+        var chance = new Random(club.ID * 7919);
+        MatchOutcome[] results = [.. Enumerable.Range(0, day % 1000 + FormShown).Select(_ => (MatchOutcome)chance.Next(3))];
+        return results[^FormShown..].Reverse();
     }
 
     private static List<int> Coming(Call call)

@@ -43,7 +43,11 @@ public sealed record Announcements(
         Dictionary<string, string> Body, string Picture, int[] Screens);
 
     /// <summary>All packs cost less for a time. Header and description are keys of the client's texts.</summary>
-    public sealed record Sale(string Header, string Description, DateTime Start, DateTime End, int PercentOff);
+    public sealed record Sale(string Header, string Description, DateTime Start, DateTime End, int PercentOff)
+    {
+        /// <summary>At its beginning and its end, since the client tells a sale that it hears of at every start.</summary>
+        public bool IsNews(DateTime now) => now < Start.AddDays(1) || now >= End.AddDays(-1);
+    }
 
     public sealed record Gift(int Cash, Reward Pack);
 }
