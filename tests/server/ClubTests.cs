@@ -81,6 +81,16 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
+    public void PacksFillTheAlbumOfTheSeason()
+    {
+        Player player = server.NewPlayer();
+        server.Change(account => account.Cash = 1_000_000, player.User);
+        for (int i = 0; i < 60; i++)
+            player.Do("PacksAPI", new { method = "BUY_PACK", packID = "2", purchaseType = 1 });
+        Assert.InRange(player.Account["StickerBook"]!.Count(), 5, 20);
+    }
+
+    [Fact]
     public void ASaleNeverBreaksTheSquad()
     {
         Player player = server.NewPlayer();

@@ -5,6 +5,8 @@ namespace Server;
 /// <summary>Gives things to a player and remembers them, because the client shows what came.</summary>
 public sealed class Haul(Call call)
 {
+    private const int CardsForEachSticker = 5;
+
     private readonly Account account = call.Account;
     private readonly OrderedDictionary<int, int> copies = [];
     private readonly OrderedDictionary<int, Footballer> newcomers = [];
@@ -32,7 +34,7 @@ public sealed class Haul(Call call)
     public void Open(Pack pack)
     {
         foreach (Dictionary<CardType, double> chances in pack.Cards)
-            Add(call.World.Draw(call.World.Draw(chances)));
+            Add(DrawFromPack(call.World.Draw(chances)));
         if (pack.Kit is { } kit)
             AddKit(kit);
         if (pack.Badge is { } badge)
@@ -40,6 +42,18 @@ public sealed class Haul(Call call)
         if (pack.Nameplate is { } nameplate)
             AddNameplate(nameplate);
         Objectives.Progress(call, ObjectiveTask.Packs, 1);
+    }
+
+    /// <summary>Now and then one that the season's album lacks: left to chance, most albums would stay empty.</summary>
+    private Footballer DrawFromPack(CardType colour)
+    {
+        Footballer[] missing =
+        [
+            .. call.World.StickerPage(call.Calendar.MajorSeason).Except(account.StickerBook)
+                .Select(id => call.World.Footballer(id)!).Where(footballer => footballer.CardType == colour),
+        ];
+        return missing.Length > 0 && call.World.Chance.Next(CardsForEachSticker) == 0
+            ? missing[call.World.Chance.Next(missing.Length)] : call.World.Draw(colour);
     }
 
     /// <summary>A card that is already owned raises the club's value instead.</summary>

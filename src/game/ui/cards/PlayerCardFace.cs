@@ -191,7 +191,14 @@ public sealed class PlayerCardFace : QuonButton
             Widget slot = filled
                 ? new Image
                 {
-                    WaitsForPicture = true, Content = [new Text("", Strong(20)) { Name = "Duration", Anchor = Anchor.Centre }],
+                    WaitsForPicture = true,
+                    Content =
+                    [
+                        new Text("", Strong(20))
+                        {
+                            Name = "Duration", Anchor = Anchor.MiddleLeft, Margin = (36 * unit, 0, 0, 0),
+                        },
+                    ],
                 }
                 : new AbilitySocket();
             (slot.Name, slot.Width, slot.Height) = ($"Slot{i}", 30 * unit, 30 * unit);
