@@ -7,6 +7,7 @@ public sealed class AnimationPlayer(AnimationPlayerNodeRepository<EntityId> node
     : IAnimationPlayer
 {
     private readonly PoseGraph m_CombinedPlayableGraph = new("AnimationPlayer - CombinedPlayableGraph");
+    private readonly ElbowRoom elbowRoom = new();
     private SceneObject? m_BallTransform;
     private int m_NextAnimationGroupID;
 
@@ -16,6 +17,7 @@ public sealed class AnimationPlayer(AnimationPlayerNodeRepository<EntityId> node
     {
         foreach (KeyValuePair<EntityId, AnimationPlayerNode> entry in nodeRepository.GetNodes())
             entry.Value.SetTime(time);
+        elbowRoom.Make(nodeRepository.GetNodes().Values, m_BallPosition, time);
         if (m_CombinedPlayableGraph.IsValid)
             m_CombinedPlayableGraph.Evaluate();
         // After the pose: a ball in the hand would otherwise trail it by a frame.

@@ -35,6 +35,15 @@ public sealed partial class AnimationPlayerNode
         PlayableGraphController = new PlayableGraphController(this, animator, name, playableGraphToUse);
     }
 
+    /// <summary>How far from his place he is drawn, to be out of somebody's way.</summary>
+    internal Vector3 Aside
+    {
+        get => PlayerTransform.Children[0].LocalPosition;
+        set => PlayerTransform.Children[0].LocalPosition = value;
+    }
+
+    internal Vector3 DrawnVelocity { get; private set; }
+
     public float PlayerHeightScale => PlayerTransform.Children[0].Children[0].LocalScale.X;
 
     public Vector3 GetRunPosition(float time, bool allowOverride = true, bool usePreserved = true)
@@ -78,9 +87,9 @@ public sealed partial class AnimationPlayerNode
 
         // Measured on the drawn path, so that the legs also answer to blends and corrections.
         Vector3 way = GetRunPosition(time + SpeedSampleSeconds) - GetRunPosition(time - SpeedSampleSeconds);
-        Vector3 velocity = way / (2 * SpeedSampleSeconds);
-        PlayableGraphController.ForwardSpeed = Vector3.Dot(velocity, facing.Forward);
-        PlayableGraphController.Strafe = Vector3.Dot(velocity, facing.Right);
+        DrawnVelocity = way / (2 * SpeedSampleSeconds);
+        PlayableGraphController.ForwardSpeed = Vector3.Dot(DrawnVelocity, facing.Forward);
+        PlayableGraphController.Strafe = Vector3.Dot(DrawnVelocity, facing.Right);
         if (!VisualEngineEventsHelper.IsHighSpeedPlayback())
             PlayableGraphController.TurnLean = m_LeanTimeline.GetLeanAtTime(time);
         PlayableGraphController.SetTime(time, !VisualEngineStandalonePlayer.IsPlaying);

@@ -1,0 +1,91 @@
+using System.Runtime.InteropServices;
+using ME;
+
+namespace VisualEngine;
+
+/// <summary>
+/// The simulation lets people run through each other. So that nobody is seen inside somebody else, whoever is not busy with the
+/// ball is drawn a step aside.
+/// </summary>
+internal sealed class ElbowRoom
+{
+    private const float Room = 0.5f, Farthest = 0.5f;
+
+    /// <summary>How long before they meet two people begin to avoid each other, and how quickly they step.</summary>
+    private const float AheadSeconds = 0.25f, Haste = 14, FastestStep = 2f;
+
+    /// <summary>More time than this between two frames means another moment of the match.</summary>
+    private const float LongestFrame = 0.3f;
+
+    private readonly List<Standing> people = [];
+    private float shownTime;
+
+    public void Make(Dictionary<EntityId, AnimationPlayerNode>.ValueCollection nodes, Vector3 ball, float time)
+    {
+        float passed = MathF.Abs(time - shownTime);
+        shownTime = time;
+        if (passed == 0)
+            return;
+        people.Clear();
+        foreach (AnimationPlayerNode node in nodes)
+        {
+            if (node.PlayerTransform.IsActive)
+                people.Add(new Standing(node, FreedomOf(node, ball, time)));
+        }
+        Span<Standing> all = CollectionsMarshal.AsSpan(people);
+        for (int i = 1; i < all.Length; i++)
+        {
+            for (int j = 0; j < i; j++)
+                Part(ref all[i], ref all[j]);
+        }
+        bool isElsewhere = passed > LongestFrame;
+        float share = isElsewhere ? 1 : 1 - MathF.Exp(-Haste * passed);
+        foreach (Standing person in all)
+        {
+            Vector3 step = (Shorten(person.Push, Farthest) - person.Node.Aside) * share;
+            person.Node.Aside += isElsewhere ? step : Shorten(step, FastestStep * passed);
+        }
+    }
+
+    /// <summary>None while a clip leads him to the ball, and little close to it.</summary>
+    private static float FreedomOf(AnimationPlayerNode node, Vector3 ball, float time)
+    {
+        OverrideRunTimeline paths = node.OverrideRunTimeline;
+        if (paths.HasRunAtTime(time) || paths.HasRunAtTime(time + AheadSeconds / 2))
+            return 0;
+        return Math.Clamp(Vector3.Distance(node.PlayerTransform.Position, ball) - 0.8f, 0.05f, 1);
+    }
+
+    private static void Part(ref Standing one, ref Standing other)
+    {
+        float freedom = one.Freedom + other.Freedom;
+        Vector3 between = one.Place - other.Place;
+        float distance = between.Length();
+        if (freedom == 0 || distance is > 4 or < 0.001f)
+            return;
+        Vector3 closing = one.Node.DrawnVelocity - other.Node.DrawnVelocity;
+        float soonest = -Vector3.Dot(between, closing) / (closing.LengthSquared() + 0.4f);
+        float missing = Room - (between + closing * Math.Clamp(soonest, -AheadSeconds, AheadSeconds)).Length();
+        if (missing <= 0)
+            return;
+        // Those who go together part where they are; those who meet pass each other on the side on which they are seen.
+        var aside = new Vector3(closing.Z, 0, -closing.X);
+        float side = Vector3.Dot(aside, between + (one.Node.Aside - other.Node.Aside) * 0.5f);
+        Vector3 way = between / distance + aside * (side < 0 ? -closing.Length() : closing.Length());
+        way *= missing / (way.Length() * freedom);
+        one.Push += way * one.Freedom;
+        other.Push -= way * other.Freedom;
+    }
+
+    private static Vector3 Shorten(Vector3 way, float longest)
+    {
+        float length = way.Length();
+        return length > longest ? way * (longest / length) : way;
+    }
+
+    private record struct Standing(AnimationPlayerNode Node, float Freedom)
+    {
+        public readonly Vector3 Place = Node.PlayerTransform.Position;
+        public Vector3 Push;
+    }
+}

@@ -1,0 +1,47 @@
+using VisualEngine;
+
+namespace Engine.Tests.Playback;
+
+public class ElbowRoomTests : PlaybackTest
+{
+    private const float Frame = 1 / 60f;
+
+    /// <summary>Where and how fast the other comes; the first runs to the right through the middle at a second.</summary>
+    [Theory]
+    [InlineData(5, 0, -5, 0)]
+    [InlineData(0, 4, 0, -4)]
+    [InlineData(-4.9f, 0.05f, 5, 0)]
+    [InlineData(1, 0.1f, 0, 0)]
+    public void Nobody_is_drawn_inside_somebody_else_and_nobody_leaps(float x, float z, float speedX, float speedZ)
+    {
+        Somebody one = AddPlayer(X(-5), X(5));
+        Somebody other = AddPlayer(new Vector3(x, 0, z), new Vector3(speedX, 0, speedZ));
+        float least = 9;
+        for (float time = 0.5f; time < 2; time += Frame)
+        {
+            Vector3 before = one.Node.Aside;
+            Show(time);
+            least = MathF.Min(least, Vector3.Distance(Drawn(one), Drawn(other)));
+            if (time > 0.5f)
+                Near(before, one.Node.Aside, metres: 0.04f);
+        }
+        Assert.True(least > 0.3f, $"They came within {least} m.");
+    }
+
+    [Fact]
+    public void Who_meets_the_ball_keeps_his_place_and_the_other_makes_all_the_room()
+    {
+        Somebody busy = AddPlayer(), idle = AddPlayer(X(0.1f));
+        Plan(new BallActionEvent(1), busy, 0, 3, default);
+        for (float time = 0.5f; time < 2; time += Frame)
+            Show(time);
+        Near(default, Drawn(busy));
+        Near(X(0.5f), Drawn(idle), metres: 0.01f);
+
+        idle.Node.RunTimeline.AddSection(Test, null, new RunEntry(2, X(9), default, default));
+        Show(4);
+        Near(X(9), Drawn(idle));
+    }
+
+    private static Vector3 Drawn(Somebody person) => person.Node.PlayerTransform.Children[0].Position;
+}
