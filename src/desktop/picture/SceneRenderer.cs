@@ -325,6 +325,8 @@ internal sealed unsafe partial class SceneRenderer
         ShaderVariant variant = material.Pictures.ContainsKey("_BaseMap") ? ShaderVariant.Textured : ShaderVariant.None;
         if (frame.Sun.W == 0)
             variant |= ShaderVariant.NoShadows;
+        else if (samples > 0)
+            variant |= ShaderVariant.Soft;
         ShaderProgram program = Program(material.Shader, item.Model, variant);
         Use(program, item.Model);
         program.Dress(material);

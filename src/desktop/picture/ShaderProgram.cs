@@ -7,7 +7,13 @@ namespace Desktop;
 
 /// <summary>What a program is built for besides its shader's name.</summary>
 [Flags]
-internal enum ShaderVariant { None = 0, Copies = 1, Textured = 2, NoShadows = 4, Smooth = 8, Graded = 16, Focused = 32 }
+internal enum ShaderVariant
+{
+    None = 0, Copies = 1, Textured = 2, NoShadows = 4, Smooth = 8, Graded = 16, Focused = 32,
+
+    /// <summary>Shadows with a soft edge, for graphics cards.</summary>
+    Soft = 64,
+}
 
 /// <summary>
 /// A linked shader. Its pictures, and its own uniforms of four numbers, are the properties

@@ -81,9 +81,12 @@ void main()
     float vivid = (max(albedo.r, max(albedo.g, albedo.b)) - min(albedo.r, min(albedo.g, albedo.b))) * albedo.b;
     albedo = mix(albedo, vec3(dot(albedo, vec3(0.3, 0.59, 0.11))), smoothstep(0.5, 1.0, vivid) * 0.3);
 
-    vec2 folds = texture(_Folds, vec2(colour.b, uv.y)).rg;
-    float fold = mix(folds.g, folds.r, smoothstep(0.4, 0.6, colour.g)) - 0.5;
-    albedo = (albedo * _BaseColor.rgb * 0.88 + 0.05) * (1.0 + fold * 0.36);
-    pixel = shown(litPerson(albedo, position, normalize(normal), colour.rrr, 0.012, sunOnPerson()), 1.0);
+    // Folds lean towards the light or away from it. At the sides, where front and back meet, the cloth is smooth.
+    vec3 folds = texture(_Folds, vec2(colour.b, uv.y * 0.5 + (isFront ? 0.0 : 0.5))).rgb;
+    vec3 facing = normalize(normal), right = normalize(vec3(facing.z, 0.0001, -facing.x));
+    vec2 lean = (folds.rg - 0.5) * 2.6 * smoothstep(0.04, 0.22, abs(colour.g - 0.5));
+    facing = normalize(facing - right * lean.x + cross(facing, right) * lean.y);
+    albedo = (albedo * _BaseColor.rgb * 0.88 + 0.05) * (0.7 + folds.b * 0.4);
+    pixel = shown(litPerson(albedo, position, facing, colour.rrr, 0.012, sunOnPerson()), 1.0);
     pixel = glowing(pixel, _Color.rgb);
 }

@@ -7,13 +7,24 @@ out vec4 pixel;
 
 uniform sampler2DShadow shadowMap;
 
-// The share of the sun that people and things let through to a place. Every look into the map costs, so there are two at most.
+// The share of the sun that people and things let through to a place. Where the processor draws, every look into the map costs,
+// so there are two at most.
 float fromMap(vec3 at, vec3 facing, bool isSoft)
 {
 #ifdef NO_SHADOWS
     return 1.0;
 #else
     vec3 place = (toShadow * vec4(at + facing * 0.04, 1.0)).xyz;
+#ifdef SOFT
+    const int looks = 8;
+    float first = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) * 6.2831853, open = 0.0;
+    for (int i = 0; i < looks; i++)
+    {
+        float turn = first + float(i) * 2.39996;
+        open += texture(shadowMap, place + vec3(cos(turn), sin(turn), 0.0) * (sun.w * 2.2 * sqrt((float(i) + 0.5) / float(looks))));
+    }
+    return open / float(looks);
+#endif
     if (!isSoft)
         return texture(shadowMap, place);
     vec3 aside = vec3(sun.w, sun.w * 0.5, 0.0);
