@@ -60,6 +60,17 @@ public sealed class PanelsScene : TestScene
             foreach (SceneObject told in (SceneObject[])[Caption.FindAnywhere("OtherDetails")!, Scenes.Find("GoalInfo")!])
                 driver.Expect(((Text)told).Value == Translation.GetText("highlight-owngoal"), $"{told.Name} says so");
         });
+        Step("pause while a dead ball is passed over", static driver =>
+        {
+            // As a match of the club counts.
+            MatchdayData.instance.isMultiplayerMatch = true;
+            driver.SkipUntil("one", static () => Match.currentEvent == cMatch.MatchEvent.FAST_FORWARD);
+            driver.Press(Key.P);
+            driver.Wait(0.6);
+            driver.Press("Resume");
+            driver.Wait(0.3);
+            driver.Expect(!Scene.matchPaused && !driver.Sees("Resume"), "the match goes on");
+        });
         Step("follow a shoot-out", static driver =>
         {
             driver.SkipUntil("open play", static () => !Scene.ShouldControlsBeHidden());

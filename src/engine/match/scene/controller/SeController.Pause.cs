@@ -10,7 +10,9 @@ public partial class SeController
 
     private bool IsInInterval => halfTimeTacticsShown || extraTimeTacticsShown || extraHalfTimeTacticsShown;
 
-    private bool IsFastForwardShown => match.currentEvent is cMatch.MatchEvent.FAST_FORWARD or cMatch.MatchEvent.FAST_FORWARD_2D;
+    /// <summary>A dead ball is passed over so briefly that a pause in it is one like any other.</summary>
+    private bool IsFastForwardShown =>
+        !inDeadballSpeedup && match.currentEvent is cMatch.MatchEvent.FAST_FORWARD or cMatch.MatchEvent.FAST_FORWARD_2D;
 
     /// <summary>A routine. Whoever asks at a moment that allows no pause hears the unchanged flags.</summary>
     public IEnumerable<Wait> PauseGame()
