@@ -115,7 +115,11 @@ public partial class MatchDayLoaderZavo
     {
         hub.GoalScoredUIHandler.Register(MatchStateUIEventGenerator.Goal);
         hub.ShotTakenUIHandler.Register(MatchStateUIEventGenerator.Shot);
-        hub.CardShownUIHandler.Register(MatchStateUIEventGenerator.Card);
+        hub.CardShownUIHandler.Register(card =>
+        {
+            MatchStateUIEventGenerator.Card(card);
+            NoteInTactics(card);
+        });
         hub.CornerGivenUIHandler.Register(MatchStateUIEventGenerator.Corner);
         hub.PossessionBarUIHandler.Register(MatchStateUIEventGenerator.Possession);
         hub.GoalScored.Register(
@@ -128,6 +132,14 @@ public partial class MatchDayLoaderZavo
         hub.SetPenaltyUIActive.Register(static _ => { });
         hub.ShowOverview.Register(static () => { });
         hub.DeactivateOverviewContent.Register(static () => { });
+    }
+
+    private void NoteInTactics(DelegateStructs.CardEvent card)
+    {
+        if (card.Team != PlayerPuck.GetMyTeam())
+            return;
+        int playerID = MatchEventManager.Instance.ConvertLineupToPlayerID(card.PlayerID, card.Team);
+        events.Emit(card.IsRedCard ? new OnPlayerSentOff(playerID) : new OnPlayerYellowCard(playerID));
     }
 
     private static async void LoadCardBacking(DelegateStructs.PlayerCardImageAssignment card)

@@ -91,10 +91,15 @@ public sealed class SubstitutionsScene : ClubScene
         });
         Step("find that who went off stays off", driver =>
         {
+            cPlayer villain = Scene.match.UserTeam.teamPos[6];
+            MatchdayData.instance.CardShownUIHandler.Execute(
+                new DelegateStructs.CardEvent(villain.team.homeAway, villain.playerNum, Scene.time, isRedCard: true));
             Open(driver);
             SeeWipeEnd(driver);
             Swap(driver, Array.IndexOf(planned, saved[10]), 6);
-            driver.Expect(Pending.SequenceEqual(planned) && driver.Read("changesRemainingText") == "1", "he is refused");
+            driver.Expect(driver.Sees("Booking"), "one bears his card");
+            Swap(driver, Enumerable.Range(11, 5).First(static slot => (Card(slot).playerPosition & 1) == 0 && !Card(slot).SubbedOff), 5);
+            driver.Expect(Pending.SequenceEqual(planned) && driver.Read("changesRemainingText") == "1", "both are refused");
             driver.Expect(Errors.Count == 0, $"nothing went wrong: {Errors.FirstOrDefault()}");
         });
     }
