@@ -70,8 +70,24 @@ public partial class MatchDayLoaderZavo
     private void HandInTactics()
     {
         MatchdayTactics user = matchdayData.GetUserTactics();
-        Scene.match.setTeamTactics(MatchTacticsController.CopyOf(user.ModifiedMatchTactics), Scene.homeAway);
+        cSquad.cChanges changes =
+            Scene.match.setTeamTactics(MatchTacticsController.CopyOf(user.ModifiedMatchTactics), Scene.homeAway);
+        if (!changes.success)
+        {
+            events.Emit(new TacticsResult(false, changes.swapResult.reason.Trim()));
+            return;
+        }
         user.MatchTactics = MatchTacticsController.CopyOf(user.ModifiedMatchTactics);
-        events.Emit(new TacticsResult(true, ""));
+        if (!changes.hasChanges)
+        {
+            events.Emit(new TacticsResult(true, ""));
+            return;
+        }
+        // Only these light the signs, which no stoppage would put out if nothing had changed.
+        bool isHome = Scene.homeAway == TeamID.HOME, hasSubs = TacticsInMatch.pendingSubs.Count > 0;
+        var pending = new TacticsPending(isHome, !isHome, isHome && hasSubs, !isHome && hasSubs);
+        events.Emit(pending);
+        uiEvents.Emit(pending);
+        uiEvents.Emit(new TacticsResult(true, ""));
     }
 }

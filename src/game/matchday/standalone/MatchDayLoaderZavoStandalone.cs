@@ -13,6 +13,7 @@ public sealed partial class MatchDayLoaderZavoStandalone : MatchDayLoaderZavo
         EnableFeature(MatchdayFeature.Tactics);
         matchdayData.SetMatchRunMode(MatchRunMode.Standalone);
         events.AddListener<OnServerPauseDone>(OnPauseDone);
+        uiEvents.AddListener<TacticsImplemented>(_ => OnTacticsPending(new TacticsPending(false, false, false, false)));
         PageSlots.Instance.MatchQuitting += () => matchdayData.SetMatchRunMode(default);
     }
 

@@ -33,7 +33,8 @@ public sealed partial class TacticsMatchScreen : Component
     public void ContinueMatchButton()
     {
         SeController.instance.ApplyTacticsChanges();
-        controls.SetVisible(false);
+        // What was refused can be put right.
+        controls.SetVisible(SeController.instance.tacticsScreen!.ActiveSelf);
     }
 
     public void ShowFormationPanel() => ShowSlide(formationSelectPanel);

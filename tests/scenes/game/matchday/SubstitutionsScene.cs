@@ -76,6 +76,8 @@ public sealed class SubstitutionsScene : ClubScene
         Step("play on and see the sign of a change", static driver =>
         {
             driver.Press("PlayMatchBtn");
+            driver.SkipUntil("play", () => !Scene.matchPaused);
+            driver.Expect(driver.Sees("TacticsPending") && driver.Sees("SubsPending"), "the changes wait for a stoppage");
             Scene.debugGameSpeed = 5;
             MatchOverlayLayout overlay = MatchdayUIBase.matchOverlayObject!;
             driver.SkipUntil("the sign of it", () => overlay.SubIconHome.IsActive);
@@ -86,6 +88,7 @@ public sealed class SubstitutionsScene : ClubScene
         {
             driver.SkipUntil("the substitution", () => Scene.match.UserTeam.teamPos[11].playerSetup.id == planned[10]
                 && Scene.match.UserTeam.teamPos[10].playerSetup.id == planned[9]);
+            driver.SkipUntil("the end of the stoppage", () => !driver.Sees("TacticsPending") && !driver.Sees("SubsPending"));
             Scene.debugGameSpeed = 1;
             driver.Expect(ZavoController.Zavoaccount.Tactics.lineUp.SequenceEqual(saved), "the saved line-up is as it was");
         });
@@ -101,6 +104,18 @@ public sealed class SubstitutionsScene : ClubScene
             Swap(driver, Enumerable.Range(11, 5).First(static slot => (Card(slot).playerPosition & 1) == 0 && !Card(slot).SubbedOff), 5);
             driver.Expect(Pending.SequenceEqual(planned) && driver.Read("changesRemainingText") == "1", "both are refused");
             driver.Expect(Errors.Count == 0, $"nothing went wrong: {Errors.FirstOrDefault()}");
+        });
+        Step("hand in a line-up that the referee refuses", static driver =>
+        {
+            int[] slots = MatchdayData.instance.GetUserTactics().ModifiedMatchTactics.lineUp;
+            slots[6] = slots[5];
+            driver.Press("PlayMatchBtn");
+            driver.Wait(0.3);
+            driver.Expect(driver.Read("Toast").Contains("duplicate-pos") && Scene.matchPaused, "the page stays, and says why");
+            Controller.CancelTactics();
+            driver.Press("PlayMatchBtn");
+            driver.SkipUntil("play", () => !Scene.matchPaused);
+            driver.Expect(!driver.Sees("TacticsPending"), "nothing waits");
         });
     }
 
