@@ -101,7 +101,8 @@ public sealed class SubstitutionsScene : ClubScene
             SeeWipeEnd(driver);
             Swap(driver, Array.IndexOf(planned, saved[10]), 6);
             driver.Expect(driver.Sees("Booking"), "one bears his card");
-            Swap(driver, Enumerable.Range(11, 5).First(static slot => (Card(slot).playerPosition & 1) == 0 && !Card(slot).SubbedOff), 5);
+            Swap(driver, Enumerable.Range(11, 5)
+                .First(static slot => (Card(slot).playerPosition & 1) == 0 && !Card(slot).SubbedOff), 5);
             driver.Expect(Pending.SequenceEqual(planned) && driver.Read("changesRemainingText") == "1", "both are refused");
             driver.Expect(Errors.Count == 0, $"nothing went wrong: {Errors.FirstOrDefault()}");
         });
