@@ -50,6 +50,16 @@ public sealed partial class ModalController
     public void HideSpinnerWithoutTask() =>
         HideSpinner(SpinnerParent.Children.FirstOrDefault(static child => child.Get<LoadSpinnerModal>() is { HasTask: false }));
 
+    /// <summary>For the rest of this frame, so that a still of the page doesn't keep it.</summary>
+    public static void MakeSpinnersInvisible()
+    {
+        foreach (Widget spinner in SpinnerParent.Children.OfType<Widget>())
+        {
+            if (spinner.Name == NameOf(Modal.LoadSpinner))
+                spinner.Opacity = 0;
+        }
+    }
+
     /// <summary>The buttons below stay locked while another wait is shown.</summary>
     public void HideSpinner(SceneObject? spinner)
     {

@@ -65,6 +65,7 @@ public sealed class FriendsHomeModal : BaseModalUI
 
     public void ChangeView(GroupContainer view)
     {
+        InterfaceHost.Settle();
         foreach ((int i, FriendsUIContainer one) in views.Index())
             one.View.SetActive(i == (int)view);
 
