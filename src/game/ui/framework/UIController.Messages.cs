@@ -26,7 +26,8 @@ public sealed partial class UIController
     /// <summary>The page is switched off behind a dialog, so a still of it stands in.</summary>
     public void ToggleModalBackingImage(bool active)
     {
-        ModalController.MakeSpinnersInvisible();
+        if (active)
+            ModalController.MakeSpinnersInvisible();
         pageStill.Picture = active ? InterfaceHost.TakeBlurredStill?.Invoke(MapController.Instance?.ShownCamera) : null;
         pageStill.SetActive(pageStill.Picture != null);
         ModalBacking.SetActive(active);
