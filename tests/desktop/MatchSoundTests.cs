@@ -49,6 +49,19 @@ public sealed class MatchSoundTests : IDisposable
         Assert.Equal(TimesOf(GOAL).Length + 1, CommenteryParent.Instance!.Children.Count);
     }
 
+    /// <summary>The shot can't be undone any more, but any press plays anew what follows it.</summary>
+    [Fact]
+    public void APressDuringTheShotDoesNotSilenceTheNet()
+    {
+        shown.Load(Seed, framesASecond: 10);
+        shown.Until(() => shown.Match is { engineStateVal: PLAYER_IN_CONTROL, nextEngineStateVal: GOAL });
+        shown.Match.PlayAnew();
+        shown.Until(() => shown.Match.engineStateVal == GOAL);
+        Assert.Single(AudioManager.Instance!.GetAudioEvents(),
+            sound => sound.Sound == Sound.NetHit && sound.Time == shown.Match.time);
+        Assert.Empty(shown.Errors);
+    }
+
     [Fact]
     public void EveryFoulIsJeeredButWhistlesKeepTheirDistance()
     {

@@ -142,7 +142,7 @@ public partial class cPlayer
             match.CleanupKeeperCharge();
             match.goalTimes.Add(match.time);
             match.goalPositions.Add(collInfo.pPosVal);
-            VisualEngine.AudioManager.Instance?.AddSound(match.time + collInfo.t, VisualEngine.AudioManager.eSound.NetHit);
+            match.bookSound(match.time + collInfo.t, VisualEngine.AudioManager.eSound.NetHit);
         }
 
         bool awayDefends = collInfo.pPosVal.vx * match.HomeTeam.goalDirection > 0;

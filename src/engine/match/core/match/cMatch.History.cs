@@ -19,6 +19,9 @@ public partial class cMatch
         eventsTold.RemoveAll(told => told.StartTime < nextStateTime);
         state.eventsAhead = [.. eventsTold];
         eventsTold.Clear();
+        soundsBooked.RemoveAll(booked => booked.Time < nextStateTime);
+        state.soundsAhead = [.. soundsBooked];
+        soundsBooked.Clear();
 
         stateHistory.Add(state);
         currentState = state;

@@ -308,7 +308,7 @@ public partial class cMatch
         }
         formationParams.Set(cFormation.cFormationParams.FormationScenario.HittingPost, shooter.team,
             result.t, ball.getPosition(0f), teamVal, 0f, 0f);
-        VisualEngine.AudioManager.Instance?.AddSound(flight.t, VisualEngine.AudioManager.eSound.PostHit);
+        bookSound(flight.t, VisualEngine.AudioManager.eSound.PostHit);
         shooter.endPlan();
         return result;
     }

@@ -84,15 +84,28 @@ public partial class cMatch
     }
 
     /// <summary>
-    /// The picture has dropped every event from the time on, but a tackle exactly then. Those of a state that stays, such
-    /// as the grief over a shot on its way, would not be told again.
+    /// The picture has dropped every event from the time on, but a tackle exactly then, and every sound. Those of a state
+    /// that stays, such as the grief over a shot on its way or its hitting the net, would not be told again.
     /// </summary>
     private void tellAgainFrom(float time)
     {
         foreach (cState state in stateHistory)
+        {
             foreach (MEEvent ahead in state.eventsAhead)
                 if (ahead.StartTime > time || ahead.StartTime == time && ahead.EventType != MEEventType.Tackle)
                     MEEventManager.OnMEEventGenerated?.Invoke(ahead);
+            foreach (VisualEngine.AudioEvent ahead in state.soundsAhead)
+                if (ahead.Time >= time)
+                    VisualEngine.AudioManager.Instance?.AddSound(ahead);
+        }
+    }
+
+    /// <summary>Plays a sound when the picture comes to its time.</summary>
+    internal void bookSound(float time, VisualEngine.AudioManager.eSound sound)
+    {
+        var booked = new VisualEngine.AudioEvent(time, sound);
+        soundsBooked.Add(booked);
+        VisualEngine.AudioManager.Instance?.AddSound(booked);
     }
 
     private void forgetGoalsFrom(float time)

@@ -100,6 +100,7 @@ public partial class cMatch
     public readonly List<cState> stateHistory = new();
     /// <summary>Since the last state was saved.</summary>
     internal readonly List<MEEvent> eventsTold = new();
+    private readonly List<VisualEngine.AudioEvent> soundsBooked = new();
     public int stateCount;
     public cState? currentState;
     public int liveStateIndex;

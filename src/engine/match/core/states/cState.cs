@@ -41,6 +41,8 @@ public class cState
     public p3d[] flightsAhead = [];
     /// <summary>Events told in this state that happen at its end or later.</summary>
     public MEEvent[] eventsAhead = [];
+    /// <summary>Likewise what is heard then.</summary>
+    public VisualEngine.AudioEvent[] soundsAhead = [];
     public CarriedValues? carried;
     public int afterGoalmouthDeadball, freeKickSidekick;
     public bool afterDirectFreekick;
