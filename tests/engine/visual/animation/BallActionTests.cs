@@ -115,14 +115,18 @@ public class BallActionTests : Rehearsal
         Near(new(0, 0.11f, 0), Ball.GetPosition(10, true, false, false));
     }
 
-    [Fact]
-    public void A_catch_stays_in_the_hand_until_the_kick_even_without_a_clip_for_it()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_catch_stays_in_the_hand_until_the_kick_even_without_a_clip_for_it(bool isNextPickUpKnown)
     {
         AddWithPath("catch", Tag.GoalKeeper | Tag.Scoop, ahead);
         FlyThroughOrigin(ahead);
         Man keeper = AddMan();
         Interpret(new KeeperTakeBallActionEvent(10, keeper.Subject, null));
         Interpret(new KeeperHoldBallActionEvent(12, keeper.Subject, null));
+        if (isNextPickUpKnown)
+            _ = new PickUpActionEvent(18, AddMan().Subject, null);
         Interpret(new KeeperKickBallActionEvent(15, keeper.Subject, null));
         Assert.Equal([false, true, true, false], new[] { 9.9f, 10.1f, 14.9f, 15.1f }.Select(Holds.IsAnyoneHoldingBall));
     }

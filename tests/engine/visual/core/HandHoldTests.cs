@@ -66,6 +66,26 @@ public class HandHoldTests : PlaybackTest
     }
 
     [Fact]
+    public void A_ball_that_is_placed_as_it_is_picked_up_does_not_stay_in_the_hand()
+    {
+        _ = new PickUpActionEvent(10, holder.Subject, null);
+        _ = new PlaceBallActionEvent(10, holder.Subject, null);
+        Assert.False(Holds.IsAnyoneHoldingBall(10.1f));
+    }
+
+    [Fact]
+    public void An_end_that_is_found_late_outlives_the_rollback_of_a_later_one()
+    {
+        _ = new PickUpActionEvent(10, holder.Subject, null);
+        _ = new PickUpActionEvent(14, AddPlayer().Subject, null);
+        _ = new PlaceBallActionEvent(12, holder.Subject, null);
+        Manager.RollbackVisualEngine(13);
+        Assert.Equal([(10, 12)], Held());
+        Manager.RollbackVisualEngine(11);
+        Assert.Equal([(10, 15)], Held());
+    }
+
+    [Fact]
     public void A_hold_that_somebody_else_ends_leaves_no_record()
     {
         Holds.SetPlayerStartingHold(1, Bone.RightHand, holder.Visuals, isKeeper: true);

@@ -128,14 +128,17 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
             holds.SetPlayerEndingHold(time + GuessedHoldSeconds, Bone.RightHand, keeper, time + GuessedHoldSeconds, true);
         }
         if (type == ActionEventType.KeeperKick)
-            CheckIfKeeperHolding(keeper, time - 1);
+            CheckIfKeeperHolding(keeper, time);
         if (type is ActionEventType.KeeperKick or ActionEventType.GoalKick or ActionEventType.KeeperSmotherBall)
             holds.SetPlayerEndingHold(time, Bone.RightHand, keeper, time, false);
     }
 
-    private void CheckIfKeeperHolding(PlayerVisuals keeper, float time)
+    /// <summary>His hold need not be the newest: who picks the ball up next may be known before the kick is.</summary>
+    private void CheckIfKeeperHolding(PlayerVisuals keeper, float kickTime)
     {
-        if (holds.HoldBallTimeline is [.., { IsGuess: true } last] && last.DoPlayersMatch(keeper) && time <= last.m_DropTime
+        float time = kickTime - 1;
+        if (holds.HoldBallTimeline.Exists(hold => hold.IsGuess && hold.DoPlayersMatch(keeper)
+                && hold.m_GrabTime <= kickTime && time <= hold.m_DropTime)
             || holds.IsPlayerCurrentlyHoldingBall(keeper))
             return;
         // An action that was rolled back may lie later.

@@ -13,6 +13,7 @@ public sealed class HoldBallData(float st, float et, Bone toAttachTo, PlayerVisu
     public bool IsGuess = guess;
 
     private readonly SceneObject hand = player.playerAnimator.Holder(toAttachTo);
+    private readonly List<float> ends = [et];
 
     public float GetStartTime() => m_GrabTime;
 
@@ -41,6 +42,20 @@ public sealed class HoldBallData(float st, float et, Bone toAttachTo, PlayerVisu
 
     public override string ToString() => FormattableString.Invariant(
         $"{m_PlayerHolding.playerObject.Name}|{m_GrabTime}|{m_blendOutStart}|{m_DropTime}|{m_BoneToAttachTo}");
+
+    internal void Shorten(float newEnd)
+    {
+        ends.Add(newEnd);
+        UpdateEndTime(newEnd);
+    }
+
+    /// <summary>The earliest of the others counts, in whatever order they were found.</summary>
+    internal void UndoShortening(float newEnd)
+    {
+        ends.Remove(newEnd);
+        if (m_DropTime == newEnd)
+            m_DropTime = ends.Min();
+    }
 
     internal bool IsStrictlyInside(float time) => m_GrabTime < time && time < m_DropTime;
 }

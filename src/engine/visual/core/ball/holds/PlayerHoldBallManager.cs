@@ -139,7 +139,8 @@ public sealed partial class PlayerHoldBallManager
     {
         foreach (HoldBallData hold in HoldBallTimeline)
         {
-            if (hold.DoPlayersMatch(player) && hold.IsStrictlyInside(endTime))
+            // A ball that lies on its spot already is picked up and placed in the same moment.
+            if (hold.DoPlayersMatch(player) && hold.m_GrabTime <= endTime && endTime < hold.m_DropTime)
                 Shorten(hold, endTime);
         }
     }
@@ -151,8 +152,8 @@ public sealed partial class PlayerHoldBallManager
 
     private void Shorten(HoldBallData hold, float endTime)
     {
-        RememberTimes(hold, endTime);
-        hold.UpdateEndTime(endTime);
+        hold.Shorten(endTime);
+        Remember(endTime, () => hold.UndoShortening(endTime));
     }
 
     private void DiscardOpenHold()
