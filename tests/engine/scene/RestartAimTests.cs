@@ -7,7 +7,7 @@ public sealed class RestartAimTests : IDisposable
 {
     private const float Frame = 1 / 30f;
 
-    private readonly HeadlessMatch game = new(FixtureMaker.Make(3), minutes: 10);
+    private readonly HeadlessMatch game = new(FixtureMaker.Make(2), minutes: 10);
     private readonly ClumsyOpponent opponent;
 
     public RestartAimTests()
@@ -75,6 +75,21 @@ public sealed class RestartAimTests : IDisposable
         Wait(Frame);
         Assert.InRange(v3d.dist(Assert.IsType<MatchInputPenaltyKick>(game.Match.Inputs.HomeInput).shotData.Aim, aim),
             0, Target.Radius);
+    }
+
+    [Fact]
+    public void The_stick_moves_it_also_soon_after_a_kick_off()
+    {
+        // It hears of no button before it was first shown.
+        Target.SetPlayerTakingSetPiece(game.Match.HomeTeam.teamPos[1]);
+        Wait(Frame);
+        Reach(FixedRollbackType.KickOff);
+        float since = game.Time;
+        Reach(FixedRollbackType.KeeperKick);
+        Assert.InRange(game.Time - since, 0, 10);
+        v3d start = Centre;
+        Move(-Centre, 0.2f);
+        Assert.NotEqual(start, Centre);
     }
 
     [Fact]

@@ -153,9 +153,10 @@ public sealed partial class SetPieceTargetUI : Component
             camera.OnCameraModeSwitch += OnCameraModeChange;
     }
 
+    /// <summary>A kick-off has no circle, and must not hold that of the next restart.</summary>
     private void SetFrozen()
     {
-        if (Match.IsInSetPieceInputState())
+        if (inUse && Match.IsInSetPieceInputState())
             (Frozen, TimeSetFrozen) = (true, Scene.time);
     }
 
