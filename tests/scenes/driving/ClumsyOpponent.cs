@@ -50,11 +50,16 @@ public sealed class ClumsyOpponent
         };
     }
 
-    private cPlayResult Kick(cPlayer player, v3d target, cPlayer onlyChaser) => player.longKick(new cPlayer.LongKickConfig
+    private cPlayResult Kick(cPlayer player, v3d target, cPlayer onlyChaser)
     {
-        vTarget = target,
-        ignorePlayers = [.. match.persons.OfType<cPlayer>().Where(other => other != onlyChaser)],
-    }, true);
+        cPlayResult result = player.longKick(new cPlayer.LongKickConfig
+        {
+            vTarget = target,
+            ignorePlayers = [.. match.persons.OfType<cPlayer>().Where(other => other != onlyChaser)],
+        }, true);
+        ModularMatchSections.MoveUsersDefender(match, player, cAction.Type.LONG_BALL, result);
+        return result;
+    }
 
     private cPlayResult Handle(int restart) => new()
     {

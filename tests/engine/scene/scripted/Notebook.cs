@@ -63,8 +63,9 @@ public sealed class Notebook(Spectator seen)
         && ball.vx * side.goalDirection > p3d.goalLineX - 0.5f && MathF.Abs(ball.vy) < p3d.postY + 0.5f
         && ball.vz < p3d.crossbarZ + 0.5f);
 
-    /// <summary>A pass that the keeper has to dive for is one.</summary>
-    private static bool IsShot(Touch kick) => kick.Deed is ShotMEEvent || kick.State.action == actions.SHOOT;
+    /// <summary>A pass that the keeper has to dive for is one, and so is one that goes in.</summary>
+    private bool IsShot(Touch kick) => kick.Deed is ShotMEEvent || kick.State.action == actions.SHOOT
+        || kick.IsKick && kick.Flight.kickVelocity.vx * kick.Player.team.goalDirection > 0 && EndsInGoal(kick.State);
 
     /// <summary>The log has such a shot only as its goal.</summary>
     private bool IsShotIn(Touch kick) => IsShot(kick) && EndsInGoal(kick.State);

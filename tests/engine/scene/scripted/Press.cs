@@ -9,6 +9,9 @@ public sealed record Press(float Time, Press.Kinds Kind, cPlayer Player, v3d Aim
 {
     public enum Kinds { Pass, Through, Shot, Dribble, Sprint, Defend, Tackle, Slide, Switch }
 
+    /// <summary>Of the circle that a restart was aimed with.</summary>
+    public float Radius { get; init; }
+
     /// <summary>Its button was greyed or gone before it was let go.</summary>
     public bool WasRefused { get; init; }
 

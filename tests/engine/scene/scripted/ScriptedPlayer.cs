@@ -102,7 +102,7 @@ public sealed class ScriptedPlayer(HeadlessMatch game, int seed)
                 Hands.Push(v3d.flattenZ(place - new v3d(target.Object.Position)));
                 Wait(Tick);
             }
-            Kick(Kinds.Pass, v3d.zero, 0, circle: new v3d(target.Object.Position with { Y = 0 }));
+            Kick(Kinds.Pass, v3d.zero, 0, target);
         }
         while (Hands.Restart == restart && !IsOver)
             Wait(Tick);
@@ -124,7 +124,7 @@ public sealed class ScriptedPlayer(HeadlessMatch game, int seed)
         }
     }
 
-    private void Kick(Kinds kind, v3d way, float seconds, v3d? circle = null)
+    private void Kick(Kinds kind, v3d way, float seconds, SetPieceTargetUI? circle = null)
     {
         AnalogInputButton button = Button(kind);
         cPlayer player = Hands.Steered!;
@@ -132,8 +132,13 @@ public sealed class ScriptedPlayer(HeadlessMatch game, int seed)
         Wait(MathF.Max(seconds, Tick));
         Press press = new(game.Time, kind, Hands.Controls.CurrentPlayer ?? player, way with { vx = Team.goalDirection },
             Restart: Hands.Restart) { WasRefused = true };
-        Action note =
-            () => press = press with { WasRefused = false, Aim = kind == Kinds.Shot ? press.Aim : circle ?? HandedIn() };
+        // The stick may still be pushed while the button is held, and moves the circle on.
+        Action note = () => press = press with
+        {
+            WasRefused = false,
+            Aim = kind == Kinds.Shot ? press.Aim : circle != null ? new v3d(circle.Object.Position with { Y = 0 }) : HandedIn(),
+            Radius = circle?.Radius ?? 0,
+        };
         button.OnInput += note;
         Hands.Push(way);
         Hands.Hold(button.ButtonBind, false);

@@ -13,7 +13,7 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
     public enum Outcome
     {
         Played, NewerPress, KickFirst, BallLost, BallWon, Whistle, InChallenge, OutOfBreath, Greyed, AfterTackle,
-        LetGo, Wrong, Lost
+        LetGo, OwnGoalSpared, Wrong, Lost
     }
 
     public sealed record Verdict(Press Press, Outcome Outcome, float Seconds, string Why = "", Touch? Touch = null)
@@ -67,6 +67,10 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
             if (verdict != null && (first == null || verdict.Seconds < first.Seconds))
                 first = verdict;
         }
+        // Each pass while he runs sends him to another man.
+        if (press.Kind is Kinds.Tackle or Kinds.Slide && first is { Outcome: Outcome.Played }
+            && seen.Touches.FindLast(pass => pass.IsKick && pass.Time < press.Time + first.Seconds) is { } latest)
+            from = MathF.Max(from, latest.Time);
         float late = first == null ? float.MaxValue : MathF.Max(0, press.Time + first.Seconds - from);
         if (late <= (press.Kind >= Kinds.Defend ? DefenceSeconds : press.Restart != null ? RestartSeconds : PlaySeconds))
             return first! with { Seconds = late };
@@ -147,12 +151,17 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
     private Verdict? EndOfDefence(Press press)
     {
         cState? end = seen.States.Find(state => state.time > press.Time
-            && (state.nextTeamVal == TeamID.HOME
+            && (state.nextTeamVal == TeamID.HOME || press.Kind == Kinds.Defend && IsContested(state)
                 || state.nextEngineStateVal is not (engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT)));
         if (end == null)
             return null;
-        return new Verdict(press, end.nextTeamVal == TeamID.HOME ? Outcome.BallWon : Outcome.Whistle, end.time - press.Time);
+        return new Verdict(press, end.nextTeamVal == TeamID.HOME ? Outcome.BallWon
+            : IsContested(end) ? Outcome.InChallenge : Outcome.Whistle, end.time - press.Time);
     }
+
+    /// <summary>Two men will reach the flying ball together; the stick then belongs to the user's one of them.</summary>
+    private static bool IsContested(cState flight) =>
+        flight.nextEngineStateInfo?.Get<cFoul>("checkFoul")?.type == tackleTypes.FIFTY_FIFTY;
 
     private Verdict? Effect(Press press) => press.Kind switch
     {
@@ -174,7 +183,19 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
             : press.Restart is null or FixedRollbackType.KickOff ? FaultOfSpaceBall(press.Aim, kick)
             : press.Restart == FixedRollbackType.FreeKick ? FaultOfSpread(press.Aim, kick)
             : FaultOfLanding(press, kick);
-        return new Verdict(press, fault == "" ? Outcome.Played : Outcome.Wrong, kick.Time - press.Time, fault, kick);
+        Outcome outcome = fault == "" ? Outcome.Played
+            : press.Restart == null && press.Kind != Kinds.Shot && IsOwnGoalSpared(press.Aim, kick) ? Outcome.OwnGoalSpared
+            : Outcome.Wrong;
+        return new Verdict(press, outcome, kick.Time - press.Time, fault, kick);
+    }
+
+    /// <summary>Who is told to pass into his own goal puts the ball down beside him.</summary>
+    private static bool IsOwnGoalSpared(v3d aim, Touch kick)
+    {
+        v3d from = kick.Flight.kickPosition, way = aim - from;
+        float toLine = (-45 * kick.Player.team.goalDirection - from.vx) / way.vx;
+        return toLine is > 0 and < 1 && MathF.Abs(from.vy + way.vy * toLine) < p3d.postY
+            && v3d.length(kick.Flight.kickVelocity) < 5;
     }
 
     /// <summary>It may miss, but it flies at the side of the goal that was asked for.</summary>
@@ -221,11 +242,10 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
     /// <summary>A throw or a long ball comes down in the circle; a keeper who kicks from his hands strays by an eighth.</summary>
     private static string FaultOfLanding(Press press, Touch kick)
     {
-        const float widestCircle = 4.2f;
         v3d landing = kick.Flight.sections[Math.Min(1, kick.Flight.sections.Count - 1)].pos;
         float miss = v3d.distXY(landing, press.Aim), length = v3d.distXY(kick.Flight.kickPosition, press.Aim);
         float stray = press.Restart == FixedRollbackType.KeeperKick ? length / 8 : 0;
-        return miss <= widestCircle + stray ? "" : $"down {miss:F1} m off over {length:F0} m";
+        return miss <= press.Radius + 0.1f + stray ? "" : $"down {miss:F1} m off over {length:F0} m";
     }
 
     private Verdict? Dribble(Press press)

@@ -83,7 +83,7 @@ public static partial class ModularMatchSections
         cPlayResult result = kicked ?? Execute(match, player, step);
         if (result.t == 0)
             cDebugMatch.breaky();
-        MoveUsersDefender(match, player, step, result);
+        MoveUsersDefender(match, player, step.type, result);
 
         match.stateType = step.type;
         // The rest of a plan is his alone: whoever gets the ball that he lost on the way must not carry it out.
@@ -256,7 +256,7 @@ public static partial class ModularMatchSections
             kicker.pause(seconds, indyTypes.PASSING, 0, false);
     }
 
-    private static void MoveUsersDefender(cMatch match, cPlayer player, cAction step, cPlayResult result)
+    internal static void MoveUsersDefender(cMatch match, cPlayer player, cAction.Type played, cPlayResult result)
     {
         cPlayer? defender = cPlayer.currentQevDefensive;
         if (defender == null || defender.team.homeAway == match.teamVal)
@@ -269,7 +269,7 @@ public static partial class ModularMatchSections
             return;
         }
 
-        if (!CanPerformRundown(step.type) || !defender.CanPerformDefensiveRundown())
+        if (!CanPerformRundown(played) || !defender.CanPerformDefensiveRundown())
             return;
         cPlayer dribbler = match.GetPlayer(result.playerOnBall, result.teamInPlay) ?? player;
         if (dribbler.team != defender.team)
