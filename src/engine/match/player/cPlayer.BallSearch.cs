@@ -58,6 +58,37 @@ public partial class cPlayer
             && !second.intercepted && index - firstIndex <= LongestContest;
     }
 
+    /// <summary>Where a search could end; one that follows the whole path finds several places.</summary>
+    private struct FoundEnds
+    {
+        private PathEnd earliest, nearestToTarget, contested;
+
+        public readonly PathEnd Best => nearestToTarget.set ? nearestToTarget : contested.set ? contested : earliest;
+
+        public void Keep(in PathEnd end)
+        {
+            if (!earliest.set)
+                earliest = end;
+        }
+
+        /// <summary>True when it is of no use to follow the ball further: an opponent is at it, or it hardly moves.</summary>
+        public bool KeepLast(in PathEnd end, TeamID kickers, cInterceptPointGenConfig config, v3d[] points)
+        {
+            Keep(end);
+            if (end.player0!.team.homeAway != kickers || end.player1 != null)
+            {
+                contested = end;
+                return true;
+            }
+            v3d point = points[end.index1];
+            if (config.HasInterceptTarget && IsNearer(point, nearestToTarget, points, config.ballTarget!.interceptPoint))
+                nearestToTarget = end;
+            // A ball that creeps on would still get nearer to its target after twenty seconds, and nobody waits for that.
+            float creeping = CreepingSpeed * config.timeStep;
+            return nearestToTarget.set && v3d.distSquared(point, points[end.index1 - 1]) < creeping * creeping;
+        }
+    }
+
     /// <summary>
     /// Walks a ball flight step by step and tests every candidate against each point. The points of the answer are the
     /// ball's own buffer: they hold only until the next search.
@@ -71,81 +102,46 @@ public partial class cPlayer
         bool wholePath = config.fullDepth || config.FromUserInput;
         List<cPlayer> players = Candidates(config);
         var tested = new List<int>(64);
-
         points[0] = flight.kickPosition;
-        ball.posListLength = 1;
         bool kickedOffPitch = IsOffPitch(points[0]);
         int heightClass = meConst.GetControlHeight(points[0].vz);
         RefreshCaches(players, config, points[0].vz);
 
         var contest = new Contest();
+        FoundEnds found = default;
         TeamID barred = config.pruneUp;
-        PathEnd earliest = default, nearestToTarget = default, contested = default;
-        float t = timeStep + config.extraTime, creeping = CreepingSpeed * timeStep;
-
+        float t = timeStep + config.extraTime;
         for (int i = 1; i <= LastStep; i++, t += timeStep)
         {
-            v3d point = flight.position(t);
-            points[i] = point;
+            v3d point = points[i] = flight.position(t);
             ball.posListLength = i + 1;
             if (barred != TeamID.UNDEFINED && flight.velocity(t).vz <= 0)
                 barred = TeamID.UNDEFINED;
-
-            PathEnd end;
             if (IsOffPitch(point) && !(i == 1 && kickedOffPitch)
                 && Crossing(points[i - 1], point, t - timeStep, timeStep) is { } crossing)
             {
-                end = contest.EndAtBoundary(i, crossing);
-                if (!wholePath)
-                    return Answer(end, tested, points);
-                if (!earliest.set)
-                    earliest = end;
+                found.Keep(contest.EndAtBoundary(i, crossing));
                 break;
             }
 
-            int newHeightClass = meConst.GetControlHeight(point.vz);
-            if (newHeightClass != heightClass)
+            if (meConst.GetControlHeight(point.vz) != heightClass)
             {
-                heightClass = newHeightClass;
+                heightClass = meConst.GetControlHeight(point.vz);
                 RefreshCaches(players, config, point.vz);
             }
-
-            bool assigned = false;
-            if (point.vz < ReachHeight && barred != TeamID.BOTH && (!config.controlling || point.vz < TouchHeight))
-            {
-                tested.Add(i);
-                assigned = TestCandidates(players, config, point, i, t, barred, ref contest);
-            }
-            if (!contest.first.intercepted)
+            bool isReached = point.vz < (config.controlling ? TouchHeight : ReachHeight) && barred != TeamID.BOTH
+                && TestCandidates(players, config, point, i, t, barred, tested, ref contest);
+            if (!contest.first.intercepted || !wholePath && isReached && contest.IsOpenAt(i, point))
                 continue;
 
-            if (!wholePath)
-            {
-                if (assigned && contest.IsOpenAt(i, point))
-                    continue;
-                if (contest.firstIndex < i)
-                    contest.second.Reset();
-                return Answer(contest.EndAt(i), tested, points);
-            }
-
-            end = contest.EndAt(i);
-            if (!earliest.set)
-                earliest = end;
-            if (contest.first.player!.team != team || contest.second.intercepted)
-            {
-                contested = end;
-                break;
-            }
-            if (config.HasInterceptTarget && IsNearer(point, nearestToTarget, points, config.ballTarget!.interceptPoint))
-                nearestToTarget = end;
-            // A ball that creeps on would still get nearer to its target after twenty seconds, and nobody waits for that.
-            if (nearestToTarget.set && v3d.distSquared(point, points[i - 1]) < creeping * creeping)
+            if (!wholePath && contest.firstIndex < i)
+                contest.second.Reset();
+            if (found.KeepLast(contest.EndAt(i), team.homeAway, config, points) || !wholePath)
                 break;
             contest = new Contest { closestOther = contest.closestOther };
         }
 
-        PathEnd best = nearestToTarget.set ? nearestToTarget : contested.set ? contested : earliest;
-        if (best.set)
+        if (found.Best is { set: true } best)
             return Answer(best, tested, points);
         return wholePath ? null : Answer(NearestToLastPoint(players, points, timeStep, contest), tested, points);
     }
@@ -234,8 +230,9 @@ public partial class cPlayer
     }
 
     private bool TestCandidates(List<cPlayer> players, cInterceptPointGenConfig config, v3d point,
-        int step, float t, TeamID barred, ref Contest contest)
+        int step, float t, TeamID barred, List<int> tested, ref Contest contest)
     {
+        tested.Add(step);
         ref InterceptOption first = ref contest.first, second = ref contest.second;
         bool assigned = false;
         foreach (cPlayer player in players)

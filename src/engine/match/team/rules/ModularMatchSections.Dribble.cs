@@ -8,21 +8,50 @@ public static partial class ModularMatchSections
     private const float PitchMargin = 1.5f;
     private const float LongestOverrun = 0.6f;
 
+    /// <summary>Where the ball is knocked from and to, and where the dribbler runs for it.</summary>
+    private readonly record struct DribbleTouch(
+        v3d Ball, v3d Target, v3d RunTarget, float Turn, TouchLimits Limits, bool IsFirst);
+
     public static cPlayResult Dribble_Qev_Unified(cActionDribble action, cPlayer dribbler)
     {
         cMatch match = soccerEngine.match;
-        DeterministicRandom rand = soccerEngine.rand;
-        cTeam team = dribbler.team;
         dribbler.CheckForPlayersWhoCouldTackle(match.currentState?.time ?? match.time);
         cPlayer.playerToMoniter = dribbler;
-        bool firstTouch = team.homeAway != match.prevTeamInPlay || dribbler.playerNum != match.prevStatePlayerOnBall;
         dribbler.failedTackle = false;
         dribbler.standOff = action.standoff;
         if (!action.standoff)
-            team.holdUpCount *= 1.1f;
+            dribbler.team.holdUpCount *= 1.1f;
 
         v3d position = dribbler.getPosition(0);
-        v3d velocity = dribbler.getVelocity(0);
+        DribbleTouch touch = ChooseTouch(match, action, dribbler, position);
+        OfferDribbleAbility(match, dribbler);
+        float arrival = RunAfterTouch(match, dribbler, position, touch);
+        dribbler.rot = cRot.moveTo(cRot.vectorToAngle(position, touch.Target), cRot.vectorToAngle(touch.Ball, touch.Target),
+            dribbler.rot.angvel(0), 0, 0, cRot.maxSpeed, cRot.maxAcc);
+        p3d kick = KickForTouch(match, dribbler, touch.Ball, touch.Target, arrival);
+
+        float seconds = MathF.Max(arrival, 0.01f);
+        if (touch.IsFirst)
+            MEEventHelpers.AddControlMEEvent(dribbler.Pointer, match.time, seconds);
+        else
+            MEEventHelpers.AddDribbleMEEvent(dribbler.Pointer, match.time, seconds, true, touch.Turn > 112.5f);
+
+        cPlayResult result = soccerEngine.isOnPitch(touch.Target, 0) || ExitOfTouch(match, kick, arrival) is not { } exit
+            ? ChallengeForTouch(dribbler, touch, kick, seconds)
+            : RunOut(dribbler, exit);
+        result.engineStateInfo!.Set("FailedTackle", dribbler.failedTackle);
+        if (result.teamInPlay != dribbler.team.homeAway)
+            result.engineStateInfo.Set("forceDeflection", true);
+        else if (result.playerOnBall == dribbler.playerNum)
+            dribbler.IncreaseDribbleChain(action.intent, result.t);
+        return result;
+    }
+
+    private static DribbleTouch ChooseTouch(cMatch match, cActionDribble action, cPlayer dribbler, v3d position)
+    {
+        DeterministicRandom rand = soccerEngine.rand;
+        cTeam team = dribbler.team;
+        bool isFirst = team.homeAway != match.prevTeamInPlay || dribbler.playerNum != match.prevStatePlayerOnBall;
         v3d ball = v3d.flattenZ(match.ball.getPosition(0));
         v3d goal = new(45 * team.goalDirection, 0, 0);
 
@@ -35,71 +64,61 @@ public static partial class ModularMatchSections
         if (sprint)
             match.DribbleInfo.Speed = 2.1f;
 
-        float touchLength = TouchLength(match, dribbler, action, sprint, position, goal);
-        v3d target = ball + direction * touchLength;
+        float length = TouchLength(match, dribbler, action, sprint, position, goal);
+        v3d target = ball + direction * length;
         bool staysOnPitch = soccerEngine.isOnPitch(target, PitchMargin);
         rand.Float(); // part of the match's sequence, whatever the touch
         if (!staysOnPitch)
             target = ball + v3d.normalize(v3d.flattenZ(dribbler.GetOppositionGoalPos() - ball));
 
-        float turn = TurnOfTouch(match, ball, target, firstTouch);
-        TouchLimits limits = LimitsFor(turn, firstTouch);
-        if (limits.Longest > 0 && touchLength > limits.Longest * TouchScale)
+        float turn = TurnOfTouch(match, ball, target, isFirst);
+        TouchLimits limits = LimitsFor(turn, isFirst);
+        if (limits.Longest > 0 && length > limits.Longest * TouchScale)
             target = ball + v3d.normalize(direction) * (limits.Longest * TouchScale);
-
         v3d runTarget = action.standoff ? target : target - v3d.normalize(direction) * 0.5f;
-        OfferDribbleAbility(match, dribbler);
-        float arrival = RunAfterTouch(match, dribbler, position, velocity, target, runTarget, limits,
-            DribbleRunSpeed(dribbler, action.standoff, sprint));
+        return new DribbleTouch(ball, target, runTarget, turn, limits, isFirst);
+    }
 
-        dribbler.rot = cRot.moveTo(cRot.vectorToAngle(position, target), cRot.vectorToAngle(ball, target),
-            dribbler.rot.angvel(0), 0, 0, cRot.maxSpeed, cRot.maxAcc);
-
-        p3d kick = KickForTouch(match, dribbler, ball, target, arrival);
-        float seconds = MathF.Max(arrival, 0.01f);
-        if (firstTouch)
-            MEEventHelpers.AddControlMEEvent(dribbler.Pointer, match.time, seconds);
-        else
-            MEEventHelpers.AddDribbleMEEvent(dribbler.Pointer, match.time, seconds, true, turn > 112.5f);
-
+    /// <summary>The keeper or a defender may take the ball; else the dribbler has it again.</summary>
+    private static cPlayResult ChallengeForTouch(cPlayer dribbler, in DribbleTouch touch, p3d kick, float seconds)
+    {
         var challenge = new TackleData
         {
             Projectile = kick,
             TimeStep = 1f / 15,
-            AccelMod = limits.Acceleration,
-            PlayerTarget = runTarget,
-            BallTarget = target,
+            AccelMod = touch.Limits.Acceleration,
+            PlayerTarget = touch.RunTarget,
+            BallTarget = touch.Target,
         };
-        cCollisionInfo? exit = soccerEngine.isOnPitch(target, 0) ? null : ExitOfTouch(match, kick, arrival);
-        // Opponents would be at the ball with the next touch, and there is none.
-        cPlayResult result = (exit != null ? null : KeeperCharge_Qev_Unified(dribbler, seconds, challenge)
-            ?? Tackle_Qev_Unified(dribbler, seconds, challenge))
+        cPlayResult result = KeeperCharge_Qev_Unified(dribbler, seconds, challenge)
+            ?? Tackle_Qev_Unified(dribbler, seconds, challenge)
             ?? new cPlayResult
             {
                 action = actions.DRIBBLE,
-                teamInPlay = team.homeAway,
+                teamInPlay = dribbler.team.homeAway,
                 engineStateVal = engineStates.PLAYER_IN_CONTROL,
                 playerOnBall = dribbler.playerNum,
             };
+        result.t = seconds;
         result.engineStateInfo ??= new ESI();
         if (challenge.Beaten is { } beaten)
             NoteTackle(result.engineStateInfo, winner: dribbler, loser: beaten, hasFailed: true);
-
-        if (exit != null)
-        {
-            ESI deadBall = dribbler.createDeadBallEngineStateInfo(exit);
-            result.engineStateVal = deadBall.GetInt("engineState");
-            result.engineStateInfo = deadBall.Get<ESI>("engineStateInfo") ?? new ESI();
-            seconds = exit.t;
-        }
-
-        result.t = seconds;
-        result.engineStateInfo.Set("FailedTackle", dribbler.failedTackle);
-        if (result.teamInPlay != team.homeAway)
-            result.engineStateInfo.Set("forceDeflection", true);
-        else if (result.playerOnBall == dribbler.playerNum)
-            dribbler.IncreaseDribbleChain(action.intent, seconds);
         return result;
+    }
+
+    /// <summary>Opponents would be at the ball with the next touch, and there is none.</summary>
+    private static cPlayResult RunOut(cPlayer dribbler, cCollisionInfo exit)
+    {
+        ESI deadBall = dribbler.createDeadBallEngineStateInfo(exit);
+        return new cPlayResult
+        {
+            t = exit.t,
+            action = actions.DRIBBLE,
+            teamInPlay = dribbler.team.homeAway,
+            engineStateVal = deadBall.GetInt("engineState"),
+            engineStateInfo = deadBall.Get<ESI>("engineStateInfo") ?? new ESI(),
+            playerOnBall = dribbler.playerNum,
+        };
     }
 
     private static v3d DribbleLine(v3d wanted, v3d position, v3d goal, int goalDirection)
@@ -159,10 +178,10 @@ public static partial class ModularMatchSections
         _ => new(0, 0.5f, 0.7f),
     };
 
-    private static float DribbleRunSpeed(cPlayer dribbler, bool standoff, bool sprint)
+    private static float DribbleRunSpeed(cPlayer dribbler)
     {
-        float speed = standoff ? 4 : dribbler.GetDribbleSpeed(sprint);
-        return sprint ? speed : MathF.Max(speed, 4.5f);
+        float speed = dribbler.standOff ? 4 : dribbler.GetDribbleSpeed(dribbler.IsSprinting);
+        return dribbler.IsSprinting ? speed : MathF.Max(speed, 4.5f);
     }
 
     private static void OfferDribbleAbility(cMatch match, cPlayer dribbler)
@@ -179,12 +198,12 @@ public static partial class ModularMatchSections
         MatchdayData.instance.BotAbilityHandler.Execute(
             new DelegateStructs.BotAbilityAssignment(player.teamPos, ability, player.team.homeAway, time, time));
 
-    private static float RunAfterTouch(cMatch match, cPlayer dribbler, v3d position, v3d velocity, v3d ballTarget, v3d runTarget,
-        TouchLimits limits, float speed)
+    private static float RunAfterTouch(cMatch match, cPlayer dribbler, v3d position, in DribbleTouch touch)
     {
+        v3d velocity = dribbler.getVelocity(0);
         float cut = match.time;
         dribbler.newRun.FinishAtTime(cut);
-        v3d way = ballTarget - position;
+        v3d way = touch.Target - position;
         bool sharpTurn = v3d.lengthSquared(velocity) > 2
             && v3d.dot(v3d.normalize(velocity), v3d.normalize(way)) < 0.25f;
         if (sharpTurn)
@@ -195,14 +214,15 @@ public static partial class ModularMatchSections
         }
 
         dribbler.playerMoved(false, false);
-        float arrival = dribbler.move(runTarget, 1, speed, 0, 0, limits.Acceleration, true);
-        float shortest = TouchScale * limits.ShortestTime;
+        (float speed, float acceleration) = (DribbleRunSpeed(dribbler), touch.Limits.Acceleration);
+        float arrival = dribbler.move(touch.RunTarget, 1, speed, 0, 0, acceleration, true);
+        float shortest = TouchScale * touch.Limits.ShortestTime;
         if (arrival >= shortest)
             return arrival;
 
         dribbler.newRun.FinishAtTime(cut);
         dribbler.playerMoved(false, false);
-        return dribbler.move(runTarget, 2, speed, shortest, 0, limits.Acceleration, true);
+        return dribbler.move(touch.RunTarget, 2, speed, shortest, 0, acceleration, true);
     }
 
     private static p3d KickForTouch(cMatch match, cPlayer dribbler, v3d ball, v3d target, float arrival)
