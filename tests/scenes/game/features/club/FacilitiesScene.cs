@@ -40,6 +40,9 @@ public sealed class FacilitiesScene : ClubScene
             ComeBack(driver, static account => account.Cash = 50_000);
             Press(driver, "Club", "UpgradeButton");
             driver.Expect(driver.Sees("15,000"), "the price is named");
+            GoBack(driver);
+            driver.Expect(driver.Sees("CashReward"), "better pay is promised");
+            Press(driver, "UpgradeButton");
         });
         Step("begin to build", driver =>
         {
@@ -69,6 +72,7 @@ public sealed class FacilitiesScene : ClubScene
             driver.Expect(driver.Read("ClubLevel") == "3" && driver.Sees("LevelUp"), "the new level is opened and shown");
             WaitFor(driver, () => Shows(3));
             driver.Expect(Account.ZavoCredits == 200, "waiting costs nothing");
+            driver.Expect(!driver.Sees("CashReward"), "the fourth level pays no more than the third");
         });
         Step("find one more place to train", driver =>
         {
