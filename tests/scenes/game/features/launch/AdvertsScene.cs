@@ -20,7 +20,7 @@ public sealed class AdvertsScene : ClubScene
                 (account.Stadium.BuildTime, account.Stadium.UpgradeTargetLevel) = (buildEnd, 3);
                 account.Training.TrainingSlots[1] = new Server.TrainingSlot
                 {
-                    PlayerID = account.LineUp[10], DrillCompleteTime = buildEnd, DrillState = 1, AbilityID = 1,
+                    PlayerID = account.LineUp[10], DrillCompleteTime = buildEnd - HalfHour, DrillState = 1, AbilityID = 1,
                 };
             });
             Press(driver, "Club");
@@ -55,7 +55,7 @@ public sealed class AdvertsScene : ClubScene
         Step("watch an advert for it", static driver =>
         {
             Press(driver, "AdButton");
-            WaitFor(driver, () => Club.Training.TrainingSlots[1].DrillCompleteTime == buildEnd - HalfHour);
+            WaitFor(driver, () => Club.Training.TrainingSlots[1].DrillCompleteTime == buildEnd - 2 * HalfHour);
         });
         Step("be offered a boost before the match, and stop its advert", static driver =>
         {
