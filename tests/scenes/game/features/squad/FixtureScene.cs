@@ -34,7 +34,8 @@ public sealed class FixtureScene : ClubScene
             string atHome = Form(driver);
             Press(driver, "ViewOpponent");
             driver.Expect(driver.Sees("Warning"), "there is a warning");
-            driver.Expect(Form(driver) == atHome && atHome == "DDLLW", "his last results stand in the same order as at home");
+            string latestLast = string.Concat("ddllw".Select(static letter => Translation.GetText($"{letter}")));
+            driver.Expect(Form(driver) == atHome && atHome == latestLast, "his last results stand in the same order as at home");
         });
         Step("read why that team can't play", static driver =>
         {
