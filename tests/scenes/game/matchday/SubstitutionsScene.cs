@@ -67,6 +67,9 @@ public sealed class SubstitutionsScene : ClubScene
             driver.Press("StatsBtn");
             driver.Wait(0.2);
             driver.Expect(driver.Sees(Translation.GetText("stats-direction")), "they cover the tactics");
+            Picture?[] badges = [.. ((string[])["HomeTeam", "AwayTeam"]).Select(static team =>
+                ((Image)StatsOverviewController.Instance!.FindAnywhere(team)!.Find("BadgeImage")!).Picture)];
+            driver.Expect(badges[0] != null && badges[1] != null && badges[0] != badges[1], "both clubs show their badges");
         });
         Step("come back", static driver =>
         {

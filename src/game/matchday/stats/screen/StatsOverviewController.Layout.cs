@@ -60,24 +60,24 @@ public sealed partial class StatsOverviewController
 
     private static Button TeamButton(string name, Action clicked) => new(clicked: clicked)
     {
-        Name = name, Style = Look.SmallStrong,
+        Name = name, Style = Look.SmallStrong, Padding = (72, 12, 24, 12),
         Content =
         [
             new Image
             {
                 Name = "BadgeImage", WaitsForPicture = true, IgnoresLayout = true, Anchor = Anchor.MiddleLeft,
-                Width = 48, Height = 48, Offset = new Vector2(-16, 0),
+                Width = 48, Height = 48, Offset = new Vector2(-56, 0),
             },
         ],
     };
 
     private void InitTeamButtons()
     {
-        MatchdayData hub = MatchdayData.instance;
-        FixtureInformation.FixtureData fixture = hub.GetFixtureInfoData();
+        FixtureInformation.FixtureData fixture = MatchdayData.instance.GetFixtureInfoData();
         (leftTeamSelectButton.Text, rightTeamSelectButton.Text) = (fixture.home.name, fixture.away.name);
-        hub.PopulateClubBadge?.Invoke(fixture.home.clubDataID, leftTeamSelectButton.FindAnywhere("BadgeImage")!);
-        hub.PopulateClubBadge?.Invoke(fixture.away.clubDataID, rightTeamSelectButton.FindAnywhere("BadgeImage")!);
+        // By side: the clubs of the game share one id.
+        ClubBadge.Show((Image)leftTeamSelectButton.FindAnywhere("BadgeImage")!, TeamID.HOME);
+        ClubBadge.Show((Image)rightTeamSelectButton.FindAnywhere("BadgeImage")!, TeamID.AWAY);
     }
 
     private void ShowDirection(bool isLeftwards) => direction.TurnDegrees = isLeftwards ? 0 : 180;
