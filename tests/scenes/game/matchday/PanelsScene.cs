@@ -38,6 +38,16 @@ public sealed class PanelsScene : TestScene
                 && name.Value == MatchEventManager.Instance.IndexToPlayerName(Scene.ScoringTeam, Scene.ScoringPlayerId),
                 "it is his");
             driver.Expect(driver.Read("OtherDetails") == Translation.GetText("highlight-firstseasongoal"), "it was his first");
+
+            MatchdayData hub = MatchdayData.instance;
+            hub.userUID = "a club";
+            foreach (bool isOwn in (bool[])[true, false])
+            {
+                hub.SetIsHomeTeam(Scene.ScoringTeam == TeamID.HOME == isOwn);
+                HighlightInfoDisplay.Instance!.SetHighlightData(MatchEventType.Goal, Scene.ScoringPlayerId, Scene.ScoringTeam);
+                driver.Expect(driver.Sees("OtherDetails") == isOwn, "only of the own men the earlier goals are known");
+            }
+            hub.userUID = "";
         });
         Step("see no caption in the replay", static driver =>
         {

@@ -75,6 +75,12 @@ public sealed partial class HighlightInfoDisplay : HudComponent
         if (type is not (MatchEventType.Goal or MatchEventType.None))
             return;
         eventName.Value = Words("csum-goal") + "!";
+        // What an opponent scored in earlier matches is not known here.
+        if (Hub.userUID != "" && (int)team != Hub.GetUserTeamID())
+        {
+            HideAdditionalDetails();
+            return;
+        }
         int today = MatchEventManager.Instance.GetAllEventsOfType(MatchEventType.Goal)
             .Count(goal => goal is ScoreEvent { OwnGoal: false } && goal.Team == team && goal.PlayerOnBall == playerNum);
         SetAdditionalDetails(
