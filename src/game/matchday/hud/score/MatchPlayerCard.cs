@@ -122,7 +122,8 @@ public sealed class MatchPlayerCard : HudComponent
     private void ShowRecord(PlayerData record)
     {
         NameText.Value = record.ShortName;
-        Player? owned = ZavoController.Zavoaccount.GetPlayer(record.PlayerID);
+        // The opponents may have the same man, without the user's boosts.
+        Player? owned = IsPlayerTeam ? ZavoController.Zavoaccount.GetPlayer(record.PlayerID) : null;
         RatingText.Value = $"{owned?.GetAdjustedRatingWithTraining() ?? record.AdjustedRating}";
         PlayerPortrait.Load(record, PlayerImage, record.CardType > LastPlainCard, MatchCards.KitOf(CurrentTeam));
         UIController.Instance.LoadPlayerCardBackingImage(CardType, (CardConstants.PlayerCardType)record.CardType);
