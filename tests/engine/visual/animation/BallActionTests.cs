@@ -143,6 +143,18 @@ public class BallActionTests : Rehearsal
         Assert.Equal(isCarried, Holds.IsAnyoneHoldingBall(10.5f));
     }
 
+    /// <summary>A person may wait longer with his throw-in than was guessed.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_ball_that_was_picked_up_is_in_the_hand_for_as_long_as_it_is_carried(bool isCarried)
+    {
+        Man thrower = AddMan();
+        _ = new PickUpActionEvent(10, thrower.Subject, null);
+        Ball.PhysicsBallPathTimeline.SectionAtTime(18).Person = isCarried ? PersonOf(thrower) : null;
+        Assert.Equal(isCarried, Holds.IsAnyoneHoldingBall(18));
+    }
+
     [Fact]
     public void A_keeper_holds_the_ball_before_his_kick_although_his_last_hold_is_long_over()
     {

@@ -43,6 +43,8 @@ public sealed class HoldBallData(float st, float et, Bone toAttachTo, PlayerVisu
     public override string ToString() => FormattableString.Invariant(
         $"{m_PlayerHolding.playerObject.Name}|{m_GrabTime}|{m_blendOutStart}|{m_DropTime}|{m_BoneToAttachTo}");
 
+    internal bool EndIsGuessed => IsGuess && ends.Count == 1;
+
     internal void Shorten(float newEnd)
     {
         ends.Add(newEnd);

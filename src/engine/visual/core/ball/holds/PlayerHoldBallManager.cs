@@ -22,12 +22,15 @@ public sealed partial class PlayerHoldBallManager
 
     public int GetIndexOfHoldBall(float time)
     {
+        int last = -1;
         for (int i = 0; i < HoldBallTimeline.Count; i++)
         {
             if (HoldBallTimeline[i].IsInRange(time))
                 return i;
+            if (HoldBallTimeline[i].m_GrabTime <= time)
+                last = i;
         }
-        return -1;
+        return last >= 0 && HoldBallTimeline[last].EndIsGuessed && IsStillCarried(HoldBallTimeline[last], time) ? last : -1;
     }
 
     public bool IsAnyoneHoldingBall(float time) => GetIndexOfHoldBall(time) >= 0;
@@ -146,6 +149,11 @@ public sealed partial class PlayerHoldBallManager
     }
 
     private HoldBallData? HoldAt(float time) => GetIndexOfHoldBall(time) is var index and >= 0 ? HoldBallTimeline[index] : null;
+
+    /// <summary>A person takes his time for a restart, and nobody knows beforehand how long.</summary>
+    private static bool IsStillCarried(HoldBallData hold, float time) =>
+        VisualEngineManager.instance?.GetBallTimeline().PhysicsBallPathTimeline.BallHolder(time) is { } carrier
+        && carrier.Id.Equals(hold.m_PlayerHolding.animationPlayerNode.EntityID);
 
     private bool DoesNewHoldOverlay(float time, PlayerVisuals? player) =>
         Newest is { } newest && newest.IsInRange(time) && newest.DoPlayersMatch(player);
