@@ -5,6 +5,8 @@ public sealed partial class UIController
 {
     private static readonly Vector3 lowerToastPlace = new(0, -300, -5);
 
+    public bool IsToastShown => toast is { toastShowing: true };
+
     public void ShowToast(string message, bool overrideShowing = false) => toast?.ShowToast(message, overrideShowing);
 
     /// <summary>The message strip stays at the lower place for later messages.</summary>

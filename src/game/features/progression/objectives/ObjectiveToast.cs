@@ -62,6 +62,8 @@ public class ObjectiveToast : Component
     public virtual IEnumerable<Wait> ToastFadeIn()
     {
         Panel.Opacity = 0;
+        // What the same press has to say comes first, at the same place.
+        yield return Wait.Until(static () => !UIController.Instance.IsToastShown);
         while (Panel.Opacity < 1)
         {
             yield return Wait.NextFrame;

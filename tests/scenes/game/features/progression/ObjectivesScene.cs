@@ -61,7 +61,11 @@ public sealed class ObjectivesScene : ClubScene
             Zavoaccount.DailyObjectives.Clear();
             Press(driver, "DailyTab");
             Zavoaccount.SeasonalObjectives.ForEach(static objective => objective.updated = true);
+            UIController.Instance.ShowToast("Sold");
             Instance.Events.Emit(new UpdateObjectives());
+            driver.Wait(1);
+            driver.Expect(driver.Sees("Sold") && !driver.Sees("SeveralObjectives"), "a message at the same place comes first");
+            WaitFor(driver, () => !driver.Sees("Sold"));
             driver.Wait(1.2);
             driver.Expect(driver.Sees("NoObjectives") && driver.Read("SeveralObjectives").StartsWith('6'), "both say so");
         });
