@@ -73,6 +73,17 @@ public sealed class CardFaceTests : MenusTest
     }
 
     [Fact]
+    public void ARewardStillNamesASurpriseWhenAllTextsWereWrittenAnew()
+    {
+        BeMainThread();
+        Widget holder = Show(new Widget { Content = [new Image().As(out Image image)] });
+        new RandomPlayerReward().GetImage(image);
+        Step(frames: 4);
+        ZavoController.Instance.Events.Emit(new UpdateTranslations());
+        Assert.Equal(Translation.Upper("zavo-elite-player"), ((PlayerCardFace)holder.Children[0]).PlayerName.Value);
+    }
+
+    [Fact]
     public void ABlankCardAndAnUnknownRatingSaySo()
     {
         PlayerCardFace card = Show(CardSize.Small);

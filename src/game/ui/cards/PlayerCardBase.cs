@@ -8,7 +8,7 @@ public abstract class PlayerCardBase : Component
     protected const int NoPosition = -1;
 
     private bool disableActionImage;
-    private string namePlaceholder = "";
+    private Func<string> namePlaceholder = static () => "";
     private int defaultRating;
     private (string, string) shirt;
 
@@ -48,6 +48,13 @@ public abstract class PlayerCardBase : Component
     public void InitBlankCard() => ShowPlaceholder("zavo-empty");
 
     public void InitRandomPlayerCard() => ShowPlaceholder("zavo-random-player");
+
+    /// <summary>Also after the language has changed.</summary>
+    public void ShowInPlaceOfName(Func<string> words)
+    {
+        namePlaceholder = words;
+        face.PlayerName.Value = words();
+    }
 
     public void InitDraftPlayerCard(int rating) => UpdateRating(rating);
 
@@ -204,7 +211,7 @@ public abstract class PlayerCardBase : Component
     protected virtual void Translate(UpdateTranslations _)
     {
         if (isBlankCard)
-            face.PlayerName.Value = Translation.GetText(namePlaceholder);
+            face.PlayerName.Value = namePlaceholder();
         else if (positionID != NoPosition)
             face.PositionLabel.Value = PositionLabel(positionID);
     }
@@ -215,8 +222,7 @@ public abstract class PlayerCardBase : Component
     {
         DisableCardFeatures();
         isBlankCard = true;
-        namePlaceholder = nameKey;
-        face.PlayerName.Value = Translation.GetText(nameKey);
+        ShowInPlaceOfName(() => Translation.GetText(nameKey));
     }
 
     private void ShowAbility(TrainedAbility ability, SceneObject filled, SceneObject empty)

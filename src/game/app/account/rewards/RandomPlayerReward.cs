@@ -23,8 +23,9 @@ public sealed class RandomPlayerReward : RewardItem
         if (card is not PlayerCardFace { IsAlive: true } face)
             return;
         card.SiblingIndex = 0;
-        card.Get<PlayerCardBase>()!.InitRandomPlayerCard();
-        face.PlayerName.Value = GetName().InCapitals();
+        PlayerCardBase view = card.Get<PlayerCardBase>()!;
+        view.InitRandomPlayerCard();
+        view.ShowInPlaceOfName(() => GetName().InCapitals());
         face.Portrait.Picture = Resources.Load<Picture>("starplayersilhouette");
     }
 
