@@ -84,11 +84,7 @@ public class TimeTests : Fresh
             throw new InvalidOperationException("late trouble");
         }
         Work();
-        for (int i = 0; i < 500 && after == 0; i++)
-        {
-            Thread.Sleep(2);
-            Step();
-        }
+        WaitFor(() => after != 0);
         Assert.Equal(main, after);
         Step();
         Assert.Contains(logged, static line => line.Contains("late trouble"));

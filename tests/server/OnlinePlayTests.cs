@@ -92,12 +92,9 @@ public sealed class OnlinePlayTests : IDisposable
     [Fact]
     public async Task OnANetworkItSpeaksOnlyHttpsWithTheCertificateItNames()
     {
-        IPAddress? address = (await Dns.GetHostAddressesAsync(Dns.GetHostName()))
-            .FirstOrDefault(static known => !IPAddress.IsLoopback(known));
-        address ??= IPAddress.Any;
         string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
         var open = new GameServer(server.Clock);
-        open.Start(folder, 0, address);
+        open.Start(folder, 0, IPAddress.Any);
         try
         {
             string[] parts = open.AddressForPlayers.Split('#');
@@ -107,7 +104,7 @@ public sealed class OnlinePlayTests : IDisposable
                 ServerCertificateCustomValidationCallback = (_, certificate, _, _) =>
                     (shown = certificate!.GetCertHashString(HashAlgorithmName.SHA256)) != "",
             });
-            string at = parts[0].Replace("0.0.0.0", "127.0.0.1").Replace("[::]", "127.0.0.1");
+            string at = parts[0].Replace("0.0.0.0", "127.0.0.1");
             Assert.Equal(HttpStatusCode.OK, (await http.GetAsync(at + "Echo")).StatusCode);
             Assert.Equal(parts[1], shown);
             await Assert.ThrowsAsync<HttpRequestException>(() => http.GetAsync(at.Replace("https", "http") + "Echo"));

@@ -54,4 +54,15 @@ public sealed class SkipTests : Fresh
         Assert.Equal((10, 2, "me//you//"), (period.startTime, period.skipValue, period.GetWhoWantToSkip()));
         Assert.Equal(["me"], sent);
     }
+
+    [Fact]
+    public void TheQuestionClosesWithTheMatch()
+    {
+        Show(VornSkipUI.Create());
+        VornSkipUI question = VornSkipUI.Instance!;
+        question.EnableSkipUI(new SkipPeriod(0, 10, 0));
+        Assert.True(question.IsVisible());
+        Step();
+        Assert.False(question.IsVisible());
+    }
 }

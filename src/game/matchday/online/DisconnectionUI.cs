@@ -49,8 +49,9 @@ public sealed class DisconnectionUI : Component
 
     protected override void OnUpdate()
     {
+        // A match that stands still goes on being computed for a while.
         bool hasMovedOn = disconnectionState == CurrentDisconnectionState.WaitingForReconnection
-            && StateCount != prevFrameStateCount;
+            && StateCount != prevFrameStateCount && SeController.instance is not { manualPaused: true };
         if (hasMovedOn)
             disconnectionState = CurrentDisconnectionState.None;
         if (hasMovedOn || Clock.RealTime > newsUntil)

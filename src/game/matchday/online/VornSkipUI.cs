@@ -16,8 +16,6 @@ public sealed class VornSkipUI : Component
     /// <summary>Of the match that is shown; none outside of online matches.</summary>
     public static VornSkipUI? Instance => Scenes.FindAll<VornSkipUI>().FirstOrDefault();
 
-    private static float Now => SeController.instance.time;
-
     public static Widget Create()
     {
         var overlay = new VornSkipUI();
@@ -68,7 +66,9 @@ public sealed class VornSkipUI : Component
 
     public bool IsVisible() => Object.IsActive;
 
-    public bool ShouldClose() => currentSkip?.CanWeSkip(Now, checkFwds: false) != true;
+    /// <summary>The match may end while it is open.</summary>
+    public bool ShouldClose() =>
+        SeController.instance is not { } scene || currentSkip?.CanWeSkip(scene.time, checkFwds: false) != true;
 
     protected override void OnUpdate()
     {

@@ -11,6 +11,9 @@ public sealed partial class ClientPlug
 
     private Routine? waiting;
 
+    /// <summary>A host may take the line and close it again, and then it is still the same loss.</summary>
+    private double? lostSince;
+
     internal void OnConnected()
     {
         lastKeepAliveReceived = Now;
@@ -24,10 +27,12 @@ public sealed partial class ClientPlug
             return;
         if (!IsInMatchScene || SeController.instance is not { started: true })
         {
-            EndMatchAbrupt(Translation.GetText("online-connection-lost"));
+            // A host that takes nobody else closes the line too.
+            EndMatchAbrupt(Translation.GetText(opponentTeamData == null ? "zavo-failed-to-join" : "online-connection-lost"));
             return;
         }
         DisconnectionUI.disconnectionState = CurrentDisconnectionState.SyncingWithMatch;
+        lostSince ??= Now;
         Hold(ReturnToHost());
     }
 
@@ -42,6 +47,7 @@ public sealed partial class ClientPlug
     {
         CurrentDisconnectionState before = DisconnectionUI.disconnectionState;
         DisconnectionUI.disconnectionState = CurrentDisconnectionState.None;
+        lostSince = null;
         if (waiting == null)
             return;
         waiting.Stop();
@@ -68,11 +74,9 @@ public sealed partial class ClientPlug
     {
         ReconnectingUI.Instance?.Progress = 0;
         ReconnectingUI.Instance?.Display();
-        double start = Now;
         while (!Manager.IsClientConnected)
         {
-            double gone = Now - start;
-            if (gone > QuonNetworkManager.ReconnectionSeconds)
+            if (Now - lostSince > QuonNetworkManager.ReconnectionSeconds)
             {
                 EndMatchAbrupt(Translation.GetText("online-connection-lost"));
                 yield break;
@@ -86,5 +90,8 @@ public sealed partial class ClientPlug
             ReconnectingUI.Instance?.Progress = 100 * second / ResumeSeconds;
             yield return Wait.RealSeconds(0.5f);
         }
+        // The other one may be away too. A host that was started anew doesn't know this match and never calls.
+        yield return Wait.RealSeconds(QuonNetworkManager.ReconnectionSeconds + ResumeSeconds);
+        EndMatchAbrupt(Translation.GetText("online-connection-lost"));
     }
 }

@@ -179,7 +179,7 @@ public sealed partial class ClientPlug
     private void ResetState()
     {
         waiting?.Stop();
-        waiting = null;
+        (waiting, lostSince) = (null, null);
         waitingStates.Clear();
         received = new StreamedStateInbox();
         (MatchReadyToStart, spectating, rejoining, setupCompleteSent, badConnection) = (false, false, false, false, false);

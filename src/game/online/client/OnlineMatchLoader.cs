@@ -9,6 +9,8 @@ namespace Zavo;
 /// </summary>
 public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minutes)
 {
+    private const float ReadingSeconds = 3;
+
     private ResultData? hostsResult;
     private bool isOver;
 
@@ -71,14 +73,14 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
         ShowResult();
     }
 
-    /// <summary>The host has ended the match before its time.</summary>
+    /// <summary>The host has ended the match before its time. The result would cover the reason, so it waits.</summary>
     public void EndEarly(string reason)
     {
         if (isOver)
             return;
         matchdayUI.ShowToast(reason);
         Scene.PauseResumeMatch(true);
-        EndMatch(default);
+        Scene.StartRoutine(EndWhenRead());
     }
 
     protected override void EndMatch(DelegateStructs.MatchEndData result)
@@ -99,11 +101,18 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
 
     protected override void Leave()
     {
+        isOver = true;
         ClientPlug plug = ClientPlug.instance!;
         QuonNetworkManager.instance!.DisconnectThisClient();
         plug.Clear();
         Destroy();
         base.Leave();
+    }
+
+    private IEnumerable<Wait> EndWhenRead()
+    {
+        yield return Wait.RealSeconds(ReadingSeconds);
+        EndMatch(default);
     }
 
     private void ShowResult()
