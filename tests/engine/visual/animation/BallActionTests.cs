@@ -155,6 +155,23 @@ public class BallActionTests : Rehearsal
         Assert.Equal(isCarried, Holds.IsAnyoneHoldingBall(18));
     }
 
+    /// <summary>As in a shoot-out, where the ball goes from the keeper's hands to the next kicker.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_catch_that_is_taken_up_late_ends_when_the_ball_is_known_to_leave_the_hand(bool isPlaced)
+    {
+        Man keeper = AddMan();
+        if (isPlaced)
+            _ = new PlaceBallActionEvent(15, keeper.Subject, null);
+        else
+            _ = new PickUpActionEvent(15, AddMan().Subject, null);
+        Interpret(new KeeperTakeBallActionEvent(10, keeper.Subject, null));
+        Assert.Equal([true, true, false], new[] { 10.1f, 14.9f, 21 }.Select(Holds.IsAnyoneHoldingBall));
+        manager.RollbackVisualEngine(13);
+        Assert.True(Holds.IsAnyoneHoldingBall(21));
+    }
+
     [Fact]
     public void A_keeper_holds_the_ball_before_his_kick_although_his_last_hold_is_long_over()
     {

@@ -5,6 +5,7 @@ namespace VisualEngine;
 public sealed partial class PlayerHoldBallManager
 {
     private readonly List<(float CauseTime, Action Undo)> changes = [];
+    private readonly List<(float CauseTime, float Time, PlayerVisuals Player)> endings = [];
     private float? cause;
     private float openedBy;
     private float ballDeadSince = float.NegativeInfinity;
@@ -50,6 +51,36 @@ public sealed partial class PlayerHoldBallManager
                 time = MathF.Max(time, hold.m_GrabTime);
         }
         return ballDeadSince <= cause ? MathF.Max(time, ballDeadSince) : time;
+    }
+
+    private void NoteEnding(float time, PlayerVisuals player)
+    {
+        (float CauseTime, float, PlayerVisuals) ending = (cause ?? time, time, player);
+        endings.Add(ending);
+        changes.Add((ending.CauseTime, () => endings.Remove(ending)));
+    }
+
+    /// <summary>
+    /// Placing and picking up are taken up as soon as they are simulated, often before the catch that they follow.
+    /// </summary>
+    private void ShortenByWhatIsKnown(HoldBallData added)
+    {
+        foreach ((float causeTime, float time, PlayerVisuals player) in endings)
+        {
+            if (added.DoPlayersMatch(player) && added.IsStrictlyInside(time))
+                Shorten(added, time, causeTime);
+        }
+        foreach (HoldBallData later in HoldBallTimeline)
+        {
+            if (!later.DoPlayersMatch(added.m_PlayerHolding) && added.IsStrictlyInside(later.m_GrabTime))
+                Shorten(added, later.m_GrabTime, later.m_GrabTime);
+        }
+    }
+
+    private void Shorten(HoldBallData hold, float endTime, float causeTime)
+    {
+        hold.Shorten(endTime);
+        changes.Add((causeTime, () => hold.UndoShortening(endTime)));
     }
 
     private void Remember(float ownTime, Action undo) => changes.Add((cause ?? ownTime, undo));

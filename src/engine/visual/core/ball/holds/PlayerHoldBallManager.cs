@@ -64,6 +64,8 @@ public sealed partial class PlayerHoldBallManager
     {
         if (m_playerHolding == null)
         {
+            if (!isGuess && player != null)
+                NoteEnding(endTime, player);
             CheckToAlterLastEndTime(endTime, player);
         }
         else if (Newest is { IsGuess: true } guess && guess.DoPlayersMatch(player) && guess.IsStrictlyInside(endTime))
@@ -124,6 +126,7 @@ public sealed partial class PlayerHoldBallManager
             if (HoldBallTimeline.Remove(toAdd) && same != null)
                 HoldBallTimeline.Add(same);
         });
+        ShortenByWhatIsKnown(toAdd);
     }
 
     /// <summary>Moves the end of a person's newest hold; false when he has none.</summary>
@@ -158,11 +161,7 @@ public sealed partial class PlayerHoldBallManager
     private bool DoesNewHoldOverlay(float time, PlayerVisuals? player) =>
         Newest is { } newest && newest.IsInRange(time) && newest.DoPlayersMatch(player);
 
-    private void Shorten(HoldBallData hold, float endTime)
-    {
-        hold.Shorten(endTime);
-        Remember(endTime, () => hold.UndoShortening(endTime));
-    }
+    private void Shorten(HoldBallData hold, float endTime) => Shorten(hold, endTime, cause ?? endTime);
 
     private void DiscardOpenHold()
     {
