@@ -77,18 +77,14 @@ public class PenaltyShootout
     /// <summary>Draws one of the ways to this score in which the last kick, and none before it, decides.</summary>
     private ScoreMissPositions PlaceKicks()
     {
-        List<ScoreMissPositions> ways = [];
-        foreach (int second in new[] { 0, 1 })
-        {
-            foreach (int won in Goals(shootoutScore[0], penNumShots[0]))
-            {
-                foreach (int lost in Goals(shootoutScore[1], penNumShots[1]))
-                {
-                    if (EndsWithLastKick(won, lost, winnersAreSecond: second == 1))
-                        ways.Add(new ScoreMissPositions(Turns(won, lost), second));
-                }
-            }
-        }
+        List<ScoreMissPositions> ways =
+        [
+            .. from second in new[] { 0, 1 }
+            from won in Goals(shootoutScore[0], penNumShots[0])
+            from lost in Goals(shootoutScore[1], penNumShots[1])
+            where EndsWithLastKick(won, lost, winnersAreSecond: second == 1)
+            select new ScoreMissPositions(Turns(won, lost), second),
+        ];
         return ways[random.GetRand(ways.Count)];
     }
 

@@ -106,11 +106,7 @@ public partial class cPlayer
         }
         Signal(match.time + 2, penalty ? MERefSignal.Penalty : MERefSignal.FreeKick);
 
-        var contact = new cInjuryProps
-        {
-            teamPos = fouled.teamPos, playerHeight = fouled.attributes.height, height = 0.1f, danger = verdict.dangerLevel
-        };
-        ESI injury = checkForInjury(contact, fouled, tackler);
+        ESI injury = checkForInjury(ContactOf(fouled, verdict), fouled, tackler);
         bool injured = injury.GetBool("isInjured");
         if (injured)
         {
@@ -131,6 +127,11 @@ public partial class cPlayer
             action = actions.FOUL,
         };
     }
+
+    private static cInjuryProps ContactOf(cPlayer fouled, cFoulResult verdict) => new()
+    {
+        teamPos = fouled.teamPos, playerHeight = fouled.attributes.height, height = 0.1f, danger = verdict.dangerLevel
+    };
 
     /// <summary>Rolls for an injury of the fouled player.</summary>
     public ESI checkForInjury(cInjuryProps injAttrs, cPlayer tackledPlayer, cPlayer interceptPlayer)

@@ -84,13 +84,7 @@ public partial class cPlayer
         winner.setInterceptRotation(point, time);
 
         if (loser != null)
-        {
-            match.fiftyFiftyState = true;
-            createFoulCheck(loser, winner, tackleTypes.FIFTY_FIFTY, info);
-            loser.RunToBall(point, time, maxAccel());
-            if (genVisEngineActions && headerContest)
-                MEEventHelpers.AddInterceptMEEvent(loser.Pointer, match.time + time, false, winner.Pointer, true);
-        }
+            SendLoser(loser, winner, point, time, info, genVisEngineActions && headerContest);
         if ((loser == null || !IsSprinting) && interceptionResult.player0.team != team && config.intendedTarget is { } intended)
             InterceptMoveTowardsPoint(intended, v3d.flattenZ(point), intended.maxSpeed(false), 0, time);
 
@@ -103,6 +97,15 @@ public partial class cPlayer
             action = ours ? actions.PASS : actions.INTERCEPT,
             playerOnBall = winner.playerNum,
         };
+    }
+
+    private void SendLoser(cPlayer loser, cPlayer winner, v3d point, float time, ESI info, bool showsHeader)
+    {
+        match.fiftyFiftyState = true;
+        createFoulCheck(loser, winner, tackleTypes.FIFTY_FIFTY, info);
+        loser.RunToBall(point, time, maxAccel());
+        if (showsHeader)
+            MEEventHelpers.AddInterceptMEEvent(loser.Pointer, match.time + time, false, winner.Pointer, true);
     }
 
     /// <summary>A first-time touch or header that redirects the ball.</summary>

@@ -63,13 +63,7 @@ public partial class TeamEventData(TeamID team)
                 log.SetChallengeLost(others.team, failed.GetPlayerWhoFailed);
                 break;
             case ShotEvent shot:
-                player.shotsOnGoal++;
-                if (shot.ShotOnTarget)
-                    player.shotsOnTarget++;
-                else if (shot.ShotBlocked)
-                    player.shotsBlocked++;
-                else
-                    player.shotsOffTarget++;
+                countShot(shot, player);
                 break;
             case DribbleEvent dribble:
                 player.dribbleCount++;
@@ -81,6 +75,16 @@ public partial class TeamEventData(TeamID team)
             case SmotherEvent:
                 player.smothers++;
                 break;
+            default:
+                countStoppage(happened, player, others);
+                break;
+        }
+    }
+
+    private void countStoppage(MatchEvent happened, StatsFromMatch player, TeamEventData others)
+    {
+        switch (happened)
+        {
             case PenaltyEvent penalty:
                 player.penaltiesTaken++;
                 others.AddPenaltyFaced(penalty.GetKeeperForPen);
@@ -94,6 +98,17 @@ public partial class TeamEventData(TeamID team)
                 others.SetPlayerInjuredSomeone(injury.InjuredBy);
                 break;
         }
+    }
+
+    private static void countShot(ShotEvent shot, StatsFromMatch player)
+    {
+        player.shotsOnGoal++;
+        if (shot.ShotOnTarget)
+            player.shotsOnTarget++;
+        else if (shot.ShotBlocked)
+            player.shotsBlocked++;
+        else
+            player.shotsOffTarget++;
     }
 
     private void countGoal(ScoreEvent goal, StatsFromMatch scorer)

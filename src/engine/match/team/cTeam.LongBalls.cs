@@ -61,14 +61,19 @@ public partial class cTeam
         float total = v3d.dist(own, spaceBallGoalPos) < 25f ? best * 0.5f : best;
         if (kicker.currentTacticalRole == PlayerRoles.STOPPER)
             total -= 10f;
-        float skill = isFreeKick ? kicker.attributes.freekicks.value : kicker.attributes.longPassing.value;
         var result = new ESI();
         result.Set("player", receiver);
         result.Set("score", total * cMatchSetup.MODDED_LONGBALL_WEIGHT.value);
-        result.Set("errorRadius", SeController.instance.debugNoLongballError ? 0f : cPlayer.GetErrorRadius(skill, 1f));
+        result.Set("errorRadius", LongBallError(kicker, isFreeKick));
         result.Set("foot", foot);
         result.Set("actionControl", control);
         return result;
+    }
+
+    private static float LongBallError(cPlayer kicker, bool isFreeKick)
+    {
+        float skill = isFreeKick ? kicker.attributes.freekicks.value : kicker.attributes.longPassing.value;
+        return SeController.instance.debugNoLongballError ? 0f : cPlayer.GetErrorRadius(skill, 1f);
     }
 
     /// <summary>Works out which player a pass in progress is aimed at, and where he will meet it.</summary>

@@ -37,6 +37,17 @@ public partial class cTeam
             && (pressedStart.vx - KeptPosition(currentPresser, true).vx) * goalDirection > 4)
             return null;
 
+        if (ChoosePresser(pressedStart, pressedEnd, useIntended, currentPresser) is not { } best)
+            return null;
+        best.currentFormationData.formationAction = formationActions.PRESSURE_POB;
+        best.currentFormationData.formationActionTargetPlayer = pressed;
+        best.playerMoved(true, false);
+        return best;
+    }
+
+    /// <summary>The nearest free player; who has been passed by counts as further away.</summary>
+    private cPlayer? ChoosePresser(v3d pressedStart, v3d pressedEnd, bool useIntended, cPlayer? currentPresser)
+    {
         v3d towardsGoal = v3d.normalize(soccerEngine.places.goal[dirIndex] - pressedEnd);
         v3d target = useIntended ? pressedStart : pressedEnd + towardsGoal * 3;
         float upfield = Math.Clamp((pressedEnd.vx * goalDirection + 18.5f) / 30, 0, 1);
@@ -65,12 +76,6 @@ public partial class cTeam
             best = candidate;
             bestDistance = distance;
         }
-
-        if (best == null)
-            return null;
-        best.currentFormationData.formationAction = formationActions.PRESSURE_POB;
-        best.currentFormationData.formationActionTargetPlayer = pressed;
-        best.playerMoved(true, false);
         return best;
     }
 

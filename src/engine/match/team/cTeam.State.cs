@@ -189,6 +189,16 @@ public partial class cTeam
             case engineStates.KEEPER_KICK_PREPARE:
                 processKeeperKick();
                 break;
+            default:
+                runStoppage();
+                break;
+        }
+    }
+
+    private void runStoppage()
+    {
+        switch (match.engineStateVal)
+        {
             case engineStates.TACTICS_CHANCE:
                 processTacticsCheck();
                 break;

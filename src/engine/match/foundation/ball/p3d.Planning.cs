@@ -24,14 +24,7 @@ public partial class p3d
         v3d pos = kickPosition;
         v3d vel = kickVelocity;
         v3d force = kickForce;
-        bool grounded = kickPosition.vz <= 0.1f && kickVelocity.vz <= 0.01f && kickForce.vz <= 0;
-        if (grounded)
-            kickVelocity.vz = 0;
-
-        sections = new List<cCurveSection>(maxBounces + 2)
-        {
-            new(0, kickPosition, kickVelocity, kickForce) { grounded = grounded, DrawTrajectory = drawTrajectory },
-        };
+        BeginSections();
         if (kickForce.vz >= 0)
             return;
 
@@ -48,12 +41,8 @@ public partial class p3d
                 vel.vz = 0;
             float duration = rolls ? RollTime(vel, groundDrag) : FallTime(pos, vel, force);
             cHitRes hit = new();
-
-            if (rolls)
-                FindRebound(pos, vel, force, RollStep, duration, ref lastSurface, hit, ref duration);
-            else if (duration > 0)
-                FindRebound(pos, vel, force, AirStep, duration, ref lastSurface, hit, ref duration);
-
+            if (rolls || duration > 0)
+                FindRebound(pos, vel, force, rolls ? RollStep : AirStep, duration, ref lastSurface, hit, ref duration);
             if (duration > 0 && checkSides && !hit.hasHit)
                 StopAtWall(pos, vel, force, rolls, hit, ref drag, ref duration);
             if (!(duration > 0) && !hit.hasHit)
@@ -66,9 +55,7 @@ public partial class p3d
                 last = false;
                 if (rolls)
                     endVelocity += RollingSwerve(force, groundDrag, duration);
-                endVelocity += hit.minNorm * (v3d.dot(hit.minNorm, endVelocity) * hit.restitution);
-                endVelocity.vx *= hit.dampening;
-                endVelocity.vy *= hit.dampening;
+                endVelocity = Rebounded(endVelocity, hit);
             }
             else if (!last)
             {
@@ -86,6 +73,25 @@ public partial class p3d
             return;
         }
         DropDeadFrom(pos, vel, force, elapsed);
+    }
+
+    private void BeginSections()
+    {
+        bool grounded = kickPosition.vz <= 0.1f && kickVelocity.vz <= 0.01f && kickForce.vz <= 0;
+        if (grounded)
+            kickVelocity.vz = 0;
+        sections = new List<cCurveSection>(maxBounces + 2)
+        {
+            new(0, kickPosition, kickVelocity, kickForce) { grounded = grounded, DrawTrajectory = drawTrajectory },
+        };
+    }
+
+    private static v3d Rebounded(v3d velocity, cHitRes hit)
+    {
+        velocity += hit.minNorm * (v3d.dot(hit.minNorm, velocity) * hit.restitution);
+        velocity.vx *= hit.dampening;
+        velocity.vy *= hit.dampening;
+        return velocity;
     }
 
     private void StopAtWall(v3d pos, v3d vel, v3d force, bool rolls, cHitRes hit, ref float drag, ref float duration)

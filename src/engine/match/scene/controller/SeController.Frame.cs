@@ -36,17 +36,7 @@ public partial class SeController
         if (!tacticsOpen)
             SkipOrHighlight(clock);
 
-        PlaceBall();
-        UpdateAllPlayers(v3d.length(match.ball.getVelocity(liveTime)));
-        Pages.UpdateMinimap?.Invoke(time);
-        UpdateCrowd();
-        Crowds.CrowdPyroEffects.s_instance?.PerformHighlightEventCheck(time);
-        FollowReferee();
-        FollowLinesmen();
-        FollowPhysio();
-        FollowGoals();
-        FollowReplay();
-        SpinBall();
+        ShowPitch();
         RunOutros();
         if (!matchFinished)
             CheckForcedTactics();
@@ -71,6 +61,21 @@ public partial class SeController
             matchAudio?.UpdateSound();
         RIKController.UpdateRIKScripts();
         completedFirstUpdate = true;
+    }
+
+    private void ShowPitch()
+    {
+        PlaceBall();
+        UpdateAllPlayers(v3d.length(match.ball.getVelocity(liveTime)));
+        Pages.UpdateMinimap?.Invoke(time);
+        UpdateCrowd();
+        Crowds.CrowdPyroEffects.s_instance?.PerformHighlightEventCheck(time);
+        FollowReferee();
+        FollowLinesmen();
+        FollowPhysio();
+        FollowGoals();
+        FollowReplay();
+        SpinBall();
     }
 
     private void ReadTaps()

@@ -18,9 +18,7 @@ public static partial class ModularMatchSections
 
         v3d spot = old.ContainsKey("foulPos") ? old.GetVec("foulPos") : match.ball.getPosition(0f);
         var type = (cTeam.freeKickTypes)old.GetInt("fkType");
-        cPlayer? taker = freeKick.Recorded("takerNum");
-        if (taker == null)
-            taker = team.players[team.getKickTaker(spot, out type)];
+        cPlayer taker = freeKick.Recorded("takerNum") ?? team.players[team.getKickTaker(spot, out type)];
         int layout = old.ContainsKey("formationPosFlag") ? old.GetInt("formationPosFlag") ^ 1 : 0;
         List<int>? wall = old.Get<List<int>>("wallPlayers");
         bool atRunUp = old.GetBool("doneRunDown");

@@ -60,20 +60,8 @@ public static partial class ModularMatchSections
             match.planIndex = 0;
         }
 
-        cAction step = match.plan.actions[match.planIndex];
         MatchInputResult? input = match.Inputs.GetCurrentInputResult(player, false, true, null);
-        if (input?.Plan != null)
-        {
-            match.plan = input.Plan;
-            match.planIndex = 0;
-            step = input.Plan.actions[0];
-        }
-
-        if (input is { PlanIndex: >= 0 })
-            match.planIndex = input.PlanIndex;
-        if (input?.Action != null)
-            step = input.Action;
-
+        cAction step = ChooseStep(match, input);
         step.foot = player.preferredFoot;
         step = ContinueUserDribble(match, player) ?? step;
 
@@ -104,6 +92,21 @@ public static partial class ModularMatchSections
         }
 
         return result;
+    }
+
+    /// <summary>The plan's next one, unless the user wants something else.</summary>
+    private static cAction ChooseStep(cMatch match, MatchInputResult? input)
+    {
+        cAction planned = match.plan!.actions[match.planIndex];
+        if (input?.Plan != null)
+        {
+            match.plan = input.Plan;
+            match.planIndex = 0;
+            planned = input.Plan.actions[0];
+        }
+        if (input is { PlanIndex: >= 0 })
+            match.planIndex = input.PlanIndex;
+        return input?.Action ?? planned;
     }
 
     /// <summary>A held sprint goes on until the ball is near its goal or another player has it.</summary>
@@ -175,18 +178,11 @@ public static partial class ModularMatchSections
 
     private static cPlayResult Execute(cMatch match, cPlayer player, cAction step)
     {
+        if (PlayTouch(match, player, step) is { } touched)
+            return touched;
         cPlayResult result;
         switch (step)
         {
-            case cActionTurn turn:
-                return Animated(player.turnToAngle(turn));
-
-            case cActionControl control:
-                return Dribbled(Animated(player.control(control)));
-
-            case cActionDeflection deflection:
-                return Dribbled(Animated(player.deflection(deflection)));
-
             case cActionPunchBall punch:
                 return player.keeperPunchBall(punch);
 
@@ -198,30 +194,13 @@ public static partial class ModularMatchSections
                 player.endPlan();
                 return result;
 
-            case cActionHoldBall hold:
-                return Dribbled(Animated(player.holdBall(hold)));
-
-            case cActionStandoff standoff when player.standoff(standoff) is { } stoodOff:
-                return Dribbled(Animated(stoodOff));
-
             case cActionDribble dribble when player.dribble(dribble) is { } dribbled:
                 player.endPlan();
-                return Dribbled(dribbled);
-
-            case cActionPositionBall position:
-                return Animated(player.positionBall(position));
+                match.UpdateLastDribblingPlayer(player, dribbled.t);
+                return dribbled;
 
             case cActionFiftyFifty duel:
-                result = player.Post5050(duel, match.Inputs.Get5050Input(TeamID.HOME), match.Inputs.Get5050Input(TeamID.AWAY));
-                player.endPlan();
-                match.Inputs.ClearInputPost5050();
-                if (duel.type == cAction.Type.FIFTYFIFTY)
-                {
-                    match.FiftyFiftyTimes.Add(match.time);
-                    match.Last5050 = match.time;
-                }
-
-                return result;
+                return PlayDuel(match, player, duel);
 
             case cActionWait wait:
                 result = player.tutorialWait(wait);
@@ -236,18 +215,41 @@ public static partial class ModularMatchSections
                 player.endPlan();
                 return LooseBall(match);
         }
+    }
 
-        cPlayResult Animated(cPlayResult played)
+    /// <summary>The steps with which a player takes the ball, turns with it or keeps it. None for any other.</summary>
+    private static cPlayResult? PlayTouch(cMatch match, cPlayer player, cAction step)
+    {
+        cPlayResult? played = step switch
         {
-            player.CheckAndInsertControlAnim(played.t);
-            return played;
-        }
-
-        cPlayResult Dribbled(cPlayResult played)
-        {
+            cActionTurn turn => player.turnToAngle(turn),
+            cActionControl control => player.control(control),
+            cActionDeflection deflection => player.deflection(deflection),
+            cActionHoldBall hold => player.holdBall(hold),
+            cActionStandoff standoff => player.standoff(standoff),
+            cActionPositionBall position => player.positionBall(position),
+            _ => null,
+        };
+        if (played == null)
+            return null;
+        player.CheckAndInsertControlAnim(played.t);
+        if (step is not (cActionTurn or cActionPositionBall))
             match.UpdateLastDribblingPlayer(player, played.t);
-            return played;
+        return played;
+    }
+
+    private static cPlayResult PlayDuel(cMatch match, cPlayer player, cActionFiftyFifty duel)
+    {
+        cPlayResult result =
+            player.Post5050(duel, match.Inputs.Get5050Input(TeamID.HOME), match.Inputs.Get5050Input(TeamID.AWAY));
+        player.endPlan();
+        match.Inputs.ClearInputPost5050();
+        if (duel.type == cAction.Type.FIFTYFIFTY)
+        {
+            match.FiftyFiftyTimes.Add(match.time);
+            match.Last5050 = match.time;
         }
+        return result;
     }
 
     private static void PauseAfterKick(cPlayer kicker, float seconds)

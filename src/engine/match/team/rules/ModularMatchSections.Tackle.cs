@@ -39,7 +39,7 @@ public static partial class ModularMatchSections
         if (!slowEnough || v3d.dist(tacklerPlace, place) >= reach)
             return null;
 
-        cPlayer.cTackleRes challenge = CalculateWinnerOfChallengeForBall(new ChallengeData
+        var challenge = new ChallengeData
         {
             Player1 = dribbler,
             Player2 = tackler,
@@ -48,33 +48,33 @@ public static partial class ModularMatchSections
             IsDribble = true,
             IsSuperTackle = superTackle,
             IsSuperSlideTackle = superSlide,
-        });
-        bool won = challenge.winner == tackler && !Qev_SpecialAbilitiesData.InDribbleBoost;
-        float time = match.time + interval;
-        (tackleTypes foul, int ability) = KindOf(slide, slide ? superSlide : superTackle);
-
-        cPlayResult? result = null;
-        if (won)
-        {
-            if (slide)
-                KnockBallAway(match, tackler, tacklerVelocity, interval);
-            result = WinTackle(match, dribbler, tackler, time, foul);
-        }
-        else
-        {
-            LoseTackle(dribbler, tackler, time, slide);
+        };
+        cPlayResult? result = GoForBall(match, challenge, slide, tacklerVelocity);
+        if (result == null)
             data.Beaten = tackler;
-        }
-
-        MEEventHelpers.AddTackleMEEvent(tackler.Pointer, time, dribbler.Pointer, won, slide,
-            !won && !slide, false, won && !slide, true, ability);
-        if (slide)
-            SlideTo(tackler, place, interval, time);
-
         match.RealtimeInputTackle = false;
         match.RealtimeInputSlideTackle = false;
         cNewRun.LastRunOfPlayerToPerformTackle = tackler.newRun;
         cPlayer.LastInputTackleTime = match.time;
+        return result;
+    }
+
+    private static cPlayResult? GoForBall(cMatch match, ChallengeData challenge, bool slide, v3d velocity)
+    {
+        (cPlayer dribbler, cPlayer tackler, float interval) = (challenge.Player1, challenge.Player2, challenge.TimeOffset);
+        float time = match.time + interval;
+        (tackleTypes foul, int ability) = KindOf(slide, slide ? challenge.IsSuperSlideTackle : challenge.IsSuperTackle);
+        bool won = CalculateWinnerOfChallengeForBall(challenge).winner == tackler && !Qev_SpecialAbilitiesData.InDribbleBoost;
+        if (won && slide)
+            KnockBallAway(match, tackler, velocity, interval);
+        cPlayResult? result = won ? WinTackle(match, dribbler, tackler, time, foul) : null;
+        if (!won)
+            LoseTackle(dribbler, tackler, time, slide);
+
+        MEEventHelpers.AddTackleMEEvent(tackler.Pointer, time, dribbler.Pointer, won, slide,
+            !won && !slide, false, won && !slide, true, ability);
+        if (slide)
+            SlideTo(tackler, challenge.TacklePos, interval, time);
         return result;
     }
 

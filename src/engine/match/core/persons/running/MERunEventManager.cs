@@ -41,14 +41,8 @@ public class MERunEventManager
         try
         {
             foreach ((EntityId _, List<MERunEvent> events) in runEventsThisUpdate)
-            {
                 foreach (MERunEvent runEvent in events)
-                {
-                    foreach (KeyValuePair<string, object?> entry in runEvent.ConvertToESI("VER" + count))
-                        result.Add(entry.Key, entry.Value);
-                    count++;
-                }
-            }
+                    AddTo(result, runEvent.ConvertToESI("VER" + count++));
         }
         finally
         {
@@ -56,5 +50,11 @@ public class MERunEventManager
             Array.Clear(typeCounter);
         }
         return result;
+
+        static void AddTo(ESI all, ESI one)
+        {
+            foreach ((string key, object? value) in one)
+                all.Add(key, value);
+        }
     }
 }
