@@ -10,7 +10,7 @@ internal sealed record PlayRig
     /// <summary>The usual view. It stops short of the far side and the ends, to keep the stands within a sixth.</summary>
     public static readonly PlayRig Sideline = new()
     {
-        Distance = 54, Tilt = 22, Degrees = 17.4f, Turn = 7, FollowAcross = 1, Near = -20.5f, Far = 18, Farthest = 34,
+        Distance = 54, Beyond = 6.5f, Tilt = 22, Degrees = 18, Turn = 7, FollowAcross = 1, Near = -20.5f, Far = 16, Farthest = 33,
         WiderAtGoal = 1, WiderForKeeper = 2.5f, CentresFreeKicks = false,
     };
 
@@ -29,11 +29,14 @@ internal sealed record PlayRig
         Distance = 56, Tilt = 36, Degrees = 28, Turn = 0, FollowAcross = 0.7f, Near = -17, Far = 16, Farthest = 29,
     };
 
-    /// <summary>How far it looks ahead of play, and beyond the ball, which leaves room above for a high one.</summary>
-    private const float Lead = 4, Beyond = 3.5f;
+    /// <summary>How far it looks ahead of play.</summary>
+    private const float Lead = 4;
 
     /// <summary>From the point on the grass that it looks at.</summary>
     public required float Distance { get; init; }
+
+    /// <summary>How far it looks beyond the ball, which leaves room above for a high one.</summary>
+    public float Beyond { get; init; } = 3.5f;
 
     public required float Tilt { get; init; }
     public required float Degrees { get; init; }
