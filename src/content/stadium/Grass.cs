@@ -52,7 +52,8 @@ internal static class Grass
                 float wear = Wear(MathF.Abs(x), z) * (0.35f + 0.9f * tufts) + (fine - 0.5f) * 0.2f;
                 pixels[at++] = Byte(float.Lerp(across, along, share));
                 pixels[at++] = Byte(wear * 1.3f - 0.13f);
-                pixels[at++] = Byte(0.44f * fine + 0.2f * tufts + 0.36f * Noise(x * 0.17f, z * 0.21f));
+                float patches = 0.6f * Noise(x * 0.17f, z * 0.21f) + 0.4f * Noise(x * 0.7f + 40, z * 0.8f);
+                pixels[at++] = Byte(0.26f * fine + 0.24f * tufts + 0.5f * patches);
                 pixels[at++] = byte.MaxValue;
             }
         });

@@ -47,8 +47,10 @@ void main()
     vec2 lot = fract(tuft * vec2(0.1031, 0.1173) + lawn.b * 0.1);
     lot += dot(lot, lot.yx + 33.33);
     float blades = fract((lot.x + lot.y) * lot.x) - 0.5;
-    float grain = (lawn.b - 0.5) * 0.24 + blades * mix(0.28, 0.16, clamp(footprint * 20.0 - 0.2, 0.0, 1.0));
+    float grain = (lawn.b - 0.5) * 0.42 + blades * mix(0.28, 0.1, clamp(footprint * 20.0 - 0.2, 0.0, 1.0));
     vec3 grass = mix(mix(_Dark.rgb, _Light.rgb, lawn.r), _Earth.rgb, lawn.g * 0.85) * (1.0 + grain);
+    // Where it grows thinner it is drier, too.
+    grass.r += (0.5 - lawn.b) * 0.05;
     vec3 albedo = mix(grass * grass, vec3(0.86), lines(p, pixels) * (0.9 - lawn.g * 0.35 + grain));
     // The shadows of people and things are laid over it.
     pixel = shown(lit(albedo, position, vec3(0.0, 1.0, 0.0), 0.0, inTheOpen(position, 1.3)), 1.0);

@@ -3,7 +3,7 @@ float inTheOpen(vec3 at, float softness)
 {
     vec2 atRoof = at.xz + towardsSun.xz * ((roofOpening.w - at.y) / towardsSun.y);
     float under = length(max(abs(atRoof) - roofOpening.xy + roofOpening.z, 0.0)) - roofOpening.z;
-    return at.y >= roofOpening.w || roofOpening.w == 0.0 ? 1.0 : clamp(0.6 - under / softness, 0.24, 1.0);
+    return at.y >= roofOpening.w || roofOpening.w == 0.0 ? 1.0 : clamp(0.6 - under / softness, 0.36, 1.0);
 }
 
 // Light falls softly round the edge between day and shade; what looks up has the sky's light, what looks down the grass's.
