@@ -11,6 +11,8 @@ public sealed partial class Portrait
     // A figure's head is a little narrower than a card's.
     private const float MetresAcross = 0.00145f, MetresDown = 0.00155f;
 
+    [ThreadStatic] private static Portrait? latest;
+
     /// <summary>What all faces share: warm cheeks and nose, shade in the eyes' hollows.</summary>
     internal static Picture Complexion { get; } = OnHead(FacePixels / 4, static painter =>
     {
@@ -46,8 +48,10 @@ public sealed partial class Portrait
     /// <summary>By how many metres his cheeks are wider and his chin is longer than the average.</summary>
     internal static (float Wider, float Longer) OutlineOf(PersonLook look)
     {
-        var portrait = new Portrait(look, default, default);
-        return ((portrait.cheek - 57) * MetresAcross, (portrait.chin - 212) * MetresDown);
+        // Head, hair and beard of a figure ask one after the other.
+        if (latest == null || latest.look.Face != look.Face)
+            latest = new Portrait(look, default, default);
+        return ((latest.cheek - 57) * MetresAcross, (latest.chin - 212) * MetresDown);
     }
 
     private static DrawnPicture OnHead(float pixels, Action<Painter> paint) => new(pixels, pixels, painter =>

@@ -65,6 +65,8 @@ public sealed class Material(string shader, string name = "")
 
     public void TakeFrom(Material other)
     {
+        values.EnsureCapacity(other.values.Count);
+        pictures.EnsureCapacity(other.pictures.Count);
         foreach ((string property, Vector4 value) in other.values)
             values[property] = value;
         foreach ((string property, Picture picture) in other.pictures)
