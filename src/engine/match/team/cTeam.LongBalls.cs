@@ -58,16 +58,22 @@ public partial class cTeam
         if (receiver == null)
             return null;
 
-        float total = v3d.dist(own, spaceBallGoalPos) < 25f ? best * 0.5f : best;
-        if (kicker.currentTacticalRole == PlayerRoles.STOPPER)
-            total -= 10f;
         var result = new ESI();
         result.Set("player", receiver);
-        result.Set("score", total * cMatchSetup.MODDED_LONGBALL_WEIGHT.value);
+        result.Set("score", WeighLongBall(best, kicker, own));
         result.Set("errorRadius", LongBallError(kicker, isFreeKick));
         result.Set("foot", foot);
         result.Set("actionControl", control);
         return result;
+    }
+
+    private float WeighLongBall(float score, cPlayer kicker, v3d from)
+    {
+        if (v3d.dist(from, spaceBallGoalPos) < 25f)
+            score *= 0.5f;
+        if (kicker.currentTacticalRole == PlayerRoles.STOPPER)
+            score -= 10f;
+        return score * cMatchSetup.MODDED_LONGBALL_WEIGHT.value;
     }
 
     private static float LongBallError(cPlayer kicker, bool isFreeKick)
