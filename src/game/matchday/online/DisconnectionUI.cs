@@ -49,7 +49,7 @@ public sealed class DisconnectionUI : Component
 
     protected override void OnUpdate()
     {
-        // A match that stands still goes on being computed for a while.
+        // The frame in which the wait began may still have reached the next state.
         bool hasMovedOn = disconnectionState == CurrentDisconnectionState.WaitingForReconnection
             && StateCount != prevFrameStateCount && SeController.instance is not { manualPaused: true };
         if (hasMovedOn)

@@ -81,9 +81,9 @@ public sealed partial class ClientPlug
                 EndMatchAbrupt(Translation.GetText("online-connection-lost"));
                 yield break;
             }
+            yield return Wait.RealSeconds(1);
             Manager.StartClient();
             yield return Wait.Until(() => !Manager.IsClientConnecting);
-            yield return Wait.RealSeconds(1);
         }
         for (float second = 0; second < ResumeSeconds; second += 0.5f)
         {

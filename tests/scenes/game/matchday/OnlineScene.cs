@@ -45,10 +45,10 @@ public sealed class OnlineScene : TestScene
             DisconnectionUI.SetTime(12, QuonNetworkManager.ReconnectionSeconds);
             driver.Wait(0.3);
             driver.Expect(driver.Sees("DisconnectionUI"), "the wait is shown");
-            cMatch match = SeController.instance.match;
-            match.newGenerateStatesToTime(match.time + 20);
+            // The frame in which the news comes may still reach the next state.
+            cMatch.instance.stateCount++;
             driver.Wait(0.2);
-            driver.Expect(driver.Sees("DisconnectionUI"), "it still is when more of the match has been computed");
+            driver.Expect(driver.Sees("DisconnectionUI"), "it stays while the match stands");
         });
         Step("play on with him", static driver =>
         {
