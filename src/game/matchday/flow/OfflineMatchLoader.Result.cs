@@ -33,8 +33,7 @@ public sealed partial class OfflineMatchLoader
     public void ZavoMatchEnd(DelegateStructs.MatchEndData end, MatchDayLoaderZavo loader)
     {
         cMatchStats stats = end.MatchStats;
-        MatchdayHelpers.AddCleanSheets(stats);
-        manOfMatchPlayerID = MatchdayHelpers.CalculateMOTD(MatchdayHelpers.ProcessMatchStats(fixInfo, stats));
+        manOfMatchPlayerID = MatchdayHelpers.CloseMatchStats(fixInfo, stats);
         cTeamStats home = stats.teams[TeamID.HOME];
         var match = new FinishedMatch(
             UserID,
@@ -77,9 +76,8 @@ public sealed partial class OfflineMatchLoader
     {
         ReportState = MatchReportState.Waiting;
         cMatchStats stats = cMatch.instance.matchStats;
-        MatchdayHelpers.AddCleanSheets(stats);
         fixInfo = MatchdayData.matchFixture!.CurrentFixture!;
-        manOfMatchPlayerID = MatchdayHelpers.CalculateMOTD(MatchdayHelpers.ProcessMatchStats(fixInfo, stats));
+        manOfMatchPlayerID = MatchdayHelpers.CloseMatchStats(fixInfo, stats);
         teamData[0] = new TeamData
         {
             PlayerData = [.. ZavoController.Zavoaccount.GetTacticsLineup().Select(static card => card.PlayerData)],

@@ -63,8 +63,7 @@ public sealed partial class ServerSide
     private async Task ZavoMatchEnd()
     {
         cMatchStats stats = game!.Stats;
-        MatchdayHelpers.AddCleanSheets(stats);
-        manOfMatchPlayerID = MatchdayHelpers.CalculateMOTD(MatchdayHelpers.ProcessMatchStats(fixInfo!, stats));
+        manOfMatchPlayerID = MatchdayHelpers.CloseMatchStats(fixInfo!, stats);
         var homeData = new Dictionary<string, object?>
         {
             ["uid"] = homeClubId, ["name"] = teamData[0].Name, ["goals"] = (int)stats.teams[TeamID.HOME].score,

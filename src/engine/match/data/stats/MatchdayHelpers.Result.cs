@@ -56,6 +56,13 @@ public static partial class MatchdayHelpers
 
     private static int Minute(float seconds) => (int)MathF.Ceiling(seconds / 60);
 
+    /// <summary>Settles what only the end decides, and gives the man of the match.</summary>
+    public static int CloseMatchStats(FixtureInformation fixture, cMatchStats stats)
+    {
+        AddCleanSheets(stats);
+        return CalculateMOTD(ProcessMatchStats(fixture, stats));
+    }
+
     /// <summary>Books a clean sheet for the starters of each side that conceded nothing. Once a match, at full time.</summary>
     public static void AddCleanSheets(cMatchStats matchStats)
     {
