@@ -30,6 +30,13 @@ public static class WidgetWords
         return widget;
     }
 
+    /// <summary>As wide as it is high, for an icon alone.</summary>
+    public static T Square<T>(this T button) where T : Button
+    {
+        (button.Width, button.Padding) = (Look.ControlHeight, 0);
+        return button;
+    }
+
     public static T Hidden<T>(this T widget, bool hidden = true) where T : SceneObject
     {
         widget.SetActive(!hidden);

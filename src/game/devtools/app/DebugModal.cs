@@ -22,8 +22,7 @@ public sealed class DebugModal : BaseModalUI
                     Content =
                     [
                         new Text("Debug", Look.Section) { Name = "Text", Grow = 1 },
-                        new QuonButton(icon: Icons.Close) { Name = "CloseBtn", Width = Look.ControlHeight, Padding = 0 }
-                            .As(out closeButton),
+                        new QuonButton(icon: Icons.Close) { Name = "CloseBtn" }.Square().As(out closeButton),
                     ],
                 },
                 new Widget

@@ -26,10 +26,7 @@ public sealed partial class DataPackModal
                             {
                                 Name = "SearchField", Grow = 1, MaxLength = 40, Submitted = _ => ValidateSearchInput(),
                             }.As(out searchField),
-                            new QuonButton(icon: Icons.Search, clicked: ValidateSearchInput)
-                            {
-                                Name = "SearchButton", Width = Look.ControlHeight, Padding = 0,
-                            },
+                            new QuonButton(icon: Icons.Search, clicked: ValidateSearchInput) { Name = "SearchButton" }.Square(),
                             new QuonButton(Translation.Upper("qev-clear-search"), clicked: ResetView) { Name = "ResetButton" },
                         ],
                     },

@@ -10,12 +10,12 @@ public sealed class PageHandler : Row
     public PageHandler()
     {
         (Name, Gap, ContentAnchor) = ("Pages", 12, Anchor.MiddleLeft);
-        AddChild(previous = Turn("PreviousButton", Icons.Left, PreviousPage));
+        AddChild(previous = new Button(icon: Icons.Left, clicked: PreviousPage) { Name = "PreviousButton" }.Square());
         AddChild(pageText = new Text("", Look.BodyStrong with { Figures = true })
         {
             Name = "PageText", Width = 120, Align = 0.5f
         });
-        AddChild(next = Turn("NextButton", Icons.Right, NextPage));
+        AddChild(next = new Button(icon: Icons.Right, clicked: NextPage) { Name = "NextButton" }.Square());
         Refresh();
     }
 
@@ -56,7 +56,4 @@ public sealed class PageHandler : Row
     private void Refresh() =>
         (pageText.Value, previous.Interactable, next.Interactable) =
             ($"{currentPage}/{MaxPage}", currentPage > 1, currentPage < MaxPage);
-
-    private static Button Turn(string name, Shape sign, Action clicked) =>
-        new(icon: sign, clicked: clicked) { Name = name, Width = Look.ControlHeight, Padding = 0 };
 }

@@ -100,7 +100,7 @@ public sealed partial class SquadModal
 
     private static Button Sign(string name, Shape icon, Action clicked, string? hintKey = null)
     {
-        var button = new Button(icon: icon, clicked: clicked) { Name = name, Width = Look.ControlHeight, Padding = 0 };
+        var button = new Button(icon: icon, clicked: clicked) { Name = name }.Square();
         if (hintKey != null)
             button.Add(new SignHint(hintKey));
         return button;

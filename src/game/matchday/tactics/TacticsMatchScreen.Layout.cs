@@ -87,8 +87,8 @@ public sealed partial class TacticsMatchScreen
                             [
                                 new Button(kind: ButtonKind.Quiet, icon: Icons.Close, clicked: CloseAllPanels)
                                 {
-                                    Name = "CloseBtn", Anchor = Anchor.TopRight, Width = Look.ControlHeight, Padding = 0,
-                                },
+                                    Name = "CloseBtn", Anchor = Anchor.TopRight,
+                                }.Square(),
                             ],
                         },
                         formationSelectPanel = new Grid { Name = "Container", Columns = 2, Gap = 12, Content = formationEntries },
@@ -104,9 +104,8 @@ public sealed partial class TacticsMatchScreen
             [
                 new Button(kind: ButtonKind.Quiet, icon: Icons.Close, clicked: OpenCloseStatsScreen)
                 {
-                    Name = "CloseStats", Anchor = Anchor.TopRight, Margin = Look.PageMargin, Width = Look.ControlHeight,
-                    Padding = 0,
-                },
+                    Name = "CloseStats", Anchor = Anchor.TopRight, Margin = Look.PageMargin,
+                }.Square(),
             ],
         };
         screen = new Panel(Platform.Fill.Down(Look.GroundTop, Look.GroundBottom))
@@ -159,5 +158,5 @@ public sealed partial class TacticsMatchScreen
     };
 
     private Button Arrow(string name, Shape icon, int step) =>
-        new(icon: icon, clicked: () => StepMentality(step)) { Name = name, Width = Look.ControlHeight, Padding = 0 };
+        new Button(icon: icon, clicked: () => StepMentality(step)) { Name = name }.Square();
 }

@@ -19,8 +19,8 @@ public sealed partial class TopBar
         [
             new QuonButton(icon: Icons.Back, clicked: () => UIController.Instance.BackButtonPressed(UIController.CurrentScreen))
             {
-                Name = "BackButton", Width = Look.ControlHeight, Padding = 0,
-            }.As(out backButton),
+                Name = "BackButton",
+            }.Square().As(out backButton),
             new QuonButton(kind: ButtonKind.Quiet, clicked: () => Raise(new EditClubModalOpts(EditClubModal.Tabs.Profile)))
             {
                 Name = "EditClub", Grow = 1, Padding = (8, 0),
@@ -59,10 +59,7 @@ public sealed partial class TopBar
 
     private static Button RoundButton(string name, string key, Shape icon, Action clicked, Widget? mark = null)
     {
-        var button = new QuonButton(icon: icon, clicked: clicked)
-        {
-            Name = name, Width = Look.ControlHeight, Padding = 0, Content = [mark],
-        };
+        var button = new QuonButton(icon: icon, clicked: clicked) { Name = name, Content = [mark] }.Square();
         button.Add(new SignHint(key, isAtRight: true));
         return button;
     }

@@ -17,10 +17,7 @@ public sealed class PlayerRow : Row
             {
                 Name = "PlayerRating", Width = 64, Align = 1,
             }.As(out playerRatingText),
-            new QuonButton(kind: ButtonKind.Quiet, icon: Icons.Swap)
-            {
-                Name = "CompareBtn", Width = Look.ControlHeight, Padding = 0,
-            }.As(out compareBtn),
+            new QuonButton(kind: ButtonKind.Quiet, icon: Icons.Swap) { Name = "CompareBtn" }.Square().As(out compareBtn),
         ],
     });
 

@@ -10,12 +10,13 @@ public sealed class PageUI : Row
     public PageUI()
     {
         (Gap, ContentAnchor) = (12, Anchor.MiddleLeft);
-        AddChild(previousPageButton = Turn("x_Button_Left", Icons.Left, GoToPreviousPage));
+        AddChild(
+            previousPageButton = new Button(icon: Icons.Left, clicked: GoToPreviousPage) { Name = "x_Button_Left" }.Square());
         AddChild(pageNumberText = new Text("1 / 1", Look.BodyStrong with { Figures = true })
         {
             Name = "PageNumber", Width = 120, Align = 0.5f,
         });
-        AddChild(nextPageButton = Turn("x_Button_Right", Icons.Right, GoToNextPage));
+        AddChild(nextPageButton = new Button(icon: Icons.Right, clicked: GoToNextPage) { Name = "x_Button_Right" }.Square());
     }
 
     public int currentPageNumber { get; private set; } = 1;
@@ -50,7 +51,4 @@ public sealed class PageUI : Row
 
     public List<T> GetDisplayedItems<T>(List<T> entireList) =>
         [.. entireList.Skip(maxItemsPerPage * Math.Max(0, currentPageNumber - 1)).Take(maxItemsPerPage)];
-
-    private static Button Turn(string name, Shape sign, Action clicked) =>
-        new(icon: sign, clicked: clicked) { Name = name, Width = Look.ControlHeight, Padding = 0 };
 }

@@ -8,7 +8,7 @@ public class PageTitle : Row
         ContentAnchor = Anchor.MiddleLeft;
         Back = back;
         if (back != null)
-            AddChild(new Button(icon: Icons.Back, clicked: back) { Name = "Back", Width = Look.ControlHeight, Padding = 0 });
+            AddChild(new Button(icon: Icons.Back, clicked: back) { Name = "Back" }.Square());
         AddChild(Title = new Text(title, Look.Title) { Name = "Title", Grow = 1 });
         foreach (Widget? widget in right)
         {

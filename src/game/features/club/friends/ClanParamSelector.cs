@@ -3,11 +3,8 @@ namespace Zavo;
 /// <summary>Goes round a few values by two arrows; its owner writes the chosen one into the text between them.</summary>
 public sealed class ClanParamSelector : Row
 {
-    private readonly Button leftButton = new(icon: Icons.Left) { Name = "LeftButton", Width = Look.ControlHeight, Padding = 0 };
-    private readonly Button rightButton = new(icon: Icons.Right)
-    {
-        Name = "RightButton", Width = Look.ControlHeight, Padding = 0
-    };
+    private readonly Button leftButton = new Button(icon: Icons.Left) { Name = "LeftButton" }.Square();
+    private readonly Button rightButton = new Button(icon: Icons.Right) { Name = "RightButton" }.Square();
     private readonly Text displayChoice = new("", Look.BodyStrong) { Name = "Choice", Align = 0.5f, MinWidth = 160, Grow = 1 };
     private int[] indexValues = [];
 

@@ -16,10 +16,7 @@ public sealed class PackWeightingPanel : Column
             ContentAnchor = Anchor.MiddleLeft,
             Content =
             [
-                new QuonButton(icon: Icons.Back, clicked: close)
-                {
-                    Name = "CloseWeights", Width = Look.ControlHeight, Padding = 0
-                },
+                new QuonButton(icon: Icons.Back, clicked: close) { Name = "CloseWeights" }.Square(),
                 new Text(Translation.GetText("pack-drop-rates"), Look.Section) { Name = "Title" },
             ],
         });

@@ -30,8 +30,8 @@ public sealed partial class AdvancedSearchModal
                                     }.As(out nameField),
                                     new Button(icon: Icons.Search, clicked: () => PerformQuickSearch(squadPlayers))
                                     {
-                                        Name = "QuickSearchButton", Width = Look.ControlHeight, Padding = 0,
-                                    },
+                                        Name = "QuickSearchButton",
+                                    }.Square(),
                                 ],
                             },
                             Criterion(

@@ -26,7 +26,7 @@ public sealed class CardTypeFilterTabs : Row
     private Button MakeTab(PlayerCardType type)
     {
         var icon = new Image { WaitsForPicture = true, Name = "Icon", Width = 34, Height = 48, Anchor = Anchor.Centre };
-        var tab = new Button { Name = $"{type}", Width = Look.ControlHeight, Padding = 0, Content = [icon] };
+        var tab = new Button { Name = $"{type}", Content = [icon] }.Square();
         tab.Opened = () => UIController.Instance.LoadSmallPlayerCardBacking(icon, type);
         tab.Clicked = () =>
         {

@@ -131,8 +131,8 @@ public sealed class NextFixturePanel : Card
                 return;
             AddChild(new Button(icon: Icons.Search, kind: ButtonKind.Quiet, clicked: view)
             {
-                Name = "ViewOpponent", IgnoresLayout = true, Anchor = Anchor.TopRight, Width = Look.ControlHeight, Padding = 0,
-            });
+                Name = "ViewOpponent", IgnoresLayout = true, Anchor = Anchor.TopRight,
+            }.Square());
         }
 
         public void Show(string club, int badgeID, int teamRating, List<ZavoConstants.MatchResult> results)
