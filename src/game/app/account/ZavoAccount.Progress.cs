@@ -42,7 +42,7 @@ public sealed partial class ZavoAccount
     public bool CanOpenFreePack() => IsReached(FreePackNextAvailable);
 
     /// <summary>Negative while the free pack is still waiting.</summary>
-    public TimeSpan GetFreePackTime() => Now - Constants.UnixEpochTime.AddMilliseconds(FreePackNextAvailable);
+    public TimeSpan GetFreePackTime() => Now - CustomerDataController.ToTime(FreePackNextAvailable);
 
     public bool CanRunTrainingFacilityUpgrade() => IsReached(TrainingFacilityTimer);
 

@@ -138,5 +138,5 @@ public sealed partial class ZavoAccount
     /// <summary>As people count: 1 is the top division.</summary>
     public int DivisionNumberNormalised => ZavoMetaData.MetaData.DivisionData.Divisions.Count - Division.DivisionID;
 
-    private static bool IsReached(long time) => Now >= Constants.UnixEpochTime.AddMilliseconds(time);
+    private static bool IsReached(long time) => Now >= CustomerDataController.ToTime(time);
 }

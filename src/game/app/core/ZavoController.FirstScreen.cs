@@ -40,8 +40,8 @@ public sealed partial class ZavoController
         string announced = BackendServicesController.Instance.GetRemoteConfigValue(RemoteKeys.Sale_Object, "");
         if (announced.Length == 0 || ReadSale(announced) is not { } sale)
             return;
-        DateTime start = DateTime.UnixEpoch.AddMilliseconds(sale.Sale_Start_Timestamp);
-        DateTime end = DateTime.UnixEpoch.AddMilliseconds(sale.Sale_End_Timestamp);
+        DateTime start = CustomerDataController.ToTime(sale.Sale_Start_Timestamp);
+        DateTime end = CustomerDataController.ToTime(sale.Sale_End_Timestamp);
         DateTime now = CustomerDataController.Instance.ServerTime;
         if (start <= now && now < end)
             Announce(() => Events.Emit(new ShopSaleModalOpts(

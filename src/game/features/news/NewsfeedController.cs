@@ -14,9 +14,9 @@ public sealed class NewsfeedController(List<NewsfeedData> newsfeed)
 
     public static List<string> Viewed() => FlowStep.Read<List<string>>(Settings.GetText(ViewedSetting)) ?? [];
 
-    public static bool HasBegun(NewsfeedData item) => TimeOf(item.StartTime) <= CustomerDataController.Instance.ServerTime;
+    public static bool HasBegun(NewsfeedData item) => CustomerDataController.Instance.TimeUntil(item.StartTime) <= TimeSpan.Zero;
 
-    public static bool HasEnded(NewsfeedData item) => TimeOf(item.EndTime) <= CustomerDataController.Instance.ServerTime;
+    public static bool HasEnded(NewsfeedData item) => CustomerDataController.Instance.TimeUntil(item.EndTime) <= TimeSpan.Zero;
 
     public static string HeadingOf(NewsfeedData item) =>
         IsEnglish ? item.Heading ?? "" : GetTranslationFrinJsonString(item.HeadingTranslations);
@@ -24,7 +24,8 @@ public sealed class NewsfeedController(List<NewsfeedData> newsfeed)
     public static string BodyOf(NewsfeedData item) =>
         IsEnglish ? item.Body ?? "" : GetTranslationFrinJsonString(item.BodyTranslations);
 
-    public static string DateOf(NewsfeedData item) => Helpers.FormatShortDateForVersion(TimeOf(item.StartTime));
+    public static string DateOf(NewsfeedData item) =>
+        Helpers.FormatShortDateForVersion(CustomerDataController.ToTime(item.StartTime));
 
     public static string GetTranslationFrinJsonString(string? json)
     {
@@ -63,6 +64,4 @@ public sealed class NewsfeedController(List<NewsfeedData> newsfeed)
     }
 
     public void DisplayNewsfeed() => Events.Emit(new NewsfeedModalOpts(Newsfeed));
-
-    private static DateTime TimeOf(long milliseconds) => Constants.UnixEpochTime.AddMilliseconds(milliseconds);
 }

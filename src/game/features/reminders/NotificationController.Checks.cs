@@ -179,8 +179,7 @@ public static partial class NotificationController
 
     private static int WinsFor(int points) => points / PointsOfAWin + (points % PointsOfAWin == 0 ? 0 : 1);
 
-    private static double MinutesUntil(long milliseconds) =>
-        (Constants.UnixEpochTime.AddMilliseconds(milliseconds) - Now).TotalMinutes;
+    private static double MinutesUntil(long milliseconds) => CustomerDataController.Instance.TimeUntil(milliseconds).TotalMinutes;
 
     /// <summary>Rounded up, as nothing may be called done before it is.</summary>
     private static long WholeMinutes(double minutes) => (long)Math.Ceiling(minutes);

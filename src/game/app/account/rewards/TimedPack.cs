@@ -10,7 +10,7 @@ public sealed class TimedPack(string packId, long packOpenTime)
     /// <summary>0 while the clock has not been started, -1 when not set.</summary>
     public long PackOpenTime = packOpenTime;
 
-    private DateTime OpensAt => Constants.UnixEpochTime.AddMilliseconds(PackOpenTime);
+    private DateTime OpensAt => CustomerDataController.ToTime(PackOpenTime);
 
     public bool CanOpenPack() => CustomerDataController.Instance.ServerTime >= OpensAt;
 

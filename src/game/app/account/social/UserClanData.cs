@@ -31,5 +31,5 @@ public sealed class UserClanData
 
     public void SetClanEvent(ClanEventData newEvent) => CurrentClanEvent = newEvent;
 
-    private static DateTime EndOf(ClanEventData contest) => Constants.UnixEpochTime.AddMilliseconds(contest.EndTime);
+    private static DateTime EndOf(ClanEventData contest) => CustomerDataController.ToTime(contest.EndTime);
 }

@@ -11,6 +11,5 @@ public sealed class TrainingSlot
     public int AbilityID, AbilityLevel;
 
     /// <summary>By the server's clock; below zero once the drill is over.</summary>
-    public TimeSpan TimeLeft() =>
-        Constants.UnixEpochTime.AddMilliseconds(DrillCompleteTime) - CustomerDataController.Instance.ServerTime;
+    public TimeSpan TimeLeft() => CustomerDataController.Instance.TimeUntil(DrillCompleteTime);
 }

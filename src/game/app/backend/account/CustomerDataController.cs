@@ -43,6 +43,12 @@ public sealed partial class CustomerDataController : Component
     public static bool JsonDataGetSuccess(JObject reply) =>
         reply.ContainsKey("success") ? reply["success"] is JValue { Value: true } : reply["code"] is JValue { Value: 200L };
 
+    /// <summary>From the server's count of milliseconds.</summary>
+    public static DateTime ToTime(long milliseconds) => Constants.UnixEpochTime.AddMilliseconds(milliseconds);
+
+    /// <summary>Negative once that time is over.</summary>
+    public TimeSpan TimeUntil(long milliseconds) => ToTime(milliseconds) - ServerTime;
+
     public bool IsValidApplicationVersion() => CustomerDataHolder.Metadata.Version.Android.Contains(Application.Version);
 
     /// <summary>Replaces the whole account by the one in a reply.</summary>
@@ -62,6 +68,4 @@ public sealed partial class CustomerDataController : Component
         CustomerDataHolder = account;
         HasAccount = true;
     }
-
-    private static DateTime ToTime(long milliseconds) => Constants.UnixEpochTime.AddMilliseconds(milliseconds);
 }

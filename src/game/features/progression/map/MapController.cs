@@ -19,7 +19,7 @@ public sealed partial class MapController
     public static bool FacilitiesUpgardeInProgress() => Stadium.BuildStarted() && !FacilitiesUpgradeTimerFinished();
 
     public static TimeSpan RemainingFacilityTimeSpan() =>
-        Constants.UnixEpochTime.AddMilliseconds(Stadium.BuildTime) - CustomerDataController.Instance.ServerTime;
+        CustomerDataController.Instance.TimeUntil(Stadium.BuildTime);
 
     /// <summary>Credits for finishing the work now, at least one.</summary>
     public static int CalculateFacilityCreditsCost() => Math.Max(1, Helpers.CalculateHourlyCreditCost(

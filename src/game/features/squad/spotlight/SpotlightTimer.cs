@@ -14,8 +14,7 @@ public sealed class SpotlightTimer(Text? spotLightTimer = null) : Component
     protected override void OnDisabled() => ZavoController.Instance.Events.RemoveListener<RefreshSpotlight>(Restart);
 
     private static TimeSpan TimeLeft() =>
-        Constants.UnixEpochTime.AddMilliseconds(ZavoController.Zavoaccount.PlayerSpotlightRefreshTimer)
-            - CustomerDataController.Instance.ServerTime;
+        CustomerDataController.Instance.TimeUntil(ZavoController.Zavoaccount.PlayerSpotlightRefreshTimer);
 
     private void Restart(RefreshSpotlight? _)
     {

@@ -19,7 +19,7 @@ public sealed class CompleteFacilityLevelUpgrade : ServerCallEvent
         long end = ZavoController.Zavoaccount.Stadium.BuildTime;
         if (end < 1)
             throw new ServerCallException("User has not started a stadium upgrade yet");
-        if (!payToFinish && Constants.UnixEpochTime.AddMilliseconds(end) > CustomerDataController.Instance.ServerTime)
+        if (!payToFinish && CustomerDataController.Instance.TimeUntil(end) > TimeSpan.Zero)
             throw new ServerCallException("Stadium upgrade not finished yet");
         if (payToFinish)
             FastTrack.RequireCredits(end, FastTrackType.facilityCostPer30min);

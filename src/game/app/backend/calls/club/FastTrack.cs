@@ -5,7 +5,7 @@ public static class FastTrack
 {
     public static int Cost(long end, ZavoConstants.FastTrackType kind)
     {
-        TimeSpan left = Constants.UnixEpochTime.AddMilliseconds(end) - CustomerDataController.Instance.ServerTime;
+        TimeSpan left = CustomerDataController.Instance.TimeUntil(end);
         return left <= TimeSpan.Zero ? 0 : Helpers.CalculateHourlyCreditCost(left.TotalHours, kind);
     }
 
