@@ -9,15 +9,11 @@ internal static class Blemishes
 {
     private const float Tolerance = 2;
 
-    public static IEnumerable<string> OnScreen() => InterfaceHost.Roots.SelectMany(Within);
-
-    private static IEnumerable<string> Within(Widget widget)
-    {
-        if (!widget.ActiveSelf || !widget.IsAlive || widget.Opacity <= 0)
-            return [];
-        IEnumerable<string> inner = widget.Children.OfType<Widget>().SelectMany(Within);
-        return Of(widget) is { } blemish ? inner.Prepend($"{widget.Path} {blemish}") : inner;
-    }
+    public static IEnumerable<string> OnScreen() =>
+        from widget in Driver.Shown()
+        let blemish = Of(widget)
+        where blemish != null
+        select $"{widget.Path} {blemish}";
 
     private static string? Of(Widget widget) => widget switch
     {

@@ -9,34 +9,40 @@ public class AssistTests
         int assists = 0;
         for (int seed = 1; seed <= 12; seed++)
         {
-            var game = new HeadlessMatch(FixtureMaker.Make(seed));
             var attack = new HashSet<int>();
             TeamID side = TeamID.UNDEFINED;
-            int last = 0;
-            while (!game.IsOver)
+            foreach (cState state in StatesOf(new HeadlessMatch(FixtureMaker.Make(seed))))
             {
-                game.Step(1 / 10f);
-                foreach (cState state in game.Match.stateHistory)
+                if (state.goal is { } goal && goal.assister.playerNum > 0 && goal.assister.playerNum != goal.scorer.playerNum)
                 {
-                    if (!state.liveUpdated || state.stateCount <= last)
-                        continue;
-                    last = state.stateCount;
-                    if (state.goal is { } goal && goal.assister.playerNum > 0 && goal.assister.playerNum != goal.scorer.playerNum)
-                    {
-                        assists++;
-                        if (goal.side == side && !attack.Contains(goal.assister.playerNum))
-                            wrong.Add($"seed {seed}, {state.time:F1} s: {goal.assister.playerNum} for {goal.scorer.playerNum}");
-                    }
-                    if (state.engineStateVal != engineStates.PLAYER_IN_CONTROL)
-                        continue;
-                    if (state.teamInPlay != side)
-                        attack.Clear();
-                    side = state.teamInPlay;
-                    attack.Add(state.playerOnBall);
+                    assists++;
+                    if (goal.side == side && !attack.Contains(goal.assister.playerNum))
+                        wrong.Add($"seed {seed}, {state.time:F1} s: {goal.assister.playerNum} for {goal.scorer.playerNum}");
                 }
+                if (state.engineStateVal != engineStates.PLAYER_IN_CONTROL)
+                    continue;
+                if (state.teamInPlay != side)
+                    attack.Clear();
+                side = state.teamInPlay;
+                attack.Add(state.playerOnBall);
             }
         }
         Assert.Equal([], wrong);
         Assert.NotEqual(0, assists);
+    }
+
+    /// <summary>Each state that the match has lived through, once.</summary>
+    private static IEnumerable<cState> StatesOf(HeadlessMatch game)
+    {
+        int last = 0;
+        while (!game.IsOver)
+        {
+            game.Step(1 / 10f);
+            foreach (cState state in game.Match.stateHistory.Where(state => state.liveUpdated && state.stateCount > last))
+            {
+                last = state.stateCount;
+                yield return state;
+            }
+        }
     }
 }

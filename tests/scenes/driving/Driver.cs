@@ -188,6 +188,27 @@ public sealed class Driver(Action<float>? makeFrame = null)
         throw new DriverException($"{widget.Path} can't be reached: {hit.Path} lies over it.");
     }
 
+    /// <summary>All that can be seen, but for the named and what is in them.</summary>
+    public static List<Widget> Shown(params string[] leftOut)
+    {
+        List<Widget> found = [];
+        foreach (Widget root in InterfaceHost.Roots)
+            Collect(root);
+        return found;
+
+        void Collect(Widget widget)
+        {
+            if (!widget.ActiveSelf || !widget.IsAlive || widget.Opacity <= 0 || leftOut.Contains(widget.Name))
+                return;
+            found.Add(widget);
+            foreach (SceneObject child in widget.Children)
+            {
+                if (child is Widget inner)
+                    Collect(inner);
+            }
+        }
+    }
+
     private static Widget? TryFind(string what)
     {
         foreach (Widget root in InterfaceHost.Roots.Reverse())
@@ -198,26 +219,6 @@ public sealed class Driver(Action<float>? makeFrame = null)
         List<Widget> shown = Shown();
         return shown.FindLast(widget => widget.Name == what)
             ?? shown.FindLast(widget => widget is Text text && text.Plain == what);
-    }
-
-    private static List<Widget> Shown()
-    {
-        List<Widget> found = [];
-        foreach (Widget root in InterfaceHost.Roots)
-            Collect(root, found);
-        return found;
-    }
-
-    private static void Collect(Widget widget, List<Widget> found)
-    {
-        if (!widget.ActiveSelf || !widget.IsAlive || widget.Opacity <= 0)
-            return;
-        found.Add(widget);
-        foreach (SceneObject child in widget.Children)
-        {
-            if (child is Widget inner)
-                Collect(inner, found);
-        }
     }
 
     private static IEnumerable<string> Words() => Shown().OfType<Text>().Select(static text => $"\"{text.Plain}\"");

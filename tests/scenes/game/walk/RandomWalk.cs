@@ -145,26 +145,8 @@ internal sealed class RandomWalk(Driver driver, int seed, Action<Predicate<strin
         Visited.UnionWith(OpenDialogs().Select(static dialog => $"{dialog}Modal"));
     }
 
-    private static List<Control> Reachable()
-    {
-        List<Control> found = [];
-        foreach (Widget root in InterfaceHost.Roots)
-            Collect(root, found);
-        return found;
-    }
-
-    private static void Collect(Widget widget, List<Control> found)
-    {
-        if (!widget.ActiveSelf || !widget.IsAlive || widget.Opacity <= 0 || leftAlone.Contains(widget.Name))
-            return;
-        if (widget is Control { CanInteract: true } control && IsInTheOpen(control))
-            found.Add(control);
-        foreach (SceneObject child in widget.Children)
-        {
-            if (child is Widget inner)
-                Collect(inner, found);
-        }
-    }
+    private static List<Control> Reachable() =>
+        [.. Driver.Shown(leftAlone).OfType<Control>().Where(static control => control.CanInteract && IsInTheOpen(control))];
 
     private static bool IsInTheOpen(Control control)
     {
