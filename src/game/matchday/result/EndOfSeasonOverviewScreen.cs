@@ -58,8 +58,6 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
         ],
     };
 
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
     public static Widget Create()
     {
         var screen = new EndOfSeasonOverviewScreen
@@ -84,13 +82,13 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
 
     protected override void OnStart()
     {
-        ZavoController.Instance.Events.Emit(new UpdateTranslations());
-        ZavoController.Instance.Events.AddListener<ServerCallError>(AllowAgain);
+        Events.Emit(new UpdateTranslations());
+        Events.AddListener<ServerCallError>(AllowAgain);
         SetupScreenValues();
         AnalyticsEventLogger.LogEvent("viewEndSeasonStats", false);
     }
 
-    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<ServerCallError>(AllowAgain);
+    protected override void OnDestroyed() => Events.RemoveListener<ServerCallError>(AllowAgain);
 
     private static Column Count(string name, string key, Colour colour, out Text value) => new()
     {

@@ -5,15 +5,10 @@ namespace Zavo;
 /// <summary>After the final whistle: first the score and the figures, then what the match has brought.</summary>
 public sealed partial class PostMatchScreen : BaseScreenUI
 {
-    private const float WaitSeconds = 2, FadePerFrame = 0.1f, BackgroundSeconds = 1, UnstableAfterSeconds = 6;
-    private const float StampSeconds = 0.35f;
+    private const float WaitSeconds = 2, FadePerFrame = 0.1f, BackgroundSeconds = 1;
 
     private PostMatchData data = null!;
     private Kit? homeKit, awayKit;
-
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
-    private static EventManager Events => ZavoController.Instance.Events;
 
     private static PostMatchController Controller => ZavoController.Instance.PostMatchController!;
 
@@ -30,10 +25,8 @@ public sealed partial class PostMatchScreen : BaseScreenUI
     /// <summary>The server will not book the result; nothing follows but the way back.</summary>
     public void ShowRefusal()
     {
-        spinner.SetActive(true);
-        loading.SetActive(false);
+        delivery.ShowRefusal();
         LightStadium();
-        OfferWayOut("match-result-refused");
     }
 
     protected override void OnCreated() => MatchdayData.instance.events.AddListener<PostMatchRewardEvent>(OnResultsSet);
@@ -59,8 +52,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
 
     protected override void OnDisabled()
     {
-        smallRewards.SetActive(false);
-        packPanel.SetActive(false);
+        rewards.Clear();
         Events.RemoveListener<ShowSpinnerInPostMatch>(ToggleLoadSpinner);
         Events.RemoveListener<CurrencyValueChanged>(ShowDoubledCash);
     }
@@ -74,16 +66,10 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         Fade(0);
         yield return Wait.RealSeconds(WaitSeconds);
         yield return Wait.Until(static () => CutScenesController.instance?.IsCutscenePlaying != true);
-        (int home, int away) = (data.homeTeamStats!.score, data.awayTeamStats!.score);
-        (data.userAtHome ? team1 : team2).ShowOwnClub();
-        (data.userAtHome ? team2 : team1).Show(data.oppTeamData!);
-        score.Value = $"{home}-{away}";
-        ShowDivision();
+        ResultMood felt = result.Show(data);
         ShowBestPlayer();
-        if (data.userAtHome)
-            ShowMood(home, away);
-        else
-            ShowMood(away, home);
+        backgroundStadium.Show(felt);
+        PlaySounds(felt);
         // Whoever was skipping the last scene has not seen this page yet.
         InterfaceHost.SetFocus(null);
         InterfaceHost.Settle();
@@ -95,33 +81,11 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         Fade(1);
 
         void Fade(float alpha) =>
-            cover.Opacity = figures.Opacity = result.Opacity = rewards.Opacity = spinner.Opacity = alpha;
+            cover.Opacity = figures.Opacity = result.Opacity = rewards.Opacity = delivery.Opacity = alpha;
     }
 
-    private void ShowDivision()
+    private void PlaySounds(ResultMood felt)
     {
-        bool isFriendly = data.matchType == ZavoConstants.MatchType.Friendly;
-        divisionImage.SetActive(!isFriendly);
-        // The account may have gone up or down by now.
-        divisionName.Value = isFriendly
-            ? Translation.GetText("zavo-friendly")
-            : Translation.WithNumber("zavo-division", ZavoConstants.NumberOfDivisions - data.DivisionID);
-        if (isFriendly)
-            return;
-        UIController.Instance.LoadDivisionCrest(divisionGlow, data.DivisionID + 1);
-        UIController.Instance.LoadDivisionCrest(divisionImage, data.DivisionID + 1);
-    }
-
-    private void ShowMood(int scored, int conceded)
-    {
-        ResultMood felt = ResultMood.Of(scored, conceded);
-        (data.userAtHome ? team1 : team2).ShowOutcome(felt);
-        (data.userAtHome ? team2 : team1).ShowOutcome(ResultMood.Of(conceded, scored));
-        (verdict.Value, verdict.Colour) = (Translation.GetText(felt.Key), felt.Colour);
-        (verdict.Scale, score.Scale) = (2.2f, 1.5f);
-        verdict.ScaleTo(1, StampSeconds);
-        score.ScaleTo(1, StampSeconds);
-        backgroundStadium.Show(felt);
         if (!AudioController.AreEffectsOn)
             return;
         foreach (string name in (string[])[felt.Sound, felt.Crowd])
@@ -148,7 +112,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
 
     private void OnResultsSet(PostMatchRewardEvent e)
     {
-        spinner.SetActive(false);
+        delivery.SetActive(false);
         matchStats.SetupContinueButton(OnStatsContinuePressed);
         LightStadium();
     }
@@ -161,15 +125,16 @@ public sealed partial class PostMatchScreen : BaseScreenUI
 
     private void OnStatsContinuePressed()
     {
-        SetupDivisionChange();
+        rewards.ShowDivisionChange(Result, data.DivisionID);
         doubleRewardButton.Clicked = DoubleRewardsAd;
         doubleRewardButton.SetActive(!Result.DivisionHasChanged());
-        SetupRewards();
+        doubleRewardButton.Interactable = AdsController.Instance.IsRewardVideoAvailable(RewardVideoType.RV_PostMatchReward);
+        rewards.ShowGains(Result);
         continueButton.SetActive(true);
         // Among the menus the page is kept from one result to the next.
         continueButton.Interactable = true;
         Get<ObjectClipPlayer>()!.Play("PostMatchScreenPart2");
-        ShowExpiredItems();
+        rewards.ShowExpiredItems(Controller);
         Account.ClearPostMatchData();
         matchStats.FadeOutMatchStats();
         bestPlayer.SetActive(false);
@@ -189,26 +154,5 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         NotificationController.SetPostMatchNotifications();
     }
 
-    private void ToggleLoadSpinner(ShowSpinnerInPostMatch e)
-    {
-        spinner.SetActive(e.enabled);
-        Tween.StopAll(connectionText);
-        connectionText.Scale = 1;
-        if (!e.enabled)
-            return;
-        connectionText.Value = Translation.GetText("zavo-loading");
-        Tween.Delay(connectionText, UnstableAfterSeconds, () =>
-        {
-            connectionText.Value = Translation.GetText("zavo-reconnect");
-            Tween.Run(connectionText, 1, share => connectionText.Scale = 1 + 0.1f * share, Ease.Sine, swings: true);
-            OfferWayOut("match-result-kept");
-        });
-    }
-
-    private void OfferWayOut(string reasonKey)
-    {
-        keptText.Value = Translation.GetText(reasonKey);
-        keptText.SetActive(true);
-        leaveButton.SetActive(true);
-    }
+    private void ToggleLoadSpinner(ShowSpinnerInPostMatch e) => delivery.Show(e.enabled);
 }

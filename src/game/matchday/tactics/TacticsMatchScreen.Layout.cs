@@ -25,6 +25,53 @@ public sealed partial class TacticsMatchScreen
             Content = [.. Enumerable.Range(1, mentalityKeys.Length).Select(value => new MentalityArrow(pitch, value))],
         });
         formationContainer = pitch.AddChild(new Widget { Name = "Formation" });
+        formationSelectPanel = new Grid { Name = "Container", Columns = 2, Gap = 12, Content = formationEntries };
+        instructionSelectPanel = new Column { Name = "Instructions", Gap = 12, Content = mentalityEntries };
+        screen = new Panel(Platform.Fill.Down(Look.GroundTop, Look.GroundBottom))
+        {
+            Name = "ScreenContainer", Corner = 0, IsModal = true,
+            Content =
+            [
+                new Widget
+                {
+                    Name = "ScreenContent", Anchor = Anchor.Centre, Width = SideWidth + Look.Gap + PitchWidth,
+                    Height = ContentHeight,
+                    Content =
+                    [
+                        new Text(Translation.GetText("tactics"), Look.Title) { Name = "Title", Anchor = Anchor.TopLeft },
+                        Options(out formationName, out instructionMentalityText, out rolesLight),
+                        pitch,
+                        subsContainer = new Panel
+                        {
+                            Name = "Subs", Anchor = Anchor.BottomRight, Width = PitchWidth,
+                            Height = ContentHeight - PitchHeight - 16,
+                        },
+                        ChoicePanel().As(out modalPanel),
+                    ],
+                },
+                StatsPanel().As(out statsPanel),
+            ],
+        };
+    }
+
+    public static Widget Create()
+    {
+        var tactics = new TacticsMatchScreen();
+        Widget page = new Widget { Name = "TacticsScreen", Content = [tactics.screen] }.Hidden();
+        return tactics.On(page);
+    }
+
+    /// <summary>Below the options, where no card is.</summary>
+    public static void Say(string words) =>
+        SeController.instance.tacticsScreen?.Find("ScreenContainer/ScreenContent")?.AddChild(new Platform.Toast(words)
+        {
+            Anchor = Anchor.LeftEdge, Width = SideWidth, Margin = (0, 648, 0, 0),
+        });
+
+    private static Vector2 BenchPlace(int index, int count) => new((index - (count - 1) / 2f) * (LineUpCard.CardWidth + 40), 0);
+
+    private Column Options(out Text formationName, out Text instructionMentalityText, out Widget rolesLight)
+    {
         var formationButton = new Button(" ", clicked: ShowFormationPanel, icon: Icons.Shirt) { Name = "FormationButton" };
         formationName = formationButton.Label;
         var options = new Column
@@ -69,87 +116,50 @@ public sealed partial class TacticsMatchScreen
             ],
         };
         options.Add(controls);
-        modalPanel = new Card
-        {
-            Name = "ModalPanel", Anchor = Anchor.LeftEdge, Width = SideWidth, Margin = (0, 200, 0, 0), Back = CloseAllPanels,
-            IsModal = true,
-            Content =
-            [
-                new Column
-                {
-                    Name = "FormationSlide", Gap = 12,
-                    Content =
-                    [
-                        new Widget
-                        {
-                            Name = "ModalHeader",
-                            Content =
-                            [
-                                new Button(kind: ButtonKind.Quiet, icon: Icons.Close, clicked: CloseAllPanels)
-                                {
-                                    Name = "CloseBtn", Anchor = Anchor.TopRight,
-                                }.Square(),
-                            ],
-                        },
-                        formationSelectPanel = new Grid { Name = "Container", Columns = 2, Gap = 12, Content = formationEntries },
-                        instructionSelectPanel = new Column { Name = "Instructions", Gap = 12, Content = mentalityEntries },
-                    ],
-                },
-            ],
-        };
-        statsPanel = new Panel(Platform.Fill.Down(Look.GroundTop, Look.GroundBottom))
-        {
-            Name = "StatsPanel", Corner = 0, IsModal = true, Back = OpenCloseStatsScreen,
-            Content =
-            [
-                new Button(kind: ButtonKind.Quiet, icon: Icons.Close, clicked: OpenCloseStatsScreen)
-                {
-                    Name = "CloseStats", Anchor = Anchor.TopRight, Margin = Look.PageMargin,
-                }.Square(),
-            ],
-        };
-        screen = new Panel(Platform.Fill.Down(Look.GroundTop, Look.GroundBottom))
-        {
-            Name = "ScreenContainer", Corner = 0, IsModal = true,
-            Content =
-            [
-                new Widget
-                {
-                    Name = "ScreenContent", Anchor = Anchor.Centre, Width = SideWidth + Look.Gap + PitchWidth,
-                    Height = ContentHeight,
-                    Content =
-                    [
-                        new Text(Translation.GetText("tactics"), Look.Title) { Name = "Title", Anchor = Anchor.TopLeft },
-                        options,
-                        pitch,
-                        subsContainer = new Panel
-                        {
-                            Name = "Subs", Anchor = Anchor.BottomRight, Width = PitchWidth,
-                            Height = ContentHeight - PitchHeight - 16,
-                        },
-                        modalPanel,
-                    ],
-                },
-                statsPanel,
-            ],
-        };
+        return options;
     }
 
-    public static Widget Create()
+    /// <summary>Slides over the options with the formations or the mentalities.</summary>
+    private Card ChoicePanel() => new()
     {
-        var tactics = new TacticsMatchScreen();
-        Widget page = new Widget { Name = "TacticsScreen", Content = [tactics.screen] }.Hidden();
-        return tactics.On(page);
-    }
+        Name = "ModalPanel", Anchor = Anchor.LeftEdge, Width = SideWidth, Margin = (0, 200, 0, 0), Back = CloseAllPanels,
+        IsModal = true,
+        Content =
+        [
+            new Column
+            {
+                Name = "FormationSlide", Gap = 12,
+                Content =
+                [
+                    new Widget
+                    {
+                        Name = "ModalHeader",
+                        Content =
+                        [
+                            new Button(kind: ButtonKind.Quiet, icon: Icons.Close, clicked: CloseAllPanels)
+                            {
+                                Name = "CloseBtn", Anchor = Anchor.TopRight,
+                            }.Square(),
+                        ],
+                    },
+                    formationSelectPanel,
+                    instructionSelectPanel,
+                ],
+            },
+        ],
+    };
 
-    /// <summary>Below the options, where no card is.</summary>
-    public static void Say(string words) =>
-        SeController.instance.tacticsScreen?.Find("ScreenContainer/ScreenContent")?.AddChild(new Platform.Toast(words)
-        {
-            Anchor = Anchor.LeftEdge, Width = SideWidth, Margin = (0, 648, 0, 0),
-        });
-
-    private static Vector2 BenchPlace(int index, int count) => new((index - (count - 1) / 2f) * (LineUpCard.CardWidth + 40), 0);
+    private Panel StatsPanel() => new(Platform.Fill.Down(Look.GroundTop, Look.GroundBottom))
+    {
+        Name = "StatsPanel", Corner = 0, IsModal = true, Back = OpenCloseStatsScreen,
+        Content =
+        [
+            new Button(kind: ButtonKind.Quiet, icon: Icons.Close, clicked: OpenCloseStatsScreen)
+            {
+                Name = "CloseStats", Anchor = Anchor.TopRight, Margin = Look.PageMargin,
+            }.Square(),
+        ],
+    };
 
     private Button FormationEntry(int id) => new(clicked: () => ChangeFormation(id))
     {
