@@ -35,7 +35,7 @@ public sealed class PreMatchAdModal : BaseModalUI
 
     public static List<Player> GetTop3RatedPlayers() =>
     [
-        .. ZavoController.Zavoaccount.GetPlayers(ZavoController.Zavoaccount.Tactics.lineUp.Take(TacticsConstants.OnThePitch))
+        .. Account.GetPlayers(Account.Tactics.lineUp.Take(TacticsConstants.OnThePitch))
             .OrderByDescending(static card => card.PlayerData.AdjustedRating).Take(3),
     ];
 

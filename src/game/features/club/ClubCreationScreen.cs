@@ -63,7 +63,7 @@ public sealed partial class ClubCreationScreen : BaseScreenUI
             },
             false);
         AnalyticsEventLogger.LogEvent(
-            "onboardingSelectClubColours", "colour", ZavoController.Zavoaccount.Club.Kit.HomePrimaryColour, false);
+            "onboardingSelectClubColours", "colour", Account.Club.Kit.HomePrimaryColour, false);
         AnalyticsEventLogger.LogEvent("onboardingSelectName", "clubName", name, false);
         AnalyticsEventLogger.LogEvent("onboardingSelectKit", "kitID", chosen.KitID, false);
         AnalyticsEventLogger.LogEvent("onboardingSelectBadge", "badgeID", chosen.BadgeID, false);

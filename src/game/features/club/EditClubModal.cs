@@ -9,10 +9,6 @@ public sealed partial class EditClubModal : BaseModalUI
 
     private readonly EditCosmetics editCosmetics = new(Account);
 
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
-    private static EventManager Events => ZavoController.Instance.Events;
-
     protected override void OnCreated()
     {
         base.OnCreated();

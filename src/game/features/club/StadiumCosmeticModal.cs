@@ -42,8 +42,6 @@ public sealed class StadiumCosmeticModal : BaseModalUI
 
     public StadiumCosmetic StadiumCosmeticType { get; set; } = null!;
 
-    private static EventManager Events => ZavoController.Instance.Events;
-
     public static Widget Create() =>
         new StadiumCosmeticModal(out Widget page) { ModalID = UIConstants.Modal.StadiumCosmetic }.On(page);
 

@@ -60,7 +60,7 @@ public sealed partial class DataPackModal
                             new QuonButton(Translation.Upper("qev-create-data-pack"), icon: Icons.Plus)
                             {
                                 Name = "CreateButton",
-                                Clicked = static () => ZavoController.Instance.Events.Emit(new CreateDataPackModalOpts()),
+                                Clicked = static () => Events.Emit(new CreateDataPackModalOpts()),
                             },
                             new Spacer(),
                             new PageHandler().As(out pageHandler),

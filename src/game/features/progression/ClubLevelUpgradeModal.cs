@@ -52,7 +52,7 @@ public sealed class ClubLevelUpgradeModal : BaseModalUI
 
     protected override void OnStart()
     {
-        int level = ZavoController.Zavoaccount.ClubLevel;
+        int level = Account.ClubLevel;
         if (level >= ZavoConstants.MaxClubLevel)
         {
             CloseModalSafely();
@@ -64,5 +64,5 @@ public sealed class ClubLevelUpgradeModal : BaseModalUI
             .Replace("{Cost}", Helpers.FormatNumberString(MapController.GetStartFacilityUpgradeCost()));
     }
 
-    private static void ShowLevels() => ZavoController.Instance.Events.Emit(new CLubLevelInfoModalOpts());
+    private static void ShowLevels() => Events.Emit(new CLubLevelInfoModalOpts());
 }

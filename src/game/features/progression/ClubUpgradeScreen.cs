@@ -13,10 +13,6 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
     /// <summary>It stands below the page, and so is shown and hidden with it.</summary>
     private SceneObject? map;
 
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
-    private static EventManager Events => ZavoController.Instance.Events;
-
     private static bool IsDue =>
         MapController.FacilitiesUpgradeCompleted() && ZavoController.Instance.GetCurrentGamestate() != GameStatePending.NewUser
         && TutorialController.Instance?.MockUpgrade.IsRunning != true;

@@ -37,10 +37,6 @@ public sealed class FacilitiesScreen : BaseScreenUI
         ],
     };
 
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
-    private static EventManager Events => ZavoController.Instance.Events;
-
     public static Widget Create() => new FacilitiesScreen(out Widget page)
     {
         ScreenID = UIConstants.Screen.Facilities, BackBtnFunc = UIConstants.BackBtnType.BackPreviousScreen,

@@ -33,14 +33,14 @@ public sealed class SpeedUpModal : BaseModalUI
 
     private TimeSpan TimeLeft => drill.TimeLeft();
 
-    private PlayerData Trainee => ZavoController.Zavoaccount.GetPlayer(drill.PlayerID)!.PlayerData;
+    private PlayerData Trainee => Account.GetPlayer(drill.PlayerID)!.PlayerData;
 
     public static Widget Create() => new SpeedUpModal(out Widget page) { ModalID = UIConstants.Modal.SpeedUp }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
     {
         slotID = ((SpeedUpModalOpts)opts).slotID;
-        drill = ZavoController.Zavoaccount.Training.TrainingSlots[slotID];
+        drill = Account.Training.TrainingSlots[slotID];
         SetModalTitle(Translation.GetText("zavo-instant-train"));
         infoText.Value = Translation.GetText("zavo-apply-training-card-confirm")
             .Replace("{Training}", Translation.GetText(ZavoConstants.AbilityInfoLists[drill.AbilityID].Title))
@@ -79,7 +79,7 @@ public sealed class SpeedUpModal : BaseModalUI
     {
         CloseModalSafely();
         if (Validator.ValidateUserCredits(creditCost))
-            ZavoController.Instance.Events.Emit(new TrainingDrillDoneModalOpts(slotID, drill, payToFinish: true));
+            Events.Emit(new TrainingDrillDoneModalOpts(slotID, drill, payToFinish: true));
         AnalyticsEventLogger.LogEvent(
             "trainingRushCredits",
             new Dictionary<string, string>

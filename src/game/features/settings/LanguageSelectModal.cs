@@ -34,11 +34,11 @@ public sealed class LanguageSelectModal : FilterSelectModal
     private static void Choose(string language)
     {
         Settings.Set(Constants.PREF_LANG, language);
-        ZavoController.Zavoaccount.userLanguage = language;
+        Account.userLanguage = language;
         AnalyticsEventLogger.LogEvent("language", "gameLanguage", language, false);
         Translation.LoadTranslationFromFile();
-        ZavoController.Instance.Events.Emit(new UpdateTranslations());
-        ZavoController.Instance.Events.Emit(new BottomBarTranslationUpdated());
+        Events.Emit(new UpdateTranslations());
+        Events.Emit(new BottomBarTranslationUpdated());
     }
 
     private static TranslationObject LanguageOf(int countryID) =>

@@ -26,7 +26,7 @@ public sealed partial class SettingsModal
 
     public static void SellPlayersTest()
     {
-        Player[] owned = [.. ZavoController.Zavoaccount.Players.Values];
+        Player[] owned = [.. Account.Players.Values];
         Chance.Shuffle(owned.AsSpan());
         Player[] sold = [.. owned.Take(PlayersSold)];
         ZavoController.Instance.ServerCallController.RequestServerCall(

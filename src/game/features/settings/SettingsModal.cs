@@ -16,7 +16,7 @@ public sealed partial class SettingsModal : BaseModalUI
     protected override void OnCreated()
     {
         base.OnCreated();
-        ZavoController.Instance.Events.AddListener<UpdateTranslations>(UpdateTranslations);
+        Events.AddListener<UpdateTranslations>(UpdateTranslations);
         customerID.Value = UserID;
         foreach (TabbedModalPanel panel in Panels)
             panel.InitTab();
@@ -24,8 +24,7 @@ public sealed partial class SettingsModal : BaseModalUI
         ToggleTab((int)SettingsTab.General);
     }
 
-    protected override void OnDestroyed() =>
-        ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(UpdateTranslations);
+    protected override void OnDestroyed() => Events.RemoveListener<UpdateTranslations>(UpdateTranslations);
 
     private static string UserID => SignInService.Instance.CurrentUser?.UserId ?? "";
 
@@ -54,5 +53,5 @@ public sealed partial class SettingsModal : BaseModalUI
         UIController.Instance.ShowToast(Translation.GetText("copied"));
     }
 
-    private static void GetHelp() => ZavoController.Instance.Events.Emit(new GetHelpModalOpts());
+    private static void GetHelp() => Events.Emit(new GetHelpModalOpts());
 }

@@ -11,7 +11,7 @@ public sealed partial class InsuficientFundsModal : BaseModalUI
     {
         var request = (InsuficientFundsModalOpts)opts;
         isCash = request.PurchaseType == PurchaseTypeZavo.FreeCurrency;
-        long owned = isCash ? Zavoaccount.ZavoCash : Zavoaccount.ZavoCredits;
+        long owned = isCash ? Account.ZavoCash : Account.ZavoCredits;
         string currency = Translation.GetText(isCash ? "zavo-cash" : "zavo-credits");
         SetModalTitle(Translation.GetText("zavo-insufficient-funds"));
         headline.Value = Translation.GetText("zavo-insufficient-funds-description").Replace("{CurrencyType}", currency);
@@ -35,7 +35,7 @@ public sealed partial class InsuficientFundsModal : BaseModalUI
         List<Product> bundles = ShopPage.SmallestFirst(ProductCategory.Cash);
         if (GetNearestValueProduct(bundles, missing) is not { } bundle)
             return null;
-        if (bundle.GetCostByType((int)PurchaseTypeZavo.premiumCurrency) - Zavoaccount.ZavoCredits is > 0 and var missingCredits)
+        if (bundle.GetCostByType((int)PurchaseTypeZavo.premiumCurrency) - Account.ZavoCredits is > 0 and var missingCredits)
             return CreditsOffer(missingCredits);
         return new CashTile(bundle, bundles.IndexOf(bundle) + 1)
         {

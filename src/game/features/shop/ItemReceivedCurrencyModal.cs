@@ -55,7 +55,7 @@ public sealed class ItemReceivedCurrencyModal : BaseModalUI
     private void InitValues(ItemReceivedModalOpts request)
     {
         amount = request.Amount;
-        newUserBalance = isCash ? ZavoController.Zavoaccount.ZavoCash : ZavoController.Zavoaccount.ZavoCredits;
+        newUserBalance = isCash ? Account.ZavoCash : Account.ZavoCredits;
     }
 
     protected override void OnUpdate() => CountToNewBalance();

@@ -29,7 +29,7 @@ public sealed partial class SquadModal : BaseModalUI
     /// <summary>The cards that a request asks for; equal ones keep the order in which they came.</summary>
     public static List<Player> PlayersFor(SquadModalOpts request) =>
     [
-        .. ZavoController.Zavoaccount.Players.Values
+        .. Account.Players.Values
             .Where(card => request.playerCardType == PlayerCardType.None || card.CardType == request.playerCardType)
             .Where(card => !request.excludedPlayersIDs.Contains(card.PlayerID))
             .OrderByDescending(static card => card.PlayerData.AdjustedRating),
@@ -48,8 +48,8 @@ public sealed partial class SquadModal : BaseModalUI
     {
         base.OnCreated();
         cardsPerPage = CardsPerPageFor(UIController.Instance.GraphicsQualitySettings.currentQuality);
-        ZavoController.Instance.Events.AddListener<SquadFilterApplied>(OnFilterApplied);
-        ZavoController.Instance.Events.AddListener<OnSquadPageCardsFiltered>(OnSearched);
+        Events.AddListener<SquadFilterApplied>(OnFilterApplied);
+        Events.AddListener<OnSquadPageCardsFiltered>(OnSearched);
         SetModalTitle(Translation.Upper("zavo-squad"));
         noPlayersText.Value = Translation.Upper("zavo-noplayersavailable");
     }
@@ -57,16 +57,15 @@ public sealed partial class SquadModal : BaseModalUI
     /// <summary>Cards may have been sold in a dialog above this one.</summary>
     protected override void OnEnabled()
     {
-        ZavoAccount account = ZavoController.Zavoaccount;
         numberofPlayers.Value =
-            $"{Translation.GetText("zavo-players")} {account.Players.Count} / {ZavoConstants.MaxNumberOfPlayerCards}";
+            $"{Translation.GetText("zavo-players")} {Account.Players.Count} / {ZavoConstants.MaxNumberOfPlayerCards}";
         if (initialPlayers.TrueForAll(IsOwned))
             return;
         initialPlayers = initialPlayers.FindAll(IsOwned);
         allPlayersInCurrentSearch = allPlayersInCurrentSearch.FindAll(IsOwned);
         ShowFromFirstPage(filteredPlayers.FindAll(IsOwned));
 
-        bool IsOwned(Player card) => account.HasPlayer(card.PlayerID);
+        static bool IsOwned(Player card) => Account.HasPlayer(card.PlayerID);
     }
 
     /// <summary>A row each frame: new portraits take their time to be painted.</summary>
@@ -78,8 +77,8 @@ public sealed partial class SquadModal : BaseModalUI
 
     protected override void OnDestroyed()
     {
-        ZavoController.Instance.Events.RemoveListener<SquadFilterApplied>(OnFilterApplied);
-        ZavoController.Instance.Events.RemoveListener<OnSquadPageCardsFiltered>(OnSearched);
+        Events.RemoveListener<SquadFilterApplied>(OnFilterApplied);
+        Events.RemoveListener<OnSquadPageCardsFiltered>(OnSearched);
     }
 
     /// <summary>As many as a page holds; later pages and filters only give them other players.</summary>
@@ -170,8 +169,7 @@ public sealed partial class SquadModal : BaseModalUI
         ShowFromFirstPage(initialPlayers);
     }
 
-    private void OpenSearch() =>
-        ZavoController.Instance.Events.Emit(new AdvancedSearchModalOpts(filteredPlayers, new AdvancedSearchCritera()));
+    private void OpenSearch() => Events.Emit(new AdvancedSearchModalOpts(filteredPlayers, new AdvancedSearchCritera()));
 
     private static void OpenSelling() => ModalController.Instance.ShowModal(UIConstants.Modal.SquadCapSell);
 }

@@ -19,6 +19,9 @@ public abstract class BaseModalUI : Component
 
     public SceneObject? tutorialSplashImage { get; init; }
 
+    protected static ZavoAccount Account => ZavoController.Zavoaccount;
+    protected static EventManager Events => ZavoController.Instance.Events;
+
     protected Text modalTitle { get; private set; } = null!;
     protected Button? closeModalBtn { get; private set; }
     protected SceneObject? modalTemplate { get; private set; }

@@ -28,6 +28,9 @@ public abstract class BaseScreenUI : Component
     /// <summary>Set by pages that can be filled anew.</summary>
     public Action? ReloadDel { get; protected set; }
 
+    protected static ZavoAccount Account => ZavoController.Zavoaccount;
+    protected static EventManager Events => ZavoController.Instance.Events;
+
     public ObjectClipPlayer? Animator { get; private set; }
     public AnimationBase? Animation { get; private set; }
     public GraphicsQualitySettings.GraphicsQualitySetting currentQualitySetting { get; private set; }

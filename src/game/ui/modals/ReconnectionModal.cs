@@ -42,10 +42,9 @@ public sealed class ReconnectionModal : BaseModalUI
         wait = StartRoutine(GiveUpLater());
     }
 
-    protected override void OnEnabled() => ZavoController.Instance.Events.AddListener<InternetConnectionFound>(ConnectionFound);
+    protected override void OnEnabled() => Events.AddListener<InternetConnectionFound>(ConnectionFound);
 
-    protected override void OnDestroyed() =>
-        ZavoController.Instance.Events.RemoveListener<InternetConnectionFound>(ConnectionFound);
+    protected override void OnDestroyed() => Events.RemoveListener<InternetConnectionFound>(ConnectionFound);
 
     private void ConnectionFound(InternetConnectionFound _)
     {
@@ -56,7 +55,7 @@ public sealed class ReconnectionModal : BaseModalUI
     private IEnumerable<Wait> GiveUpLater()
     {
         yield return Wait.RealSeconds(waitTimeBeforeGamestoppage);
-        ZavoController.Instance.Events.Emit(new ConnectionErrorModalOpts());
+        Events.Emit(new ConnectionErrorModalOpts());
         CloseAndDeleteModal();
     }
 

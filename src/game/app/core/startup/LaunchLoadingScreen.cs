@@ -11,11 +11,11 @@ public sealed partial class LaunchLoadingScreen : BaseScreenUI
 
     protected override void OnStart()
     {
-        ZavoController.Instance.Events.AddListener<UpdateLoadingText>(SetLoadingText);
+        Events.AddListener<UpdateLoadingText>(SetLoadingText);
         LoadGame();
     }
 
-    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<UpdateLoadingText>(SetLoadingText);
+    protected override void OnDestroyed() => Events.RemoveListener<UpdateLoadingText>(SetLoadingText);
 
     public async void LoadGame()
     {
@@ -67,8 +67,7 @@ public sealed partial class LaunchLoadingScreen : BaseScreenUI
         await Task.Yield();
     }
 
-    private static void SayWhatHappens(string key) =>
-        ZavoController.Instance.Events.Emit(new UpdateLoadingText(Translation.GetText(key)));
+    private static void SayWhatHappens(string key) => Events.Emit(new UpdateLoadingText(Translation.GetText(key)));
 
     private void ShowRetry(bool hasFailed)
     {

@@ -48,7 +48,7 @@ public sealed class TemporaryOnboardingScreen : BaseScreenUI
     {
         continueButton.Interactable = false;
         AnalyticsEventLogger.LogEvent("onboardingIntroModal", false);
-        ZavoController.Instance.Events.Emit(new OnCompletedFlowStep());
+        Events.Emit(new OnCompletedFlowStep());
     }
 
     private static Card Chapter(string name, Shape icon, string title, string words) => new()

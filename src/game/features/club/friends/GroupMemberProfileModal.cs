@@ -103,7 +103,7 @@ public sealed class GroupMemberProfileModal : BaseModalUI
     public void OnRemove()
     {
         if (isAdmin)
-            ZavoController.Instance.Events.Emit(new ConfirmRemoveGroupMemberOpts(
+            Events.Emit(new ConfirmRemoveGroupMemberOpts(
                 groupMember.ClubName, groupMember.BadgeID, () => Request(new RemoveGroupMember(groupMember.UID, OnMemberGone))));
     }
 
@@ -145,7 +145,7 @@ public sealed class GroupMemberProfileModal : BaseModalUI
 
     private void OnMemberGone(object group)
     {
-        ZavoController.Instance.Events.Emit(new OnGroupMemberRemoved((GroupData)group));
+        Events.Emit(new OnGroupMemberRemoved((GroupData)group));
         CloseModal();
     }
 }

@@ -43,7 +43,7 @@ public sealed class DivisionPyramidModal : BaseModalUI
         base.OnCreated();
         foreach ((int i, DivisionDataObject division) in Divisions.Index())
         {
-            bool isOwn = division.DivisionID == ZavoController.Zavoaccount.Division.DivisionID;
+            bool isOwn = division.DivisionID == Account.Division.DivisionID;
             Card row = rows.AddChild(DrawRow(division, isOwn).Named($"LeagueRow{Divisions.Count - i}"));
             row.SiblingIndex = 0;
             if (isOwn)
@@ -69,7 +69,7 @@ public sealed class DivisionPyramidModal : BaseModalUI
 
     private void NameOtherView() => viewButton.Text = ownDivision.ActiveSelf
         ? Translation.GetText("zavo-back")
-        : Translation.WithNumber("zavo-division", ZavoController.Zavoaccount.DivisionNumberNormalised);
+        : Translation.WithNumber("zavo-division", Account.DivisionNumberNormalised);
 
     private Card DrawRow(DivisionDataObject division, bool isOwn)
     {

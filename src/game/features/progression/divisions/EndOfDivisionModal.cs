@@ -38,7 +38,7 @@ public sealed class EndOfDivisionModal : BaseModalUI
     public override void InitModal(BaseModalEvent opts)
     {
         PromotionType outcome = ((EndOfDivisionModalOpts)opts).PromotionType;
-        bool isAtTheTop = ZavoController.Zavoaccount.Division.DivisionID >= (int)DivisionID.Division1;
+        bool isAtTheTop = Account.Division.DivisionID >= (int)DivisionID.Division1;
         int index = outcome == PromotionType.Champions && isAtTheTop ? TopDivisionPanel : (int)outcome;
         if (panels.ElementAtOrDefault(index) is not { } panel)
             return;

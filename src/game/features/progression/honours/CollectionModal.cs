@@ -48,8 +48,6 @@ public sealed class CollectionModal : BaseModalUI
         tabs.Add(seasonTabs);
     }
 
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
     public static Widget Create() => new CollectionModal(out Widget page) { ModalID = UIConstants.Modal.Collection }.On(page);
 
     protected override void OnCreated()

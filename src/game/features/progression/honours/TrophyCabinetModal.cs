@@ -73,7 +73,7 @@ public sealed class TrophyCabinetModal : BaseModalUI
 
     private Column TrophyBox(int divisionID, int number)
     {
-        int titles = ZavoController.Zavoaccount.DivisionHistory.GetValueOrDefault(divisionID)?.Champions ?? 0;
+        int titles = Account.DivisionHistory.GetValueOrDefault(divisionID)?.Champions ?? 0;
         Image trophy = Square("Image", 170);
         trophy.Colour = titles > 0 ? earnedColour : notEarnedColour;
         UIController.Instance.LoadTrophyImage(trophy, divisionID + 1);

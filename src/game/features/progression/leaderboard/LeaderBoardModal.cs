@@ -58,7 +58,7 @@ public sealed class LeaderBoardModal : BaseModalUI
         if (Store.CustomerDataHolder.Userdata.PreviousLeaderBoardResults is { Position: >= 0, Claimed: false, Rewards: not null })
         {
             CloseModal();
-            ZavoController.Instance.Events.Emit(new LeaderboardClaimModalOpts());
+            Events.Emit(new LeaderboardClaimModalOpts());
             return;
         }
 
@@ -69,7 +69,7 @@ public sealed class LeaderBoardModal : BaseModalUI
         if (usersPosition >= 0)
             FillRow(userRow, ranking[usersPosition], usersPosition + 1);
         else
-            FillOwnRow(userRow, null, ZavoController.Zavoaccount.GetLeaderBoardScore());
+            FillOwnRow(userRow, null, Account.GetLeaderBoardScore());
 
         FillPodium();
         FillRewardPanel();
@@ -94,7 +94,7 @@ public sealed class LeaderBoardModal : BaseModalUI
 
     private static void FillOwnRow(ClubRow row, int? position, long score)
     {
-        Club club = ZavoController.Zavoaccount.Club;
+        Club club = Account.Club;
         row.Show(position, club.Name, club.BadgeID, club.BannerID, score);
         row.IsHighlighted = true;
     }
@@ -106,7 +106,7 @@ public sealed class LeaderBoardModal : BaseModalUI
         {
             Image badge = podium.AddChild(Square("PodiumBadge", 128));
             (badge.Anchor, badge.Pivot) = (step, new Vector2(0.5f, 1));
-            _ = BadgeImage.Show(IsUser(entry) ? ZavoController.Zavoaccount.Club.BadgeID : entry.BadgeID, badge);
+            _ = BadgeImage.Show(IsUser(entry) ? Account.Club.BadgeID : entry.BadgeID, badge);
         }
     }
 

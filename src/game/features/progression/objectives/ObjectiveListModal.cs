@@ -67,7 +67,7 @@ public abstract class ObjectiveListModal : BaseModalUI
     protected abstract void OnClaimed(Challenge objective, string? analyticsEvent);
 
     protected static IEnumerable<Challenge> Sorted(ChallengeCategory tab) =>
-        ZavoController.Zavoaccount.GetObjectivesList(tab).Order(new ChallengeComparer());
+        Account.GetObjectivesList(tab).Order(new ChallengeComparer());
 
     protected static void LogView(ChallengeCategory tab) =>
         AnalyticsEventLogger.LogEvent($"view{WordFor(tab) ?? "Daily"}Objective", false);
@@ -121,18 +121,17 @@ public abstract class ObjectiveListModal : BaseModalUI
 
     private void HandOver(ObjectiveRow row, Challenge objective)
     {
-        EventManager events = ZavoController.Instance.Events;
         if (IsAlive)
             row.ShowClaimed();
 
         if (objective.Reward is PackReward pack)
             OpenPack(pack);
         else if (objective.Reward is { } money && IsMoney(money))
-            events.Emit(
+            Events.Emit(
                 new ItemReceivedModalOpts((BattlePassConstants.BattlePassRewardType)money.ItemID, money.GetRewardAmount()));
 
-        events.Emit(new CurrencyValueChanged(0, 0));
-        events.Emit(new UpdateNotificationBlob(BlobFor(objective.Category)));
+        Events.Emit(new CurrencyValueChanged(0, 0));
+        Events.Emit(new UpdateNotificationBlob(BlobFor(objective.Category)));
         OnClaimed(objective, WordFor(objective.Category) is { } word ? $"claim{word}Objective" : null);
     }
 
@@ -140,7 +139,7 @@ public abstract class ObjectiveListModal : BaseModalUI
     {
         string key = $"{pack.PackID.FirstLetterToUpperCaseOrConvertNullToEmptyString()}{PackOpening.Source}{pack.PackType}";
         CloseModal();
-        if (ZavoController.Zavoaccount.Packs.GetValueOrDefault(key) > 0)
+        if (Account.Packs.GetValueOrDefault(key) > 0)
             Request(new OpenPack(key, null, returnAllPlayerData: false, PackOpening.Placement));
     }
 }

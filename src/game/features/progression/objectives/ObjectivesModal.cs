@@ -58,14 +58,11 @@ public sealed class ObjectivesModal() : ObjectiveListModal("zavo-season")
             DrawTab(NoObjective);
     }
 
-    private static ChallengeCategory TabWithReward()
-    {
-        ZavoAccount account = ZavoController.Zavoaccount;
-        return account.HasUnclaimedDailyObjectiveRewards() ? ChallengeCategory.Daily
-            : account.HasUnclaimedSeasonObjectiveRewards() ? ChallengeCategory.Seasonal
-            : account.HasUnclaimedClubObjectiveRewards() ? ChallengeCategory.Account
-            : ChallengeCategory.Daily;
-    }
+    private static ChallengeCategory TabWithReward() =>
+        Account.HasUnclaimedDailyObjectiveRewards() ? ChallengeCategory.Daily
+        : Account.HasUnclaimedSeasonObjectiveRewards() ? ChallengeCategory.Seasonal
+        : Account.HasUnclaimedClubObjectiveRewards() ? ChallengeCategory.Account
+        : ChallengeCategory.Daily;
 
     private void OpenTab(ChallengeCategory tab, int objectiveID)
     {

@@ -17,8 +17,6 @@ public sealed partial class BattlePassModal : BaseModalUI
     private int currentLevel;
     private bool isPremiumUser;
 
-    private static EventManager Events => ZavoController.Instance.Events;
-
     private bool IsAtTheTop => currentLevel >= Levels.Count - 1;
 
     public void UnlockPremium() => AskToBuy(bpPremiumProduct, PremiumPicture);

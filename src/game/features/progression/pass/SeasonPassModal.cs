@@ -14,8 +14,6 @@ public sealed partial class SeasonPassModal : BaseModalUI
     private bool isPremiumUser;
     private int currentLevel;
 
-    private static EventManager Events => ZavoController.Instance.Events;
-
     private static int LastLevel => Levels.Count - 1;
 
     protected override void OnCreated()

@@ -46,7 +46,7 @@ public sealed class DraftPointInfoModal : BaseModalUI
 
     public override void InitModal(BaseModalEvent opts)
     {
-        long value = ZavoController.Zavoaccount.Club_Value;
+        long value = Account.Club_Value;
         List<EndOfSeasonRewardPacks> tiers = StaticData.EndOfSeasonPacksMeta ?? [];
         SetModalTitle(Translation.GetText("zavo-club-value"));
         amount.Value = Helpers.FormatNumberString(value);
@@ -67,7 +67,7 @@ public sealed class DraftPointInfoModal : BaseModalUI
             [
                 new Text(Translation.Upper("zavo-rewards-key"), Look.SmallStrong) { Grow = 1 },
                 Entry(TierCards.Backing(Gold, isPick: false), "zavo-player-card"),
-                new QuonButton(clicked: static () => ZavoController.Instance.Events.Emit(new PlayerPickInfoOpts()))
+                new QuonButton(clicked: static () => Events.Emit(new PlayerPickInfoOpts()))
                 {
                     Name = "PlayerPicksKey", Padding = (16, 8),
                     Content = [Entry(TierCards.Backing(Gold, isPick: true), "zavo-player-picks")],

@@ -28,8 +28,6 @@ public sealed class EndOfSeasonModal : BaseModalUI
         ],
     };
 
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
     public static Widget Create() => new EndOfSeasonModal(out Widget page) { ModalID = UIConstants.Modal.EndOfSeason }.On(page);
 
     public override void InitModal(BaseModalEvent opts)
@@ -66,7 +64,7 @@ public sealed class EndOfSeasonModal : BaseModalUI
             return;
 
         continueButton.Interactable = false;
-        ZavoController.Instance.Events.Emit(new OnCompletedFlowStep(seasonResetData));
+        Events.Emit(new OnCompletedFlowStep(seasonResetData));
         CloseModal();
     }
 

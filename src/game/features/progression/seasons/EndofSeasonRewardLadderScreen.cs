@@ -21,10 +21,6 @@ public sealed partial class EndofSeasonRewardLadderScreen : BaseScreenUI
 
     private static List<EndOfSeasonRewardPacks> Tiers => StaticData.EndOfSeasonPacksMeta!;
 
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
-    private static EventManager Events => ZavoController.Instance.Events;
-
     /// <summary>An account without one has an empty record in its place.</summary>
     private static EndOfSeasonData? Reward =>
         Account.endOfSeasonData is { packAchieved.Length: > 0, PlayerPicks: not null } reward ? reward : null;

@@ -34,7 +34,7 @@ public sealed class PlayerPickModal : BaseModalUI
     public override void InitModal(BaseModalEvent opts)
     {
         PlayerPicks pick = ((PlayerPickModalOpts)opts).playerPick;
-        List<PlayerPicks> all = ZavoController.Zavoaccount.endOfSeasonData.PlayerPicks;
+        List<PlayerPicks> all = Account.endOfSeasonData.PlayerPicks;
         int index = all.IndexOf(pick);
         SetModalTitle(Translation.WithNumber("season-pick-title", index + 1).Replace("{Total}", $"{all.Count}"));
 

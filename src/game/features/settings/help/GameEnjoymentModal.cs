@@ -24,6 +24,6 @@ public sealed class GameEnjoymentModal : QuestionModal
     {
         Settings.Set(ZavoConstants.PlayerPrefsGameEnjoyment, DoesNotEnjoy);
         CloseModalSafely();
-        ZavoController.Instance.Events.Emit(new LeaveFeedbackModalOpts());
+        Events.Emit(new LeaveFeedbackModalOpts());
     }
 }

@@ -7,8 +7,6 @@ public abstract class PrivacyModal : BaseModalUI
     protected TextField email { get; } = new("", Translation.GetText("privacy-address")) { Name = "EmailField", MaxLength = 254 };
     protected Button submit { get; } = new QuonButton(" ", ButtonKind.Main) { Name = "SubmitButton" };
 
-    protected static ZavoAccount Account => ZavoController.Zavoaccount;
-
     protected static Widget Create(PrivacyModal modal, params Widget[] questions) => modal.On(new Widget
     {
         Content = [new ModalFrame(960) { Content = [modal.contentText, .. questions, modal.submit] }]

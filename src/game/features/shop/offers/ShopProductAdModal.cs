@@ -40,8 +40,6 @@ public sealed class ShopProductAdModal : BaseModalUI
         ],
     };
 
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
     public static Widget Create() =>
         new ShopProductAdModal(out Widget page) { ModalID = UIConstants.Modal.ShopProductAd }.On(page);
 

@@ -26,8 +26,6 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
     private bool skipPressed;
     private Routine? opening;
 
-    private static EventManager Events => ZavoController.Instance.Events;
-
     public override void InitModal(BaseModalEvent opts)
     {
         var request = (RewardPackContentsModalOpts)opts;
@@ -109,7 +107,7 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
         reveal.SetPlayers(players);
         foreach ((int i, Player card) in players.Index())
         {
-            Player owned = ZavoController.Zavoaccount.GetPlayer(card.PlayerID) ?? card;
+            Player owned = Account.GetPlayer(card.PlayerID) ?? card;
             reveal.CreateLargeCardForPlayer(owned, i);
             summary.CreateSmallCardForPlayer(owned);
         }

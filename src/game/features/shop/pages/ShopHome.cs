@@ -64,8 +64,8 @@ public sealed partial class ShopHome : ShopPage
     /// <summary>Only while there is a step left to take.</summary>
     private void DrawRewardLaddersContent(bool hasRoom)
     {
-        RewardLadderAdvert.SetActive(hasRoom && Zavoaccount.RewardLadderIndex < StaticData.RewardLadderData?.Count - 1);
-        ladderTitle.Value = Upper(Zavoaccount.IsNextRewardLadderFree() ? "zavo-free-rewards" : "qev-reward-ladder-title");
+        RewardLadderAdvert.SetActive(hasRoom && Account.RewardLadderIndex < StaticData.RewardLadderData?.Count - 1);
+        ladderTitle.Value = Upper(Account.IsNextRewardLadderFree() ? "zavo-free-rewards" : "qev-reward-ladder-title");
         ladderClaim.Value = Upper("zavo-pack-claim");
     }
 
@@ -100,7 +100,7 @@ public sealed partial class ShopHome : ShopPage
 
     private void UpdateSeasonPassPanel(UpdateSeasonPass _)
     {
-        UsersBattlePass pass = Zavoaccount.battlePassData;
+        UsersBattlePass pass = Account.battlePassData;
         bool isRunning = pass.Level < ZavoConstants.MaxSeasonPassLevel;
         seasonPassUpgradeContainer.SetActive(isRunning && !pass.IsPremium);
         seasonPassContainer.SetActive(isRunning && pass.IsPremium);
@@ -113,7 +113,7 @@ public sealed partial class ShopHome : ShopPage
     /// <summary>The cards lie in a fan, each with its rating clear of the next.</summary>
     private void DrawSpotlightContent() => cardContainer.Replace(
     [
-        .. Zavoaccount.SpotlightPlayer.Take(SpotlightCards).Select(static (offer, place) =>
+        .. Account.SpotlightPlayer.Take(SpotlightCards).Select(static (offer, place) =>
         {
             float fromMiddle = place - (SpotlightCards - 1) / 2f;
             Widget card = CardHolder(offer.PlayerData, CardConstants.CardSize.Small, SpotlightCardScale);

@@ -10,8 +10,6 @@ public abstract class ShopPage : BaseScreenUI
 
     protected static ShopController Catalogue => ZavoController.Instance.ShopLoader.Controller;
 
-    protected static EventManager Events => ZavoController.Instance.Events;
-
     public abstract void RefreshUI();
 
     protected override void OnCreated()

@@ -3,7 +3,7 @@ namespace Zavo;
 /// <summary>A week of rewards, one for each day on which the user came. The server counts the days.</summary>
 public sealed partial class DailyLoginModal : BaseModalUI
 {
-    private static DailyLogin Login => ZavoController.Zavoaccount.DailyLogin;
+    private static DailyLogin Login => Account.DailyLogin;
 
     public void PopulateModalData(DailyRewardClaimed? claimed)
     {
@@ -36,10 +36,10 @@ public sealed partial class DailyLoginModal : BaseModalUI
         }
         PopulateModalData(null);
         SetUpAnimation(new DailyLoginClaimedAnimation());
-        ZavoController.Instance.Events.AddListener<DailyRewardClaimed>(PopulateModalData);
+        Events.AddListener<DailyRewardClaimed>(PopulateModalData);
     }
 
-    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<DailyRewardClaimed>(PopulateModalData);
+    protected override void OnDestroyed() => Events.RemoveListener<DailyRewardClaimed>(PopulateModalData);
 
     private static void Claim(int index, RewardItem reward) => ZavoController.Instance.ServerCallController.RequestServerCall(
         new ClaimDailyLoginReward(

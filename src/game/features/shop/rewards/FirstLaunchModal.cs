@@ -66,7 +66,7 @@ public sealed class FirstLaunchModal : BaseModalUI
         {
             CustomerDataController.Instance.CustomerDataHolder.Userdata.PreOrderRewardClaimed = true;
             PackOpeningController.PackUpdateEvents();
-            ZavoController.Instance.Events.Emit(new CurrencyValueChanged(0, 0));
+            Events.Emit(new CurrencyValueChanged(0, 0));
         }));
         CloseModalSafely();
     }

@@ -49,7 +49,7 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
     /// <summary>A step that was bought has come, whether the ladder is still open or not.</summary>
     public static void Deliver(Product product, JObject reply)
     {
-        Zavoaccount.RewardLadderIndex = (int?)reply["updatedData"]?["RewardLadderIndex"] ?? Zavoaccount.RewardLadderIndex;
+        Account.RewardLadderIndex = (int?)reply["updatedData"]?["RewardLadderIndex"] ?? Account.RewardLadderIndex;
         PackOpeningController.OpenPackNoAnimation(reply, product.Type == "Pack" ? product.metaData?.PK ?? "" : "",
             "Reward Ladder purchase");
     }
@@ -59,7 +59,7 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
         for (int i = 0; i < Ladder.Count; i++)
             CreateRewardObject(i);
 
-        if (rewardObjectsList.ElementAtOrDefault(Math.Max(Zavoaccount.RewardLadderIndex, 0)) is { } box)
+        if (rewardObjectsList.ElementAtOrDefault(Math.Max(Account.RewardLadderIndex, 0)) is { } box)
             scrollToComponent.ScrollTo(list, box);
     }
 
@@ -94,7 +94,7 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
     }
 
     public void UpdateRewardState(int index) =>
-        rewardObjectsList.ElementAtOrDefault(index)?.Show(index, Zavoaccount.RewardLadderIndex, Ladder.Count);
+        rewardObjectsList.ElementAtOrDefault(index)?.Show(index, Account.RewardLadderIndex, Ladder.Count);
 
     public void RewardClaimed(int index)
     {
@@ -118,11 +118,11 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
     private static Product? ProductOf(int index) =>
         Instance.ShopLoader.Controller.GetProductByExternalID(Ladder[index].PaidReward ?? "");
 
-    private void OnPurchaseComplete(PurchaseComplete _) => RewardClaimed(Zavoaccount.RewardLadderIndex);
+    private void OnPurchaseComplete(PurchaseComplete _) => RewardClaimed(Account.RewardLadderIndex);
 
     private void Take(int index)
     {
-        if (index != Zavoaccount.RewardLadderIndex + 1)
+        if (index != Account.RewardLadderIndex + 1)
             return;
 
         if (Ladder[index].FreeReward != null)
@@ -132,7 +132,7 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
         }
 
         if (ProductOf(index) is { } product && Validator.ValidateUserCredits(SeasonPassRules.CreditsFor(product)))
-            Instance.Events.Emit(new ConfirmShopPurchaseModalOpts(
+            Events.Emit(new ConfirmShopPurchaseModalOpts(
                 product, (rewardObjectsList[index].RewardImage.Find("Image") as Image)?.Picture, false));
     }
 }

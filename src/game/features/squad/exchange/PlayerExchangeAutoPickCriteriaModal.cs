@@ -80,7 +80,7 @@ public sealed partial class PlayerExchangeAutoPickCriteriaModal : SearchCriteria
 
     private List<Player> SearchByCriteria() =>
     [
-        .. (from card in ZavoController.Zavoaccount.Players.Values
+        .. (from card in Account.Players.Values
             let person = card.PlayerData
             where positionIds.Count == 0 || positionIds.Contains(person.Position)
             where countryID == 0 || person.CountryDataID == countryID

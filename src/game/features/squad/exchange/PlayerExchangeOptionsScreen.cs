@@ -44,11 +44,11 @@ public sealed class PlayerExchangeOptionsScreen : BaseScreenUI
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        ZavoController.Instance.Events.AddListener<UpdateTranslations>(UpdateTranslations);
+        Events.AddListener<UpdateTranslations>(UpdateTranslations);
         UpdateTranslations(null);
     }
 
-    protected override void OnDisabled() => ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(UpdateTranslations);
+    protected override void OnDisabled() => Events.RemoveListener<UpdateTranslations>(UpdateTranslations);
 
     private static Widget Tab(string name, Shape icon, Action clicked, out Button button) => new()
     {

@@ -12,9 +12,6 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
     private PlayerExchangeRequirementsInfo requirementsInfo = new();
     private int[] playersInSlots = [];
 
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-    private static EventManager Events => ZavoController.Instance.Events;
-
     /// <summary>Without those that were sold since they were picked.</summary>
     private List<Player> Picked => [.. playersInSlots.Where(Account.HasPlayer).Select(static id => Account.GetPlayer(id)!)];
 

@@ -32,7 +32,7 @@ public sealed class ShinyExchangeConfirmModal : BaseModalUI
     protected override void OnCreated()
     {
         base.OnCreated();
-        AnalyticsEventLogger.LogEvent("exchangeStarted", "clubLevel", $"{ZavoController.Zavoaccount.ClubLevel}", false);
+        AnalyticsEventLogger.LogEvent("exchangeStarted", "clubLevel", $"{Account.ClubLevel}", false);
         SetModalTitle(Translation.GetText("qev-select-exchange-reward"));
     }
 
@@ -76,7 +76,7 @@ public sealed class ShinyExchangeConfirmModal : BaseModalUI
 
     private void Receive(object card)
     {
-        ZavoController.Instance.Events.Emit(new ExchangeCompleteEvent((Player)card));
+        Events.Emit(new ExchangeCompleteEvent((Player)card));
         CloseModal();
     }
 }

@@ -11,8 +11,6 @@ public sealed partial class PlayerProfileModal : BaseModalUI
     private Player player = null!;
     private bool playerIsInFirstTeam;
 
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
     private bool IsForGood => CardData.IsShinyCard(player.CardType) || CardData.IsCaptainCard(player.CardType);
 
     public override void InitModal(BaseModalEvent opts)
@@ -36,21 +34,19 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         trainingBtn.SetActive(player.CanTrainSlot(player.CardType));
     }
 
-    public void OnRemoveReleaseOnclick() =>
-        ZavoController.Instance.Events.Emit(new ReleasePlayerOpts(player, playerIsInFirstTeam));
+    public void OnRemoveReleaseOnclick() => Events.Emit(new ReleasePlayerOpts(player, playerIsInFirstTeam));
 
-    public void ShowConfirmModalForRemovePlayer() =>
-        ZavoController.Instance.Events.Emit(new RemovePlayerFromTacticsOpts(player));
+    public void ShowConfirmModalForRemovePlayer() => Events.Emit(new RemovePlayerFromTacticsOpts(player));
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        ZavoController.Instance.Events.AddListener<ReleasePlayersCall>(OnReleased);
+        Events.AddListener<ReleasePlayersCall>(OnReleased);
     }
 
     protected override void OnEnabled() => Translate();
 
-    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<ReleasePlayersCall>(OnReleased);
+    protected override void OnDestroyed() => Events.RemoveListener<ReleasePlayersCall>(OnReleased);
 
     /// <summary>A captain or shiny card stays, and so does the last keeper.</summary>
     private bool CanReleasePlayer()
@@ -84,8 +80,8 @@ public sealed partial class PlayerProfileModal : BaseModalUI
 
     private void OnReleased(ReleasePlayersCall released)
     {
-        ZavoController.Instance.Events.Emit(new OnPlayerReleased(player));
-        ZavoController.Instance.Events.Emit(new CurrencyValueChanged(0, 0));
+        Events.Emit(new OnPlayerReleased(player));
+        Events.Emit(new CurrencyValueChanged(0, 0));
         if (released.PlayerInTactics)
             TacticsController.GetInstance().RemovePlayerFromTactics(player);
         ModalController.Instance.CloseAllModal();

@@ -11,7 +11,7 @@ public sealed partial class PlayerRevealModal : BaseModalUI
     public override async void InitModal(BaseModalEvent opts)
     {
         var request = (RewardedPlayerModalEvent)opts;
-        PlayerData player = ZavoController.Zavoaccount.GetPlayerData(request.RewardInfo.RewardPlayerID)!;
+        PlayerData player = Account.GetPlayerData(request.RewardInfo.RewardPlayerID)!;
         cardType = (PlayerCardType)player.CardType;
         CanClick = false;
         SetUpAnimation(new PlayerRevealRewardAnimation(Object));

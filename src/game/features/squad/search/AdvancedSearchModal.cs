@@ -15,7 +15,7 @@ public sealed partial class AdvancedSearchModal : SearchCriteriaModal
     {
         var request = (AdvancedSearchModalOpts)opts;
         squadPlayers = request.SquadPlayers;
-        firstXI = ZavoController.Zavoaccount.GetTacticsPlayersOnPitch();
+        firstXI = Account.GetTacticsPlayersOnPitch();
         Apply(request.AdvancedSearchCritera);
     }
 

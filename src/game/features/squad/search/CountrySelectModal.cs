@@ -6,7 +6,7 @@ public sealed class CountrySelectModal : FilterSelectModal
     private CountrySelectModal(out Widget page) : base(out page) { }
 
     protected override IReadOnlyList<int> DataIDs { get; } =
-        [.. ZavoController.Zavoaccount.GetPlayersByNationality().Select(static card => card.PlayerData.CountryDataID).Distinct()];
+        [.. Account.GetPlayersByNationality().Select(static card => card.PlayerData.CountryDataID).Distinct()];
 
     public static Widget Create() =>
         new CountrySelectModal(out Widget page) { ModalID = UIConstants.Modal.CountrySelect }.On(page);
@@ -26,7 +26,7 @@ public sealed class CountrySelectModal : FilterSelectModal
 
     protected override void OnConfirm()
     {
-        ZavoController.Instance.Events.Emit(new SearchCountryCriteraSet(selectedID));
+        Events.Emit(new SearchCountryCriteraSet(selectedID));
         CloseModalSafely();
     }
 }

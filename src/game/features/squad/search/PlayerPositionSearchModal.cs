@@ -38,7 +38,7 @@ public sealed partial class PlayerPositionSearchModal : BaseModalUI
 
     private void OnConfirm()
     {
-        ZavoController.Instance.Events.Emit(new SearchPositionCriteraSet(positionsSelected, allSelected));
+        Events.Emit(new SearchPositionCriteraSet(positionsSelected, allSelected));
         CloseModalSafely();
     }
 }

@@ -60,7 +60,7 @@ public sealed class RatingSliderModal : BaseModalUI
 
     private void OnConfirm()
     {
-        ZavoController.Instance.Events.Emit(new RatingSliderCriteraSet(firstSlider.Value, secondSlider.Value));
+        Events.Emit(new RatingSliderCriteraSet(firstSlider.Value, secondSlider.Value));
         CloseModalSafely();
     }
 }

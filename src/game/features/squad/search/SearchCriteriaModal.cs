@@ -10,8 +10,6 @@ public abstract class SearchCriteriaModal : BaseModalUI
     protected int countryID;
     protected float lowerPlayerRating = MinSliderVal, upperPlayerRating = MaxSliderVal;
 
-    protected static EventManager Events => ZavoController.Instance.Events;
-
     protected bool HasRange => lowerPlayerRating != MinSliderVal || upperPlayerRating != MaxSliderVal;
 
     /// <summary>It is switched off behind its own pickers, so it listens for as long as it lives.</summary>

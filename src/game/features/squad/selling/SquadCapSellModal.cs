@@ -11,8 +11,6 @@ public sealed partial class SquadCapSellModal : BaseModalUI
     private int shownPlayers;
     private long shownCash;
 
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
     /// <summary>The weakest of a type, as far as there are so many outside the line-up.</summary>
     public static List<int> PickWeakest(PlayerCardType type, int count)
     {
@@ -40,12 +38,12 @@ public sealed partial class SquadCapSellModal : BaseModalUI
     {
         base.OnCreated();
         AnalyticsEventLogger.LogEvent("visitSquadCapModal", true);
-        ZavoController.Instance.Events.AddListener<RefreshCardsCount>(OnSold);
+        Events.AddListener<RefreshCardsCount>(OnSold);
         SetModalTitle(Translation.GetText("zavo-squad-cap"));
         ShowCounts();
     }
 
-    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<RefreshCardsCount>(OnSold);
+    protected override void OnDestroyed() => Events.RemoveListener<RefreshCardsCount>(OnSold);
 
     private void OnSold(RefreshCardsCount _)
     {

@@ -15,9 +15,7 @@ public sealed partial class SpotlightScreen : BaseScreenUI
 
     private PlayerCardFace[] playerCardInstances = [];
 
-    private static List<SpotlightPlayer> OnOffer => Zavoaccount.SpotlightPlayer;
-
-    private static EventManager Events => Instance.Events;
+    private static List<SpotlightPlayer> OnOffer => Account.SpotlightPlayer;
 
     private IEnumerable<PlayerCardBase> Cards => playerCardInstances.Select(static face => face.Get<PlayerCardBase>()!);
 
@@ -39,7 +37,7 @@ public sealed partial class SpotlightScreen : BaseScreenUI
 
     protected override async void OnCreated()
     {
-        Zavoaccount.SpotlightPlayer = SpotlightPlayersResponse.BestFirst(OnOffer);
+        Account.SpotlightPlayer = SpotlightPlayersResponse.BestFirst(OnOffer);
         SetupScreen();
         SetUpAnimation(new RefreshSpotlightAnimation());
         ReloadDel = () => SetupPlayerCardsEntry(null);
@@ -91,7 +89,7 @@ public sealed partial class SpotlightScreen : BaseScreenUI
 
     private async void Renew()
     {
-        int used = Zavoaccount.SpotlightRefreshCount;
+        int used = Account.SpotlightRefreshCount;
         if (used == 0)
         {
             AdsController.Instance.ShowRewardVideo(RewardVideoType.RV_SpotlightRefresh);
@@ -123,7 +121,7 @@ public sealed partial class SpotlightScreen : BaseScreenUI
 
     private void UpdateTranslations(UpdateTranslations? _)
     {
-        int used = Zavoaccount.SpotlightRefreshCount;
+        int used = Account.SpotlightRefreshCount;
         timerTitle.Value = Translation.GetText("spotlight-new-in");
         refreshTitle.Value = Translation.Upper("refresh");
         refreshCounterText.Value = $"{Translation.GetText("zavo-refresh-remaining")} {refreshCost.Length - used}";
@@ -155,7 +153,7 @@ public sealed partial class SpotlightScreen : BaseScreenUI
         playerCardContainers[index].Opacity = offer.Purchased ? 0.5f : 1;
         if (offer.Purchased)
             button.ShowWord(Translation.GetText("zavo-purchased"));
-        else if (Zavoaccount.GetPlayer(offer.PlayerID) is { } owned && !CardData.IsShinyCard(owned.CardType))
+        else if (Account.GetPlayer(offer.PlayerID) is { } owned && !CardData.IsShinyCard(owned.CardType))
             button.ShowWord(Translation.GetText("zavo-already-owned"));
         else
             button.ShowPriceOf(offer);

@@ -38,8 +38,6 @@ public sealed class NextFixturePreviewModal : BaseModalUI
 
     public List<PlayerData> oppData { get; private set; } = [];
 
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
     public static Widget Create() =>
         new NextFixturePreviewModal(out Widget page) { ModalID = UIConstants.Modal.NextFixturePreview }.On(page);
 
@@ -49,11 +47,11 @@ public sealed class NextFixturePreviewModal : BaseModalUI
         nextOpponent = request.opponent;
         SetModalTitle(Translation.Upper("next-fixture"));
         opponentPanel.SetOpponent(nextOpponent, request.isTournament, clubFormEnabled: nextOpponent.lastFixtures != null);
-        ZavoController.Instance.Events.AddListener<ServerCallError>(OnCallFailed);
+        Events.AddListener<ServerCallError>(OnCallFailed);
         AskForPlayers();
     }
 
-    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<ServerCallError>(OnCallFailed);
+    protected override void OnDestroyed() => Events.RemoveListener<ServerCallError>(OnCallFailed);
 
     private void AskForPlayers()
     {

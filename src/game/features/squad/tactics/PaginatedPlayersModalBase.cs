@@ -22,8 +22,6 @@ public abstract class PaginatedPlayersModalBase : BaseModalUI
 
     public IEnumerable<int> bestPlayers => bestPlayersPlayerList.Select(static card => card.PlayerID);
 
-    protected static ZavoAccount Account => ZavoController.Zavoaccount;
-
     protected bool playerViewed => PlayerID != EmptySlot;
 
     protected List<Player> availablePlayers { get; } =

@@ -3,8 +3,6 @@ namespace Zavo;
 /// <summary>Asks whether to save the tactics, and stays until the server has them.</summary>
 public sealed class SaveTacticsModal : BaseModalUI
 {
-    private static EventManager Events => ZavoController.Instance.Events;
-
     public static Widget Create()
     {
         var modal = new SaveTacticsModal { ModalID = UIConstants.Modal.SaveTactics };

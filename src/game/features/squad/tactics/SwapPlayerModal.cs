@@ -17,8 +17,6 @@ public sealed partial class SwapPlayerModal : PaginatedPlayersModalBase
 
     public string[] PositionStrings { get; } = [.. positionKeys.Select(Helpers.getFormationPositionNameByString)];
 
-    private static EventManager Events => ZavoController.Instance.Events;
-
     public override void InitModal(BaseModalEvent opts)
     {
         var request = (SwapPlayerModalOpts)opts;

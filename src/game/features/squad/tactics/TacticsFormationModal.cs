@@ -63,9 +63,7 @@ public sealed class TacticsFormationModal : BaseModalUI
         };
     }
 
-    private static cTactics.Instructions Instructions => ZavoController.Zavoaccount.Tactics.inst;
-
-    private static EventManager Events => ZavoController.Instance.Events;
+    private static cTactics.Instructions Instructions => Account.Tactics.inst;
 
     public static Widget Create() =>
         new TacticsFormationModal(out Widget page) { ModalID = UIConstants.Modal.TacticsFormation }.On(page);

@@ -17,10 +17,6 @@ public sealed partial class TacticsScreen : BaseScreenUI
     /// <summary>In no order; empty until all are made.</summary>
     internal List<TacticsPlayer> Cards { get; } = [];
 
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
-    private static EventManager Events => ZavoController.Instance.Events;
-
     private static TacticsController Controller => TacticsController.GetInstance();
 
     public void TacticsChangedRefresh(TacticsChange? e)

@@ -44,8 +44,7 @@ public sealed class TacticsValidationModal : BaseModalUI
         GetTacticsInvalidations();
     }
 
-    private static Player? CardIn(InvalidLineupSlot slot) =>
-        ZavoController.Zavoaccount.GetPlayer(ZavoController.Zavoaccount.Tactics.lineUp[slot.LineupIndex]);
+    private static Player? CardIn(InvalidLineupSlot slot) => Account.GetPlayer(Account.Tactics.lineUp[slot.LineupIndex]);
 
     private async void ShowDivisionRules(List<InvalidLineupSlot> slots)
     {

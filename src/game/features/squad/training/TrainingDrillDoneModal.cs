@@ -69,7 +69,7 @@ public sealed class TrainingDrillDoneModal : BaseModalUI
     private async void ShowCard()
     {
         await AddressablesController.Instance.CreatePlayerOwnedCard(
-            ZavoController.Zavoaccount.GetPlayer(request.PlayerID), CardConstants.CardSize.Large, cardContainer);
+            Account.GetPlayer(request.PlayerID), CardConstants.CardSize.Large, cardContainer);
         cardContainer.GetInChildren<PlayerCardBase>()?.PlayUpgradeReadySFX();
     }
 

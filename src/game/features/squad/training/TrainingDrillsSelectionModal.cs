@@ -34,7 +34,7 @@ public sealed class TrainingDrillsSelectionModal : BaseModalUI
     /// <summary>For how many matches a drill's ability lasts at the club's level, in words.</summary>
     public static string MatchCount => Translation.WithNumber(
         "zavo-duration-matches",
-        StaticData.TrainingFeatureUnlocks![ZavoController.Zavoaccount.ClubLevel].FeatureObject.AbilityDuration);
+        StaticData.TrainingFeatureUnlocks![Account.ClubLevel].FeatureObject.AbilityDuration);
 
     public static Widget Create() => new TrainingDrillsSelectionModal(out Widget page)
     {
@@ -46,8 +46,8 @@ public sealed class TrainingDrillsSelectionModal : BaseModalUI
         var request = (TrainingDrillsSelectionModalOpts)opts;
         (playerID, slotID) = (request.playerID, request.slotID);
         SetModalTitle(Translation.GetText("zavo-drill-selection"));
-        Player player = ZavoController.Zavoaccount.GetPlayer(playerID)!;
-        List<int> candidates = ZavoController.Zavoaccount.GetTrainingDrillPositionBasedOnPlayerPosition(playerID);
+        Player player = Account.GetPlayer(playerID)!;
+        List<int> candidates = Account.GetTrainingDrillPositionBasedOnPlayerPosition(playerID);
         if (candidates.Count == 0)
         {
             UIController.Instance.ShowToast("no ability available");

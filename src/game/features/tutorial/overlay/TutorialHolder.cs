@@ -24,8 +24,6 @@ public abstract class TutorialHolder : BaseModalUI
     protected TutorialPopupModal activePopUpModal => IsSlim ? slimPopup : fullPopup;
     protected virtual bool IsSlim => currentStep.PopUpSize == TutorialStep.PopUpSizeType.Slim;
 
-    protected static EventManager Events => ZavoController.Instance.Events;
-
     public override void CloseModalSafely()
     {
         DeactivateHighlightedObjects();

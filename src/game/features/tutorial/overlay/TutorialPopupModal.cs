@@ -49,8 +49,6 @@ public sealed class TutorialPopupModal : BaseModalUI
     public Card Card { get; }
     public Button nextButton => next;
 
-    private static EventManager Events => ZavoController.Instance.Events;
-
     /// <summary>From the place's corner or edge of the window inwards; up is positive.</summary>
     public static Vector2 GetCoordinates(Position position) =>
         Enum.IsDefined(position) ? new Vector2(660 * (1 - (int)position % 3), 300 * ((int)position / 3 - 1)) : Vector2.Zero;

@@ -9,9 +9,6 @@ namespace Zavo;
 /// </summary>
 public sealed partial class LandingScreen : BaseScreenUI
 {
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
-    private static EventManager Events => ZavoController.Instance.Events;
 
     /// <summary>The adverts are what a message may cover.</summary>
     internal Widget ReminderPlace => (Widget)landingCarousel.Parent!;
