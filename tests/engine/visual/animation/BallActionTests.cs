@@ -240,6 +240,24 @@ public class BallActionTests : Rehearsal
         Near(new(-1, 0, 0), tackler.Node.GetRunPosition(10));
     }
 
+    [Theory]
+    [InlineData(true, 2)]
+    [InlineData(false, -0.5f)]
+    public void Who_slides_past_the_ball_gets_up_without_a_leap_to_where_he_has_stopped(bool isLost, float placeAtBall)
+    {
+        AddWithPath("slide", Tag.Tackle | Tag.Intercept, 5 * ahead);
+        FlyThroughOrigin(3 * ahead);
+        Man tackler = AddMan(2 * ahead, 8 * ahead);
+        tackler.Node.RunTimeline.AddSection(
+            PlayerMovementLogicSourceType.RunInterpreter, null, new RunEntry(10.4f, 5.2f * ahead, default, default));
+        Interpret(new TackleActionEvent(10, tackler.Subject, null) { TackleLoss = isLost, ForceSlide = true });
+
+        Vector3[] way = [.. Enumerable.Range(0, 180).Select(frame => tackler.Node.GetRunPosition(9.5f + frame / 60f))];
+        Assert.All(way.Zip(way[1..], Vector3.Distance), step => Assert.InRange(step, 0, 0.25f));
+        Near(placeAtBall * ahead, tackler.Node.GetRunPosition(10), 0.1f);
+        Near(5.2f * ahead, way[^1]);
+    }
+
     [Fact]
     public void An_interception_and_a_fifty_fifty_give_winner_and_loser_their_clips()
     {

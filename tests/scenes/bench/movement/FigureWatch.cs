@@ -8,7 +8,7 @@ namespace Desktop;
 /// <summary>Measures one figure from frame to frame.</summary>
 internal sealed class FigureWatch(AnimationPlayerNode node, MovementTable table, int seed)
 {
-    private const float RunningFrom = 2.2f, StandingBelow = 0.015f, SettlingSeconds = 0.15f;
+    private const float RunningFrom = 2.2f, StandingBelow = 0.015f, SettlingSeconds = 0.15f, LongestStride = 0.3f;
 
     private static readonly Dictionary<AnimationLibraryTag, string> familyNames = [];
 
@@ -51,7 +51,7 @@ internal sealed class FigureWatch(AnimationPlayerNode node, MovementTable table,
         table.InGrass.Add(MathF.Max(ClipFaults.FootDepth(Skeleton.Pose) * node.PlayerHeightScale, 0), where);
 
         if (follows && (isOnPath || playing.Clip != null))
-            WatchRoot(Vector3.Distance(drawn, drawnBefore), Vector3.Distance(simulated, simulatedBefore), playing, where);
+            WatchRoot(Vector3.Distance(drawn, drawnBefore), Vector3.Distance(simulated, simulatedBefore), where);
         if (follows)
             WatchJoints(where);
         WatchFeet(time, where);
@@ -86,11 +86,10 @@ internal sealed class FigureWatch(AnimationPlayerNode node, MovementTable table,
         return playing;
     }
 
-    private void WatchRoot(float way, float simulatedWay, in AnimationMetaData playing, in Sighting where)
+    private void WatchRoot(float way, float simulatedWay, in Sighting where)
     {
         table.RootWay.Add(way, where);
-        bool isSlide = playing.TagContainer.DoesQueryMatch(AnimationLibraryTag.Intercept | AnimationLibraryTag.Tackle);
-        if (way > 0.5f && simulatedWay <= 0.5f && !isSlide)
+        if (way > LongestStride && simulatedWay <= LongestStride)
             table.RootLeaps.Add(way, where);
     }
 

@@ -12,7 +12,7 @@ internal sealed class MovementTable
     public readonly TableRow StepSlide = new("slide of a standing foot in one running step", 0.001f, (0.5, 0.05f), (0.95, 0.3f));
     public readonly TableRow KickSlide = new("slide of the standing foot around a kick", 0.001f, (0.95, 0.1f));
     public readonly TableRow RootWay = new("a root's way in one frame, near a clip", 0.001f, (0.999, 0.25f));
-    public readonly TableRow RootLeaps = Faults("a root's way above 0.5 in one frame, but in slides and the simulation's jumps");
+    public readonly TableRow RootLeaps = Faults("a root's way above 0.3 in one frame, but in the simulation's jumps");
     public readonly TableRow JointTurn = new("a joint's turn in one frame", 0.1f, (0.999, 35));
     public readonly TableRow JointLeaps = Faults("frames in which a figure's joint turns above 60", allowedInMatch: 10);
 

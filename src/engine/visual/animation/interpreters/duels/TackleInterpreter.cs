@@ -49,6 +49,9 @@ internal sealed class TackleInterpreter : IActionInterpreter
         }
         VisualEngineScheduledClip clip = ClipAtContact(tackler, result, tacklerInfo, canOffsetBall: false);
         clip.ApplyRootMotion = clip.ApplyRootMotionRotation = !tackle.KeeperCharge;
+        // He slides past the ball, often far past it; led to it, he would have to be moved back afterwards.
+        if (tackle is { ForceSlide: true, TackleLoss: true })
+            clip.EventPosition = EventPositionAtPlayer(tacklerInfo, result);
         if (tackle.KeeperCharge)
             ScheduleClipInstructionsWithDefaultBlending(tackle, plan, clip);
         else
@@ -60,7 +63,7 @@ internal sealed class TackleInterpreter : IActionInterpreter
             CheckToTriggerSoundEffect(tackle, impactTime);
         (float dribblerOut, float tacklerIn, float tacklerOut) = tackle switch
         {
-            { ForceSlide: true } => (AutomaticBlend, AutomaticBlend, AutomaticBlend),
+            { ForceSlide: true } => (AutomaticBlend, AutomaticBlend, 2f),
             { TackleLoss: true } => (2, 1.5f, 2),
             _ => (2, 1.5f, AutomaticBlend),
         };
