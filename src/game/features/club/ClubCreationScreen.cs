@@ -67,8 +67,7 @@ public sealed partial class ClubCreationScreen : BaseScreenUI
         AnalyticsEventLogger.LogEvent("onboardingSelectName", "clubName", name, false);
         AnalyticsEventLogger.LogEvent("onboardingSelectKit", "kitID", chosen.KitID, false);
         AnalyticsEventLogger.LogEvent("onboardingSelectBadge", "badgeID", chosen.BadgeID, false);
-        ZavoController.Instance.ServerCallController.RequestServerCall(
-            new CreateClub(false, false, PostCreateClub) { Chosen = club });
+        Request(new CreateClub(false, false, PostCreateClub) { Chosen = club });
     }
 
     private static void PostCreateClub() => AutoPick.AutoPickTeamFirstTimeUser();

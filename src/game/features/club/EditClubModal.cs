@@ -82,7 +82,7 @@ public sealed partial class EditClubModal : BaseModalUI
         try
         {
             var save = new SaveUserProfile(new PostEditClubEvent());
-            ZavoController.Instance.ServerCallController.RequestServerCall(save);
+            Request(save);
             await save.Running;
         }
         finally

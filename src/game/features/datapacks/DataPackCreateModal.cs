@@ -53,8 +53,7 @@ public sealed class DataPackCreateModal : BaseModalUI
     private void SubmitNewDataPack()
     {
         if (ValidateDataPackName() && ValidateURL())
-            ZavoController.Instance.ServerCallController.RequestServerCall(
-                new UploadDataPackServerCall(urlField.Value, nameField.Value, null));
+            Request(new UploadDataPackServerCall(urlField.Value, nameField.Value, null));
     }
 
     private bool ValidateDataPackName()

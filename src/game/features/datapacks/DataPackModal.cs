@@ -36,7 +36,7 @@ public sealed partial class DataPackModal : BaseModalUI
 
         // Stays when no answer comes, for a dialog that can't be closed must offer a way on.
         notArrived.SetActive(rows.Children.Count == 0);
-        ZavoController.Instance.ServerCallController.RequestServerCall(appliedSearch == null
+        Request(appliedSearch == null
             ? new GetDataPacks(start, DrawDataPacks)
             : new SearchDataPackServerCall(appliedSearch, start, DrawDataPacks));
     }

@@ -136,7 +136,7 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
             return;
         completion =
             new CompleteFacilityLevelUpgrade(payToFinish: false, new StadiumUpgradeComplete(false, Account.ClubLevel + 1));
-        ZavoController.Instance.ServerCallController.RequestServerCall(completion);
+        Request(completion);
     }
 
     private void OnUpgradeCompleted(StadiumUpgradeComplete completed)

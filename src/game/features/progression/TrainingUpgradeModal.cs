@@ -31,8 +31,7 @@ public sealed class TrainingUpgradeModal : BaseModalUI
     {
         try
         {
-            ZavoController.Instance.ServerCallController.RequestServerCall(
-                new CompleteTrainingUpgrade(new PostUpgradeTraining()));
+            Request(new CompleteTrainingUpgrade(new PostUpgradeTraining()));
             CloseModalSafely();
         }
         catch (ServerCallException refusal)

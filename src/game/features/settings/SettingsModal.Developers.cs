@@ -13,7 +13,7 @@ public sealed partial class SettingsModal
             static () =>
             {
                 UIController.Instance.ShowToast("Sim complete, reloading data...");
-                ZavoController.Instance.ServerCallController.RequestServerCall(new GetMatchReadyData(static () =>
+                Request(new GetMatchReadyData(static () =>
                 {
                     UIController.Instance.ReloadScreen(UIConstants.Screen.Landing);
                     ModalController.Instance.HideSpinnerModal();
@@ -29,8 +29,7 @@ public sealed partial class SettingsModal
         Player[] owned = [.. Account.Players.Values];
         Chance.Shuffle(owned.AsSpan());
         Player[] sold = [.. owned.Take(PlayersSold)];
-        ZavoController.Instance.ServerCallController.RequestServerCall(
-            new SellPlayers([.. sold.Select(static player => player.PlayerID)], postCallEvent: null));
+        Request(new SellPlayers([.. sold.Select(static player => player.PlayerID)], postCallEvent: null));
         foreach (Player player in sold)
             Debug.LogError(player.PlayerData.Surname);
     }

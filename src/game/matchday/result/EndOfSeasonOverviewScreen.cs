@@ -77,7 +77,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
         else if (!Account.endOfSeasonData.HasPickedAllPlayers())
             UIController.Instance.ChangeScreen(UIConstants.Screen.EndofSeasonRewardLadder);
         else
-            ZavoController.Instance.ServerCallController.RequestServerCall(new OpenEOSRewardPack());
+            Request(new OpenEOSRewardPack());
     }
 
     protected override void OnStart()

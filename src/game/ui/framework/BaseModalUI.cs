@@ -27,6 +27,8 @@ public abstract class BaseModalUI : Component
     protected SceneObject? modalTemplate { get; private set; }
     public AnimationBase? Animation { get; private set; }
 
+    protected static void Request(ServerCallBase call) => ZavoController.Instance.ServerCallController.RequestServerCall(call);
+
     /// <summary>Receives what the asker sent along, for dialogs that need it.</summary>
     public virtual void InitModal(BaseModalEvent opts) { }
 

@@ -35,6 +35,8 @@ public abstract class BaseScreenUI : Component
     public AnimationBase? Animation { get; private set; }
     public GraphicsQualitySettings.GraphicsQualitySetting currentQualitySetting { get; private set; }
 
+    protected static void Request(ServerCallBase call) => ZavoController.Instance.ServerCallController.RequestServerCall(call);
+
     public void SetupScreen()
     {
         Animator = Get<ObjectClipPlayer>();

@@ -12,7 +12,7 @@ public sealed class CreateGroupContainer : FriendsUIContainer
     public void OnCreate()
     {
         if (Validator.ValidateUserCash(Cost))
-            SeasonWidgets.Request(new CreateGroup(OnFounded));
+            ZavoController.Instance.ServerCallController.RequestServerCall(new CreateGroup(OnFounded));
     }
 
     protected override void InitReferences()

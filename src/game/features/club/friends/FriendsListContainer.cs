@@ -45,7 +45,8 @@ public sealed class FriendsListContainer : FriendsUIContainer
 
     public void OnLeave() => Events.Emit(new ConfirmLeaveGroupOpts(() =>
     {
-        SeasonWidgets.Request(new LeaveGroup(static _ => ZavoController.Zavoaccount.GroupID = ""));
+        ZavoController.Instance.ServerCallController.RequestServerCall(
+            new LeaveGroup(static _ => ZavoController.Zavoaccount.GroupID = ""));
         modalBase.CloseModal();
     }));
 

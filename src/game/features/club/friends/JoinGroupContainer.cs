@@ -17,7 +17,8 @@ public sealed class JoinGroupContainer : FriendsUIContainer
         joinGroupInput.Focus();
     }
 
-    public void OnJoin(string code) => SeasonWidgets.Request(new JoinGroup(code, modalBase.SetGroupData));
+    public void OnJoin(string code) =>
+        ZavoController.Instance.ServerCallController.RequestServerCall(new JoinGroup(code, modalBase.SetGroupData));
 
     protected override void InitReferences()
     {

@@ -59,7 +59,7 @@ internal sealed class DivisionMilestone : Card
         if (StaticData.PlayerDataDict.ContainsKey(playerID))
             Draw();
         else
-            Request(new GetSpecificPlayerData([playerID], _ => Draw()));
+            ZavoController.Instance.ServerCallController.RequestServerCall(new GetSpecificPlayerData([playerID], _ => Draw()));
 
         void Draw()
         {

@@ -71,6 +71,4 @@ internal static class SeasonWidgets
             float from = list.ScrollPosition, to = Math.Min(list.IsLevel ? place.X : place.Y, list.MaxPosition);
             Tween.Run(list.Scrolled!, seconds, t => list.ScrollPosition = float.Lerp(from, to, t), Ease.Line, purpose: "glide");
         });
-
-    public static void Request(ServerCallBase call) => ZavoController.Instance.ServerCallController.RequestServerCall(call);
 }

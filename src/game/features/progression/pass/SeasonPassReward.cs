@@ -97,10 +97,10 @@ public sealed partial class SeasonPassReward : Component
     private void Play(string clip) =>
         AnimationController.Instance.FireAnimationEvent(new SeasonPassRewardAnimationEvent(clip, Object));
 
-    private void Claim() =>
-        SeasonWidgets.Request(new ClaimSeasonpassReward(rewardLevel, isPremiumReward, isOverflowReward: false, _ =>
-    {
-        if (IsAlive)
-            UpdateReward();
-    }));
+    private void Claim() => ZavoController.Instance.ServerCallController.RequestServerCall(
+        new ClaimSeasonpassReward(rewardLevel, isPremiumReward, isOverflowReward: false, _ =>
+        {
+            if (IsAlive)
+                UpdateReward();
+        }));
 }

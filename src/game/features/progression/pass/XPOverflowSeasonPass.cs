@@ -130,9 +130,10 @@ internal sealed class XPOverflowSeasonPass : Row
             AskToBuy(premiumProduct, PremiumPicture);
     }
 
-    private void Claim() => Request(new ClaimSeasonpassReward(currentLevel, isPremiumUser, isOverflowReward: true, _ =>
-    {
-        if (IsAlive)
-            DrawBucket();
-    }));
+    private void Claim() => ZavoController.Instance.ServerCallController.RequestServerCall(
+        new ClaimSeasonpassReward(currentLevel, isPremiumUser, isOverflowReward: true, _ =>
+        {
+            if (IsAlive)
+                DrawBucket();
+        }));
 }

@@ -41,7 +41,7 @@ public sealed class AccountDeletionModal : PrivacyModal
         }
         if (!HasAddressOrSaysSo())
             return;
-        Send(new GDPRRequestAccountDeletion(email.Value.Trim(), GdprServerCalls.REQUEST_DELETION, () =>
+        Request(new GDPRRequestAccountDeletion(email.Value.Trim(), GdprServerCalls.REQUEST_DELETION, () =>
         {
             Account.HasUserRequestedDeletion = true;
             Succeed(Translation.Upper("zavo-account-delete-request"));
@@ -49,7 +49,7 @@ public sealed class AccountDeletionModal : PrivacyModal
     }
 
     private void OnConfirmCancel() =>
-        Send(new GDPRRequestAccountDeletion("", GdprServerCalls.CANCEL_DELETION, () =>
+        Request(new GDPRRequestAccountDeletion("", GdprServerCalls.CANCEL_DELETION, () =>
         {
             (Account.HasUserRequestedDeletion, isSure.Value, email.Value) = (false, false, "");
             Succeed("Account deletion cancelled");

@@ -27,7 +27,7 @@ public sealed class DataRequestModal : PrivacyModal
     {
         if (!HasAddressOrSaysSo())
             return;
-        Send(new GDPRRequestAccountData(email.Value.Trim(), () =>
+        Request(new GDPRRequestAccountData(email.Value.Trim(), () =>
         {
             Account.HasUserRequestedData = true;
             Succeed(Translation.GetText("zavo-data-requested"));

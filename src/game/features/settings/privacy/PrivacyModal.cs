@@ -12,8 +12,6 @@ public abstract class PrivacyModal : BaseModalUI
         Content = [new ModalFrame(960) { Content = [modal.contentText, .. questions, modal.submit] }]
     });
 
-    protected static void Send(GdprCall call) => ZavoController.Instance.ServerCallController.RequestServerCall(call);
-
     /// <summary>The dialog may have been closed while the server answered.</summary>
     protected void Succeed(string message)
     {

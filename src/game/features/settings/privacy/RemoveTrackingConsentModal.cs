@@ -20,7 +20,7 @@ public sealed class RemoveTrackingConsentModal : PrivacyModal
     private void ReinstateTrackingConsent() => Change(GdprServerCalls.REINSTATE_CONSENT, 0, "zavo-tracking-consent-reinstated");
 
     private void Change(GdprServerCalls method, long removedDate, string messageKey) =>
-        Send(new GDPRRemoveTrackingConsent(method, () =>
+        Request(new GDPRRemoveTrackingConsent(method, () =>
         {
             Account.UserTrackingConsentRemovedDate = removedDate;
             Succeed(Translation.GetText(messageKey));

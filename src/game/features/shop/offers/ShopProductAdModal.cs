@@ -74,8 +74,7 @@ public sealed class ShopProductAdModal : BaseModalUI
         AnalyticsEventLogger.LogEvent("promoPurchase", "productID", offer.PlayerID, false);
         if (!(offer.IsForCash ? Validator.ValidateUserCash(offer.Price) : Validator.ValidateUserCredits(offer.Price)))
             return;
-        ZavoController.Instance.ServerCallController.RequestServerCall(
-            new PurchaseSpotlightPlayers(offer.Price, offer.PlayerID, offer.IsForCash, new RefreshSpotlight(false)));
+        Request(new PurchaseSpotlightPlayers(offer.Price, offer.PlayerID, offer.IsForCash, new RefreshSpotlight(false)));
         CloseModalSafely();
     }
 }

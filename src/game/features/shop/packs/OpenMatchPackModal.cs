@@ -23,8 +23,7 @@ public sealed partial class OpenMatchPackModal : PackPurchaseModal
         if (unknown.Length == 0)
             ShowPreview();
         else
-            ZavoController.Instance.ServerCallController.RequestServerCall(
-                new GetSpecificPlayerData(unknown, _ => ShowPreview()));
+            Request(new GetSpecificPlayerData(unknown, _ => ShowPreview()));
     }
 
     private void ShowPreview()

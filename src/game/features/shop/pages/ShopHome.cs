@@ -83,7 +83,7 @@ public sealed partial class ShopHome : ShopPage
         if (unknown.Length == 0 || hasAskedForPlayers || !Instance.InternetHandler.pingSentResult)
             return;
         hasAskedForPlayers = true;
-        Instance.ServerCallController.RequestServerCall(new GetSpecificPlayerData(unknown, _ =>
+        Request(new GetSpecificPlayerData(unknown, _ =>
         {
             if (IsAlive)
                 DrawLeftSideContent();

@@ -41,7 +41,7 @@ public sealed partial class DailyLoginModal : BaseModalUI
 
     protected override void OnDestroyed() => Events.RemoveListener<DailyRewardClaimed>(PopulateModalData);
 
-    private static void Claim(int index, RewardItem reward) => ZavoController.Instance.ServerCallController.RequestServerCall(
+    private static void Claim(int index, RewardItem reward) => Request(
         new ClaimDailyLoginReward(
             index + 1, new DailyRewardClaimed(index), reward.GetRewardAmount(),
             (BattlePassConstants.BattlePassRewardType)reward.ItemID));

@@ -62,7 +62,7 @@ public sealed class FirstLaunchModal : BaseModalUI
 
     private void Claim()
     {
-        ZavoController.Instance.ServerCallController.RequestServerCall(new OpenPreOrderRewardPack(static _ =>
+        Request(new OpenPreOrderRewardPack(static _ =>
         {
             CustomerDataController.Instance.CustomerDataHolder.Userdata.PreOrderRewardClaimed = true;
             PackOpeningController.PackUpdateEvents();

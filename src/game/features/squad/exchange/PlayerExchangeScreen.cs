@@ -124,7 +124,7 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
         else if (!requirementsInfo.IsChallenge)
             Events.Emit(new ShinyExchangeConfirmOpts(requirementsInfo.rewardCardType, [.. playersInSlots]));
         else if (CheckAdditionalCriteria())
-            ZavoController.Instance.ServerCallController.RequestServerCall(new ExchangePlayers(
+            Request(new ExchangePlayers(
                 playersInSlots, received => OnExchangedCallback((Player)received), false, requirementsInfo.ChallengeData!.PK));
     }
 

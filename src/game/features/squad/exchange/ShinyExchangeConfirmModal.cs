@@ -70,8 +70,7 @@ public sealed class ShinyExchangeConfirmModal : BaseModalUI
     private void Choose(bool shinyRequested)
     {
         if (Validator.ValidateUserCash(ExchangeRules.CostOf(cardType)))
-            ZavoController.Instance.ServerCallController.RequestServerCall(
-                new ExchangePlayers(playersList, Receive, shinyRequested));
+            Request(new ExchangePlayers(playersList, Receive, shinyRequested));
     }
 
     private void Receive(object card)

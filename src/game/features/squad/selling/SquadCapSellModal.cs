@@ -72,8 +72,7 @@ public sealed partial class SquadCapSellModal : BaseModalUI
         if (ReasonToKeep(picked) is { } reason)
             UIController.Instance.ShowToast(reason, overrideShowing: true);
         else if (picked.Count > 0)
-            ZavoController.Instance.ServerCallController.RequestServerCall(
-                new SellPlayers([.. picked], new RefreshCardsCount(type)));
+            Request(new SellPlayers([.. picked], new RefreshCardsCount(type)));
     }
 
     private static string? ReasonToKeep(List<int> picked)

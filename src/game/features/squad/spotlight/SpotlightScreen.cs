@@ -83,8 +83,7 @@ public sealed partial class SpotlightScreen : BaseScreenUI
         if (cost > 0)
             Events.Emit(new ConfirmSpotlightPlayerPurchaseOpts(playerID, cost, isForCash));
         else
-            Instance.ServerCallController.RequestServerCall(
-                new PurchaseSpotlightPlayers(cost, playerID, isForCash, new RefreshSpotlight(false)));
+            Request(new PurchaseSpotlightPlayers(cost, playerID, isForCash, new RefreshSpotlight(false)));
     }
 
     private async void Renew()

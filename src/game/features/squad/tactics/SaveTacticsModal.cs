@@ -22,7 +22,7 @@ public sealed class SaveTacticsModal : BaseModalUI
     }
 
     public void SaveTactics() =>
-        ZavoController.Instance.ServerCallController.RequestServerCall(new SaveUserProfile(new SaveTactics()));
+        Request(new SaveUserProfile(new SaveTactics()));
 
     public void SavedTacticsConfirmed(SaveTactics e)
     {

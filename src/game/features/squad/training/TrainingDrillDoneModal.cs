@@ -77,7 +77,6 @@ public sealed class TrainingDrillDoneModal : BaseModalUI
     {
         CloseModalSafely();
         AudioController.Instance?.PlaySFX(AudioController.SoundEffect.PLAYER_UPGRADE_CARD);
-        ZavoController.Instance.ServerCallController.RequestServerCall(
-            new CompleteTrainingDrill(request.SlotID, request.PayToFinish, null));
+        Request(new CompleteTrainingDrill(request.SlotID, request.PayToFinish, null));
     }
 }

@@ -108,7 +108,6 @@ public sealed class TrainingDrillsSelectionModal : BaseModalUI
     {
         CloseModalSafely();
         if (Validator.ValidateUserCash(DrillPrice))
-            ZavoController.Instance.ServerCallController.RequestServerCall(
-                new StartTrainingDrill(playerID, slotID, abilityID, new TrainingUpdated(slotID)));
+            Request(new StartTrainingDrill(playerID, slotID, abilityID, new TrainingUpdated(slotID)));
     }
 }

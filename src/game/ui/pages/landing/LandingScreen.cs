@@ -66,8 +66,7 @@ public sealed partial class LandingScreen : BaseScreenUI
         else if (Account.GetPlayerData(StandIn) is { } known)
             showcase.SetPromoPlayer(known, isOwned: false);
         else
-            ZavoController.Instance.ServerCallController.RequestServerCall(
-                new GetSpecificPlayerData([StandIn], OnPlayerDataRetrived));
+            Request(new GetSpecificPlayerData([StandIn], OnPlayerDataRetrived));
     }
 
     private void OnPlayerDataRetrived(object _)
@@ -123,7 +122,7 @@ public sealed partial class LandingScreen : BaseScreenUI
     ])).SetCarouselData(LandingScreenCarousel.AdvertCount);
 
     private static void ShowLeaderboards() =>
-        ZavoController.Instance.ServerCallController.RequestServerCall(new GetLeaderboards(new LeaderboardModalOpts()));
+        Request(new GetLeaderboards(new LeaderboardModalOpts()));
 
     private static void RaiseChallenges() => Events.Emit(new ObjectivesModalOpts());
 
