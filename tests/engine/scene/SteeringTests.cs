@@ -12,6 +12,7 @@ public sealed class SteeringTests : IDisposable
 
     public SteeringTests()
     {
+        Chance.Seed(5);
         game.Match.EnableTackling = false;
         Hands.Join(() => game.Step(Frame));
     }
