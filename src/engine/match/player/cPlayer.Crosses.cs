@@ -158,9 +158,9 @@ public partial class cPlayer
         match.ClearanceFlag |= action.clearance;
         cPlayResult result = longKick(config, true);
         ESI info = result.engineStateInfo ??= new ESI();
-        AddMissing(info, "PassTypeVal", 2);
-        AddMissing(info, "PassStart", action.playerKickPos);
-        AddMissing(info, "PassEnd", action.passPos);
+        info.SetIfMissing("PassTypeVal", 2);
+        info.SetIfMissing("PassStart", action.playerKickPos);
+        info.SetIfMissing("PassEnd", action.passPos);
         return longBallAftermath(result, action.passPos);
     }
 
@@ -219,10 +219,4 @@ public partial class cPlayer
     }
 
     private static v3d KickPosition(cFootTurnRes? turn) => turn?.turn is { time: >= 0.01f } ? turn.playerPos : v3d.vNull;
-
-    private static void AddMissing(ESI info, string key, object value)
-    {
-        if (!info.ContainsKey(key))
-            info.Set(key, value);
-    }
 }

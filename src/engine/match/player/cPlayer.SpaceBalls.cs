@@ -229,8 +229,8 @@ public partial class cPlayer
     private cPlayResult SavedAsShot(cPlayResult result, cCollisionInfo crossing)
     {
         ESI info = result.engineStateInfo ??= new ESI();
-        AddMissing(info, "shooterPosition", getPosition(0));
-        AddMissing(info, "shotEndPos", crossing.p2);
+        info.SetIfMissing("shooterPosition", getPosition(0));
+        info.SetIfMissing("shotEndPos", crossing.p2);
         info.Set("shotInfo", 0);
         info.Set("shotBlocked", false);
         info.Set("shotOnTarget", true);

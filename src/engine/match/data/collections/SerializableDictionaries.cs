@@ -29,5 +29,11 @@ public static class SerializableDictionaries
             byte or short => Convert.ToInt32(value),
             _ => value,
         };
+
+        public void SetIfMissing(string key, object value)
+        {
+            if (!ContainsKey(key))
+                Set(key, value);
+        }
     }
 }

@@ -60,9 +60,9 @@ public static partial class ModularMatchSections
             result.backpass = true;
 
         ESI info = result.engineStateInfo ??= new ESI();
-        SetIfMissing(info, "PassStart", ball);
-        SetIfMissing(info, "PassEnd", target);
-        SetIfMissing(info, "PassTypeVal", isShort ? 1 : 0);
+        info.SetIfMissing("PassStart", ball);
+        info.SetIfMissing("PassEnd", target);
+        info.SetIfMissing("PassTypeVal", isShort ? 1 : 0);
         return result;
     }
 
@@ -122,12 +122,6 @@ public static partial class ModularMatchSections
             player.rot.angvel(0), 0, 0, cRot.maxSpeed, cRot.maxAcc);
         if (hold > 0)
             player.rot.addSection(player.rot.angle(player.rot.stop), 0, 0, player.rot.stop, player.rot.stop + hold);
-    }
-
-    private static void SetIfMissing(ESI info, string key, object value)
-    {
-        if (!info.ContainsKey(key))
-            info.Set(key, value);
     }
 
     /// <summary>A one-step plan that crosses to the team-mate in the box who is nearest to the wanted point.</summary>

@@ -113,7 +113,7 @@ public static partial class ModularMatchSections
         }
 
         ESI info = match.engineStateInfo ??= new ESI();
-        SetIfMissing(info, "type", "shot");
+        info.SetIfMissing("type", "shot");
         info.Set("aimPos", chosen.aimPos);
         info.Set("shotType", chosen.shotType);
         info.Set("shotTaker", player.playerNum);

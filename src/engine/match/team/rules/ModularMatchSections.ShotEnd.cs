@@ -122,7 +122,7 @@ public static partial class ModularMatchSections
                 shot.Reachable, FlightStep, shot.IsPenalty, shot.IsGood, true))
         {
             ESI savedInfo = saved.engineStateInfo ??= NewShotInfo();
-            SetIfMissing(savedInfo, "shotPos", shot.From);
+            savedInfo.SetIfMissing("shotPos", shot.From);
             savedInfo.Set("shotInfo", 1);
             savedInfo.Set("shotBlocked", false);
             savedInfo.Set("shotOnTarget", shot.IsGood);
@@ -153,8 +153,8 @@ public static partial class ModularMatchSections
             info.Set("shotInfo", 1);
         info.Set("shotBlocked", blocked);
         info.Set("shotOnTarget", shot.IsGood);
-        SetIfMissing(info, "shooterPosition", shot.From);
-        SetIfMissing(info, "shotEndPos", shot.Strike.Aim);
+        info.SetIfMissing("shooterPosition", shot.From);
+        info.SetIfMissing("shotEndPos", shot.Strike.Aim);
         Announce("IsNextSave", blocked, true);
         Announce("IsNextMiss", !shot.IsGood, true);
         Announce("IsNextSet", true, true);
