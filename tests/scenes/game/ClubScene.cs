@@ -177,6 +177,8 @@ public abstract class ClubScene : TestScene
             account.Cards.Add(id, new Server.Card { PlayerID = id });
     }
 
+    protected static Widget In(Driver driver, string element, string part) => (Widget)driver.Find(element).FindAnywhere(part)!;
+
     /// <summary>One after the other, with time for each to show what it opens.</summary>
     protected static void Press(Driver driver, params string[] buttons)
     {

@@ -15,8 +15,6 @@ public sealed partial class CareerScene
     private static string[] Names() =>
         [.. Zavoaccount.Players.Values.Select(static card => $"{card.PlayerData.Forename} {card.PlayerData.Surname}")];
 
-    private static Widget In(Driver driver, string element, string part) => (Widget)driver.Find(element).FindAnywhere(part)!;
-
     /// <summary>Ends the game at once when the server has it, whatever the game knows by then.</summary>
     private static void EndGameWhen(Driver driver, Predicate<Account> isBooked)
     {

@@ -24,8 +24,6 @@ public sealed class PassScene : ClubScene
         Press(driver, "SeasonPass");
     }
 
-    private static Widget In(Driver driver, string element, string part) => (Widget)driver.Find(element).FindAnywhere(part)!;
-
     private static void Buy(Driver driver, string button, Func<bool> hasCome)
     {
         Press(driver, button, "ConfirmButton");
