@@ -5,37 +5,13 @@ public sealed partial class EditClubModal : BaseModalUI
 {
     public enum Tabs { Profile, Trophies, Collection, Challenges }
 
-    private const int FormPlaces = 5;
-
     private readonly EditCosmetics editCosmetics = new(Account);
 
     protected override void OnCreated()
     {
         base.OnCreated();
         SetModalTitle(Translation.GetText("zavo-club-info"));
-        SetClubStatsValues();
-    }
-
-    private void SetClubStatsValues()
-    {
-        form.SetClubsForm([.. Account.LastFixtures.Take(FormPlaces).Reverse().Select(static fixture => fixture.Result)]);
-        noMatches.SetActive(Account.LastFixtures.Length == 0);
-        form.SetActive(Account.LastFixtures.Length > 0);
-        int highest = Math.Max(new DivisionStats(Account.DivisionHistory).GetUserHighestDivision(), Account.Division.DivisionID);
-        UIController.Instance.LoadDivisionCrest(crest, highest + 1);
-        highestDivision.Value = $"{ZavoMetaData.MetaData.DivisionData.Divisions.Count - highest}";
-        DisplayTopGoalScorer(Account.Club.TotalGoals > 0 ? Account.GetTopScorer() : null);
-    }
-
-    private async void DisplayTopGoalScorer(Player? player)
-    {
-        topScorer.SetActive(player is { GoalsScored: > 0 });
-        if (!topScorer.ActiveSelf)
-            return;
-        topScorerGoals.Value = Helpers.FormatNumberString(player!.GoalsScored);
-        SceneObject? card = await AddressablesController.Instance.CreatePlayerCard(
-            player.PlayerData, CardConstants.CardSize.Small, cardContainer);
-        card?.Get<PlayerCardBase>()!.DisableTrainingObject();
+        record.SetClubStatsValues();
     }
 
     private void CheckOnConfirm()
