@@ -126,6 +126,37 @@ public class OverrideTests : PlaybackTest
         Assert.Equal(isPreserved, Node.OverrideRunTimeline.HasPreservedDataAtTime(shown));
     }
 
+    [Fact]
+    public void A_kick_that_is_planned_anew_leaves_him_on_his_way_to_it()
+    {
+        Vector3[] way = [.. PlanAndWalk()];
+        Shown = 9;
+        Manager.RollbackVisualEngine(9.1f);
+        Assert.All(way.Zip(PlanAndWalk()), place => Near(place.First, place.Second));
+
+        IEnumerable<Vector3> PlanAndWalk()
+        {
+            var kick = new PassActionEvent(10.3f, player.Subject, null);
+            Events.AddEvent(kick);
+            Plan(kick, player, 10, 11, X(5));
+            Node.AddRunOverrideBlendTimed(kick, 10.3f, Ball, new VisualEngineScheduledClip(), blendInLength: 2);
+            return Enumerable.Range(0, 60).Select(frame => Node.GetRunPosition(9 + frame / 60f));
+        }
+    }
+
+    [Theory]
+    [InlineData(0.7f, 20, 0.15f)]
+    [InlineData(7, 20, 1)]
+    [InlineData(7, 10.4f, 0.4f)]
+    public void Who_is_seen_far_from_his_new_way_runs_there_in_time_for_his_next_clip(float metres, float nextClip, float seconds)
+    {
+        Shown = 10;
+        Run(nextClip, nextClip + 1, 0);
+        Node.OverrideRunTimeline.AddPreservedPosition(X(metres), 10);
+        foreach (float share in new[] { 0, 0.5f, 1 })
+            Near(X(metres * (1 - share)), Node.GetRunPosition(10 + share * seconds));
+    }
+
     [Theory]
     [InlineData(5, 11.1f, 9, 11.3f)]
     [InlineData(9.4f, 13, 9.4f, 13)]

@@ -3,6 +3,8 @@ namespace VisualEngine;
 /// <summary>The short paths that clips lay over one person's simulated run.</summary>
 public sealed partial class OverrideRunTimeline(AnimationPlayerNode node)
 {
+    private const float ReturnSpeed = 7;
+
     /// <summary>In the order of adding, not of time.</summary>
     public readonly List<Run> Runs = [];
     public readonly AnimationPlayerNode m_AnimationPlayerNode = node;
@@ -75,15 +77,29 @@ public sealed partial class OverrideRunTimeline(AnimationPlayerNode node)
             return basePosition;
         if (seen.HasExpired)
             preservedPosition = null;
-        if (!seen.Covers(time))
+        if (time <= seen.BlendStart)
             return basePosition;
-        return basePosition + (seen.Position - animNode.GetRunPosition(seen.Time, usePreserved: false)) * seen.Nearness(time);
+        Vector3 away = seen.Position - animNode.GetRunPosition(seen.Time, usePreserved: false);
+        seen.BlendEnd = seen.Time + SecondsToReturn(away.Length(), seen.Time);
+        return seen.Covers(time) ? basePosition + away * seen.Nearness(time) : basePosition;
     }
 
     public void Cleanup()
     {
         Runs.Clear();
         preservedPosition = null;
+    }
+
+    /// <summary>He runs back from far away, but is there in time for the next clip: it may have a ball to meet.</summary>
+    private float SecondsToReturn(float metres, float from)
+    {
+        float seconds = metres / ReturnSpeed;
+        foreach (Run run in Runs)
+        {
+            if (run.StartTime > from)
+                seconds = MathF.Min(seconds, run.StartTime - from);
+        }
+        return MathF.Max(seconds, PreservedMoment.k_DefaultBlendDuration);
     }
 
     /// <summary>

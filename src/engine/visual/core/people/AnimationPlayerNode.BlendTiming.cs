@@ -84,11 +84,21 @@ public sealed partial class AnimationPlayerNode
         return lastKick < earliest ? earliest : MathF.Min(latest, lastKick);
     }
 
+    /// <summary>The same action was planned before, and he is seen where its blend has brought him.</summary>
+    private bool IsAlreadyOnHisWay(float start, float now, OverrideRunTimeline.Run run)
+    {
+        Vector3 seen = GetRunPosition(now);
+        run.AddBlendIn(now, run.StartTime);
+        float fromNewStart = Vector3.Distance(seen, GetRunPosition(now, usePreserved: false));
+        run.AddBlendIn(start, run.StartTime);
+        return Vector3.Distance(seen, GetRunPosition(now, usePreserved: false)) < fromNewStart;
+    }
+
     /// <summary>A blend that began before the shown time would move him at a stroke.</summary>
     private float KeepClearOfThePast(float start, float latestStart, OverrideRunTimeline.Run run)
     {
         float now = VisualEngineManager.ShownTime;
-        if (now >= run.StartTime || start >= now)
+        if (now >= run.StartTime || start >= now || IsAlreadyOnHisWay(start, now, run))
             return start;
         if (now < latestStart)
             return now;
