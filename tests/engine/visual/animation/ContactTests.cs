@@ -83,6 +83,22 @@ public class ContactTests : Rehearsal
     }
 
     [Fact]
+    public void A_clip_begins_near_his_simulated_place_however_far_the_last_one_has_led_him()
+    {
+        Man man = AddMan();
+        OverrideRunTimeline.Run last = man.Node.OverrideRunTimeline.AddRun(9, 11, 9, PlayerMovementLogicSourceType.UnitTest);
+        last.AddSection(PlayerMovementLogicSourceType.UnitTest, 9, 20 * Vector3.UnitX, default, default);
+        var action = new PassActionEvent(10, man.Subject, null);
+        var clip = new VisualEngineScheduledClip
+        {
+            entityId = man.Subject.EntityID, animationMetaData = AddWithPath("pass", Tag.KickBall, 4 * Vector3.UnitZ),
+            animationStartTime = 9.7f, EventOffset = 0.3f,
+        };
+        clip.animationMetaData.RootMotionMovement!.ApplyAsRunTimelineOverride(action, man.Node, clip);
+        Near(6 * Vector3.UnitX, action.AnimationData.GetAnimationData(man.Subject.EntityID)!.BlendPosition);
+    }
+
+    [Fact]
     public void A_clip_without_its_contact_stays_at_the_ball() =>
         Assert.Equal(Vector3.One, BallContactData.GetWorldRootMotionPositionAtTime(
             1, 0, false, Vector3.One, 0, Add("bare", Tag.None), 1, FixedDirection.BallIn).Position);

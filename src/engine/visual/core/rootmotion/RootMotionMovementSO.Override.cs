@@ -8,6 +8,9 @@ public sealed partial class RootMotionMovementSO
     /// <summary>A shorter step is rounding, and would give a velocity made of noise.</summary>
     private const float ShortestStepSeconds = 1e-4f;
 
+    /// <summary>How far from his simulated place a clip may begin.</summary>
+    private const float FarthestAstray = 6;
+
     /// <summary>Writes the way of a scheduled clip as one override of the node's run and one of its facing.</summary>
     public void ApplyAsRunTimelineOverride(
         ActionEvent newEvent, AnimationPlayerNode animNode, VisualEngineScheduledClip scheduledClip)
@@ -40,8 +43,20 @@ public sealed partial class RootMotionMovementSO
         float sampleTime = clip.GetSampleTime(), shownTime = MatchdayData.instance.GetSeControllerTimeHandler.Execute();
         newEvent.AnimationData.AddOriginalPosition(clip.entityId, node.GetRunPosition(clip.animationStartTime, true, true));
         newEvent.AnimationData.AddBlendPosition(
-            clip.entityId, node.OverrideRunTimeline.HasRunAtTime(sampleTime), node.GetRunPosition(sampleTime, true, true));
+            clip.entityId, node.OverrideRunTimeline.HasRunAtTime(sampleTime), PlaceToGoOnFrom(node, sampleTime));
         newEvent.AnimationData.AddVisiblePosition(clip.entityId, node.GetRunPosition(shownTime, true, true));
+    }
+
+    /// <summary>
+    /// Where the clip before has brought him. Presses in quick succession, each of which plans his kick anew from there, would
+    /// carry him out of the stadium, and the ball with him.
+    /// </summary>
+    private static Vector3 PlaceToGoOnFrom(AnimationPlayerNode node, float time)
+    {
+        Vector3 simulated = node.GetRunPosition(time, allowOverride: false, usePreserved: false);
+        Vector3 astray = node.GetRunPosition(time) - simulated;
+        float metres = astray.Length();
+        return metres > FarthestAstray ? simulated + astray * (FarthestAstray / metres) : simulated + astray;
     }
 
     private void WriteSections(RootMotionMovementSection section, OverrideRunTimeline.Run run,
