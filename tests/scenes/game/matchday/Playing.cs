@@ -58,6 +58,9 @@ public static class Playing
         driver.Step();
     }
 
+    /// <summary>No button lies over it that would take a click.</summary>
+    public static bool IsInTheOpen(Vector3 place) => InterfaceHost.WidgetAt(InterfaceHost.ToCanvas(PixelOf(place))) == null;
+
     private static Vector2 PixelOf(Vector3 place)
     {
         var window = new Vector2(InterfaceHost.Width, InterfaceHost.Height);
@@ -65,7 +68,7 @@ public static class Playing
         return new Vector2(seen.X, seen.Y) * window;
     }
 
-    private static bool KeepsBall(float seconds) => Match.stateHistory
+    public static bool KeepsBall(float seconds) => Match.stateHistory
         .Where(state => state.time >= Match.time && state.time < SeController.instance.time + seconds)
         .All(state => state.nextEngineStateVal == engineStates.PLAYER_IN_CONTROL
             && state.nextTeamVal == Match.teamVal && state.nextPlayerOnBall == Match.playerOnBall);

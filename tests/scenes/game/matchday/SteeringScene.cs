@@ -58,6 +58,8 @@ public sealed class SteeringScene : TestScene
 
             GoIn(driver, static _ => Vector3.Zero);
             driver.Expect(cMatch.instance.Inputs.HomeInput is MatchInputTackle, "a click on the defender tackles");
+            // Else the first tackle could win the ball during the swipe.
+            driver.Wait(1.5);
             GoIn(driver, static man =>
                 cMatch.instance.ball.getPositionAbs(SeController.instance.time + 0.25f).ToScreen() - Place(man));
             driver.Expect(cMatch.instance.Inputs.HomeInput is MatchInputSlideTackle, "a swipe from him slides");
@@ -71,12 +73,9 @@ public sealed class SteeringScene : TestScene
         });
         Step("aim a restart", driver =>
         {
-            driver.PlayUntil("a restart of one's own", () => Hands.Restart is not (null or FixedRollbackType.KickOff), () =>
-            {
-                Hands.Hold(Hands.Tackle, false);
-                if (Hands.HasBall)
-                    Hands.Tap(Hands.Pass);
-            }, takesRestarts: false);
+            Hands.Hold(Hands.Tackle, false);
+            _ = new ClumsyOpponent { Only = FixedRollbackType.ThrowIn };
+            driver.PlayUntil("a throw-in of one's own", () => Hands.Restart == FixedRollbackType.ThrowIn);
             driver.Wait(1.2);
             driver.Hold(Key.S, 0.1);
             driver.Expect(SetPieceTargetUI.Instance!.HasUsedCursor(), "the circle follows the stick");
@@ -95,7 +94,8 @@ public sealed class SteeringScene : TestScene
         driver.LoseBall();
         driver.PlayUntil("a defender near the ball", () => !Hands.HasBall && Hands.Steered is { } near
             && cMatch.instance is { action: actions.DRIBBLE, teamVal: TeamID.AWAY, ball: var ball }
-            && v3d.dist(near.GetPositionAbs(SeController.instance.time), ball.getPositionAbs(SeController.instance.time)) < 7);
+            && v3d.dist(near.GetPositionAbs(SeController.instance.time), ball.getPositionAbs(SeController.instance.time)) < 7
+            && Playing.KeepsBall(0.5f) && Playing.IsInTheOpen(Place(near)));
         cPlayer man = Hands.Steered!;
         driver.Swipe(Place(man), Place(man) + way(man));
     }
