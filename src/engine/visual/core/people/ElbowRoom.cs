@@ -42,8 +42,8 @@ internal sealed class ElbowRoom
         float share = isElsewhere ? 1 : 1 - MathF.Exp(-Haste * passed);
         foreach (Standing person in all)
         {
-            Vector3 step = (Shorten(person.Push, Farthest) - person.Node.Aside) * share;
-            person.Node.Aside += isElsewhere ? step : Shorten(step, FastestStep * passed);
+            Vector3 step = (Ways.Shorten(person.Push, Farthest) - person.Node.Aside) * share;
+            person.Node.Aside += isElsewhere ? step : Ways.Shorten(step, FastestStep * passed);
         }
     }
 
@@ -75,12 +75,6 @@ internal sealed class ElbowRoom
         way *= missing / (way.Length() * freedom);
         one.Push += way * one.Freedom;
         other.Push -= way * other.Freedom;
-    }
-
-    private static Vector3 Shorten(Vector3 way, float longest)
-    {
-        float length = way.Length();
-        return length > longest ? way * (longest / length) : way;
     }
 
     private record struct Standing(AnimationPlayerNode Node, float Freedom)

@@ -54,9 +54,7 @@ public sealed partial class RootMotionMovementSO
     private static Vector3 PlaceToGoOnFrom(AnimationPlayerNode node, float time)
     {
         Vector3 simulated = node.GetRunPosition(time, allowOverride: false, usePreserved: false);
-        Vector3 astray = node.GetRunPosition(time) - simulated;
-        float metres = astray.Length();
-        return metres > FarthestAstray ? simulated + astray * (FarthestAstray / metres) : simulated + astray;
+        return simulated + Ways.Shorten(node.GetRunPosition(time) - simulated, FarthestAstray);
     }
 
     private void WriteSections(RootMotionMovementSection section, OverrideRunTimeline.Run run,
