@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>What every dialog has: its frame with title and close button, and closing by a press beside it.</summary>
-public abstract class BaseModalUI : Component
+public abstract class BaseModalUI : MenuPart
 {
     public UIConstants.Modal ModalID { get; init; }
     public UIConstants.ModalBehaviour ModalBehaviour { get; init; }
@@ -19,15 +19,10 @@ public abstract class BaseModalUI : Component
 
     public SceneObject? tutorialSplashImage { get; init; }
 
-    protected static ZavoAccount Account => ZavoController.Zavoaccount;
-    protected static EventManager Events => ZavoController.Instance.Events;
-
     protected Text modalTitle { get; private set; } = null!;
     protected Button? closeModalBtn { get; private set; }
     protected SceneObject? modalTemplate { get; private set; }
     public AnimationBase? Animation { get; private set; }
-
-    protected static void Request(ServerCallBase call) => ZavoController.Instance.ServerCallController.RequestServerCall(call);
 
     /// <summary>Receives what the asker sent along, for dialogs that need it.</summary>
     public virtual void InitModal(BaseModalEvent opts) { }

@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>What every page has: how it sits in the frame around it, and what going back means on it.</summary>
-public abstract class BaseScreenUI : Component
+public abstract class BaseScreenUI : MenuPart
 {
     public enum ScreenBackgroundType { Transluscent, SplashBackground }
 
@@ -28,14 +28,9 @@ public abstract class BaseScreenUI : Component
     /// <summary>Set by pages that can be filled anew.</summary>
     public Action? ReloadDel { get; protected set; }
 
-    protected static ZavoAccount Account => ZavoController.Zavoaccount;
-    protected static EventManager Events => ZavoController.Instance.Events;
-
     public ObjectClipPlayer? Animator { get; private set; }
     public AnimationBase? Animation { get; private set; }
     public GraphicsQualitySettings.GraphicsQualitySetting currentQualitySetting { get; private set; }
-
-    protected static void Request(ServerCallBase call) => ZavoController.Instance.ServerCallController.RequestServerCall(call);
 
     public void SetupScreen()
     {

@@ -9,7 +9,6 @@ namespace Zavo;
 /// </summary>
 public sealed partial class LandingScreen : BaseScreenUI
 {
-
     /// <summary>The adverts are what a message may cover.</summary>
     internal Widget ReminderPlace => (Widget)landingCarousel.Parent!;
 
