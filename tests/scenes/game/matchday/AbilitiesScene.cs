@@ -17,6 +17,7 @@ public sealed class AbilitiesScene : TestScene
 
     private readonly List<MEEvent> deeds = [];
     private cPlayer user = null!;
+    private bool hasBurnt;
 
     public AbilitiesScene()
     {
@@ -138,7 +139,7 @@ public sealed class AbilitiesScene : TestScene
                 Await(driver, ability, moment);
             }
             driver.Wait(0.3);
-            driver.Expect(Burns(ability), "its effect shows");
+            driver.Expect(hasBurnt || Burns(ability), "its effect shows");
             driver.Expect(holds(), result);
         });
         Step($"{ability} replayed", driver => Replay(driver, ability));
@@ -156,7 +157,13 @@ public sealed class AbilitiesScene : TestScene
             driver.Press(Key.Digit1);
         else
             driver.Press(PadButton.Right);
-        bool isPlayed = Within(driver, 3, () => user.GetChargesForAbility((int)ability) < Charges);
+        // A tackle is paid when he is at the ball, and by then his kit may glow no more.
+        hasBurnt = false;
+        bool isPlayed = Within(driver, 3, () =>
+        {
+            hasBurnt |= Burns(ability);
+            return user.GetChargesForAbility((int)ability) < Charges;
+        });
         Hands.Push(v3d.zero);
         return isPlayed;
     }
