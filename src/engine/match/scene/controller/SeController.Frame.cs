@@ -222,7 +222,10 @@ public partial class SeController
             ShouldHideSkipButton(SkipReason.PHYSIO);
     }
 
-    /// <summary>Only a kick-off allows the next celebration, so a replayed goal starts none.</summary>
+    /// <summary>
+    /// Only a kick-off allows the next celebration, so a replayed goal starts none. The replay of an early goal shows a
+    /// kick-off too, which must not count.
+    /// </summary>
     private void FollowGoals()
     {
         if (match.engineStateVal == GOAL && kickedOff)
@@ -231,7 +234,7 @@ public partial class SeController
             if (!inEditMode)
                 Guard.Run(this, static scene => scene.StartGoalCelebrationCutscene());
         }
-        else if (match.engineStateVal == KICK_OFF_PREPARE && !kickedOff)
+        else if (match.engineStateVal == KICK_OFF_PREPARE && !kickedOff && !IsInReplay)
         {
             kickedOff = true;
             InitIdleState();
