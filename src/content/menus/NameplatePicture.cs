@@ -46,7 +46,7 @@ public static class NameplatePicture
         ("#0F3A22", "#2C7A3F", Chevrons, "#F0CE6A"), // Laurel
         ("#0B4A5C", "#1F9BCF", Checks, "#FFD9A0"),   // Mosaic
         ("#3A1366", "#7C3AED", Diamonds, "#FFC857"), // Harlequin
-        ("#101319", "#2A2F3A", Checks, "#FFFFFF"),   // Checker
+        ("#101319", "#2A2F3A", Checks, "#FFFFFF"),   // Chequers
         ("#A31355", "#F0468F", Dots, "#FFF06B"),     // Halftone
         ("#1B1464", "#12B886", Waves, "#B9FFD9"),    // Aurora
         ("#0D0A33", "#7A2BC2", Sparks, "#FFFFFF"),   // Nebula

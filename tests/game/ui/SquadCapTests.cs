@@ -37,7 +37,7 @@ public sealed class SquadCapTests : MenusTest
     [InlineData(236, 240, "", true)]
     [InlineData(235, 246, "", true)]
     [InlineData(270, 270, "", false)]
-    [InlineData(268, 270, "Your squad is full. Sell or swap players to make room.", true)]
+    [InlineData(268, 270, "Your squad is full. Sell or exchange players to make room.", true)]
     public void NewCardsWarnWhenTheyCrossAThreshold(int before, int after, string words, bool asks)
     {
         for (int id = 1; id <= after; id++)

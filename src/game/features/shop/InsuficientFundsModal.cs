@@ -12,7 +12,7 @@ public sealed partial class InsuficientFundsModal : BaseModalUI
         var request = (InsuficientFundsModalOpts)opts;
         isCash = request.PurchaseType == PurchaseTypeZavo.FreeCurrency;
         long owned = isCash ? Account.ZavoCash : Account.ZavoCredits;
-        string currency = Translation.GetText(isCash ? "zavo-cash" : "zavo-credits");
+        string currency = Helpers.CurrencyInSentence(request.PurchaseType);
         SetModalTitle(Translation.GetText("zavo-insufficient-funds"));
         headline.Value = Translation.GetText("zavo-insufficient-funds-description").Replace("{CurrencyType}", currency);
         message.Value = Translation.TemplateReplace(Translation.GetText("funds-missing"), new Dictionary<string, string>

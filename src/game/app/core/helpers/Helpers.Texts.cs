@@ -48,6 +48,14 @@ public static partial class Helpers
                 .Where(static letter => CharUnicodeInfo.GetUnicodeCategory(letter) != UnicodeCategory.NonSpacingMark))
             .Normalize(NormalizationForm.FormC);
 
+    /// <summary>The currency as it stands within a sentence, where most languages write it small.</summary>
+    public static string CurrencyInSentence(ZavoController.PurchaseTypeZavo type) => type switch
+    {
+        ZavoController.PurchaseTypeZavo.FreeCurrency => Translation.GetText("coins-in-sentence"),
+        ZavoController.PurchaseTypeZavo.premiumCurrency => Translation.GetText("gems-in-sentence"),
+        _ => "",
+    };
+
     public static string GetCosmeticTypeName(Product product) => GetCosmeticTypeName(product.CosmeticType);
 
     public static string GetCosmeticTypeName(ZavoConstants.CosmeticType? type) => type switch

@@ -1,5 +1,3 @@
-using static Zavo.ZavoController;
-
 namespace Zavo;
 
 /// <summary>Asks in a sentence whether a pack shall be bought.</summary>
@@ -15,18 +13,10 @@ public sealed class PackConfirmModal : PackPurchaseModal
 
     protected override void ShowOffer()
     {
-        Product product = request.PackProduct;
-        bool isOwnName = product.metaData?.PK == ZavoConstants.PackTypeCustom && !Translation.HasText(product.Name);
         SetModalTitle(Translation.Upper("confirm"));
         question.Value = Translation.GetText("zavo-product-purchase-confirmation")
-            .Replace("{Name}", isOwnName ? product.Name : Translation.GetText(product.Name))
+            .Replace("{Name}", Translation.GetServerText(request.PackProduct.Name))
             .Replace("{Cost}", buyButton.Text)
-            .Replace("{PurchaseType}", request.purchaseType switch
-            {
-                PurchaseTypeZavo.FreeCurrency => Translation.GetText("zavo-cash"),
-                PurchaseTypeZavo.premiumCurrency => Translation.GetText("zavo-credits"),
-                _ => "",
-            })
-            .InCapitals();
+            .Replace("{PurchaseType}", Helpers.CurrencyInSentence(request.purchaseType));
     }
 }

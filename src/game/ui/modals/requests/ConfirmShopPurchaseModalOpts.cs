@@ -71,32 +71,15 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
         AssignImageToButton(AddressableSpriteType, 1);
     }
 
-    public virtual string GetProductName()
+    /// <summary>As the shelf writes it.</summary>
+    public virtual string GetProductName() => (ProductCategory)Product.CategoryID switch
     {
-        switch ((ProductCategory)Product.CategoryID)
-        {
-            case ProductCategory.Cash:
-                return Helpers.FormatNumberString(Product.Quantity).InCapitals();
-            case ProductCategory.Pack when Product.metaData?.PK != ZavoConstants.PackTypeCustom:
-                return Translation.Upper(Product.Name);
-            case ProductCategory.RewardLadder:
-                return Translation.Upper(Product.Name);
-            case ProductCategory.Cosmetics:
-                return Helpers.GetCosmeticTypeName(Product);
-            case ProductCategory.SeasonPass:
-                bool isLevelUpgrade = Product.Name.Contains("Season Level Upgrade");
-                return Translation.GetText(isLevelUpgrade ? "zavo-rank-up" : "zavo-season-pass-gold");
-            default:
-                return Translation.GetServerText(Product.Name).InCapitals();
-        }
-    }
-
-    public string GetPaymentTypeString() => PurchaseType switch
-    {
-        PurchaseTypeZavo.FreeCurrency => Translation.GetText("zavo-cash"),
-        PurchaseTypeZavo.premiumCurrency => Translation.GetText("zavo-credits"),
-        _ => "",
+        ProductCategory.Cash => $"{Helpers.FormatNumberString(Product.Quantity)} {Translation.GetText("coins-in-sentence")}",
+        ProductCategory.SeasonPass when Product.Name == "Premium Upgrade" => Translation.GetText("zavo-season-pass-gold"),
+        _ => Translation.GetServerText(Product.Name),
     };
+
+    public string GetPaymentTypeString() => Helpers.CurrencyInSentence(PurchaseType);
 
     /// <summary>Nothing is asked before the shop has its products.</summary>
     private static ShopLoader Shop => Instance.ShopLoader!;

@@ -13,7 +13,8 @@ public sealed class ConfirmSpotlightPlayerPurchaseOpts(int playerID, int playerC
         TextComponents[1].Value = Translation.GetText("zavo-product-purchase-confirmation")
             .Replace("{Name}", player.GetSurname(false))
             .Replace("{Cost}", cost)
-            .Replace("{PurchaseType}", Translation.GetText(isCashPlayer ? "zavo-cash" : "zavo-credits"));
+            .Replace("{PurchaseType}", Helpers.CurrencyInSentence(
+                isCashPlayer ? ZavoController.PurchaseTypeZavo.FreeCurrency : ZavoController.PurchaseTypeZavo.premiumCurrency));
         TextComponents[2].Value = TextComponents[4].Value = cost;
         TextComponents[6].Parent?.SetActive(false);
         OnConfirm = Purchase;

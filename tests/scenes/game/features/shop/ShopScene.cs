@@ -66,7 +66,7 @@ public sealed class ShopScene : ClubScene
             driver.Wait(0.5);
             driver.Press(Key.Enter);
             driver.Wait(0.5);
-            driver.Expect(driver.Read("ContentText").Contains(Translation.Upper("Wildfire")), "it is asked about");
+            driver.Expect(driver.Read("ContentText").Contains(Translation.GetText("Wildfire")), "it is asked about");
         });
         Step("leave it, and go through the badges by keys", driver =>
         {
@@ -123,7 +123,7 @@ public sealed class ShopScene : ClubScene
             driver.Expect(ModalController.Instance.ActiveModals is [Modal.Generic], "one question is asked");
             string question = driver.Read("ContentText");
             driver.Expect(
-                question.Contains(Translation.GetText("zavo-kit")) && question.Contains($"{tile.Cost}"),
+                question.Contains(Translation.GetServerText(tile.Product.Name)) && question.Contains($"{tile.Cost}"),
                 "it says what and for how much");
         });
         Step("say yes twice, and press the kit again", driver =>
