@@ -20,10 +20,11 @@ public sealed partial class UIController
             return;
         else if (ModalController.Instance.ModalCount > 0)
             ModalController.Instance.CloseModalSafely();
-        else if (CurrentScreen != Screen.Landing)
-            BackButtonPressed(CurrentScreen);
-        else
+        else if (CurrentScreen == Screen.Landing)
             MinimiseApp();
+        // While a match loads no page is open, and a way back from there would leave the menus without one after it.
+        else if (CurrentScreen != Screen.None)
+            BackButtonPressed(CurrentScreen);
     }
 
     public void MinimiseApp() => Application.Minimise();
