@@ -226,10 +226,19 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
         VornCameraController2.SnapAllCamerasToFieldCenter();
     }
 
-    /// <summary>The user goes on himself once he is back.</summary>
-    private static void PauseWhileAway()
+    private static void PauseWhileAway() => Scene.StartRoutine(AskForPauseWhileAway());
+
+    /// <summary>
+    /// Again and again, for a staged scene or a replay allows no pause, and play would go on after it. The user goes on
+    /// himself once he is back.
+    /// </summary>
+    private static IEnumerable<Wait> AskForPauseWhileAway()
     {
-        if (ApplicationEventHandler.Instance.isPaused && !Scene.matchPaused)
-            MatchOverlayLayout.PauseOrResume();
+        while (ApplicationEventHandler.Instance.isPaused && Scene is { matchPaused: false, matchFullTimeOutroStarted: false })
+        {
+            if (!Scene.matchPausing)
+                Scene.StartRoutine(Scene.PauseGame());
+            yield return Wait.NextFrame;
+        }
     }
 }

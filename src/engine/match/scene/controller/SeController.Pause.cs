@@ -14,14 +14,17 @@ public partial class SeController
     private bool IsFastForwardShown =>
         !inDeadballSpeedup && match.currentEvent is cMatch.MatchEvent.FAST_FORWARD or cMatch.MatchEvent.FAST_FORWARD_2D;
 
+    private bool IsStagedScenePlaying => IsCutscenePlaying && !matchHalfTimeOutroStarted;
+
+    private bool IsPauseOutOfPlace => matchFinished || matchOutroStarted || IsInReplay || CanUserSeeShootout()
+        || match.engineStateVal is MATCH_END_DEPART or MATCH_FIRST_STATE or GOAL_CELEBRATION or END_GOAL_CELEBRATION;
+
     /// <summary>A routine. Whoever asks at a moment that allows no pause hears the unchanged flags.</summary>
     public IEnumerable<Wait> PauseGame()
     {
-        if (Pages.IsSwipeVisible?.Invoke() == true || IsCutscenePlaying && !matchHalfTimeOutroStarted
-            || !MatchFeaturePlaceholder.UseCoreUI && !inEditMode)
+        if (Pages.IsSwipeVisible?.Invoke() == true || IsStagedScenePlaying || !MatchFeaturePlaceholder.UseCoreUI && !inEditMode)
             yield break;
-        if (matchPausing || matchPaused || matchFinished || matchOutroStarted || IsInReplay || CanUserSeeShootout()
-            || match.engineStateVal is MATCH_END_DEPART or MATCH_FIRST_STATE or GOAL_CELEBRATION or END_GOAL_CELEBRATION)
+        if (matchPausing || matchPaused || IsPauseOutOfPlace)
         {
             Hub.events.Emit(new MatchPause(matchPausing, matchPaused));
             yield break;
@@ -33,6 +36,13 @@ public partial class SeController
         else if (!inEditMode && !InFastMode)
             yield return Wait.Seconds(PauseDelaySeconds);
 
+        // A celebration that has begun meanwhile would go on behind the pause, and no key would end that.
+        if (IsStagedScenePlaying || IsPauseOutOfPlace)
+        {
+            matchPausing = false;
+            Hub.events.Emit(new MatchPause(false, false));
+            yield break;
+        }
         (matchPausing, matchPaused) = (false, true);
         matchAudio?.SoundPause();
         if (!InQuickMatch && !inEditMode && !IsFastForwardShown && currentView != MatchView.Tactics)
