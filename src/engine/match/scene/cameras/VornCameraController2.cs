@@ -122,6 +122,15 @@ public sealed partial class VornCameraController2 : Component
         prevFrameCamFOV = targetCamFOV = VornCamera.FieldOfViewDegrees;
     }
 
+    /// <summary>It rests while another camera is chosen, and would glide from where it was then.</summary>
+    protected override void OnEnabled()
+    {
+        if (Match == null)
+            return;
+        UpdateCameraPositionTarget();
+        JumpToTarget();
+    }
+
     protected override void OnDestroyed()
     {
         if (Instance == this)
@@ -151,6 +160,11 @@ public sealed partial class VornCameraController2 : Component
         SnapCentreTimer -= Clock.Delta;
         FrameGeneralPlay(new Vector3(0, GetBallTargetPosition().Y, 0));
         targetCamPos.X = 0;
+        JumpToTarget();
+    }
+
+    private void JumpToTarget()
+    {
         (prevFrameCamPos, prevFrameCamRot, prevFrameCamFOV) = (targetCamPos, targetCamRot, targetCamFOV);
         (camPosVelocity, camRotVelocity, camFOVVelocity) = (Vector3.Zero, Vector3.Zero, 0);
     }
