@@ -9,6 +9,9 @@ public partial class cMatch
     /// <summary>Changes begin where the shown state ends, however far the match had run ahead when they were asked for.</summary>
     private void makeRoomForChanges()
     {
+        // What a replay shows is long past, so they wait for its end.
+        if (seController.IsInReplay)
+            return;
         if (changesWereAsked && subAllowed(engineStateVal))
             RollBackStates(currentState!.nextStateTime);
         changesWereAsked = false;

@@ -62,9 +62,14 @@ public partial class cNewRun
         return m_Stop - startStop;
     }
 
+    /// <summary>Whoever arrives before the time is up waits there.</summary>
     public void runFromTo(v3d vFrom, v3d vTo, float speed, float t)
     {
-        addSection(false, t, vFrom, v3d.normScale(vTo - vFrom, speed), v3d.zero);
+        float running = MathF.Min(t, v3d.length(vTo - vFrom) / speed);
+        if (running > 0)
+            addSection(false, running, vFrom, v3d.normScale(vTo - vFrom, speed), v3d.zero);
+        if (running < t)
+            addSection(false, t - running, vTo, v3d.zero, v3d.zero);
     }
 
     public void leaveOrEnterPitch(v3d pos, v3d exit, int goalDirection, float speed, float t, bool enter)
