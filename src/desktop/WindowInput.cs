@@ -17,7 +17,7 @@ internal static class WindowInput
     private static readonly HashSet<Key> keysDown = [];
     private static readonly PadButton[] buttons = Enum.GetValues<PadButton>();
     private static Vector2 pointer;
-    private static bool hadFocus = true, hearsButtons;
+    private static bool hadFocus = true, hadGamepad, hearsButtons;
 
     /// <summary>Once the window is open.</summary>
     public static void Listen()
@@ -35,8 +35,12 @@ internal static class WindowInput
         hadFocus = hasFocus;
         FeedPointer();
         FeedKeys();
-        if (Raylib.IsGamepadAvailable(0))
+        bool hasGamepad = Raylib.IsGamepadAvailable(0);
+        if (hasGamepad)
             FeedGamepad();
+        else if (hadGamepad)
+            LetGoOfGamepad();
+        hadGamepad = hasGamepad;
     }
 
     private static void FeedPointer()
@@ -113,5 +117,14 @@ internal static class WindowInput
             axes[axis] = amount;
             Input.Feed(new InputEvent(InputKind.PadAxis, Code: axis, Amount: amount));
         }
+    }
+
+    /// <summary>One that is unplugged, or whose battery is empty, tells no release, and its player would run for ever.</summary>
+    private static void LetGoOfGamepad()
+    {
+        foreach (PadButton button in buttons.Where(Input.IsHeld))
+            Input.Feed(new InputEvent(InputKind.PadUp, Code: (int)button));
+        for (int axis = 0; axis < axes.Length; axis++)
+            Input.Feed(new InputEvent(InputKind.PadAxis, Code: axis, Amount: axes[axis] = 0));
     }
 }
