@@ -80,6 +80,7 @@ public static class GameStart
     {
         AccountFileException.Trouble.Damaged => new("account-file-damaged", folder, () => Store.SetAside(folder), unusable),
         AccountFileException.Trouble.Newer => new("account-file-newer", folder, setAside: null, unusable),
+        AccountFileException.Trouble.InUse => new("account-file-in-use", folder, setAside: null, unusable),
         _ => new("account-file-unwritable", folder, setAside: null, unusable),
     };
 }

@@ -27,7 +27,7 @@ switch (options.Command)
         Zavo.DeveloperTools.AreOnWithoutAccount = options.HasTools;
         return Open(window => window.Play(scene => Zavo.MatchSceneBuilder.BuildFriendly(scene, options.Seed ?? 1)));
     case "server":
-        var server = new Server.GameServer();
+        var server = new Server.GameServer { Announcements = Server.Announcements.Read(), IsShared = true };
         try
         {
             server.Start(options.DataFolder, options.Port, options.Address);

@@ -39,6 +39,9 @@ public sealed class GameServer(TimeProvider? clock = null)
     /// <summary>Lets the folder's own player use the developers' tools.</summary>
     public bool HasDeveloper { get; init; }
 
+    /// <summary>Nobody plays in its folder; all its players are visitors.</summary>
+    public bool IsShared { get; init; }
+
     /// <summary>Draws cards, packs and opponents. One with a seed draws the same again.</summary>
     public Random Chance { get; init; } = Random.Shared;
 
@@ -121,12 +124,15 @@ public sealed class GameServer(TimeProvider? clock = null)
                 Announcements = Announcements, HasDeveloper = HasDeveloper, Chance = Chance,
             };
             var calendar = new Calendar(world.Rules.Season, clock);
-            store.Change(() => Privacy.DeleteWhatIsDue(store, calendar));
+            Privacy.DeleteWhatIsDue(store, calendar);
             var tokens = new Tokens(store.Secret("tokens", Tokens.NewSecret), clock);
+            if (IsShared)
+                store.Change(store.GiveNewFolderToNobody);
             // Damage to the one account that matters here is found now, while it can be named.
             if (store.OwnGuest is { } guest)
                 store.Read(guest);
             var onlinePlay = new OnlinePlay(new Matchmaking(clock), tokens, HostSecret(store), clock);
+            store.WaitLonger();
             return new Requests(world, store, calendar, tokens, onlinePlay);
         }
         catch (Exception fault) when (Store.TroubleOf(fault) is { } trouble)

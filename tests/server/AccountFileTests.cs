@@ -25,6 +25,64 @@ public sealed class AccountFileTests : IDisposable
         Assert.Equal(own.User, new Player(server.Address, server.Running.TakeUpOwnGuest()).User);
     }
 
+    /// <summary>He would else pass for the folder's own player, and lose his club to whoever plays there.</summary>
+    [Fact]
+    public void NobodyTakesUpTheOnlyVisitorOfASharedFolder()
+    {
+        string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
+        var shared = new GameServer(server.Clock) { IsShared = true };
+        shared.Start(folder);
+        var visitor = new Player(shared.Address);
+        shared.Stop();
+
+        var own = new GameServer(server.Clock);
+        own.Start(folder);
+        Assert.Null(own.TakeUpOwnGuest());
+        Assert.Equal(visitor.User, new Player(own.Address, visitor.Login).User);
+        own.Stop();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void AFileThatAnotherProgramHoldsIsNamedBeforeThePlayerGivesUp() => server.BeAwayWhile(() =>
+    {
+        using var other = new SqliteConnection($"Data Source={DatabaseFile};Pooling=false");
+        other.Open();
+        new SqliteCommand("BEGIN EXCLUSIVE; UPDATE accounts SET uid = uid", other).ExecuteNonQuery();
+        var waited = System.Diagnostics.Stopwatch.StartNew();
+        Assert.Equal(Trouble.InUse, TroubleIn(server.Folder));
+        Assert.InRange(waited.Elapsed.TotalSeconds, 0, 20);
+    });
+
+    [Fact]
+    public void ACountOfFootballersThatCantBeIsDamage() => server.BeAwayWhile(() =>
+    {
+        Run("UPDATE footballers SET all_records = X'FFFFFF7F00000000'");
+        Assert.Equal(Trouble.Damaged, TroubleIn(server.Folder));
+        Store.SetAside(server.Folder);
+    });
+
+    [Fact]
+    public void OneGuestCantFillTheDisk()
+    {
+        Player guest = server.NewPlayer();
+        object stage = new { stageNumber = 1, subStageNumber = 0, stageObject = $"\"{new string('x', 90_000)}\"" };
+        for (int i = 0; i < 120; i++)
+            guest.Do("UpdateGameStageClient", stage, key: $"{i}");
+        Assert.Equal(HttpStatusCode.OK, guest.Status);
+        Assert.InRange(new FileInfo(DatabaseFile).Length, 0, 9_000_000);
+
+        HttpStatusCode[] founded = [.. Enumerable.Range(0, 110).Select(_ =>
+        {
+            guest.Send("SignIn", "{}");
+            return guest.Status;
+        })];
+        Assert.Equal(HttpStatusCode.Conflict, founded[^1]);
+        Assert.Equal(guest.User, server.Return(guest).User);
+        server.Clock.Pass(TimeSpan.FromHours(1));
+        server.NewPlayer();
+    }
+
     [Fact]
     public void ADamagedFileIsNamedAndCanBeSetAside() => server.BeAwayWhile(() =>
     {

@@ -29,14 +29,30 @@ public class DeletedAccountTests(RunningServer server) : IClassFixture<RunningSe
 
         string group = (string)leaver.Do("GroupAPI", new { method = "CREATE" })["data"]!["Group"]!["Group"]!["GroupID"]!;
         other.Do("GroupAPI", new { method = "JOIN", groupId = group });
+        string folder = server.Folder;
+        leaver.Do("GdprAPI", new { method = "REQUEST_DATA", emailAddress = "ada@example.org" });
+        string copy = Assert.Single(Directory.GetFiles(Path.Combine(folder, "my-data")));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(copy));
         leaver.Do("DeleteUser");
 
         Assert.Equal(HttpStatusCode.OK, leaver.Status);
+        Assert.False(File.Exists(copy));
+        foreach (string file in Directory.GetFiles(folder, "brisvale.db*"))
+            Assert.DoesNotContain(leaver.User, ReadOpen(file));
         leaver.Do("RetrieveUserData");
         Assert.NotEqual(HttpStatusCode.OK, leaver.Status);
         leaver.Send("SignIn", new JObject { ["login"] = leaver.Login }.ToString());
         Assert.Equal(HttpStatusCode.Unauthorized, leaver.Status);
         JToken left = other.Do("GroupAPI", new { method = "GET_GROUP", groupId = group })["data"]!["Group"]!;
         Assert.Equal(other.User, Assert.Single(left["Users"]!)["UID"]);
+    }
+
+    /// <summary>The server has it open too.</summary>
+    private static string ReadOpen(string file)
+    {
+        using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        using var reader = new StreamReader(stream, System.Text.Encoding.Latin1);
+        return reader.ReadToEnd();
     }
 }

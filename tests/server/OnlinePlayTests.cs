@@ -81,6 +81,74 @@ public sealed class OnlinePlayTests : IDisposable
         Assert.Equal((cash + won, other + lost), (Cash(winner), Cash(loser)));
     }
 
+    [Theory]
+    [InlineData(false, true, 0, 2, "Win", "3:0")]
+    [InlineData(true, false, 1, 1, "Lose", "0:3")]
+    [InlineData(true, false, 1, 5, "Lose", null)]
+    [InlineData(true, true, 2, 1, "Win", null)]
+    public void WhoeverLeavesHasLostUnlessBothAreGone(
+        bool isHomeGone, bool isAwayGone, int homeGoals, int awayGoals, string result, string? awarded)
+    {
+        (Player home, Player away) = (server.NewPlayer(), server.NewPlayer());
+        Register(home, "match", port: 1600);
+        home.DoForMatch("ZavoPreMatch", new { isBot = false }, hostKey, away.User);
+        int[] scorers = [home.Cards[0], away.Cards[0]];
+        JToken reply = home.DoForMatch("ZavoMatchEnd", new
+        {
+            homeData = Side(scorers[0], homeGoals, isHomeGone), awayData = Side(scorers[1], awayGoals, isAwayGone), seed = 78,
+        }, hostKey, away.User)["resultData"]!;
+
+        Assert.Equal(awarded, reply["awarded"] is { } score ? $"{score["home"]}:{score["away"]}" : null);
+        string others = result == "Win" ? "Lose" : "Win";
+        Assert.Equal((result, others), (LastResult(home), LastResult(away)));
+
+        static string LastResult(Player player) =>
+            $"{(MatchOutcome)(int)player.Account["Zavo_LastFixtures"]![0]!["Result"]!}";
+
+        static object Side(int scorer, int goals, bool disconnected) => new
+        {
+            goals, disconnected, players = new Dictionary<int, object> { [scorer] = new { GoalsScored = goals } },
+        };
+    }
+
+    [Fact]
+    public void WhoeverIsMissedInAMatchIsSentBackToItAndNotToTheNextOpponent()
+    {
+        (Player missed, Player other) = (server.NewPlayer(), server.NewPlayer());
+        Register(other, "free", port: 1601);
+        Register(other, "match", port: 1600, isPlaying: true, missed: [missed.User]);
+        Search(other, out string waiting);
+        Assert.Equal(("127.0.0.1", 1600), Place(Ticket(Search(missed, out _))));
+        Assert.Equal("MatchmakingQueued", Ticket(Ask(other, waiting))["Status"]);
+    }
+
+    /// <summary>It travels over an open line to whoever says that he is a host.</summary>
+    [Fact]
+    public void WhatAHostIsShownOpensNothingButAMatch()
+    {
+        Player player = server.NewPlayer();
+        player.Do("CheckToken");
+        Assert.Equal(HttpStatusCode.Unauthorized, player.Status);
+        player.Token = player.HostToken;
+        player.Do("CheckToken");
+        Assert.Equal(HttpStatusCode.OK, player.Status);
+        foreach (string path in (string[])["RetrieveUserData", "StartMatchmaking", "SaveUserZavo", "DeleteUser"])
+        {
+            player.Do(path, new { divid = 1 });
+            Assert.Equal(HttpStatusCode.Unauthorized, player.Status);
+        }
+    }
+
+    [Fact]
+    public void AHostThatHasFallenSilentIsNotBelieved()
+    {
+        (Player home, Player away) = (server.NewPlayer(), server.NewPlayer());
+        Register(home, "match", port: 1600);
+        server.Clock.Pass(TimeSpan.FromSeconds(16));
+        home.DoForMatch("ZavoPreMatch", new { isBot = false }, hostKey, away.User);
+        Assert.Equal(HttpStatusCode.Unauthorized, home.Status);
+    }
+
     [Fact]
     public void AStrangerIsNoHost()
     {
@@ -132,13 +200,14 @@ public sealed class OnlinePlayTests : IDisposable
 
     private static int Cash(Player player) => (int)player.Account["Zavo_Cash"]!;
 
-    private JObject Register(Player sender, string session, int port, bool isPlaying = false, string? secret = null)
+    private JObject Register(
+        Player sender, string session, int port, bool isPlaying = false, string? secret = null, string[]? missed = null)
     {
         server.Running.WriteHostFile(server.Folder);
         JObject file = JObject.Parse(File.ReadAllText(Path.Combine(server.Folder, GameServer.HostFile)));
         return sender.Do("RegisterMatchHost", new
         {
-            secret = secret ?? (string)file["secret"]!, session, port, isPlaying,
+            secret = secret ?? (string)file["secret"]!, session, port, isPlaying, missed,
             matchKey = hostKey.ExportSubjectPublicKeyInfoPem(),
         });
     }

@@ -23,10 +23,12 @@ public sealed class Player
         var body = new JObject { ["login"] = login, ["matchKey"] = MatchKey.ExportSubjectPublicKeyInfoPem() };
         JObject reply = Send("SignIn", body.ToString());
         (User, Token, Login) = ((string)reply["uid"]!, (string)reply["token"]!, (string)reply["login"]!);
+        HostToken = (string)reply["hostToken"]!;
     }
 
     public string User { get; set; }
     public string Token { get; set; }
+    public string HostToken { get; }
     public string Login { get; }
     public HttpStatusCode Status { get; private set; }
 

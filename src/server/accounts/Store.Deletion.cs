@@ -6,7 +6,7 @@ public sealed partial class Store
         Text("SELECT group_concat(uid) FROM accounts WHERE json_valid(ledger) AND ledger ->> 'DeleteAt' <= $0", now)?.Split(',')
         ?? [];
 
-    /// <summary>Leaves nothing of the player, also not in the file's free pages.</summary>
+    /// <summary>Leaves nothing of the player, also not in the file's free pages. The journal still has to be emptied.</summary>
     public void Delete(string uid)
     {
         Run("PRAGMA secure_delete = ON");
@@ -16,7 +16,14 @@ public sealed partial class Store
             DELETE FROM replies WHERE uid = $0;
             DELETE FROM data_packs WHERE uid = $0;
             DELETE FROM reports WHERE uid = $0 OR offender = $0;
-            DELETE FROM secrets WHERE name = 'own guest' AND value = $0
+            UPDATE secrets SET value = '' WHERE name = 'own guest' AND value = $0
             """, uid);
+    }
+
+    /// <summary>Else what was deleted could be read there until as much again has been written.</summary>
+    public void EmptyJournal()
+    {
+        lock (gate)
+            Run("PRAGMA wal_checkpoint(TRUNCATE)");
     }
 }

@@ -14,7 +14,11 @@ public sealed partial class Store
     public const int Version = 2;
 
     private const string FileName = "brisvale.db";
-    private const int SqliteCorrupt = 11, SqliteNotADatabase = 26;
+    private const int SqliteBusy = 5, SqliteReadOnly = 8, SqliteInputOutput = 10, SqliteCorrupt = 11, SqliteFull = 13,
+        SqliteCantOpen = 14, SqliteNotADatabase = 26;
+
+    /// <summary>For another program to let go of the file. While the game starts, somebody looks at a loading bar.</summary>
+    private const int LongestWaitSeconds = 30, LongestWaitAtStartSeconds = 5;
 
     /// <summary>Gives a damaged file another name, so that the next start begins with an empty one.</summary>
     public static void SetAside(string folder)
@@ -30,10 +34,18 @@ public sealed partial class Store
     {
         AccountFileException => null,
         SqliteException { SqliteErrorCode: SqliteCorrupt or SqliteNotADatabase } => Trouble.Damaged,
+        SqliteException { SqliteErrorCode: SqliteBusy } => Trouble.InUse,
         JsonException or EndOfStreamException or FormatException => Trouble.Damaged,
         SqliteException or IOException or UnauthorizedAccessException => Trouble.Unwritable,
         _ => null,
     };
+
+    /// <summary>After the start, when requests can wait in peace.</summary>
+    public void WaitLonger() => connection.DefaultTimeout = LongestWaitSeconds;
+
+    /// <summary>Once there is room again, everything goes on.</summary>
+    public static bool IsDiskTrouble(SqliteException fault) =>
+        fault.SqliteErrorCode is SqliteReadOnly or SqliteInputOutput or SqliteFull or SqliteCantOpen;
 
     private static SqliteConnection Connect(string folder)
     {
@@ -47,7 +59,10 @@ public sealed partial class Store
                 Access = FileAccess.Write,
                 UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite,
             }).Dispose();
-        return new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        return new SqliteConnection(new SqliteConnectionStringBuilder
+        {
+            DataSource = file, Pooling = false, DefaultTimeout = LongestWaitAtStartSeconds,
+        }.ToString());
     }
 
     private void Open(string folder)

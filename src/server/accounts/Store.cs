@@ -17,6 +17,9 @@ public sealed partial class Store : IDisposable
     /// <summary>A client sends a request again within seconds, and never after this.</summary>
     private static readonly TimeSpan RepliesKept = TimeSpan.FromDays(2);
 
+    /// <summary>Of each player. He only repeats what he sent last, and some answers are long.</summary>
+    private const int MostReplies = 50;
+
     private readonly SqliteConnection connection;
     private readonly Lock gate = new();
 
@@ -63,7 +66,10 @@ public sealed partial class Store : IDisposable
         if (command.ExecuteScalar() is not byte[] records)
             return [];
         using var reader = new BinaryReader(new MemoryStream(records));
-        var footballers = new Footballer[reader.ReadInt32()];
+        int count = reader.ReadInt32();
+        if (count < 0 || count > records.Length)
+            throw new FormatException($"{count} footballers can't be in {records.Length} bytes.");
+        var footballers = new Footballer[count];
         for (int i = 0; i < footballers.Length; i++)
             footballers[i] = Footballer.Read(reader);
         return footballers;
@@ -116,12 +122,20 @@ public sealed partial class Store : IDisposable
         return best;
     }
 
-    /// <summary>The player who plays in this folder, as against those who only visit its server.</summary>
+    /// <summary>
+    /// The player who plays in this folder, as against those who only visit its server. Files from before it was noted belong
+    /// to their only player.
+    /// </summary>
     public string? OwnGuest
     {
-        get => Text("SELECT value FROM secrets WHERE name = 'own guest'") ?? (Users() is [string only] ? only : null);
-        set => Run("INSERT OR REPLACE INTO secrets VALUES ('own guest', $0)", value!);
+        get => (Text("SELECT value FROM secrets WHERE name = 'own guest'") ?? (Users() is [string only] ? only : null))
+            is { Length: > 0 } guest ? guest : null;
+        set => Run("INSERT OR REPLACE INTO secrets VALUES ('own guest', $0)", value ?? "");
     }
+
+    /// <summary>Else the first visitor would pass for its player.</summary>
+    public int GiveNewFolderToNobody() =>
+        Run("INSERT OR IGNORE INTO secrets SELECT 'own guest', '' WHERE NOT EXISTS (SELECT * FROM accounts)");
 
     public void ReplaceLogin(string uid, string login) => Run("UPDATE accounts SET login = $1 WHERE uid = $0", uid, login);
 
@@ -147,6 +161,10 @@ public sealed partial class Store : IDisposable
     {
         Run("DELETE FROM replies WHERE at < $0 - $1 OR at > $0 + $1", now, (long)RepliesKept.TotalMilliseconds);
         Run("INSERT INTO replies VALUES ($0, $1, $2, $3, $4)", uid, request, fields, reply, now);
+        Run("""
+            DELETE FROM replies WHERE rowid IN
+                (SELECT rowid FROM replies WHERE uid = $0 ORDER BY rowid DESC LIMIT -1 OFFSET $1)
+            """, uid, MostReplies);
     }
 
     public Group? Group(string id) =>

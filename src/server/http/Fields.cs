@@ -22,6 +22,14 @@ public sealed class Fields(JObject body)
         return text;
     }
 
+    public string[] Texts(string name, int most, int longest = 100)
+    {
+        if (body[name] is not JArray list || list.Count > most
+            || list.Any(entry => entry is not JValue { Value: string text } || text.Length > longest))
+            throw Wrong(name, $"a list of at most {most} texts");
+        return [.. list.Select(static entry => (string)entry!)];
+    }
+
     public string? OptionalText(string name, int longest = 100) => Has(name) ? Text(name, longest) : null;
 
     /// <summary>An absent flag is off.</summary>

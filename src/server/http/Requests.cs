@@ -1,5 +1,6 @@
 using System.Net;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Data.Sqlite;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
@@ -41,6 +42,12 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         {
             return (unreadable.StatusCode, Failed("The request can't be read."));
         }
+        catch (SqliteException failing) when (Store.IsDiskTrouble(failing))
+        {
+            Console.Error.WriteLine($"{request.Path} changed nothing, for the accounts can't be written: {failing.Message}");
+            return (StatusCodes.Status507InsufficientStorage, Failed(
+                "The disk that keeps the clubs is full or can't be written. Nothing is lost. Make room there and try again."));
+        }
         catch (Exception fault)
         {
             Console.Error.WriteLine($"{request.Path} failed and changed nothing: {fault}");
@@ -62,18 +69,19 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
             throw new Refusal("Send JSON with POST.", Refusal.Unreadable);
 
         JObject json = await ReadBody(request);
+        IPAddress caller = request.HttpContext.Connection.RemoteIpAddress!;
         var body = new Fields(json);
         if (path == "SignIn")
         {
             // A server that many share may run for months.
-            store.Change(() => Privacy.DeleteWhatIsDue(store, calendar));
-            return Json.From(signIn.Enter(body));
+            Privacy.DeleteWhatIsDue(store, calendar);
+            return Json.From(signIn.Enter(body, caller));
         }
         if (path == "DeleteUser")
             return await DeleteUser(body);
         if (Operations.OfMatches.ContainsKey(path) || Operations.OfHosts.ContainsKey(path))
             return await RunForMatch(request, body, path);
-        if (await onlinePlay.Answer(path, body, request.HttpContext.Connection.RemoteIpAddress!) is { } answer)
+        if (await onlinePlay.Answer(path, body, caller) is { } answer)
             return Json.From(answer);
 
         string operation = body.OptionalText("method") is { } method ? $"{path} {method}" : path;
@@ -95,7 +103,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     {
         string user = body.Text("uid");
         await tokens.Check(body.Text("token", longest: 2000), user);
-        store.Change(() => Privacy.Delete(store, user));
+        Privacy.Delete(store, user);
         return [];
     }
 

@@ -6,11 +6,13 @@ using Microsoft.IdentityModel.Tokens;
 namespace Server;
 
 /// <summary>
-/// Three proofs of who asks: the login that the client keeps, the short-lived token it gets for it and sends with each
-/// request, and the match tokens that the client signs with its own key.
+/// Four proofs of who asks: the login that the client keeps, the short-lived token it gets for it and sends with each request,
+/// the one that it shows a match host, and the match tokens that it signs with its own key.
 /// </summary>
 public sealed class Tokens(string key, TimeProvider clock)
 {
+    private const string Use = "use", ShownToHosts = "match";
+
     private static readonly TimeSpan Lifetime = TimeSpan.FromHours(1);
 
     private readonly JsonWebTokenHandler handler = new() { MapInboundClaims = false };
@@ -21,25 +23,14 @@ public sealed class Tokens(string key, TimeProvider clock)
     /// <summary>Only this is kept of a login.</summary>
     public static string Hash(string login) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(login)));
 
-    public string For(string user)
-    {
-        DateTime now = clock.GetUtcNow().UtcDateTime;
-        return handler.CreateToken(new SecurityTokenDescriptor
-        {
-            Claims = new Dictionary<string, object> { ["sub"] = user },
-            IssuedAt = now,
-            NotBefore = now,
-            Expires = now + Lifetime,
-            SigningCredentials = new SigningCredentials(ownKey, SecurityAlgorithms.HmacSha256),
-        });
-    }
+    public string For(string user) => Make(new Dictionary<string, object> { ["sub"] = user });
 
-    public async Task Check(string token, string user)
-    {
-        JsonWebToken valid = await Check(token, ownKey, SecurityAlgorithms.HmacSha256);
-        if (valid.Subject != user)
-            throw NotSignedIn();
-    }
+    /// <summary>It travels over an open line, to whoever says that he is a host; so it opens nothing but a match.</summary>
+    public string ForHost(string user) => Make(new Dictionary<string, object> { ["sub"] = user, [Use] = ShownToHosts });
+
+    public Task Check(string token, string user) => Check(token, user, use: "");
+
+    public Task CheckForHost(string token, string user) => Check(token, user, ShownToHosts);
 
     /// <summary>Whom a match token names, the away side only if it is another player's; it proves nothing yet.</summary>
     public (string Home, string Away) UsersOfMatch(string token)
@@ -98,6 +89,26 @@ public sealed class Tokens(string key, TimeProvider clock)
         {
         }
         throw new Refusal("The match key must be an RSA public key of 2048 bits or more, as PEM text.", Refusal.Unreadable);
+    }
+
+    private string Make(Dictionary<string, object> claims)
+    {
+        DateTime now = clock.GetUtcNow().UtcDateTime;
+        return handler.CreateToken(new SecurityTokenDescriptor
+        {
+            Claims = claims,
+            IssuedAt = now,
+            NotBefore = now,
+            Expires = now + Lifetime,
+            SigningCredentials = new SigningCredentials(ownKey, SecurityAlgorithms.HmacSha256),
+        });
+    }
+
+    private async Task Check(string token, string user, string use)
+    {
+        JsonWebToken valid = await Check(token, ownKey, SecurityAlgorithms.HmacSha256);
+        if (valid.Subject != user || (valid.TryGetPayloadValue(Use, out string? told) ? told : "") != use)
+            throw NotSignedIn();
     }
 
     private async Task<JsonWebToken> Check(string token, SecurityKey key, string algorithm)

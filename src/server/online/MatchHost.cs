@@ -23,5 +23,8 @@ public sealed class MatchHost
     /// <summary>Players may also come by themselves, and the server may have been started anew since.</summary>
     public bool IsPlaying { get; set; }
 
+    /// <summary>Players of the match under way who have lost their line and may come back.</summary>
+    public string[] Missed { get; set; } = [];
+
     public bool IsFree => !IsPlaying && Players.Length == 0;
 }

@@ -68,7 +68,7 @@ public sealed class Matchmaking(TimeProvider clock)
                 hosts.RemoveAll(other => other.Address == host.Address && other.Port == host.Port);
                 hosts.Add(known = host);
             }
-            (known.LastHeard, known.IsPlaying) = (Now, host.IsPlaying);
+            (known.LastHeard, known.IsPlaying, known.Missed) = (Now, host.IsPlaying, host.Missed);
             Arrange();
             return new
             {
@@ -84,18 +84,25 @@ public sealed class Matchmaking(TimeProvider clock)
     public IReadOnlyList<string> HostKeys()
     {
         lock (gate)
+        {
+            ForgetSilentHosts(Now);
             return [.. hosts.Select(static host => host.Key).Distinct()];
+        }
     }
 
     private void Arrange()
     {
         DateTime now = Now;
-        hosts.RemoveAll(host => host.LastHeard < now - longestSilence);
+        ForgetSilentHosts(now);
         foreach (MatchTicket ticket in tickets.Where(ticket => ticket.LastAsked < now - longestSilence).ToList())
         {
             End(ticket, TicketState.TimedOut);
             tickets.Remove(ticket);
         }
+        // Whoever is missed in a match goes back there first.
+        foreach (MatchTicket ticket in tickets.Where(static ticket => ticket.State == TicketState.Waiting))
+            if (hosts.Find(host => host.Missed.Contains(ticket.User)) is { } host)
+                (ticket.Host, ticket.State) = (host, TicketState.Succeeded);
         foreach (MatchTicket ticket in tickets.Where(static ticket => ticket.State == TicketState.Waiting).ToList())
             if (ticket.State == TicketState.Waiting && tickets.Find(other => other != ticket
                 && other.State == TicketState.Waiting && other.IsFriendly == ticket.IsFriendly) is { } opponent)
@@ -104,6 +111,8 @@ public sealed class Matchmaking(TimeProvider clock)
             if (ticket.State == TicketState.Paired)
                 Place(ticket, now);
     }
+
+    private void ForgetSilentHosts(DateTime now) => hosts.RemoveAll(host => host.LastHeard < now - longestSilence);
 
     private static void Pair(MatchTicket first, MatchTicket second, DateTime now)
     {

@@ -19,7 +19,10 @@ public sealed class OnlinePlay(Matchmaking matchmaking, Tokens tokens, string ho
                 return matchmaking.Describe(body);
             case "RegisterMatchHost":
                 return matchmaking.Register(ReadHost(body, caller));
-            case not ("StartMatchmaking" or "AcceptMatch" or "CancelMatchmaking" or "CheckToken"):
+            case "CheckToken":
+                await tokens.CheckForHost(body.Text("token", longest: 2000), body.Text("uid"));
+                return new { };
+            case not ("StartMatchmaking" or "AcceptMatch" or "CancelMatchmaking"):
                 return null;
         }
         string user = body.Text("uid");
@@ -28,8 +31,7 @@ public sealed class OnlinePlay(Matchmaking matchmaking, Tokens tokens, string ho
         {
             "StartMatchmaking" => matchmaking.Start(user, body),
             "AcceptMatch" => matchmaking.Accept(user, body),
-            "CancelMatchmaking" => matchmaking.Cancel(user, body),
-            _ => new { },
+            _ => matchmaking.Cancel(user, body),
         };
     }
 
@@ -47,6 +49,7 @@ public sealed class OnlinePlay(Matchmaking matchmaking, Tokens tokens, string ho
             Key = Tokens.ReadPublicKey(body.Text("matchKey", longest: 2000)),
             Since = clock.GetUtcNow().UtcDateTime,
             IsPlaying = body.Flag("isPlaying"),
+            Missed = body.Has("missed") ? body.Texts("missed", most: 2) : [],
         };
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text;
 using Newtonsoft.Json.Linq;
 
 namespace Server;
@@ -7,6 +9,9 @@ public static class Accounts
     private const int ShortestName = 3, LongestName = 18;
     private const int LineUpLength = 16, LastFormation = 7;
     private const int LongestText = 100_000;
+
+    /// <summary>Joins parts of an emoji, and letters in some scripts. No other invisible letter has a place in a name.</summary>
+    private const int Joiner = 0x200D;
 
     /// <summary>The whole account and the configuration that goes with it.</summary>
     public static object Download(Call call)
@@ -126,10 +131,15 @@ public static class Accounts
     private static string CheckName(string name)
     {
         name = name.Trim();
-        if (name.Length is < ShortestName or > LongestName || name.Contains("  ") || name.Any(char.IsControl))
+        if (name.Length > LongestName || name.Count(static letter => letter != Joiner) < ShortestName
+            || name.Contains("  ") || name.EnumerateRunes().Any(IsUnfit))
             throw new Refusal($"A name has {ShortestName} to {LongestName} letters and no double spaces.");
         return name;
     }
+
+    /// <summary>Some invisible letters turn the direction of the words around them.</summary>
+    private static bool IsUnfit(Rune letter) => Rune.IsControl(letter)
+        || Rune.GetUnicodeCategory(letter) == UnicodeCategory.Format && letter.Value != Joiner;
 
     /// <summary>The client's line-up may name players who are gone; their slots become empty.</summary>
     private static void SaveTactics(Call call, JObject tactics)

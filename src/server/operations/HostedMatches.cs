@@ -9,6 +9,8 @@ namespace Server;
 /// </summary>
 public static class HostedMatches
 {
+    private const int AwardedLead = 3;
+
     public static object Begin(Call home, Call? away)
     {
         LineUps.Complete(home);
@@ -47,9 +49,13 @@ public static class HostedMatches
         if (home.Ledger.LastHostedMatch is { } last && last.Fingerprint == fingerprint)
             return Json.Read(last.Reply);
 
-        JObject result = Book(home, homeData, homeGoals, awayGoals);
+        (int homeCounts, int awayCounts) = Award(
+            homeGoals, awayGoals, new Fields(homeData).Flag("disconnected"), new Fields(awayData).Flag("disconnected"));
+        JObject result = Book(home, homeData, (homeGoals, awayGoals), (homeCounts, awayCounts));
         if (away != null)
-            result["awayRewards"] = Book(away, awayData, awayGoals, homeGoals)["homeRewards"];
+            result["awayRewards"] = Book(away, awayData, (awayGoals, homeGoals), (awayCounts, homeCounts))["homeRewards"];
+        if ((homeCounts, awayCounts) != (homeGoals, awayGoals))
+            result["awarded"] = Json.From(new { home = homeCounts, away = awayCounts });
         var reply = new JObject { ["resultData"] = result };
         home.Ledger.LastHostedMatch = new BookedMatch(fingerprint, reply.ToString(Formatting.None));
         return reply;
@@ -71,17 +77,24 @@ public static class HostedMatches
         TacticsLineUp = player.Account.LineUp,
     };
 
+    /// <summary>Whoever left, or did not come back, has lost. If both are gone, the score counts.</summary>
+    private static (int Home, int Away) Award(int home, int away, bool isHomeGone, bool isAwayGone) =>
+        isHomeGone == isAwayGone || (isAwayGone ? home - away : away - home) >= AwardedLead ? (home, away)
+        : isAwayGone ? (AwardedLead, 0)
+        : (0, AwardedLead);
+
     private static void Open(Call player, int club, string? opponent)
     {
         player.Ledger.MatchObjectives.Clear();
         player.Ledger.HostedMatch = new OpenMatch(club, player.Account.LineUp) { OpponentName = opponent };
     }
 
-    private static JObject Book(Call player, JObject side, int scored, int conceded)
+    private static JObject Book(
+        Call player, JObject side, (int Scored, int Conceded) played, (int Scored, int Conceded) counts)
     {
         OpenMatch match = player.Ledger.HostedMatch ?? throw NoMatch();
-        Dictionary<int, MatchStatistics> players = Matches.ReadPlayers(match, side, scored, conceded);
-        JObject result = Json.From(Matches.Book(player, match, players, scored, conceded));
+        Dictionary<int, MatchStatistics> players = Matches.ReadPlayers(match, side, played.Scored, played.Conceded);
+        JObject result = Json.From(Matches.Book(player, match, players, counts.Scored, counts.Conceded));
         player.Ledger.HostedMatch = null;
         player.Ledger.ExpiredInHostedMatch = result["DeletedPlayerIds"]!.ToObject<List<int>>();
         return result;

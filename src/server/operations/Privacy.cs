@@ -20,7 +20,7 @@ public static class Privacy
         var copy = new { requestedBy = Address(call), made = call.Calendar.Now, user = call.User, account = call.Account };
         string file = FileOf(call.Store, call.User);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllText(file, JsonConvert.SerializeObject(copy, Formatting.Indented));
+        PrivateFiles.Write(file, JsonConvert.SerializeObject(copy, Formatting.Indented));
         call.Ledger.CopyLastsUntil = call.After(CopyLasts);
         return new { };
     }
@@ -39,25 +39,28 @@ public static class Privacy
     }
 
     /// <summary>At the server's start, and whenever somebody signs in.</summary>
-    public static int DeleteWhatIsDue(Store store, Calendar calendar)
+    public static void DeleteWhatIsDue(Store store, Calendar calendar)
     {
-        IReadOnlyList<string> due = store.UsersToDelete(calendar.Milliseconds);
-        foreach (string user in due)
+        foreach (string user in store.Change(() => store.UsersToDelete(calendar.Milliseconds)))
             Delete(store, user);
-        return due.Count;
     }
 
-    /// <summary>At once, for a player who gives his account up. False when there is none.</summary>
-    public static bool Delete(Store store, string user)
+    /// <summary>At once, for a player who gives his account up.</summary>
+    public static void Delete(Store store, string user)
     {
-        if (store.Read(user) is not var (account, _))
-            return false;
-        if (store.Group(account.GroupID) is { } group)
-            Groups.Remove(store, group, user);
-        store.Delete(user);
-        if (File.Exists(FileOf(store, user)))
-            File.Delete(FileOf(store, user));
-        return true;
+        bool isDeleted = store.Change(() =>
+        {
+            if (store.Read(user) is not var (account, _))
+                return false;
+            if (store.Group(account.GroupID) is { } group)
+                Groups.Remove(store, group, user);
+            store.Delete(user);
+            return true;
+        });
+        if (!isDeleted)
+            return;
+        store.EmptyJournal();
+        File.Delete(FileOf(store, user));
     }
 
     private static string FileOf(Store store, string user) => Path.Combine(store.Folder, "my-data", $"{user}.json");

@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Server;
 
 /// <summary>
@@ -6,7 +8,13 @@ namespace Server;
 /// </summary>
 public sealed class SignIn(World world, Store store, Calendar calendar, Tokens tokens)
 {
-    public object Enter(Fields body)
+    /// <summary>Each takes room for ever, so nobody may found them by the thousand.</summary>
+    private const int MostGuestsAnHour = 100;
+
+    private readonly Dictionary<IPAddress, int> guestsOfHour = [];
+    private long hour;
+
+    public object Enter(Fields body, IPAddress caller)
     {
         string? matchKey = body.OptionalText("matchKey", longest: 2000) is { } pem ? Tokens.ReadPublicKey(pem) : null;
         string login = body.OptionalText("login") ?? Tokens.NewSecret();
@@ -15,7 +23,7 @@ public sealed class SignIn(World world, Store store, Calendar calendar, Tokens t
             string? known = store.UserOfLogin(Tokens.Hash(login));
             if (known == null && body.Has("login"))
                 throw new Refusal("This login is unknown here.", Refusal.NotSignedIn);
-            known ??= Add(login);
+            known ??= Add(login, caller);
             if (matchKey != null)
             {
                 (Account account, Ledger ledger) = store.Read(known)!.Value;
@@ -24,11 +32,21 @@ public sealed class SignIn(World world, Store store, Calendar calendar, Tokens t
             }
             return known;
         });
-        return new { uid = user, login, token = tokens.For(user) };
+        return new { uid = user, login, token = tokens.For(user), hostToken = tokens.ForHost(user) };
     }
 
-    private string Add(string login)
+    private string Add(string login, IPAddress caller)
     {
+        long now = calendar.Milliseconds / (long)TimeSpan.FromHours(1).TotalMilliseconds;
+        if (now != hour)
+        {
+            guestsOfHour.Clear();
+            hour = now;
+        }
+        int guests = guestsOfHour.GetValueOrDefault(caller);
+        if (guests >= MostGuestsAnHour)
+            throw new Refusal("Too many new clubs come from your address. Try again in an hour.");
+        guestsOfHour[caller] = guests + 1;
         string user = Guid.NewGuid().ToString("N");
         store.AddAccount(user, StarterClub.Make(world, calendar), new Ledger(), Tokens.Hash(login));
         return user;

@@ -71,6 +71,8 @@ public static class Spotlight
             throw new Refusal("There are no more new players today.");
         if (type is not ("Ads" or "Credits" or "Free"))
             throw new Refusal("This way to renew the offer is unknown.", Refusal.Unreadable);
+        if (type != "Credits" && prices[count] > 0)
+            throw new Refusal("The next new players cost credits.");
         call.Account.SpendCredits(prices[count]);
         call.Account.SpotlightRefreshCount++;
         Fill(call);

@@ -106,9 +106,11 @@ public sealed partial class ClientPlug
     {
         localPlayer = player;
         string club = ClubNames.Shown(ZavoController.Zavoaccount.Club), user = CustomerDataController.Instance.GetCurUserID();
-        string token = await SignInController.Instance.GetIdToken();
+        // Renews both when they have grown old.
+        await SignInController.Instance.GetIdToken();
         if (localPlayer != player)
             return;
+        string token = SignInService.Instance.HostToken;
         float minutes = OfflineMatchLoader.instance.Minutes;
         if (matchType == MatchType.Friendly)
             player.InitialClanPlayerData(user, token, club, currentGameType, false, minutes, clanHomeUID);
@@ -183,7 +185,7 @@ public sealed partial class ClientPlug
         waitingStates.Clear();
         received = new StreamedStateInbox();
         (MatchReadyToStart, spectating, rejoining, setupCompleteSent, badConnection) = (false, false, false, false, false);
-        (isSceneWanted, hasFixture, hasAccepted, hasResult, isBehind) = (false, false, false, false, false);
+        (isSceneWanted, hasFixture, hasAccepted, hasResult) = (false, false, false, false);
         (hostsTime, intervalEnd, hostsScore) = (0, 0, null);
         (stateId, matchType, clanHomeUID) = (1, MatchType.Division, "");
         DisconnectionUI.disconnectionState = CurrentDisconnectionState.None;

@@ -18,7 +18,8 @@ public sealed partial class CustomerDataController
         catch (Exception exception)
         {
             Debug.LogException(exception, "the account could not be downloaded");
-            SignInController.Instance.ShowErrorModal(exception.Message, () => _ = GetCustomerData());
+            SignInController.Instance.ShowErrorModal(
+                exception.Message, () => _ = GetCustomerData(), Translation.GetText("sign-in-failed"));
         }
     }
 

@@ -5,11 +5,13 @@ public sealed class LoginRetryModal : Dialog
 {
     private Action? retryDelegate;
 
-    public LoginRetryModal(string errorText, Action? retryDelegate) : base(Translation.GetText("qev-connection-error-title"))
+    /// <param name="words">What the user reads. Without any, the server can't be reached.</param>
+    public LoginRetryModal(string errorText, Action? retryDelegate, string? words = null)
+        : base(Translation.GetText(words == null ? "qev-connection-error-title" : "qev-something-went-wrong"))
     {
         Name = "ErrorModal";
         Back = null;
-        Body = [new Text(Translation.GetText("qev-connection-error")) { Name = "ContentText", MaxLines = 4 }];
+        Body = [new Text(words ?? Translation.GetText("qev-connection-error")) { Name = "ContentText", MaxLines = 4 }];
         Buttons =
         [
             new Button(Translation.GetText("qev-retry"), ButtonKind.Main, clicked: OnRetryButtonClick)

@@ -17,8 +17,14 @@ public sealed record FinishedRequest(int Status, string Body, string? Error)
     /// <summary>What the server says about a refusal.</summary>
     public string? Refusal => (Reply?["error"] as JValue)?.Value?.ToString();
 
-    /// <summary>The refusal when it is about the game's rules; any other tells of a fault that the player can't mend.</summary>
-    public string? ReasonForPlayer => Status is (int)HttpStatusCode.OK or (int)HttpStatusCode.Conflict ? Refusal : null;
+    /// <summary>The server's disk is full, and somebody may make room.</summary>
+    public bool IsOutOfRoom => Status == (int)HttpStatusCode.InsufficientStorage;
+
+    /// <summary>
+    /// The refusal when it is about the game's rules or the disk; any other tells of a fault that the player can't mend.
+    /// </summary>
+    public string? ReasonForPlayer =>
+        Status is (int)HttpStatusCode.OK or (int)HttpStatusCode.Conflict || IsOutOfRoom ? Refusal : null;
 
     private static JObject? Read(string body)
     {

@@ -23,22 +23,19 @@ public static class MatchKey
     /// <summary>Two may ask before there is one, and must not get a pair each.</summary>
     private static Task<string>? making;
 
+    /// <summary>The server learns it at every start, so a pair that can't be read any more is replaced.</summary>
     public static async Task<string> ReadPublicHalf()
     {
-        if (!Settings.Has(Setting))
-        {
-            string made = await (making ??= Task.Run(Make));
-            making = null;
-            if (!Settings.Has(Setting))
-                Settings.Set(Setting, made);
-        }
         string kept = Settings.GetText(Setting);
         // The first use of a key loads the system's library for it, which takes longer than a frame.
-        return await Task.Run(() =>
-        {
-            using RSA key = Read(kept);
-            return key.ExportSubjectPublicKeyInfoPem();
-        });
+        if (kept != "" && await Task.Run(() => PublicHalfOf(kept)) is { } known)
+            return known;
+        string made = await (making ??= Task.Run(Make));
+        making = null;
+        if (Settings.GetText(Setting) == kept)
+            Settings.Set(Setting, made);
+        string now = Settings.GetText(Setting);
+        return (await Task.Run(() => PublicHalfOf(now)))!;
     }
 
     /// <summary>
@@ -88,6 +85,20 @@ public static class MatchKey
     {
         using var key = RSA.Create(Bits);
         return key.ExportPkcs8PrivateKeyPem();
+    }
+
+    private static string? PublicHalfOf(string kept)
+    {
+        try
+        {
+            using RSA key = Read(kept);
+            return key.ExportSubjectPublicKeyInfoPem();
+        }
+        catch (Exception unreadable) when (unreadable is ArgumentException or CryptographicException)
+        {
+            Debug.LogError($"The key that signs match calls can't be read, so there will be another: {unreadable.Message}");
+            return null;
+        }
     }
 
     private static RSA Read(string kept)

@@ -67,7 +67,7 @@ public sealed partial class SignInController
         }
         catch (SignInException refused)
         {
-            ShowErrorModal(refused.Message, () => RequestAuthCodeAndLoginBackend(requiresReset));
+            ShowErrorModal(refused.Message, () => RequestAuthCodeAndLoginBackend(requiresReset), refused.WordsForPlayer);
         }
     }
 
@@ -97,7 +97,7 @@ public sealed partial class SignInController
         (tempCred, tempRequiresReset) = (null, false);
         if (!task.IsCompletedSuccessfully)
         {
-            HandleAuthError(task.IsCanceled ? (int)AuthError.Cancelled : GetAuthError(task));
+            HandleAuthError(task.IsCanceled ? (int)AuthError.Cancelled : GetAuthError(task), WordsFor(task));
             return;
         }
         currentUser = task.Result;
@@ -137,7 +137,7 @@ public sealed partial class SignInController
         }
         if (linking.IsFaulted)
         {
-            HandleAuthError(GetAuthError(linking));
+            HandleAuthError(GetAuthError(linking), WordsFor(linking));
             return;
         }
         currentUser = linking.Result;
@@ -164,11 +164,15 @@ public sealed partial class SignInController
         return (int)refused.Code;
     }
 
-    public void HandleAuthError(int authError)
+    public void HandleAuthError(int authError, string? words = null)
     {
         string separator = authError is >= -1 and <= LastKnownError ? " " : "";
-        ShowErrorModal($"###Login-Process### --- Handle Auth Error{separator}{(AuthError)authError}", RetryLogin);
+        ShowErrorModal($"###Login-Process### --- Handle Auth Error{separator}{(AuthError)authError}", RetryLogin, words);
     }
+
+    private static string? WordsFor(Task failed) => failed.Exception?.GetBaseException() is SignInException refused
+        ? refused.WordsForPlayer
+        : Translation.GetText("sign-in-failed");
 
     private void OnGamesSignIn(bool requiresReset)
     {

@@ -57,7 +57,7 @@ public sealed partial class SignInController : Component
         catch (SignInException refused)
         {
             Debug.LogError("###Login-Process###  Anon login failed, allowing retry.");
-            ShowErrorModal("Failed Anon Creation, Reason -- " + refused.Message, SignInAnon);
+            ShowErrorModal("Failed Anon Creation, Reason -- " + refused.Message, SignInAnon, refused.WordsForPlayer);
         }
     }
 
@@ -76,7 +76,7 @@ public sealed partial class SignInController : Component
         }
         catch (SignInException refused)
         {
-            ShowErrorModal(refused.Message, GenerateNewAnon);
+            ShowErrorModal(refused.Message, GenerateNewAnon, refused.WordsForPlayer);
         }
     }
 
@@ -124,8 +124,9 @@ public sealed partial class SignInController : Component
         }
     }
 
-    public void ShowErrorModal(string errorMessage, Action retryCallback) =>
-        Show(new LoginRetryModal(errorMessage, retryCallback));
+    /// <param name="words">For the user, unless the connection is lost.</param>
+    public void ShowErrorModal(string errorMessage, Action retryCallback, string? words = null) =>
+        Show(new LoginRetryModal(errorMessage, retryCallback, words));
 
     public void ShowLoginPrompt(Action serviceSignin) => Show(new LoginModal(serviceSignin, GenerateNewAnon));
 

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Zavo;
 
 /// <summary>
@@ -17,6 +19,9 @@ public sealed class SignInService
 
     public SignedInUser? CurrentUser { get; private set; }
 
+    /// <summary>Proves to a match host who the user is, and opens nothing else. It is renewed with the other one.</summary>
+    public string HostToken { get; private set; } = "";
+
     /// <summary>None while the game plays on another server.</summary>
     public BuiltInServer? BuiltIn { get; set; }
 
@@ -32,9 +37,10 @@ public sealed class SignInService
         string? user = (string?)answer.Reply?["uid"], token = (string?)answer.Reply?["token"], kept =
             (string?)answer.Reply?["login"];
         if (answer.HasFailed || user == null || token == null || kept == null)
-            throw new SignInException(answer.Refusal ?? answer.Error ?? "The server's answer can't be read.");
+            throw NotLetIn(answer);
 
         wantsNewGuest = false;
+        HostToken = (string?)answer.Reply?["hostToken"] ?? "";
         if (Logins.Keep(Server, kept) && kept == Settings.GetText(OldLoginSetting))
             Settings.Delete(OldLoginSetting);
         BuiltIn?.KeepOwnGuest(user);
@@ -66,7 +72,7 @@ public sealed class SignInService
         var body = new OrderedDictionary<string, object?> { ["uid"] = CurrentUser.UserId, ["token"] = token };
         FinishedRequest answer = await AjaxRequest.Ask("DeleteUser", body);
         if (answer.HasFailed)
-            throw new SignInException(answer.Refusal ?? answer.Error ?? "The server's answer can't be read.");
+            throw NotLetIn(answer);
         wantsNewGuest = true;
         Become(null);
     }
@@ -92,11 +98,22 @@ public sealed class SignInService
 
     private static async Task<FinishedRequest> Enter(string login)
     {
-        var body = new OrderedDictionary<string, object?> { ["matchKey"] = await MatchKey.ReadPublicHalf() };
+        var body = new OrderedDictionary<string, object?>();
+        try
+        {
+            body["matchKey"] = await MatchKey.ReadPublicHalf();
+        }
+        catch (CryptographicException unusable)
+        {
+            throw new SignInException($"This system can't make the key that signs match calls: {unusable.Message}");
+        }
         if (login != "")
             body["login"] = login;
         return await AjaxRequest.Ask("SignIn", body);
     }
+
+    private static SignInException NotLetIn(FinishedRequest answer) =>
+        new(answer.Refusal ?? answer.Error ?? "The server's answer can't be read.", answer: answer);
 
     private void Become(SignedInUser? user)
     {

@@ -31,7 +31,8 @@ public static class SplashScene
         }
         catch (Exception exception) when (exception is IOException or InvalidOperationException or System.Data.Common.DbException)
         {
-            scene.Add(new LoginRetryModal(exception.Message, () => SignIn(scene, picture, countdown, splash)));
+            scene.Add(new LoginRetryModal(
+                exception.Message, () => SignIn(scene, picture, countdown, splash), Translation.GetText("sign-in-failed")));
             return;
         }
         // It stays for a change of user, which begins here again.

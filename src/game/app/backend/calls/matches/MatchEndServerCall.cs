@@ -62,7 +62,8 @@ public sealed class MatchEndServerCall : ServerCallTask
                 failed = !await ajaxRequest.PostAsyncServerZavo(
                     headers, postData, dataTitle, (reply, _) => ServerCallBack(reply), request => failure = request);
                 WasTokenRefused = failed && failure!.Status == AjaxRequest.TokenRefused;
-                if (failed && failure!.WasAnswered && (!failure.IsServersMistake || ++mistakes > MistakesForgiven))
+                if (failed && failure is { WasAnswered: true, IsOutOfRoom: false }
+                    && (!failure.IsServersMistake || ++mistakes > MistakesForgiven))
                     break;
                 if (failed)
                     await Task.Delay(pause);
