@@ -20,8 +20,17 @@ public static class Log
     public static void Error(string text, object? context = null) =>
         Write(text, new System.Diagnostics.StackTrace().ToString(), LogLevel.Error, context);
 
-    public static void Exception(Exception exception, object? context = null) =>
-        Write($"{exception.GetType().Name}: {exception.Message}", exception.StackTrace ?? "", LogLevel.Exception, context);
+    /// <summary>With its causes, of which the innermost mostly says what went wrong.</summary>
+    public static void Exception(Exception exception, object? context = null)
+    {
+        (string text, string stackTrace) = ($"{exception.GetType().Name}: {exception.Message}", exception.StackTrace ?? "");
+        for (Exception? cause = exception.InnerException; cause != null; cause = cause.InnerException)
+        {
+            string name = $"{cause.GetType().Name}: {cause.Message}";
+            (text, stackTrace) = ($"{text} Cause: {name}", $"{stackTrace}\n{name}\n{cause.StackTrace}");
+        }
+        Write(text, stackTrace, LogLevel.Exception, context);
+    }
 
     private static void Write(string text, string stackTrace, LogLevel level, object? context)
     {
