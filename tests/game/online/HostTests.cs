@@ -46,7 +46,7 @@ public class HostTests : Fresh
         stranger.Say("UserMsgCancel");
         MatchClient first = Join(home), forger = Connect(), thief = Connect();
         forger.Introduce(away.User, "forged");
-        thief.Introduce(home.User, away.Token);
+        thief.Introduce(home.User, away.HostToken);
         WaitFor(() => forger.IsClosed && thief.IsClosed);
         Assert.Empty(first.Heard.Except(["ClearSkipsOnNewMatch"]));
         Assert.False(Application.IsQuitting);
@@ -59,7 +59,7 @@ public class HostTests : Fresh
 
         MatchClient third = Connect();
         PlayerAccount late = server.NewPlayer();
-        third.Introduce(late.User, late.Token);
+        third.Introduce(late.User, late.HostToken);
         WaitFor(() => third.Heard.Contains("SpectatorLimit"));
         Assert.False(first.IsClosed || second.IsClosed);
     }
@@ -198,10 +198,16 @@ public class HostTests : Fresh
         WaitFor(() => first.Heard.Contains("OpponentLeft"));
         Step(20, seconds: 1);
         float stoppedAt = Host.MatchTime;
+        Assert.Equal([away.User], Host.MissedPlayers);
         MatchClient back = Connect();
-        back.Introduce(away.User, away.Token);
+        back.Introduce(away.User, away.HostToken);
         WaitFor(() => !Host.IsSomebodyAway);
+        // His game was started anew, and has to load the match again.
+        back.Say("RequestFixtureInfo");
+        WaitFor(() => back.Fixture != null);
+        Step(20, seconds: 1);
         Assert.Equal(stoppedAt, Host.MatchTime);
+        back.Say("FixtureAccepted");
         Step(15, seconds: 1);
         WaitFor(() => Host.MatchTime > stoppedAt && back.Heard.Contains("StartMatch")
             && first.Heard.Contains("MatchResumePostDisconnect"));
@@ -218,8 +224,51 @@ public class HostTests : Fresh
         WaitFor(() => first.Heard.Contains("OpponentLeft"));
         Step(60, seconds: 1);
         WaitFor(() => first.Heard.Contains("EndMatchDueToReconnectTimeout"));
-        Assert.Equal(["OpponentLeft", "MatchEnd", "EndMatchDueToReconnectTimeout"],
+        Assert.Equal(["OpponentLeft", "ScoreSync", "MatchEnd", "EndMatchDueToReconnectTimeout"],
             first.Heard.SkipWhile(static call => call != "OpponentLeft"));
+        Assert.Equal((1, 0), Wins());
+    }
+
+    [Fact]
+    public void Whoever_leaves_by_his_own_wish_loses_at_once()
+    {
+        (MatchClient first, MatchClient second) = Begin();
+        WaitFor(() => Host.MatchTime > 0.2f);
+        first.Say("UserMsgCancel");
+        first.Dispose();
+        WaitFor(() => second.Heard.Contains("EndMatchDueToReconnectTimeout"));
+        Assert.DoesNotContain("OpponentLeft", second.Heard);
+        Assert.Equal([0, 3], second.Last("ScoreSync"));
+        Assert.Equal((0, 1), Wins());
+    }
+
+    [Fact]
+    public void A_line_that_does_not_say_who_it_is_gives_its_place_to_others()
+    {
+        MatchClient idle = Connect(), nameless = Connect();
+        nameless.Introduce("", "");
+        WaitFor(() => nameless.IsClosed);
+        MatchClient player = Join(home);
+        Step(5, seconds: 1);
+        Assert.False(idle.IsClosed);
+        Step(6, seconds: 1);
+        WaitFor(() => idle.IsClosed);
+        Assert.False(player.IsClosed);
+    }
+
+    [Fact]
+    public void A_result_waits_for_a_game_server_that_is_away()
+    {
+        (MatchClient first, MatchClient second) = Begin();
+        server.BeAwayWhile(() =>
+        {
+            second.Say("UserMsgCancel");
+            WaitFor(() => Host.IsOver);
+            Step(20, seconds: 0.1f);
+            Assert.DoesNotContain("MatchErrorReported", first.Heard);
+        });
+        WaitFor(() => first.Heard.Contains("MatchEnd"));
+        Assert.Equal((1, 0), Wins());
     }
 
     [Fact]
@@ -238,7 +287,7 @@ public class HostTests : Fresh
             away.Do("StartMatchmaking", new { divid = 1 });
             PlayerAccount stranger = server.NewPlayer();
             MatchClient uninvited = Connect();
-            uninvited.Introduce(stranger.User, stranger.Token);
+            uninvited.Introduce(stranger.User, stranger.HostToken);
             WaitFor(() => uninvited.IsClosed);
 
             (MatchClient first, MatchClient second) = Begin();
@@ -270,6 +319,10 @@ public class HostTests : Fresh
         return key.ExportPkcs8PrivateKeyPem();
     }
 
+    private (int Home, int Away) Wins() => (WinsOf(home), WinsOf(away));
+
+    private static int WinsOf(PlayerAccount player) => (int)player.Account["SeasonalData"]!["Wins"]!;
+
     private static int Cash(PlayerAccount player) => (int)player.Account["Zavo_Cash"]!;
 
     /// <summary>What a client does with the fixture: its own cards come from its account, the opponent's from the host.</summary>
@@ -299,7 +352,7 @@ public class HostTests : Fresh
     private MatchClient Join(PlayerAccount player)
     {
         MatchClient client = Connect();
-        client.Introduce(player.User, player.Token);
+        client.Introduce(player.User, player.HostToken);
         client.Say("RequestFixtureInfo");
         WaitFor(() => Host.GetPlayerByTeamID(player == home ? TeamID.HOME : TeamID.AWAY) != null);
         client.Say("RequestFixtureInfo");

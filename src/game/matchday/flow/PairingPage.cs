@@ -5,7 +5,7 @@ internal sealed class PairingPage : Widget
 {
     private const float BadgeWidth = 260;
 
-    private readonly Widget clubs, searching;
+    private readonly Widget clubs, searching, loading;
     private readonly ClubPlate own;
     private readonly TeamAverageRatingUI ownRating = new() { Name = "AvgTeamRating" },
         opponentRating = new() { Name = "AvgTeamRating" };
@@ -72,7 +72,7 @@ internal sealed class PairingPage : Widget
                                 Content =
                                 [
                                     new Spinner(96),
-                                    new Text(Translation.Upper("zavo-loading"), Look.Section) { Name = "teamname" },
+                                    loading = new Text(Translation.Upper("zavo-loading"), Look.Section) { Name = "teamname" },
                                 ],
                             },
                         ],
@@ -120,8 +120,10 @@ internal sealed class PairingPage : Widget
     }
 
     /// <param name="team">Null while it is being looked for.</param>
-    public void ShowOpponent(TeamData? team)
+    /// <param name="isSearchTold">The page says elsewhere how the search stands.</param>
+    public void ShowOpponent(TeamData? team, bool isSearchTold = false)
     {
+        loading.SetActive(!isSearchTold);
         Opponent.SetActive(team != null);
         searching.SetActive(team == null);
         if (team == null)

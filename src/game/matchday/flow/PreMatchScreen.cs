@@ -51,7 +51,7 @@ public sealed class PreMatchScreen : BaseScreenUI
 
     public void ToggleOpponentUI(bool opponentFound)
     {
-        page.ShowOpponent(opponentFound ? opponentTeam : null);
+        page.ShowOpponent(opponentFound ? opponentTeam : null, isSearchTold: MatchDayFlow.IsOnline);
         bool isNewUser = ZavoController.Instance.GetCurrentGamestate() == GameStatePending.NewUser;
         cancelButton.SetActive(!opponentFound && !MatchDayFlow.IsOnline && !isNewUser);
         search.Object.SetActive(!opponentFound && MatchDayFlow.IsOnline);

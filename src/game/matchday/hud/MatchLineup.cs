@@ -5,8 +5,8 @@ public sealed class MatchLineup : Component
 {
     private const int OnThePitch = TacticsConstants.OnThePitch;
 
-    /// <summary>The picture is on the home side before, and on both afterwards.</summary>
-    private const float OpponentSeenAfter = 4.2f, BothSeenAfter = 7.9f;
+    /// <summary>The picture is on the home side first.</summary>
+    private const float AwaySideSeenAfter = 4.2f, BothSeenAfter = 7.9f;
 
     private const float PitchWidth = 726, PitchHeight = 540;
 
@@ -99,9 +99,11 @@ public sealed class MatchLineup : Component
 
         IEnumerable<Wait> Arrive()
         {
-            yield return Wait.Seconds(OpponentSeenAfter);
+            (float from, float until) =
+                MatchdayData.instance.isHomeTeam ? (AwaySideSeenAfter, BothSeenAfter) : (0, AwaySideSeenAfter);
+            yield return Wait.Seconds(from);
             panel.Arrive();
-            yield return Wait.Seconds(BothSeenAfter - OpponentSeenAfter);
+            yield return Wait.Seconds(until - from);
             panel.FadeTo(0, Look.Calm);
         }
     }

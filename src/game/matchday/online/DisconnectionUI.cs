@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zavo;
 
 /// <summary>Tells the user that the other player has lost the connection, and when he is back.</summary>
@@ -34,8 +32,7 @@ public sealed class DisconnectionUI : Component
         if (disconnectionState != CurrentDisconnectionState.WaitingForReconnection || instance is not { } panel)
             return;
         panel.prevFrameStateCount = StateCount;
-        string words = Translation.GetText("zavo-reconnect");
-        panel.Show(string.Create(CultureInfo.InvariantCulture, $"{words} ({time}/{totalTime})"), float.PositiveInfinity);
+        panel.Show(OnlineNotice.WithSeconds("online-waiting", totalTime - time), float.PositiveInfinity);
     }
 
     public static void SetPlayerReconnected()

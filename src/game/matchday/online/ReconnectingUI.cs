@@ -14,6 +14,9 @@ public sealed class ReconnectingUI : Component
     /// <summary>In percent.</summary>
     public float Progress { get; set; }
 
+    /// <summary>How much longer the match is looked for. None once it is found.</summary>
+    public float? SecondsLeft { get; set; }
+
     public static Widget Create()
     {
         var overlay = new ReconnectingUI();
@@ -41,7 +44,9 @@ public sealed class ReconnectingUI : Component
             ShowProgress();
     }
 
-    private void ShowProgress() => messageDisplay.Value = Translation.TemplateReplace(
-        Translation.GetText("vorn-syncing-match"),
-        new Dictionary<string, string> { ["progress"] = Progress.ToString("0.0", CultureInfo.InvariantCulture) });
+    private void ShowProgress() => messageDisplay.Value = SecondsLeft is { } seconds
+        ? OnlineNotice.WithSeconds("online-returning", seconds)
+        : Translation.TemplateReplace(
+            Translation.GetText("vorn-syncing-match"),
+            new Dictionary<string, string> { ["progress"] = Progress.ToString("0.0", CultureInfo.InvariantCulture) });
 }

@@ -32,7 +32,11 @@ public sealed partial class ClientPlug
     private float hostsTime;
     private double hostsTimeSince;
     private (int Home, int Away)? hostsScore;
-    private bool isBehind;
+
+    /// <summary>The moment at which it holds; 0 until the host's next state tells it.</summary>
+    private float hostsScoreTime;
+
+    private bool isOpponentBack;
 
     protected override void OnUpdate()
     {
@@ -70,20 +74,26 @@ public sealed partial class ClientPlug
     private void FollowHost(SeController scene)
     {
         float lag = hostsTime + MathF.Min((float)(Now - hostsTimeSince), LongestStateSeconds) - scene.time;
-        isBehind = lag > LongestLagSeconds;
         // The walk to the tunnel lasts as long as the host's interval, so for once it is shown and not passed over.
         bool isInterval = Now < intervalEnd;
         scene.debugDeadballSpeedup = !isInterval;
         scene.debugGameSpeed = hostsTime == 0 || scene.IsInReplay || isInterval ? 1
-            : isBehind ? CatchUpSpeed
+            : lag > LongestLagSeconds ? CatchUpSpeed
             : lag > SmallLagSeconds ? 1 + GentleChange * lag / SmallLagSeconds
             : lag < -SmallLagSeconds ? 1 - GentleChange
             : 1;
-        if (hostsScore is not var (home, away) || isBehind)
+        if (hostsScoreTime == 0)
+            hostsScoreTime = hostsTime;
+        if (hostsScoreTime > 0 && scene.time >= hostsScoreTime)
+            CorrectScore();
+    }
+
+    private void CorrectScore()
+    {
+        if (hostsScore is not var (home, away) || cMatch.instance is not { } match)
             return;
         hostsScore = null;
-        (scene.match.matchStats.teams[TeamID.HOME].score, scene.match.matchStats.teams[TeamID.AWAY].score) =
-            ((byte)home, (byte)away);
+        (match.matchStats.teams[TeamID.HOME].score, match.matchStats.teams[TeamID.AWAY].score) = ((byte)home, (byte)away);
         Hub.uiEvents.Emit(new MatchDayReconnectScoreSyncEvent(home, away));
     }
 

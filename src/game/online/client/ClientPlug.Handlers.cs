@@ -41,16 +41,20 @@ public sealed partial class ClientPlug
     {
         if (!IsPlaying || hasResult || !IsInMatchScene)
             return;
-        DisconnectionUI.disconnectionState = CurrentDisconnectionState.WaitingForReconnection;
+        (DisconnectionUI.disconnectionState, isOpponentBack) = (CurrentDisconnectionState.WaitingForReconnection, false);
         Hold(WaitForOpponent());
     }
 
-    partial void HandleOpponentReconnected() => DisconnectionUI.SetPlayerReconnected();
+    partial void HandleOpponentReconnected()
+    {
+        isOpponentBack = true;
+        DisconnectionUI.SetPlayerReconnected();
+    }
 
     partial void HandleMatchResumePostDisconnect() => DisconnectionUI.OnMatchResumed();
 
     /// <summary>It holds for the host's moment, and this machine may still be on its way there.</summary>
-    partial void HandleScoreSync(int home, int away) => hostsScore = (home, away);
+    partial void HandleScoreSync(int home, int away) => (hostsScore, hostsScoreTime) = ((home, away), 0);
 
     partial void HandleMinorityReport(byte[]? bytes)
     {
@@ -135,10 +139,13 @@ public sealed partial class ClientPlug
 
     partial void HandleEndMatchDueToReconnectTimeout()
     {
-        if (hasResult)
-            matchdayLoader?.EndEarly(Translation.GetText("online-opponent-gone"));
-        else
-            EndMatchAbrupt(Translation.GetText("online-opponent-gone"));
+        if (!hasResult || matchdayLoader == null)
+        {
+            EndMatchAbrupt(Translation.GetText("online-opponent-gone-early"));
+            return;
+        }
+        CorrectScore();
+        matchdayLoader.EndEarly(Translation.GetText("online-opponent-gone"));
     }
 
     partial void HandleEndMatchDueToTutorialQuit() => EndMatchAbrupt("");

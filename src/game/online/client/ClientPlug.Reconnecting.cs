@@ -17,6 +17,8 @@ public sealed partial class ClientPlug
     internal void OnConnected()
     {
         lastKeepAliveReceived = Now;
+        // What was sent before is gone for good, so its number is not waited for.
+        justRejoinedStates = true;
         ZavoController.Instance.Events.Emit(new InternetConnectionFound());
     }
 
@@ -58,13 +60,16 @@ public sealed partial class ClientPlug
             DisconnectionUI.OnMatchResumed();
     }
 
-    /// <summary>The host decides when it has been long enough.</summary>
-    private static IEnumerable<Wait> WaitForOpponent()
+    /// <summary>The host decides when it has been long enough, and how long the other one needs once he is back.</summary>
+    private IEnumerable<Wait> WaitForOpponent()
     {
         for (double start = Now;;)
         {
             int second = Math.Min((int)(Now - start), QuonNetworkManager.ReconnectionSeconds);
-            DisconnectionUI.SetTime(second, QuonNetworkManager.ReconnectionSeconds);
+            if (isOpponentBack)
+                DisconnectionUI.OnMatchResumed();
+            else
+                DisconnectionUI.SetTime(second, QuonNetworkManager.ReconnectionSeconds);
             yield return Wait.RealSeconds(1);
         }
     }
@@ -72,11 +77,13 @@ public sealed partial class ClientPlug
     /// <summary>Once there, the host says when the match goes on.</summary>
     private IEnumerable<Wait> ReturnToHost()
     {
-        ReconnectingUI.Instance?.Progress = 0;
-        ReconnectingUI.Instance?.Display();
+        ReconnectingUI? overlay = ReconnectingUI.Instance;
+        overlay?.Display();
         while (!Manager.IsClientConnected)
         {
-            if (Now - lostSince > QuonNetworkManager.ReconnectionSeconds)
+            double left = QuonNetworkManager.ReconnectionSeconds - (Now - lostSince ?? 0);
+            overlay?.SecondsLeft = (float)Math.Max(0, left);
+            if (left < 0)
             {
                 EndMatchAbrupt(Translation.GetText("online-connection-lost"));
                 yield break;
@@ -85,9 +92,10 @@ public sealed partial class ClientPlug
             Manager.StartClient();
             yield return Wait.Until(() => !Manager.IsClientConnecting);
         }
+        overlay?.SecondsLeft = null;
         for (float second = 0; second < ResumeSeconds; second += 0.5f)
         {
-            ReconnectingUI.Instance?.Progress = 100 * second / ResumeSeconds;
+            overlay?.Progress = 100 * second / ResumeSeconds;
             yield return Wait.RealSeconds(0.5f);
         }
         // The other one may be away too. A host that was started anew doesn't know this match and never calls.

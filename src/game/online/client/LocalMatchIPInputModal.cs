@@ -2,7 +2,7 @@ using VelderSpace;
 
 namespace Zavo;
 
-/// <summary>Asks for the address of a match host and starts a match there.</summary>
+/// <summary>Starts a match against another player: whoever the game server finds, or at a host whose address is known.</summary>
 public sealed class LocalMatchIPInputModal : BaseModalUI
 {
     private readonly TextField ipInput;
@@ -25,6 +25,11 @@ public sealed class LocalMatchIPInputModal : BaseModalUI
                                 Name = "IPEntry", Gap = 16,
                                 Content =
                                 [
+                                    new QuonButton(
+                                        Translation.GetText("online-find"), ButtonKind.Main, clicked: static () => StartMatch(""))
+                                    {
+                                        Name = "FindButton", Height = 112, Margin = (0, 0, 0, 24), IsFirstFocus = true,
+                                    },
                                     new Text(Translation.GetText("online-address-words"), Look.Body with { Colour = Look.Quiet })
                                     {
                                         MaxLines = 4,
@@ -49,7 +54,7 @@ public sealed class LocalMatchIPInputModal : BaseModalUI
                         Name = "Buttons", Margin = (0, 16, 0, 0),
                         Content =
                         [
-                            new QuonButton(Translation.GetText("play-match"), ButtonKind.Main, clicked: StartMatch)
+                            new QuonButton(Translation.GetText("online-join"), clicked: StartMatch)
                             {
                                 Name = "ConfirmButton", Grow = 1,
                             },
@@ -66,9 +71,17 @@ public sealed class LocalMatchIPInputModal : BaseModalUI
         new LocalMatchIPInputModal(out Widget page) { ModalID = UIConstants.Modal.LocalMatchIPInput }.On(page);
 
     /// <summary>Without an address the game server finds opponent and host.</summary>
-    public void StartMatch()
+    public void StartMatch() => StartMatch(ipInput.Value.Trim());
+
+    protected override void OnCreated()
     {
-        string address = ipInput.Value.Trim();
+        base.OnCreated();
+        SetModalTitle(Translation.GetText("online-enter-address"));
+        ipInput.Value = Plug.GetIPAddress();
+    }
+
+    private static void StartMatch(string address)
+    {
         if (address != "" && !QuonNetworkManager.IsNetworkAddress(address))
         {
             UIController.Instance.ShowToast(Translation.GetText("online-address-invalid"));
@@ -77,12 +90,5 @@ public sealed class LocalMatchIPInputModal : BaseModalUI
         Plug.SetForceLANGame(address != "", address);
         ModalController.Instance.CloseModal();
         MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Division);
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        SetModalTitle(Translation.GetText("online-enter-address"));
-        ipInput.Value = Plug.GetIPAddress();
     }
 }

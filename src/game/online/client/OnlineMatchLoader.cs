@@ -96,13 +96,14 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
         ShowResult();
     }
 
-    /// <summary>The opponent would wait, and then win time on his own.</summary>
+    /// <summary>It counts all the same, which the user must know.</summary>
     protected override string LeaveWords => Translation.GetText("online-leave-words");
 
     protected override void Leave()
     {
         isOver = true;
         ClientPlug plug = ClientPlug.instance!;
+        plug.localPlayer?.UserMsgCancel();
         QuonNetworkManager.instance!.DisconnectThisClient();
         plug.Clear();
         Destroy();

@@ -31,6 +31,7 @@ public sealed class HostRegistration : Component
             ["port"] = (int)VelderSpace.QuonNetworkManager.GetOrCreate().networkPort,
             ["matchKey"] = matchKey,
             ["isPlaying"] = IsTaken,
+            ["missed"] = ME.ServerSide.instance?.MissedPlayers ?? [],
         });
         if (answer.HasFailed)
         {

@@ -9,7 +9,7 @@ namespace VelderSpace;
 public sealed partial class QuonNetworkManager
 {
     private const int MostConnections = 100;
-    private const float ResumeAfterSeconds = 10;
+    private const float ResumeAfterSeconds = 10, LongestSilenceSeconds = 10;
 
     public int numConnections { get; private set; }
 
@@ -43,6 +43,17 @@ public sealed partial class QuonNetworkManager
     {
         FleetServer.Logger($"OnServerConnect(), coonection id: {connection.connectionId}");
         numConnections++;
+        StartRoutine(CloseUnlessIntroduced(connection));
+    }
+
+    /// <summary>A line that only says that it is there would keep a place from a player.</summary>
+    private static IEnumerable<Wait> CloseUnlessIntroduced(NetworkConnection connection)
+    {
+        yield return Wait.RealSeconds(LongestSilenceSeconds);
+        if (!connection.IsOpen || Host?.HasIntroducedItself(connection) == true)
+            yield break;
+        FleetServer.Logger($"Connection {connection.connectionId} has not said who it is, and is closed.");
+        connection.Disconnect();
     }
 
     protected override void OnServerDisconnect(NetworkConnection connection)
@@ -115,6 +126,8 @@ public sealed partial class QuonNetworkManager
         clientPlug.connectionToClient = host.GetOpponentOf(player)?.conn ?? player.conn;
         clientPlug.OpponentReconnected();
         yield return Wait.RealSeconds(ResumeAfterSeconds);
+        for (int second = 0; second < ReconnectionSeconds && player.conn is { IsOpen: true } && !host.HaveAllAccepted; second++)
+            yield return Wait.RealSeconds(1);
         if (host.IsOver || host.IsSomebodyAway || player.conn is not { } connection)
             yield break;
         host.ResendLastData(connection);

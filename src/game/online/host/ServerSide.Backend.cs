@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using System.Net;
 using Zavo;
 using DataTitles = Zavo.AjaxRequest.DataTitles;
 
@@ -6,6 +8,8 @@ namespace ME;
 // What the host tells the game server, each time with a token that only it can sign.
 public sealed partial class ServerSide
 {
+    private static readonly TimeSpan reportPatience = TimeSpan.FromMinutes(2), pauseBeforeRepeat = TimeSpan.FromSeconds(2);
+
     private readonly Dictionary<TeamID, List<int>> subsMade = new() { [TeamID.HOME] = [], [TeamID.AWAY] = [] };
 
     public async void FailMatch(string reason)
@@ -30,17 +34,30 @@ public sealed partial class ServerSide
     }
 
     /// <summary>Whether the server did it. Its refusal is told to the players in few words.</summary>
+    /// <param name="patience">For so long it is asked again when it does not answer, or has a fault that may pass.</param>
     private async Task<bool> Call(DataTitles title, Func<string> sign, OrderedDictionary<string, object?> body,
-        Action<JObject> take, bool failMatch, string refusedWords, string unreadableWords)
+        Action<JObject> take, bool failMatch, string refusedWords, string unreadableWords, TimeSpan patience = default)
     {
-        // A server that was started anew knows its hosts again only when they tell it.
-        if (Fleet is { } fleet)
-            await fleet.Registration.Refresh();
-        Logger("Server called URL: " + AjaxRequest.GetServerURL(title));
         try
         {
-            return await new AjaxRequest().PostAsyncServerZavo(Header(sign()), body, title, (reply, _) => take(reply),
-                failure => ReportErrorToClients(refusedWords, $"{failure.Error} - {failure.Body}", failMatch));
+            for (var waited = Stopwatch.StartNew();;)
+            {
+                // A server that was started anew knows its hosts again only when they tell it.
+                if (Fleet is { } fleet)
+                    await fleet.Registration.Refresh();
+                Logger("Server called URL: " + AjaxRequest.GetServerURL(title));
+                FinishedRequest? failure = null;
+                if (await new AjaxRequest().PostAsyncServerZavo(
+                    Header(sign()), body, title, (reply, _) => take(reply), request => failure = request))
+                    return true;
+                if (!MayPass(failure!) || waited.Elapsed >= patience)
+                {
+                    ReportErrorToClients(refusedWords, $"{failure!.Error} - {failure.Body}", failMatch);
+                    return false;
+                }
+                Logger($"{failure!.Error} It is tried again.");
+                await Task.Delay(pauseBeforeRepeat);
+            }
         }
         catch (Exception unreadable)
         {
@@ -48,6 +65,10 @@ public sealed partial class ServerSide
             return false;
         }
     }
+
+    /// <summary>A server that was started anew in this moment does not know its hosts yet.</summary>
+    private static bool MayPass(FinishedRequest failure) =>
+        !failure.WasAnswered || failure.IsServersMistake || failure.Status == (int)HttpStatusCode.Unauthorized;
 
     private static Dictionary<string, string> Header(string token) => new() { ["Authorization"] = "Bearer " + token };
 }

@@ -9,7 +9,7 @@ namespace ME;
 // The end of the match, by the whistle or before it, and what it brought.
 public sealed partial class ServerSide
 {
-    private bool matchEnd;
+    private bool matchEnd, isReporting;
 
     /// <summary>The game server has booked the match.</summary>
     private bool HasResult { get; set; }
@@ -18,7 +18,7 @@ public sealed partial class ServerSide
 
     public int manOfMatchPlayerID { get; private set; } = -1;
 
-    /// <summary>Whoever stayed gets the result as it stood. A match that never began has none.</summary>
+    /// <summary>Whoever stayed wins. A match that never began has no result.</summary>
     public async void EndMatchDueToDisconnect(Player lost)
     {
         (lost.disconnectedPermanently, EndDueToDisconnect) = (true, true);
@@ -37,7 +37,7 @@ public sealed partial class ServerSide
     /// <summary>A host that has nobody left makes room for the next match.</summary>
     public void LeaveIfEmpty()
     {
-        if (connectedPlayers.Values.All(static player => player.conn is not { IsOpen: true }))
+        if (!isReporting && connectedPlayers.Values.All(static player => player.conn is not { IsOpen: true }))
             End();
     }
 
@@ -77,6 +77,7 @@ public sealed partial class ServerSide
         awayData["disconnected"] = GetPlayerByTeamID(TeamID.AWAY)?.disconnected == true;
         Logger($"The match ended {homeData["goals"]}:{awayData["goals"]}; seed {fixInfo!.Data.seed}, hash {Hash:x16}.");
 
+        isReporting = true;
         await Call(DataTitles.fleetEndMatch, () => MatchKey.SignToken(homeClubId, isBotMatch ? "" : awayClubId),
             new()
             {
@@ -84,7 +85,8 @@ public sealed partial class ServerSide
                 ["matchType"] = (int)matchType,
             },
             HandOver, failMatch: true,
-            "Server error when recording match.", "Error handling server end of match response.");
+            "Server error when recording match.", "Error handling server end of match response.", patience: reportPatience);
+        isReporting = false;
         LeaveIfEmpty();
     }
 
@@ -101,6 +103,8 @@ public sealed partial class ServerSide
         {
             if (player?.conn is not { IsOpen: true } connection || result == null)
                 return;
+            if (resultData["awarded"] is JObject score)
+                clientPlug.ScoreSync(connection, (int)score["home"]!, (int)score["away"]!);
             clientPlug.MatchEnd(connection, result);
             Fleet?.DisconnectPlayerByConnection(connection);
         }

@@ -17,7 +17,12 @@ public sealed partial class ServerSide
         NetworkConnection connection, string? uid, string? token, string? club, GameType type, bool forceBot,
         string? groupHomeUid)
     {
-        if (string.IsNullOrEmpty(uid) || !introduced.Add(connection))
+        if (string.IsNullOrEmpty(uid))
+        {
+            connection.Disconnect();
+            return;
+        }
+        if (!introduced.Add(connection))
             return;
         string name = Clean(club);
         bool isVerified = await VerifyPlayer(connection, uid, token ?? "", name);
@@ -43,9 +48,20 @@ public sealed partial class ServerSide
         HandlePlayerJoining(connection, uid, name, type, forceBot, groupHomeUid ?? "");
     }
 
+    public bool HasIntroducedItself(NetworkConnection connection) => introduced.Contains(connection);
+
+    /// <summary>Before the opponent has come it calls the match off. From a match under way the player leaves for good.</summary>
     public void UserMsgCancel(NetworkConnection connection)
     {
-        if (GetPlayerByConnection(connection) == null || connectedPlayers.Count >= 2 || Manager.numConnections >= 2)
+        Player? player = GetPlayerByConnection(connection);
+        if (player is { spectator: false } && HasBegun && !IsOver)
+        {
+            Logger($"{player.clubID} leaves the match.");
+            player.disconnected = true;
+            EndMatchDueToDisconnect(player);
+            return;
+        }
+        if (player == null || connectedPlayers.Count >= 2 || Manager.numConnections >= 2)
             return;
         clientPlug.CancelAccepted();
         End();

@@ -38,9 +38,14 @@ public sealed partial class ServerSide
     public void RequestFixtureInfo(NetworkConnection connection)
     {
         // Its pieces bear no name, so two at a time would mix.
-        if (GetPlayerByConnection(connection) is { spectator: false } && fixtureSent.Add(connection))
-            StartRoutine(SendFixtureWhenReady(connection));
+        if (GetPlayerByConnection(connection) is not { spectator: false } player || !fixtureSent.Add(connection))
+            return;
+        // Whoever comes back with a new game has to load the match again.
+        accepted.Remove(player);
+        StartRoutine(SendFixtureWhenReady(connection));
     }
+
+    public bool HaveAllAccepted => accepted.Count == connectedPlayers.Count;
 
     /// <summary>Both have the same match before them.</summary>
     public void FixtureAccepted(NetworkConnection connection)
@@ -48,7 +53,7 @@ public sealed partial class ServerSide
         if (GetPlayerByConnection(connection) is not { spectator: false } player || fixInfo is not { isReady: true })
             return;
         accepted.Add(player);
-        if (accepted.Count >= connectedPlayers.Count && (isBotMatch || accepted.Count == 2))
+        if (!HasBegun && HaveAllAccepted && (isBotMatch || accepted.Count == 2))
             clientPlug.StartMatch();
     }
 

@@ -36,6 +36,10 @@ public sealed partial class ServerSide : Component
 
     public bool IsSomebodyAway => connectedPlayers.Values.Any(static player => player.disconnected);
 
+    /// <summary>Their places in the match are kept for them.</summary>
+    public string[] MissedPlayers => !HasBegun || IsOver ? []
+        : [.. connectedPlayers.Values.Where(static player => player.disconnected).Select(static player => player.uid)];
+
     private static QuonNetworkManager Manager => QuonNetworkManager.GetOrCreate();
 
     private static FleetServerConnect? Fleet => FleetServerConnect.instance;

@@ -28,8 +28,10 @@ public sealed class MatchOverShield : Component
         if (!show)
             return;
         cMatch match = cMatch.instance;
-        int own = match.matchStats.teams[match.managedTeam].score;
-        int other = match.matchStats.teams[cSoccerEngine.otherTeam(match.managedTeam)].score;
+        // In a match that is only watched the engine manages neither side for the user.
+        TeamID side = SeController.instance.GetUserHomeAway();
+        int own = match.matchStats.teams[side].score;
+        int other = match.matchStats.teams[cSoccerEngine.otherTeam(side)].score;
         bool isWonEarly = own == cMatch.ScoreToWin;
         var mood = ResultMood.Of(own, other);
         Get<ObjectClipPlayer>()!.Play(isWonEarly ? "5GoalWin" : "WinNoGoldenBalls");
@@ -38,7 +40,7 @@ public sealed class MatchOverShield : Component
                 ? Translation.GetText("qev-goal-win").Replace("{x}", $"{cMatch.ScoreToWin}")
                 : Translation.GetText(mood.Key));
         (StatusText.Colour, plate.Edge, plate.Opacity) = (mood.Colour, mood.Colour, 1);
-        ClubBadge.Show(BadgeImage, match.managedTeam);
+        ClubBadge.Show(BadgeImage, side);
         StartRoutine(Close());
     }
 

@@ -25,6 +25,8 @@ public sealed class MatchPlayerCard : HudComponent
 
     private static cMatch Match => cMatch.instance;
 
+    private static TeamID UsersSide => SeController.instance.GetUserHomeAway();
+
     public Widget Build()
     {
         PlayerImageContainer.AddChild(PlayerImage);
@@ -40,7 +42,7 @@ public sealed class MatchPlayerCard : HudComponent
 
     public void SetPLayerTeam(bool isPlayerTeam) =>
         (IsPlayerTeam, CurrentTeam) =
-            (isPlayerTeam, isPlayerTeam ? Match.managedTeam : cSoccerEngine.otherTeam(Match.managedTeam));
+            (isPlayerTeam, isPlayerTeam ? UsersSide : cSoccerEngine.otherTeam(UsersSide));
 
     public void Show(bool show)
     {
@@ -76,7 +78,7 @@ public sealed class MatchPlayerCard : HudComponent
         (FocusTeamId, FocusPlayerId) = input.GetPlayerInControlOnScreen() is { } steered
             ? (steered.team.homeAway, steered.playerNum)
             : (state.teamInPlay, state.playerOnBall);
-        cPlayer? users = (state.teamInPlay == Match.managedTeam ? OnPitch(Match.managedTeam, state.playerOnBall) : null)
+        cPlayer? users = (state.teamInPlay == UsersSide ? OnPitch(UsersSide, state.playerOnBall) : null)
             ?? cPlayer.qevDefensive;
         if (users == null)
             return;
