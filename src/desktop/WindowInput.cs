@@ -23,6 +23,7 @@ internal static class WindowInput
     public static void Listen()
     {
         hearsButtons = X11Buttons.Listen(FeedButton);
+        Input.KeyLabels = KeyLabels.Read();
         // Until it has moved, the library only supposes it in the middle, and something there would light up.
         pointer = InPicture(Raylib.GetMousePosition());
     }

@@ -50,6 +50,9 @@ public static class Input
         }
     }
 
+    /// <summary>What is printed on keys here. A key's own name is that of its place on an American keyboard.</summary>
+    public static IReadOnlyDictionary<Key, string> KeyLabels { get; set; } = new Dictionary<Key, string>();
+
     public static bool IsHeld(int pointer) => pointers[pointer].Held;
 
     public static bool WasPressed(int pointer) => pointers[pointer].Pressed;

@@ -137,6 +137,25 @@ public sealed partial class TextTests : Fresh
         Assert.Equal(new DateTime(2027, 1, 3), TimeDateHelpers.GetNthDayOfMonth(1, DayOfWeek.Sunday, 13, 2026));
     }
 
+    [Theory]
+    [InlineData("en_EN", 1, "1 player")]
+    [InlineData("en_EN", 6, "6 players")]
+    [InlineData("tr_TR", 6, "6 oyuncu")]
+    public void One_thing_is_not_spoken_of_as_many(string language, int count, string text)
+    {
+        Speak(language);
+        Assert.Equal(text, Translation.WithNumber("zavo-total-players-title", count));
+    }
+
+    [Fact]
+    public void Keys_are_called_by_what_this_keyboard_has_on_them()
+    {
+        Input.KeyLabels = new Dictionary<Key, string> { [Key.W] = "Z", [Key.A] = "Q" };
+        Assert.Equal("Run with Z, Q, S and D, or with the left stick.",
+            InputDevice.WithKeys(Translation.GetText("qev-screenshot-text-move")));
+        Input.KeyLabels = new Dictionary<Key, string>();
+    }
+
     private static void Speak(string language)
     {
         Settings.Set(Constants.PREF_LANG, language);

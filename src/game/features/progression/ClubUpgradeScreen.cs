@@ -93,7 +93,7 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
         if (state == UpgradeState.MaxLevel)
             return;
         levelStep.Show(level);
-        nextLevelTitle.Value = $"{Translation.GetText("zavo-next-club-level")} {level + 1}";
+        nextLevelTitle.Value = Translation.WithNumber("zavo-next-club-level", level + 1);
         caption.Value = state == UpgradeState.Idle
             ? Translation.GetText("zavo-club-level-increase")
             : Translation.GetText("zavo-upgrading");
@@ -126,8 +126,11 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
     {
         timerText.Value = Helpers.FormatTimeWithIdentifiers(left);
         timerBar.Value = 1 - (float)(left.TotalMinutes / ZavoMetaData.MetaData.ClubLevelUpgradeTimes[Account.ClubLevel + 1]);
-        speedUpButton.Show(Translation.GetText("zavo-complete"), $"{MapController.CalculateFacilityCreditsCost()}");
-        speedUpButton.Interactable = advertButton.Interactable = left > TimeSpan.Zero;
+        bool isRunning = left > TimeSpan.Zero;
+        speedUpButton.Show(
+            Translation.GetText(isRunning ? "zavo-instant-train" : "zavo-complete"),
+            $"{MapController.CalculateFacilityCreditsCost()}");
+        speedUpButton.Interactable = advertButton.Interactable = isRunning;
     }
 
     private void CheckUpgrade()

@@ -1,11 +1,17 @@
+using System.Text.RegularExpressions;
+
 namespace Zavo;
 
 /// <summary>Which device the user touched last in a match, and what its keys are called.</summary>
-public static class InputDevice
+public static partial class InputDevice
 {
     public static bool IsGamepad { get; private set; }
 
-    public static string NameOf(Key key) => key == Key.LeftShift ? "Shift" : key.ToString().Replace("Digit", "");
+    public static string NameOf(Key key) =>
+        key == Key.LeftShift ? "Shift" : Input.KeyLabels.GetValueOrDefault(key) ?? key.ToString().Replace("Digit", "");
+
+    /// <summary>A text that speaks of keys, such as "{W}", with what is printed on them here.</summary>
+    public static string WithKeys(string text) => KeyInText().Replace(text, static key => NameOf((Key)key.Value[1]));
 
     public static string NameOf(PadButton button) => button switch
     {
@@ -28,4 +34,7 @@ public static class InputDevice
         InputKind.KeyDown or InputKind.PointerDown => false,
         _ => IsGamepad,
     };
+
+    [GeneratedRegex("{[A-Z]}")]
+    private static partial Regex KeyInText();
 }

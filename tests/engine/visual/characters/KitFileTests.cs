@@ -23,6 +23,13 @@ public sealed class KitFileTests : IDisposable
         Tool.Kits.Clear();
     }
 
+    [Theory]
+    [InlineData("Altınbaş", "ALTINBAŞ")]
+    [InlineData("Yiğit", "YİĞİT")]
+    [InlineData("Vieira", "VIEIRA")]
+    public void A_shirt_has_the_capitals_of_its_players_language(string name, string onShirt) =>
+        Assert.Equal(onShirt, RenderTextureGenerator.InCapitals(name));
+
     [Fact]
     public void The_last_sound_line_of_a_slot_is_the_kit()
     {

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Assets.Character;
 
 /// <summary>Draws texts into the textures that wait for them: one a frame, in order, all in the size of the first.</summary>
@@ -5,6 +7,8 @@ public sealed class RenderTextureGenerator : Component
 {
     private sealed record RequestTicket(
         DrawnPicture output, string text, Vector2 dimensions, Colour textColour, bool useOutline, Colour outlineColour);
+
+    private static readonly TextInfo turkish = CultureInfo.GetCultureInfo("tr").TextInfo;
 
     private readonly Queue<RequestTicket> pendingRequests = [];
     private RequestTicket? activeTicket;
@@ -27,11 +31,15 @@ public sealed class RenderTextureGenerator : Component
             targetSize ??= activeTicket.dimensions;
     }
 
+    /// <summary>A ğ or an ı is in Turkish names only, and there an i keeps its dot and an ı gets none.</summary>
+    internal static string InCapitals(string name) =>
+        name.AsSpan().ContainsAny("ğı") ? turkish.ToUpper(name) : name.ToUpperInvariant();
+
     /// <summary>In capitals, and narrowed when too long, as on a real shirt.</summary>
     private void PopulateTexture(RequestTicket ticket, Vector2 size)
     {
         var style = new TextStyle(size.Y * TypeShare, FontWeight.Bold, ticket.textColour);
-        var text = new TextLayout(ticket.text.ToUpperInvariant(), style, marks: false);
+        var text = new TextLayout(InCapitals(ticket.text), style, marks: false);
         float narrowing = MathF.Min(0.9f, size.X * 0.88f / MathF.Max(text.Size.X, 1));
         ticket.output.Redraw(size, painter =>
         {

@@ -66,7 +66,7 @@ public sealed class GetHelpModal : BaseModalUI
         Content =
         [
             new Text(Translation.GetText($"help-{topic}"), Look.BodyStrong),
-            new Text(Translation.GetText($"help-{topic}-answer"), Look.Body with { Colour = Look.Quiet }) { MaxLines = 6 },
+            new Text(HelpDesk.AnswerOn(topic), Look.Body with { Colour = Look.Quiet }) { MaxLines = 6 },
         ],
     };
 

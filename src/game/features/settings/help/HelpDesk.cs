@@ -53,11 +53,13 @@ public sealed class HelpDesk
         }
     }
 
+    public static string AnswerOn(string topic) => InputDevice.WithKeys(Translation.GetText($"help-{topic}-answer"));
+
     /// <summary>That of the topic which shares most words with the question.</summary>
     private static string? AnswerTo(string question)
     {
         string[][] known = [.. Topics.Select(static topic =>
-            WordsOf($"{Translation.GetText($"help-{topic}")} {Translation.GetText($"help-{topic}-answer")}"))];
+            WordsOf($"{Translation.GetText($"help-{topic}")} {AnswerOn(topic)}"))];
         int[] shared = new int[Topics.Length];
         foreach (string word in WordsOf(question))
         {
@@ -67,7 +69,7 @@ public sealed class HelpDesk
                 shared[topic]++;
         }
         int best = Array.IndexOf(shared, shared.Max());
-        return shared[best] == 0 ? null : Translation.GetText($"help-{Topics[best]}-answer");
+        return shared[best] == 0 ? null : AnswerOn(Topics[best]);
     }
 
     /// <summary>Vowels above and below a letter belong to a word, as in Thai.</summary>

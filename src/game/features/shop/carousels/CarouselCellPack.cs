@@ -24,7 +24,8 @@ public sealed class CarouselCellPack : CarouselCellBase
         PackData? pack = PackData.Of(data.Product!);
         List<PackContents> slots = [.. pack?.Slots() ?? []];
         if (pack?.CountPlayers() is > 0 and var count)
-            yield return Group("Players", new Disc(Icons.People, Look.Ink, 64), $"{count} {Translation.GetText("zavo-players")}");
+            yield return Group(
+                "Players", new Disc(Icons.People, Look.Ink, 64), Translation.WithNumber("zavo-total-players-title", count));
 
         foreach ((int type, (string name, string key)) in cosmeticGroups.Index())
         {

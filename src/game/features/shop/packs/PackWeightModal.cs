@@ -21,14 +21,14 @@ public sealed class PackWeightModal : BaseModalUI
         {
             list.AddSlot();
             if (slot.packData.Count == 0)
-                list.AddItemRow(slot, static type => $"{NameOf(type)} {Translation.GetText("zavo-pn-title-player")}");
+                list.AddItemRow(slot, PlayerOf);
             foreach ((int type, float percent) in StaticData.GetCardPercentages(slot).OrderBy(static entry => entry.Key))
                 list.AddCardRow((PlayerCardType)type, TitleOf((PlayerCardType)type), DropRateList.Percent(percent));
         }
     }
 
-    private static string NameOf(PlayerCardType type) => Translation.GetText(CardData.GetCardTypeTranslation(type));
+    private static string PlayerOf(PlayerCardType type) => Translation.GetText("zavo-pn-title-player")
+        .Replace("{CardType}", Translation.GetText(CardData.GetCardTypeTranslation(type)));
 
-    private static string TitleOf(PlayerCardType type) =>
-        DropRateList.PlainCardTitle(type) ?? $"{NameOf(type)} {Translation.GetText("zavo-players")}".InCapitals();
+    private static string TitleOf(PlayerCardType type) => DropRateList.PlainCardTitle(type) ?? PlayerOf(type);
 }

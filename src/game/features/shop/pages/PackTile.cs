@@ -30,7 +30,7 @@ public sealed class PackTile : ShopTile
         _ => Colour.Hex("#A678FF"),
     };
 
-    /// <summary>Such as "11 Players + Kit".</summary>
+    /// <summary>Such as "11 players + Kit".</summary>
     private static string Contents(Product product)
     {
         if (product.metaData is not { PK: { } type, SK: { } key } || key.Split('#') is not [_, var tier, var id, ..])
@@ -44,6 +44,6 @@ public sealed class PackTile : ShopTile
             .Where(static slot => slot.itemID == (int)PackItemsServer.Cosmetic)
             .Select(static slot => Helpers.GetCosmeticTypeName((CosmeticType)slot.CosmeticType)).Distinct();
         return string.Join(
-            " + ", players == 0 ? cosmetics : cosmetics.Prepend($"{players} {Translation.GetText("zavo-players")}"));
+            " + ", players == 0 ? cosmetics : cosmetics.Prepend(Translation.WithNumber("zavo-total-players-title", players)));
     }
 }

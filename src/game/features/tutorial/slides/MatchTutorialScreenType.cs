@@ -28,5 +28,6 @@ internal sealed record MatchTutorialScreenType(
         Translation.GetText(
             ControlType == ControlTypes.Defensive ? "qev-screenshot-title-defensive" : "qev-screenshot-title-attacking");
 
-    private static string Say(string what) => Translation.GetText("qev-screenshot-text-" + what);
+    private static string Say(string what) =>
+        InputDevice.WithKeys(Translation.GetText("qev-screenshot-text-" + what));
 }

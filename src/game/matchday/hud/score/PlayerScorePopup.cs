@@ -71,7 +71,7 @@ public sealed class PlayerScorePopup : HudComponent
         int goals = Math.Max(1, stats?.scorerInfo.ElementAtOrDefault(playerNumber)?.Count ?? 0);
         goalInfo.Value = playerScoredData != null && Account.GetPlayer(playerScoredData.PlayerID) is { } owned
             && (int)scorerTeam == Hub.GetUserTeamID()
-            ? $"{goals + owned.GoalsScored} {Translation.GetText("goals-scored-match-text")} {scoreTeamName}"
+            ? Translation.WithNumber("goals-scored-match-text", goals + owned.GoalsScored).Replace("{Club}", scoreTeamName)
             : Translation.WithNumber("zavo-goals-this-match", goals);
     }
 
