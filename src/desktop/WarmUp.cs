@@ -8,9 +8,11 @@ internal static class WarmUp
     /// <summary>Until then the processors belong to the first page.</summary>
     private static readonly TimeSpan pause = TimeSpan.FromSeconds(2);
 
-    public static void Start() => new Thread(static () => Guard.Run(null, static () =>
+    /// <param name="withMatch">The first page is a match, and waits for just this.</param>
+    public static void Start(bool withMatch) => new Thread(() => Guard.Run(null, () =>
     {
-        Thread.Sleep(pause);
+        if (!withMatch)
+            Thread.Sleep(pause);
         Content.Stock.Fill();
         // What the start leaves behind takes a long collection or two. Else a new page, being what allocates, would set them off.
         GC.Collect(1);

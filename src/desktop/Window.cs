@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Platform;
 using Raylib_cs;
@@ -13,6 +14,12 @@ public sealed class Window : IDisposable
     /// <summary>After a stall the game goes on where it was instead of leaping.</summary>
     private const float LongestStepSeconds = 0.1f;
 
+    /// <summary>Nobody watches closely what stands behind another window.</summary>
+    private const int BackgroundFrameRate = 15;
+
+    /// <summary>A page at rest is drawn this often all the same, for what another window has wiped away.</summary>
+    private static readonly TimeSpan longestRest = TimeSpan.FromSeconds(0.2);
+
     private readonly Options options;
     private readonly SceneRenderer picture;
     private readonly InterfaceLayer interfaceLayer;
@@ -25,12 +32,14 @@ public sealed class Window : IDisposable
 
     private string? wantedPicture;
     private int frameRate;
+    private long lastFrame, lastDrawn;
+    private (int Width, int Height) drawnSize;
 
     public Window(Options options)
     {
         this.options = options;
         ProcessMemory.Keep();
-        WarmUp.Start();
+        WarmUp.Start(withMatch: options.Command == "match");
         Task painting = FirstPaint.Prepare();
         VirtualDisplay.StartIfNeeded();
         Application.DataFolder = options.DataFolder;
@@ -76,7 +85,13 @@ public sealed class Window : IDisposable
         return 0;
     }
 
-    public void Frame() => Frame(options.FixedStep ? FixedStepSeconds : Math.Min(Raylib.GetFrameTime(), LongestStepSeconds));
+    public void Frame()
+    {
+        long now = Stopwatch.GetTimestamp();
+        float passed = lastFrame == 0 ? 0 : (float)Stopwatch.GetElapsedTime(lastFrame, now).TotalSeconds;
+        lastFrame = now;
+        Frame(options.FixedStep ? FixedStepSeconds : Math.Min(passed, LongestStepSeconds));
+    }
 
     public void SavePicture(string file)
     {
@@ -102,8 +117,9 @@ public sealed class Window : IDisposable
 
     public void Frame(float seconds)
     {
-        if (!options.FixedStep && frameRate != Application.TargetFrameRate)
-            Raylib.SetTargetFPS(frameRate = Application.TargetFrameRate);
+        int wantedRate = Application.HasFocus ? Application.TargetFrameRate : BackgroundFrameRate;
+        if (!options.FixedStep && frameRate != wantedRate)
+            Raylib.SetTargetFPS(frameRate = wantedRate);
         WindowInput.Feed();
         Application.SetFocus(Raylib.IsWindowFocused());
         if (Application.KeepsScreenAwake)
@@ -113,13 +129,15 @@ public sealed class Window : IDisposable
         // On the way to a picture nobody looks.
         if (options.FixedStep && (options.Shot ?? options.Pictures) != null && !isShot && wantedPicture == null)
             return;
-        Raylib.BeginDrawing();
-        if (Raylib.IsWindowMinimized() && !isShot && wantedPicture == null)
+        (int width, int height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (!isShot && wantedPicture == null && (Raylib.IsWindowMinimized() || IsAtRest(width, height)))
         {
-            Raylib.EndDrawing();
+            Thread.Sleep(1000 / Application.TargetFrameRate);
+            Raylib.PollInputEvents();
             return;
         }
-        (int width, int height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        (lastDrawn, drawnSize) = (Stopwatch.GetTimestamp(), (width, height));
+        Raylib.BeginDrawing();
         picture.Draw(width, height);
         interfaceLayer.Draw(width, height, overScene: Camera.Main != null);
         if ((isShot ? options.Shot : wantedPicture) is { } file)
@@ -129,6 +147,11 @@ public sealed class Window : IDisposable
             Application.Quit();
         Raylib.EndDrawing();
     }
+
+    /// <summary>Whether the picture on the screen would only be drawn again.</summary>
+    private bool IsAtRest(int width, int height) =>
+        !options.FixedStep && Camera.Main == null && !InterfaceHost.NeedsPaint && drawnSize == (width, height)
+        && Stopwatch.GetElapsedTime(lastDrawn) < longestRest;
 
     private static void Save(string file)
     {

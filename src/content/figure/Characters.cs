@@ -19,6 +19,7 @@ public static class Characters
         Resources.Register(PlayerModelController.CutScenePlayerIKLoadPath, MakeCutsceneBase);
         Resources.Register(PlayerModelStaticData.CharacterPresets, static () => Presets.Make(Portrait.Complexion));
         Resources.Register(PlayerModelStaticData.CharacterPresetsNoTexture, static () => Presets.Make(complexion: null));
+        Resources.Register(PlayerModelStaticData.CharacterMeshes, Carve);
         Resources.Register(QuickPlayer, FlatFigure.Make);
         Resources.Register("GameObjects/Match/QevPlayerCircle", Marker.Make);
         Resources.Register("RefCard", Props.Card);
@@ -30,11 +31,11 @@ public static class Characters
     }
 
     /// <summary>Carves every mesh that a player may need, so that no match has to wait for it.</summary>
-    public static void Carve()
+    public static IReadOnlyList<Mesh> Carve()
     {
-        foreach (Sculpture part in (Sculpture[])
-                 [Body.WithoutSocks, Body.Socks, Body.WithSocks, HeadForm.Sculpture, Body.Gloves, .. Haircuts.All, .. Beards.All])
-            _ = part.Fine;
+        Sculpture[] parts =
+            [Body.WithoutSocks, Body.Socks, Body.WithSocks, HeadForm.Sculpture, Body.Gloves, .. Haircuts.All, .. Beards.All];
+        return [.. parts.Select(static part => part.Fine)];
     }
 
     /// <summary>What a scene needs in order to make characters.</summary>

@@ -1,3 +1,4 @@
+using Assets.Character;
 using VisualEngine;
 using Quality = Zavo.GraphicsQualitySettings;
 
@@ -59,6 +60,7 @@ public sealed class MatchSceneBuilder : Component
     private static IEnumerable<SceneObject?> Pieces(Scene scene)
     {
         Task<MovementAssets?> movements = Task.Run(MovementAssets.Load);
+        Task figures = Task.Run(static () => Resources.Load<IReadOnlyList<Mesh>>(PlayerModelStaticData.CharacterMeshes));
         scene.Add(LoadingHider.Make());
         yield return Place("Stadium");
         SceneObject? extras = Place("PitchExtras");
@@ -73,7 +75,7 @@ public sealed class MatchSceneBuilder : Component
         yield return rigs;
         yield return scene.Add(new Widget { Name = "OverlayCanvasMatch" });
         yield return Place("Match3DUI");
-        while (!movements.IsCompleted)
+        while (!movements.IsCompleted || !figures.IsCompleted)
             yield return null;
         yield return AnimationLibraryService.Create(scene.Root, movements.Result!).Object;
         yield return Place("MatchAudio");

@@ -7,6 +7,7 @@ public static partial class PlayerModelStaticData
 {
     public const int HEAD_HAIR_INDEX = 0, HEAD_SKIN_INDEX = 1, BODY_KIT_INDEX = 0, BODY_SKIN_INDEX = 1;
     public const string CharacterPresets = "CharacterPresets", CharacterPresetsNoTexture = "CharacterPresets_NoTex";
+    public const string CharacterMeshes = "CharacterMeshes";
 
     // Materials know their properties by name.
     public const string KitTexId = "_BaseMap", OverlayId = "_Overlay", ShirtPatternId = "_ShirtPattern";

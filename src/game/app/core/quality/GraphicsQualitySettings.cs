@@ -100,6 +100,9 @@ public sealed class GraphicsQualitySettings : Component
 
     private void WatchFramerate(float frameSeconds)
     {
+        // Behind another window the game draws seldom on purpose.
+        if (!Application.HasFocus)
+            return;
         if (timeCounter < refreshTime)
         {
             frameCounter++;
