@@ -16,8 +16,10 @@ public static class ClubHelpers
         return null;
     }
 
-    public static int GetAverageRating(IReadOnlyCollection<PlayerData> players) =>
-        players.Count == 0 ? 0 : (int)MathF.Ceiling(players.Sum(static player => player.AdjustedRating) / (float)players.Count);
+    /// <summary>An empty place counts as 0, and not as what its colour would take off.</summary>
+    public static int GetAverageRating(IReadOnlyCollection<PlayerData> players) => players.Count == 0
+        ? 0
+        : (int)MathF.Ceiling(players.Sum(static player => Math.Max(0, player.AdjustedRating)) / (float)players.Count);
 
     /// <summary>What a card's colour takes off the footballer's rating.</summary>
     public static int GetDeductionDisplay(PlayerData player) =>

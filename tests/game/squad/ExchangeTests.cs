@@ -16,6 +16,7 @@ public sealed class ExchangeTests : MenusTest
     public void SixCardsCanGoWhereEnoughStay(int cards, int silver, bool isOpen, string? obstacle)
     {
         List<Player> handedIn = Squad(cards, silver);
+        Account.Players[cards].PlayerData.Position = Keeper;
         Own(900, type: PlayerCardType.GreyShiny);
         Assert.Equal(isOpen, ExchangeRules.VerifyUserCanUpcycle(silverForGreen));
         string? told = ExchangeRules.FindObstacle(silverForGreen, handedIn);
@@ -41,6 +42,8 @@ public sealed class ExchangeTests : MenusTest
     {
         List<Player> handedIn = Squad(30, silver: 6);
         handedIn[0].PlayerData.Position = Keeper;
+        // He runs out.
+        Own(900, type: PlayerCardType.GreyShiny).PlayerData.Position = Keeper;
         Assert.Equal(Translation.GetText("zavo-player-exchange-gk-count"), ExchangeRules.FindObstacle(silverForGreen, handedIn));
         Account.Players[30].PlayerData.Position = Keeper;
         Assert.Null(ExchangeRules.FindObstacle(silverForGreen, handedIn));

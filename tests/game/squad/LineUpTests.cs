@@ -135,6 +135,28 @@ public sealed class LineUpTests : MenusTest
         Assert.Equal(expected, team.Tactics.Lineup!.Select(static card => card!.PlayerID));
     }
 
+    /// <summary>Each of them stood where he belongs, so there is a best place for each of them again.</summary>
+    [Theory]
+    [InlineData(0, 4)]
+    [InlineData(4, 0)]
+    [InlineData(0, 6)]
+    [InlineData(5, 2)]
+    public void ANewFormationKeepsTheElevenAndSendsNobodyFarFromHisPosition(int from, int to)
+    {
+        FormationPosData[] before = FormationData.zavo_formations[from], after = FormationData.zavo_formations[to];
+        for (int slot = 0; slot < OnThePitch; slot++)
+            Account.Players[LineUp[slot]].PlayerData.Position = Places.PositionsOf(before[slot]);
+        int[] men = [.. LineUp];
+        Places.ChangeFormation(LineUp, from, to);
+        Assert.Equal(men[..OnThePitch].Order(), LineUp[..OnThePitch].Order());
+        Assert.Equal(men[OnThePitch..], LineUp[OnThePitch..]);
+        for (int slot = 0; slot < OnThePitch; slot++)
+            Assert.NotEqual(Places.Fit.Wrong, Places.FitOf(Account.Players[LineUp[slot]].PlayerData, after[slot]));
+        // There and back, everybody stands where he stood.
+        Places.ChangeFormation(LineUp, to, from);
+        Assert.Equal(men, LineUp);
+    }
+
     [Theory]
     [InlineData(MatchType.Offline, false, "zavo-tactics-empty-slots")]
     [InlineData(MatchType.Offline, true, "zavo-tactics-duplicate-player")]

@@ -45,7 +45,7 @@ public sealed class SquadTests : MenusTest
         Open(new ExchangeSelectionSquadModalOpts(
             (player, slot) => pressed.Add(player.PlayerID + slot), 2, PlayerCardType.Gold, []));
         ((Widget)Cards().First()).Press();
-        Assert.Equal([110], pressed);
+        Assert.Equal([102], pressed);
         Assert.False(Dialogs.CheckModalActive(UIConstants.Modal.Squad));
     }
 

@@ -27,13 +27,17 @@ public sealed partial class SquadModal : BaseModalUI
     };
 
     /// <summary>The cards that a request asks for; equal ones keep the order in which they came.</summary>
-    public static List<Player> PlayersFor(SquadModalOpts request) =>
-    [
-        .. Account.Players.Values
+    public static List<Player> PlayersFor(SquadModalOpts request)
+    {
+        IEnumerable<Player> players = Account.Players.Values
             .Where(card => request.playerCardType == PlayerCardType.None || card.CardType == request.playerCardType)
-            .Where(card => !request.excludedPlayersIDs.Contains(card.PlayerID))
-            .OrderByDescending(static card => card.PlayerData.AdjustedRating),
-    ];
+            .Where(card => !request.excludedPlayersIDs.Contains(card.PlayerID));
+        return request.startsWithWeakest
+            ? [.. players.OrderBy(static card => Account.Tactics.lineUp.Contains(card.PlayerID)).ThenBy(RatingOf)]
+            : [.. players.OrderByDescending(RatingOf)];
+
+        static int RatingOf(Player card) => card.PlayerData.AdjustedRating;
+    }
 
     public override async void InitModal(BaseModalEvent opts)
     {
@@ -50,6 +54,7 @@ public sealed partial class SquadModal : BaseModalUI
         cardsPerPage = CardsPerPageFor(UIController.Instance.GraphicsQualitySettings.currentQuality);
         Events.AddListener<SquadFilterApplied>(OnFilterApplied);
         Events.AddListener<OnSquadPageCardsFiltered>(OnSearched);
+        Events.AddListener<AdvancedSearchCritera>(NameSearch);
         SetModalTitle(Translation.Upper("zavo-squad"));
         noPlayersText.Value = Translation.Upper("zavo-noplayersavailable");
     }
@@ -58,12 +63,14 @@ public sealed partial class SquadModal : BaseModalUI
     protected override void OnEnabled()
     {
         numberofPlayers.Value =
-            $"{Translation.GetText("zavo-players")} {Account.Players.Count} / {ZavoConstants.MaxNumberOfPlayerCards}";
+            $"{Translation.GetText("zavo-players")} {Account.Players.Count} / {ZavoConstants.SquadCapMaxCap}";
         if (initialPlayers.TrueForAll(IsOwned))
             return;
         initialPlayers = initialPlayers.FindAll(IsOwned);
         allPlayersInCurrentSearch = allPlayersInCurrentSearch.FindAll(IsOwned);
-        ShowFromFirstPage(filteredPlayers.FindAll(IsOwned));
+        filteredPlayers = filteredPlayers.FindAll(IsOwned);
+        currentPageIndex = Math.Min(currentPageIndex, maxPages - 1);
+        ShowPage();
 
         static bool IsOwned(Player card) => Account.HasPlayer(card.PlayerID);
     }
@@ -79,6 +86,7 @@ public sealed partial class SquadModal : BaseModalUI
     {
         Events.RemoveListener<SquadFilterApplied>(OnFilterApplied);
         Events.RemoveListener<OnSquadPageCardsFiltered>(OnSearched);
+        Events.RemoveListener<AdvancedSearchCritera>(NameSearch);
     }
 
     /// <summary>As many as a page holds; later pages and filters only give them other players.</summary>
@@ -151,20 +159,36 @@ public sealed partial class SquadModal : BaseModalUI
     {
         if (!activeFilters.Remove(filter.cardType))
             activeFilters.Add(filter.cardType);
-        ShowFromFirstPage(
-            allPlayersInCurrentSearch.Where(card => activeFilters.Count == 0 || activeFilters.Contains(card.CardType)));
+        ApplyFilters();
     }
+
+    private void ApplyFilters() => ShowFromFirstPage(
+        allPlayersInCurrentSearch.Where(card => activeFilters.Count == 0 || activeFilters.Contains(card.CardType)));
 
     private void OnSearched(OnSquadPageCardsFiltered search)
     {
         allPlayersInCurrentSearch = search.SearchedPlayers;
+        searchShown.SetActive(true);
         ShowFromFirstPage(search.SearchedPlayers);
+    }
+
+    /// <summary>The search says what it looks for just before it gives what it found.</summary>
+    private void NameSearch(AdvancedSearchCritera search) =>
+        searchShown.Text = search.PlayerName.Length > 0 ? search.PlayerName.Trim() : Translation.GetText("squad-searched");
+
+    /// <summary>The colours stay chosen.</summary>
+    private void EndSearch()
+    {
+        searchShown.SetActive(false);
+        allPlayersInCurrentSearch = initialPlayers;
+        ApplyFilters();
     }
 
     private void ResetFilters()
     {
         activeFilters.Clear();
         filterTabs.ClearAllTabs();
+        searchShown.SetActive(false);
         allPlayersInCurrentSearch = initialPlayers;
         ShowFromFirstPage(initialPlayers);
     }

@@ -44,6 +44,8 @@ public sealed partial class GenericModal : BaseModalUI
     protected override void OnUpdate()
     {
         picture.Height = picture.Picture == null ? 0 : MathF.Max(picture.Height ?? 0, PictureHeight);
+        // An empty place would push the cards beside it off the middle.
+        picture.IgnoresLayout = picture.Picture == null;
         message.Align = ((Widget)picture.Parent!).Size.Y > 0 ? 0.5f : 0;
     }
 

@@ -12,6 +12,7 @@ public sealed partial class ModalController
         Hear<ApplyWildCardsConfirmationModalOpts>();
         Hear<BannedWordModalOpts>();
         Hear<ChangeGameQualityOpts>();
+        Hear<ChooseRoleOpts>();
         Hear<ClanMemberProfileModalOpts>();
         Hear<CLubLevelInfoModalOpts>();
         Hear<ColourSelectModalOpts>();
@@ -43,6 +44,7 @@ public sealed partial class ModalController
         Hear<FriendsHomeModalOpts>();
         Hear<GameEnjoymentModalOpts>();
         Hear<GetHelpModalOpts>();
+        Hear<GiveAwayOpts>();
         Hear<GroupMemberProfileOpts>();
         Hear<InsuficientFundsModalOpts>();
         Hear<InternetReconnectionModalOpts>();

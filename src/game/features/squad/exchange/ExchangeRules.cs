@@ -33,7 +33,7 @@ public static class ExchangeRules
     /// <summary>The weakest cards of a type, but never the club's last keeper.</summary>
     public static List<Player> PickWeakest(PlayerCardType type)
     {
-        int keepers = Account.Players.Values.Count(IsKeeper);
+        int keepers = Account.Players.Values.Count(static card => IsKeeper(card) && !CardData.IsShinyCard(card.CardType));
         List<Player> picked = [];
         foreach (Player card in Account.Players.Values.OrderBy(static card => card.PlayerData.AdjustedRating))
         {
@@ -52,8 +52,8 @@ public static class ExchangeRules
         if (!CriteriaHasBeenMet(exchange, cards))
             return Translation.WithNumber("zavo-squad-building-selection-minimum", exchange.NumberOfPlayersRequired);
 
-        int keepers = cards.Count(IsKeeper);
-        return keepers > 0 && Account.GetPlayerPositionCount(Keeper) - keepers < 1
+        int[] leaving = [.. cards.Select(static card => card.PlayerID)];
+        return SquadMinimum.Without(leaving) == SquadMinimum.Lack.Keeper
             ? Translation.GetText("zavo-player-exchange-gk-count")
             : null;
     }

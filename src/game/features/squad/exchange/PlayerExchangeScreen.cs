@@ -124,9 +124,13 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
         else if (!requirementsInfo.IsChallenge)
             Events.Emit(new ShinyExchangeConfirmOpts(requirementsInfo.rewardCardType, [.. playersInSlots]));
         else if (CheckAdditionalCriteria())
-            Request(new ExchangePlayers(
-                playersInSlots, received => OnExchangedCallback((Player)received), false, requirementsInfo.ChallengeData!.PK));
+            Events.Emit(new GiveAwayOpts(
+                Picked, Translation.GetText("exchange-question"), Translation.GetText("exchange-for-good"),
+                Translation.GetText("zavo-submit"), CompleteChallenge));
     }
+
+    private void CompleteChallenge() => Request(new ExchangePlayers(
+        playersInSlots, received => OnExchangedCallback((Player)received), false, requirementsInfo.ChallengeData!.PK));
 
     private void OnExchangeComplete(ExchangeCompleteEvent complete) => OnExchangedCallback(complete.player);
 

@@ -6,12 +6,23 @@ namespace Zavo;
 public sealed class ShinyExchangeConfirmModal : BaseModalUI
 {
     private readonly Row choices;
+    private readonly Text alsoLost;
     private PlayerCardType cardType;
     private int[] playersList = [];
 
     private ShinyExchangeConfirmModal(out Widget page) => page = new Widget
     {
-        Content = [new ModalFrame(1_080) { Content = [new Row { Name = "Content" }.As(out choices)] }],
+        Content =
+        [
+            new ModalFrame(1_080)
+            {
+                Content =
+                [
+                    new Row { Name = "Content" }.As(out choices),
+                    new Text("", Look.Small with { Colour = Look.Premium }) { Name = "AlsoLost", MaxLines = 4 }.As(out alsoLost),
+                ],
+            },
+        ],
     };
 
     public static Widget Create() =>
@@ -21,6 +32,8 @@ public sealed class ShinyExchangeConfirmModal : BaseModalUI
     {
         var request = (ShinyExchangeConfirmOpts)opts;
         (cardType, playersList) = (request.cardType, request.playersList);
+        alsoLost.Value = LostWithCards.Describe(Account.GetPlayers(playersList));
+        alsoLost.SetActive(alsoLost.Value.Length > 0);
         AddChoice("PermanentCard", cardType);
         choices.AddChild(new Text(Translation.GetText("qev-or"), Look.Section with { Colour = Look.Quiet })
         {

@@ -20,7 +20,7 @@ public sealed partial class PlayerProfileModal
                     Name = "TrainingButton"
                 }
                     .As(out trainingBtn),
-                new Button(" ", icon: Icons.Swap, clicked: OnRemoveReleaseOnclick) { Name = "ReleasePlayerBtn" }
+                new Button(" ", icon: Icons.Bin, clicked: OnRemoveReleaseOnclick) { Name = "ReleasePlayerBtn" }
                     .As(out releaseOrTacticsRemoveBtn))
             {
                 Content =
@@ -81,7 +81,6 @@ public sealed partial class PlayerProfileModal
         assists.Title.Value = Translation.GetText("assists");
         motm.Title.Value = Translation.GetText("zavo-motm-accro");
         performance.Title.Value = Translation.GetText("Squad-AvgPerformance");
-        trainingBtn.Text = Translation.GetText("profile-train");
         releaseOrTacticsRemoveBtn.Text = Translation.GetText("profile-sell");
         shinyExplanationText.Value = Translation.GetText("qev-shiny-explanation");
     }

@@ -5,9 +5,6 @@ namespace Zavo;
 /// <summary>Everything about one owned card, and what can be done with it.</summary>
 public sealed partial class PlayerProfileModal : BaseModalUI
 {
-    /// <summary>As many cards must stay with the club.</summary>
-    private const int LeastSquad = ZavoConstants.MinRequiredPlayersInSquad;
-
     private Player player = null!;
     private bool playerIsInFirstTeam;
 
@@ -32,6 +29,7 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         playerClubValueText.Value = Helpers.FormatNumberString(Helpers.CalculateClubValueForPlayers(player));
         releaseOrTacticsRemoveBtn.SetActive(CanReleasePlayer());
         trainingBtn.SetActive(player.CanTrainSlot(player.CardType));
+        trainingBtn.Text = TrainingShortcut.NameFor(player.PlayerID);
     }
 
     public void OnRemoveReleaseOnclick() => Events.Emit(new ReleasePlayerOpts(player, playerIsInFirstTeam));
@@ -48,14 +46,7 @@ public sealed partial class PlayerProfileModal : BaseModalUI
 
     protected override void OnDestroyed() => Events.RemoveListener<ReleasePlayersCall>(OnReleased);
 
-    /// <summary>A captain or shiny card stays, and so does the last keeper.</summary>
-    private bool CanReleasePlayer()
-    {
-        if (IsForGood || Account.Players.Count <= LeastSquad)
-            return false;
-        return !player.PlayerData.PlayerIsGoalKeeper()
-            || Account.Players.Values.Count(static card => card.PlayerData.PlayerIsGoalKeeper()) > 1;
-    }
+    private bool CanReleasePlayer() => !IsForGood && SquadMinimum.Without([player.PlayerID]) == SquadMinimum.Lack.Nothing;
 
     private async void ShowCard()
     {
@@ -84,6 +75,11 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         Events.Emit(new CurrencyValueChanged(0, 0));
         if (released.PlayerInTactics)
             TacticsController.GetInstance().RemovePlayerFromTactics(player);
-        ModalController.Instance.CloseAllModal();
+        // Who looks through the squad goes on where he was.
+        ModalController.Instance.TutorialCloseAllModalExcluding([UIConstants.Modal.Squad]);
+        UIController.Instance.ShowToast(
+            Translation.GetText("squad-sold-one").Replace("{Name}", player.PlayerData.GetSurname(true))
+                .Replace("{Value}", Helpers.FormatNumberString(Helpers.CalculateClubValueForPlayers(player))),
+            overrideShowing: true);
     }
 }

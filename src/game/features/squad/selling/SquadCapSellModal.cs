@@ -56,7 +56,7 @@ public sealed partial class SquadCapSellModal : BaseModalUI
     private void ShowCounts()
     {
         (shownPlayers, shownCash) = (Account.Players.Count, Account.ZavoCash);
-        string players = $"{shownPlayers}/{ZavoConstants.MaxNumberOfPlayerCards}";
+        string players = $"{shownPlayers}/{ZavoConstants.SquadCapMaxCap}";
         currentClubValueAmountText.Value = Helpers.FormatNumberString(shownCash);
         totalPlayersTitleText.Value = Translation.GetText("zavo-total-players-title").Replace("{Number}", players);
         foreach (SquadCapSellRow row in customSellObjectsList)
@@ -66,21 +66,28 @@ public sealed partial class SquadCapSellModal : BaseModalUI
     private static void Sell(PlayerCardType type, int count)
     {
         List<int> picked = PickWeakest(type, count);
-        if (picked.Count < count)
-            UIController.Instance.ShowToast(
-                Translation.WithNumber("zavo-release-less-players", picked.Count), overrideShowing: true);
+        string fewer = picked.Count < count ? Translation.WithNumber("zavo-release-less-players", picked.Count) : "";
         if (ReasonToKeep(picked) is { } reason)
             UIController.Instance.ShowToast(reason, overrideShowing: true);
-        else if (picked.Count > 0)
-            Request(new SellPlayers([.. picked], new RefreshCardsCount(type)));
+        else if (picked.Count == 0)
+            UIController.Instance.ShowToast(fewer, overrideShowing: true);
+        else
+            Ask(type, picked, fewer);
     }
 
-    private static string? ReasonToKeep(List<int> picked)
+    private static void Ask(PlayerCardType type, List<int> picked, string fewer)
     {
-        if (Account.Players.Count - picked.Count < ZavoConstants.MinRequiredPlayersInSquad)
-            return Translation.GetText("zavo-squadcap-full-team-error");
-        bool isLastKeeperGone =
-            Account.GetPlayersByPosition((int)PlayerPosition.GK).All(keeper => picked.Contains(keeper.PlayerID));
-        return isLastKeeperGone ? Translation.GetText("zavo-squadcap-gk-error") : null;
+        string value = Helpers.FormatNumberString(picked.Count * Helpers.GetPlayerClubValuePerRatingPointCost(type));
+        string question = Translation.WithNumber("squad-sell-question", picked.Count).Replace("{Value}", value);
+        Events.Emit(new GiveAwayOpts(
+            Account.GetPlayers(picked), Translation.GetText("zavo-squad-cap"), $"{fewer} {question}".TrimStart(),
+            Translation.GetText("profile-sell"), () => Request(new SellPlayers([.. picked], new RefreshCardsCount(type)))));
     }
+
+    private static string? ReasonToKeep(List<int> picked) => SquadMinimum.Without(picked) switch
+    {
+        SquadMinimum.Lack.Players => Translation.GetText("zavo-squadcap-full-team-error"),
+        SquadMinimum.Lack.Keeper => Translation.GetText("zavo-squadcap-gk-error"),
+        _ => null,
+    };
 }

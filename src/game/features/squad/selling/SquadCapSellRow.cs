@@ -55,9 +55,16 @@ public sealed class SquadCapSellRow : Panel
     public void ShowCount()
     {
         int count = ZavoController.Zavoaccount.GetCardTypeCount(type);
+        int spare = SquadCapSellModal.PickWeakest(type, int.MaxValue).Count;
         total.Value = Translation.WithNumber("zavo-total", count);
-        bool hasSpare = SquadCapSellModal.PickWeakest(type, 1).Count > 0;
+        if (spare < count)
+            total.Value += "  ·  " + Translation.WithNumber("squad-spare", spare);
+        int smaller = 0;
         foreach ((Button button, int size) in sellButtons.Zip(batchSizes))
-            button.Interactable = hasSpare && count >= size;
+        {
+            // The question names how many go, so the last of a type can go with the next larger size.
+            button.Interactable = spare > smaller;
+            smaller = size;
+        }
     }
 }

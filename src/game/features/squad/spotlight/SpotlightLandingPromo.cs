@@ -7,16 +7,20 @@ public sealed partial class SpotlightLandingPromo : Component
 {
     private SpotlightPlayer? showcasePlayer;
 
-    /// <summary>He takes the place of the first starter of his position, or counts as a twelfth.</summary>
+    /// <summary>
+    /// He takes the place of the first starter of his position, or an empty one, or counts as a twelfth. Reckoned as the
+    /// rating that the team has now, or more would be promised than comes.
+    /// </summary>
     public static int GetTeamRatingWithNewPlayer(IEnumerable<PlayerData> starters, PlayerData newcomer)
     {
         List<PlayerData> team = [.. starters];
-        if (team.FindIndex(player => player.Position == newcomer.Position) is var place and >= 0)
+        int place = team.FindIndex(player => player.Position == newcomer.Position);
+        if (place < 0)
+            place = team.FindIndex(static player => player.Position == 0);
+        if (place >= 0)
             team.RemoveAt(place);
         team.Add(newcomer);
-        return (int)Math.Round(
-            team.Average(
-                static player => Zavoaccount.GetPlayer(player.PlayerID)?.GetAdjustedRatingWithTraining() ?? player.Rating));
+        return ClubHelpers.GetAverageRating(team);
     }
 
     protected override void OnCreated()

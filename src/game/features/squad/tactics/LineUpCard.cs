@@ -12,8 +12,12 @@ public sealed class LineUpCard : Control
     private static readonly Fill preciousEdge = Fill.Slant(Colour.Hex("#FFF3BF"), Colour.Hex("#D89A2B"));
     private static readonly TextStyle words = Look.SmallStrong with { Size = 20 };
 
+    /// <summary>Between the two, and seen on a gold card.</summary>
+    private static readonly Colour near = Colour.Lerp(Look.Premium, Look.Bad, 0.5f);
+
     private readonly Image backing, portrait, flag;
     private readonly Text name;
+    private readonly Badge positionBadge;
     private bool isPrecious;
 
     public LineUpCard()
@@ -40,8 +44,11 @@ public sealed class LineUpCard : Control
                 {
                     Name = "Rating", Anchor = Anchor.TopLeft, Margin = (8, 3, 0, 0),
                 }.As(out Text rating),
-                new Text("", words) { Name = "PlayerPosition", Anchor = Anchor.TopLeft, Margin = (10, 41, 0, 0) }
-                    .As(out Text position),
+                new Badge("")
+                {
+                    Name = "Position", Height = 26, MinWidth = 0, Padding = (5, 0), Anchor = Anchor.TopLeft,
+                    Margin = (5, 41, 0, 0),
+                }.As(out positionBadge),
                 new Image
                 {
                     Name = "PlayerCountry", WaitsForPicture = true, Width = 27, Height = 18, Corner = 3, Anchor = Anchor.TopLeft,
@@ -77,7 +84,9 @@ public sealed class LineUpCard : Control
             Name = "Armband", Height = 30, MinWidth = 30, Padding = 0, Anchor = Anchor.BottomRight,
             Margin = (0, 0, -10, FooterHeight - 4),
         }.Hidden());
-        (Rating, PositionLabel, FirstXI, PlaceLabel, EmptyLabel) = (rating, position, firstXI, place, empty);
+        (Rating, PositionLabel, FirstXI, PlaceLabel, EmptyLabel) = (rating, positionBadge.Label, firstXI, place, empty);
+        PositionLabel.Name = "PlayerPosition";
+        Fit = null;
     }
 
     public Widget PlayerInfo { get; }
@@ -105,8 +114,30 @@ public sealed class LineUpCard : Control
     /// <summary>In the user's hand.</summary>
     public bool IsLifted { get; set => Change(ref field, value); }
 
+    /// <summary>How he does in his place; only what is amiss stands out.</summary>
+    public Places.Fit? Fit
+    {
+        set => (positionBadge.Colour, PositionLabel.Colour) = value switch
+        {
+            Places.Fit.Near => (near, Look.OnAccent),
+            Places.Fit.Wrong => (Look.Bad, Colour.White),
+            _ => (Colour.Clear, Look.Ink),
+        };
+    }
+
+    /// <summary>How a swap with the card in the user's hand would do for the place on the pitch.</summary>
+    public Places.Fit? FitOfSwap { get; set => Change(ref field, value); }
+
     /// <summary>Says whether it has used the key.</summary>
     public Func<Key, bool>? KeyPressed { get; set; }
+
+    private Colour? Welcome => FitOfSwap switch
+    {
+        Places.Fit.Good => Look.Good,
+        Places.Fit.Near => near,
+        Places.Fit.Wrong => Look.Bad,
+        _ => null,
+    };
 
     protected override float FocusCorner => Corner;
 
@@ -147,12 +178,16 @@ public sealed class LineUpCard : Control
         if (EmptyCard.ActiveSelf)
         {
             painter.Box(area, Look.GroundTop.WithAlpha(0.55f + 0.15f * Lit), Corner);
-            painter.Frame(area, IsLifted ? Look.Accent : Look.Ink.WithAlpha(0.45f), Look.Hairline, Corner);
+            painter.Frame(
+                area, IsLifted ? Look.Accent : Welcome ?? Look.Ink.WithAlpha(0.45f), Welcome == null ? Look.Hairline : 5, Corner);
             return;
         }
         painter.Shadow(area, Look.ShadowColour.WithAlpha(0.6f), IsLifted ? 18 : 10, new Vector2(0, IsLifted ? 18 : 8), Corner);
-        Fill edge = IsLifted ? Look.Accent : isPrecious ? preciousEdge : Fill.Lerp(plainEdge, Colour.White, Lit);
-        float width = IsLifted ? 5 : 2.5f + Lit;
+        Fill edge = IsLifted ? Look.Accent
+            : Welcome is { } welcome ? welcome
+            : isPrecious ? preciousEdge
+            : Fill.Lerp(plainEdge, Colour.White, Lit);
+        float width = IsLifted || Welcome != null ? 5 : 2.5f + Lit;
         painter.Box(area.Grow(width), edge, Corner + width);
     }
 

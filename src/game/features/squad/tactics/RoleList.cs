@@ -1,45 +1,57 @@
 using static Zavo.TacticsConstants;
+using static Zavo.TacticsConstants.TacticsInstructionRole;
 
 namespace Zavo;
 
-/// <summary>Who leads the side and who takes its set pieces.</summary>
+/// <summary>Who leads the side and who takes its set pieces; a press on one offers the others.</summary>
 internal sealed class RoleList : Card
 {
-    private static readonly (TacticsInstructionRole Role, string Key, Shape Sign)[] shown =
+    private static readonly
+        (TacticsInstructionRole[] Roles, string Key, Shape Sign, Func<PlayerAttributes, float> Skill)[] shown =
     [
-        (TacticsInstructionRole.CAPTAIN, "tactics-captain", Icons.Star),
-        (TacticsInstructionRole.PEN_TAKER, "tactics-penalties", Icons.Ball),
-        (TacticsInstructionRole.FK_LEFT, "tactics-free-kicks", Icons.Bolt),
-        (TacticsInstructionRole.CORNER_LEFT, "tactics-corners", Icons.Flag),
+        ([CAPTAIN], "tactics-captain", Icons.Star, static skills => skills.Leadership),
+        ([PEN_TAKER], "tactics-penalties", Icons.Ball, static skills => skills.Penalties),
+        ([FK_LEFT, FK_RIGHT], "tactics-free-kicks", Icons.Bolt, static skills => skills.Freekicks),
+        ([CORNER_LEFT, CORNER_RIGHT], "tactics-corners", Icons.Flag, static skills => skills.Corners),
     ];
 
-    public RoleList() => (Name, Gap, Gather, Floats, Padding) = ("Roles", 32, 0.5f, false, (24, 16));
+    public RoleList() => (Name, Gap, Gather, Floats, Padding) = ("Roles", 12, 0.5f, false, (8, 16));
 
-    public void Show() => this.Replace([.. shown.Select(static line => Line(line.Role, line.Key, line.Sign))]);
+    public void Show() => this.Replace([.. shown.Select(static line => Line(line.Roles, line.Key, line.Sign, line.Skill))]);
 
-    private static Row Line(TacticsInstructionRole role, string key, Shape sign)
+    private static QuonButton Line(
+        TacticsInstructionRole[] roles, string key, Shape sign, Func<PlayerAttributes, float> skill)
     {
-        int id = TacticsController.GetInstance().GetPlayerInstructionID(role);
+        int id = TacticsController.GetInstance().GetPlayerInstructionID(roles[0]);
         Player? holder = ZavoController.Zavoaccount.GetTacticsPlayersOnPitch().Find(card => card.PlayerID == id);
-        return new Row
+        return new QuonButton(kind: ButtonKind.Quiet, clicked: Choose)
         {
-            Gap = 20,
+            Name = $"Choose{roles[0]}", Padding = (16, 8),
             Content =
             [
-                new Icon(sign, role == TacticsInstructionRole.CAPTAIN ? Look.Premium : Look.Quiet),
-                new Column
+                new Row
                 {
-                    Gap = 0, Grow = 1,
+                    Gap = 20, ContentAnchor = Anchor.MiddleLeft,
                     Content =
                     [
-                        new Text(Translation.GetText(key), Look.Small with { Size = 20 }),
-                        new Text(holder?.PlayerData.GetSurname(true) ?? "–", Look.BodyStrong with { Size = 26 })
+                        new Icon(sign, roles[0] == CAPTAIN ? Look.Premium : Look.Quiet),
+                        new Column
                         {
-                            Name = $"{role}"
+                            Gap = 0, Grow = 1,
+                            Content =
+                            [
+                                new Text(Translation.GetText(key), Look.Small with { Size = 20 }),
+                                new Text(holder?.PlayerData.GetSurname(true) ?? "–", Look.BodyStrong with { Size = 26 })
+                                {
+                                    Name = $"{roles[0]}"
+                                },
+                            ],
                         },
                     ],
                 },
             ],
         };
+
+        void Choose() => ZavoController.Instance.Events.Emit(new ChooseRoleOpts(Translation.GetText(key), skill, roles));
     }
 }

@@ -70,13 +70,21 @@ public sealed partial class SwapPlayerModal : PaginatedPlayersModalBase
         options.DisableContent();
     }
 
-    protected override void OnCardPressed(Player card) => Events.Emit(new SwapPlayerOpts(PlayerID, card.PlayerID, SlotIndex));
+    /// <summary>Filling an empty place takes nobody's, so it needs no question.</summary>
+    protected override void OnCardPressed(Player card)
+    {
+        if (playerViewed)
+            Events.Emit(new SwapPlayerOpts(PlayerID, card.PlayerID, SlotIndex));
+        else
+            Put(card.PlayerID);
+    }
 
     private void ShowSlot(Player? viewed)
     {
         emptySlotContainer.SetActive(viewed == null);
         profileBtn.SetActive(viewed != null);
         trainningButton.SetActive(viewed != null && viewed.CanTrainSlot(viewed.CardType));
+        trainningButton.Text = TrainingShortcut.NameFor(PlayerID);
         shinyText.SetActive(viewed != null && CardData.IsShinyCard(viewed.CardType));
         removeBtn.Text = Translation.GetText(viewed == null ? "tactics-leave-empty" : "zavo-remove-player-lineup");
         if (viewed != null)

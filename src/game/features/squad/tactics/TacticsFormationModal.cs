@@ -105,7 +105,10 @@ public sealed class TacticsFormationModal : BaseModalUI
     public void ConfirmSelection()
     {
         if (formationIDSelected != Instructions.formationid)
+        {
             AnalyticsEventLogger.LogEvent("formation", "formationName", FormationData.GetName(formationIDSelected), false);
+            Places.ChangeFormation(Account.Tactics.lineUp, Instructions.formationid, formationIDSelected);
+        }
         Instructions.mentality.ModifyValue(currentMentality);
         Instructions.formationid = formationIDSelected;
         TacticsController.GetInstance().KeepChange();

@@ -14,7 +14,7 @@ internal sealed class TacticsPitch : Widget
     /// <summary>How wide the far touchline looks beside the near one.</summary>
     private const float FarShare = 0.84f;
 
-    private const float StandHeight = 46, FarMargin = 72, NearMargin = 26, SideMargin = 44;
+    private const float StandHeight = 26, FarMargin = 40, NearMargin = 26, SideMargin = 44;
 
     /// <summary>By row of the formation grid. Lines that stand one behind the other are a card apart.</summary>
     private static readonly float[] along = [0.06f, 0.16f, 0.235f, 0.31f, 0.42f, 0.53f, 0.625f, 0.72f, 0.87f, 0.93f];
@@ -45,9 +45,10 @@ internal sealed class TacticsPitch : Widget
     /// <summary>The middle of a slot's card, from the middle of the pitch.</summary>
     public Vector2 PlaceOf(int formationID, int slot)
     {
-        const float Air = 22;
+        // No card reaches into the stand.
+        const float Air = 10, Half = LineUpCard.CardHeight / 2;
         Vector2 share = ShareOf(formationID, slot);
-        float y = (share.Y - 0.5f) * (Extent.Y - LineUpCard.CardHeight - 2 * Air) + Air / 4;
+        float y = float.Lerp(FarMargin + Half, Extent.Y - Air - Half, share.Y) - Extent.Y / 2;
         return new Vector2(MathF.Round((share.X - 0.5f) * WidthAt(y + Extent.Y / 2)), MathF.Round(y));
     }
 

@@ -120,8 +120,13 @@ public sealed partial class TacticsPlayer
         (card.Order, card.IsLifted) = (TutorialHighlight.AboveLifted, true);
         Tween.Stop(card, Moving);
         PlayCardDrag(from: card.Scale);
-        foreach (TacticsPlayer other in AllCards().Where(other => !Suits(other)))
-            other.card.FadeTo(RefusingOpacity);
+        foreach (TacticsPlayer other in AllCards().Where(other => other != this))
+        {
+            if (Suits(other))
+                other.card.FitOfSwap = other.FitHere(this) ?? FitHere(other);
+            else
+                other.card.FadeTo(RefusingOpacity);
+        }
     }
 
     private void Drop(TacticsPlayer? target)
@@ -129,7 +134,10 @@ public sealed partial class TacticsPlayer
         TacticsScreen.playerDragged = null;
         (card.Order, card.IsLifted) = (null, false);
         foreach (TacticsPlayer other in AllCards())
+        {
             other.card.FadeTo(1);
+            other.card.FitOfSwap = null;
+        }
         PlayCardDrop(Look.Calm, card.Scale);
         if (target == null)
             ResetPlayer();

@@ -89,7 +89,7 @@ public sealed partial class TacticsPlayer : Component
     {
         if (IsNewUser || IsBeingTaught || TacticsScreen.playerDragged != null)
             return;
-        int position = Place is { } place ? FormationData.GetFormationPosition(place.pos) : FormationData.AnyPosition;
+        int position = Place is { } place ? Places.PositionsOf(place) : FormationData.AnyPosition;
         Events.Emit(new SwapPlayerModalOpts(position, PlayerID, LineupIndex));
     }
 
@@ -102,8 +102,13 @@ public sealed partial class TacticsPlayer : Component
             : $"TacticsCard{LineupIndex}";
         card.FirstXI.SetActive(!isEmpty && Account.Tactics.lineUp.Take(OnThePitch).Contains(PlayerID));
         card.Armband.SetActive(card.FirstXI.ActiveSelf && Account.Tactics.inst.captainid == PlayerID);
+        card.Fit = isEmpty ? null : FitHere(this);
         UpdateTranslation(null);
     }
+
+    /// <summary>How a man would do in this place; null on the bench, where everybody does.</summary>
+    private Places.Fit? FitHere(TacticsPlayer man) =>
+        Place is { } place && Account.GetPlayerData(man.PlayerID) is { } player ? Places.FitOf(player, place) : null;
 
     protected override void OnEnabled()
     {
@@ -153,7 +158,8 @@ public sealed partial class TacticsPlayer : Component
     {
         card.EmptyLabel.Value = Translation.GetText("zavo-empty-slot");
         card.Armband.Label.Value = Translation.GetText("tactics-captain-short");
-        card.PlaceLabel.Value = Place is { } place ? Helpers.getFormationPositionName(place) : NoPlace;
+        card.PlaceLabel.Value =
+            Place is { } place ? Helpers.GetPlayerPosString((PlayerPosition)Places.PositionsOf(place)) : NoPlace;
         if (PlayerID != EmptySlot)
             card.PositionLabel.Value = positionString = Helpers.GetPlayerPosString((PlayerPosition)playerPosition);
     }

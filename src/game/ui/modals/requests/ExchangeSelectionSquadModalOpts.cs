@@ -11,6 +11,7 @@ public sealed class ExchangeSelectionSquadModalOpts : SquadModalOpts
         this.slotID = slotID;
         this.playerCardType = playerCardType;
         this.excludedPlayersIDs = excludedPlayersIDs;
+        startsWithWeakest = true;
         remainOpenAfterCardClicked = false;
         enableTopBarOnDestroy = false;
     }

@@ -23,8 +23,7 @@ public sealed class ReleasePlayerOpts : GenericModalOpts
         TextComponents[1].Value = Translation.TemplateReplace(
             Translation.GetText("zavo-release-player-confirm"),
             new Dictionary<string, string> { ["Name"] = playerToRelease.PlayerData.GetSurname(true), ["Value"] = value });
-        if (playerStartingXI)
-            TextComponents[1].Value += " " + Translation.GetText("release-from-line-up");
+        TextComponents[1].Value = $"{TextComponents[1].Value} {LostWithCards.Describe([playerToRelease])}".TrimEnd();
         TextComponents[2].Value = $"+{value}";
         AssignImageToButton(AddressableData.AddressableSpriteType.CashHQ, 2);
         _ = AddressablesController.Instance.CreatePlayerOwnedCard(playerToRelease, CardConstants.CardSize.Large,

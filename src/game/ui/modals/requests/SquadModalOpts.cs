@@ -12,6 +12,9 @@ public class SquadModalOpts : BaseModalEvent
     /// <summary>The place that the card is for; -1 when it is for none.</summary>
     public int slotID = -1;
 
+    /// <summary>For cards that are given away: those of the line-up come last, and else the weakest first.</summary>
+    public bool startsWithWeakest;
+
     public bool remainOpenAfterCardClicked = true;
     public bool enableTopBarOnDestroy = true;
 

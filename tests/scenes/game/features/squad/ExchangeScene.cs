@@ -97,7 +97,10 @@ public sealed class ExchangeScene : ClubScene
         });
         Step("get him", static driver =>
         {
-            driver.Press("SubmitButton");
+            int owned = Zavoaccount.Players.Count;
+            Press(driver, "SubmitButton");
+            driver.Expect(driver.Find("Cards").Children.Count == 4 && Zavoaccount.Players.Count == owned, "it asks first");
+            driver.Press("ConfirmButton");
             WaitFor(driver, () => driver.Sees("CollectButton"));
             Press(driver, "CollectButton");
             driver.Expect(driver.Find("ChallengeExchange2").FindAnywhere("CompletedText")!.ActiveSelf,

@@ -62,6 +62,9 @@ public sealed class SellingScene : ClubScene
             (cash, int owned, int[] lineUp) = (Account.ZavoCash, Account.Players.Count, [.. Account.Tactics.lineUp]);
             Press(driver, "Tactics", "ViewSquadButton", "SellPlayersButton");
             driver.Press(SellButton(driver, "Silver", 25));
+            driver.Wait(0.6);
+            driver.Expect(driver.Find("Cards").Children.Count == 25 && Account.Players.Count == owned, "they are shown first");
+            driver.Press("ConfirmButton");
             WaitFor(driver, () => Account.Players.Count == owned - 25);
             long paid = cash + 25 * ZavoMetaData.MetaData.CardCashValues.Silver;
             driver.Expect(driver.Sees(Helpers.FormatNumberString(paid)), "each was paid for");
