@@ -35,7 +35,7 @@ public static class Positions
 
     private static readonly Dictionary<int, int[]> AbilitiesByPosition = new()
     {
-        [Keeper] = [13, 20, 21, 24, 22, 27],
+        [Keeper] = [13, 20, 24, 22, 27],
         [CentreBack] = [4, 23, 8, 26, 18, 5, 7, 28],
         [LeftBack] = [4, 23, 8, 26, 18, 2, 6, 5, 7, 25, 28],
         [RightBack] = [4, 23, 8, 26, 18, 2, 6, 5, 7, 25, 28],
@@ -53,7 +53,7 @@ public static class Positions
         [LeftBack | 16, RightBack | 64, 128 | LeftWinger | LeftForward, 512 | RightWinger | RightForward];
 
     /// <summary>Only these have an effect in a match.</summary>
-    private static readonly int[] ActiveAbilities = [1, 2, 3, 5, 6, 8, 9, 12, 13, 15, 18, 21, 23];
+    private static readonly int[] ActiveAbilities = [1, 2, 3, 5, 6, 8, 9, 12, 13, 15, 18, 23];
 
     /// <summary>The positions of a line-up's sixteen slots.</summary>
     public static int[] LineUp(int formation) =>

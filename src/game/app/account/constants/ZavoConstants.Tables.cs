@@ -11,11 +11,11 @@ public static partial class ZavoConstants
     private static readonly int[] wingAbilities = [2, 5, 1, 9, 17, 10, 11, 16, 15, 7, 28, 6, 25, 3, 19];
     private static readonly int[] wideForwardAbilities = [2, 1, 9, 11, 16, 15, 14, 28, 6, 25, 3, 19];
 
-    /// <summary>What a card of exactly that position can learn.</summary>
+    /// <summary>What a card of exactly that position can learn. No match asks for a keeper's 21; who has it keeps it.</summary>
     public static readonly IReadOnlyDictionary<int, IReadOnlyList<int>> AbilitiesByPosition =
         new OrderedDictionary<int, IReadOnlyList<int>>
         {
-            [(int)GK] = [13, 20, 21, 24, 22, 27],
+            [(int)GK] = [13, 20, 24, 22, 27],
             [(int)DC] = [4, 23, 8, 26, 18, 5, 7, 28],
             [(int)DL] = fullBackAbilities,
             [(int)DML] = fullBackAbilities,
