@@ -9,7 +9,7 @@ public static class MatchObjects
 {
     private const float FarGoalMetres = 60;
 
-    private static readonly Mesh dot = new MeshBuilder().Ball(Vector3.Zero, new Vector3(0.042f), 6, 4).Build("path dot");
+    private static readonly Mesh dot = new MeshBuilder().Ball(Vector3.Zero, new Vector3(0.08f), 6, 4).Build("path dot");
     private static readonly Material white = new Material("Plain") { Queue = Material.TransparentQueue, IsTwoSided = true }
         .Set("_Color", Colour.White.WithAlpha(0.75f));
 
@@ -64,7 +64,8 @@ public static class MatchObjects
             if (dots[i].ActiveSelf && distance < least)
                 (nearest, least) = (i, distance);
         }
-        for (int i = 0; i <= nearest; i++)
+        // The nearest stays, or each frame would find the next one.
+        for (int i = 0; i < nearest; i++)
             dots[i].SetActive(false);
     }
 
