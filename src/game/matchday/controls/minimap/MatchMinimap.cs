@@ -35,7 +35,7 @@ public sealed class MatchMinimap : Widget
     public Material? PitchMaterial { get; private set; }
 
     /// <summary>Its marks stand in the same place.</summary>
-    private static bool IsShootoutShown => cMatch.instance.stateHistory.ElementAtOrDefault(cMatch.instance.liveStateIndex)
+    private static bool IsShootoutShown => cMatch.instance.currentState
         is { engineStateVal: >= engineStates.SHOOTOUT_PREPARE and <= engineStates.SHOOTOUT_END };
 
     public static bool DoesUIlementOverlapObject(Camera camera, Widget element, SceneObject item)
