@@ -48,6 +48,29 @@ public sealed class RestartAimTests : IDisposable
     }
 
     [Theory]
+    [InlineData(FixedRollbackType.Corner)]
+    [InlineData(FixedRollbackType.GoalKick)]
+    [InlineData(FixedRollbackType.KeeperKick)]
+    [InlineData(FixedRollbackType.FreeKick)]
+    [InlineData(FixedRollbackType.ThrowIn)]
+    public void An_aimed_restart_goes_to_its_circle_also_when_the_time_runs_out(FixedRollbackType kind)
+    {
+        using var seen = new Spectator(game);
+        for (int restart = 0; restart < 3; restart++)
+        {
+            Reach(kind);
+            Wait(0.5f);
+            Move(-Centre, 0.1f + 0.05f * restart);
+            (v3d centre, float radius, int touches) = (Centre, Target.Radius, seen.Touches.Count);
+            while (seen.Touches.Count == touches)
+                Wait(Frame);
+            IEnumerable<v3d> low = Enumerable.Range(0, 120).Select(step => seen.Touches[touches].PlaceAfter(step / 30f))
+                .Where(place => place.vz < 1);
+            Assert.InRange(low.Min(place => v3d.distXY(place, centre)), 0, radius + 0.5f);
+        }
+    }
+
+    [Theory]
     [InlineData(FixedRollbackType.ThrowIn, 1, 20)]
     [InlineData(FixedRollbackType.GoalKick, 10, 50)]
     public void The_stick_takes_it_no_further_and_no_nearer_than_the_kick_can_go(FixedRollbackType kind,

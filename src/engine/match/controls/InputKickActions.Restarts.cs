@@ -34,18 +34,18 @@ public static partial class InputKickActions
     {
         float time = TimeOfRestart(kind);
         SetPieceInputStore store = Controls.SetPieceInputs;
-        (SetPieceInputStore.PassData kept, MatchInput input) = kind switch
+        MatchInput input = kind switch
         {
-            FixedRollbackType.KickOff => (store.KickOffPassData, new MatchInputKickOff(time, settings)),
-            FixedRollbackType.ThrowIn => (store.ThrowInPassData, new MatchInputThrowIn(time, settings)),
-            FixedRollbackType.Corner => (store.CornerPassData, new MatchInputCorner(time, settings)),
-            FixedRollbackType.GoalKick => (store.GoalKickPassData, new MatchInputGoalKick(time, settings)),
-            FixedRollbackType.KeeperKick => (store.KeeperKickPassData, new MatchInputKeeperKick(time, settings)),
-            _ => (store.FreeKickPassData, (MatchInput)new MatchInputFreeKick(time, settings)),
+            FixedRollbackType.KickOff => new MatchInputKickOff(time, settings),
+            FixedRollbackType.ThrowIn => new MatchInputThrowIn(time, settings),
+            FixedRollbackType.Corner => new MatchInputCorner(time, settings),
+            FixedRollbackType.GoalKick => new MatchInputGoalKick(time, settings),
+            FixedRollbackType.KeeperKick => new MatchInputKeeperKick(time, settings),
+            _ => new MatchInputFreeKick(time, settings),
         };
         // Of a pass and a shot at one free kick the later counts.
         store.CleanupFreeKick();
-        kept.SetTarget(settings, Match.teamVal);
+        store.PassFor(kind).SetTarget(settings, Match.teamVal);
         HandIn(input);
     }
 

@@ -12,6 +12,23 @@ public class SetPieceInputStore
     public ShootData FreeKickShootData = new();
     public ShootData PenaltyShootData = new();
 
+    public PassData PassFor(FixedRollbackType kind) => kind switch
+    {
+        FixedRollbackType.KickOff => KickOffPassData,
+        FixedRollbackType.ThrowIn => ThrowInPassData,
+        FixedRollbackType.Corner => CornerPassData,
+        FixedRollbackType.GoalKick => GoalKickPassData,
+        FixedRollbackType.KeeperKick => KeeperKickPassData,
+        _ => FreeKickPassData,
+    };
+
+    public bool HasKick(FixedRollbackType kind, TeamID team) => kind switch
+    {
+        FixedRollbackType.Penalty => PenaltyShootData.IsActive(team),
+        FixedRollbackType.FreeKick => GetFreeKickData(team) != null,
+        _ => PassFor(kind).IsActive(team),
+    };
+
     /// <summary>The side's free kick, a shot before a pass.</summary>
     public Data? GetFreeKickData(TeamID team)
     {

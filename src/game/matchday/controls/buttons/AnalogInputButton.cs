@@ -131,6 +131,16 @@ public abstract class AnalogInputButton(AnalogInputButton.Type type) : Component
 
     public virtual void PerformInput() { }
 
+    /// <summary>As if it was let go now, or tapped where nobody holds it.</summary>
+    internal void ActNow()
+    {
+        if (!pointerDown)
+            (pointerDownStartTime, SeControllerStartTime) = (Clock.RealTime, Scene.time);
+        SeControllerEndTime = Scene.time;
+        DropHold();
+        PerformInput();
+    }
+
     internal void Hear(InputEvent input, bool takesKeys)
     {
         bool isMine = input.Kind == InputKind.KeyDown && input.Code == (int)Keybind && Input.WasPressed(Keybind)

@@ -13,6 +13,8 @@ public sealed partial class SetPieceTargetUI : Component
     public const float UIMoveMaxSpeed = 30, PowerRangeMultiplier = 2, TimeSinceFreezeToDiscount = 10;
     public const float PitchTargetMinRadius = 1, PitchTargetMaxRadius = 2, ShotTargetMinRadius = 0.1f, ShotTargetMaxRadius = 1;
     public const float PointsPerMeter_Pitch = 20, PointsPerMeter_Goal = 40, PitchWidth = 0.1f, PenWidth = 0.05f;
+    private const float LastMoment = 0.1f;
+
     public const Key FramingKey = Key.G;
     public const PadButton FramingButton = PadButton.FaceLeft;
 
@@ -37,6 +39,12 @@ public sealed partial class SetPieceTargetUI : Component
     private static cMatch Match => cMatch.instance;
 
     private bool IsFrozen => Frozen && Scene.time - TimeSetFrozen < TimeSinceFreezeToDiscount;
+
+    /// <summary>The taker is about to start without the user, who has aimed but not kicked.</summary>
+    private bool IsTimeUp => MovedCursor && !IsFrozen
+        && Match.FindStateInHistory(Scene.time + LastMoment)?.nextEngineStateInfo?.GetBool("fixedRollback") != true
+        && !(Enum.TryParse(AnalogInputController.Instance!.Actions.CurrentActionState.ToString(), out FixedRollbackType kind)
+            && SwipeKickInputController.Instance.SetPieceInputs.HasKick(kind, Match.managedTeam));
 
     private static IEnumerable<VornCameraController2> PlayCameras => MatchCameraController.instance is not { } all ? []
         : ((MatchCamera?[])[all.Vorn_CAM, all.Vorn_CAM_TV, all.Vorn_CAM_LOW, all.Vorn_CAM_SIDELINE])
@@ -119,7 +127,11 @@ public sealed partial class SetPieceTargetUI : Component
                 camera.SwitchFreeKickMode();
         }
         if (Match.IsInSetPieceInputState())
+        {
+            if (IsTimeUp)
+                Button(UIMode == SetPieceUIMode.Goal ? OffensiveButtonType.Shoot : OffensiveButtonType.Pass).ActNow();
             return;
+        }
         (Frozen, inUse, MovedCursor, targetAreaRadus, powerRadiusAddition) = (false, false, false, 1, 0);
         UpdateVisual(careAboutFrozen: false);
         Object.SetActive(false);
