@@ -10,7 +10,7 @@ public static class PitchMeasures
     public const float GoalDepth = 2.0f;
 
     /// <summary>From the lines to the hoardings.</summary>
-    public const float EndMargin = 5;
+    public const float EndMargin = ME.BallColliders.EndMargin;
 
-    public const float SideMargin = 4.5f;
+    public const float SideMargin = ME.BallColliders.SideMargin;
 }

@@ -7,9 +7,9 @@ public class FairPlayTests
 {
     /// <summary>Whoever changes the simulation on purpose pins them anew; on another system they must hold as they are.</summary>
     [Theory]
-    [InlineData(1, "a08e7fdb1a86210e")]
-    [InlineData(2, "75e6f0ef6a19cc9c")]
-    [InlineData(3, "c27b6b4db54b9118")]
+    [InlineData(1, "2efd4b4c90a9549e")]
+    [InlineData(2, "b39e10bb38d2a86a")]
+    [InlineData(3, "668642ab7f3c4ef4")]
     public void A_seed_gives_its_match_everywhere(int seed, string hash) => Assert.Equal(hash, $"{Play(seed):x16}");
 
     [Fact]
@@ -88,6 +88,29 @@ public class FairPlayTests
         ours.Post5050(new cActionFiftyFifty(ours, theirs, v3d.zero), pass, pass);
 
         Assert.InRange(v3d.length(game.Match.ball.getVelocity(0.01f)), 10, 40);
+    }
+
+    [Fact]
+    public void A_shot_out_of_a_fifty_fifty_before_the_empty_goal_scores()
+    {
+        var game = new PlayedMatch();
+        cPlayer ours = game.Match.UserTeam.teamPos[9], theirs = ours.team.otherTeam.teamPos[4];
+        ours.team.isBot = false;
+        float end = ours.team.goalDirection;
+        PlayedMatch.Place(ours, 41 * end, 0);
+        PlayedMatch.Place(theirs, 40 * end, 1);
+        PlayedMatch.Place(ours.team.otherTeam.teamPos[1], 0, 30);
+        game.PutBall(41 * end, 0);
+        (game.Match.playerOnBall, game.Match.teamVal) = (ours.playerNum, ours.team.homeAway);
+        var shot = new MatchInputShoot(game.Match.time, ours, new())
+        {
+            MyRawInput = new RawInput { Power = 1, AnalogStick = new(-end, 0) }
+        };
+
+        cPlayResult result = ours.Post5050(new cActionFiftyFifty(ours, theirs, v3d.zero), shot, shot);
+
+        Assert.Equal((engineStates.GOAL, actions.SHOOT), (result.engineStateVal, result.action));
+        Assert.InRange(result.t, 0, 0.45f);
     }
 
     [Fact]

@@ -92,7 +92,7 @@ internal sealed class MatchObserver(HeadlessMatch game)
             Note(Fault.ThroughNet, person, $"at {to}");
         if (person is not cPlayer player)
             return;
-        Lasting(Fault.InTheStands, player, IsInTheStands(to), 0, () => $"at {to}");
+        Lasting(Fault.InTheStands, player, BallColliders.IsBeyondBoards(to), 0, () => $"at {to}");
         bool isIdle = speed < Resting && player.teamPos != 1 && !player.isIndependent(Now - Match.SimTime);
         Lasting(Fault.ManStands, player, IsInPlay && isIdle, LongestStand, () => $"at {to}");
         bool isFarOut = MathF.Abs(to.vx) > GoalLine + RunOut || MathF.Abs(to.vy) > Touchline + RunOut;
@@ -117,7 +117,8 @@ internal sealed class MatchObserver(HeadlessMatch game)
         p3d current = match.ball.findSection(Now);
         if (isUnderWay && current != flight)
             WatchKick(current);
-        if (isUnderWay && !(v3d.length(step) <= FastestBall * FrameSeconds))
+        // Another ball is brought when one has flown into the stands.
+        if (isUnderWay && !BallColliders.IsBeyondBoards(ball) && !(v3d.length(step) <= FastestBall * FrameSeconds))
             Note(Fault.BallJumps, null, $"from {ball} to {place}");
         Lasting(Fault.BallRests, match, IsInPlay && v3d.length(step) < Resting * FrameSeconds,
             LongestRestInPlay, () => $"at {place}");
@@ -131,6 +132,8 @@ internal sealed class MatchObserver(HeadlessMatch game)
     {
         v3d from = match.ball.getPositionAbs(MathF.BitDecrement(kick.t));
         v3d start = match.ball.getPositionAbs(kick.t);
+        if (BallColliders.IsBeyondBoards(from))
+            return;
         if (kick.player == null && v3d.dist(from, start) > 0.75f)
             Note(Fault.BallJumps, null, $"from {from} to {start}");
         bool changes = kick.player != null

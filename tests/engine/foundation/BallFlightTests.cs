@@ -99,7 +99,7 @@ public sealed class BallFlightTests : IDisposable
     {
         p3d flight = Kick(new v3d(30, 10, 0), new v3d(25, 0, 0));
         cCurveSection contact = flight.sections.First(section => section.collision);
-        Assert.InRange(contact.pos.vx, 48.5f, 48.7f);
+        Assert.InRange(contact.pos.vx, 49.8f, 50);
         Assert.True(contact.vel.vx < 0);
     }
 

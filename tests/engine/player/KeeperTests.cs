@@ -22,6 +22,40 @@ public class KeeperTests
         Assert.Equal((false, false), Dive(x));
     }
 
+    [Fact]
+    public void He_saves_a_ball_that_is_passed_at_the_goal_as_often_as_a_shot()
+    {
+        int passed = 0, shot = 0, tries = 0;
+        for (float x = 30; x <= 36; x += 1)
+        {
+            for (float y = -3; y <= 3; y += 1.5f, tries++)
+            {
+                if (IsSaved(x, y, aim => striker.spaceBallCustom(new(aim, v3d.vNull, 0) { speedRange = new cRange(1, 0) })))
+                    passed++;
+                if (IsSaved(x, y, aim => striker.shoot(new() { HasInput = true, Target = aim, Speed = 27 })))
+                    shot++;
+            }
+        }
+        Assert.True(passed > tries / 5 && Math.Abs(passed - shot) < tries / 3,
+            $"Of {tries} balls he saves {passed} passed and {shot} shot.");
+    }
+
+    [Fact]
+    public void He_who_misreads_a_penalty_dives_to_the_other_side()
+    {
+        keeper.attributes.savingPenalties.value = -1;
+        foreach (float side in (float[])[-3, 3])
+        {
+            for (int i = 0; i < 10; i++)
+            {
+                Dive(34, side, isPenalty: true);
+                Assert.True(keeper.debugDivePos.vy * bench.Point(0, side).vy < 0, $"{keeper.debugDivePos} for {side}");
+                bench.Stand(keeper, 43.5f);
+                keeper.ChopIndyListAtEnd(0);
+            }
+        }
+    }
+
     [Theory]
     [InlineData(41, true, true)] // in his goal area
     [InlineData(35, false, true)]
@@ -49,16 +83,25 @@ public class KeeperTests
         Assert.Equal(subPlan.CATCH_BALL, choice.plan!.intent);
     }
 
-    private (bool Saves, bool IsShown) Dive(float x)
+    private bool IsSaved(float x, float y, Func<v3d, cPlayResult> kick)
     {
-        v3d from = bench.Point(x), aim = bench.Point(45, 3.3f, 0.5f);
+        bench.Stand(striker, x, y);
+        bench.Stand(keeper, 43.5f);
+        keeper.ChopIndyListAtEnd(0);
+        bench.PutBall(x, y);
+        return kick(bench.Point(45, 2.5f)).engineStateVal == engineStates.KEEPER_MAKING_SAVE;
+    }
+
+    private (bool Saves, bool IsShown) Dive(float x, float side = 3.3f, bool isPenalty = false)
+    {
+        v3d from = bench.Point(x), aim = bench.Point(45, side, 0.5f);
         p3d shot = striker.calcKick(aim, new cRange(27, 27), v3d.zero, from, 0.1f, 0.2f, 0.1f, false, 0);
         cBall ball = bench.Match.ball;
         ball.kick(shot);
         shot.genPoints(ball, 6, 1f / 30, false);
         cCollisionInfo crossing = p3d.collidePoints(ball.posList, ball, ball.posListLength, true, 1f / 30, 0)!;
         bool saves = keeper.checkDive(striker, crossing, new cPlayResult(), bench.Home.goalDirection, aim, out bool isShown,
-            p3d.prunePoints(ball.posList, ball.posListLength, false), 1f / 30, false, true, true);
+            p3d.prunePoints(ball.posList, ball.posListLength, false), 1f / 30, isPenalty, true, true);
         return (saves, isShown);
     }
 }

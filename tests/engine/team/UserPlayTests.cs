@@ -56,6 +56,28 @@ public class UserPlayTests
         Assert.True(v3d.angleTo(v3d.flattenZ(velocity), v3d.flattenZ(way)) < 0.2f, $"It flies {velocity} instead of {way}.");
     }
 
+    [Theory]
+    [InlineData(20, cAction.Type.CONTROL)]
+    [InlineData(37, cAction.Type.SHOOT)]
+    public void A_high_ball_is_headed_at_the_goal_from_near_and_taken_down_from_afar(float x, cAction.Type first)
+    {
+        cPlayer onBall = PlayUntilUserHasBall();
+        x *= match.HomeTeam.goalDirection;
+        PlayedMatch.Place(onBall, x, 0);
+        match.ball.player = null;
+        match.ball.kick(new p3d(new v3d(x, 0, 1.9f), v3d.zero, match.time));
+        match.plan = new cPlan(subPlan.DRIBBLE);
+        var shot = new SwipeKickShoot.ShotData { Aim = new v3d(45 * match.HomeTeam.goalDirection, 2, 1), Power = 25 };
+        match.Inputs.AddInput(new MatchInputShoot(match.time - 0.1f, onBall, shot)
+        {
+            TeamPerforming = TeamID.HOME, state = MatchInput.State.ReadyToAction,
+        });
+
+        List<cAction> steps = match.Inputs.GetCurrentInputResult(onBall, false, true, null)!.Plan!.actions;
+
+        Assert.Equal((first, cAction.Type.SHOOT), (steps[0].type, steps[^1].type));
+    }
+
     [Fact]
     public void The_users_side_tackles_with_his_man_and_at_his_word_only()
     {

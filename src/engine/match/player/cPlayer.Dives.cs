@@ -45,7 +45,7 @@ public partial class cPlayer
             target.vx = goalDirection * NearGoalLine;
             ballPoint.vx = target.vx;
             if (!ReadsPenalty(kicker))
-                target.vy = GuessedSide();
+                target.vy = WrongSide(ballPoint.vy);
         }
 
         v3d diveVector = CalculateDiveVector(kicker.startPosition, startPosition, target);
@@ -177,10 +177,12 @@ public partial class cPlayer
         return reads && rand.Float() >= kicker.attributes.penalties.value * 0.5f + 0.1f;
     }
 
-    private float GuessedSide()
+    /// <summary>The corner that the ball does not go to; a ball down the middle leaves him both.</summary>
+    private float WrongSide(float ballY)
     {
         float y = 3.16f - 1.83f * soccerEngine.rand.Float();
-        return soccerEngine.rand.Float() > 0.5f ? -y : y;
+        bool otherWay = soccerEngine.rand.Float() > 0.5f;
+        return MathF.Abs(ballY) < 1 ? otherWay ? -y : y : ballY > 0 ? -y : y;
     }
 
     private bool Reaches(v3d ballPoint, v3d target, float time, float reaction)

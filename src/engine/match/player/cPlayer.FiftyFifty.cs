@@ -25,7 +25,7 @@ public partial class cPlayer
         cPlayResult? result = team == match.UserTeam && !team.isBot
             ? PlayGesture(ours, theirs, gesture, out loserShown)
             : PlayOwnChoice(theirs, out loserShown);
-        if (result == null || result.t < QuickestPlay)
+        if (result is not { t: > 0 })
         {
             cControlInfo? info = getControlInfo(0.5f);
             result = ours.control(ours.handleKickControl(cAction.Type.CONTROL, getPosition(0), info, 0, 0.6f, Foot.BOTH, null));
@@ -150,7 +150,7 @@ public partial class cPlayer
 
         cPlayResult? result = playerDecisions.GetHighestScoringResult().plan?.actions[^1] switch
         {
-            cActionPass passed => pass(passed, true),
+            cActionPass passed when v3d.dist(passed.passPos, ball) >= QuickestPlay * passed.passType.min => pass(passed, true),
             cActionShoot shot => shoot(shot),
             cActionSpaceball spaced => spaceBall(spaced),
             _ => null,

@@ -48,19 +48,21 @@ public partial class cPlayer
                 : new SpaceballCustomResult((eConfigType)i) { genResult = GetCachedInterceptResult(), score = Skipped };
         }
         best = GetHighestScoringCustomSpaceBall();
+        // Nobody has heard of the pass yet, so the winner of a duel may still keep the ball.
+        if (action.ThrottleSpaceball && best.genResult is { player0: not null } taken
+            && taken.index1 * best.config.timeStep < QuickestPlay)
+            return new cPlayResult();
         ShowPassIntoSpace(action, target, false);
         p3d flight = best.config.projectile;
         ShowFlight(flight);
         match.ball.kick(flight);
 
-        bool atGoal = WillProjectileReachGoal(flight, out cCollisionInfo? crossing);
-        cPlayResult result = Resolve(best);
-        bool untouched = result.playerOnBall == playerNum && result.teamInPlay == team.homeAway;
-        if (atGoal && untouched && GetOppositionKeeper() is { } keeper
-            && keeper.checkDive(this, crossing!, result, team.goalDirection, crossing!.p2, out _,
-                null, SampleStep, false, true, true))
-            return SavedAsShot(result, crossing);
+        if (best.genResult is { player0: null } && GetOppositionKeeper() is { } keeper
+            && WillProjectileReachGoal(flight, out cCollisionInfo? crossing)
+            && crossing!.pPosVal.vx * team.goalDirection > 0)
+            return PassAtGoal(best, keeper, crossing);
 
+        cPlayResult result = Resolve(best);
         ChaseInterceptor(best, result.t);
         return spaceBallAftermath(result, target);
     }
@@ -226,15 +228,22 @@ public partial class cPlayer
             flight, TeamID.UNDEFINED, true, true, ignore, false, false, SampleStep, false, false, null, true);
     }
 
-    private cPlayResult SavedAsShot(cPlayResult result, cCollisionInfo crossing)
+    /// <summary>The keeper dives for it as for a shot, and it counts as one.</summary>
+    private cPlayResult PassAtGoal(SpaceballCustomResult shape, cPlayer keeper, cCollisionInfo crossing)
     {
+        var result = new cPlayResult();
+        List<int> reachable = p3d.prunePoints(match.ball.posList, match.ball.posListLength, false);
+        bool isSaved = keeper.checkDive(this, crossing, result, team.goalDirection, crossing.p2, out _,
+            reachable, SampleStep, false, true, true);
+        if (!isSaved)
+            result = Resolve(shape);
         ESI info = result.engineStateInfo ??= new ESI();
         info.SetIfMissing("shooterPosition", getPosition(0));
         info.SetIfMissing("shotEndPos", crossing.p2);
         info.Set("shotInfo", 0);
         info.Set("shotBlocked", false);
         info.Set("shotOnTarget", true);
-        Announce("IsNextSave", false);
+        Announce("IsNextSave", isSaved);
         Announce("IsNextMiss", false);
         Announce("IsNextSet", true);
         result.action = actions.SHOOT;

@@ -163,12 +163,17 @@ public partial class cTeam
         return collected;
     }
 
+    /// <summary>Somebody fetches the ball. One that has flown over the boards is gone; another lies ready before them.</summary>
     public cDeadballPlayerNum retrieveDeadball(cPlayer kickTaker, v3d kickPos, bool addMeEvent)
     {
-        match.ball.findSection(match.time).genPoints(match.ball, 4, SampleStep, true);
-        List<int> reachable = p3d.prunePoints(match.ball.posList, match.ball.posListLength, true);
-        cInterception interception = checkInterception(match.ball.posList, reachable, SampleStep,
-            reachable.Count - 1, 0, 0, null, Jog);
+        cBall ball = match.ball;
+        ball.findSection(match.time).genPoints(ball, 4, SampleStep, true);
+        int lost = Array.FindIndex(ball.posList, 0, ball.posListLength, BallColliders.IsBeyondBoards);
+        if (lost >= 0)
+            ball.posListLength = lost;
+        List<int> reachable = p3d.prunePoints(ball.posList, ball.posListLength, true);
+        cInterception interception = lost is 0 or 1 ? new cInterception()
+            : checkInterception(ball.posList, reachable, SampleStep, reachable.Count - 1, 0, 0, null, Jog);
 
         cPlayer fetcher;
         float time;
@@ -177,16 +182,18 @@ public partial class cTeam
         {
             fetcher = interception.player;
             time = MathF.Max(reachable[interception.index] * SampleStep, 0.1f);
-            point = match.ball.posList[reachable[interception.index]];
+            point = ball.posList[reachable[interception.index]];
             fetcher.syncToState();
-            fetcher.moveToTimeAndRotate(point, time);
+            fetcher.moveToTimeAndRotate(BallColliders.BeforeBoards(point), time);
         }
         else
         {
-            point = match.ball.getPosition(8);
+            if (lost >= 0)
+                ball.kick(new p3d(BallColliders.BeforeBoards(ball.posList[lost]), v3d.zero, match.time + lost * SampleStep));
+            point = ball.getPosition(8);
             fetcher = players.TryGetValue(getClosePlayer(point, 0, null), out cPlayer? nearest) ? nearest : kickTaker;
             fetcher.syncToState();
-            time = fetcher.moveToAndRotate(point, Jog, -1);
+            time = MathF.Max(fetcher.moveToAndRotate(BallColliders.BeforeBoards(point), Jog, -1), lost * SampleStep);
         }
 
         if (fetcher != kickTaker)

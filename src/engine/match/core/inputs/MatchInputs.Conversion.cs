@@ -133,7 +133,19 @@ public partial class MatchInputs
         if (input.SpecialAbilityData is { } ability)
             kick.SpecialAbilityID = (int)ability.Type;
         result.Plan = inputPlan(subPlan.SHOOT, turn is { turn.time: >= shortestTurn } ? turn : null, kick);
+        if (input.SpecialAbilityData == null && isTooFarForHeader(player))
+            result.Plan.actions = [player.handleKickControl(
+                cAction.Type.SHOOT, shot.Aim, null, 0f, 0f, player.preferredFoot, null), kick];
         result.Action = result.Plan.actions[0];
+    }
+
+    /// <summary>He then takes the ball down and shoots with the foot.</summary>
+    private static bool isTooFarForHeader(cPlayer player)
+    {
+        const float heading = 15f;
+        v3d ball = match.ball.getPosition(0f);
+        return ball.vz > cMatchSetup.aiDefines["maxHeightDivingHeader"]
+            && v3d.distXY(ball, player.GetOppositionGoalPos()) > heading;
     }
 
     private static cActionLongball longBall(MatchInputLongPass input, cPlayer player)

@@ -8,16 +8,16 @@ public partial class cMatch
     public bool shootoutComing;
     public int penaltyGoalDirection;
 
-    /// <summary>By team position; the goalkeeper waits beside the goal.</summary>
+    /// <summary>By team position; the goalkeeper waits on the grass beside the penalty area.</summary>
     private static readonly (float x, float y)[] homeShootoutSpots =
     [
-        (53f, 18f), (-1f, 8f), (-5f, 7f), (-5f, 6.2f), (-4.5f, 5.5f), (-4.3f, 4.3f),
+        (46.5f, 20f), (-1f, 8f), (-5f, 7f), (-5f, 6.2f), (-4.5f, 5.5f), (-4.3f, 4.3f),
         (-3f, 3.8f), (-3.1f, 2f), (-2.9f, 1f), (-5.5f, 2.3f), (-5.5f, 5.5f),
     ];
 
     private static readonly (float x, float y)[] awayShootoutSpots =
     [
-        (53f, -18f), (-1f, -1f), (-1.6f, -2.7f), (-2.2f, -5.5f), (-3f, -3.8f), (-3.5f, -4.2f),
+        (46.5f, -20f), (-1f, -1f), (-1.6f, -2.7f), (-2.2f, -5.5f), (-3f, -3.8f), (-3.5f, -4.2f),
         (-4.2f, -4.7f), (-4.8f, -5f), (-5f, -2.5f), (-4.5f, -6.5f), (-5f, -7f),
     ];
 

@@ -4,6 +4,10 @@ namespace ME;
 public partial class cMatch
 {
     private const float receiverRange = 45f;
+
+    /// <summary>Of two men in the stick's direction the pass finds the one who is onside.</summary>
+    private const float offsideWorth = 0.2f;
+
     private const float widestCone = 0.9599311f, narrowestCone = 0.08726646f;
 
     /// <summary>A shorter one is a stick at rest, whose last tremble points anywhere.</summary>
@@ -160,12 +164,15 @@ public partial class cMatch
     {
         cPlayer? best = null;
         var bestScore = 0f;
+        var kickTime = nextStateTime - time;
+        var offsideLine = kicker.team.otherTeam.findOffsideLine(kickTime, 0f);
         foreach (var mate in teammatesNearBall(kicker))
         {
             var way = mate.getPosition(lookAhead) - from;
             var closeness = 1f - MathF.Min(1f, 0.75f * MathF.Abs(v3d.length(way) - length) / tolerance);
             var angle = cone > 0f ? Math.Clamp(v3d.angleTo(direction, way) / cone, 0f, 1f) : 0f;
             var score = closeness * (1f - angle);
+            if (mate.getPosition(kickTime).vx * kicker.team.goalDirection > offsideLine) score *= offsideWorth;
             if (score > 0f) kickArea?.AddPlayer((from + direction * length).ToScreen(), (from + way).ToScreen());
             if (score <= bestScore) continue;
             kickArea?.SetBestPlayer((from + direction * length).ToScreen(), (from + way).ToScreen());

@@ -3,6 +3,12 @@ namespace ME;
 /// <summary>The surfaces around the pitch that the ball may hit, and the question what a moving ball meets first.</summary>
 public static class BallColliders
 {
+    /// <summary>From the lines to the boards, in the picture too.</summary>
+    public const float EndMargin = 5, SideMargin = 4.5f;
+
+    private const float BoardEndX = 45 + EndMargin;
+    private const float BoardSideY = 32 + SideMargin;
+
     private const float TouchDistance = 0.0005f;
     private const int MaxSteps = 64;
     private const float DegreesPerRadian = 57.29578f;
@@ -14,8 +20,6 @@ public static class BallColliders
     private const float NetTop = 2.44f;
     private const float NetThickness = 0.04f;
 
-    private const float BoardEndX = 45 + meConst.SIDE_WALL_X;
-    private const float BoardSideY = 32 + meConst.SIDE_WALL_Y;
     private const float BoardHeight = 0.9f;
     private const float BoardThickness = 0.2f;
 
@@ -27,6 +31,16 @@ public static class BallColliders
 
     public static bool IsClear(v3d pos, float margin) =>
         MathF.Abs(pos.vx) < ClearX - margin && MathF.Abs(pos.vy) < ClearY - margin;
+
+    public static bool IsBeyondBoards(v3d pos) => MathF.Abs(pos.vx) > BoardEndX || MathF.Abs(pos.vy) > BoardSideY;
+
+    /// <summary>The nearest place at which somebody can stand and pick up a ball.</summary>
+    public static v3d BeforeBoards(v3d pos)
+    {
+        const float room = 0.8f;
+        return new v3d(Math.Clamp(pos.vx, room - BoardEndX, BoardEndX - room),
+            Math.Clamp(pos.vy, room - BoardSideY, BoardSideY - room), 0);
+    }
 
     /// <summary>
     /// Moves a ball along a straight way in scene space and answers the nearest surface that it runs into.
