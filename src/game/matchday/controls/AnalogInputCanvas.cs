@@ -46,7 +46,7 @@ internal static class AnalogInputCanvas
                             Width = 184, Height = 184, Anchor = Anchor.TopCentre, Layer = SwipeLayer.PitchMarkings,
                             Content = [new Widget { Name = "Joystick Base" }],
                         }.As(out Stick stick),
-                        new KeyCap("W A S D", "L") { Anchor = Anchor.BottomCentre },
+                        new KeyCap(InputDevice.WithKeys("{W} {A} {S} {D}"), "L") { Anchor = Anchor.BottomCentre },
                     ],
                 },
                 (Widget)attack.Object,

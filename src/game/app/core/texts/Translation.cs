@@ -36,9 +36,9 @@ public static class Translation
         return letters.ToUpper(text).Replace("ß", "SS");
     }
 
-    /// <summary>The text with its "{Number}" filled in. For a single thing, a key that ends in "-one" goes before.</summary>
+    /// <summary>The text with its "{Number}" filled in. For a single thing, a key that ends in "-single" goes before.</summary>
     public static string WithNumber(string key, long number) =>
-        GetText(number == 1 && HasText(key + "-one") ? key + "-one" : key).Replace("{Number}", $"{number}");
+        GetText(number == 1 && HasText(key + "-single") ? key + "-single" : key).Replace("{Number}", $"{number}");
 
     public static bool HasText(string key)
     {

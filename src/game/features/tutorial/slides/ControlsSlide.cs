@@ -98,13 +98,13 @@ internal sealed class ControlsSlide : Control
         At(new Panel(Look.GroundTop.WithAlpha(0.86f))
         {
             Name = "Joystick", Width = StickSize, Height = StickSize, Corner = StickSize / 2, Edge = Look.Quiet, EdgeWidth = 4,
-            Content = [Cap("W", 0.5f, 0.32f), Cap("A", 0.24f, 0.58f), Cap("S", 0.5f, 0.58f), Cap("D", 0.76f, 0.58f)],
+            Content = [Cap(Key.W, 0.5f, 0.32f), Cap(Key.A, 0.24f, 0.58f), Cap(Key.S, 0.5f, 0.58f), Cap(Key.D, 0.76f, 0.58f)],
         }, stickAt);
 
-    private static Panel Cap(string key, float x, float y) => new(Look.Ink)
+    private static Panel Cap(Key key, float x, float y) => new(Look.Ink)
     {
         Width = 46, Height = 46, Corner = 8, Anchor = Anchor.At(x, y), Pivot = new Vector2(0.5f), CatchesPointer = false,
-        Content = [new Text(key, Look.BodyStrong with { Colour = Look.GroundTop }) { Align = 0.5f }],
+        Content = [new Text(InputDevice.NameOf(key), Look.BodyStrong with { Colour = Look.GroundTop }) { Align = 0.5f }],
     };
 
     /// <summary>Ends just before the rim of what it points at.</summary>
