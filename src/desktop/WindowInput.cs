@@ -17,7 +17,7 @@ internal static class WindowInput
     private static readonly HashSet<Key> keysDown = [];
     private static readonly PadButton[] buttons = Enum.GetValues<PadButton>();
     private static Vector2 pointer;
-    private static bool hadFocus = true, hadGamepad, hearsButtons;
+    private static bool hadFocus = true, hearsButtons, hadPad;
 
     /// <summary>Once the window is open.</summary>
     public static void Listen()
@@ -36,12 +36,12 @@ internal static class WindowInput
         hadFocus = hasFocus;
         FeedPointer();
         FeedKeys();
-        bool hasGamepad = Raylib.IsGamepadAvailable(0);
-        if (hasGamepad)
+        bool hasPad = Raylib.IsGamepadAvailable(0);
+        if (hasPad)
             FeedGamepad();
-        else if (hadGamepad)
-            LetGoOfGamepad();
-        hadGamepad = hasGamepad;
+        else if (hadPad)
+            LosePad();
+        hadPad = hasPad;
     }
 
     private static void FeedPointer()
@@ -97,6 +97,12 @@ internal static class WindowInput
             Input.Feed(new InputEvent(InputKind.Character, Code: letter));
     }
 
+    private static void LosePad()
+    {
+        Array.Clear(axes);
+        Input.Feed(new InputEvent(InputKind.PadLost));
+    }
+
     private static void FeedGamepad()
     {
         foreach (PadButton button in buttons)
@@ -118,14 +124,5 @@ internal static class WindowInput
             axes[axis] = amount;
             Input.Feed(new InputEvent(InputKind.PadAxis, Code: axis, Amount: amount));
         }
-    }
-
-    /// <summary>One that is unplugged, or whose battery is empty, tells no release, and its player would run for ever.</summary>
-    private static void LetGoOfGamepad()
-    {
-        foreach (PadButton button in buttons.Where(Input.IsHeld))
-            Input.Feed(new InputEvent(InputKind.PadUp, Code: (int)button));
-        for (int axis = 0; axis < axes.Length; axis++)
-            Input.Feed(new InputEvent(InputKind.PadAxis, Code: axis, Amount: axes[axis] = 0));
     }
 }

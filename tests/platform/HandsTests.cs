@@ -177,6 +177,54 @@ public class HandsTests : Fresh
         Assert.True(Input.WasReleased(Key.G) && !Input.IsHeld(Key.G));
     }
 
+    /// <summary>Only a hand that lets go over what it pressed means it.</summary>
+    [Theory]
+    [InlineData("the window is left")]
+    [InlineData("the gamepad goes away")]
+    [InlineData("the focus goes on")]
+    [InlineData("it is switched off")]
+    public void WhatIsHeldIsNotPressedWhen(string happens)
+    {
+        bool isPad = happens == "the gamepad goes away";
+        InputEvent Hold(bool down) => isPad
+            ? new InputEvent(down ? InputKind.PadDown : InputKind.PadUp, Code: (int)PadButton.FaceDown)
+            : new InputEvent(down ? InputKind.KeyDown : InputKind.KeyUp, Code: (int)Key.Enter);
+        Button buy = Named("Buy");
+        Show(new Row { Content = [buy, Named("Other")] });
+        buy.Focus();
+        Input.Feed(Hold(down: true));
+        Step();
+        Assert.True(buy.IsPressed);
+        switch (happens)
+        {
+            case "the focus goes on":
+                Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)Key.Tab));
+                break;
+            case "it is switched off":
+                buy.Interactable = false;
+                break;
+            default:
+                Input.Feed(new InputEvent(isPad ? InputKind.PadLost : InputKind.FocusLost));
+                break;
+        }
+        Input.Feed(Hold(down: false));
+        Step();
+        Assert.False(buy.IsPressed);
+        Assert.Empty(told);
+    }
+
+    [Fact]
+    public void AGamepadThatGoesAwaySteersNoMore()
+    {
+        Input.Feed(new InputEvent(InputKind.PadAxis, Code: (int)PadAxis.LeftX, Amount: 1));
+        Input.Feed(new InputEvent(InputKind.PadDown, Code: (int)PadButton.RightTrigger));
+        Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)Key.W));
+        Step();
+        Input.Feed(new InputEvent(InputKind.PadLost));
+        Step();
+        Assert.Equal((0, false, true), (Input.Axis(PadAxis.LeftX), Input.IsHeld(PadButton.RightTrigger), Input.IsHeld(Key.W)));
+    }
+
     [Fact]
     public void TheSecondHalfOfADoubleClickDoesNotAnswerADialog()
     {

@@ -146,6 +146,9 @@ public static class Input
             case InputKind.PadAxis when input.Code >= 0 && input.Code < axes.Length:
                 axes[input.Code] = Math.Clamp(input.Amount, -1, 1);
                 break;
+            case InputKind.PadLost:
+                ReleasePad();
+                break;
             case InputKind.FocusLost:
                 Release();
                 break;
@@ -168,15 +171,20 @@ public static class Input
     private static void Release()
     {
         keysReleased.UnionWith(keysHeld);
-        padReleased.UnionWith(padHeld);
         keysHeld.Clear();
-        padHeld.Clear();
-        Array.Clear(axes);
+        ReleasePad();
         for (int i = 0; i < pointers.Length; i++)
         {
             pointers[i].Released |= pointers[i].Held;
             pointers[i].Held = false;
         }
+    }
+
+    private static void ReleasePad()
+    {
+        padReleased.UnionWith(padHeld);
+        padHeld.Clear();
+        Array.Clear(axes);
     }
 
     private static void Forget()

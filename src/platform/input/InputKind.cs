@@ -12,5 +12,8 @@ public enum InputKind
     PadDown,
     PadUp,
     PadAxis,
+
+    /// <summary>The gamepad went away, and can't tell what is let go.</summary>
+    PadLost,
     FocusLost,
 }

@@ -28,6 +28,9 @@ public static partial class InterfaceHost
             return;
         Widget? old = Focused;
         Focused = widget;
+        // A key lets go of what it leaves; a finger on it still decides for itself.
+        if (!Array.Exists(hands, hand => hand.Pressed == old))
+            old?.PressUp();
         old?.ChangeFocus(false);
         if (Focused == widget)
             widget?.ChangeFocus(true);
@@ -77,6 +80,13 @@ public static partial class InterfaceHost
                 HandleStick((PadAxis)input.Code, input.Amount);
                 break;
         }
+    }
+
+    /// <summary>What they held down was not let go by the player, and so is no click.</summary>
+    private static void ReleaseKeys()
+    {
+        Focused?.PressUp();
+        lastStick = Vector2.Zero;
     }
 
     private static Key KeyFor(PadButton button) => button switch

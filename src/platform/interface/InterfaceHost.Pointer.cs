@@ -64,7 +64,7 @@ public static partial class InterfaceHost
 
     internal static void Handle(InputEvent input)
     {
-        if (!TakesInput && input.Kind is not (InputKind.PointerUp or InputKind.FocusLost))
+        if (!TakesInput && input.Kind is not (InputKind.PointerUp or InputKind.PadLost or InputKind.FocusLost))
             return;
         switch (input.Kind)
         {
@@ -83,6 +83,10 @@ public static partial class InterfaceHost
             case InputKind.FocusLost:
                 foreach (Hand hand in hands)
                     Release(hand);
+                ReleaseKeys();
+                break;
+            case InputKind.PadLost:
+                ReleaseKeys();
                 break;
             default:
                 HandleKeys(input);

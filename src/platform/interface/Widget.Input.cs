@@ -104,11 +104,13 @@ public partial class Widget
     {
         if (!IsPressed)
             return;
+        // What letting go switches off was still on as it was let go.
+        bool counts = isClick && CanInteract;
         IsPressed = false;
         OnStateChanged();
         Guard.Run(this, () => OnUp(at));
         Tell(PointerReleased);
-        if (isClick)
+        if (counts)
             Click();
     }
 

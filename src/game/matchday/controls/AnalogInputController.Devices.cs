@@ -30,6 +30,8 @@ public sealed partial class AnalogInputController
         InputDevice.Note(input);
         if (input.Kind is InputKind.PointerMove or InputKind.PointerDown or InputKind.PointerUp)
             return;
+        if (input.Kind == InputKind.PadLost && TakesKeys && InputDevice.IsGamepad)
+            MatchOverlayLayout.PauseOrResume();
         PushStick();
         foreach (AnalogInputLayout layout in Layouts)
         {

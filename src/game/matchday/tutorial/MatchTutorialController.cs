@@ -119,7 +119,7 @@ public sealed class MatchTutorialController : Component
         // Whoever was just pressing that button has not read the lesson yet.
         yield return Wait.Seconds(buttonAssignmentDelay);
         foreach (Widget button in condition.GetButtonsToProgress())
-            button.Clicked += QueueNextNode;
+            button.PointerReleased += QueueNextNode;
     }
 
     private IEnumerable<Wait> CoolOff()

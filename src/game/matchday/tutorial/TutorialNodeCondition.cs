@@ -34,7 +34,7 @@ public abstract class TutorialNodeCondition
     public virtual void OnNodeExit(Action progress)
     {
         foreach (Widget button in GetButtonsToProgress())
-            button.Clicked -= progress;
+            button.PointerReleased -= progress;
         ReenableButtonScripts();
     }
 

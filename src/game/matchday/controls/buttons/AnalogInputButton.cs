@@ -150,8 +150,8 @@ public abstract class AnalogInputButton(AnalogInputButton.Type type) : Component
         if (!isHeldByDevice || IsDeviceDown)
             return;
         isHeldByDevice = false;
-        // A kick that was being charged when the window or the match was left is not made.
-        if (!takesKeys || input.Kind == InputKind.FocusLost)
+        // A kick that was being charged when the window or the match was left, or the gamepad went away, is not made.
+        if (!takesKeys || input.Kind is InputKind.FocusLost or InputKind.PadLost)
             DropHold();
         uiButton.PressUp(isClick: true);
     }
