@@ -45,6 +45,7 @@ public static class GameLoop
     public static void Reset()
     {
         Application.Reset();
+        Guard.Reset();
         Scenes.Reset();
         running.Clear();
         starting.Clear();

@@ -48,6 +48,12 @@ public static class Guard
         Log.Exception(exception, owner);
     }
 
+    internal static void Reset()
+    {
+        lock (reported)
+            reported.Clear();
+    }
+
     internal static void Forget(object owner)
     {
         lock (reported)

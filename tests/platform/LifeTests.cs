@@ -61,6 +61,34 @@ public class LifeTests : Fresh
     }
 
     [Fact]
+    public void AFreshStartHearsTheSameFaultAgain()
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            Guard.Run(null, static () => throw new InvalidOperationException("nobody's"));
+            GameLoop.Reset();
+        }
+        Assert.Equal(2, logged.Count(static line => line.Contains("nobody's")));
+    }
+
+    private sealed class Leaving : Component
+    {
+        public int Updates { get; private set; }
+
+        protected override void OnCreated() => Object.SetParent(null);
+        protected override void OnUpdate() => Updates++;
+    }
+
+    [Fact]
+    public void WhatLeavesTheSceneAsItIsCreatedDoesNotRun()
+    {
+        var leaving = new Leaving();
+        Scenes.Persistent.Add(new SceneObject("Shy")).Add(leaving);
+        Step(3);
+        Assert.Equal(0, leaving.Updates);
+    }
+
+    [Fact]
     public void SceneChangesEndWhatIsNotPersistent()
     {
         Scenes.Register("First", scene => scene.Add(new SceneObject("A")).Add(new Witness(calls, "A ")));

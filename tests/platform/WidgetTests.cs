@@ -45,6 +45,9 @@ public class WidgetTests : Fresh
         Assert.Equal("a", field.Value);
         driver.Type("⚽😀");
         Assert.Equal("a⚽😀", field.Value);
+        field.MaxLength = 5;
+        driver.Type("😀b");
+        Assert.Equal("a⚽😀b", field.Value);
     }
 
     [Fact]

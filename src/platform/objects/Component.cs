@@ -72,7 +72,7 @@ public abstract class Component
         {
             WasCreated = true;
             Guard.Run(this, static component => component.OnCreated());
-            shouldRun = IsActiveAndEnabled;
+            shouldRun = IsActiveAndEnabled && Object.Scene != null;
         }
         if (shouldRun == IsRunning)
             return;

@@ -217,6 +217,7 @@ public partial class SceneObject
             parent.OnChildrenChanged();
         Parent = null;
         SetScene(null);
+        Guard.Forget(this);
     }
 
     internal void SetScene(Scene? scene)

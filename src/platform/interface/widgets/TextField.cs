@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 
 namespace Platform;
 
@@ -80,14 +81,15 @@ public class TextField : Control
 
     public void Insert(string text)
     {
-        foreach (char typed in text)
+        foreach (Rune typed in text.EnumerateRunes())
         {
             (int start, int end) = Selection;
-            if (char.IsControl(typed) || Value.Length - (end - start) >= MaxLength)
+            if (Rune.IsControl(typed) || Value.Length - (end - start) + typed.Utf16SequenceLength > MaxLength)
                 continue;
-            char kept = Filter?.Invoke(Value, start, typed) ?? typed;
-            if (kept != '\0')
-                Replace(start, end, kept.ToString());
+            // An emoji is two characters, and neither may stay alone.
+            string kept = string.Concat(typed.ToString().Select(part => Filter?.Invoke(Value, start, part) ?? part));
+            if (!kept.Contains('\0'))
+                Replace(start, end, kept);
         }
     }
 
