@@ -58,9 +58,12 @@ public sealed record Options
 
     public string? Language { get; private init; }
 
-    public string DataFolder { get; private init; } = Path.Combine(
+    /// <summary>The player's own one unless the command line names another.</summary>
+    public string DataFolder { get; init; } = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "brisvale");
+
+    public bool NamesDataFolder { get; private init; }
 
     /// <summary>What the program understands.</summary>
     public static string Help
@@ -146,7 +149,7 @@ public sealed record Options
             case "--dialog" when Enum.GetNames<UIConstants.Modal>().Contains(value):
                 return this with { FirstModal = Enum.Parse<UIConstants.Modal>(value) };
             case "--data":
-                return this with { DataFolder = Path.GetFullPath(value) };
+                return this with { DataFolder = Path.GetFullPath(value), NamesDataFolder = true };
             case "--at" when double.TryParse(value, CultureInfo.InvariantCulture, out double seconds) && seconds >= 0:
                 return this with { ShotAtSeconds = seconds };
             case "--seed" when int.TryParse(value, out int seed):

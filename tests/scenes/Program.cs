@@ -17,8 +17,17 @@ switch (options.Command)
             Console.WriteLine(scene.Name);
         return 0;
     case "scene" when TestScenes.Find(options.Argument) is { } scene:
-        using (var window = new Window(options))
+        // What a scene sets is no setting of the player's.
+        DirectoryInfo? own = options.NamesDataFolder ? null : Directory.CreateTempSubdirectory("brisvale-scene-");
+        try
+        {
+            using var window = new Window(own == null ? options : options with { DataFolder = own.FullName });
             return new ScenePlayer(window, scene, options).Play();
+        }
+        finally
+        {
+            own?.Delete(recursive: true);
+        }
     case "bench":
         return Bench.Run(options);
     default:

@@ -28,27 +28,34 @@ internal sealed class ScenePlayer(Window window, TestScene scene, Options option
 
     private int RunSteps(Driver driver)
     {
-        driver.Wait(0.5);
-        LeavePicture(driver);
-        foreach ((string words, Action<Driver> action) in scene.Steps)
+        if (!Run(driver, ("show the scene", static driver => driver.Wait(0.5))))
+            return 1;
+        foreach ((string Words, Action<Driver> Action) step in scene.Steps)
         {
-            try
-            {
-                longestFrame = TimeSpan.Zero;
-                action(driver);
-                Console.WriteLine($"ok: {words} (longest frame {longestFrame.TotalMilliseconds:0} ms)");
-            }
-            catch (DriverException exception)
-            {
-                Console.Error.WriteLine($"failed: {words}. {exception.Message}");
+            if (!Run(driver, step))
                 return 1;
-            }
-            finally
-            {
-                LeavePicture(driver);
-            }
+            Console.WriteLine($"ok: {step.Words} (longest frame {longestFrame.TotalMilliseconds:0} ms)");
         }
         return 0;
+    }
+
+    private bool Run(Driver driver, (string Words, Action<Driver> Action) step)
+    {
+        longestFrame = TimeSpan.Zero;
+        try
+        {
+            step.Action(driver);
+            return true;
+        }
+        catch (DriverException exception)
+        {
+            Console.Error.WriteLine($"failed: {step.Words}. {exception.Message}");
+            return false;
+        }
+        finally
+        {
+            LeavePicture(driver);
+        }
     }
 
     private void TimedFrame(float seconds)
@@ -60,6 +67,9 @@ internal sealed class ScenePlayer(Window window, TestScene scene, Options option
         TimeSpan length = Stopwatch.GetElapsedTime(start);
         if (length > longestFrame)
             longestFrame = length;
+        // A step makes its own frames, so nobody else asks.
+        if (!window.IsOpen)
+            throw new DriverException("The window was closed, or the program was told to end.");
     }
 
     private void LeavePicture(Driver driver)
