@@ -112,7 +112,7 @@ public sealed class GraphicsQualitySettings : Component
         lastAverageFramerate = frameCounter / timeCounter;
         (frameCounter, timeCounter) = (0, 0);
         GraphicsQualitySetting fitting = SetQualityBasedOnFramerate(lastAverageFramerate);
-        bool isIdle = UIController.CurrentScreen == UIConstants.Screen.Landing && ModalController.Instance.ModalCount == 0;
+        bool isIdle = ZavoController.Instance is { IsRestingAtHome: true, IsOnboarding: false };
         if (fitting != currentQuality && showOptionAgain && isIdle)
             ZavoController.Instance.Events.Emit(new ChangeGameQualityOpts(fitting, null));
     }

@@ -149,6 +149,9 @@ internal sealed class TutorialHighlight : Control
     {
         Rect area = Rect.Common(target.AreaOnCanvas, new Rect(Vector2.Zero, InterfaceHost.CanvasSize).Grow(-2 * FrameGap));
         (Offset, Width, Height) = (area.Position, area.Width, area.Height);
+        // A press beside it takes the focus away, and Enter has nothing else to press.
+        if (CanFocus && InterfaceHost.Focused == null)
+            Focus();
     }
 
     /// <summary>From below where there is no room above.</summary>
