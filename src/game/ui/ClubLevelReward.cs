@@ -39,14 +39,14 @@ public sealed class ClubLevelReward : Row
     public void DrawStadiumReward(int level)
     {
         AddressablesController.Instance.LoadStadiumImage(crest, level);
-        title.Value = Translation.GetText("qev-stadium-level").Replace("{x}", $"{level}").InCapitals();
-        value.Value = Translation.Upper("zavo-capacity-increase");
+        title.Value = Translation.GetText("qev-stadium-level").Replace("{x}", $"{level}");
+        value.Value = Translation.GetText("zavo-capacity-increase");
     }
 
     public void DrawTrainingRewards(int level)
     {
-        title.Value = Translation.Upper("zavo-training-upgrade");
-        value.Value = Translation.WithNumber("zavo-level-number", level).InCapitals();
+        title.Value = Translation.GetText("zavo-training-upgrade");
+        value.Value = Translation.WithNumber("zavo-level-number", level);
     }
 
     /// <summary>Hides itself at a level that opens no exchange.</summary>
@@ -60,8 +60,8 @@ public sealed class ClubLevelReward : Row
 
     private void DrawExchangeSpecificContent(int exchange)
     {
-        title.Value = Translation.Upper("zavo-new-exchange-type-unlocked");
-        value.Value = Translation.Upper(exchangeTitleOptions[exchange]);
+        title.Value = Translation.GetText("zavo-new-exchange-type-unlocked");
+        value.Value = Translation.GetText(exchangeTitleOptions[exchange]);
         if (exchange >= 1)
             UIController.Instance.LoadExchangeTypeImage(crest, exchange);
     }

@@ -30,7 +30,7 @@ public sealed class ClubLevelRewards : Component
             Object.SetActive(false);
             return;
         }
-        title.Value = Translation.Upper("zavo-rewards");
+        title.Value = Translation.GetText("zavo-rewards");
         exchange.DrawExchangeLevelRewards(nextLevel);
         training.SetActive(LockedPlaces(currentLevel).Except(LockedPlaces(nextLevel)).Any());
         training.DrawTrainingRewards(nextLevel);

@@ -34,6 +34,7 @@ public static class Look
     public static readonly TextStyle SmallStrong = new(22, FontWeight.SemiBold, Ink);
     public static readonly TextStyle Section = new(36, FontWeight.SemiBold, Ink);
     public static readonly TextStyle Title = new(56, FontWeight.Bold, Ink);
+    public static readonly TextStyle PageTitle = Title with { Capitals = true };
     public static readonly TextStyle Figure = new(52, FontWeight.Bold, Ink);
     public static readonly TextStyle BigNumber = new(96, FontWeight.Bold, Ink);
 

@@ -16,10 +16,10 @@ public readonly record struct MarkedText(string Plain, IReadOnlyList<ColourMark>
         ["blue"] = Look.Information, ["yellow"] = Look.Premium, ["grey"] = Look.Quiet,
     };
 
-    public static MarkedText Read(string text)
+    public static MarkedText Read(string text, bool inCapitals = false)
     {
         if (!text.Contains(Opening, StringComparison.Ordinal))
-            return new MarkedText(text, []);
+            return new MarkedText(Written(text), []);
         var plain = new StringBuilder(text.Length);
         var marks = new List<ColourMark>();
         var open = new Stack<(int Start, Colour Colour)>();
@@ -40,12 +40,14 @@ public readonly record struct MarkedText(string Plain, IReadOnlyList<ColourMark>
             }
             else
             {
-                plain.Append(text[i++]);
+                plain.Append(Written(text[i++].ToString()));
             }
         }
         while (open.TryPop(out var left))
             marks.Add(new ColourMark(left.Start, plain.Length, left.Colour));
         return new MarkedText(plain.ToString(), marks);
+
+        string Written(string part) => inCapitals ? Writing.InCapitals(part) : part;
     }
 
     /// <summary>The innermost mark at a place; inner marks are closed, and so listed, first.</summary>

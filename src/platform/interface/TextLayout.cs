@@ -26,7 +26,7 @@ public sealed class TextLayout
         string text, TextStyle style, float room = float.PositiveInfinity, int maxLines = int.MaxValue, bool marks = true)
     {
         text = text.Replace('\t', Indent);
-        Text = marks ? MarkedText.Read(text) : new MarkedText(text, []);
+        Text = marks ? MarkedText.Read(text, style.Capitals) : new MarkedText(text, []);
         Style = style;
         widths = new float[Text.Plain.Length];
         Typeface.Current.Measure(Text.Plain, style.Weight, style.Figures, widths);

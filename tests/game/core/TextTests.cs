@@ -68,7 +68,18 @@ public sealed partial class TextTests : Fresh
     public void Capitals_are_those_of_the_language(string language, string words, string capitals)
     {
         Speak(language);
-        Assert.Equal(capitals, words.InCapitals());
+        Assert.Equal(capitals, Writing.InCapitals(words));
+    }
+
+    [Theory]
+    [InlineData("en_EN", "1,234,567", "12.5%")]
+    [InlineData("de_DE", "1.234.567", "12,5\u00A0%")]
+    [InlineData("fr_FR", "1\u202F234\u202F567", "12,5\u00A0%")]
+    [InlineData("tr_TR", "1.234.567", "%12,5")]
+    public void Numbers_are_those_of_the_language(string language, string whole, string percent)
+    {
+        Speak(language);
+        Assert.Equal((whole, percent), (Helpers.FormatNumberString(1_234_567), Writing.Percent(12.5, "0.0")));
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed class BannedModal : NoticeModal
     protected override void OnCreated()
     {
         base.OnCreated();
-        SetModalTitle(Translation.Upper("banned"));
-        contentText.Value = Translation.Upper("you-are-banned");
+        SetModalTitle(Translation.GetText("banned"));
+        contentText.Value = Translation.GetText("you-are-banned");
     }
 }

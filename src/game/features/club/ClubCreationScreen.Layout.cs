@@ -29,7 +29,7 @@ public sealed partial class ClubCreationScreen
                     Padding = (Look.PageMargin, RoomForMessages, Look.PageMargin, 40),
                     Content =
                     [
-                        new Text(Translation.GetText("zavo-club-creation"), Look.Title) { Name = "ScreenTitle" },
+                        new Text(Translation.GetText("zavo-club-creation"), Look.PageTitle) { Name = "ScreenTitle" },
                         new Column
                         {
                             Name = "NameInput", Gap = 12, Width = 760,

@@ -87,7 +87,7 @@ public sealed partial class ClubItemsScreen : ShopPage
     private void DrawTypeButtons()
     {
         foreach (((CosmeticType kind, string title, _), Button tab) in kinds.Zip(kindButtons))
-            (tab.Text, tab.IsChosen) = (Upper(title), kind == currentTab);
+            (tab.Text, tab.IsChosen) = (Translation.GetText(title), kind == currentTab);
     }
 
     /// <summary>The buttons stay, so that the keys stay on the one that was pressed.</summary>
@@ -108,7 +108,7 @@ public sealed partial class ClubItemsScreen : ShopPage
     private void DrawSubTypeButton(Button tab, string subType)
     {
         (tab.Name, tab.Text, tab.IsChosen) =
-            ($"Button-{subType}", Upper($"zavo-{subType.ToLowerInvariant()}"), subType == currentSubType);
+            ($"Button-{subType}", Translation.GetText($"zavo-{subType.ToLowerInvariant()}"), subType == currentSubType);
         tab.Clicked = () => SwitchTab(currentTab, subType);
     }
 

@@ -24,7 +24,7 @@ public sealed partial class SelectorModal
                         Content =
                         [
                             new QuonButton(
-                                Translation.Upper("buy-now"), icon: Icons.Shop, clicked: HandleOnClick)
+                                Translation.GetText("buy-now"), icon: Icons.Shop, clicked: HandleOnClick)
                             {
                                 Name = "ShopButton",
                             },

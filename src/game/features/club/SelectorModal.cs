@@ -13,7 +13,7 @@ public sealed partial class SelectorModal : BaseModalUI
         SetModalTitle(cosmetic.Name);
         (options.Columns, options.CellHeight) = cosmetic.cosmeticType == CosmeticType.Nameplate ? (3, 128) : (5, 240);
         cosmetic.InitSelectionList(options);
-        moreItems.Value = Translation.Upper(cosmetic.cosmeticType switch
+        moreItems.Value = Translation.GetText(cosmetic.cosmeticType switch
         {
             CosmeticType.Nameplate => "zavo-get-more-nameplates",
             CosmeticType.Badge => "zavo-get-more-badges",

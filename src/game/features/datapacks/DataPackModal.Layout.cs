@@ -16,18 +16,18 @@ public sealed partial class DataPackModal
                 Gap = 16,
                 Content =
                 [
-                    new Text(Translation.Upper("qev-data-pack-desc"), Look.Small) { Name = "Description" },
+                    new Text(Translation.GetText("qev-data-pack-desc"), Look.Small) { Name = "Description" },
                     new Row
                     {
                         Gap = 16,
                         Content =
                         [
-                            new TextField(placeholder: Translation.Upper("search"))
+                            new TextField(placeholder: Translation.GetText("search"))
                             {
                                 Name = "SearchField", Grow = 1, MaxLength = 40, Submitted = _ => ValidateSearchInput(),
                             }.As(out searchField),
                             new QuonButton(icon: Icons.Search, clicked: ValidateSearchInput) { Name = "SearchButton" }.Square(),
-                            new QuonButton(Translation.Upper("qev-clear-search"), clicked: ResetView) { Name = "ResetButton" },
+                            new QuonButton(Translation.GetText("qev-clear-search"), clicked: ResetView) { Name = "ResetButton" },
                         ],
                     },
                     new Widget
@@ -57,7 +57,7 @@ public sealed partial class DataPackModal
                         Name = "Buttons",
                         Content =
                         [
-                            new QuonButton(Translation.Upper("qev-create-data-pack"), icon: Icons.Plus)
+                            new QuonButton(Translation.GetText("qev-create-data-pack"), icon: Icons.Plus)
                             {
                                 Name = "CreateButton",
                                 Clicked = static () => Events.Emit(new CreateDataPackModalOpts()),

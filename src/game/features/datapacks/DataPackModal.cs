@@ -20,7 +20,7 @@ public sealed partial class DataPackModal : BaseModalUI
     protected override void OnCreated()
     {
         base.OnCreated();
-        SetModalTitle(Translation.Upper("qev-data-packs"));
+        SetModalTitle(Translation.GetText("qev-data-packs"));
         pageHandler.OnPageChanged += FetchPacks;
     }
 

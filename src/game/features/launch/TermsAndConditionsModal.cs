@@ -27,7 +27,7 @@ public sealed class TermsAndConditionsModal : BaseModalUI
     {
         base.OnCreated();
         SetModalTitle(Translation.GetText("tandcaccept-title"));
-        (modalTitle.Style, modalTitle.MaxLines) = (Look.Title, 2);
+        (modalTitle.Style, modalTitle.MaxLines) = (Look.PageTitle, 2);
     }
 
     private ModalFrame Layout() => new(800, hasCloseButton: false)

@@ -31,7 +31,7 @@ public sealed class ClubLevelInfoModal : BaseModalUI
 
     protected override void OnStart()
     {
-        SetModalTitle(Translation.Upper("zavo-club-info"));
+        SetModalTitle(Translation.GetText("zavo-club-info"));
         for (int level = ZavoConstants.MaxClubLevel; level >= 2; level--)
             AddRow(level);
         StartRoutine(ScrollToLevel(ZavoController.Zavoaccount.ClubLevel));
@@ -55,11 +55,11 @@ public sealed class ClubLevelInfoModal : BaseModalUI
                         {
                             Content =
                             [
-                                new Text(Translation.WithNumber("zavo-club-level-number", level).InCapitals(), Look.Section)
+                                new Text(Translation.WithNumber("zavo-club-level-number", level), Look.Section)
                                 {
                                     Name = "Title",
                                 },
-                                isCurrent ? new Badge(Translation.Upper("zavo-current-level")) { Name = "CurrentLevel" } : null,
+                                isCurrent ? new Badge(Translation.GetText("zavo-current-level")) { Name = "CurrentLevel" } : null,
                             ],
                         },
                         new Grid

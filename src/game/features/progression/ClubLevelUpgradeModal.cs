@@ -19,7 +19,7 @@ public sealed class ClubLevelUpgradeModal : BaseModalUI
                         Name = "LevelPanel", ContentAnchor = Anchor.MiddleLeft,
                         Content =
                         [
-                            new Text(Translation.Upper("zavo-club-level-increase"), Look.BodyStrong)
+                            new Text(Translation.GetText("zavo-club-level-increase"), Look.BodyStrong)
                             {
                                 Name = "Caption", Grow = 1,
                             },
@@ -32,7 +32,7 @@ public sealed class ClubLevelUpgradeModal : BaseModalUI
                         Name = "Buttons", Gap = 16,
                         Content =
                         [
-                            new QuonButton(Translation.Upper("zavo-view-levels"), clicked: ShowLevels)
+                            new QuonButton(Translation.GetText("zavo-view-levels"), clicked: ShowLevels)
                             {
                                 Name = "InfoButton", Grow = 1,
                             },
@@ -58,7 +58,7 @@ public sealed class ClubLevelUpgradeModal : BaseModalUI
             CloseModalSafely();
             return;
         }
-        SetModalTitle(Translation.Upper("zavo-club-info"));
+        SetModalTitle(Translation.GetText("zavo-club-info"));
         levelStep.Show(level);
         confirmButton.Text = Translation.GetText("zavo-upgrade-now-cost")
             .Replace("{Cost}", Helpers.FormatNumberString(MapController.GetStartFacilityUpgradeCost()));

@@ -73,7 +73,7 @@ public sealed class FacilitiesScreen : BaseScreenUI
     private void ShowAll()
     {
         explanation.Value = Translation.GetText("training-explanation");
-        levelCaption.Value = Translation.Upper("zavo-club-level");
+        levelCaption.Value = Translation.GetText("zavo-club-level");
         level.Value = $"{Account.ClubLevel}";
         for (int slot = 0; slot < slots.Length; slot++)
             SetSlotStatus(slot, animate: false);

@@ -44,8 +44,7 @@ public sealed class SpeedUpModal : BaseModalUI
         SetModalTitle(Translation.GetText("zavo-instant-train"));
         infoText.Value = Translation.GetText("zavo-apply-training-card-confirm")
             .Replace("{Training}", Translation.GetText(ZavoConstants.AbilityInfoLists[drill.AbilityID].Title))
-            .Replace("{Name}", Trainee.GetSurname(false))
-            .InCapitals();
+            .Replace("{Name}", Trainee.GetSurname(false));
         ability.Show(drill.AbilityID);
         // The last places have no advert of their own, and that of the first would shorten another player's drill.
         RewardVideoType placement = AdsController.GetFacilitiesAdTitleFromIndex(slotID);

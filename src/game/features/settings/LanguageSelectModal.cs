@@ -14,7 +14,7 @@ public sealed class LanguageSelectModal : FilterSelectModal
     protected override void OnCreated()
     {
         base.OnCreated();
-        SetModalTitle(Translation.Upper("zavo-language-select"));
+        SetModalTitle(Translation.GetText("zavo-language-select"));
     }
 
     protected override ListRow MakeButton(int id)

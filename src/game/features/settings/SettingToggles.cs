@@ -43,7 +43,7 @@ public static class SettingToggles
 
     private static void Show(SceneObject row, bool isOn, string offKey)
     {
-        row.Find<Text>("Button/Text")!.Value = Translation.Upper(isOn ? "on" : offKey);
+        row.Find<Text>("Button/Text")!.Value = Translation.GetText(isOn ? "on" : offKey);
         row.Find<Image>("Button")!.Colour = isOn ? onColour : offColour;
     }
 }

@@ -39,12 +39,12 @@ public sealed partial class SettingsModal : BaseModalUI
 
     private void TranslateModal()
     {
-        SetModalTitle(Translation.Upper("settings"));
-        tabButtons[(int)SettingsTab.General].Text = Translation.Upper("qev-general");
-        tabButtons[(int)SettingsTab.Data].Text = Translation.Upper("zavo-data-title");
-        tabButtons[tabs.IndexOf(SettingsTab.NewsFeed)].Text = Translation.Upper("news");
-        copyButton.Text = Translation.Upper("zavo-copycustomer");
-        getHelpButton.Text = Translation.Upper("zavo-gethelp");
+        SetModalTitle(Translation.GetText("settings"));
+        tabButtons[(int)SettingsTab.General].Text = Translation.GetText("qev-general");
+        tabButtons[(int)SettingsTab.Data].Text = Translation.GetText("zavo-data-title");
+        tabButtons[tabs.IndexOf(SettingsTab.NewsFeed)].Text = Translation.GetText("news");
+        copyButton.Text = Translation.GetText("zavo-copycustomer");
+        getHelpButton.Text = Translation.GetText("zavo-gethelp");
     }
 
     private static void CopyToClipboard()

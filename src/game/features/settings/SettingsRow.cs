@@ -46,12 +46,12 @@ public sealed class SettingsRow : Row
     /// <summary>Of a row with one button that switches something.</summary>
     public void ToggleOnOffButton(bool on)
     {
-        RowButtons[0].Text = Translation.Upper(on ? "on" : "off");
+        RowButtons[0].Text = Translation.GetText(on ? "on" : "off");
         RowButtons[0].IsChosen = on;
     }
 
     /// <summary>Of a row with one button that chooses between much and little.</summary>
-    public void ToggleHighLowButton(bool high) => RowButtons[0].Text = Translation.Upper(high ? "qev-high" : "qev-low");
+    public void ToggleHighLowButton(bool high) => RowButtons[0].Text = Translation.GetText(high ? "qev-high" : "qev-low");
 
     private Button[] AddButtonsToRow()
     {

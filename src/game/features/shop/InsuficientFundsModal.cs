@@ -21,7 +21,7 @@ public sealed partial class InsuficientFundsModal : BaseModalUI
             ["Owned"] = Helpers.FormatNumberString(owned),
             ["Currency"] = currency,
         });
-        shopButton.Text = Translation.Upper("zavo-visit-shop");
+        shopButton.Text = Translation.GetText("zavo-visit-shop");
         offer.AddChild((isCash ? CashOffer(request.Amount - owned) : CreditsOffer(request.Amount - owned)) ?? Sign());
     }
 

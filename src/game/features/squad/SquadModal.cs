@@ -55,8 +55,8 @@ public sealed partial class SquadModal : BaseModalUI
         Events.AddListener<SquadFilterApplied>(OnFilterApplied);
         Events.AddListener<OnSquadPageCardsFiltered>(OnSearched);
         Events.AddListener<AdvancedSearchCritera>(NameSearch);
-        SetModalTitle(Translation.Upper("zavo-squad"));
-        noPlayersText.Value = Translation.Upper("zavo-noplayersavailable");
+        SetModalTitle(Translation.GetText("zavo-squad"));
+        noPlayersText.Value = Translation.GetText("zavo-noplayersavailable");
     }
 
     /// <summary>Cards may have been sold in a dialog above this one.</summary>

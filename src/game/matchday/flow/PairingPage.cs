@@ -58,7 +58,7 @@ internal sealed class PairingPage : Widget
                                 Name = "VS", Width = 240, Height = 300,
                                 Content =
                                 [
-                                    new Text(Translation.Upper("versus"), Look.Title with { Colour = Look.Quiet })
+                                    new Text(Translation.GetText("versus"), Look.Title with { Colour = Look.Quiet })
                                     {
                                         Name = "teamname", Align = 0.5f,
                                     },
@@ -72,7 +72,7 @@ internal sealed class PairingPage : Widget
                                 Content =
                                 [
                                     new Spinner(96),
-                                    loading = new Text(Translation.Upper("zavo-loading"), Look.Section) { Name = "teamname" },
+                                    loading = new Text(Translation.GetText("zavo-loading"), Look.Section) { Name = "teamname" },
                                 ],
                             },
                         ],

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zavo;
 
 /// <summary>Covers the time in which this machine looks for its match again, and catches up with it.</summary>
@@ -48,5 +46,5 @@ public sealed class ReconnectingUI : Component
         ? OnlineNotice.WithSeconds("online-returning", seconds)
         : Translation.TemplateReplace(
             Translation.GetText("vorn-syncing-match"),
-            new Dictionary<string, string> { ["progress"] = Progress.ToString("0.0", CultureInfo.InvariantCulture) });
+            new Dictionary<string, string> { ["progress"] = Progress.ToString("0.0", Writing.Culture) });
 }

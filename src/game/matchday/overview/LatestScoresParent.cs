@@ -32,7 +32,7 @@ public sealed class LatestScoresParent : Component
             Name = "LeagueTableHeader",
             Content =
             [
-                new Text(Translation.Upper("team"), Look.Small) { Name = "ClubName", Grow = 1 },
+                new Text(Translation.GetText("team"), Look.Small) { Name = "ClubName", Grow = 1 },
                 Heading("games-played", "p"), Heading("goal-difference", "gd"), Heading("points", "pts"),
             ],
         }.Hidden(!isLive));
@@ -47,5 +47,5 @@ public sealed class LatestScoresParent : Component
         new("", Look.Section with { Figures = true }) { Name = name, Width = 40, Align = 0.5f };
 
     private static Text Heading(string name, string key) =>
-        new(Translation.Upper(key), Look.Small) { Name = name, Width = 88, Align = 1 };
+        new(Translation.GetText(key), Look.Small) { Name = name, Width = 88, Align = 1 };
 }

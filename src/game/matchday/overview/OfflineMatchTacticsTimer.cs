@@ -33,7 +33,7 @@ public sealed class OfflineMatchTacticsTimer : Component
         MatchdayData.instance.events.Emit(new OnServerPauseDone());
         MatchMinimap.instance?.SetPlayerUIVisible(true);
         TabSystem.TabSystems.GetValueOrDefault(TabSystem_Overview.ID)?.MyButtons
-            .GetValueOrDefault(Translation.Upper("overview"))?.OnTabOpen?.Invoke();
+            .GetValueOrDefault(Translation.GetText("overview"))?.OnTabOpen?.Invoke();
         SeController.instance.UnPauseGame();
         SeController.instance.EndCutsceneCheck();
         OverviewParent.Instance?.HidePauseTimer();

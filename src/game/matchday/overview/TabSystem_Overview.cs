@@ -75,7 +75,7 @@ public sealed class TabSystem_Overview(OverviewLayout layout) : TabSystem
 
     private TabSystemButton_Overview? AddTab(string key, Shape icon, Widget? panel, Action? opened = null)
     {
-        TabSystemButton_Overview? tab = GenerateButton(new OverviewButtonContent(Translation.Upper(key), icon), () =>
+        TabSystemButton_Overview? tab = GenerateButton(new OverviewButtonContent(Translation.GetText(key), icon), () =>
         {
             panel?.SetActive(true);
             opened?.Invoke();

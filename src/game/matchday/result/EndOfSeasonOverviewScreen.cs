@@ -20,7 +20,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
                 Name = "Container", Gap = 32, Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
                 Content =
                 [
-                    new Text(Translation.Upper("zavo-end-of-season"), Look.Body with { Colour = Look.Quiet })
+                    new Text(Translation.GetText("zavo-end-of-season"), Look.Body with { Colour = Look.Quiet })
                     {
                         Name = "TopPanel"
                     },
@@ -48,7 +48,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
                                 pack = new Image { Name = "Image", WaitsForPicture = true }),
                         ],
                     },
-                    confirmButton = new Button(Translation.Upper("zavo-claim-rewards"), ButtonKind.Main,
+                    confirmButton = new Button(Translation.GetText("zavo-claim-rewards"), ButtonKind.Main,
                         clicked: ContinueButtonPressed)
                     {
                         Name = "Primary", MinWidth = 420, IsFirstFocus = true,
@@ -95,7 +95,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
         Name = name, Gap = 0, ContentAnchor = Anchor.TopCentre,
         Content =
         [
-            new Text(Translation.Upper(key) + ":", Look.Small) { Name = name + "Title" },
+            new Text(Translation.GetText(key) + ":", Look.Small) { Name = name + "Title" },
             value = new Text("", Look.BigNumber with { Colour = colour }) { Name = name + "Container" },
         ],
     };
@@ -108,7 +108,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
         Name = name, Width = 380, Height = 400, Gap = 16,
         Content =
         [
-            new Text(Translation.Upper(titleKey), Look.Small) { Name = "Title", Align = 0.5f },
+            new Text(Translation.GetText(titleKey), Look.Small) { Name = "Title", Align = 0.5f },
             new Widget { Grow = 1, Content = pictures },
             value = new Text("", Look.BodyStrong) { Name = "Value", Align = 0.5f },
         ],
@@ -154,11 +154,11 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
         seasonRewardsPanel.SetActive(Enum.TryParse(achieved, out CardConstants.PackType type));
         if (!seasonRewardsPanel.ActiveSelf)
         {
-            confirmButton.Text = Translation.Upper("zavo-continue");
+            confirmButton.Text = Translation.GetText("zavo-continue");
             return;
         }
         UIController.Instance.LoadPackSprite(type, pack);
-        packName.Value = Translation.Upper(
+        packName.Value = Translation.GetText(
             Translation.HasText("zavo-" + achieved)
                 ? "zavo-" + achieved
                 : ZavoConstants.GetPackTypeNameForTranslation(achieved!));

@@ -38,7 +38,7 @@ public sealed partial class PostMatchScreen
                 {
                     Name = "DoubleReward",
                 }.Hidden(),
-                continueButton = new Button(Translation.Upper("zavo-continue"), ButtonKind.Main, clicked: Continue)
+                continueButton = new Button(Translation.GetText("zavo-continue"), ButtonKind.Main, clicked: Continue)
                 {
                     Name = "Primary", MinWidth = 360, IsFirstFocus = true,
                 }.Hidden(),

@@ -38,7 +38,7 @@ public sealed partial class TacticsMatchScreen
                     Height = ContentHeight,
                     Content =
                     [
-                        new Text(Translation.GetText("tactics"), Look.Title) { Name = "Title", Anchor = Anchor.TopLeft },
+                        new Text(Translation.GetText("tactics"), Look.PageTitle) { Name = "Title", Anchor = Anchor.TopLeft },
                         Options(out formationName, out instructionMentalityText, out rolesLight),
                         pitch,
                         subsContainer = new Panel
@@ -107,7 +107,7 @@ public sealed partial class TacticsMatchScreen
                     ],
                 },
                 new Button(Translation.GetText("stats"), icon: Icons.Chart, clicked: OpenCloseStatsScreen) { Name = "StatsBtn" },
-                new Button(Translation.Upper("undo-changes"), clicked: Undo) { Name = "UndoTactics", Style = Look.SmallStrong },
+                new Button(Translation.GetText("undo-changes"), clicked: Undo) { Name = "UndoTactics", Style = Look.SmallStrong },
                 new Spacer(),
                 new Button(Translation.GetText("zavo-continue"), ButtonKind.Main, clicked: ContinueMatchButton)
                 {

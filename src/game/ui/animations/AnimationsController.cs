@@ -12,7 +12,7 @@ public sealed class AnimationsController : Component
     public void PickRandomString()
     {
         if (nameText != null && randomStrings.Length > 0)
-            nameText.Value = Chance.Pick(randomStrings).InCapitals();
+            nameText.Value = Chance.Pick(randomStrings);
     }
 
     public void TurnOffAnimtorOnObj() => TurnOff(obj);

@@ -82,5 +82,5 @@ public sealed partial class CurrencyBar : Component
             () => text.ScaleTo(1, Beat));
     }
 
-    private static void Write(Text text, long amount) => text.Value = Figure.Write(amount);
+    private static void Write(Text text, long amount) => text.Value = Writing.Whole(amount);
 }

@@ -33,7 +33,7 @@ public sealed partial class TopBar
                         [
                             new Image { WaitsForPicture = true, Name = "ClubBadge", Width = 72, Height = 80 }.As(out clubBadge),
                             new Text("", Look.Section) { Name = "ClubName" }.As(out clubName),
-                            new Text("", Look.Section) { Name = "ScreenName" }.As(out screenName),
+                            new Text("", Look.Section with { Capitals = true }) { Name = "ScreenName" }.As(out screenName),
                         ],
                     },
                 ],

@@ -37,7 +37,7 @@ public sealed partial class TopBar : Component
             Screen.ClubUpgrade => "zavo-club",
             _ => null,
         };
-        return key == null ? "" : Translation.Upper(key);
+        return key == null ? "" : Translation.GetText(key);
     }
 
     public void SetInteractable(SetTopAndBottomBarInteractibility _) => ((Widget)Object).Interactable = true;
@@ -51,7 +51,7 @@ public sealed partial class TopBar : Component
 
     public void UpdateTranslationLanguage(UpdateTranslations _)
     {
-        betaButton.Text = Translation.Upper("zavo-beta-feedback");
+        betaButton.Text = Translation.GetText("zavo-beta-feedback");
         if (screenName.ActiveSelf)
             screenName.Value = GetScreenName();
     }

@@ -49,7 +49,12 @@ public abstract class BaseModalUI : MenuPart
 
     public void CloseModal() => ModalController.Instance.ReleaseModal(Object);
 
+    /// <summary>In capitals; what it says keeps its letters.</summary>
     public void SetModalTitle(string title) => modalTitle.Value = title;
+
+    /// <summary>The dialog is about somebody, whose name is written as he writes it.</summary>
+    public void SetModalName(string name) =>
+        (modalTitle.Value, modalTitle.Style) = (name, modalTitle.Style with { Capitals = false });
 
     public void SetUpAnimation(AnimationBase animation)
     {

@@ -61,7 +61,7 @@ public abstract class BaseScreenUI : MenuPart
     public void SetForReload()
     {
         if (ReloadDel == null)
-            Debug.LogError("Reload delegate has not been initiated for " + ScreenName);
+            Debug.LogError($"Reload delegate has not been initiated for {ScreenID}");
         else
             ReloadDel();
     }

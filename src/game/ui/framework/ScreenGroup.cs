@@ -104,7 +104,7 @@ public sealed partial class ScreenGroup : Component
         foreach (SceneObject tab in Object.Children[0].Children)
         {
             if (tab is Button button && LabelKey(tab.Name) is { } key)
-                button.Text = Translation.Upper(key);
+                button.Text = Translation.GetText(key);
         }
     }
 

@@ -18,8 +18,9 @@ public sealed partial class GenericModal : BaseModalUI
             [modalTitle, message, proceedBtn.Label, cancelBtn.Label, cashButton.Label, confirmButton.Label, infoText],
             buttonImage,
             contentContainer);
+        // The request writes into the labels; a button shows its own only once it was told the words.
         foreach (Button button in (Button[])[proceedBtn, cancelBtn, cashButton, confirmButton])
-            button.Text = Translation.InCapitals(button.Text);
+            button.Text = button.Label.Value;
         WireButtons(genericModal);
         ShowButtons(genericModal);
     }
@@ -34,8 +35,8 @@ public sealed partial class GenericModal : BaseModalUI
     protected override void OnCreated()
     {
         base.OnCreated();
-        proceedBtn.Text = confirmButton.Text = Translation.Upper("confirm");
-        cancelBtn.Text = Translation.Upper("zavo-cancel");
+        proceedBtn.Text = confirmButton.Text = Translation.GetText("confirm");
+        cancelBtn.Text = Translation.GetText("zavo-cancel");
     }
 
     /// <summary>

@@ -14,7 +14,7 @@ public sealed class ModalFrame : Card
             Name = "TopPanel", ContentAnchor = Anchor.MiddleLeft, MinHeight = Look.ControlHeight,
             Content =
             [
-                new Text("", Look.Section with { Size = height == null ? 36 : 44, Weight = FontWeight.Bold })
+                new Text("", Look.Section with { Size = height == null ? 36 : 44, Weight = FontWeight.Bold, Capitals = true })
                 {
                     Name = "Text", Grow = 1,
                 },

@@ -23,7 +23,7 @@ public class Dialog : Widget
             Name = "Card", Width = width, Anchor = Anchor.Centre, Fill = Look.Surface, Padding = 40, Gap = 24,
             Content =
             [
-                new Text(title, Look.Section) { Name = "Title" }.As(out Text titleText),
+                new Text(title, Look.Section with { Capitals = true }) { Name = "Title" }.As(out Text titleText),
                 new Column { Name = "Body", Gap = 16 }.As(out body),
                 new Row { Name = "Buttons", Gap = 16, Margin = (0, 16, 0, 0) }.As(out buttons),
             ],

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Platform;
 
 /// <summary>One number with the word for it below. A new number counts up or down to its place.</summary>
@@ -36,12 +34,9 @@ public class Figure : Column
         }
     }
 
-    /// <summary>A whole number with commas between the thousands, whatever the language of the machine.</summary>
-    public static string Write(double number) => number.ToString("#,0", CultureInfo.InvariantCulture);
-
     private void Show(float value)
     {
         shown = value;
-        Number.Value = Write(value);
+        Number.Value = Writing.Whole(value);
     }
 }

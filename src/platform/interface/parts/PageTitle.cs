@@ -9,7 +9,7 @@ public class PageTitle : Row
         Back = back;
         if (back != null)
             AddChild(new Button(icon: Icons.Back, clicked: back) { Name = "Back" }.Square());
-        AddChild(Title = new Text(title, Look.Title) { Name = "Title", Grow = 1 });
+        AddChild(Title = new Text(title, Look.PageTitle) { Name = "Title", Grow = 1 });
         foreach (Widget? widget in right)
         {
             if (widget != null)

@@ -17,6 +17,6 @@ public class Price : Row
 
     public long Amount
     {
-        set => Number.Value = Figure.Write(value);
+        set => Number.Value = Writing.Whole(value);
     }
 }

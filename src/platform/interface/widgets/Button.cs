@@ -8,6 +8,8 @@ namespace Platform;
 /// </summary>
 public class Button : Control
 {
+    private static readonly TextStyle words = Look.BodyStrong with { Capitals = true };
+
     private readonly Row face;
 
     public Button(string text = "", ButtonKind kind = ButtonKind.Plain, Shape? icon = null, Action? clicked = null)
@@ -21,7 +23,7 @@ public class Button : Control
             Content =
             [
                 new Icon(icon) { Name = "Icon" }.As(out Icon iconWidget).Hidden(icon == null),
-                new Text(text, Look.BodyStrong) { Name = "Text" }.As(out Text label).Hidden(text.Length == 0),
+                new Text(text, words) { Name = "Text" }.As(out Text label).Hidden(text.Length == 0),
             ],
         };
         (Icon, Label) = (iconWidget, label);
@@ -45,12 +47,13 @@ public class Button : Control
         }
     }
 
+    /// <summary>What can be pressed speaks in capitals, whatever its size and colour.</summary>
     public TextStyle Style
     {
         get => Label.Style;
         set
         {
-            Label.Style = value;
+            Label.Style = value with { Capitals = true };
             ChooseInk();
         }
     }

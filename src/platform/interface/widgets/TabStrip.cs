@@ -108,7 +108,7 @@ public class TabStrip : Widget
         public Tab(string name)
         {
             Padding = (Side, 0);
-            AddChild(label = new Text(name, Look.BodyStrong) { Name = "Text" });
+            AddChild(label = new Text(name, Look.BodyStrong with { Capitals = true }) { Name = "Text" });
         }
 
         public bool IsChosen { set => label.Colour = value ? Look.Ink : Look.Quiet; }

@@ -70,7 +70,7 @@ public sealed class LeagueScene : ClubScene
             driver.Wait(1.7);
             driver.Expect(!driver.Sees("CashParticles"), "all have arrived");
             long reward = ZavoController.Instance.PostMatchController!.PostMatchRewards.ResultRewards!.cashAmount;
-            driver.Expect(driver.Sees(Figure.Write(cash + reward)), "the bar holds exactly the reward more");
+            driver.Expect(driver.Sees(Writing.Whole(cash + reward)), "the bar holds exactly the reward more");
             WaitFor(driver, () => driver.Read("GamesLeft") != gamesLeft);
             driver.Expect(driver.Read("Team2") != opponent, "another opponent is next");
             driver.Expect(Music is { IsPlaying: true, Volume: 1 }, "the music is back");

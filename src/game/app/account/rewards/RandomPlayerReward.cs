@@ -25,7 +25,7 @@ public sealed class RandomPlayerReward : RewardItem
         card.SiblingIndex = 0;
         PlayerCardBase view = card.Get<PlayerCardBase>()!;
         view.InitRandomPlayerCard();
-        view.ShowInPlaceOfName(() => GetName().InCapitals());
+        view.ShowInPlaceOfName(() => GetName());
         face.Portrait.Picture = Resources.Load<Picture>("starplayersilhouette");
     }
 

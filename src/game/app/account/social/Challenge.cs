@@ -21,7 +21,7 @@ public sealed class Challenge
     [JsonIgnore]
     public int Target => Convert.ToInt32(Value[0], System.Globalization.CultureInfo.InvariantCulture);
 
-    public string GetTitle() => Translation.InCapitals(Translation.WithNumber(Name ?? "", Target));
+    public string GetTitle() => Translation.WithNumber(Name ?? "", Target);
 
-    public string GetTask() => Translation.InCapitals(Translation.WithNumber(Description ?? "", Target));
+    public string GetTask() => Translation.WithNumber(Description ?? "", Target);
 }

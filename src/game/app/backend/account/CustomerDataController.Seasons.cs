@@ -52,5 +52,5 @@ public sealed partial class CustomerDataController
     private string DescribeEnd(bool hasFinished, DateTime? end) => hasFinished || end == null
         ? Translation.GetText("zavo-season-ends-today")
         : Translation.GetText("qev-season-ends-in-time")
-            .Replace("{Time}", Helpers.FormatTimeWithIdentifiers(end.Value - ServerTime)).InCapitals();
+            .Replace("{Time}", Helpers.FormatTimeWithIdentifiers(end.Value - ServerTime));
 }

@@ -39,7 +39,7 @@ public static partial class Helpers
     /// <summary>The one position that stands on a card.</summary>
     public static string GetPlayerPosString(PlayerPosition position) =>
         Array.Find(shortPositions, entry => (position & entry.Any) != 0).Key is { } key
-            ? Translation.Upper(key)
+            ? Translation.GetText(key)
             : "";
 
     /// <summary>The same position in words.</summary>

@@ -12,7 +12,7 @@ public static partial class Helpers
     public static string GetLocale() => "en-EN";
 
     /// <summary>A whole number with commas between the thousands.</summary>
-    public static string FormatNumberString(double number) => Figure.Write(number);
+    public static string FormatNumberString(double number) => Writing.Whole(number);
 
     /// <summary>The two largest units of a countdown, such as "4h: 12m"; from ten days on, the days alone.</summary>
     public static string FormatTimeWithIdentifiers(TimeSpan span)

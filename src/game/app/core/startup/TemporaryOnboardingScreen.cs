@@ -31,7 +31,7 @@ public sealed class TemporaryOnboardingScreen : BaseScreenUI
                                 Chapter("Collect", Icons.Gift, "zavo-tutorial5", "zavo-tutorial6"),
                             ],
                         },
-                        new Button(Translation.Upper("confirm"), ButtonKind.Main, clicked: screen.ContinuePressed)
+                        new Button(Translation.GetText("confirm"), ButtonKind.Main, clicked: screen.ContinuePressed)
                         {
                             Name = "ConfirmButton", Width = 420, IsFirstFocus = true,
                         }.As(out screen.continueButton),
@@ -57,8 +57,11 @@ public sealed class TemporaryOnboardingScreen : BaseScreenUI
         Content =
         [
             new Icon(icon, Look.Accent) { Width = 128, Height = 128, Margin = (0, 0, 0, 12) },
-            new Text(Translation.Upper(title), Look.Section) { Name = "ScreenTitle", Align = 0.5f, MaxLines = 2 },
-            new Text(Translation.Upper(words), Look.Small with { Size = 26 })
+            new Text(Translation.GetText(title), Look.Section with { Capitals = true }) 
+            {
+                Name = "ScreenTitle", Align = 0.5f, MaxLines = 2,
+            },
+            new Text(Translation.GetText(words), Look.Small with { Size = 26 })
             {
                 Name = "Description", Align = 0.5f, MaxLines = 5,
             },

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zavo;
 
 /// <summary>Money in few characters, and amounts that step as people count.</summary>
@@ -33,8 +31,8 @@ public static class MonetaryHelpers
     {
         (double shown, string unit, string format) = Abbreviate(Math.Abs(value));
         string number = unit.Length == 0
-            ? shown.ToString(format, CultureInfo.CurrentCulture)
-            : ((float)shown).ToString(format, CultureInfo.CurrentCulture);
+            ? shown.ToString(format, Writing.Culture)
+            : ((float)shown).ToString(format, Writing.Culture);
         if (number.AsSpan().IndexOfAnyExceptInRange('0', '9') >= 0)
             number = number.TrimEnd('0').TrimEnd('.').TrimEnd(',').TrimEnd('/');
         return (value < 0 ? "- " : "") + currencySymbol + number + unit;

@@ -11,7 +11,6 @@ public static class Translation
     private const string OwnPrefix = "string-";
 
     private static Dictionary<string, string>? texts;
-    private static TextInfo letters = CultureInfo.InvariantCulture.TextInfo;
 
     public static string GetText(string key)
     {
@@ -24,16 +23,6 @@ public static class Translation
         if (Constants.ZULU_MODE)
             Debug.LogError("no translation for : " + key);
         return $"###{key}###";
-    }
-
-    public static string Upper(string key) => InCapitals(GetText(key));
-
-    /// <summary>As his language writes them: a Turkish i keeps its dot. The runtime would leave a small ß among them.</summary>
-    public static string InCapitals(this string text)
-    {
-        if (texts == null)
-            LoadTranslationFromFile();
-        return letters.ToUpper(text).Replace("ß", "SS");
     }
 
     /// <summary>The text with its "{Number}" filled in. For a single thing, a key that ends in "-single" goes before.</summary>
@@ -75,7 +64,7 @@ public static class Translation
         if (language != FallbackLanguage)
             AddTexts(loaded, language);
         texts = loaded;
-        letters = CultureInfo.GetCultureInfo(language.Replace('_', '-')).TextInfo;
+        Writing.Culture = CultureInfo.GetCultureInfo(language.Replace('_', '-'));
     }
 
     /// <summary>The chosen language; before the first choice, that of the machine.</summary>

@@ -86,7 +86,7 @@ public sealed class GroupMemberProfileModal : BaseModalUI
         var request = (GroupMemberProfileOpts)opts;
         (groupMember, isAdmin) = (request.GroupMember, request.IsAdmin);
         removeButton.SetActive(isAdmin && groupMember.UID != CustomerDataController.Instance.GetCurUserID());
-        SetModalTitle(clubName.Value = groupMember.ClubName);
+        SetModalName(clubName.Value = groupMember.ClubName);
 
         var statsCalculator = new DivisionStats(groupMember.DivisionHistory);
         int highestUserDivision = Math.Max(statsCalculator.GetUserHighestDivision(), groupMember.DivisionID);

@@ -83,7 +83,7 @@ public sealed class DivisionInfoPanel : Component
     private void WriteTexts(UpdateTranslations? _)
     {
         // Some languages have a full stop behind the number.
-        divisionTitle.Value = Translation.Upper("zavo-division").Replace("{NUMBER}", "").Trim(' ', '.');
+        divisionTitle.Value = Translation.GetText("zavo-division").Replace("{Number}", "").Trim(' ', '.');
         divisionNumber.Value = $"{ZavoController.Zavoaccount.DivisionNumberNormalised}";
         survival.Write("zavo-survival", survivalPoints);
         promotion.Write("zavo-promotion", promotionPoints);
@@ -92,9 +92,9 @@ public sealed class DivisionInfoPanel : Component
             Tally("Wins", $"{Division.Wins}", Translation.GetText("w")),
             Tally("Draws", $"{Division.Draws}", Translation.GetText("d")),
             Tally("Losses", $"{Division.Losses}", Translation.GetText("l")));
-        gamesLabel.Value = Translation.Upper("zavo-games-text");
+        gamesLabel.Value = Translation.GetText("zavo-games-text");
         games.Value = $"{Division.GetGamesPlayed()}/{divisionData?.TotalGames}";
-        currentPointsText.Value = $"{Division.TotalPoints}{Translation.Upper("pts")}";
+        currentPointsText.Value = $"{Division.TotalPoints}{Translation.GetText("pts")}";
     }
 
     private sealed class Stretch : Column
@@ -135,6 +135,6 @@ public sealed class DivisionInfoPanel : Component
         }
 
         public void Write(string key, float points) =>
-            (label.Value, threshold.Value) = (Translation.Upper(key), $"{points} {Translation.Upper("pts")}");
+            (label.Value, threshold.Value) = (Translation.GetText(key), $"{points} {Translation.GetText("pts")}");
     }
 }

@@ -50,12 +50,12 @@ public sealed class DivisionPyramidModal : BaseModalUI
                 scrollView.GlideTo(row, ScrollSeconds);
         }
 
-        SetModalTitle(Translation.Upper("zavo-division-info-title"));
+        SetModalTitle(Translation.GetText("zavo-division-info-title"));
         NameOtherView();
     }
 
     private static Text Threshold(string name, string key, int points, Colour colour) =>
-        new(Translation.Upper(key).Replace("{NUMBER}", $"\n{points}"), Look.SmallStrong with { Size = 24, Colour = colour })
+        new(Translation.GetText(key).Replace("{Number}", $"\n{points}"), Look.SmallStrong with { Size = 24, Colour = colour })
         {
             Name = name, Width = 190, Align = 0.5f, MaxLines = 2,
         };
@@ -85,13 +85,13 @@ public sealed class DivisionPyramidModal : BaseModalUI
                     Gap = 0, Grow = 1,
                     Content =
                     [
-                        new Text(Translation.InCapitals(Translation.WithNumber("zavo-division", Divisions.Count - id)),
+                        new Text(Translation.WithNumber("zavo-division", Divisions.Count - id),
                             Look.Section)
                         {
                             Name = "Title",
                         },
                         new Text(
-                            Translation.InCapitals(Translation.WithNumber("zavo-number-of-games", division.TotalGames)),
+                            Translation.WithNumber("zavo-number-of-games", division.TotalGames),
                             Look.Small)
                         {
                             Name = "Games",

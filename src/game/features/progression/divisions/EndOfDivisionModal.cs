@@ -44,7 +44,7 @@ public sealed class EndOfDivisionModal : BaseModalUI
             return;
 
         panel.Init();
-        SetModalTitle(TitleOf(outcome).Replace("{X}", $"{panel.GetTitleDiv()}"));
+        SetModalTitle(TitleOf(outcome).Replace("{X}", $"{panel.GetTitleDiv()}", StringComparison.OrdinalIgnoreCase));
     }
 
     public override void CloseModalSafely()
@@ -55,10 +55,10 @@ public sealed class EndOfDivisionModal : BaseModalUI
 
     private static string TitleOf(PromotionType outcome) => outcome switch
     {
-        PromotionType.Relegation => Translation.Upper("zavo-relegated-title"),
-        PromotionType.NoChange => Translation.Upper("zavo-stayed-in-division-title"),
-        PromotionType.Promotion => Translation.Upper("zavo-division-promotion"),
-        PromotionType.Champions => Translation.Upper("zavo-division-champions-title"),
+        PromotionType.Relegation => Translation.GetText("zavo-relegated-title"),
+        PromotionType.NoChange => Translation.GetText("zavo-stayed-in-division-title"),
+        PromotionType.Promotion => Translation.GetText("zavo-division-promotion"),
+        PromotionType.Champions => Translation.GetText("zavo-division-champions-title"),
         _ => "",
     };
 

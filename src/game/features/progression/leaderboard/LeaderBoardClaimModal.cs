@@ -64,7 +64,7 @@ public sealed class LeaderBoardClaimModal : BaseModalUI
     protected override void OnCreated()
     {
         base.OnCreated();
-        SetModalTitle(Translation.Upper("zavo-leaderboard-prizes"));
+        SetModalTitle(Translation.GetText("zavo-leaderboard-prizes"));
     }
 
     private void Claim()

@@ -54,7 +54,7 @@ public sealed class LeaderBoardModal : BaseModalUI
 
     public override void InitModal(BaseModalEvent opts)
     {
-        SetModalTitle(Translation.Upper("zavo-leaderboard"));
+        SetModalTitle(Translation.GetText("zavo-leaderboard"));
         if (Store.CustomerDataHolder.Userdata.PreviousLeaderBoardResults is { Position: >= 0, Claimed: false, Rewards: not null })
         {
             CloseModal();

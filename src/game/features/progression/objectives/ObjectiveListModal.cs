@@ -46,7 +46,7 @@ public abstract class ObjectiveListModal : BaseModalUI
                             ],
                         }.As(out Row strip),
                         new ScrollView { Name = "Objectives", Grow = 1, Scrolled = new Column { Gap = 12 } }.As(out view),
-                        noObjectives = Notice.Empty(Translation.Upper("zavo-no-objectives"), "", icon: Icons.Flag)
+                        noObjectives = Notice.Empty(Translation.GetText("zavo-no-objectives"), "", icon: Icons.Flag)
                             .Named("NoObjectives"),
                     ],
                 },
@@ -114,7 +114,10 @@ public abstract class ObjectiveListModal : BaseModalUI
 
     private Button Tab(ChallengeCategory category, string key)
     {
-        var tab = new Button(Translation.Upper(key), clicked: () => OnTabPressed(category)) { Name = $"{category}Tab", Grow = 1 };
+        var tab = new Button(Translation.GetText(key), clicked: () => OnTabPressed(category))
+        {
+            Name = $"{category}Tab", Grow = 1,
+        };
         tab.AddChild(NotificationBlob.Create(BlobFor(category), tab.Padding));
         return tabButtons[category] = tab;
     }

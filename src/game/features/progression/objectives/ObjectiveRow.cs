@@ -59,13 +59,13 @@ internal sealed class ObjectiveRow : Card
                         },
                     ],
                 },
-                new QuonButton(Translation.Upper("zavo-claim"), ButtonKind.Main) { Name = "ClaimButton" }.As(out claimButton),
+                new QuonButton(Translation.GetText("zavo-claim"), ButtonKind.Main) { Name = "ClaimButton" }.As(out claimButton),
                 claimedIcon = new Row
                 {
                     Name = "Claimed", Gap = 12,
                     Content =
                     [
-                        new Text(Translation.Upper("zavo-complete"), Look.SmallStrong with { Colour = Look.Good }),
+                        new Text(Translation.GetText("zavo-complete"), Look.SmallStrong with { Colour = Look.Good }),
                         new Disc(Icons.Check, Look.Good),
                     ],
                 },

@@ -21,7 +21,7 @@ internal sealed class ToastObjectiveRow : Button
     {
         objective = shown;
         bool isDone = shown.complete || shown.Target < 1;
-        string progress = isDone ? Translation.Upper("zavo-complete") : $"{shown.ProgressValue}/{shown.Value[0]}";
+        string progress = isDone ? Translation.GetText("zavo-complete") : $"{shown.ProgressValue}/{shown.Value[0]}";
         line.Replace(
             new Text(shown.GetTitle(), Look.SmallStrong with { Size = 24 }) { Name = "Title" },
             new Platform.ProgressBar(isDone ? 1 : (float)shown.ProgressValue / shown.Target)
@@ -37,6 +37,6 @@ internal sealed class ToastObjectiveRow : Button
     public void InitSummary(int count) => line.Replace(
         new Icon(Icons.Flag, Look.Accent),
         new Text(
-            Translation.InCapitals(Translation.WithNumber("zavo-number-objectives-progressed", count)),
+            Translation.WithNumber("zavo-number-objectives-progressed", count),
             Look.SmallStrong with { Size = 24 }) { Name = "SeveralObjectives" });
 }

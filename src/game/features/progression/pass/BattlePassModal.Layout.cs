@@ -13,7 +13,7 @@ public sealed partial class BattlePassModal
     private BattlePassModal(out Widget page)
     {
         string[] promises = ["more-rewards", "double-xp", "faster-pack-openings"];
-        rankUpParent = new QuonButton(Translation.Upper("zavo-rank-up"), clicked: BuyLevelBoost) { Name = "RankUpButton" };
+        rankUpParent = new QuonButton(Translation.GetText("zavo-rank-up"), clicked: BuyLevelBoost) { Name = "RankUpButton" };
         page = new Widget { Content = [ModalFrame.Page(new Text("", QuietBody) { Name = "SeasonEnd" }.As(out seasonEndText))] };
         page.Children[0].AddChild(new Row
         {
@@ -27,7 +27,7 @@ public sealed partial class BattlePassModal
                     [
                         Drawn(SeasonPassRules.PremiumPicture, 340),
                         Centred("Title", Translation.GetText("zavo-season-pass-gold"), Look.Section),
-                        new Text(string.Join('\n', promises.Select(static key => $"- {Translation.Upper(key)}")),
+                        new Text(string.Join('\n', promises.Select(static key => $"- {Translation.GetText(key)}")),
                             Look.SmallStrong)
                         {
                             Name = "Bullets", MaxLines = 6,

@@ -73,14 +73,15 @@ public sealed class LevelBar : Component
         timeRemaining?.Value = CustomerDataController.Instance.GetBattlePassEndDate();
     }
 
-    public void SetMaxLevel() => (xpText.Value, fill.Value, fill.Fill) = (Translation.Upper("zavo-max-level"), 1, maxLevelColour);
+    public void SetMaxLevel() =>
+        (xpText.Value, fill.Value, fill.Fill) = (Translation.GetText("zavo-max-level"), 1, maxLevelColour);
 
     public void UpdateSeasonPassValues(UpdateSeasonPass _) => SetSeasonPassValues();
 
     public void UpdateTranslations(UpdateTranslations _)
     {
         if (Pass.Level >= MaxSeasonPassLevel && !ShowsBonus)
-            xpText.Value = Translation.Upper("zavo-max-level");
+            xpText.Value = Translation.GetText("zavo-max-level");
     }
 
     protected override void OnEnabled()

@@ -21,7 +21,7 @@ public sealed partial class SeasonPassModal : BaseModalUI
         ShopEvents.AddListener<PurchaseComplete>(OnPurchaseComplete);
         base.OnCreated();
         ReadValues();
-        SetModalTitle(Translation.Upper("zavo-season-pass"));
+        SetModalTitle(Translation.GetText("zavo-season-pass"));
         timeRemaining.Value = CustomerDataController.Instance.GetBattlePassEndDate();
 
         for (int level = 1; level < LastLevel; level++)

@@ -34,7 +34,7 @@ public sealed partial class SeasonPassReward
                             [
                                 lockedIcon = new Icon(Icons.Lock, Look.Quiet) { Name = "LockedIcon" },
                                 claimedIcon = new Disc(Icons.Check, Look.Good) { Name = "ClaimedIcon" },
-                                new QuonButton(Translation.Upper("zavo-claim"), ButtonKind.Main, clicked: Claim)
+                                new QuonButton(Translation.GetText("zavo-claim"), ButtonKind.Main, clicked: Claim)
                                 {
                                     Name = "ClaimButton", Padding = 12,
                                 }.As(out claimButton),

@@ -35,8 +35,8 @@ public sealed partial class SeasonPassReward : Component
             return;
 
         DrawBackground((BattlePassRewardType)reward.ItemID);
-        headerText.Value = isPremiumReward ? Translation.Upper("zavo-premium") : "";
-        amountText.Value = State == RewardState.Claimed ? Translation.Upper("zavo-claimed") : SeasonWidgets.AmountOf(reward);
+        headerText.Value = isPremiumReward ? Translation.GetText("zavo-premium") : "";
+        amountText.Value = State == RewardState.Claimed ? Translation.GetText("zavo-claimed") : SeasonWidgets.AmountOf(reward);
         rewardName.Value = reward is PackReward pack ? SeasonWidgets.PackName(pack.PackID ?? "") : reward.GetName();
         (levelText.Value, progressStrip.Value) = ($"{rewardLevel}", rewardLevel < Pass.Level ? 1 : 0);
         levelText.Colour = rewardLevel <= Pass.Level ? SeasonWidgets.ProgressGreen : Look.Quiet;

@@ -36,13 +36,13 @@ internal sealed class XPOverflowSeasonPass : Row
                             Grow = 1, Gap = 2,
                             Content =
                             [
-                                new Text(Translation.Upper("zavo-season-pass-gold"),
+                                new Text(Translation.GetText("zavo-season-pass-gold"),
                                     Look.BodyStrong with { Colour = Look.Premium }),
-                                new Text(Translation.Upper("double-xp"), Look.SmallStrong),
-                                new Text(Translation.Upper("more-rewards"), Look.SmallStrong),
+                                new Text(Translation.GetText("double-xp"), Look.SmallStrong),
+                                new Text(Translation.GetText("more-rewards"), Look.SmallStrong),
                             ],
                         },
-                        new Text(Translation.Upper("zavo-unlocked"), Look.BodyStrong with { Colour = Look.Good })
+                        new Text(Translation.GetText("zavo-unlocked"), Look.BodyStrong with { Colour = Look.Good })
                         {
                             Name = "Unlocked"
                         }

@@ -32,7 +32,7 @@ public sealed class DraftPointInfoModal : BaseModalUI
                     Grow = 1, Gap = 12,
                     Content =
                     [
-                        new Text(Translation.Upper("zavo-season-end-rewards"), Look.BodyStrong),
+                        new Text(Translation.GetText("zavo-season-end-rewards"), Look.BodyStrong),
                         new ScrollView { Grow = 1, Scrolled = new Column { Name = "Rewards", Gap = 12 }.As(out rows) },
                         RewardsKey(),
                     ],
@@ -65,7 +65,7 @@ public sealed class DraftPointInfoModal : BaseModalUI
             Name = "RewardsKey", ContentAnchor = Anchor.MiddleLeft, Gap = 20,
             Content =
             [
-                new Text(Translation.Upper("zavo-rewards-key"), Look.SmallStrong) { Grow = 1 },
+                new Text(Translation.GetText("zavo-rewards-key"), Look.SmallStrong) { Grow = 1 },
                 Entry(TierCards.Backing(Gold, isPick: false), "zavo-player-card"),
                 new QuonButton(clicked: static () => Events.Emit(new PlayerPickInfoOpts()))
                 {
@@ -78,6 +78,9 @@ public sealed class DraftPointInfoModal : BaseModalUI
         };
 
         static Row Entry(Widget sign, string key) =>
-            new() { Gap = 8, ContentAnchor = Anchor.MiddleLeft, Content = [sign, new Text(Translation.Upper(key), Look.Small)] };
+            new()
+            {
+                Gap = 8, ContentAnchor = Anchor.MiddleLeft, Content = [sign, new Text(Translation.GetText(key), Look.Small)],
+            };
     }
 }

@@ -26,8 +26,8 @@ public sealed partial class EndofSeasonRewardLadderScreen
                         Name = "TopPanel", ContentAnchor = Anchor.MiddleLeft, Gap = 16,
                         Content =
                         [
-                            new Text("", Look.Title) { Name = "ScreenTitle", Grow = 1 }.As(out screenTitle),
-                            new Text(Translation.Upper("zavo-current-club-value"), Look.Small),
+                            new Text("", Look.PageTitle) { Name = "ScreenTitle", Grow = 1 }.As(out screenTitle),
+                            new Text(Translation.GetText("zavo-current-club-value"), Look.Small),
                             new Text("", Look.Section) { Name = "OwnClubValue", Margin = (0, 0, 32, 0) }.As(out clubValueText),
                             new Coin(Currency.Gems) { Width = 44, Height = 44 },
                             new Text("", Look.Section) { Name = "OwnCredits" }.As(out creditsText),
@@ -43,7 +43,7 @@ public sealed partial class EndofSeasonRewardLadderScreen
                                 Name = "CurrentReward", Width = 560, Gap = 8,
                                 Content =
                                 [
-                                    Centred("Banner", Translation.Upper("zavo-current-reward"), Look.BodyStrong),
+                                    Centred("Banner", Translation.GetText("zavo-current-reward"), Look.BodyStrong),
                                     Square("Pack", 360).As(out rewardPack),
                                     Centred("RewardTitle", "", Look.Title).As(out rewardTitle),
                                     new Row
@@ -56,7 +56,7 @@ public sealed partial class EndofSeasonRewardLadderScreen
                                         ],
                                     },
                                     new Spacer(),
-                                    Centred("Contains", Translation.Upper("zavo-contains"), Look.Small),
+                                    Centred("Contains", Translation.GetText("zavo-contains"), Look.Small),
                                     new TierCards().As(out rewardCards),
                                     new Spacer(),
                                     new Row

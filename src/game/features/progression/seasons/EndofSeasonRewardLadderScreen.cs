@@ -37,7 +37,7 @@ public sealed partial class EndofSeasonRewardLadderScreen : BaseScreenUI
         creditsText.Value = $"{Account.ZavoCredits}";
         ShowCurrentReward();
         BuildTierList();
-        screenTitle.Value = Translation.Upper("zavo-new-season-reward");
+        screenTitle.Value = Translation.GetText("zavo-new-season-reward");
         AnalyticsEventLogger.LogEvent("viewEndOfSeasonLadder", false);
     }
 

@@ -30,10 +30,10 @@ internal sealed class RewardTierRow : Card
                 new Column
                 {
                     Grow = 1, Gap = 8,
-                    Content = [new Text(Translation.Upper("zavo-contains"), Look.Small), new TierCards().As(out cards)],
+                    Content = [new Text(Translation.GetText("zavo-contains"), Look.Small), new TierCards().As(out cards)],
                 },
                 OwnBadge(88).Named("CurrentLevel").As(out currentMark),
-                RankUpButton = new QuonButton(Translation.Upper("zavo-rank-up"), ButtonKind.Premium)
+                RankUpButton = new QuonButton(Translation.GetText("zavo-rank-up"), ButtonKind.Premium)
                 {
                     Name = "RankUpButton", Padding = (20, 12), MaxWidth = 290,
                 }.Hidden(),

@@ -14,7 +14,7 @@ public sealed class AccountDeletionModal : PrivacyModal
 
     protected override void DrawModalUI()
     {
-        SetModalTitle(Translation.Upper("delete-account"));
+        SetModalTitle(Translation.GetText("delete-account"));
         ToggleView();
     }
 
@@ -27,7 +27,7 @@ public sealed class AccountDeletionModal : PrivacyModal
         email.SetActive(!isPending);
         isSure.SetActive(!isPending);
         submit.SetActive(isPending || isSure.Value);
-        submit.Text = Translation.Upper(isPending ? "zavo-cancel" : "confirm");
+        submit.Text = Translation.GetText(isPending ? "zavo-cancel" : "confirm");
         submit.Kind = isPending ? ButtonKind.Main : ButtonKind.Danger;
         submit.Clicked = isPending ? OnConfirmCancel : OnConfirmDeletion;
     }
@@ -44,7 +44,7 @@ public sealed class AccountDeletionModal : PrivacyModal
         Request(new GDPRRequestAccountDeletion(email.Value.Trim(), GdprServerCalls.REQUEST_DELETION, () =>
         {
             Account.HasUserRequestedDeletion = true;
-            Succeed(Translation.Upper("zavo-account-delete-request"));
+            Succeed(Translation.GetText("zavo-account-delete-request"));
         }));
     }
 

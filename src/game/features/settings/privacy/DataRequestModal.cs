@@ -14,7 +14,7 @@ public sealed class DataRequestModal : PrivacyModal
 
     protected override void DrawModalUI()
     {
-        SetModalTitle(Translation.Upper("zavo-settings-data-request"));
+        SetModalTitle(Translation.GetText("zavo-settings-data-request"));
         contentText.Value = Translation.GetText(Account.HasUserRequestedData ? "zavo-datarequest-confirmation" : "privacy-copy")
             .Replace("{Email}", email.Value).Replace("{Folder}", Application.DataFolder);
         email.SetActive(!Account.HasUserRequestedData);

@@ -9,7 +9,7 @@ public sealed class RemoveTrackingConsentModal : PrivacyModal
 
     protected override void DrawModalUI()
     {
-        SetModalTitle(Translation.Upper("tracking-consent"));
+        SetModalTitle(Translation.GetText("tracking-consent"));
         contentText.Value = Translation.GetText(IsWithdrawn ? "tracking-consent-removed-text" : "remove-tracking-text");
         submit.Text = Translation.GetText(IsWithdrawn ? "privacy-consent-give" : "privacy-consent-withdraw");
         submit.Clicked = IsWithdrawn ? ReinstateTrackingConsent : RemoveTrackingConsent;

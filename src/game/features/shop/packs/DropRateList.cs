@@ -20,12 +20,12 @@ public sealed class DropRateList : ReadingView
         };
     }
 
-    public static string Percent(float percent) => FormattableString.Invariant($"{percent:0.0}%");
+    public static string Percent(float percent) => Writing.Percent(percent, "0.0");
 
     /// <summary>None for the types beyond gold, which each list names in its own way.</summary>
     public static string? PlainCardTitle(PlayerCardType type) =>
         type is >= PlayerCardType.Silver and <= PlayerCardType.Gold
-            ? Translation.Upper($"zavo-{type}-players")
+            ? Translation.GetText($"zavo-{type}-players")
             : null;
 
     public void AddSlot(string shinyTitle = "") => slots.AddChild(new Card
@@ -53,7 +53,7 @@ public sealed class DropRateList : ReadingView
     /// <summary>For what a slot holds without a draw. A player is named by the type of his card.</summary>
     public void AddItemRow(PackContents item, Func<PlayerCardType, string> playerTitle)
     {
-        string amount = $"{item.chance * 100}%";
+        string amount = Writing.Percent(item.chance * 100);
         var kind = (RewardsItemIDsServer)item.itemID;
         if (kind is RewardsItemIDsServer.SelectedPlayer or RewardsItemIDsServer.RandomPlayer
             && StaticData.PlayerDataDict.TryGetValue(item.PlayerID, out PlayerData? player))

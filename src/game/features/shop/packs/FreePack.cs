@@ -48,16 +48,16 @@ public sealed class FreePack : Component
         if (Account.CanOpenFreePack())
             ZavoController.Instance.ServerCallController.RequestServerCall(new OpenFreePack());
         else
-            UIController.Instance.ShowToast(Translation.Upper("zavo-free-pack-not-available"));
+            UIController.Instance.ShowToast(Translation.GetText("zavo-free-pack-not-available"));
     }
 
     private void SetFreePack(EventBase _)
     {
         timerRoutine?.Stop();
-        title.Value = Translation.Upper("zavo-pack-free-pack");
+        title.Value = Translation.GetText("zavo-pack-free-pack");
         freePackButtonText.Colour = Account.CanOpenFreePack() ? Look.Accent : Look.Ink;
         if (Account.CanOpenFreePack())
-            freePackButtonText.Value = Translation.Upper("zavo-pack-open-now");
+            freePackButtonText.Value = Translation.GetText("zavo-pack-open-now");
         else
             timerRoutine = StartRoutine(CountDown());
     }

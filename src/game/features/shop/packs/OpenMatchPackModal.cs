@@ -9,7 +9,7 @@ public sealed partial class OpenMatchPackModal : PackPurchaseModal
 
     protected override void ShowOffer()
     {
-        SetModalTitle(Translation.Upper(pack.Name ?? ""));
+        SetModalTitle(Translation.GetText(pack.Name ?? ""));
         UIController.Instance.LoadPackSprite(Enum.TryParse(pack.ImageReference, out PackType type)
             ? type
             : PackType.Diamond, packImage);

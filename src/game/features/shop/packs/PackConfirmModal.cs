@@ -13,7 +13,7 @@ public sealed class PackConfirmModal : PackPurchaseModal
 
     protected override void ShowOffer()
     {
-        SetModalTitle(Translation.Upper("confirm"));
+        SetModalTitle(Translation.GetText("confirm"));
         question.Value = Translation.GetText("zavo-product-purchase-confirmation")
             .Replace("{Name}", Translation.GetServerText(request.PackProduct.Name))
             .Replace("{Cost}", buyButton.Text)

@@ -5,7 +5,7 @@ namespace Zavo;
 /// <summary>What the stage and the dialogs that hand something over have in common.</summary>
 public static class PackWidgets
 {
-    public static Button SkipButton(Action skip) => new QuonButton(Translation.Upper("zavo-skip"), clicked: skip)
+    public static Button SkipButton(Action skip) => new QuonButton(Translation.GetText("zavo-skip"), clicked: skip)
     {
         Name = "SkipButton", Anchor = Anchor.BottomRight, Margin = (Look.PageMargin, 48), MinWidth = 200, IsFirstFocus = true,
     };

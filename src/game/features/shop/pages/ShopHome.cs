@@ -65,8 +65,9 @@ public sealed partial class ShopHome : ShopPage
     private void DrawRewardLaddersContent(bool hasRoom)
     {
         RewardLadderAdvert.SetActive(hasRoom && Account.RewardLadderIndex < StaticData.RewardLadderData?.Count - 1);
-        ladderTitle.Value = Upper(Account.IsNextRewardLadderFree() ? "zavo-free-rewards" : "qev-reward-ladder-title");
-        ladderClaim.Value = Upper("zavo-pack-claim");
+        ladderTitle.Value = Translation.GetText(
+            Account.IsNextRewardLadderFree() ? "zavo-free-rewards" : "qev-reward-ladder-title");
+        ladderClaim.Value = Translation.GetText("zavo-pack-claim");
     }
 
     private static List<Product> Promoted(ProductCategory kind) =>
@@ -95,7 +96,7 @@ public sealed partial class ShopHome : ShopPage
     private void DrawRightSideContent()
     {
         Events.Emit(new UpdateSeasonPass());
-        spotlightTitle.Value = Upper("zavo-everyday-new-players");
+        spotlightTitle.Value = Translation.GetText("zavo-everyday-new-players");
     }
 
     private void UpdateSeasonPassPanel(UpdateSeasonPass _)
@@ -104,10 +105,10 @@ public sealed partial class ShopHome : ShopPage
         bool isRunning = pass.Level < ZavoConstants.MaxSeasonPassLevel;
         seasonPassUpgradeContainer.SetActive(isRunning && !pass.IsPremium);
         seasonPassContainer.SetActive(isRunning && pass.IsPremium);
-        upgradeTitle.Value = premiumTitle.Value = Upper("zavo-season-pass-gold");
-        level.Value = Translation.GetText("zavo_seasonpass_level_number").Replace("{Number}", $"{pass.Level}").InCapitals();
+        upgradeTitle.Value = premiumTitle.Value = Translation.GetText("zavo-season-pass-gold");
+        level.Value = Translation.GetText("zavo_seasonpass_level_number").Replace("{Number}", $"{pass.Level}");
         foreach ((Text point, string key) in bulletPoints)
-            point.Value = Upper(key);
+            point.Value = Translation.GetText(key);
     }
 
     /// <summary>The cards lie in a fan, each with its rating clear of the next.</summary>

@@ -21,8 +21,6 @@ public abstract class ShopPage : BaseScreenUI
 
     protected override void OnDestroyed() => Events.RemoveListener<UpdateTranslations>(UpdateTranslationLanguage);
 
-    protected static string Upper(string key) => Translation.Upper(key);
-
     /// <summary>Sorts the catalogue's own list.</summary>
     public static List<Product> SmallestFirst(ProductCategory category)
     {

@@ -77,7 +77,8 @@ public sealed class ChallengePlayerExchangeScreen : Component
         }
 
         noneAvailable.Replace(
-            Notice.Empty(Translation.Upper("zavo-none-available"), Translation.GetText("exchange-next-week"), icon: Icons.Star));
+            Notice.Empty(
+                Translation.GetText("zavo-none-available"), Translation.GetText("exchange-next-week"), icon: Icons.Star));
         noneAvailable.SetActive(optionsPanel.Children.Count == 0);
     }
 
@@ -94,7 +95,7 @@ public sealed class ChallengePlayerExchangeScreen : Component
                 new Vector2(0.5f, 0.42f), new Vector2(0.8f, 0.5f)),
             Content =
             [
-                new Text(Translation.InCapitals(header), Look.Section) { Name = "ContentHeader", Align = 0.5f },
+                new Text(header, Look.Section) { Name = "ContentHeader", Align = 0.5f },
                 new Widget
                 {
                     Grow = 1, IgnoresPointer = true,
@@ -113,12 +114,12 @@ public sealed class ChallengePlayerExchangeScreen : Component
                         new Icon(Icons.Clock, Look.Quiet).Hidden(isCompleted),
                         new Text("", Look.BodyStrong with { Figures = true }) { Name = "TimerText", Grow = 1 }
                             .As(out Text timer).Hidden(isCompleted),
-                        new QuonButton(Translation.Upper("view"), ButtonKind.Main,
+                        new QuonButton(Translation.GetText("view"), ButtonKind.Main,
                             clicked: () => OpenPlayerExchangeChallenge(challenge))
                         {
                             Name = "x_Button_Primary", Width = 260,
                         }.Hidden(isCompleted),
-                        new Text(Translation.Upper("zavo-challenge-completed"), Look.BodyStrong with { Colour = Look.Good })
+                        new Text(Translation.GetText("zavo-challenge-completed"), Look.BodyStrong with { Colour = Look.Good })
                         {
                             Name = "CompletedText", Grow = 1, Align = 0.5f,
                         }.Hidden(!isCompleted),

@@ -76,10 +76,10 @@ public sealed class GeneralPlayerExchangeScreen : Component
         PlayerExchangeState.Unlocked =>
             WithTitle(Translation.WithNumber("zavo-wildcard-owned", Account.GetCardTypeCount(from)), from),
         PlayerExchangeState.LevelLocked =>
-            Translation.InCapitals(Translation.WithNumber("zavo-club-level-unlocked", GetUnlockLevel(to))),
-        PlayerExchangeState.SquadSizeLocked => Translation.Upper("zavo-player-exchange-not-enough-players"),
+            Translation.WithNumber("zavo-club-level-unlocked", GetUnlockLevel(to)),
+        PlayerExchangeState.SquadSizeLocked => Translation.GetText("zavo-player-exchange-not-enough-players"),
         PlayerExchangeState.CardTypeLocked =>
-            Translation.InCapitals(WithTitle(Translation.GetText("zavo-not-enough-card-type-specific"), from)),
+            WithTitle(Translation.GetText("zavo-not-enough-card-type-specific"), from),
         _ => $"{Account.GetCardTypeCount(to)}/{TotalOf(to)}",
     };
 
@@ -125,11 +125,11 @@ public sealed class GeneralPlayerExchangeScreen : Component
                     ContentAnchor = Anchor.MiddleLeft,
                     Content =
                     [
-                        new Text(Translation.Upper("qev-cost"), Look.Small) { Grow = 1 },
+                        new Text(Translation.GetText("qev-cost"), Look.Small) { Grow = 1 },
                         new Platform.Price(ExchangeRules.CostOf(to), Currency.Coins) { Name = "Cost" },
                     ],
                 },
-                new QuonButton(Translation.Upper("zavo-exchange"), isOpen ? ButtonKind.Main : ButtonKind.Plain, clicked: press)
+                new QuonButton(Translation.GetText("zavo-exchange"), isOpen ? ButtonKind.Main : ButtonKind.Plain, clicked: press)
                 {
                     Name = "ExchangeButton",
                 },

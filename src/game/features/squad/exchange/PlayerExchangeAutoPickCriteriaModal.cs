@@ -67,7 +67,7 @@ public sealed partial class PlayerExchangeAutoPickCriteriaModal : SearchCriteria
     {
         string add = Translation.GetText("zavo-add");
         ratingButton.Text = HasRange ? $"{lowerPlayerRating} - {upperPlayerRating}" : add;
-        nationalityButton.Text = countryID == 0 ? add : Translation.InCapitals(StaticData.GetNationality(countryID));
+        nationalityButton.Text = countryID == 0 ? add : StaticData.GetNationality(countryID);
         positionButton.Text = positionIds.Count == 0 ? add
             : allPositionsSelected ? Translation.GetText("all")
             : string.Concat(positionIds.Select(static mask =>

@@ -19,7 +19,7 @@ public sealed partial class PlayerExchangeScreen
                 Content =
                 [
                     new QuonButton(" ", icon: Icons.Back, clicked: BackBtn) { Name = "BackButton" }.As(out backButton),
-                    new Text("", Look.Title) { Name = "HeaderTextBlue" }.As(out title),
+                    new Text("", Look.PageTitle) { Name = "HeaderTextBlue" }.As(out title),
                     new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Hint", Grow = 1, Align = 1 }.As(out hint),
                 ],
             },

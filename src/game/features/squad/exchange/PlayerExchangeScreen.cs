@@ -148,7 +148,7 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
         submitButton.Text = submitButtonInactive.Text = Translation.GetText("zavo-submit");
         (backButton.Text, resetButton.Text) = (Translation.GetText("zavo-back"), Translation.GetText("zavo-reset"));
         (requirementsTitle.Value, rewardTitle.Value) =
-            (Translation.Upper("zavo-requirements"), Translation.GetText("zavo-rewards"));
+            (Translation.GetText("zavo-requirements"), Translation.GetText("zavo-rewards"));
         Refresh();
     }
 
@@ -171,7 +171,7 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
     private void HandleTitleText()
     {
         if (requirementsInfo.IsChallenge)
-            title.Value = RewardPlayer is { } player ? Translation.InCapitals(player.Surname) : "No Name";
+            title.Value = RewardPlayer is { } player ? player.Surname : "No Name";
         else
             title.Value = requirementsInfo.requiredPlayerCard <= PlayerCardType.Purple
                 ? Translation.GetText($"qev-card-{requirementsInfo.requiredPlayerCard + 1}")

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zavo;
 
 /// <summary>Everything about one owned card, and what can be done with it.</summary>
@@ -15,7 +13,7 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         var request = (PlayerProfileModalOpts)opts;
         player = request.ForceTutorialSetup ? Account.Players.Values.First() : request.Player!;
         playerIsInFirstTeam = Account.GetTacticsLineup().Contains(player);
-        SetModalTitle($"{player.PlayerData.Forename} {player.PlayerData.Surname}".Trim());
+        SetModalName($"{player.PlayerData.Forename} {player.PlayerData.Surname}".Trim());
         ShowCard();
         ShowRecord();
         abilityBox.SetupAbilities(player);
@@ -66,7 +64,7 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         motm.Number.Value = $"{player.ManOfTheMatch}";
         performance.Number.Value = player.GamesPlayed == 0
             ? "–"
-            : player.LastMatchRating.ToString("0.0", CultureInfo.CurrentCulture);
+            : player.LastMatchRating.ToString("0.0", Writing.Culture);
     }
 
     private void OnReleased(ReleasePlayersCall released)

@@ -23,7 +23,7 @@ public sealed partial class AdvancedSearchModal
                                 Gap = 16, Margin = (0, 0, 0, 16),
                                 Content =
                                 [
-                                    new TextField(placeholder: Translation.Upper("zavo-enter-player-name"))
+                                    new TextField(placeholder: Translation.GetText("zavo-enter-player-name"))
                                     {
                                         Name = "NameField", Grow = 1, MaxLength = 40, IsFirstFocus = true,
                                         Changed = _ => ShowCriteria(), Submitted = _ => PerformSearch(),
@@ -35,12 +35,14 @@ public sealed partial class AdvancedSearchModal
                                 ],
                             },
                             Criterion(
-                                Translation.Upper("position"), "PositionButton", ShowPositionSelectModal, out positionButton),
+                                Translation.GetText("position"), "PositionButton", ShowPositionSelectModal, out positionButton),
                             Criterion(
-                                Translation.Upper("nationality"), "NationalityButton", ShowCountrySelectModal,
+                                Translation.GetText("nationality"), "NationalityButton", ShowCountrySelectModal,
                                 out nationalityButton),
-                            Criterion(Translation.Upper("Squad-Rating"), "RatingButton", ShowRatingSliderModal, out ratingButton),
-                            Criterion(Translation.Upper("squad-first-eleven"), "FirstXIButton", ToggleFirstXI, out firstXIButton),
+                            Criterion(
+                                Translation.GetText("Squad-Rating"), "RatingButton", ShowRatingSliderModal, out ratingButton),
+                            Criterion(
+                                Translation.GetText("squad-first-eleven"), "FirstXIButton", ToggleFirstXI, out firstXIButton),
                         ],
                     },
                     new Row
@@ -48,9 +50,9 @@ public sealed partial class AdvancedSearchModal
                         Name = "Buttons", Gap = 16, Margin = (0, 16, 0, 0),
                         Content =
                         [
-                            new Button(Translation.Upper("zavo-reset"), clicked: ResetSearch) { Name = "ResetButton", Grow = 1 }
+                            new Button(Translation.GetText("zavo-reset"), clicked: ResetSearch) { Name = "ResetButton", Grow = 1 }
                                 .As(out resetButton),
-                            new QuonButton(Translation.Upper("search"), ButtonKind.Main, clicked: PerformSearch)
+                            new QuonButton(Translation.GetText("search"), ButtonKind.Main, clicked: PerformSearch)
                             {
                                 Name = "SearchButton", Grow = 1,
                             },

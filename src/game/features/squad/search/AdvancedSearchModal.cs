@@ -46,7 +46,7 @@ public sealed partial class AdvancedSearchModal : SearchCriteriaModal
     protected override void OnCreated()
     {
         base.OnCreated();
-        SetModalTitle(Translation.Upper("zavo-advanced-search"));
+        SetModalTitle(Translation.GetText("zavo-advanced-search"));
     }
 
     protected override void Apply(AdvancedSearchCritera criteria)
@@ -63,14 +63,14 @@ public sealed partial class AdvancedSearchModal : SearchCriteriaModal
 
     protected override void ShowCriteria()
     {
-        positionButton.Text = positionIds.Count == 0 ? Translation.Upper("zavo-add")
+        positionButton.Text = positionIds.Count == 0 ? Translation.GetText("zavo-add")
             : allPositionsSelected ? Translation.GetText("any")
             : string.Join(' ', positionIds.Select(static mask => Helpers.GetPlayerPosString((PlayerPosition)mask)));
         nationalityButton.Text = countryID == 0
-            ? Translation.Upper("zavo-add")
-            : StaticData.GetNationality(countryID).InCapitals();
+            ? Translation.GetText("zavo-add")
+            : StaticData.GetNationality(countryID);
         ratingButton.Text = $"{lowerPlayerRating} - {upperPlayerRating}";
-        firstXIButton.Text = Translation.Upper(searchFirstXI ? "on" : "off");
+        firstXIButton.Text = Translation.GetText(searchFirstXI ? "on" : "off");
         positionButton.IsChosen = positionIds.Count > 0;
         nationalityButton.IsChosen = countryID != 0;
         ratingButton.IsChosen = HasRange;

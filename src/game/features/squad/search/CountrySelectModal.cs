@@ -21,7 +21,7 @@ public sealed class CountrySelectModal : FilterSelectModal
     {
         var flag = new Image { Name = "Icon", Width = 54, Height = 36 };
         CardData.SetFlag(id, flag);
-        return new ListRow(StaticData.GetNationality(id).InCapitals(), lead: flag) { Name = $"Country{id}" };
+        return new ListRow(StaticData.GetNationality(id), lead: flag) { Name = $"Country{id}" };
     }
 
     protected override void OnConfirm()

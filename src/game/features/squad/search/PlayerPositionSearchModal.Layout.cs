@@ -60,7 +60,7 @@ public sealed partial class PlayerPositionSearchModal
         new PlayerPositionSearchModal(out Widget page) { ModalID = UIConstants.Modal.PlayerPositionSearch }.On(page);
 
     private Button PositionButton(int mask, int index) => new(
-        Translation.Upper(places[index].Key), clicked: () => OnPositonButtonSelected(mask))
+        Translation.GetText(places[index].Key), clicked: () => OnPositonButtonSelected(mask))
     {
         Name = places[index].Key, Width = 96, Height = 96, Corner = 48, Padding = 0,
         Style = Look.BodyStrong with { Weight = FontWeight.Bold },

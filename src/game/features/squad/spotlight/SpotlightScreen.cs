@@ -122,9 +122,9 @@ public sealed partial class SpotlightScreen : BaseScreenUI
     {
         int used = Account.SpotlightRefreshCount;
         timerTitle.Value = Translation.GetText("spotlight-new-in");
-        refreshTitle.Value = Translation.Upper("refresh");
+        refreshTitle.Value = Translation.GetText("refresh");
         refreshCounterText.Value = $"{Translation.GetText("zavo-refresh-remaining")} {refreshCost.Length - used}";
-        shinyText.Value = Translation.Upper("qev-shiny-explanation");
+        shinyText.Value = Translation.GetText("qev-shiny-explanation");
         refreshSpotlightButton.Icon.Shape = Icons.Play;
         refreshSpotlightButton.Icon.SetActive(used == 0);
         refreshSpotlightButton.Interactable = used < refreshCost.Length;

@@ -45,7 +45,7 @@ public sealed class NextFixturePreviewModal : BaseModalUI
     {
         var request = (NextFixtureModalOpts)opts;
         nextOpponent = request.opponent;
-        SetModalTitle(Translation.Upper("next-fixture"));
+        SetModalTitle(Translation.GetText("next-fixture"));
         opponentPanel.SetOpponent(nextOpponent, request.isTournament, clubFormEnabled: nextOpponent.lastFixtures != null);
         Events.AddListener<ServerCallError>(OnCallFailed);
         AskForPlayers();

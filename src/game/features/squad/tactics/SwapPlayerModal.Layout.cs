@@ -51,7 +51,7 @@ public sealed partial class SwapPlayerModal
                         .As(out removeBtn),
                 ],
             },
-            new Text(Translation.Upper("qev-shiny-explanation"), Look.Small with { Size = 20 })
+            new Text(Translation.GetText("qev-shiny-explanation"), Look.Small with { Size = 20 })
             {
                 Name = "ShinyText", MaxLines = 4
             }

@@ -49,9 +49,9 @@ public sealed class TacticsFormationModal : BaseModalUI
                     Gap = 16,
                     Content =
                     [
-                        new Text(Translation.Upper("zavo-formation-unlock-text"), heading) { Name = "ContentText" },
+                        new Text(Translation.GetText("zavo-formation-unlock-text"), heading) { Name = "ContentText" },
                         tacticsContainer,
-                        new Text(Translation.Upper("tactics-play-style"), heading) { Name = "Style", Margin = (0, 8, 0, 0) },
+                        new Text(Translation.GetText("tactics-play-style"), heading) { Name = "Style", Margin = (0, 8, 0, 0) },
                         playStylePanel,
                         new QuonButton(Translation.GetText("confirm"), ButtonKind.Main, clicked: ConfirmSelection)
                         {
@@ -92,7 +92,7 @@ public sealed class TacticsFormationModal : BaseModalUI
 
     public void DrawPlayStyleOption(Button tab, int value, string key)
     {
-        tab.Text = Translation.Upper(key);
+        tab.Text = Translation.GetText(key);
         tab.Clicked = () =>
         {
             currentMentality = (byte)value;

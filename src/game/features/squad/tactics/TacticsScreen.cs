@@ -30,7 +30,7 @@ public sealed partial class TacticsScreen : BaseScreenUI
         squadBtn.Text = Translation.GetText("zavo-squad-view");
         trainingBtn.Text = Translation.GetText("zavo-training");
         matchControlsBtn.Text = Translation.GetText("tactics-controls");
-        subsText.Value = Translation.Upper("zavo-subs");
+        subsText.Value = Translation.GetText("zavo-subs");
         ratingText.Value = Translation.GetText("qev-team-rating");
         isSummaryDue = true;
     }

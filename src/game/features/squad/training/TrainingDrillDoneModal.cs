@@ -42,7 +42,7 @@ public sealed class TrainingDrillDoneModal : BaseModalUI
                             },
                         ],
                     },
-                    new QuonButton(Translation.Upper("zavo-complete"), ButtonKind.Main, clicked: Complete)
+                    new QuonButton(Translation.GetText("zavo-complete"), ButtonKind.Main, clicked: Complete)
                     {
                         Name = "CompleteButton", Margin = (0, 16, 0, 0), IsFirstFocus = true,
                     },
@@ -59,7 +59,7 @@ public sealed class TrainingDrillDoneModal : BaseModalUI
         request = (TrainingDrillDoneModalOpts)opts;
         AbilityInfo ability = ZavoConstants.AbilityInfoLists[request.AbilityID];
         SetModalTitle(Translation.GetText("zavo-drill-completed"));
-        abilityName.Value = Translation.Upper(ability.Title);
+        abilityName.Value = Translation.GetText(ability.Title);
         effect.Value = Translation.GetText(ability.Description);
         _ = AddressablesController.Instance.LoadAddressableByType(
             AddressableData.AddressableSpriteType.SpecialAbilities, request.AbilityID, abilityImage);

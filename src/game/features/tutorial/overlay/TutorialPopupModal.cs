@@ -74,7 +74,7 @@ public sealed class TutorialPopupModal : BaseModalUI
     /// <summary>Where something must be pressed on the page, that is the only way on.</summary>
     private void ToggleButtons(TutorialInteractionType interactionType, int index, int stepCount)
     {
-        next.Text = Translation.Upper(index + 1 == stepCount ? "close" : "next");
+        next.Text = Translation.GetText(index + 1 == stepCount ? "close" : "next");
         next.Interactable = true;
         next.SetActive(interactionType == TutorialInteractionType.NoInteraction);
     }

@@ -35,10 +35,9 @@ public sealed class MatchOverShield : Component
         bool isWonEarly = own == cMatch.ScoreToWin;
         var mood = ResultMood.Of(own, other);
         Get<ObjectClipPlayer>()!.Play(isWonEarly ? "5GoalWin" : "WinNoGoldenBalls");
-        StatusText.Value = Translation.InCapitals(
-            isWonEarly
+        StatusText.Value = isWonEarly
                 ? Translation.GetText("qev-goal-win").Replace("{x}", $"{cMatch.ScoreToWin}")
-                : Translation.GetText(mood.Key));
+                : Translation.GetText(mood.Key);
         (StatusText.Colour, plate.Edge, plate.Opacity) = (mood.Colour, mood.Colour, 1);
         ClubBadge.Show(BadgeImage, side);
         StartRoutine(Close());

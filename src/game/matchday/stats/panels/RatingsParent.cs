@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zavo;
 
 /// <summary>Both squads with their ratings, fitness, goals, cards and changes.</summary>
@@ -105,7 +103,7 @@ public sealed class RatingsParent : Column
         cPlayerStats player = side.playerStats[slot];
         float rating = player.performance < 0 ? FirstRating : player.performance;
         (row.ratingStarText.Value, row.ratingStarText.Colour) = slot <= Eleven || on != null
-            ? (rating.ToString("F1", CultureInfo.InvariantCulture), MatchdayHelpers.getColourForText(rating))
+            ? (rating.ToString("F1", Writing.Culture), MatchdayHelpers.getColourForText(rating))
             : (EMPTY_STAT_STRING, Colour.White);
         RatingsTableElement.Show(row.subTimeOn, Minute(on));
         RatingsTableElement.Show(row.subTimeOff, Minute(off));

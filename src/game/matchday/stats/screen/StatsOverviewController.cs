@@ -1,4 +1,3 @@
-using System.Globalization;
 using Keys = Zavo.StatsTranslationKeys;
 
 namespace Zavo;
@@ -74,7 +73,7 @@ public sealed partial class StatsOverviewController : Row
     public static string GetRichColouredText(string text, Colour colour) => $"<color={colour.ToHex()}>{text}</color>";
 
     public static string MetersToString(int metres) =>
-        metres > 1000 ? (metres / 1000f).ToString(CultureInfo.InvariantCulture) + "km" : $"{metres}m";
+        metres > 1000 ? (metres / 1000f).ToString(Writing.Culture) + "km" : $"{metres}m";
 
     private void ClearDrawings()
     {

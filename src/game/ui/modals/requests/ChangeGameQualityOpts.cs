@@ -20,9 +20,9 @@ public sealed class ChangeGameQualityOpts : GenericModalOpts
     protected override void InitModalData()
     {
         GraphicsQualitySettings.NoteThatUserWasAsked();
-        TextComponents[0].Value = Translation.Upper("zavo-alter-quality-settings");
+        TextComponents[0].Value = Translation.GetText("zavo-alter-quality-settings");
         TextComponents[1].Value = Translation.GetText("zavo-confirm-quality-change")
-            .Replace("{Quality}", GeneralSettings.Word(QualitySetting).InCapitals());
+            .Replace("{Quality}", GeneralSettings.Word(QualitySetting));
         TextComponents[2].Value = Translation.GetText("confirm");
     }
 }

@@ -6,7 +6,7 @@ public sealed class ConfirmLeaveGroupOpts : GenericModalOpts
 
     protected override void InitModalData()
     {
-        TextComponents[0].Value = Translation.Upper("qev-leave-friend-group");
+        TextComponents[0].Value = Translation.GetText("qev-leave-friend-group");
         TextComponents[1].Value = Translation.GetText("qev-leave-group-confirm");
         _ = BadgeImage.Show(ZavoController.Zavoaccount.Club.BadgeID, modalImage);
     }

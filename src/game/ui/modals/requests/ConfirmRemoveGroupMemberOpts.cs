@@ -13,7 +13,7 @@ public sealed class ConfirmRemoveGroupMemberOpts : GenericModalOpts
 
     protected override void InitModalData()
     {
-        TextComponents[0].Value = Translation.Upper("qev-remove-group-member");
+        TextComponents[0].Value = Translation.GetText("qev-remove-group-member");
         TextComponents[1].Value = Translation.GetText("qev-kick-confirm").Replace("{x}", memberName);
         _ = BadgeImage.Show(badgeID, modalImage);
     }

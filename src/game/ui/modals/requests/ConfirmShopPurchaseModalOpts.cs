@@ -46,7 +46,7 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
         }
         AssignSpriteType(PurchaseType);
         string cost = CostText(price);
-        TextComponents[0].Value = Translation.Upper("confirm");
+        TextComponents[0].Value = Translation.GetText("confirm");
         TextComponents[1].Value = Translation.GetText("zavo-product-purchase-confirmation")
             .Replace("{Name}", GetProductName())
             .Replace("{Cost}", cost)

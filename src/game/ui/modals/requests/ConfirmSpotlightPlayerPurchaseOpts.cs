@@ -9,7 +9,7 @@ public sealed class ConfirmSpotlightPlayerPurchaseOpts(int playerID, int playerC
     {
         PlayerData player = StaticData.PlayerDataDict[playerID];
         string cost = Helpers.FormatNumberString(playerCost);
-        TextComponents[0].Value = Translation.Upper("confirm");
+        TextComponents[0].Value = Translation.GetText("confirm");
         TextComponents[1].Value = Translation.GetText("zavo-product-purchase-confirmation")
             .Replace("{Name}", player.GetSurname(false))
             .Replace("{Cost}", cost)

@@ -37,10 +37,10 @@ public sealed class StartStadiumUpgradeOpts : GenericModalOpts
 
     protected override void InitModalData()
     {
-        TextComponents[0].Value = Translation.Upper("zavo-club-level-increase");
+        TextComponents[0].Value = Translation.GetText("zavo-club-level-increase");
         TextComponents[1].Value = MapController.TimeToCompleteFacilityUpgrade(levelToUpgradeTo);
         TextComponents[4].Value = Helpers.FormatNumberString(MapController.GetStartFacilityUpgradeCost());
-        TextComponents[5].Value = Translation.Upper("confirm");
+        TextComponents[5].Value = Translation.GetText("confirm");
         AssignImageToButton(AddressableData.AddressableSpriteType.Cash, 1);
         UIController.Instance.PopulateEmblem(modalImage, ZavoController.Zavoaccount.Club.BadgeID,
             ZavoConstants.CosmeticType.Badge);

@@ -64,7 +64,7 @@ public sealed partial class DivProgressLandingScreen : Component
 
     private void SetNumberOfPointsInCheckpoints(long points)
     {
-        string unit = Translation.Upper("pts");
+        string unit = Translation.GetText("pts");
         relegationCheckPoint.Words = criteria.MidTableCriteria == 0 ? "-" : $"{criteria.MidTableCriteria} {unit}";
         promotionCheckPoint.Words = $"{criteria.PromoCriteria} {unit}";
         championCheckPoint.Words = $"{criteria.ChampionCriteria} {unit}";

@@ -4,14 +4,16 @@ namespace Zavo;
 public sealed class PageTile : QuonButton
 {
     private readonly string key;
-    private readonly bool isWide;
     private readonly Text title;
 
     public PageTile(string key, Shape sign, Colour colour, Action open, bool isWide = false) : base(clicked: open)
     {
-        (this.key, this.isWide) = (key, isWide);
+        this.key = key;
         Padding = 0;
-        title = new Text("", isWide ? Look.BodyStrong : Look.SmallStrong) { Name = isWide ? "Text" : "Title" };
+        title = new Text("", (isWide ? Look.BodyStrong : Look.SmallStrong) with { Capitals = true })
+        {
+            Name = isWide ? "Text" : "Title",
+        };
         var disc = new Disc(sign, colour, isWide ? 60 : 56) { Name = "Icon" };
         AddChild<Widget>(
             isWide
@@ -26,9 +28,5 @@ public sealed class PageTile : QuonButton
                 });
     }
 
-    public void Translate()
-    {
-        string words = Translation.GetText(key);
-        title.Value = isWide ? words.InCapitals() : words;
-    }
+    public void Translate() => title.Value = Translation.GetText(key);
 }

@@ -118,12 +118,12 @@ public sealed class SeasonPassAdvert : QuonButton
         bar.Fill = Fill.Across(tint, Colour.Lerp(tint, Colour.White, 0.3f));
         ShowPoints(pass, next?.XPRequired ?? 0);
 
-        title.Value = Translation.Upper(pass.IsPremium ? "zavo-season-pass-gold" : "zavo-season-pass");
+        title.Value = Translation.GetText(pass.IsPremium ? "zavo-season-pass-gold" : "zavo-season-pass");
         daysRemaining.Value = CustomerDataController.Instance.GetBattlePassEndDate();
-        level.Value = Translation.GetText("zavo-level").Replace("{Number}", $"{pass.Level}").InCapitals();
-        nextRewardTitle.Value = Translation.Upper("next-reward");
-        rewardTitle.Value = isLast ? Translation.Upper("random-reward") : next?.FreeReward?.GetName()
-            ?? Translation.Upper("premium-reward");
+        level.Value = Translation.GetText("zavo-level").Replace("{Number}", $"{pass.Level}");
+        nextRewardTitle.Value = Translation.GetText("next-reward");
+        rewardTitle.Value = isLast ? Translation.GetText("random-reward") : next?.FreeReward?.GetName()
+            ?? Translation.GetText("premium-reward");
 
         lockIcon.SetActive(!pass.IsPremium && (isLast || next?.PremiumReward != null));
         reward.SetActive(!isLast);
@@ -132,7 +132,7 @@ public sealed class SeasonPassAdvert : QuonButton
 
         int waiting = ZavoController.Zavoaccount.UserHasUnclaimedSeasonPassRewards();
         unclaimed.SetActive(waiting > 0);
-        unclaimed.Label.Value = Translation.Upper("zavo-unclaimed-rewards");
+        unclaimed.Label.Value = Translation.GetText("zavo-unclaimed-rewards");
     }
 
     private void SetupAdvertPanel() => _ = AddressablesController.Instance.LoadAddressableByType(

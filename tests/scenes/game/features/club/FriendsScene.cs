@@ -35,7 +35,7 @@ public sealed class FriendsScene : ClubScene
         Step("leave it and think of a group of one's own", static driver =>
         {
             GoBack(driver);
-            Press(driver, "LeaveButton", Translation.Upper("confirm"));
+            Press(driver, "LeaveButton", Translation.GetText("confirm"));
             WaitFor(driver, static () => !Zavoaccount.UserHasGroup());
             Press(driver, "Friends", "CreateGroupButton");
         });
@@ -53,7 +53,7 @@ public sealed class FriendsScene : ClubScene
         });
         Step("remove the friend", static driver =>
         {
-            Press(driver, "Member2", "RemoveButton", Translation.Upper("confirm"));
+            Press(driver, "Member2", "RemoveButton", Translation.GetText("confirm"));
             WaitFor(driver, () => driver.Sees("Member1"));
             driver.Expect(!driver.Sees("Member2"), "his row is gone");
         });

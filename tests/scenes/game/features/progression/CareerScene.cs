@@ -75,14 +75,14 @@ public sealed partial class CareerScene : ClubScene
 
     private static void GoToLadder(Driver driver)
     {
-        WaitFor(driver, () => driver.Sees(Translation.Upper("zavo-claim-rewards")));
-        driver.Press(Translation.Upper("zavo-claim-rewards"));
+        WaitFor(driver, () => driver.Sees(Translation.GetText("zavo-claim-rewards")));
+        driver.Press(Translation.GetText("zavo-claim-rewards"));
         WaitFor(driver, () => UIController.CurrentScreen == UIConstants.Screen.EndofSeasonRewardLadder);
     }
 
     private static void RankUp(Driver driver, string price)
     {
-        Press(driver, "RankUpButton", Translation.Upper("confirm"));
+        Press(driver, "RankUpButton", Translation.GetText("confirm"));
         driver.Expect(driver.Read("OpenButton") == price, $"it costs {price} in all");
     }
 
@@ -148,7 +148,7 @@ public sealed partial class CareerScene : ClubScene
         {
             Press(driver, "RankUpButton");
             driver.Expect(driver.Sees(Translation.GetText("zavo-get-more-credits")), "the missing gems are named");
-            Press(driver, Translation.Upper("confirm"));
+            Press(driver, Translation.GetText("confirm"));
             driver.Expect(driver.Sees("CreditsOffer") && !driver.Sees(UIConstants.TopBar), "the amounts lie over the ladder");
         });
         Step("go back to the ladder", static driver =>

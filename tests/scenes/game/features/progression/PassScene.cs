@@ -77,7 +77,7 @@ public sealed class PassScene : ClubScene
             ModalController.Instance.CloseAllModal();
             WaitFor(driver, static () => Zavoaccount.battlePassData.Level == 6);
             driver.Wait(0.5);
-            driver.Expect(driver.Sees(Translation.WithNumber("zavo-level", 6).InCapitals()), "the home page tells it");
+            driver.Expect(driver.Sees(Translation.WithNumber("zavo-level", 6)), "the home page tells it");
         });
         Step("beyond the last level the bucket is full", static driver =>
         {

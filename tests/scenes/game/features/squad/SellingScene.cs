@@ -26,7 +26,8 @@ public sealed class SellingScene : ClubScene
             driver.Wait(1);
             string question = driver.Read("ContentText");
             driver.Expect(question.Contains(captain.PlayerData.GetSurname(true)), "he is named");
-            driver.Expect(question.Contains(Figure.Write(price)) && driver.Sees($"+{Figure.Write(price)}"), "his price is named");
+            string written = Writing.Whole(price);
+            driver.Expect(question.Contains(written) && driver.Sees($"+{written}"), "his price is named");
         });
         Step("think better of it", driver =>
         {
@@ -46,7 +47,7 @@ public sealed class SellingScene : ClubScene
             WaitFor(driver, () => driver.Sees("TacticPitch") && !driver.Sees("LoadSpinnerModal"));
             driver.Wait(1.5);
             driver.Expect(driver.Sees("EmptytacticsCard"), "his place is empty");
-            driver.Expect(driver.Sees(Figure.Write(cash + price)), "the coins are up by exactly his price");
+            driver.Expect(driver.Sees(Writing.Whole(cash + price)), "the coins are up by exactly his price");
         });
         Step("come back and look at what else could be sold", driver =>
         {

@@ -47,7 +47,7 @@ public abstract class LandingCarouselAdvert : QuonButton
     }
 
     private void UpdateTranslations(UpdateTranslations? _) =>
-        (advertText.Value, words.Value) = (Translation.Upper(titleKey), Translation.GetText(wordsKey));
+        (advertText.Value, words.Value) = (Translation.GetText(titleKey), Translation.GetText(wordsKey));
 
     private sealed class Life(LandingCarouselAdvert advert) : Component
     {
