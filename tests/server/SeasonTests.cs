@@ -1,4 +1,5 @@
 using System.Net;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace Server.Tests;
@@ -39,6 +40,90 @@ public class SeasonTests
         Assert.Equal([0, 1], [(int)account["SeasonalData"]!["Wins"]!, (int)account["Zavo_BattlePass"]!["Level"]!]);
         player.Do("PacksAPI", new { method = "OPEN_PACK", packID = recap["Reward"] });
         Assert.Equal(HttpStatusCode.OK, player.Status);
+    }
+
+    [Fact]
+    public void WhatWasLeftUnclaimedComesWithTheNewSeasonAndIsNamed()
+    {
+        using var server = new RunningServer();
+        server.Clock.Pass(TimeSpan.FromDays(28));
+        Player player = server.NewPlayer();
+        player.Do("UpdateGameStageClient", new { stageNumber = 1, subStageNumber = 0 });
+        server.Change(account =>
+        {
+            account.SeasonPass = new SeasonPassRecord
+            {
+                Level = 9, XP = 200_000, IsPremium = true, ClaimedFree = [1], ClaimedPrem = [2, 8],
+            };
+            account.ObjectivesSeasonal.Find(objective => objective.ID == 103)!.Reach(60);
+        });
+        (long cash, long credits) = ((long)player.Account["Zavo_Cash"]!, (long)player.Account["Credits"]!);
+        int[] cards = player.Cards;
+        server.Clock.Pass(TimeSpan.FromDays(28));
+
+        JObject account = server.Return(player).Account;
+        JToken recap = account["GameStage"]!["Data"]!["endSeasonData"]!;
+        Assert.Equal((cash + 3_600, credits + 75), ((long)account["Zavo_Cash"]!, (long)account["Credits"]!));
+        Assert.Equal((1, 2), ((int)account["Zavo_Packs"]!["Bronze#Match#1"]!, (int)account["Zavo_Packs"]!["Silver#Match#2"]!));
+        Assert.Equal(
+            [
+                """{"itemID":1,"PremiumCurrencyAmount":75,"number":2}""",
+                """{"itemID":2,"PackType":1,"PackID":"Bronze","number":1}""",
+                """{"itemID":0,"FreeCurrencyAmount":3600,"number":1}""",
+                """{"itemID":2,"PackType":2,"PackID":"Silver","number":2}""",
+            ],
+            recap["Unclaimed"]!.SkipLast(1).Select(reward => reward.ToString(Formatting.None)));
+        int newcomer = (int)recap["Unclaimed"]!.Last!["PlayerID"]!;
+        Assert.Contains($"{newcomer}", ((JObject)account["Zavo_Players"]!).Properties().Select(card => card.Name));
+        Assert.Equal(1, (int)account["Zavo_BattlePass"]!["Level"]!);
+    }
+
+    [Fact]
+    public void TheMajorSeasonsRecapCountsAllOfItAndOneWithoutAMatchHasNone()
+    {
+        using var server = new RunningServer();
+        Player player = PlayAndEndSeason(server, wins: 2);
+        player.Do("UpdateGameStageClient", new { stageNumber = 1, subStageNumber = 0 });
+        server.Change(account => (account.EndOfSeason, account.GameStage.State) = (null, GameStage.Idle));
+        for (int season = 0; season < 2; season++)
+        {
+            player.PlayMatch(1, 0);
+            server.Clock.Pass(TimeSpan.FromDays(28));
+            player = server.Return(player);
+            player.Do("RetrieveUserData");
+            player.Do("UpdateGameStageClient", new { stageNumber = 1, subStageNumber = 0 });
+        }
+        server.Clock.Pass(TimeSpan.FromDays(28));
+        player = server.Return(player);
+        JObject download = player.Do("RetrieveUserData");
+        Assert.Equal((2, 2), ((int)download["userdata"]!["GameStage"]!["State"]!,
+            (int)download["seasonResetData"]!["endSeasonData"]!["Stats"]!["Wins"]!));
+
+        player.Do("UpdateGameStageClient", new { stageNumber = 1, subStageNumber = 0 });
+        server.Change(account => (account.EndOfSeason, account.ClubValue) = (null, 0));
+        server.Clock.Pass(TimeSpan.FromDays(28));
+        Assert.Equal(1, (int)server.Return(player).Account["GameStage"]!["State"]!);
+    }
+
+    [Theory]
+    [InlineData(5, 2, 1, 10, 2, 216)]
+    [InlineData(5, 2, 1, 9, 2, 16)]
+    [InlineData(0, 0, 0, 10, 2, 0)]
+    public void TitlesOfTheTopDivisionCountForWhoHasBeenInAll(
+        int wins, int draws, int losses, int divisions, int titles, int score)
+    {
+        using var server = new RunningServer();
+        Player player = server.NewPlayer();
+        server.Change(account =>
+        {
+            account.Season = new SeasonResults { Wins = wins, Draws = draws, Losses = losses };
+            for (int division = 0; division < divisions; division++)
+                account.DivisionHistory[division] = new DivisionHistory { Champions = titles };
+        });
+        JToken board = player.Do("GetLeaderboard")["data"]!;
+        Assert.Equal(score, board["ownScore"]);
+        Assert.Equal(score > 0, board["ownPlace"] != null);
+        Assert.Equal(score, board["leaderboard"]!.Where(entry => (string?)entry["Uid"] == player.User).Sum(own => (int)own["Score"]!));
     }
 
     [Fact]

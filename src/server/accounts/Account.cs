@@ -8,6 +8,8 @@ public sealed class Account
 {
     public const int EmptySlot = -1;
 
+    private const int PointsForTopTitle = 100;
+
     [JsonProperty("Zavo_Cash")] public long Cash { get; set; }
     public long Credits { get; set; }
     [JsonProperty("Club_Value")] public long ClubValue { get; set; }
@@ -62,6 +64,11 @@ public sealed class Account
     public bool TargetedAds { get; set; }
     public long GDPRAcceptedDate { get; set; }
     [JsonProperty("GDPRRejectedData")] public long GDPRRejectedDate { get; set; }
+
+    /// <summary>Once a club has been in every division, each title of the top one counts too.</summary>
+    [JsonIgnore]
+    public int LeaderboardScore => Season.Matches == 0 ? 0 : Season.Points
+        + (DivisionHistory.Count > Server.Division.Top ? PointsForTopTitle * DivisionHistory[Server.Division.Top].Champions : 0);
 
     [JsonIgnore]
     public int[] LineUp

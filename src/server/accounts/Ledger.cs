@@ -42,6 +42,15 @@ public sealed class Ledger
     /// <summary>How the last season ended, for the pages that show it.</summary>
     public JObject? SeasonRecap { get; set; }
 
+    /// <summary>That of the last major season, whose reward may wait while other seasons end.</summary>
+    public JObject? MajorSeasonRecap { get; set; }
+
+    /// <summary>Of the major season's minor ones that are over.</summary>
+    public SeasonResults MajorSeason { get; set; } = new();
+
+    /// <summary>Since the major season began.</summary>
+    public int HighestDivision { get; set; }
+
     /// <summary>The recap waits in the account, which the client has not downloaded since.</summary>
     public bool HasMissedSeasonEnd { get; set; }
 

@@ -122,6 +122,12 @@ public sealed partial class Store : IDisposable
         return best;
     }
 
+    public int CountBetter(int season, long score)
+    {
+        using SqliteCommand command = Command("SELECT count(*) FROM scores WHERE season = $0 AND score > $1", season, score);
+        return (int)(long)command.ExecuteScalar()!;
+    }
+
     /// <summary>
     /// The player who plays in this folder, as against those who only visit its server. Files from before it was noted belong
     /// to their only player.
@@ -183,7 +189,7 @@ public sealed partial class Store : IDisposable
             DELETE FROM scores WHERE uid = $0 AND season > $1;
             INSERT INTO scores VALUES ($0, $1, $2, $3, $4, $5, $6)
                 ON CONFLICT DO UPDATE SET (score, name, kit, badge, nameplate) = ($2, $3, $4, $5, $6)
-            """, uid, account.SeasonNumber, account.Season.LeaderboardScore, club.Name, club.Kit.HomeID, club.BadgeID, club.BannerID);
+            """, uid, account.SeasonNumber, account.LeaderboardScore, club.Name, club.Kit.HomeID, club.BadgeID, club.BannerID);
     }
 
     private static T Parse<T>(string record) => JsonConvert.DeserializeObject<T>(record, Replacing)!;

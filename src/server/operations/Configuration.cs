@@ -35,7 +35,9 @@ public static class Configuration
             GDPRDataRequested = Privacy.HasFreshCopy(call),
             GDPRejectedDate = account.GDPRRejectedDate,
         });
-        if (account.GameStage.State is GameStage.MajorSeasonEnded or GameStage.MinorSeasonEnded)
+        if (account.GameStage.State == GameStage.MajorSeasonEnded)
+            reply["seasonResetData"] = call.Ledger.MajorSeasonRecap ?? call.Ledger.SeasonRecap;
+        else if (account.GameStage.State == GameStage.MinorSeasonEnded)
             reply["seasonResetData"] = call.Ledger.SeasonRecap;
         return reply;
     }

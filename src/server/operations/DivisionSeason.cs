@@ -61,6 +61,7 @@ public static class DivisionSeason
             _ => id,
         };
         account.Division = new DivisionRecord { DivisionID = next, Games = call.World.Divisions[next].Games };
+        call.Ledger.HighestDivision = Math.Max(call.Ledger.HighestDivision, next);
 
         long cash = rewards.Where(reward => reward.Kind == RewardKind.Cash).Sum(reward => reward.Amount);
         account.Cash += cash;

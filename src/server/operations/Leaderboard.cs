@@ -5,30 +5,48 @@ public static class Leaderboard
 {
     private const int Length = 100;
 
-    public static object Get(Call call) => new { data = new { leaderboard = Rank(call) } };
+    /// <summary>The best hundred, and the player's own place and points even if he isn't among them.</summary>
+    public static object Get(Call call) => new
+    {
+        data = new
+        {
+            leaderboard = Rank(call),
+            ownPlace = Place(call, call.Calendar.MinorSeason, Rivals.DaysPlayed(call)),
+            ownScore = call.Account.LeaderboardScore,
+        },
+    };
 
     public static IReadOnlyList<Entry> Rank(Call call) => Rank(call, call.Calendar.MinorSeason, Rivals.DaysPlayed(call));
 
-    /// <summary>The place at the end of the season that is over, counted from 1; none without a match.</summary>
-    public static int? LastPlace(Call call)
-    {
-        if (call.Account.Season.LeaderboardScore <= 0)
-            return null;
-        Entry[] ranking = Rank(call, call.Account.SeasonNumber, call.Rules.Season.Days);
-        int index = Array.FindIndex(ranking, entry => entry.Uid == call.User);
-        return index < 0 ? null : index + 1;
-    }
+    /// <summary>The place at the end of the season that is over.</summary>
+    public static int? LastPlace(Call call) => Place(call, call.Account.SeasonNumber, call.Rules.Season.Days);
+
+    public static bool IsPaid(int place) => place <= Length;
 
     /// <summary>The first three have rewards of their own, then the first 10, 50 and 100.</summary>
     public static int Tier(int place) => place switch { <= 3 => place - 1, <= 10 => 3, <= 50 => 4, _ => 5 };
 
-    private static Entry[] Rank(Call call, int season, double days)
+    /// <summary>Counted from 1; none without points.</summary>
+    private static int? Place(Call call, int season, double days)
     {
-        IEnumerable<Entry> rivals = call.World.Clubs.Select(club => new Entry(
-            Rivals.Results(call.Rules, club, season, days).LeaderboardScore, club.Nameplate, club.Name, club.Kit, club.Badge,
-            season, club.Uid));
-        return [.. call.Store.BestScores(season, Length).Concat(rivals).OrderByDescending(entry => entry.Score).Take(Length)];
+        long score = call.Account.LeaderboardScore;
+        if (score <= 0)
+            return null;
+        int index = Array.FindIndex(Rank(call, season, days), entry => entry.Uid == call.User);
+        if (index >= 0)
+            return index + 1;
+        int better = call.Store.CountBetter(season, score) + RivalsOf(call, season, days).Count(rival => rival.Score >= score);
+        return Math.Max(Length, better) + 1;
     }
+
+    private static Entry[] Rank(Call call, int season, double days) =>
+    [
+        .. call.Store.BestScores(season, Length).Concat(RivalsOf(call, season, days)).OrderByDescending(entry => entry.Score)
+            .Take(Length),
+    ];
+
+    private static IEnumerable<Entry> RivalsOf(Call call, int season, double days) => call.World.Clubs.Select(club => new Entry(
+        Rivals.Results(call.Rules, club, season, days).Points, club.Nameplate, club.Name, club.Kit, club.Badge, season, club.Uid));
 
     public sealed record Entry(
         long Score, int NameplateID, string ClubName, int KitID, int BadgeID, int MinorSeasonNumber, string Uid)

@@ -18,6 +18,12 @@ public static class Objectives
             Move(call, objective, call.Account.ClubLevel);
     }
 
+    /// <summary>What the season's finished objectives would give if they were claimed now.</summary>
+    public static IEnumerable<Reward> Waiting(Call call) => call.World.Objectives
+        .Where(row => call.Account.ObjectivesSeasonal.Exists(
+            objective => objective.ID == row.ID && objective is { IsComplete: true, IsClaimed: false }))
+        .Select(row => row.Reward);
+
     /// <summary>Only what has moved, since the client announces every objective that it is sent.</summary>
     public static JObject News(Call call)
     {

@@ -29,7 +29,7 @@ public static class Opponents
     private static IEnumerable<MatchOutcome> Form(Club club, int day)
     {
         var chance = new Random(club.ID * 7919);
-        MatchOutcome[] results = [.. Enumerable.Range(0, day % 1000 + FormShown).Select(_ => (MatchOutcome)chance.Next(3))];
+        MatchOutcome[] results = [.. Enumerable.Range(0, day % 1000 + FormShown).Select(_ => Rivals.DrawResult(club, chance))];
         return results[^FormShown..].Reverse();
     }
 

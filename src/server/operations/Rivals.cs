@@ -3,19 +3,29 @@ namespace Server;
 /// <summary>The clubs of the world play too, each at a pace of its own that is the same for all who look.</summary>
 public static class Rivals
 {
+    private const double ShareOfDraws = 0.25;
+
     public static double DaysPlayed(Call call) =>
         call.Rules.Season.Days - (call.Calendar.MinorSeasonEnd - call.Calendar.Now).TotalDays;
 
-    /// <summary>Most play now and then, a few every day for hours.</summary>
+    /// <summary>Most play now and then, a few every day for hours, and those are found in the higher divisions.</summary>
     public static SeasonResults Results(Rules rules, Club club, int season, double days)
     {
         var chance = new Random(season * 1000 + club.ID * 7919);
-        double matches = days * rules.Season.MostRivalMatchesPerDay * (0.02 + 0.98 * Math.Pow(chance.NextDouble(), 4));
-        double wins = 0.35 + 0.2 * chance.NextDouble();
+        double eagerness = (0.2 + 0.8 * club.Division / Division.Top) * Math.Pow(chance.NextDouble(), 3);
+        double matches = days * rules.Season.MostRivalMatchesPerDay * (0.02 + 0.98 * eagerness);
+        double wins = ShareOfWins(club);
         return new SeasonResults
         {
-            Wins = (int)(matches * wins), Draws = (int)(matches * 0.25), Losses = (int)(matches * (0.75 - wins))
+            Wins = (int)(matches * wins), Draws = (int)(matches * ShareOfDraws),
+            Losses = (int)(matches * (1 - ShareOfDraws - wins)),
         };
+    }
+
+    public static MatchOutcome DrawResult(Club club, Random chance)
+    {
+        double wins = ShareOfWins(club), place = chance.NextDouble();
+        return place < wins ? MatchOutcome.Win : place < wins + ShareOfDraws ? MatchOutcome.Draw : MatchOutcome.Lose;
     }
 
     /// <summary>As much of an account as a group shows of its members.</summary>
@@ -41,4 +51,7 @@ public static class Rivals
 
         return account;
     }
+
+    private static double ShareOfWins(Club club) =>
+        0.35 + 0.1 * club.Division / Division.Top + 0.1 * new Random(club.ID * 7919).NextDouble();
 }

@@ -17,25 +17,45 @@ public static class SeasonEnd
         if (account.SeasonNumber >= season)
             return;
         bool endsMajor = call.Calendar.MajorOf(account.SeasonNumber) != call.Calendar.MajorOf(season);
-        Rewards.SeasonEndTier tier = call.World.Rewards.SeasonEnd.Last(tier => account.ClubValue >= tier.ClubValue);
-        string pack = endsMajor ? "" : Packs.AddUnopened(call, new Reward(RewardKind.Pack, 1, tier.Pack), "Division");
-        if (endsMajor)
-            AwardTier(call, tier);
-        if (Leaderboard.LastPlace(call) is { } place)
-            AwardPlace(call, place);
+        // First, since it may still raise the club's value.
+        object[] unclaimed = Unclaimed.HandOut(call);
+        Ledger ledger = call.Ledger;
+        ledger.MajorSeason += account.Season;
+        SeasonResults results = endsMajor ? ledger.MajorSeason : account.Season;
+        // Whoever stayed away has nothing to look back on, and has earned nothing. A developer wants to see it all the same.
+        if (results.Matches > 0 || unclaimed.Length > 0 || endsMajor && account.ClubValue > 0 || call.IsDeveloper)
+            Reward(call, endsMajor, results, unclaimed);
 
-        call.Ledger.SeasonRecap = Recap(account, pack);
-        // A player who is still being shown around meets the new season without the recap.
-        call.Ledger.HasMissedSeasonEnd = account.GameStage.State is GameStage.Idle or GameStage.PostMatch;
-        if (call.Ledger.HasMissedSeasonEnd)
-            account.GameStage = endsMajor
-                ? new GameStage { State = GameStage.MajorSeasonEnded }
-                : new GameStage { State = GameStage.MinorSeasonEnded, Data = call.Ledger.SeasonRecap };
+        if (endsMajor)
+            (ledger.MajorSeason, ledger.HighestDivision) = (new SeasonResults(), account.Division.DivisionID);
         account.Season = new SeasonResults();
         account.SeasonPass = new SeasonPassRecord();
         account.RewardLadderIndex = -1;
         account.ObjectivesSeasonal.Clear();
         account.SeasonNumber = season;
+    }
+
+    private static void Reward(Call call, bool endsMajor, SeasonResults results, object[] unclaimed)
+    {
+        (Account account, Ledger ledger) = (call.Account, call.Ledger);
+        Rewards.SeasonEndTier tier = call.World.Rewards.SeasonEnd.Last(tier => account.ClubValue >= tier.ClubValue);
+        string pack = endsMajor ? "" : Packs.AddUnopened(call, new Reward(RewardKind.Pack, 1, tier.Pack), "Division");
+        if (endsMajor)
+            AwardTier(call, tier);
+        int? place = Leaderboard.LastPlace(call);
+        if (place is { } known && Leaderboard.IsPaid(known))
+            AwardPlace(call, known);
+
+        JObject recap = Recap(call, results, pack, unclaimed, place);
+        ledger.SeasonRecap = recap;
+        if (endsMajor)
+            ledger.MajorSeasonRecap = recap;
+        // A player who is still being shown around meets the new season without the recap.
+        ledger.HasMissedSeasonEnd = account.GameStage.State is GameStage.Idle or GameStage.PostMatch;
+        if (ledger.HasMissedSeasonEnd)
+            account.GameStage = endsMajor
+                ? new GameStage { State = GameStage.MajorSeasonEnded }
+                : new GameStage { State = GameStage.MinorSeasonEnded, Data = recap };
     }
 
     /// <summary>For a player who was in the middle of something when the major season ended.</summary>
@@ -70,6 +90,7 @@ public static class SeasonEnd
             throw new Refusal("Make your picks first.");
 
         // Only now, because the price of a better reward is reckoned from the old season's value.
+        call.Ledger.MajorSeasonRecap?["endSeasonData"]!["RewardedPack"] = tier.Name;
         call.Account.ClubValue = 0;
         call.Account.EndOfSeason = null;
         var haul = new Haul(call);
@@ -152,34 +173,30 @@ public static class SeasonEnd
     private static void AwardPlace(Call call, int place)
     {
         Reward[][] prizes = call.World.Rewards.Leaderboard;
-        foreach (Reward prize in call.Account.LeaderboardResult is { Claimed: false } old
-            ? prizes[Leaderboard.Tier(old.Position)]
-            : [])
-        {
-            if (prize.Kind == RewardKind.Pack)
-                Packs.AddUnopened(call, prize, "Match");
-            else
-                new Haul(call).Give(prize);
-        }
+        if (call.Account.LeaderboardResult is { Claimed: false } old)
+            foreach (Reward prize in prizes[Leaderboard.Tier(old.Position)])
+                Unclaimed.Put(call, new Haul(call), prize);
 
         call.Account.LeaderboardResult =
             new LeaderboardResult { Position = place, Rewards = [.. Shapes.Of(prizes[Leaderboard.Tier(place)], call)] };
     }
 
-    private static JObject Recap(Account account, string pack) => Json.From(new
+    private static JObject Recap(Call call, SeasonResults results, string pack, object[] unclaimed, int? place) => Json.From(new
     {
         endSeasonData = new
         {
-            Stats = account.Season,
+            Stats = results,
             DivisionData = new
             {
-                Highest = account.DivisionHistory.Keys.Append(account.Division.DivisionID).Max(),
-                Current = account.Division.DivisionID,
+                Highest = Math.Max(call.Ledger.HighestDivision, call.Account.Division.DivisionID),
+                Current = call.Account.Division.DivisionID,
             },
-            BattlePassLevel = account.SeasonPass.Level,
+            BattlePassLevel = call.Account.SeasonPass.Level,
             Reward = pack,
             RewardedPack = pack,
             RewardedDraftPoints = 0,
+            Unclaimed = unclaimed,
+            LeaderboardPlace = place,
         },
     });
 }

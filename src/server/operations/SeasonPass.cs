@@ -25,6 +25,24 @@ public static class SeasonPass
         AddExperience(call, (int)(call.World.SeasonPass[pass.Level + 1].Total - pass.XP));
     }
 
+    /// <summary>
+    /// All that has been earned and could be claimed now; the bonuses are taken out of the pass by that. What the first level
+    /// gives to everybody is nothing earned.
+    /// </summary>
+    public static IEnumerable<Reward> Waiting(Call call)
+    {
+        SeasonPassRecord pass = call.Account.SeasonPass;
+        if (pass.XP == 0)
+            return [];
+        PassLevel[] reached = [.. call.World.SeasonPass.Where(row => row.Level >= 1 && row.Level <= pass.Level)];
+        List<Reward?> rewards = [.. reached.ExceptBy(pass.ClaimedFree, row => row.Level).Select(row => row.Free)];
+        if (pass.IsPremium)
+            rewards.AddRange(reached.ExceptBy(pass.ClaimedPrem, row => row.Level).Select(row => row.Premium));
+        while (HasBonus(call, pass))
+            rewards.Add(TakeBonus(call, pass));
+        return rewards.OfType<Reward>();
+    }
+
     public static object Claim(Call call)
     {
         SeasonPassRecord pass = call.Account.SeasonPass;
@@ -48,10 +66,18 @@ public static class SeasonPass
     /// <summary>Beyond the top level the gold pass trades experience for rewards drawn by chance.</summary>
     private static object ClaimBonus(Call call, SeasonPassRecord pass)
     {
-        if (!pass.IsPremium || pass.XP < call.World.SeasonPass[TopLevel].Total + BonusExperience)
+        if (!HasBonus(call, pass))
             throw new Refusal("This reward is not reached yet.");
 
+        return Claims.Give(call, TakeBonus(call, pass));
+    }
+
+    private static bool HasBonus(Call call, SeasonPassRecord pass) =>
+        pass.IsPremium && pass.XP >= call.World.SeasonPass[TopLevel].Total + BonusExperience;
+
+    private static Reward TakeBonus(Call call, SeasonPassRecord pass)
+    {
         pass.XP -= BonusExperience;
-        return Claims.Give(call, call.World.Chance.GetItems(call.World.Rewards.Overflow, 1));
+        return call.World.Chance.GetItems(call.World.Rewards.Overflow, 1)[0];
     }
 }

@@ -131,18 +131,6 @@ public class AccountTests : OwnedClub
         Assert.Equal("Leader", Account.GetCaptainName());
     }
 
-    [Theory]
-    [InlineData(5, 2, 1, 0, 16)]
-    [InlineData(5, 2, 1, 2, 216)]
-    [InlineData(0, 0, 0, 2, 0)]
-    public void LeaderboardCountsTitlesOfTheTopDivision(int wins, int draws, int losses, int titles, int score)
-    {
-        (Account.SeasonalData.Wins, Account.SeasonalData.Draws, Account.SeasonalData.Losses) = (wins, draws, losses);
-        for (int division = 0; division < 10; division++)
-            Account.DivisionHistory[division] = new DivisionHistory { Champions = division == 9 ? titles : 1 };
-        Assert.Equal(score, Account.GetLeaderBoardScore());
-    }
-
     [Fact]
     public void SeasonPassRewardsWaitUntilTheyAreTaken()
     {

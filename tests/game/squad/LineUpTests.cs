@@ -96,6 +96,22 @@ public sealed class LineUpTests : MenusTest
     }
 
     [Fact]
+    public void OnlyThePlacesWhoseManIsGoneAreFilled()
+    {
+        int[] before = [.. LineUp];
+        Sign(1, 99, Striker);
+        Sign(2, 60, CentreBack);
+        Pick(AutoPick.FillGaps);
+        Assert.Equal(before, LineUp);
+
+        int slot = Array.IndexOf(LineUp, 109);
+        Account.RemovePlayersWithID([109]);
+        Pick(AutoPick.FillGaps);
+        Assert.Equal(before.Where(id => id != 109), LineUp.Where((_, place) => place != slot));
+        Assert.NotEqual(109, LineUp[slot]);
+    }
+
+    [Fact]
     public void ASmallSquadPlaysWholeWhateverItsPositions()
     {
         Account.RemovePlayersWithID([109, 110]);

@@ -63,17 +63,8 @@ public sealed partial class ZavoAccount
             ? [.. abilities]
             : [];
 
-    /// <summary>3 for a win, 1 for a draw, 1 off for a defeat, and 100 for each title in the top division.</summary>
-    public int GetLeaderBoardScore()
-    {
-        SeasonalData season = SeasonalData;
-        if (season.Wins + season.Draws + season.Losses < 1)
-            return 0;
-        int score = 3 * season.Wins + season.Draws - season.Losses;
-        return DivisionHistory.Count == NumberOfDivisions
-            ? score + 100 * (DivisionHistory.GetValueOrDefault(NumberOfDivisions - 1)?.Champions ?? 0)
-            : score;
-    }
+    /// <summary>The server's reckoning, as of the last look at the leaderboard.</summary>
+    public int GetLeaderBoardScore() => Download.OwnScore;
 
     public bool UserHasUnclaimedDailyLoginRewards() => (DailyLogin.ClaimedDayRewards?.Length ?? 0) < DailyLogin.LoggedInDays;
 

@@ -6,7 +6,8 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
     private const int PlaceholderDraftPoints = 100;
 
     private readonly Widget page, seasonRewardsPanel, freePass, premiumPass;
-    private readonly Text clubNameText, gamesWon, gamesDrawn, gamesLost, placement, passLevel, packName;
+    private readonly Text clubNameText, gamesWon, gamesDrawn, gamesLost, leaderboardPlace, placement, passLevel, packName;
+    private readonly Column unclaimed;
     private readonly Image crest, pack;
     private readonly Button confirmButton;
 
@@ -34,6 +35,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
                             Count("Loss", "lost", Look.Bad, out gamesLost),
                         ],
                     },
+                    leaderboardPlace = new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Place" }.Hidden(),
                     new Row
                     {
                         Name = "EndofSeasonCriteria",
@@ -48,6 +50,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
                                 pack = new Image { Name = "Image", WaitsForPicture = true }),
                         ],
                     },
+                    unclaimed = new Column { Name = "UnclaimedPart" }.Hidden(),
                     confirmButton = new Button(Translation.GetText("zavo-claim-rewards"), ButtonKind.Main,
                         clicked: ContinueButtonPressed)
                     {
@@ -130,6 +133,10 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
         }
         EndOfSeasonStats games = season.EndSeasonStats;
         (gamesWon.Value, gamesDrawn.Value, gamesLost.Value) = ($"{games.Wins}", $"{games.Draws}", $"{games.Losses}");
+        leaderboardPlace.SetActive(season.LeaderboardPlace != null);
+        leaderboardPlace.Value = SeasonWidgets.PlaceText(season.LeaderboardPlace ?? 0);
+        unclaimed.SetActive(season.Unclaimed is { Count: > 0 });
+        unclaimed.AddChild(new UnclaimedRewards(season.Unclaimed));
         SetupDivision(season.EndSeasonDivisionData.HighestDivision);
         SetupBattlePass(season.BattlePassLevel);
         DrawCurrentReward();

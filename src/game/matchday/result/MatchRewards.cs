@@ -3,13 +3,16 @@ using static Zavo.DivisionUpdate;
 
 namespace Zavo;
 
-/// <summary>What a match has brought: a change of division, a pack, money and points; and what it has used up.</summary>
+/// <summary>
+/// What a match has brought: a change of division or a mark on the way to it, packs, money, points and levels of the season
+/// pass; and what it has used up.
+/// </summary>
 internal sealed class MatchRewards : Column
 {
-    private readonly Widget packPanel, smallRewards, divisionChange, promotion, relegated, pack;
+    private readonly Widget packPanel, smallRewards, divisionChange, promotion, relegated, pack, divisionPack, seasonPass;
     private readonly Widget expiry, expiredCardsPart, expiredCards, expiredAbilitiesPart, expiredAbilities;
-    private readonly Text changeText, packName;
-    private readonly Image divisionCrest, trophy, packImage;
+    private readonly Text changeText, packName, divisionPackName, newLevel;
+    private readonly Image divisionCrest, trophy, packImage, divisionPackImage;
     private readonly Tile cash, credits, points;
 
     public MatchRewards()
@@ -23,6 +26,7 @@ internal sealed class MatchRewards : Column
                 divisionChange = Pictured("DivisionUpdate", changeText = Caption(),
                     divisionCrest = Picture("DivImage"), trophy = Picture("TrophyImage").Hidden(),
                     promotion = Arrow("Promotion", Icons.Up, Look.Good), relegated = Arrow("Relegated", Icons.Down, Look.Bad)),
+                divisionPack = Pictured("DivisionPack", divisionPackName = Caption(), divisionPackImage = Picture("Image")).Hidden(),
                 pack = Pictured("Packs", packName = Caption(), packImage = Picture("Image")).Hidden(),
             ],
         }.Hidden();
@@ -37,6 +41,15 @@ internal sealed class MatchRewards : Column
                     new Icon(Icons.Star, Look.Accent) { IsFilled = true, Width = 112, Height = 112 }),
             ],
         }.Hidden();
+        seasonPass = new Card
+        {
+            Name = "SeasonPass", Width = 960, Padding = (32, 20), Gap = 12,
+            Content =
+            [
+                LevelBar.Create(includeOverflowXP: true, showsTime: false),
+                newLevel = new Text("", Look.BodyStrong with { Colour = Look.Premium }) { Name = "NewLevel", Align = 0.5f }.Hidden(),
+            ],
+        }.Hidden();
         expiry = new Row
         {
             Name = "ExpiringCards", Gap = 64,
@@ -48,7 +61,7 @@ internal sealed class MatchRewards : Column
                     expiredAbilities = new Row { Name = "Ability", Gap = 16 }),
             ],
         }.Hidden();
-        Content = [new Row { Content = [packPanel, smallRewards] }, expiry];
+        Content = [new Row { Content = [packPanel, smallRewards] }, seasonPass, expiry];
     }
 
     public Widget Points => points;
@@ -58,8 +71,12 @@ internal sealed class MatchRewards : Column
     /// <param name="divisionBefore">In which the match was played.</param>
     public void ShowDivisionChange(ResultData result, int divisionBefore)
     {
-        packPanel.SetActive(result.DivisionHasChanged());
-        divisionChange.SetActive(result.DivisionHasChanged());
+        string? mark = result.DivisionHasChanged() ? null : FindMarkPassed();
+        packPanel.SetActive(result.DivisionHasChanged() || mark != null);
+        divisionChange.SetActive(packPanel.ActiveSelf);
+        divisionPack.SetActive(result.HasDivisionReward());
+        if (mark != null)
+            ShowMark(mark);
         if (result.divisionUpdate is not { promoType: var change })
             return;
         UIController.Instance.LoadDivisionCrest(divisionCrest, ZavoController.Zavoaccount.Division.DivisionID + 1);
@@ -70,8 +87,14 @@ internal sealed class MatchRewards : Column
         trophy.SetActive(change == PromotionType.Champions);
         if (trophy.ActiveSelf)
             UIController.Instance.LoadTrophyImage(trophy, divisionBefore + 1);
-        if (packPanel.ActiveSelf)
-            AudioController.Instance.PlaySFX(AudioController.SoundEffect.SHIELD_FALLING);
+        if (result.HasDivisionReward())
+        {
+            string won = result.divisionUpdate.reward;
+            UIController.Instance.LoadPackImage(won, divisionPackImage);
+            divisionPackName.Value = Translation.GetText($"match-pack-{change}".ToLowerInvariant())
+                .Replace("{Pack}", SeasonWidgets.PackName(won));
+        }
+        AudioController.Instance.PlaySFX(AudioController.SoundEffect.SHIELD_FALLING);
     }
 
     public void ShowGains(ResultData result)
@@ -92,6 +115,7 @@ internal sealed class MatchRewards : Column
         credits.Value.Value = Gain(result.creditsAmount);
         points.SetActive(result.battlePassData?.BPXPAdded > 0);
         points.Value.Value = Gain(result.battlePassData?.BPXPAdded ?? 0);
+        ShowSeasonPass(result.battlePassData);
         AudioController.Instance.PlaySFX(AudioController.SoundEffect.PACK_RECEIEVE_CASH);
     }
 
@@ -124,12 +148,13 @@ internal sealed class MatchRewards : Column
     {
         smallRewards.SetActive(false);
         packPanel.SetActive(false);
+        seasonPass.SetActive(false);
     }
 
     /// <summary>One after the other, from the left.</summary>
     public void DealTiles(float share)
     {
-        Widget[] tiles = [.. new[] { divisionChange, pack, cash, credits, points }.Where(static tile => tile.ActiveSelf)];
+        Widget[] tiles = [.. new[] { divisionChange, divisionPack, pack, cash, credits, points, seasonPass }.Where(static tile => tile.ActiveSelf)];
         for (int i = 0; i < tiles.Length; i++)
         {
             float dealt = Math.Clamp(share * (tiles.Length + 1) - i, 0, 2) / 2;
@@ -137,12 +162,62 @@ internal sealed class MatchRewards : Column
         }
     }
 
+    /// <summary>The points that decide the division's season are reached before its last match.</summary>
+    private static string? FindMarkPassed()
+    {
+        (UsersDivision now, UsersDivision? before) = (ZavoController.Zavoaccount.Division, ZavoController.Zavoaccount.PreviousDivision);
+        if (before?.DivisionID != now.DivisionID || ZavoMetaData.GetDivisionDataByID(now.DivisionID) is not { } rules)
+            return null;
+
+        bool isTop = now.GetNextDivisionID() == now.DivisionID;
+        return Passes(rules.ChampionCriteria) ? "match-title-safe"
+            : !isTop && Passes(rules.PromoCriteria) ? "match-promotion-safe"
+            : Passes(rules.MidTableCriteria) ? "match-survival-safe"
+            : null;
+
+        bool Passes(int mark) => before.TotalPoints < mark && now.TotalPoints >= mark;
+    }
+
+    private void ShowMark(string key)
+    {
+        int division = ZavoController.Zavoaccount.Division.DivisionID;
+        bool isTitle = key == "match-title-safe";
+        changeText.Value = Translation.GetText(key);
+        promotion.SetActive(key == "match-promotion-safe");
+        relegated.SetActive(false);
+        divisionCrest.SetActive(!isTitle);
+        trophy.SetActive(isTitle);
+        UIController.Instance.LoadDivisionCrest(divisionCrest, division + 1);
+        UIController.Instance.LoadTrophyImage(trophy, division + 1);
+        AudioController.Instance.PlaySFX(AudioController.SoundEffect.SHIELD_FALLING);
+    }
+
+    private void ShowSeasonPass(BattlePassData? gained)
+    {
+        seasonPass.SetActive(gained?.BPXPAdded > 0);
+        newLevel.SetActive(gained?.BPLevelUpAmt > 0);
+        if (!newLevel.ActiveSelf)
+            return;
+
+        int level = SeasonPassRules.Pass.Level;
+        IEnumerable<string> rewards = from reached in Enumerable.Range(level - gained!.BPLevelUpAmt + 1, gained.BPLevelUpAmt)
+            from isPremium in (bool[])[false, true]
+            where SeasonPassRules.IsWaiting(reached, isPremium)
+            select Describe(SeasonPassRules.RewardOf(reached, isPremium)!);
+        string[] title = [Translation.GetText("zavo-season-pass"), Translation.WithNumber("zavo-level", level)];
+        newLevel.Value = string.Join(" · ", title.Concat(rewards));
+    }
+
+    private static string Describe(RewardItem reward) => reward is PackReward pack
+        ? SeasonWidgets.PackName(pack.PackID ?? "")
+        : $"{SeasonWidgets.AmountOf(reward)} {reward.GetName()}".Trim();
+
     private static string Gain(long amount) => "+" + Helpers.FormatNumberString(amount);
 
     private static void Load(AddressableSpriteType kind, int id, Image image) =>
         _ = AddressablesController.Instance.LoadAddressableByType(kind, id, image);
 
-    private static Text Caption() => new("", Look.BodyStrong) { Name = "Text", Align = 0.5f };
+    private static Text Caption() => new("", Look.BodyStrong) { Name = "Text", Align = 0.5f, MaxLines = 2 };
 
     private static Image Picture(string name) => new() { Name = name, WaitsForPicture = true };
 

@@ -8,4 +8,10 @@ public sealed class MinorResetData
 
     [JsonProperty("reward")]
     public string? Reward;
+
+    /// <summary>Rewards that came by themselves, as the server names them: so they outlast being saved and read again.</summary>
+    public JArray? Unclaimed;
+
+    /// <summary>None without points.</summary>
+    public int? LeaderboardPlace;
 }

@@ -11,4 +11,10 @@ public sealed class EndSeasondata
     public int BattlePassLevel;
     public string? RewardedPack;
     public int RewardedDraftPoints;
+
+    /// <summary>Rewards that came by themselves, as the server names them.</summary>
+    public JArray? Unclaimed;
+
+    /// <summary>None without points.</summary>
+    public int? LeaderboardPlace;
 }

@@ -2,4 +2,4 @@ namespace Zavo;
 
 public sealed class MinorSeasonEndFlow() : LaunchFlowCheckpoint(
     [new MinorSeasonResetFlowStep(), new MinorSeasonResetOpenPackFlowStep()],
-    static _ => AutoPick.AutoPickTeam());
+    static _ => AutoPick.FillGaps());

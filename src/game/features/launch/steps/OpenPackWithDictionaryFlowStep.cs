@@ -10,7 +10,7 @@ public sealed class OpenPackWithDictionaryFlowStep : FlowStep
             EndCheckpoint();
             return;
         }
-        ResourceController.LoadPackOpeningSceneWithPlayers(players, "Initial", "");
-        AutoPick.AutoPickTeam();
+        string reached = CustomerDataController.Instance.seasonEndData?.SeasonalEndData?.RewardedPack ?? "";
+        ResourceController.LoadPackOpeningSceneWithPlayers(players, reached.Length > 0 ? reached : "Initial", "");
     };
 }

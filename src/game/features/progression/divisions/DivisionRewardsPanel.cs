@@ -49,9 +49,11 @@ public sealed class DivisionRewardsPanel : Component
         survival.Show(rules.MidTableCriteria, rewards.GetValueOrDefault(1));
         promotion.Show(rules.PromoCriteria, rewards.GetValueOrDefault(2));
         champions.Show(rules.ChampionCriteria, rewards.GetValueOrDefault(3));
+        // Nobody goes up from the top.
+        promotion.SetActive(Division.GetNextDivisionID() != Division.DivisionID);
 
         points.Colour = Division.TotalPoints >= rules.ChampionCriteria ? champions.Requirement.Colour
-            : Division.TotalPoints >= rules.PromoCriteria ? promotion.Requirement.Colour
+            : promotion.ActiveSelf && Division.TotalPoints >= rules.PromoCriteria ? promotion.Requirement.Colour
             : Division.TotalPoints >= rules.MidTableCriteria ? survival.Requirement.Colour
             : Colour.White;
     }

@@ -31,7 +31,7 @@ public sealed class LeaderBoardModal : BaseModalUI
                         new Spacer(),
                         Centred("RewardTitle", "", Look.Section).As(out rewardTitle),
                         Square("RewardImage", 170).As(out rewardImage),
-                        Centred("RewardText", "", QuietBody, lines: 3).As(out rewardText),
+                        Centred("RewardText", "", QuietBody, lines: 6).As(out rewardText),
                         new Spacer(),
                     ],
                 },
@@ -69,7 +69,7 @@ public sealed class LeaderBoardModal : BaseModalUI
         if (usersPosition >= 0)
             FillRow(userRow, ranking[usersPosition], usersPosition + 1);
         else
-            FillOwnRow(userRow, null, Account.GetLeaderBoardScore());
+            FillOwnRow(userRow, Store.CustomerDataHolder.OwnPlace, Account.GetLeaderBoardScore());
 
         FillPodium();
         FillRewardPanel();
@@ -117,6 +117,9 @@ public sealed class LeaderBoardModal : BaseModalUI
         {
             (rewardTitle.Value, rewardText.Value) =
                 (Translation.GetText("zavo-no-reward"), Translation.GetText("zavo-top-100-desc"));
+            if (ranking.Count > 0)
+                rewardText.Value += "\n" + Translation.GetText("leaderboard-points-missing").Replace(
+                    "{Points}", Helpers.FormatNumberString(Math.Max(1, ranking[^1].Score - Account.GetLeaderBoardScore())));
             return;
         }
 

@@ -60,6 +60,9 @@ internal static class SeasonWidgets
 
     public static bool IsMoney(RewardItem? reward) => reward is FreeCurrencyReward or PremiumCurrencyReward;
 
+    public static string PlaceText(int place) =>
+        Translation.GetText("season-leaderboard-place").Replace("{Place}", $"{place}");
+
     public static string PackName(string pack) => Translation.GetText($"zavo-{pack.Split('#')[0].ToLowerInvariant()}-pack-name");
 
     /// <summary>From the next frame on, when the list has its sizes, at an even pace.</summary>

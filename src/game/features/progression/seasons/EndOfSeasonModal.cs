@@ -6,6 +6,7 @@ namespace Zavo;
 public sealed class EndOfSeasonModal : BaseModalUI
 {
     private readonly Row content;
+    private readonly Column unclaimed;
     private readonly Button continueButton;
     private SeasonResetData? seasonResetData;
     private bool useDummyData;
@@ -19,6 +20,7 @@ public sealed class EndOfSeasonModal : BaseModalUI
                 Content =
                 [
                     new Row { Name = "Content", Height = 640 }.As(out content),
+                    new Column { Name = "UnclaimedPart" }.As(out unclaimed).Hidden(),
                     new QuonButton(Translation.GetText("zavo-continue"), ButtonKind.Main, clicked: CloseModalSafely)
                     {
                         Name = "ContinueButton", IsFirstFocus = true,
@@ -54,7 +56,11 @@ public sealed class EndOfSeasonModal : BaseModalUI
         Floodlit last = content.AddChild(LastSeason(season, pack, pack.Length == 0 ? "" : PackName(pack)));
         last.AddChild(Centred("ClubName", Account.Club.Name, Look.BodyStrong));
         last.AddChild(Record(season.Stats?.Wins ?? 0, season.Stats?.Draws ?? 0, season.Stats?.Losses ?? 0));
+        if (season.LeaderboardPlace is { } place)
+            last.AddChild(Centred("Place", PlaceText(place), QuietBody));
         content.AddChild(NewSeason());
+        unclaimed.SetActive(season.Unclaimed is { Count: > 0 });
+        unclaimed.AddChild(new UnclaimedRewards(season.Unclaimed));
     }
 
     /// <summary>However it is closed, the season's pack comes next.</summary>

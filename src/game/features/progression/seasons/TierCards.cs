@@ -2,7 +2,7 @@ using static Zavo.SeasonWidgets;
 
 namespace Zavo;
 
-/// <summary>The cards that a tier of the season's reward holds, and after them those that the user may choose.</summary>
+/// <summary>The coins and cards that a tier of the season's reward holds, and after them the cards that the user may choose.</summary>
 internal sealed class TierCards : Row
 {
     private const float CardHeight = 76;
@@ -22,7 +22,15 @@ internal sealed class TierCards : Row
 
     public void Show(int tier)
     {
-        this.Replace();
+        this.Replace(new Row
+        {
+            Name = "Coins", Gap = 8, ContentAnchor = Anchor.MiddleLeft,
+            Content =
+            [
+                new Coin(Currency.Coins) { Width = 44, Height = 44 },
+                Centred("Amount", Helpers.FormatNumberString(StaticData.EndOfSeasonPacksMeta![tier].CashAmount), Look.SmallStrong),
+            ],
+        });
         foreach ((int cardType, int total) in StaticData.GetEndOfSeasonPacksMeta(tier))
             AddCard(cardType, total, isPick: false);
         foreach ((int cardType, int total) in StaticData.GetEndOfSeasonPlayerPicks(tier))

@@ -61,7 +61,7 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
         if (squadCapWarning.squadcapWarningState != SquadCapState.AccountPlayerCapState.Undercap && players.Count > 0)
             Events.Emit(new SquadCapWarningOpts(squadCapWarning.squadcapWarningState));
 
-        bool isFirstSquad = packType == "Initial" && state is GameStatePending.NewUser or GameStatePending.NewSeasonDraft;
+        bool isFirstSquad = packType == "Initial" && state == GameStatePending.NewUser || state == GameStatePending.NewSeasonDraft;
         if (isFirstSquad)
             AnalyticsEventLogger.LogEvent("newUser", false);
         if (isFirstSquad || state == GameStatePending.MinorSeasonEnd)

@@ -7,7 +7,10 @@ public sealed class GetLeaderboards : ServerCallEvent
 
     public override void ServerCallBack(JObject data, string placement)
     {
-        if (data["data"]?.TryRead("leaderboard", out List<LeaderBoardEntry> entries) == true)
-            CustomerDataController.Instance.CustomerDataHolder.LeaderBoardsdataList = entries;
+        CustomerData store = CustomerDataController.Instance.CustomerDataHolder;
+        if (data["data"]?.TryRead("leaderboard", out List<LeaderBoardEntry> entries) != true)
+            return;
+        store.LeaderBoardsdataList = entries;
+        (store.OwnPlace, store.OwnScore) = ((int?)data["data"]!["ownPlace"], (int?)data["data"]!["ownScore"] ?? 0);
     }
 }
