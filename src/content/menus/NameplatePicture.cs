@@ -34,7 +34,7 @@ public static class NameplatePicture
         ("#566074", "#C3C9D6", Waves, "#FFFFFF"),    // Marble
         ("#1D2733", "#4A5D73", Slants, "#8FA3BA"),   // Slate
         ("#54260E", "#D4813F", Grain, "#FFE0BD"),    // Copper
-        ("#0A1430", "#2F55B0", Rays, "#FFFFFF"),     // Floodlight
+        ("#0B3D25", "#2E9E5B", Rays, "#FFFFFF"),     // Floodlight
         ("#59122A", "#9E2B4E", Bars, "#9BD3F0"),     // Terrace
         ("#3B1787", "#C026D3", Sparks, "#FDE047"),   // Confetti
         ("#7C0F1C", "#C8102E", Bars, "#FFFFFF"),     // Scarf
@@ -58,8 +58,8 @@ public static class NameplatePicture
         ("#12062B", "#3A0F6B", Chevrons, "#FF4DE1"), // Neon
         ("#2E0619", "#8A1245", Diamonds, "#E8739F"), // Velvet
         ("#14161A", "#3A3320", Slants, "#F2C230"),   // Captain
-        ("#0F4A28", "#27904E", Bars, "#7FDB9A"),     // Kick-off
-        ("#B3202C", "#1D4ED8", Slants, "#FFFFFF"),   // Derby
+        ("#12408F", "#3B7CE6", Bars, "#FFFFFF"),     // Kick-off
+        ("#6B1230", "#58A9DB", Slants, "#FFFFFF"),   // Derby
         ("#5C3A05", "#E5A823", Rays, "#FFF6CF"),     // Cup
     ];
 

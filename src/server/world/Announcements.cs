@@ -13,7 +13,8 @@ public sealed record Announcements(
 
     public static Announcements Read() => WorldFiles.Read<Announcements>("announcements.json");
 
-    public Sale? SaleAt(DateTime now) => Sales.FirstOrDefault(sale => sale.Start <= now && now < sale.End);
+    public Sale? SaleAt(DateTime now) =>
+        Sales.Select(sale => sale.LastBefore(now)).FirstOrDefault(sale => sale.Start <= now && now < sale.End);
 
     /// <summary>What a pack costs now.</summary>
     public int? PackPrice(int? usual, DateTime now) => usual * (100 - (SaleAt(now)?.PercentOff ?? 0)) / 100;
@@ -42,9 +43,18 @@ public sealed record Announcements(
         string ID, NewsKind Kind, DateTime Start, DateTime End, Dictionary<string, string> Heading,
         Dictionary<string, string> Body, string Picture, int[] Screens);
 
-    /// <summary>All packs cost less for a time. Header and description are keys of the client's texts.</summary>
+    /// <summary>
+    /// All packs cost less for a time, each year again. Header and description are keys of the client's texts.
+    /// </summary>
     public sealed record Sale(string Header, string Description, DateTime Start, DateTime End, int PercentOff)
     {
+        /// <summary>As it was held last, or the first one if that is still to come.</summary>
+        public Sale LastBefore(DateTime now)
+        {
+            int years = Math.Max(0, now.Year - Start.Year - (Start.AddYears(now.Year - Start.Year) > now ? 1 : 0));
+            return this with { Start = Start.AddYears(years), End = End.AddYears(years) };
+        }
+
         /// <summary>At its beginning and its end, since the client tells a sale that it hears of at every start.</summary>
         public bool IsNews(DateTime now) => now < Start.AddDays(1) || now >= End.AddDays(-1);
     }

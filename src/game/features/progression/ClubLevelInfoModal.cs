@@ -62,9 +62,9 @@ public sealed class ClubLevelInfoModal : BaseModalUI
                                 isCurrent ? new Badge(Translation.GetText("zavo-current-level")) { Name = "CurrentLevel" } : null,
                             ],
                         },
-                        new Grid
+                        new Row
                         {
-                            Name = "Rewards", Columns = 4, Gap = 16,
+                            Name = "Rewards", Gap = 16,
                             Content =
                             [
                                 ClubLevelReward.Stadium().As(out ClubLevelReward stadium),
@@ -77,6 +77,7 @@ public sealed class ClubLevelInfoModal : BaseModalUI
                 },
             ],
         });
+        (stadium.Width, training.Width, exchange.Width, cash.Width) = (540, 380, 400, 300);
         stadium.DrawStadiumReward(level);
         training.DrawTrainingRewards(level);
         exchange.DrawExchangeLevelRewards(level);

@@ -40,6 +40,8 @@ public sealed class MockClubUpgrade
         Account.ZavoCash += Cash;
         Account.ZavoCredits += Credits;
         ShowLevel(LevelBefore);
+        // The user is on the club's page by now, and it has been built as the club really is.
+        MapController.Instance?.VornMap?.ShowLevel(LevelBefore);
     }
 
     public void Start()

@@ -18,7 +18,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
             new MatchBackdrop(),
             new Column
             {
-                Name = "Container", Gap = 32, Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
+                Name = "Container", Gap = 24, Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
                 Content =
                 [
                     new Text(Translation.GetText("zavo-end-of-season"), Look.Body with { Colour = Look.Quiet })
@@ -108,7 +108,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
 
     private static Card Tile(string name, string titleKey, out Text value, params Widget[] pictures) => new()
     {
-        Name = name, Width = 380, Height = 400, Gap = 16,
+        Name = name, Width = 380, Height = 320, Gap = 16,
         Content =
         [
             new Text(Translation.GetText(titleKey), Look.Small) { Name = "Title", Align = 0.5f },

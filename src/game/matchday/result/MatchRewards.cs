@@ -9,7 +9,9 @@ namespace Zavo;
 /// </summary>
 internal sealed class MatchRewards : Column
 {
-    private readonly Widget packPanel, smallRewards, divisionChange, promotion, relegated, pack, divisionPack, seasonPass;
+    private const float TileWidth = 300, TileHeight = 304;
+
+    private readonly Widget packPanel, smallRewards, divisionChange, promotion, relegated, pack, divisionPack, seasonPass, levelBar;
     private readonly Widget expiry, expiredCardsPart, expiredCards, expiredAbilitiesPart, expiredAbilities;
     private readonly Text changeText, packName, divisionPackName, newLevel;
     private readonly Image divisionCrest, trophy, packImage, divisionPackImage;
@@ -17,7 +19,8 @@ internal sealed class MatchRewards : Column
 
     public MatchRewards()
     {
-        (Name, Anchor, Margin, ContentAnchor) = ("Rewards", Anchor.Centre, (0, 200, 0, 0), Anchor.TopCentre);
+        // Below the gap for messages.
+        (Name, Anchor, Margin, ContentAnchor) = ("Rewards", Anchor.TopCentre, (0, 424, 0, 0), Anchor.TopCentre);
         packPanel = new Row
         {
             Name = "Panel1",
@@ -43,10 +46,10 @@ internal sealed class MatchRewards : Column
         }.Hidden();
         seasonPass = new Card
         {
-            Name = "SeasonPass", Width = 960, Padding = (32, 20), Gap = 12,
+            Name = "SeasonPass", Width = 760, Padding = (32, 16), Gap = 8,
             Content =
             [
-                LevelBar.Create(includeOverflowXP: true, showsTime: false),
+                levelBar = LevelBar.Create(includeOverflowXP: true, showsTime: false),
                 newLevel = new Text("", Look.BodyStrong with { Colour = Look.Premium }) { Name = "NewLevel", Align = 0.5f }.Hidden(),
             ],
         }.Hidden();
@@ -61,7 +64,11 @@ internal sealed class MatchRewards : Column
                     expiredAbilities = new Row { Name = "Ability", Gap = 16 }),
             ],
         }.Hidden();
-        Content = [new Row { Content = [packPanel, smallRewards] }, seasonPass, expiry];
+        Content =
+        [
+            new Row { Content = [packPanel, smallRewards] },
+            new Row { Gap = 48, ContentAnchor = Anchor.MiddleAcross, Content = [seasonPass, expiry] },
+        ];
     }
 
     public Widget Points => points;
@@ -195,6 +202,7 @@ internal sealed class MatchRewards : Column
     private void ShowSeasonPass(BattlePassData? gained)
     {
         seasonPass.SetActive(gained?.BPXPAdded > 0);
+        levelBar.Get<LevelBar>()!.FillUp(gained?.BPXPAdded ?? 0);
         newLevel.SetActive(gained?.BPLevelUpAmt > 0);
         if (!newLevel.ActiveSelf)
             return;
@@ -226,7 +234,7 @@ internal sealed class MatchRewards : Column
 
     private static Card Pictured(string name, Widget words, params Widget[] pictures) => new()
     {
-        Name = name, Width = 300, Height = 320, Gap = 12, Content = [new Widget { Grow = 1, Content = pictures }, words],
+        Name = name, Width = TileWidth, Height = TileHeight, Gap = 12, Content = [new Widget { Grow = 1, Content = pictures }, words],
     };
 
     private static Widget Expired(string name, string titleKey, Widget holder) => new Column
@@ -240,7 +248,7 @@ internal sealed class MatchRewards : Column
     {
         public Tile(string name, string key, Widget sign)
         {
-            (Name, Width, Height, Gap, sign.Anchor) = (name, 300, 320, 4, Anchor.Centre);
+            (Name, Width, Height, Gap, sign.Anchor) = (name, TileWidth, TileHeight, 4, Anchor.Centre);
             Content =
             [
                 new Widget { Grow = 1, Content = [sign] },

@@ -48,6 +48,8 @@ public sealed class VornMap : Component
 
     public void InitialiseStadiumUpgrade(int level) => Load(level, hasScaffolding: true);
 
+    public void ShowLevel(int level) => Load(level, hasScaffolding: false);
+
     public void SetLighting(bool isDay)
     {
         isDayTime = isDay;

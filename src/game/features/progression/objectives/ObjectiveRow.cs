@@ -7,7 +7,7 @@ internal sealed class ObjectiveRow : Card
 {
     private readonly Text title, description, amount, progressText;
     private readonly RewardPicture rewardImage;
-    private readonly Widget cashIcon, creditsIcon, progressBar, claimedIcon;
+    private readonly Widget amountLine, cashIcon, creditsIcon, progressBar, claimedIcon;
     private readonly Platform.ProgressBar fill;
     private readonly Button claimButton;
 
@@ -25,7 +25,7 @@ internal sealed class ObjectiveRow : Card
                     Content =
                     [
                         new RewardPicture(92).As(out rewardImage),
-                        new Row
+                        amountLine = new Row
                         {
                             Gap = 6, Gather = 0.5f, ContentAnchor = Anchor.MiddleLeft,
                             Content =
@@ -83,6 +83,7 @@ internal sealed class ObjectiveRow : Card
         description.Value = objective.GetTask();
         rewardImage.Show(objective.Reward);
         amount.Value = IsMoney(objective.Reward) ? AmountOf(objective.Reward) : "";
+        amountLine.SetActive(amount.Value.Length > 0);
         cashIcon.SetActive(showsCurrency && objective.Reward is FreeCurrencyReward);
         creditsIcon.SetActive(showsCurrency && objective.Reward is PremiumCurrencyReward);
 

@@ -50,7 +50,7 @@ public class ObjectiveToast : Component
             : Toast.GapInResult == null && !UIController.Instance.ScreenContainer.ActiveSelf;
         (Panel.Anchor, Panel.Pivot, Panel.Margin) = isOverPack
             ? (Anchor.BottomLeft, new Vector2(0, 1), (Look.PageMargin, 0, 0, 48))
-            : (Toast.GapInResult ?? Anchor.At(0.4f, 0), new Vector2(0.5f, 0), new Edges(0, 20, 0, 0));
+            : (Toast.GapInResult ?? Anchor.At(0.4f, 0), new Vector2(0.5f, 0), new Edges(0, TopBarHeight + 20, 0, 0));
     }
 
     public void HideToast(HideObjectiveToast? _)
@@ -73,6 +73,9 @@ public class ObjectiveToast : Component
         yield return Wait.Seconds(SecondsToStay);
         Panel.SetActive(false);
     }
+
+    private static float TopBarHeight =>
+        Toast.GapInResult == null && UIController.Instance.TopBar is { ActiveSelf: true } ? TopBar.Height : 0;
 
     private static void OpenObjectives(Challenge? objective)
     {

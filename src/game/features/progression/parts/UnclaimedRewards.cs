@@ -5,18 +5,19 @@ namespace Zavo;
 /// <summary>What the user had not claimed when the season ended, and has been given by the server all the same.</summary>
 internal sealed class UnclaimedRewards : Card
 {
+    private const int MostShown = 8;
     private const float PictureSide = 72;
 
     public UnclaimedRewards(JArray? rewards)
     {
-        (Name, Fill, Floats, Padding, Gap) = ("Unclaimed", Look.Raised.WithAlpha(0.55f), false, (32, 20), 12);
+        (Name, Fill, Floats, Padding, Gap) = ("Unclaimed", Look.Raised.WithAlpha(0.85f), false, (32, 20), 12);
         Content =
         [
             Centred("Title", Translation.GetText("season-unclaimed"), Look.Small with { Size = 24 }),
             new Row
             {
                 Name = "Rewards", Gap = 40, Anchor = Anchor.TopCentre, ContentAnchor = Anchor.MiddleLeft,
-                Content = [.. (rewards ?? []).Select(Show)],
+                Content = [.. (rewards ?? []).Take(MostShown).Select(Show), rewards?.Count > MostShown ? Rest(rewards) : null],
             },
         ];
     }
@@ -32,6 +33,8 @@ internal sealed class UnclaimedRewards : Card
             Content = [picture, new Text(WordsFor(reward, (int?)given["number"] ?? 1), Look.BodyStrong) { Name = "Words" }],
         };
     }
+
+    private static Text Rest(JArray rewards) => new($"+{rewards.Count - MostShown}", Look.BodyStrong) { Name = "Rest" };
 
     private static string WordsFor(RewardItem reward, int number) => reward switch
     {

@@ -7,6 +7,7 @@ namespace Zavo;
 public sealed class LevelBar : Component
 {
     private const string FillUpClip = "XPBarFillUp";
+    private const float FillSeconds = 1.5f;
 
     private static readonly Colour maxLevelColour = new(0.5f, 0.5f, 0.5f, 1);
 
@@ -73,6 +74,16 @@ public sealed class LevelBar : Component
         timeRemaining?.Value = CustomerDataController.Instance.GetBattlePassEndDate();
     }
 
+    /// <summary>From where it stood before these points came, or from the start of a new level.</summary>
+    public void FillUp(int added)
+    {
+        if (Pass.Level >= MaxSeasonPassLevel)
+            return;
+
+        float to = fill.Value, from = MathF.Max(0, to - (float)added / Levels[Pass.Level + 1].XPRequired);
+        Tween.Run(fill, FillSeconds, share => fill.Value = float.Lerp(from, to, share), purpose: "points");
+    }
+
     public void SetMaxLevel() =>
         (xpText.Value, fill.Value, fill.Fill) = (Translation.GetText("zavo-max-level"), 1, maxLevelColour);
 
@@ -105,5 +116,5 @@ public sealed class LevelBar : Component
     }
 
     private void ShowProgress(long xp, int needed) =>
-        (xpText.Value, fill.Value, fill.Fill) = ($"{xp}/{needed}", (float)xp / needed, SeasonWidgets.ProgressGreen);
+        (xpText.Value, fill.Value, fill.Fill) = (Progress(xp, needed), (float)xp / needed, SeasonWidgets.ProgressGreen);
 }

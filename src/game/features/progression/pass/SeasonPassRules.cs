@@ -14,6 +14,9 @@ internal static class SeasonPassRules
 
     public static long XPInBucket => Math.Max(0, Pass.XP - ZavoConstants.MaxBattlePassXP);
 
+    public static string Progress(long xp, long needed) =>
+        $"{Helpers.FormatNumberString(xp)} / {Helpers.FormatNumberString(needed)}";
+
     public static EventManager ShopEvents => ZavoController.Instance.ShopLoader.Events;
 
     public static Product? FindProduct(string externalID) =>

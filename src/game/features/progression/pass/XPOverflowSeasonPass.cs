@@ -121,7 +121,7 @@ internal sealed class XPOverflowSeasonPass : Row
         lockSign.SetActive(state < BucketOverflowState.PremiumProgressing);
         bucketBar.SetActive(state == BucketOverflowState.PremiumProgressing);
         claimButton.SetActive(state == BucketOverflowState.ReadyToClaim);
-        (bucketXP.Value, bucketFill.Value) = ($"{XPInBucket}/{MaxOverflowXPAdded}", (float)XPInBucket / MaxOverflowXPAdded);
+        (bucketXP.Value, bucketFill.Value) = (Progress(XPInBucket, MaxOverflowXPAdded), (float)XPInBucket / MaxOverflowXPAdded);
     }
 
     private void BuyPremium()

@@ -5,6 +5,8 @@ namespace Zavo;
 /// <summary>Looks back on a season of the season pass, and hands its record on to the step that opens its pack.</summary>
 public sealed class EndOfSeasonModal : BaseModalUI
 {
+    private const float PictureSide = 176;
+
     private readonly Row content;
     private readonly Column unclaimed;
     private readonly Button continueButton;
@@ -19,7 +21,7 @@ public sealed class EndOfSeasonModal : BaseModalUI
             {
                 Content =
                 [
-                    new Row { Name = "Content", Height = 640 }.As(out content),
+                    new Row { Name = "Content", Height = 590 }.As(out content),
                     new Column { Name = "UnclaimedPart" }.As(out unclaimed).Hidden(),
                     new QuonButton(Translation.GetText("zavo-continue"), ButtonKind.Main, clicked: CloseModalSafely)
                     {
@@ -83,7 +85,7 @@ public sealed class EndOfSeasonModal : BaseModalUI
     {
         int division = season.DivisionData?.Current ?? 0, divisions = ZavoMetaData.MetaData.DivisionData.Divisions.Count;
         string passLevel = Translation.WithNumber("zavo-level", season.BattlepassLevel);
-        Image packImage = Square("RewardImage", 220);
+        Image packImage = Square("RewardImage", PictureSide);
         UIController.Instance.LoadPackImage(pack, packImage);
 
         return new Floodlit(Look.Premium)
@@ -97,8 +99,8 @@ public sealed class EndOfSeasonModal : BaseModalUI
                     Grow = 1, Anchor = Anchor.TopEdge,
                     Content =
                     [
-                        Exhibit("SeasonPass", Drawn("SeasonPassFree", 220), "zavo-seasonpass-level", passLevel),
-                        Exhibit("FinalDivision", Crest(division, 220), "zavo-last-season-ranking",
+                        Exhibit("SeasonPass", Drawn("SeasonPassFree", PictureSide), "zavo-seasonpass-level", passLevel),
+                        Exhibit("FinalDivision", Crest(division, PictureSide), "zavo-last-season-ranking",
                             Translation.WithNumber("zavo-division", divisions - division)),
                         Exhibit("SeasonReward", packImage, "season-your-reward", packName).Hidden(pack.Length == 0),
                     ],
@@ -112,7 +114,7 @@ public sealed class EndOfSeasonModal : BaseModalUI
         Card section = Inset(
             "NewSeason",
             Centred("Title", Translation.GetText("zavo-new-season"), Look.Section),
-            Exhibit("StartingDivision", Crest(Account.Division.DivisionID, 220), "zavo-starting-division",
+            Exhibit("StartingDivision", Crest(Account.Division.DivisionID, PictureSide), "zavo-starting-division",
                 Translation.WithNumber("zavo-division", Account.DivisionNumberNormalised)),
             new Disc(Icons.Gift, Look.Accent, 64),
             Centred("NewRewards", Translation.GetText("zavo-new-season-rewards"), Look.Small with { Size = 24 }, lines: 2));

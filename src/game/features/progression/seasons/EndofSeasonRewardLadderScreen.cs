@@ -34,7 +34,7 @@ public sealed partial class EndofSeasonRewardLadderScreen : BaseScreenUI
         creditsOffer.GetInChildren<CoinsScreen>()!.RepopulateShop(CreditsOffered);
 
         ReadReachedTier();
-        creditsText.Value = $"{Account.ZavoCredits}";
+        creditsText.Value = Helpers.FormatNumberString(Account.ZavoCredits);
         ShowCurrentReward();
         BuildTierList();
         screenTitle.Value = Translation.GetText("zavo-new-season-reward");
@@ -78,13 +78,13 @@ public sealed partial class EndofSeasonRewardLadderScreen : BaseScreenUI
     private void ReadReachedTier()
     {
         accountPackIndex = currentRewardPackIndex = Math.Max(0, Tiers.FindIndex(tier => tier.PackName == Reward?.packAchieved));
-        clubValueText.Value = $"{Account.Club_Value}";
+        clubValueText.Value = Helpers.FormatNumberString(Account.Club_Value);
     }
 
     private void ShowCurrentReward()
     {
         EndOfSeasonRewardPacks tier = Tiers[currentRewardPackIndex];
-        (rewardTitle.Value, rewardClubValue.Value) = (RewardTierRow.TitleOf(tier), $"{tier.ClubValue}");
+        (rewardTitle.Value, rewardClubValue.Value) = (RewardTierRow.TitleOf(tier), Helpers.FormatNumberString(tier.ClubValue));
         _ = RewardTierRow.LoadPack(tier.PK, rewardPack);
         rewardCards.Show(currentRewardPackIndex);
         undoButton.SetActive(accountPackIndex < currentRewardPackIndex);

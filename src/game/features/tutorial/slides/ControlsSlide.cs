@@ -7,7 +7,7 @@ internal sealed class ControlsSlide : Control
 {
     public static readonly Vector2 Room = new(1_440, 780);
 
-    private const float ButtonSize = 124, StickSize = 200, Dimmed = 1 / 3f;
+    private const float ButtonSize = 124, StickSize = 200, Dimmed = 1 / 3f, Detour = 80;
 
     private static readonly Vector2 stickAt = new(140, 650), stickBoxAt = new(560, 690), popupBoxesAt = new(900, 470);
 
@@ -110,9 +110,23 @@ internal sealed class ControlsSlide : Control
     /// <summary>Ends just before the rim of what it points at.</summary>
     private static void Point(Painter painter, (Vector2 From, Vector2 To, float Size) arrow)
     {
+        if (IsInTheWay(arrow.From, arrow.To))
+        {
+            var corner = new Vector2(arrow.From.X - Detour, arrow.To.Y);
+            painter.Line(corner with { Y = arrow.From.Y }, corner, Look.Ink, 5);
+            arrow.From = corner;
+        }
         Vector2 along = Vector2.Normalize(arrow.To - arrow.From), across = new(-along.Y, along.X);
         Vector2 tip = arrow.To - along * (arrow.Size / 2 + 6), neck = tip - along * 22;
         painter.Line(arrow.From, neck, Look.Ink, 5);
         painter.Draw(Shape.Lines([tip, neck + across * 12, neck - across * 12], closed: true), Look.Ink);
     }
+
+    /// <summary>Another button, which the line would cross.</summary>
+    private static bool IsInTheWay(Vector2 from, Vector2 to) => buttons.Any(button =>
+    {
+        Vector2 way = to - from, there = button.At - from;
+        float share = Vector2.Dot(there, way) / way.LengthSquared();
+        return button.At != to && share is > 0 and < 1 && (there - share * way).Length() < ButtonSize / 3;
+    });
 }

@@ -131,7 +131,13 @@ public sealed partial class CareerScene : ClubScene
             {
                 (account.ClubValue, account.Credits, account.Season.Wins) = (3_000, 1_000, 60);
                 account.GameStage = new Server.GameStage { State = Server.GameStage.Idle };
+                account.SeasonPass = new SeasonPassRecord { Level = 7, XP = 150_000, ClaimedFree = [1] };
             });
+            WaitFor(driver, () => driver.Sees("Unclaimed"));
+            driver.Expect(driver.Sees("3,600"), "what was left unclaimed has come and is named");
+        });
+        Step("go on to the reward", driver =>
+        {
             GoToLadder(driver);
             cash = Zavoaccount.ZavoCash;
             driver.Expect(driver.Read("OpenButton") == Translation.GetText("zavo-openpack"), "the tier reached is free");
@@ -215,10 +221,16 @@ public sealed partial class CareerScene : ClubScene
     {
         Step("come back after a minor season", static driver =>
         {
-            ComeBackAfter(driver, ZavoMetaData.MetaData.SeasonData.MinorSeasonEndDate,
-                static account => account.Season.Draws = 7);
+            ComeBackAfter(driver, ZavoMetaData.MetaData.SeasonData.MinorSeasonEndDate, static account =>
+            {
+                account.Season.Draws = 7;
+                account.SeasonPass = new SeasonPassRecord { Level = 10, XP = 230_000, IsPremium = true };
+                // The best man sits on the bench, and there he shall stay.
+                (account.LineUp[10], account.LineUp[15]) = (account.LineUp[15], account.LineUp[10]);
+            });
             WaitFor(driver, () => driver.Sees("EndOfSeasonModal"));
             driver.Expect((driver.Read("Wins"), driver.Read("Draws")) == ("20", "7"), "its record is shown");
+            driver.Expect(driver.Sees("Unclaimed"), "so is what was left unclaimed");
         });
         Step("end the game there; the recap comes again, and then the pack", static driver =>
         {

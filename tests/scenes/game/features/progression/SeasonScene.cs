@@ -1,0 +1,99 @@
+using Platform;
+using Server;
+using Zavo;
+using static Zavo.ZavoController;
+using MatchResult = Zavo.ZavoConstants.MatchResult;
+
+namespace Desktop;
+
+/// <summary>The turning points of a season, each told when it comes, and what its end brings. The matches are only booked.</summary>
+public sealed class SeasonScene : ClubScene
+{
+    public SeasonScene()
+    {
+        Step("win the match that makes promotion safe", static driver =>
+        {
+            Win(driver, played: 5, points: 10);
+            driver.Expect(driver.Read("DivisionUpdate") == Translation.GetText("match-promotion-safe"), "the page says so");
+        });
+        Step("win the title with the last match", static driver =>
+        {
+            Leave(driver);
+            Win(driver, played: 9, points: 27);
+            driver.Expect(driver.Read("DivisionPack").StartsWith(Translation.GetText("zavo-gold-pack-name")) && driver.Sees("Packs"),
+                "the title's pack stands beside the match's");
+        });
+        Step("reach a level of the season pass", static driver =>
+        {
+            Leave(driver);
+            Win(driver, played: 1, points: 3, static account => account.SeasonPass = new SeasonPassRecord { Level = 2, XP = 26_400 });
+            driver.Expect(driver.Read("NewLevel").Contains("15 "), "its reward is named");
+        });
+        Step("come back after the season's end", static driver =>
+        {
+            Leave(driver);
+            EndSeason(driver, ZavoMetaData.MetaData.SeasonData.MinorSeasonEndDate);
+            WaitFor(driver, () => driver.Sees("EndOfSeasonModal"));
+            driver.Expect(driver.Sees("Unclaimed") && driver.Sees("x2"), "what was left unclaimed is named");
+        });
+        Step("go on with the same eleven", static driver =>
+        {
+            int[] before = Stored().LineUp;
+            driver.Press("ContinueButton");
+            SkipToSummary(driver);
+            driver.Press("CollectButton");
+            WaitForLanding(driver);
+            WaitUntilSaved(driver);
+            driver.Expect(Zavoaccount.Tactics.lineUp.SequenceEqual(before), "nobody has taken anybody's place");
+        });
+        Step("come back after the long season's end", static driver =>
+        {
+            EndSeason(driver, ZavoMetaData.MetaData.SeasonData.MajorSeasonEndDate);
+            WaitFor(driver, () => driver.Sees("EndofSeasonCriteria"));
+        });
+        Step("see what its reward holds", static driver =>
+        {
+            driver.Press("Primary");
+            WaitFor(driver, () => driver.Sees("CurrentReward"));
+        });
+        Step("open it", static driver =>
+        {
+            driver.Press("OpenButton");
+            WaitFor(driver, () => driver.Sees("Pick0"));
+            driver.Press("Pick1");
+            WaitForFrame(driver, () => driver.Sees("Clues"));
+            driver.Wait(3);
+        });
+    }
+
+    private static void Win(Driver driver, int played, int points, Action<Account>? change = null)
+    {
+        ComeBack(driver, account =>
+        {
+            (account.Division.PlayedGames, account.Division.Wins, account.Division.Losses, account.Division.TotalPoints) =
+                (played, points / 3, played - points / 3, points);
+            account.Club.TotalWins += played;
+            change?.Invoke(account);
+        });
+        DevSettings.RunSimMatch(1, MatchResult.Win);
+        WaitFor(driver, () => driver.Sees("XPText") && !driver.Sees("Toast"));
+    }
+
+    private static void Leave(Driver driver)
+    {
+        ModalController.Instance.CloseAllModal();
+        Instance.MainSceneLaunchFlow!.SetNewFlow(GameStatePending.ReturningUser);
+        WaitForLanding(driver);
+    }
+
+    private static void EndSeason(Driver driver, DateTime end)
+    {
+        ComeBack(driver, static account =>
+        {
+            account.SeasonPass = new SeasonPassRecord { Level = 10, XP = 230_000, IsPremium = true, ClaimedFree = [1] };
+            account.Season.Wins += 7;
+        });
+        LetTimePass(end - CustomerDataController.Instance.ServerTime + TimeSpan.FromHours(1));
+        Restart(driver);
+    }
+}
