@@ -46,7 +46,8 @@ public static class Leaderboard
     ];
 
     private static IEnumerable<Entry> RivalsOf(Call call, int season, double days) => call.World.Clubs.Select(club => new Entry(
-        Rivals.Results(call.Rules, club, season, days).Points, club.Nameplate, club.Name, club.Kit, club.Badge, season, club.Uid));
+        Rivals.Results(call.Rules, club, season, days).Points, club.Nameplate, club.Name, club.Kit, club.Badge, season,
+        club.Uid));
 
     public sealed record Entry(
         long Score, int NameplateID, string ClubName, int KitID, int BadgeID, int MinorSeasonNumber, string Uid)

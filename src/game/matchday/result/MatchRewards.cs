@@ -11,7 +11,8 @@ internal sealed class MatchRewards : Column
 {
     private const float TileWidth = 300, TileHeight = 304;
 
-    private readonly Widget packPanel, smallRewards, divisionChange, promotion, relegated, pack, divisionPack, seasonPass, levelBar;
+    private readonly Widget packPanel, smallRewards, divisionChange, promotion, relegated, pack, divisionPack;
+    private readonly Widget seasonPass, levelBar;
     private readonly Widget expiry, expiredCardsPart, expiredCards, expiredAbilitiesPart, expiredAbilities;
     private readonly Text changeText, packName, divisionPackName, newLevel;
     private readonly Image divisionCrest, trophy, packImage, divisionPackImage;
@@ -29,7 +30,8 @@ internal sealed class MatchRewards : Column
                 divisionChange = Pictured("DivisionUpdate", changeText = Caption(),
                     divisionCrest = Picture("DivImage"), trophy = Picture("TrophyImage").Hidden(),
                     promotion = Arrow("Promotion", Icons.Up, Look.Good), relegated = Arrow("Relegated", Icons.Down, Look.Bad)),
-                divisionPack = Pictured("DivisionPack", divisionPackName = Caption(), divisionPackImage = Picture("Image")).Hidden(),
+                divisionPack = Pictured("DivisionPack", divisionPackName = Caption(),
+                    divisionPackImage = Picture("Image")).Hidden(),
                 pack = Pictured("Packs", packName = Caption(), packImage = Picture("Image")).Hidden(),
             ],
         }.Hidden();
@@ -50,7 +52,10 @@ internal sealed class MatchRewards : Column
             Content =
             [
                 levelBar = LevelBar.Create(includeOverflowXP: true, showsTime: false),
-                newLevel = new Text("", Look.BodyStrong with { Colour = Look.Premium }) { Name = "NewLevel", Align = 0.5f }.Hidden(),
+                newLevel = new Text("", Look.BodyStrong with { Colour = Look.Premium })
+                {
+                    Name = "NewLevel", Align = 0.5f,
+                }.Hidden(),
             ],
         }.Hidden();
         expiry = new Row
@@ -161,7 +166,8 @@ internal sealed class MatchRewards : Column
     /// <summary>One after the other, from the left.</summary>
     public void DealTiles(float share)
     {
-        Widget[] tiles = [.. new[] { divisionChange, divisionPack, pack, cash, credits, points, seasonPass }.Where(static tile => tile.ActiveSelf)];
+        Widget[] all = [divisionChange, divisionPack, pack, cash, credits, points, seasonPass];
+        Widget[] tiles = [.. all.Where(static tile => tile.ActiveSelf)];
         for (int i = 0; i < tiles.Length; i++)
         {
             float dealt = Math.Clamp(share * (tiles.Length + 1) - i, 0, 2) / 2;
@@ -172,7 +178,8 @@ internal sealed class MatchRewards : Column
     /// <summary>The points that decide the division's season are reached before its last match.</summary>
     private static string? FindMarkPassed()
     {
-        (UsersDivision now, UsersDivision? before) = (ZavoController.Zavoaccount.Division, ZavoController.Zavoaccount.PreviousDivision);
+        ZavoAccount account = ZavoController.Zavoaccount;
+        (UsersDivision now, UsersDivision? before) = (account.Division, account.PreviousDivision);
         if (before?.DivisionID != now.DivisionID || ZavoMetaData.GetDivisionDataByID(now.DivisionID) is not { } rules)
             return null;
 
@@ -234,7 +241,8 @@ internal sealed class MatchRewards : Column
 
     private static Card Pictured(string name, Widget words, params Widget[] pictures) => new()
     {
-        Name = name, Width = TileWidth, Height = TileHeight, Gap = 12, Content = [new Widget { Grow = 1, Content = pictures }, words],
+        Name = name, Width = TileWidth, Height = TileHeight, Gap = 12,
+        Content = [new Widget { Grow = 1, Content = pictures }, words],
     };
 
     private static Widget Expired(string name, string titleKey, Widget holder) => new Column

@@ -61,7 +61,8 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
         if (squadCapWarning.squadcapWarningState != SquadCapState.AccountPlayerCapState.Undercap && players.Count > 0)
             Events.Emit(new SquadCapWarningOpts(squadCapWarning.squadcapWarningState));
 
-        bool isFirstSquad = packType == "Initial" && state == GameStatePending.NewUser || state == GameStatePending.NewSeasonDraft;
+        bool isFirstSquad = state == GameStatePending.NewSeasonDraft
+            || packType == "Initial" && state == GameStatePending.NewUser;
         if (isFirstSquad)
             AnalyticsEventLogger.LogEvent("newUser", false);
         if (isFirstSquad || state == GameStatePending.MinorSeasonEnd)

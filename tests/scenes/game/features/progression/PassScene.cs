@@ -41,7 +41,8 @@ public sealed class PassScene : ClubScene
         Step("open the pass at level 4", static driver =>
         {
             ComeBackAt(driver, level: 4, beyond: 300, isPremium: false);
-            driver.Expect(driver.Read("XPText") == $"300 / {Helpers.FormatNumberString(StaticData.BattlePassData![5].XPRequired)}",
+            driver.Expect(
+                driver.Read("XPText") == $"300 / {Helpers.FormatNumberString(StaticData.BattlePassData![5].XPRequired)}",
                 "the bar counts in the level");
             driver.Expect(In(driver, "RewardContainer2", "LockedIcon").IsActive, "a premium reward is locked");
         });
@@ -88,7 +89,8 @@ public sealed class PassScene : ClubScene
         {
             driver.Press("ClaimBonus");
             Collect(driver);
-            driver.Expect(driver.Read("BucketXP") == "49,999 / 50,000" && driver.Read("XPText") == "49,999 / 50,000", "it fills again");
+            driver.Expect(
+                (driver.Read("BucketXP"), driver.Read("XPText")) == ("49,999 / 50,000", "49,999 / 50,000"), "it fills again");
         });
     }
 

@@ -6,7 +6,9 @@ using MatchResult = Zavo.ZavoConstants.MatchResult;
 
 namespace Desktop;
 
-/// <summary>The turning points of a season, each told when it comes, and what its end brings. The matches are only booked.</summary>
+/// <summary>
+/// The turning points of a season, each told when it comes, and what its end brings. The matches are only booked.
+/// </summary>
 public sealed class SeasonScene : ClubScene
 {
     public SeasonScene()
@@ -20,13 +22,15 @@ public sealed class SeasonScene : ClubScene
         {
             Leave(driver);
             Win(driver, played: 9, points: 27);
-            driver.Expect(driver.Read("DivisionPack").StartsWith(Translation.GetText("zavo-gold-pack-name")) && driver.Sees("Packs"),
+            driver.Expect(
+                driver.Read("DivisionPack").StartsWith(Translation.GetText("zavo-gold-pack-name")) && driver.Sees("Packs"),
                 "the title's pack stands beside the match's");
         });
         Step("reach a level of the season pass", static driver =>
         {
             Leave(driver);
-            Win(driver, played: 1, points: 3, static account => account.SeasonPass = new SeasonPassRecord { Level = 2, XP = 26_400 });
+            Win(driver, played: 1, points: 3,
+                static account => account.SeasonPass = new SeasonPassRecord { Level = 2, XP = 26_400 });
             driver.Expect(driver.Read("NewLevel").Contains("15 "), "its reward is named");
         });
         Step("come back after the season's end", static driver =>
