@@ -55,8 +55,12 @@ public sealed class SteeringTests : IDisposable
     public void From_the_wing_the_through_button_crosses_whatever_the_stick_says()
     {
         CarryTo(new v3d(30, 24, 0));
-        v3d target = v3d.pitchPos(Ahead.vx, Kick<MatchInputPass>(Hands.Through, -Ahead, 0.35f).target);
-        Assert.True(target is { vx: > 27, vy: < 12, vz: >= 0.4f }, $"it went to {target}");
+        // The second press must not take the ball for already crossed.
+        foreach (float seconds in (float[])[0.35f, 0])
+        {
+            v3d target = v3d.pitchPos(Ahead.vx, Kick<MatchInputPass>(Hands.Through, -Ahead, seconds).target);
+            Assert.True(target is { vx: > 27, vy: < 18, vz: >= 0.4f }, $"it went to {target}");
+        }
         Assert.True(Happens(MEEventType.PassSpace));
     }
 

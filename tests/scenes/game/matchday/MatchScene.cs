@@ -1,3 +1,4 @@
+using System.Numerics;
 using ME;
 using ME.Data;
 using Platform;
@@ -21,6 +22,9 @@ public sealed class MatchScene : TestScene
             driver.SkipUntil("a lofted ball", () => Scenes.FindFirst<BallTravelPath>() is { Object.IsActive: true });
             driver.Wait(0.5);
             driver.Expect(Scenes.FindFirst<BallTargetPoint>() is { Object.IsActive: true }, "its landing place is marked");
+            Vector3 ball = SeController.instance.ballVisual!.Position;
+            driver.Expect(Scenes.FindFirst<BallTravelPath>()!.Object.Children.Count(dot => dot.ActiveSelf
+                && Vector3.Distance(dot.Position, ball) > 2) > 3, "dots lead there");
         });
         Step("see a goal again, and the net give way", driver =>
         {

@@ -29,7 +29,7 @@ public partial class cMatch
     private float lookAhead => nextStateTime - time + 0.5f;
 
     /// <summary>Where the pass begins: a kick that an older input asked for would have taken the ball away from there.</summary>
-    private v3d groundUnderBall
+    public v3d GroundUnderBall
     {
         get
         {
@@ -74,7 +74,7 @@ public partial class cMatch
 
     private List<cPlayer> teammatesNearBall(cPlayer kicker)
     {
-        var near = kicker.team.GetPlayersInCircle(groundUnderBall, receiverRange, lookAhead);
+        var near = kicker.team.GetPlayersInCircle(GroundUnderBall, receiverRange, lookAhead);
         near.Remove(kicker);
         return near;
     }
@@ -122,7 +122,7 @@ public partial class cMatch
             engineStates.CORNER_PREPARE => cornerPass,
             _ => openPlayPass,
         };
-        var from = groundUnderBall;
+        var from = GroundUnderBall;
         direction = v3d.normalize(
             v3d.lengthSquared(direction) >= shortestDirectionSquared ? direction : defaultDirection(kicker, from));
         power = Math.Clamp(power, 0f, 1f);
@@ -188,13 +188,13 @@ public partial class cMatch
         if (v3d.lengthSquared(direction) < shortestDirectionSquared) direction = kicker.getVelocity(lookAhead);
         var length = 7f + Math.Clamp(power, 0f, 1f) * 29f;
         var cone = widestCone - Maths.Pow(Math.Clamp((length - 4f) / 36f, 0f, 1f), 0.75f) * 0.87266463f;
-        return bestReceiver(kicker, groundUnderBall, v3d.normalize(direction), length, cone, 10f);
+        return bestReceiver(kicker, GroundUnderBall, v3d.normalize(direction), length, cone, 10f);
     }
 
     public v3d GetButtonPassSpacePosition(cPlayer kicker, v3d direction, float power)
     {
         if (v3d.lengthSquared(direction) < shortestDirectionSquared) direction = kicker.getVelocity(lookAhead);
-        return groundUnderBall + v3d.normalize(direction) * spaceLength(power);
+        return GroundUnderBall + v3d.normalize(direction) * spaceLength(power);
     }
 
     private static float spaceLength(float power) => 7f + Math.Clamp(power, 0f, 1f) * 33f;
@@ -202,7 +202,7 @@ public partial class cMatch
     /// <summary>A negative interval stands for half a second after this state.</summary>
     public v3d GetButtonCrossPosition(cPlayer kicker, float power, float interval)
     {
-        var from = ball.getPosition(interval < 0f ? lookAhead : interval);
+        var from = interval < 0f ? GroundUnderBall : ball.getPosition(interval);
         var direction = kicker.team.goalDirection;
         var aimX = (from.vx * direction) switch
         {

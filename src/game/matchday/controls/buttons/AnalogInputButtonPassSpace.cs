@@ -66,6 +66,6 @@ public sealed class AnalogInputButtonPassSpace() : KickButton(Type.PassSpace)
             GetTargetPosition();
     }
 
-    private static bool IsInCrossZone(cPlayer kicker) => Match.ball.getPosition(LookAhead) is var ball
+    private static bool IsInCrossZone(cPlayer kicker) => Match.GroundUnderBall is var ball
         && ball.vx * kicker.team.goalDirection > CrossFromX && MathF.Abs(ball.vy) > CrossFromY;
 }
