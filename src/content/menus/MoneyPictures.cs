@@ -22,7 +22,8 @@ public static class MoneyPictures
     // Where the stones of a heap lie, and how large they are; a larger amount takes more from the end.
     private static readonly (float X, float Y, float Size, float Degrees)[] stones =
     [
-        (46, 76, 64, -22), (154, 76, 64, 22), (100, 56, 76, 0), (44, 136, 76, -24), (156, 136, 76, 24), (100, 122, 116, 0),
+        (100, 22, 56, 0), (46, 76, 64, -22), (154, 76, 64, 22), (100, 56, 76, 0), (44, 136, 76, -24), (156, 136, 76, 24),
+        (100, 122, 116, 0),
     ];
 
     public static void Register()

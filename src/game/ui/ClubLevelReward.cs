@@ -66,10 +66,8 @@ public sealed class ClubLevelReward : Row
             UIController.Instance.LoadExchangeTypeImage(crest, exchange);
     }
 
-    /// <summary>Hides itself at a level that pays no more than the one before.</summary>
     public void SetMatchCashMultiplier(int level)
     {
-        SetActive(ZavoConstants.GetMatchCashMultipier(level) != ZavoConstants.GetMatchCashMultipier(level - 1));
         title.Value = Translation.GetText("zavo-cash-multiplier");
         value.Value = $"{ZavoConstants.GetMatchCashMultipier(level)}%";
     }

@@ -43,6 +43,7 @@ public sealed partial class ClubItemsScreen : ShopPage
         base.OnCreated();
         Events.AddListener<RefreshShopCosmeticScreens>(ShowNewOffers);
         Events.AddListener<UpdateShop>(MarkPurchased);
+        Events.AddListener<UpdateBadgeKit>(MarkWorn);
     }
 
     protected override void OnEnabled()
@@ -58,6 +59,7 @@ public sealed partial class ClubItemsScreen : ShopPage
         base.OnDestroyed();
         Events.RemoveListener<RefreshShopCosmeticScreens>(ShowNewOffers);
         Events.RemoveListener<UpdateShop>(MarkPurchased);
+        Events.RemoveListener<UpdateBadgeKit>(MarkWorn);
     }
 
     private static List<string> SubTypesOf(CosmeticType kind) => Catalogue.GetProductSubTypes(Cosmetics, $"{kind}");
@@ -141,8 +143,13 @@ public sealed partial class ClubItemsScreen : ShopPage
     private void MarkPurchased(UpdateShop? _ = null)
     {
         foreach (ShopTile tile in tiles.Where(tile => HasBeenPurchased(tile.Product.CosmeticID, currentTab)))
-            tile.ShowPurchased();
+        {
+            (CosmeticType kind, int id) = (currentTab, tile.Product.CosmeticID);
+            tile.ShowWearable(ClubLook.IsWorn(kind, id), () => ClubLook.Wear(kind, id));
+        }
     }
+
+    private void MarkWorn(UpdateBadgeKit _) => MarkPurchased();
 
     private static bool HasBeenPurchased(int id, CosmeticType kind) => ShopLoader.CheckIfCosmeticIsOwned(kind, id);
 }

@@ -6,6 +6,7 @@ public sealed partial class EditClubModal : BaseModalUI
     public enum Tabs { Profile, Trophies, Collection, Challenges }
 
     private readonly EditCosmetics editCosmetics = new(Account);
+    private bool isSaving;
 
     protected override void OnCreated()
     {
@@ -14,78 +15,52 @@ public sealed partial class EditClubModal : BaseModalUI
         record.SetClubStatsValues();
     }
 
-    private void CheckOnConfirm()
+    /// <summary>What was confirmed in a selector is worn at once; only the name waits for the save button.</summary>
+    protected override void OnEnabled()
     {
-        if (CheckForaDifference() && CheckNameValidilty())
-            ConfirmBadgeAndKitEdits();
+        if (LogChanges(Account.Club.Name))
+            Save(Account.Club.Name, closes: false);
     }
 
-    private bool CheckForaDifference()
+    private void CheckOnConfirm()
+    {
+        nameField.Value = nameField.Value.Trim();
+        if (!LogChanges(nameField.Value))
+            UIController.Instance.ShowToast(Translation.GetText("zavo-no-club-changes"));
+        else if (CheckNameValidilty())
+            Save(nameField.Value, closes: true);
+    }
+
+    /// <summary>Gives whether there were any.</summary>
+    private bool LogChanges(string newName)
     {
         (int badge, int kit, int nameplate) =
             (editCosmetics.NewBadge.ItemID, editCosmetics.NewKit.ItemID, editCosmetics.NewNamePlate.ItemID);
-        nameField.Value = nameField.Value.Trim();
         (bool IsChanged, string Event, string Parameter, object Value)[] choices =
         [
             (Validator.BannerIsDifferent(nameplate), "selectNameplate", "namePlateID", nameplate),
             (Validator.KitIsDifferent(kit), "selectKit", "kitID", $"Kit_{kit}"),
             (Validator.BadgeIsDifferent(badge), "selectBadge", "badgeID", $"Badge_{badge}"),
-            (Validator.NameIsDifferent(nameField.Value, UserNameType.ClubName), "selectName", "name", nameField.Value),
+            (Validator.NameIsDifferent(newName, UserNameType.ClubName), "selectName", "name", newName),
         ];
         foreach ((_, string name, string parameter, object value) in choices.Where(static choice => choice.IsChanged))
             AnalyticsEventLogger.LogEvent(name, [(parameter, value)]);
-        if (choices.Any(static choice => choice.IsChanged))
-            return true;
-        UIController.Instance.ShowToast(Translation.GetText("zavo-no-club-changes"));
-        return false;
+        return choices.Any(static choice => choice.IsChanged);
     }
 
     private bool CheckNameValidilty() =>
         Validator.CheckBannedWordFromInputField(nameField, "zavo-club-name", nameField.Value)
         && Validator.NameIsValid(ZavoConstants.ClubName, nameField.Value);
 
-    /// <summary>What the server did not take is undone; else a second try would find nothing to save.</summary>
-    private async void ConfirmBadgeAndKitEdits()
+    private async void Save(string name, bool closes)
     {
-        Club club = Account.Club;
-        (int badge, int kit, int nameplate, string name, string stadium) =
-            (club.BadgeID, club.Kit.HomeID, club.BannerID, club.Name, Account.Stadium.Name);
-        Wear(
-            editCosmetics.NewBadge.ItemID, editCosmetics.NewKit.ItemID, editCosmetics.NewNamePlate.ItemID, nameField.Value,
-            nameField.Value);
-        bool isSaved = false;
-        Events.AddListener<PostEditClubEvent>(NoteSuccess);
-        try
-        {
-            var save = new SaveUserProfile(new PostEditClubEvent());
-            Request(save);
-            await save.Running;
-        }
-        finally
-        {
-            Events.RemoveListener<PostEditClubEvent>(NoteSuccess);
-            if (isSaved)
-                PostClubEditSuccess();
-            else
-                Wear(badge, kit, nameplate, name, stadium);
-        }
-
-        void NoteSuccess(PostEditClubEvent _) => isSaved = true;
-    }
-
-    private static void Wear(int badge, int kit, int nameplate, string name, string stadium)
-    {
-        Club club = Account.Club;
-        (club.BadgeID, club.BannerID, club.Name, Account.Stadium.Name) = (badge, nameplate, name, stadium);
-        club.Kit.UpdateKit(kit);
-    }
-
-    private void PostClubEditSuccess()
-    {
-        Events.Emit(new ClubNameChanged());
-        Events.Emit(new UpdateBadgeKit());
-        Events.Emit(new UpdateNameplate());
-        Events.Emit(new UpdateMapCrests());
-        CloseModalSafely();
+        if (isSaving)
+            return;
+        isSaving = true;
+        bool isSaved = await ClubLook.Save(
+            editCosmetics.NewBadge.ItemID, editCosmetics.NewKit.ItemID, editCosmetics.NewNamePlate.ItemID, name);
+        isSaving = false;
+        if (isSaved && closes)
+            CloseModalSafely();
     }
 }

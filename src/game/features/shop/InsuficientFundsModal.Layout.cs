@@ -4,6 +4,7 @@ public sealed partial class InsuficientFundsModal
 {
     private readonly Text headline, message;
     private readonly Widget offer;
+    private readonly Column waysOn;
     private readonly Button shopButton;
 
     private InsuficientFundsModal(out Widget page) => page = new Widget
@@ -34,6 +35,7 @@ public sealed partial class InsuficientFundsModal
                             },
                         ],
                     },
+                    new Column { Name = "WaysOn", Margin = (0, 16, 0, 0) }.As(out waysOn).Hidden(),
                     new Button(" ", ButtonKind.Premium, Icons.Shop, VisitShop)
                     {
                         Name = "ShopButton", Margin = (0, 16, 0, 0),

@@ -2,7 +2,10 @@ using static Zavo.ZavoController;
 
 namespace Zavo;
 
-/// <summary>Says what is missing for something that the user wanted, and offers the cash that would cover it.</summary>
+/// <summary>
+/// Says what is missing for something that the user wanted. It offers the cash that would cover it to who can pay for that, and
+/// shows everybody else where to earn.
+/// </summary>
 public sealed partial class InsuficientFundsModal : BaseModalUI
 {
     private bool isCash;
@@ -22,33 +25,49 @@ public sealed partial class InsuficientFundsModal : BaseModalUI
             ["Currency"] = currency,
         });
         shopButton.Text = Translation.GetText("zavo-visit-shop");
-        offer.AddChild((isCash ? CashOffer(request.Amount - owned) : CreditsOffer(request.Amount - owned)) ?? Sign());
+        if (isCash && CashOffer(request.Amount - owned) is { } cash)
+            offer.AddChild(cash);
+        else
+            ShowWaysToEarn(request.Amount - owned);
     }
 
     /// <summary>The smallest that covers the amount, or else the largest. The list is sorted.</summary>
     public static Product? GetNearestValueProduct(List<Product> products, long required) =>
         products.Find(product => product.Quantity >= required) ?? products.LastOrDefault();
 
-    /// <summary>When the credits don't cover that cash either, it is they that are missing.</summary>
-    private Widget? CashOffer(long missing)
+    /// <summary>None where the credits don't cover that cash either.</summary>
+    private static CashTile? CashOffer(long missing)
     {
         List<Product> bundles = ShopPage.SmallestFirst(ProductCategory.Cash);
-        if (GetNearestValueProduct(bundles, missing) is not { } bundle)
+        if (GetNearestValueProduct(bundles, missing) is not { } bundle
+            || bundle.GetCostByType((int)PurchaseTypeZavo.premiumCurrency) > Account.ZavoCredits)
             return null;
-        if (bundle.GetCostByType((int)PurchaseTypeZavo.premiumCurrency) - Account.ZavoCredits is > 0 and var missingCredits)
-            return CreditsOffer(missingCredits);
         return new CashTile(bundle, bundles.IndexOf(bundle) + 1)
         {
             Name = "CashProduct", Width = 320, Height = 440, IsFirstFocus = true,
         };
     }
 
-    private static Widget? CreditsOffer(long missing) =>
-        GetNearestValueProduct(ShopPage.SmallestFirst(ProductCategory.Credits), missing) is { } bundle
-            ? new CreditsTile(bundle, heap: 1) { Name = "CreditsProduct", Width = 320, Height = 440 }
-            : null;
-
-    private Coin Sign() => new(isCash ? Currency.Coins : Currency.Gems) { Width = 112, Height = 112 };
+    private void ShowWaysToEarn(long missing)
+    {
+        offer.AddChild(new Column
+        {
+            Name = "Short", Gap = 12, Width = 240, ContentAnchor = Anchor.TopCentre,
+            Content =
+            [
+                new Coin(isCash ? Currency.Coins : Currency.Gems) { Width = 112, Height = 112 },
+                new Text(
+                    Translation.GetText("funds-short").Replace("{Number}", Helpers.FormatNumberString(missing)), Look.BodyStrong)
+                {
+                    Name = "Number",
+                },
+            ],
+        });
+        shopButton.Hidden();
+        waysOn.Replace(
+            new Text(Translation.GetText("earn-here"), Look.Small), isCash ? WaysToEarn.Coins() : WaysToEarn.Gems());
+        waysOn.SetActive(true);
+    }
 
     private void VisitShop()
     {

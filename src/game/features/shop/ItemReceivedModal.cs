@@ -2,14 +2,14 @@ using static Zavo.ZavoConstants;
 
 namespace Zavo;
 
-/// <summary>Shows a kit, badge or nameplate that has come, and goes by itself.</summary>
+/// <summary>Shows a kit, badge or nameplate that has come and lets the club put it on. It goes by itself.</summary>
 public sealed class ItemReceivedModal : BaseModalUI
 {
-    private const float SecondsToStay = 3;
+    private const float SecondsToStay = 3, SecondsToChoose = 10;
 
     private readonly RewardStage stage;
-    private readonly Text hint;
-    private double shownSeconds;
+    private readonly Button wearButton;
+    private double secondsLeft = SecondsToStay;
 
     private ItemReceivedModal(out Widget page) => page = new Widget
     {
@@ -20,10 +20,10 @@ public sealed class ItemReceivedModal : BaseModalUI
                 Content =
                 [
                     new RewardStage(Look.Information, height: 480).As(out stage),
-                    new Text("", Look.Body with { Colour = Look.Quiet })
+                    new QuonButton(Translation.GetText("received-wear"), ButtonKind.Main)
                     {
-                        Name = "Hint", Align = 0.5f, MaxLines = 2,
-                    }.As(out hint),
+                        Name = "WearButton", IsFirstFocus = true,
+                    }.As(out wearButton).Hidden(),
                 ],
             },
         ],
@@ -37,14 +37,20 @@ public sealed class ItemReceivedModal : BaseModalUI
         SetModalTitle(Translation.GetText("received-item"));
         if (request.itemType is not (CosmeticType.Kit or CosmeticType.Badge or CosmeticType.Nameplate))
             return;
-        hint.Value = Translation.GetText("received-item-words");
         stage.Show(AddressableData.GetSpriteTypeFromCosmetic(request.itemType), request.itemID);
+        secondsLeft = SecondsToChoose;
+        wearButton.SetActive(true);
+        wearButton.Clicked = () =>
+        {
+            CloseModalSafely();
+            _ = ClubLook.Wear(request.itemType, request.itemID);
+        };
     }
 
     protected override void OnUpdate()
     {
-        shownSeconds += Clock.RealDelta;
-        if (shownSeconds >= SecondsToStay)
+        secondsLeft -= Clock.RealDelta;
+        if (secondsLeft <= 0)
             CloseModalSafely();
     }
 }

@@ -32,6 +32,6 @@ public sealed class CurrencyCounterEffect : Component
         timerCurrent -= Clock.Delta;
         long before = originalBalance - currencyFromPack;
         float share = Math.Clamp(1 - timerCurrent / FullSeconds, 0, 1);
-        userBalance.Value = $"{(long)(before + currencyFromPack * share)}";
+        userBalance.Value = Helpers.FormatNumberString((long)(before + currencyFromPack * share));
     }
 }

@@ -36,8 +36,9 @@ public sealed class ResultData
             return false;
         UsersBattlePass pass = ZavoController.Zavoaccount.battlePassData;
         List<BattlePassLevel> levels = StaticData.BattlePassData ?? [];
-        long inLevel = pass.Level == 0 ? pass.XP : pass.XP - levels[pass.Level].XPAccumlated;
-        if (inLevel < levels[pass.Level + 1].XPRequired)
+        long inLevel = pass.XP - (pass.Level == 0 ? 0 : levels.ElementAtOrDefault(pass.Level)?.XPAccumlated ?? 0);
+        // Another server's table may end at the level that the pass has reached.
+        if (levels.ElementAtOrDefault(pass.Level + 1) is not { } next || inLevel < next.XPRequired)
             return battlePassData.BPLevelUpAmt > 0;
         battlePassData.BPLevelUpAmt = 1;
         return true;

@@ -74,7 +74,7 @@ public sealed class TrophyCabinetModal : BaseModalUI
     private Column TrophyBox(int divisionID, int number)
     {
         int titles = Account.DivisionHistory.GetValueOrDefault(divisionID)?.Champions ?? 0;
-        Image trophy = Square("Image", 170);
+        Image trophy = Square("Image", 124);
         trophy.Colour = titles > 0 ? earnedColour : notEarnedColour;
         UIController.Instance.LoadTrophyImage(trophy, divisionID + 1);
 
@@ -88,7 +88,16 @@ public sealed class TrophyCabinetModal : BaseModalUI
                 new Row
                 {
                     Name = "WinsPanel", Gap = 6, Gather = 0.5f, Height = 36,
-                    Content = [new Text($"{titles}", style) { Name = "Value" }, new Text(Translation.GetText("zavo_won"), style)],
+                    Content =
+                    [
+                        new Text(
+                            Translation.GetText("zavo_division").Replace("{Number}", $"{number}"),
+                            Look.SmallStrong with { Size = 20 })
+                        {
+                            Name = "Division",
+                        },
+                        new Text($"{titles}", style) { Name = "Value" }, new Text(Translation.GetText("zavo_won"), style),
+                    ],
                 },
             ],
         };

@@ -6,6 +6,7 @@ namespace Zavo;
 public class CostButton : QuonButton
 {
     private readonly Coin cash, credits;
+    private readonly FormerPrice former;
 
     public CostButton(ButtonKind kind = ButtonKind.Plain, Action? clicked = null) : base(" ", kind, clicked: clicked)
     {
@@ -14,6 +15,7 @@ public class CostButton : QuonButton
         cash = face.AddChild(new Coin(Currency.Coins) { Name = "Cash", Width = 36, Height = 36 });
         credits = face.AddChild(new Coin(Currency.Gems) { Name = "Credits", Width = 36, Height = 36 });
         Label.SiblingIndex = face.Children.Count - 1;
+        face.AddChild(former = new FormerPrice());
     }
 
     public void ShowCost(long cost, PurchaseTypeZavo currency)
@@ -21,6 +23,16 @@ public class CostButton : QuonButton
         Text = Helpers.FormatNumberString(cost);
         cash.SetActive(currency == PurchaseTypeZavo.FreeCurrency);
         credits.SetActive(currency == PurchaseTypeZavo.premiumCurrency);
+        former.Hidden();
+    }
+
+    /// <summary>In a sale, with what it costs else.</summary>
+    public void ShowCostOf(Product product, PurchaseTypeZavo currency)
+    {
+        long cost = product.GetCostByType((int)currency), usual = product.GetPriceByType((int)currency)?.Cost ?? 0;
+        ShowCost(cost, currency);
+        (former.Value, former.Colour) = (Helpers.FormatNumberString(usual), Label.Colour.WithAlpha(0.6f));
+        former.SetActive(usual > cost);
     }
 
     public void ShowPriceOf(SpotlightPlayer offer)
@@ -36,5 +48,15 @@ public class CostButton : QuonButton
         Text = word;
         cash.SetActive(false);
         credits.SetActive(false);
+        former.Hidden();
+    }
+
+    /// <summary>Struck through.</summary>
+    private sealed class FormerPrice : Text
+    {
+        public FormerPrice() : base("", Look.Small with { Size = 24, Figures = true }) => Name = "FormerPrice";
+
+        protected override void PaintOver(Painter painter) =>
+            painter.Box(new Rect(-3, Size.Y * 0.54f, Size.X + 6, 2.5f), Colour);
     }
 }

@@ -20,6 +20,20 @@ public sealed class DropRateList : ReadingView
         };
     }
 
+    /// <summary>Neighbours that give the same share a box, and its number tells from which to which.</summary>
+    public static IEnumerable<(PackContents Slot, string Number)> Together(PackData? pack)
+    {
+        PackContents[] slots = [.. pack?.Slots() ?? []];
+        for (int first = 0, next; first < slots.Length; first = next)
+        {
+            string contents = JsonConvert.SerializeObject(slots[first]);
+            next = first + 1;
+            while (next < slots.Length && JsonConvert.SerializeObject(slots[next]) == contents)
+                next++;
+            yield return (slots[first], next == first + 1 ? $"{next}" : $"{first + 1}–{next}");
+        }
+    }
+
     public static string Percent(float percent) => Writing.Percent(percent, "0.0");
 
     /// <summary>None for the types beyond gold, which each list names in its own way.</summary>
@@ -28,7 +42,7 @@ public sealed class DropRateList : ReadingView
             ? Translation.GetText($"zavo-{type}-players")
             : null;
 
-    public void AddSlot(string shinyTitle = "") => slots.AddChild(new Card
+    public void AddSlot(string number, string shinyTitle = "") => slots.AddChild(new Card
     {
         Name = $"Slot{slots.Children.Count + 1}", Fill = Look.Raised, Floats = false, Gap = 8, Padding = (20, 16),
         Content =
@@ -37,7 +51,7 @@ public sealed class DropRateList : ReadingView
             {
                 Content =
                 [
-                    new Text(Translation.GetText("pack-slot").Replace("{Number}", $"{slots.Children.Count + 1}"), Look.Small)
+                    new Text(Translation.GetText("pack-slot").Replace("{Number}", number), Look.Small)
                     {
                         Grow = 1
                     },

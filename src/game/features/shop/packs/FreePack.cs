@@ -3,6 +3,9 @@ namespace Zavo;
 /// <summary>The button that counts down to the next free pack, and then opens it.</summary>
 public sealed class FreePack : Component
 {
+    /// <summary>What it holds, and so what it looks like.</summary>
+    public const CardConstants.PackType Kind = CardConstants.PackType.Bronze;
+
     private readonly Text title, freePackButtonText;
     private Routine? timerRoutine;
 
@@ -11,7 +14,7 @@ public sealed class FreePack : Component
         Name = "FreePack", Height = 96, Padding = (24, 12),
         Content =
         [
-            new Image(Resources.Load<Picture>($"{AddressableData.AddressablePackIconsKey}{(int)CardData.GetPackType("Free")}]"))
+            new Image(Resources.Load<Picture>($"{AddressableData.AddressablePackIconsKey}{(int)Kind}]"))
             {
                 Name = "Pack", Height = 72, Anchor = Anchor.MiddleLeft
             },

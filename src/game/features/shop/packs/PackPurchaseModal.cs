@@ -28,7 +28,7 @@ public abstract class PackPurchaseModal : BaseModalUI
         }
         pack = found;
         weights.SetupWeightingsPanel(pack);
-        buyButton.ShowCost(request.PackProduct.GetCostByType((int)request.purchaseType), request.purchaseType);
+        buyButton.ShowCostOf(request.PackProduct, request.purchaseType);
         ShowOffer();
     }
 

@@ -17,9 +17,10 @@ public sealed class PackWeightModal : BaseModalUI
     public override void InitModal(BaseModalEvent opts)
     {
         SetModalTitle(Translation.GetText("pack-drop-rates"));
-        foreach (PackContents slot in PackData.Of(((PackWeightModalOpts)opts).PackProduct)?.Slots() ?? [])
+        PackData? pack = PackData.Of(((PackWeightModalOpts)opts).PackProduct);
+        foreach ((PackContents slot, string number) in DropRateList.Together(pack))
         {
-            list.AddSlot();
+            list.AddSlot(number);
             if (slot.packData.Count == 0)
                 list.AddItemRow(slot, PlayerOf);
             foreach ((int type, float percent) in StaticData.GetCardPercentages(slot).OrderBy(static entry => entry.Key))

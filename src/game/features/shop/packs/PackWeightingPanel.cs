@@ -29,11 +29,13 @@ public sealed class PackWeightingPanel : Column
             return;
 
         isInitialised = true;
-        foreach (PackContents slot in pack.Slots())
+        foreach ((PackContents slot, string number) in DropRateList.Together(pack))
         {
-            list.AddSlot(slot.packData.Count > 0 ? Translation.GetText("qev-shiny") : "");
+            ICollection<int> listed = StaticData.GetCardPercentages(slot).Keys;
+            bool hasShiny = listed.Any(static type => CardData.IsShinyCard((PlayerCardType)type));
+            list.AddSlot(number, hasShiny ? Translation.GetText("qev-shiny") : "");
             if (slot.packData is [var chances, ..])
-                AddDrawnCards(StaticData.GetCardPercentages(slot).Keys, chances);
+                AddDrawnCards(listed, chances, hasShiny);
             else
                 list.AddItemRow(slot, TitleOf);
         }
@@ -42,14 +44,16 @@ public sealed class PackWeightingPanel : Column
     private static string TitleOf(PlayerCardType type) =>
         DropRateList.PlainCardTitle(type) ?? Translation.GetText("zavo-elite-player");
 
-    private void AddDrawnCards(ICollection<int> listed, OrderedDictionary<int, float> chances)
+    private void AddDrawnCards(ICollection<int> listed, OrderedDictionary<int, float> chances, bool hasShiny)
     {
         foreach (PlayerCardType type in listed.Order().Cast<PlayerCardType>())
         {
             PlayerCardType shiny = CardData.GetShinyCardEquivalntToType(type);
             if (!CardData.IsShinyCard(type) || shiny == type)
-                list.AddCardRow(type, TitleOf(type), Chance(type), listed.Contains((int)shiny) ? Chance(shiny) : "0%");
+                list.AddCardRow(type, TitleOf(type), Chance(type), hasShiny ? ShinyChance(shiny) : null);
         }
+
+        string ShinyChance(PlayerCardType type) => listed.Contains((int)type) ? Chance(type) : "0%";
 
         string Chance(PlayerCardType type) => DropRateList.Percent(chances.GetValueOrDefault((int)type) * 100);
     }

@@ -31,7 +31,7 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
         var request = (RewardPackContentsModalOpts)opts;
         (packType, packPlacement, CanClick) = (request.PackType, request.Placement, false);
         packImage.SetActive(!request.IsTorn);
-        UIController.Instance.LoadPackSprite(CardData.GetPackType(packType), packImage);
+        UIController.Instance.LoadPackSprite(packType == "Free" ? FreePack.Kind : CardData.GetPackType(packType), packImage);
         // First, so that they stand behind the cards in the summary.
         if (request.PackContents.AddedItems is { } added)
             SetUpOtherRewards(added);
@@ -58,9 +58,6 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
         GameStatePending state = ZavoController.Instance.GetCurrentGamestate();
         Events.Emit(new PlayersUpdated());
         UIController.Instance.MainScreenEnabled(true, true);
-        if (squadCapWarning.squadcapWarningState != SquadCapState.AccountPlayerCapState.Undercap && players.Count > 0)
-            Events.Emit(new SquadCapWarningOpts(squadCapWarning.squadcapWarningState));
-
         bool isFirstSquad = state == GameStatePending.NewSeasonDraft
             || packType == "Initial" && state == GameStatePending.NewUser;
         if (isFirstSquad)
@@ -79,6 +76,9 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
         if (packPlacement == "Objectives")
             Events.Emit(new ObjectivesModalOpts(ChallengeCategory.Seasonal, -1));
         CloseModal();
+        // Last, so that it lies over the page that the user comes to.
+        if (squadCapWarning.squadcapWarningState != SquadCapState.AccountPlayerCapState.Undercap && players.Count > 0)
+            Events.Emit(new SquadCapWarningOpts(squadCapWarning.squadcapWarningState));
     }
 
     protected override void OnEnabled()

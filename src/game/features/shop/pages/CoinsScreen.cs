@@ -10,6 +10,8 @@ public sealed class CoinsScreen() : ShopPage(UIConstants.Screen.Coins)
     public static Widget Create(bool showTopBar = true)
     {
         var screen = new CoinsScreen { ShowTopBar = showTopBar };
+        if (showTopBar)
+            screen.shelf.AddChild(WaysToEarn.Gems());
         return screen.On(new Widget { Content = [screen.shelf] });
     }
 
@@ -22,7 +24,7 @@ public sealed class CoinsScreen() : ShopPage(UIConstants.Screen.Coins)
     }
 
     public void ForceSizeOfShop(int numberOfProducts) =>
-        shelf.Show("shop-earn", [.. DrawProducts().Take(numberOfProducts)]);
+        shelf.Show("shop-earn", [.. DrawProducts().Take(numberOfProducts)], height: ShowTopBar ? 568 : 664);
 
     public override void RefreshUI() => ForceSizeOfShop(mostTiles);
 

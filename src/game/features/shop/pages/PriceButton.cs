@@ -5,31 +5,31 @@ namespace Zavo;
 /// <summary>The price at the foot of a tile.</summary>
 public sealed class PriceButton : CostButton
 {
-    private bool isPurchased;
+    private bool isOwned;
 
-    public PriceButton(long cost, PurchaseTypeZavo currency)
+    public PriceButton(Product product, PurchaseTypeZavo currency)
     {
         (Name, Corner) = ("x_Button_Coins", Look.SmallCorner);
         Style = Look.BodyStrong with { Size = 30, Weight = FontWeight.Bold, Figures = true };
-        ShowCost(cost, currency);
+        ShowCostOf(product, currency);
     }
 
     /// <summary>The keys stop at its tile.</summary>
     public override bool CanFocus => false;
 
-    public void ShowPurchased()
+    public void ShowOwned(string word, bool canPress)
     {
-        isPurchased = true;
-        ShowWord(Translation.GetText("zavo-purchased"));
-        Interactable = false;
+        isOwned = true;
+        ShowWord(word);
+        Interactable = canPress;
         OnInteractableChanged();
     }
 
     protected override void OnInteractableChanged()
     {
         base.OnInteractableChanged();
-        if (isPurchased)
-            Label.Colour = Look.Good;
+        if (isOwned)
+            Label.Colour = CanInteract ? Look.Ink : Look.Good;
     }
 
     protected override void Paint(Painter painter)

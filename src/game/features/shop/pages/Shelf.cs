@@ -25,12 +25,12 @@ public sealed class Shelf : Column
     }
 
     /// <param name="key">Of the heading; the line below it has the same key with "-words".</param>
-    public void Show(string key, List<Widget> tiles)
+    public void Show(string key, List<Widget> tiles, float height = 664)
     {
         title.Value = Translation.GetText(key);
         words.Value = Translation.GetText(key + "-words");
         goods.Replace(tiles.Count == 0
             ? ShopPage.EmptyShelf()
-            : new Grid { Name = "Tiles", Columns = tiles.Count, CellHeight = 664, Content = [.. tiles] });
+            : new Grid { Name = "Tiles", Columns = tiles.Count, CellHeight = height, Content = [.. tiles] });
     }
 }

@@ -60,7 +60,7 @@ public sealed partial class ShopHome
     }
 
     private static ShopCarouselView Slot(string name, CarouselBase carousel) =>
-        carousel.On(new ShopCarouselView { Name = name, Grow = 1 });
+        carousel.On(new ShopCarouselView { Name = name, Grow = 1, IsLooped = true });
 
     private Button GoldPassOffer(out Text title) => Advert(
         "SeasonPass", Look.Premium, OpenSeasonPass,

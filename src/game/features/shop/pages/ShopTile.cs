@@ -25,7 +25,7 @@ public class ShopTile : LitButton
             ],
         });
         Title = name;
-        AddChild(price = new PriceButton(Cost, currency) { Anchor = Anchor.BottomEdge, Clicked = PricePressed });
+        AddChild(price = new PriceButton(product, currency) { Anchor = Anchor.BottomEdge, Clicked = PricePressed });
         AddChild(purchased = new Disc(Icons.Check, Look.Good, 48) { Name = "Purchased", Anchor = Anchor.TopRight }.Hidden());
         if (product.OnSale)
             AddChild(new Badge(Translation.GetText("shop-sale"), Look.Bad) { Name = "Sale", Anchor = Anchor.TopLeft });
@@ -59,8 +59,17 @@ public class ShopTile : LitButton
     public void ShowPurchased()
     {
         Interactable = false;
-        price.ShowPurchased();
+        price.ShowOwned(Translation.GetText("zavo-purchased"), canPress: false);
         purchased.SetActive(true);
+    }
+
+    /// <summary>For something that the club owns and can put on.</summary>
+    public void ShowWearable(bool isWorn, Action wear)
+    {
+        Interactable = !isWorn;
+        price.ShowOwned(Translation.GetText(isWorn ? "shop-worn" : "shop-wear"), canPress: !isWorn);
+        purchased.SetActive(true);
+        Clicked = price.Clicked = wear;
     }
 
     private void AskIfAffordable()

@@ -74,7 +74,7 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
         if (Ladder[index].FreeReward is { } reward)
         {
             box.RewardImage.Show(reward);
-            box.Description.Value = reward.GetRewardAmount() >= 0 ? $"{reward.GetRewardAmount()}" : reward.GetName();
+            box.Description.Value = Describe(reward);
             box.ClaimButton.ShowWord(Translation.GetText("zavo-free"));
         }
         else if (ProductOf(index) is { } product)
@@ -82,7 +82,7 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
             box.RewardImage.Show(ConvertProductToReward(product));
             box.Description.Value = product.Quantity < 2
                 ? Translation.GetText(product.Name)
-                : Helpers.FormatNumberString(product.Quantity);
+                : $"{Helpers.FormatNumberString(product.Quantity)} {ConvertProductToReward(product).GetName()}";
             box.ClaimButton.ShowCost(SeasonPassRules.CreditsFor(product), PurchaseTypeZavo.premiumCurrency);
         }
         else
@@ -114,6 +114,10 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
     }
 
     protected override void OnDestroyed() => Instance.ShopLoader.Events.RemoveListener<PurchaseComplete>(OnPurchaseComplete);
+
+    private static string Describe(RewardItem reward) => reward.GetRewardAmount() < 0
+        ? reward.GetName()
+        : $"{Helpers.FormatNumberString(reward.GetRewardAmount())} {reward.GetName()}";
 
     private static Product? ProductOf(int index) =>
         Instance.ShopLoader.Controller.GetProductByExternalID(Ladder[index].PaidReward ?? "");

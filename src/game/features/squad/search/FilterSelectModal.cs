@@ -24,7 +24,7 @@ public abstract partial class FilterSelectModal : BaseModalUI
     {
         // A long list shows half of its next row, and leaves room for the scroll bar.
         if (DataIDs.Count > MostWithoutScrolling)
-            (list.Height, options.Margin) = (668, (0, 0, 20, 0));
+            (list.Height, list.Padding) = (668, (0, 0, 24, 0));
         foreach (int id in DataIDs)
         {
             ListRow button = MakeButton(id);

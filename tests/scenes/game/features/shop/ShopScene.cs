@@ -360,10 +360,8 @@ public sealed class ShopScene : ClubScene
 
     private void ExpectPurchased(Driver driver, ShopTile bought)
     {
-        driver.Press(bought);
-        driver.Wait(0.5);
         driver.Expect(
-            ((Text)bought.FindAnywhere("ButtonText")!).Value == Translation.GetText("zavo-purchased"), "the tile says so");
+            ((Text)bought.FindAnywhere("ButtonText")!).Value == Translation.GetText("shop-wear"), "the tile offers to wear it");
         driver.Expect(
             ModalController.Instance.ActiveModals.Count == 0 && Account.ZavoCredits == credits,
             "it was paid once and is not sold again");

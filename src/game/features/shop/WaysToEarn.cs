@@ -1,0 +1,37 @@
+using static Zavo.ZavoController;
+
+namespace Zavo;
+
+/// <summary>Where coins and gems come from, each as something to press.</summary>
+internal sealed class WaysToEarn : Row
+{
+    private WaysToEarn(params (Shape Sign, string Key, Action Go)[] ways)
+    {
+        (Name, Gap) = ("WaysToEarn", 16);
+        foreach ((Shape sign, string key, Action go) in ways)
+        {
+            AddChild(new QuonButton(Translation.GetText(key), icon: sign, clicked: () => Leave(go))
+            {
+                Name = key, Grow = 1, Padding = (16, 12),
+            });
+        }
+    }
+
+    private static EventManager Events => Instance.Events;
+
+    public static WaysToEarn Coins() => new(
+        (Icons.Ball, "earn-match", static () => UIController.Instance.ChangeScreen(UIConstants.Screen.Tactics)),
+        (Icons.Flag, "zavo-challenges", static () => Events.Emit(new ObjectivesModalOpts())),
+        (Icons.Bin, "zavo-squad-cap", static () => ModalController.Instance.ShowModal(UIConstants.Modal.SquadCapSell)));
+
+    public static WaysToEarn Gems() => new(
+        (Icons.Gift, "zavo-daily-login", static () => ModalController.Instance.ShowModal(UIConstants.Modal.DailyLogin)),
+        (Icons.Flag, "zavo-challenges", static () => Events.Emit(new ObjectivesModalOpts())),
+        (Icons.Star, "qev-reward-ladder-title", static () => Events.Emit(new RewardLadderPurchaseModalOpts())));
+
+    private static void Leave(Action go)
+    {
+        ModalController.Instance.CloseAllModal();
+        go();
+    }
+}
