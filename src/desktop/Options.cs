@@ -13,6 +13,9 @@ public sealed record Options
     public double ShotAtSeconds { get; private init; } = 1;
     public int Width { get; private init; } = 1280;
     public int Height { get; private init; } = 720;
+
+    /// <summary>The window has the size that was asked for, also where it filled the screen the last time.</summary>
+    public bool NamesSize { get; private init; }
     public int? Seed { get; private init; }
 
     /// <summary>Plays without a window.</summary>
@@ -166,7 +169,7 @@ public sealed record Options
             case "--size" when value.Split('x') is [var w, var h]
                 && int.TryParse(w, out int width) && int.TryParse(h, out int height) && width is >= 320 and <= 7680
                 && height is >= 180 and <= 4320:
-                return this with { Width = width, Height = height };
+                return this with { Width = width, Height = height, NamesSize = true };
             default:
                 return null;
         }

@@ -55,6 +55,8 @@ public sealed class Window : IDisposable
             throw new InvalidOperationException("No window could be opened; a display with OpenGL 3.3 is needed.");
         Application.GraphicsInterface = GraphicsInterface.OpenGLCore;
         Raylib.SetExitKey(KeyboardKey.Null);
+        if (!options.NamesSize && (options.Shot ?? options.Pictures) == null)
+            FullScreen.Restore();
         bool forSinglePicture = (options.Shot ?? options.Pictures) != null;
         picture = new SceneRenderer(forSinglePicture);
         painting.Wait();

@@ -82,6 +82,13 @@ internal static class WindowInput
         {
             if (!Enum.IsDefined((Key)code))
                 continue;
+            // Asked of the queue, for a quick hand has let go of Alt by now.
+            bool isWithAlt = keysDown.Contains(Key.LeftAlt) || keysDown.Contains(Key.RightAlt);
+            if ((Key)code == Key.F11 || (Key)code == Key.Enter && isWithAlt)
+            {
+                FullScreen.Switch();
+                continue;
+            }
             if (!keysDown.Add((Key)code))
                 Input.Feed(new InputEvent(InputKind.KeyUp, Code: code));
             Input.Feed(new InputEvent(InputKind.KeyDown, Code: code));
