@@ -35,6 +35,7 @@ public static class GameLoop
         }
         InterfaceHost.Layout();
         InterfaceHost.FollowHover();
+        InterfaceHost.KeepFocus();
         ResumeRoutines(endOfFrame: true);
         EndDestroyed();
         running.RemoveAll(static component => !(component.IsListed = component.IsRunning));

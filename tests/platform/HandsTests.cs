@@ -214,6 +214,27 @@ public class HandsTests : Fresh
     }
 
     [Fact]
+    public void APageThatComesBackHasTheFocusWhereItWas()
+    {
+        Widget page = Show(new Row { Content = [Named("A"), Named("B"), Named("C")] });
+        driver.Press(Key.Tab, times: 2);
+        page.SetActive(false);
+        Widget above = Show(new Row { Content = [Named("D")] });
+        driver.Wait(0.5);
+        Assert.True(driver.Find("D").IsFocused);
+        above.Destroy();
+        page.SetActive(true);
+        driver.Wait(0.5);
+        Assert.True(driver.Find("B").IsFocused);
+        driver.Press("C");
+        page.SetActive(false);
+        driver.Step();
+        page.SetActive(true);
+        driver.Wait(0.5);
+        Assert.Null(InterfaceHost.Focused);
+    }
+
+    [Fact]
     public void AGamepadThatGoesAwaySteersNoMore()
     {
         Input.Feed(new InputEvent(InputKind.PadAxis, Code: (int)PadAxis.LeftX, Amount: 1));

@@ -5,7 +5,16 @@ namespace Platform;
 
 public static partial class InterfaceHost
 {
+    /// <summary>As long as a page may take to come in before its first button has the focus.</summary>
+    private const double ArrivalSeconds = 0.35;
+
+    private const int MostRemembered = 24;
+
+    /// <summary>What had the focus, the last one last, so that a page that comes back has it where it was.</summary>
+    private static readonly List<Widget> remembered = [];
+
     private static Vector2 lastStick;
+    private static double focusedAt;
 
     public static Widget? Focused { get; private set; }
 
@@ -22,10 +31,14 @@ public static partial class InterfaceHost
         }
     }
 
+    /// <summary>The last press came from a gamepad, so that words can name its buttons.</summary>
+    public static bool UsesPad { get; private set; }
+
     public static void SetFocus(Widget? widget)
     {
         if (Focused == widget)
             return;
+        Remember(widget);
         Widget? old = Focused;
         Focused = widget;
         // A key lets go of what it leaves; a finger on it still decides for itself.
@@ -35,6 +48,33 @@ public static partial class InterfaceHost
         if (Focused == widget)
             widget?.ChangeFocus(true);
     }
+
+    /// <summary>
+    /// While keys are used, something has the focus: on a new page the first, on one that came back what had it before.
+    /// </summary>
+    internal static void KeepFocus()
+    {
+        if (Focused is { IsActive: true })
+            focusedAt = Clock.RealTime;
+        if (!ShowsFocus || !KeysMoveFocus || !TakesInput || Clock.RealTime - focusedAt < ArrivalSeconds)
+            return;
+        focusedAt = Clock.RealTime;
+        List<Widget> all = Focusable();
+        if ((LastOf(all) ?? all.Find(static widget => widget.IsFirstFocus) ?? MainButton() ?? all.FirstOrDefault()) is { } found)
+            MoveFocus(found);
+    }
+
+    private static void Remember(Widget? widget)
+    {
+        if (widget == null)
+            return;
+        remembered.RemoveAll(one => one == widget || !one.IsAlive);
+        if (remembered.Count == MostRemembered)
+            remembered.RemoveAt(0);
+        remembered.Add(widget);
+    }
+
+    private static Widget? LastOf(List<Widget> all) => remembered.FindLast(all.Contains);
 
     /// <summary>Does what Escape does: leaves the topmost thing that can be left. Gives whether there was one.</summary>
     public static bool GoBack()
@@ -62,6 +102,7 @@ public static partial class InterfaceHost
                 when (Key)input.Code is Key.Enter or Key.Space or Key.PadEnter && !Input.WasPressed((Key)input.Code):
                 break;
             case InputKind.KeyDown:
+                UsesPad = false;
                 HandleKey((Key)input.Code);
                 break;
             case InputKind.KeyUp when (Key)input.Code is Key.Enter or Key.Space or Key.PadEnter:
@@ -71,9 +112,10 @@ public static partial class InterfaceHost
                 Focused?.OnCharacter(char.ConvertFromUtf32(input.Code));
                 break;
             case InputKind.PadDown when KeysMoveFocus:
+                UsesPad = true;
                 HandleKey(KeyFor((PadButton)input.Code));
                 break;
-            case InputKind.PadUp when KeysMoveFocus && (PadButton)input.Code == PadButton.FaceDown:
+            case InputKind.PadUp when KeysMoveFocus && (PadButton)input.Code is PadButton.FaceDown or PadButton.FaceLeft:
                 Focused?.PressUp(isClick: true);
                 break;
             case InputKind.PadAxis when KeysMoveFocus:
@@ -96,6 +138,7 @@ public static partial class InterfaceHost
         PadButton.Left => Key.Left,
         PadButton.Right => Key.Right,
         PadButton.FaceDown => Key.Enter,
+        PadButton.FaceLeft => Key.Space,
         PadButton.FaceRight or PadButton.Back => Key.Escape,
         PadButton.LeftShoulder => Key.PageUp,
         PadButton.RightShoulder => Key.PageDown,
@@ -137,13 +180,13 @@ public static partial class InterfaceHost
                 FocusNext(Input.Shift ? -1 : 1);
                 break;
             case Key.Up or Key.Down or Key.Left or Key.Right:
-                ShowsFocus = true;
                 FocusTowards(key);
+                ShowsFocus = true;
                 break;
             case Key.Enter or Key.Space or Key.PadEnter when !IsSettling:
-                ShowsFocus = true;
                 if (Focused == null && key != Key.Space)
-                    SetFocus(MainButton());
+                    SetFocus((ShowsFocus ? LastOf(Focusable()) : null) ?? MainButton());
+                ShowsFocus = true;
                 if (Focused is { IsPressed: false, CanInteract: true })
                     Focused.PressDown(Focused.Size / 2);
                 break;
@@ -173,7 +216,7 @@ public static partial class InterfaceHost
             return;
         if (Focused == null || !all.Contains(Focused))
         {
-            MoveFocus(FirstOf(all));
+            MoveFocus((ShowsFocus ? LastOf(all) : null) ?? FirstOf(all));
             return;
         }
         Vector2 direction = key switch

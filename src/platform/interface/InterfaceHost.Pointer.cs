@@ -289,8 +289,9 @@ public static partial class InterfaceHost
             (hand.Pressed, hand.Dragging, hand.Hit, hand.Hovers) = (null, null, null, false);
         }
         Focused = null;
-        ShowsFocus = false;
-        settledAt = 0;
+        remembered.Clear();
+        ShowsFocus = UsesPad = false;
+        settledAt = focusedAt = 0;
         TakesInput = KeysMoveFocus = true;
     }
 }

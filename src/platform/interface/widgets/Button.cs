@@ -70,6 +70,17 @@ public class Button : Control
         }
     }
 
+    /// <summary>In place of the colour of its kind.</summary>
+    public Colour? Ink
+    {
+        get;
+        set
+        {
+            field = value;
+            ChooseInk();
+        }
+    }
+
     public float Corner { get; set => Change(ref field, value); } = Look.Corner;
 
     /// <summary>Shown as the chosen one of its group.</summary>
@@ -129,7 +140,7 @@ public class Button : Control
 
     private void ChooseInk()
     {
-        Colour ink = !CanInteract ? Look.Quiet.WithAlpha(0.5f) : Kind switch
+        Colour ink = !CanInteract ? Look.Quiet.WithAlpha(0.5f) : Ink ?? Kind switch
         {
             ButtonKind.Main or ButtonKind.Premium or ButtonKind.Danger => Look.OnAccent,
             ButtonKind.Quiet => Look.Accent,

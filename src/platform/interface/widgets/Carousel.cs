@@ -136,11 +136,13 @@ public class Carousel : Widget
         return true;
     }
 
+    protected override void OnStateChanged() => Repaint();
+
     protected override void PaintOver(Painter painter)
     {
         // Inside its edge, for it clips.
         if (IsFocused && InterfaceHost.ShowsFocus)
-            painter.Frame(new Rect(default, Size).Grow(-2), Look.Ink, 3, Look.Corner);
+            painter.Frame(new Rect(default, Size).Grow(-2), Look.Accent, 4, Look.Corner);
         float x = (Size.X - cells.Count * DotSize - (cells.Count - 1) * DotGap) / 2;
         for (int i = 0; i < cells.Count && cells.Count > 1; i++, x += DotSize + DotGap)
             painter.Oval(new Rect(x, Size.Y - DotSize - 4, DotSize, DotSize), i == Current ? Look.Accent : Look.Line);

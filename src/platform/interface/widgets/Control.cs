@@ -44,8 +44,15 @@ public abstract class Control : Widget
     protected override void PaintOver(Painter painter)
     {
         if (ShowsRing)
-            painter.Frame(new Rect(default, Size).Grow(RingGap), Look.Ink, 3, FocusCorner + RingGap);
+            PaintRing(painter, new Rect(default, Size).Grow(RingGap), FocusCorner + RingGap);
     }
 
-    protected override float Overflow => 12;
+    /// <summary>No card has an edge of this colour, and the dark line below holds it off from any ground.</summary>
+    protected static void PaintRing(Painter painter, Rect area, float corner)
+    {
+        painter.Frame(area.Grow(1), Look.GroundTop, 7, corner + 1);
+        painter.Frame(area, Look.Accent, 4, corner);
+    }
+
+    protected override float Overflow => 14;
 }

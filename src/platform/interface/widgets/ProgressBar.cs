@@ -37,11 +37,16 @@ public class ProgressBar : Widget
 
     public float? Mark { get; set => Change(ref field, value); }
 
+    /// <summary>For a bar that lies on a picture, whose dark would swallow an empty one.</summary>
+    public Colour Edge { get; set => Change(ref field, value); }
+
     protected override void Paint(Painter painter)
     {
         var area = new Rect(default, Size);
         float corner = Size.Y / 2;
         painter.Box(area, Look.Hollow, corner);
+        if (Edge.A > 0)
+            painter.Frame(area, Edge, Look.Hairline, corner);
         if (shown > 0)
             painter.Box(area with { Width = MathF.Max(Size.Y, Size.X * shown) }, Fill, corner);
         if (Mark is { } mark)

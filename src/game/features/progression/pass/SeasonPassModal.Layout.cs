@@ -26,8 +26,10 @@ public sealed partial class SeasonPassModal
             Name = "Content", Grow = 1, Margin = (0, 80, 0, 0),
             Content =
             [
-                new ScrollView { Name = "Levels", IsLevel = true, Grow = 1, Scrolled = new Row { Gap = 16 }.As(out contentPanel) }
-                    .As(out scrollContent),
+                new ReadingView
+                {
+                    Name = "Levels", IsLevel = true, Grow = 1, Scrolled = new Row { Gap = 16 }.As(out contentPanel),
+                }.As(out scrollContent),
                 finalReward.Element.Named("FinalReward"),
             ],
         });

@@ -16,8 +16,10 @@ public abstract partial class FilterSelectModal : BaseModalUI
     {
         PopulateButtons();
         int selected = ((FilterSelectModalOpts)opts).SelectedFilter;
-        if (buttons.ContainsKey(selected))
-            OnButtonSelected(selected);
+        if (!buttons.TryGetValue(selected, out ListRow? chosen))
+            return;
+        chosen.IsFirstFocus = true;
+        OnButtonSelected(selected);
     }
 
     private void PopulateButtons()

@@ -136,8 +136,12 @@ public sealed partial class TacticsScreen : BaseScreenUI
             card.ShowPlace();
     }
 
-    private void ShowHint() => hint.Value = Translation.GetText(
-        !InterfaceHost.ShowsFocus ? "tactics-hint-pointer" : playerDragged == null ? "tactics-hint-lift" : "tactics-hint-drop");
+    private void ShowHint() => hint.Value = Translation.GetText((InterfaceHost.ShowsFocus, InterfaceHost.UsesPad) switch
+    {
+        (false, _) => "tactics-hint-pointer",
+        (_, true) => playerDragged == null ? "tactics-hint-lift-pad" : "tactics-hint-drop-pad",
+        _ => playerDragged == null ? "tactics-hint-lift" : "tactics-hint-drop",
+    });
 
     private static void OpenFormations()
     {
