@@ -28,6 +28,7 @@ public sealed partial class GamestageDebugger : Component
     {
         if (Flow is not { playerGameStateData: var stage } flow)
             return;
+        EndWhatIsOpen();
         stage.gameState = state;
         if (GetDummyDataForCurrentFlowStep(isNewFlow: true) is { } data)
             stage.data = JsonConvert.SerializeObject(data);
@@ -40,7 +41,11 @@ public sealed partial class GamestageDebugger : Component
         SimulateNewFlow(GameStatePending.MatchEnded);
     }
 
-    public static void ResetState() => Flow?.SetNewFlow(GameStatePending.ReturningUser);
+    public static void ResetState()
+    {
+        EndWhatIsOpen();
+        Flow?.SetNewFlow(GameStatePending.ReturningUser);
+    }
 
     public void CompleteStep() => Events.Emit(new OnCompletedFlowStep(GetDummyDataForCurrentFlowStep(isNewFlow: false)));
 
@@ -48,6 +53,7 @@ public sealed partial class GamestageDebugger : Component
 
     public static void StartClubLevelTutorial()
     {
+        EndWhatIsOpen();
         Flow?.SetNewFlow(GameStatePending.FirstMatchCompleted);
         TutorialController.Instance?.ShowTutorialForScreen(Screen.OnboardingMatchPack, force: true);
     }
@@ -56,6 +62,21 @@ public sealed partial class GamestageDebugger : Component
         Events.Emit(new NextTutorialStep((TutorialController.Instance?.currentTutorialActiveStep ?? 0) + 1));
 
     public static void ResetTutorial() => Events.Emit(new NextTutorialStep(0));
+
+    public static void SwitchSpinner()
+    {
+        if (ModalController.IsWaiting)
+            ModalController.Instance.HideSpinnerModal();
+        else
+            ModalController.Instance.ShowSpinnerModal();
+    }
+
+    /// <summary>The tutorial or dialog of the flow before would lie over the new one, and answer its steps.</summary>
+    private static void EndWhatIsOpen()
+    {
+        TutorialController.Instance?.EndTutorial();
+        ModalController.Instance.CloseAllModal();
+    }
 
     protected override void OnUpdate()
     {

@@ -5,7 +5,7 @@ namespace Zavo;
 /// <summary>The buttons and lines of the <see cref="GamestageDebugger"/>, above everything else.</summary>
 public sealed class GamestagePanel : Panel
 {
-    private const int AboveAll = 2000, LongestData = 90;
+    private const int AboveAll = 2000;
 
     private static readonly TextStyle small = Look.SmallStrong with { Size = 20 };
 
@@ -15,7 +15,7 @@ public sealed class GamestagePanel : Panel
     {
         (Name, Order) = ("GamestageDebugger", AboveAll);
         Vector2 corner = (debugger.screenPosition - new Vector2(0.5f)) * InterfaceHost.CanvasSize;
-        (Anchor, Margin, Width, Padding) = (Anchor.TopLeft, (corner.X, corner.Y + 8, 0, 0), 1_080, 16);
+        (Anchor, Margin, Width, Padding) = (Anchor.TopLeft, (corner.X, corner.Y + 8, 0, 0), 1_240, 16);
         (Floats, Fill) = (true, Look.Surface.WithAlpha(0.94f));
         Content =
         [
@@ -26,7 +26,7 @@ public sealed class GamestagePanel : Panel
                 [
                     Lines(out state, out step, out data),
                     Buttons(
-                        ("Reset State", GamestageDebugger.ResetState), ("Spinner", ModalController.Instance.ShowSpinnerModal),
+                        ("Reset State", GamestageDebugger.ResetState), ("Spinner", GamestageDebugger.SwitchSpinner),
                         ("Next Flow Step", debugger.CompleteStep),
                         ("Complete Current Checkpoint", GamestageDebugger.CompleteCheckpoint),
                         ("MatchEnded Complete Flow", () => debugger.SimulateMatchEnd(true)),
@@ -50,7 +50,8 @@ public sealed class GamestagePanel : Panel
 
     private static Column Lines(out Text first, out Text second, out Text third) => new()
     {
-        Gap = 2, Content = [first = new Text("", small), second = new Text("", small), third = new Text("", small)],
+        Gap = 2,
+        Content = [first = new Text("", small), second = new Text("", small), third = new Text("", small) { MaxLines = 5 }],
     };
 
     private static Grid Buttons(params (string Text, Action Pressed)[] buttons) => new()
@@ -74,8 +75,7 @@ public sealed class GamestagePanel : Panel
         {
             state.Value = $"Current Gamestate: {stage.gameState}";
             step.Value = $"CurrentFlowStep: {stage.stepsInCurrentFlow}";
-            string text = $"{stage.data ?? "NULL"}";
-            data.Value = "DATA: " + (text.Length > LongestData ? text[..LongestData] + "…" : text).ReplaceLineEndings(" ");
+            data.Value = $"DATA: {stage.data ?? "NULL"}".ReplaceLineEndings(" ");
         }
         InternetHandler net = ZavoController.Instance.InternetHandler;
         ping.Value = $"Latest Ping: {net.latestPingValue} Ping Sent result: {net.pingSentResult}";

@@ -45,7 +45,6 @@ public sealed class MatchdayTester
         string uid, int numOfMatches, int forceResult, SimCompleteDelegate completeCallback, ErrorDelegate errorCallback) =>
         Start(uid, numOfMatches, forceResult, noMatchComplete, completeCallback, errorCallback);
 
-    /// <summary>The goals of both sides, home first.</summary>
     public static void ShowError(string error)
     {
         Debug.LogError(error);
@@ -53,6 +52,7 @@ public sealed class MatchdayTester
         ModalController.Instance.HideSpinnerModal();
     }
 
+    /// <summary>The goals of both sides, home first.</summary>
     public static (int Home, int Away) DrawScore(int forceResult)
     {
         switch (forceResult)

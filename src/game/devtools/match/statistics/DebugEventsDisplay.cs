@@ -80,6 +80,8 @@ public sealed partial class DebugEventsDisplay : Component
         eventsToRender = MatchEventManager.Instance.GetEventsOfTypeInRange((MatchEventType)(i - 1), 0, LogEnd, GetTeamToRender());
         eventToRender.Max = eventsToRender.Count - 1;
         eventToRender.Value = 0;
+        // The slider tells nothing where it stood at its first place already.
+        OnEventToRenderChange(0);
         RefreshCurrentEventUI();
     }
 
@@ -95,6 +97,7 @@ public sealed partial class DebugEventsDisplay : Component
     {
         int chosen = (int)MathF.Round(i);
         CreatedObjectsCleanup();
+        eventInfoDisplay.Value = "";
         if (eventsToRender is not { } events || chosen < 0 || chosen >= events.Count)
             return;
         MatchEvent ev = events[chosen];
