@@ -18,7 +18,7 @@ public sealed partial class ClubCreationScreen
         };
         return screen.On(new Widget
         {
-            Back = Application.Quit,
+            Back = QuitQuestion.Ask,
             Content =
             [
                 new StadiumEvening(),

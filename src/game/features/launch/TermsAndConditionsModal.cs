@@ -9,7 +9,7 @@ public sealed class TermsAndConditionsModal : BaseModalUI
     public static Widget Create()
     {
         var modal = new TermsAndConditionsModal { ModalID = UIConstants.Modal.TermsAndConditions, CanClick = false };
-        return modal.On(new Widget { Back = Application.Quit, Content = [new StadiumEvening(), modal.Layout()] });
+        return modal.On(new Widget { Back = QuitQuestion.Ask, Content = [new StadiumEvening(), modal.Layout()] });
     }
 
     public void ContinuePressed()

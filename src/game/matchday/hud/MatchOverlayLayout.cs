@@ -111,6 +111,15 @@ public sealed class MatchOverlayLayout : Widget
         return button;
     }
 
+    /// <summary>A question lies over it, and has the word.</summary>
+    private static bool IsCovered(Widget sign)
+    {
+        Widget? hit = InterfaceHost.WidgetAt(sign.AreaOnCanvas.Centre);
+        while (hit != null && hit != sign)
+            hit = hit.Parent as Widget;
+        return hit == null;
+    }
+
     private static Widget Note(string name, Widget content, float across = 0) => new Panel(Glass)
     {
         Name = name, Corner = Look.SmallCorner, Padding = (14, 0), Anchor = new Anchor(across, 0, across, 1),
@@ -147,7 +156,7 @@ public sealed class MatchOverlayLayout : Widget
         TopPanel.SetActive(CutScenesController.instance?.IsCutscenePlaying != true);
         controls.SetActive(isPlayShown);
         pause.Icon.Shape = Scene.matchPaused ? Icons.Play : Icons.Pause;
-        if (isPlayShown && !IsOnlyWatched && (Input.WasPressed(Key.P) || Input.WasPressed(PadButton.Start)))
+        if (isPlayShown && !IsOnlyWatched && (Input.WasPressed(Key.P) || Input.WasPressed(PadButton.Start)) && !IsCovered(pause))
             PauseOrResume();
         // After a goal the caption has the word.
         bool isPlayed = isPlayShown && Scene.match.engineStateVal is not (engineStates.GOAL or engineStates.GOAL_CELEBRATION);

@@ -97,7 +97,8 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
         matchdayUI.Load(canvas);
         if (DeveloperTools.AreOn)
             DeveloperTools.AddTo(canvas);
-        canvas.Back = MatchdayUIBase.matchOverlayObject!.Leave = AskToLeave;
+        MatchdayUIBase.matchOverlayObject!.Leave = AskToLeave;
+        canvas.Back = GoBack;
         events.AddListener<ShowSubIcon>(OnShowSubIcon);
         ApplicationEventHandler.PauseMatch = PauseWhileAway;
         PageSlots.Instance.MatchQuitting += static () => ApplicationEventHandler.PauseMatch = null;
@@ -224,6 +225,15 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
         Scene.ballVisual.GetOrAdd<BallMaterialSelector>();
         VornReplayCameraController.Instance?.Stop();
         VornCameraController2.SnapAllCamerasToFieldCenter();
+    }
+
+    /// <summary>Out of the pause, as out of any page; only from play itself it leads out of the match.</summary>
+    private void GoBack()
+    {
+        if (Scene.matchPaused)
+            MatchOverlayLayout.PauseOrResume();
+        else
+            AskToLeave();
     }
 
     private static void PauseWhileAway() => Scene.StartRoutine(AskForPauseWhileAway());

@@ -21,7 +21,7 @@ public sealed partial class UIController
         else if (ModalController.Instance.ModalCount > 0)
             ModalController.Instance.CloseModalSafely();
         else if (CurrentScreen == Screen.Landing)
-            MinimiseApp();
+            QuitQuestion.Ask();
         // While a match loads no page is open, and a way back from there would leave the menus without one after it.
         else if (CurrentScreen != Screen.None)
             BackButtonPressed(CurrentScreen);

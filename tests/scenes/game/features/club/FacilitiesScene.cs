@@ -21,7 +21,9 @@ public sealed class FacilitiesScene : ClubScene
             driver.Expect(UIController.CurrentScreen == Screen.Tactics, "the tactics come first");
             GoBack(driver);
             driver.Expect(UIController.CurrentScreen == Screen.Landing, "the landing page comes second");
-            driver.Expect(Minimises(() => GoBack(driver)), "then the window makes way");
+            GoBack(driver);
+            driver.Expect(driver.Sees("QuitQuestion"), "then it is asked whether that is the end");
+            driver.Press("StayButton");
         });
         Step("press a locked place", driver =>
         {
@@ -39,7 +41,7 @@ public sealed class FacilitiesScene : ClubScene
             ModalController.Instance.CloseAllModal();
             ComeBack(driver, static account => account.Cash = 50_000);
             Press(driver, "Club", "UpgradeButton");
-            driver.Expect(driver.Sees("15,000"), "the price is named");
+            driver.Expect(driver.Sees(Writing.Whole(15_000)), "the price is named");
             GoBack(driver);
             driver.Expect(driver.Sees("CashReward"), "better pay is promised");
             Press(driver, "UpgradeButton");
@@ -106,7 +108,7 @@ public sealed class FacilitiesScene : ClubScene
             GoBack(driver);
             ModalController.Instance.ShowModal(UIConstants.Modal.ClubLevelUpgrade);
             driver.Wait(0.5);
-            driver.Expect(driver.Read("ConfirmButton").Contains("40,000"), "its price is named");
+            driver.Expect(driver.Read("ConfirmButton").Contains(Writing.Whole(40_000)), "its price is named");
         });
         Step("come back when the last level is due", driver =>
         {
@@ -132,15 +134,4 @@ public sealed class FacilitiesScene : ClubScene
 
     private static int FreePlaces(Driver driver) =>
         driver.Find("Slots").Children.Count(static slot => slot.Find("StartTrainingBox")!.ActiveSelf);
-
-    private static bool Minimises(Action action)
-    {
-        bool wasAsked = false;
-        Application.Minimising += Note;
-        action();
-        Application.Minimising -= Note;
-        return wasAsked;
-
-        void Note() => wasAsked = true;
-    }
 }
