@@ -10,6 +10,9 @@ public sealed partial class ZavoController
     /// <summary>Something else has greeted the user at this start, so he is spared the shop's offer.</summary>
     private bool hasAnnounced;
 
+    /// <summary>This start brings the new day to somebody who was playing. He is offered nothing again.</summary>
+    public bool BeginsNewDay { get; set; }
+
     /// <summary>Since he came home he has been shown something, and the next waits until he comes home again.</summary>
     private bool hasSeenOneAtHome;
 
@@ -38,7 +41,7 @@ public sealed partial class ZavoController
     public void CheckSaleIsActive()
     {
         string announced = BackendServicesController.Instance.GetRemoteConfigValue(RemoteKeys.Sale_Object, "");
-        if (announced.Length == 0 || ReadSale(announced) is not { } sale)
+        if (BeginsNewDay || announced.Length == 0 || ReadSale(announced) is not { } sale)
             return;
         DateTime start = CustomerDataController.ToTime(sale.Sale_Start_Timestamp);
         DateTime end = CustomerDataController.ToTime(sale.Sale_End_Timestamp);
@@ -111,6 +114,12 @@ public sealed partial class ZavoController
         if (GameModeSelect.StandaloneMatch && GetCurrentGamestate() != GameStatePending.NewUser)
             MatchZavoStandalone.Run();
         GameModeSelect.StandaloneMatch = false;
+        if (BeginsNewDay)
+        {
+            BeginsNewDay = false;
+            StartRoutine(WhenRestingAtHome(static () => UIController.Instance.ShowToast(Translation.GetText("new-day"))));
+            return;
+        }
         OfferPreOrderReward();
         if (GetCurrentGamestate() == GameStatePending.ReturningUser && RemoteDefaults.ProductPromoConfigValues.ShowOnLaunch)
             StartRoutine(WhenRestingAtHome(ShowShopAdPopup));
@@ -118,7 +127,7 @@ public sealed partial class ZavoController
 
     private void SetSessionNumber()
     {
-        if (IsOnboarding)
+        if (IsOnboarding || BeginsNewDay)
             return;
         Settings.Set(SessionNumberSetting, Settings.GetInt(SessionNumberSetting) + 1);
     }

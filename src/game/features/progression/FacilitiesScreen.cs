@@ -74,7 +74,7 @@ public sealed class FacilitiesScreen : BaseScreenUI
     {
         explanation.Value = Translation.GetText("training-explanation");
         levelCaption.Value = Translation.GetText("zavo-club-level");
-        level.Value = $"{Account.ClubLevel}";
+        level.Value = $"{MockClubUpgrade.ShownClubLevel}";
         for (int slot = 0; slot < slots.Length; slot++)
             SetSlotStatus(slot, animate: false);
     }

@@ -5,11 +5,12 @@ namespace Zavo;
 /// <summary>Sound, language and picture. They stay on this machine.</summary>
 public sealed class GeneralSettings() : TabbedModalPanel(
     new SettingsRow("music", "on"), new SettingsRow("sfx", "on"), new SettingsRow("language", "select"),
-    new SettingsRow("graphics-quality", "qev-low", "zavo-medium-shortened", "qev-high"), new SettingsRow("qev-vibrate", "on"))
+    new SettingsRow("graphics-quality", "qev-low", "zavo-medium-shortened", "qev-high"),
+    new SettingsRow("settings-shadows", "on"), new SettingsRow("settings-web-pictures", "on"))
 {
-    private enum GeneralRows { Music, SFX, Language, GraphicsQuality, Haptic }
+    private enum GeneralRows { Music, SFX, Language, GraphicsQuality, Shadows, Images }
 
-    private const string Music = "Music", SFX = "SFX", Haptic = "Haptic";
+    private const string Music = "Music", SFX = "SFX";
 
     private static GraphicsQualitySettings Quality => UIController.Instance.GraphicsQualitySettings;
 
@@ -27,7 +28,8 @@ public sealed class GeneralSettings() : TabbedModalPanel(
         Row(GeneralRows.GraphicsQuality).AddMultipleButtonListeners(
             () => ChooseQuality(GraphicsQualitySetting.Low), () => ChooseQuality(GraphicsQualitySetting.Medium),
             () => ChooseQuality(GraphicsQualitySetting.High));
-        Row(GeneralRows.Haptic).AddButtonListener(ToggleHaptic);
+        Row(GeneralRows.Shadows).AddButtonListener(() => SettingToggles.ToggleShadows(Row(GeneralRows.Shadows)));
+        Row(GeneralRows.Images).AddButtonListener(() => SettingToggles.ToggleImages(Row(GeneralRows.Images)));
     }
 
     private SettingsRow Row(GeneralRows row) => rows[(int)row];
@@ -37,7 +39,8 @@ public sealed class GeneralSettings() : TabbedModalPanel(
         Row(GeneralRows.Music).ToggleOnOffButton(Settings.GetInt(Music, 1) == 1);
         // The stored number says what is switched off here.
         Row(GeneralRows.SFX).ToggleOnOffButton(Settings.GetInt(SFX) == 0);
-        Row(GeneralRows.Haptic).ToggleOnOffButton(Settings.GetInt(Haptic, 1) == 1);
+        Row(GeneralRows.Shadows).ToggleOnOffButton(SettingToggles.AreShadowsOn);
+        Row(GeneralRows.Images).ToggleOnOffButton(SettingToggles.AreImagesOn);
         Button[] qualities = Row(GeneralRows.GraphicsQuality).RowButtons;
         for (int i = 0; i < qualities.Length; i++)
             qualities[i].IsChosen = i == (int)Quality.currentQuality;
@@ -53,12 +56,6 @@ public sealed class GeneralSettings() : TabbedModalPanel(
     private void ToggleSFX()
     {
         Settings.Set(SFX, Settings.GetInt(SFX) == 0 ? 1 : 0);
-        ShowStates();
-    }
-
-    private void ToggleHaptic()
-    {
-        Settings.Set(Haptic, Settings.GetInt(Haptic, 1) == 1 ? 0 : 1);
         ShowStates();
     }
 

@@ -12,6 +12,10 @@ public static class SettingToggles
 
     private static readonly Colour onColour = Colour.Hex("#009D05"), offColour = Colour.Hex("#8B0000");
 
+    public static bool AreShadowsOn => Settings.GetInt(Shadows, On) == On;
+
+    public static bool AreImagesOn => Settings.GetInt(Images) == 0;
+
     public static void ToggleMusic(SceneObject row)
     {
         bool isOn = Settings.GetInt(Music) != On;
@@ -29,7 +33,7 @@ public static class SettingToggles
     /// <summary>The next match is drawn so.</summary>
     public static void ToggleShadows(SceneObject row)
     {
-        bool isOn = Settings.GetInt(Shadows, On) == 0;
+        bool isOn = !AreShadowsOn;
         Settings.Set(Shadows, isOn ? On : 0);
         Show(row, isOn, "off");
     }
@@ -43,6 +47,11 @@ public static class SettingToggles
 
     private static void Show(SceneObject row, bool isOn, string offKey)
     {
+        if (row is SettingsRow own)
+        {
+            own.ToggleOnOffButton(isOn);
+            return;
+        }
         row.Find<Text>("Button/Text")!.Value = Translation.GetText(isOn ? "on" : offKey);
         row.Find<Image>("Button")!.Colour = isOn ? onColour : offColour;
     }

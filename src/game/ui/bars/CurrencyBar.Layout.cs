@@ -11,12 +11,15 @@ public sealed partial class CurrencyBar
         Name = "CurrencyBar", Gap = 16, ContentAnchor = Anchor.MiddleLeft,
         Content =
         [
-            new QuonButton(kind: ButtonKind.Quiet, clicked: LeaveFeedback) { Name = "BetaFeedback" }.As(out betaFeedback),
-            new QuonButton(
+            new QuonButton(kind: ButtonKind.Quiet, clicked: LeaveFeedback)
+            {
+                Name = "BetaFeedback", Ink = Look.Quiet,
+            }.As(out betaFeedback),
+            new SignHint("zavo-club-value").On(new QuonButton(
                 icon: Icons.Information, clicked: () => ZavoController.Instance.Events.Emit(new DraftPointInfoModalOpts()))
             {
                 Name = "DraftPoints",
-            },
+            }.Square()),
             Amount("Cash", Currency.Coins, () => NavigateToScreen(Screen.Cash), out cashText),
             Amount("Credits", Currency.Gems, () => NavigateToScreen(Screen.Coins), out creditsText),
         ],

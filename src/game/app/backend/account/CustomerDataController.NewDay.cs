@@ -22,6 +22,7 @@ public sealed partial class CustomerDataController
     private void FetchNewDay()
     {
         outOfDateAt = DateTime.MaxValue;
+        ZavoController.Instance.BeginsNewDay = true;
         SignInController.Instance.OnBeginLoadOfOtherUser?.Invoke();
     }
 }

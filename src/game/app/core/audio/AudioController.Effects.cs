@@ -41,22 +41,19 @@ public sealed partial class AudioController
         _ => null,
     };
 
-    public void PlayButtonOnclick() => PlayVaried("Click");
+    public void PlayButtonOnclick() => Play("Click");
 
-    public void PlayDropDownCLick() => PlayVaried("DropDownClick");
+    public void PlayDropDownCLick() => Play("DropDownClick");
 
-    public void PlayTacticsPlayerDrop() => PlayVaried("Drop");
+    public void PlayTacticsPlayerDrop() => Play("Drop");
 
-    public void PlayModalShow() => PlayVaried("Open");
+    public void PlayModalShow() => Play("Open");
 
-    public void PlaySideBarSwipe() => PlayVaried("SideBarSwipe");
+    public void PlaySideBarSwipe() => Play("SideBarSwipe");
 
-    /// <summary>What is heard at every press never sounds twice alike.</summary>
-    private void PlayVaried(string clip) => Play(clip, pitch: Chance.Range(0.96f, 1.04f));
-
-    private void Play(string clip, float volume = 1, float pitch = 1)
+    private void Play(string clip, float volume = 1)
     {
         if (AreEffectsOn && Resources.Load<SoundClip>(clip) is { } sound)
-            audioSource.PlayOnce(sound, volume, pitch);
+            audioSource.PlayOnce(sound, volume);
     }
 }

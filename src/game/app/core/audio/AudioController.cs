@@ -16,7 +16,6 @@ public sealed partial class AudioController : Component
     private SoundSource audioSource = null!;
     private bool menuBackgroundOn = true;
     private float volume = 1;
-    private int? nextTrack;
 
     public static AudioController Instance { get; private set; } = null!;
 
@@ -99,11 +98,8 @@ public sealed partial class AudioController : Component
 
     private void PlayNextTrack()
     {
-        LoadTrack(nextTrack ?? NextTrack());
+        LoadTrack(NextTrack());
         audioSource.Play();
-        // A track takes a while to make, which nobody should hear as silence.
-        nextTrack = NextTrack();
-        Resources.Load<SoundClip>(TrackName(nextTrack.Value))?.Prepare();
     }
 
     private int NextTrack()
@@ -120,8 +116,6 @@ public sealed partial class AudioController : Component
     private void LoadTrack(int track)
     {
         if (track != MissingTrack)
-            audioSource.Clip = Resources.Load<SoundClip>(TrackName(track));
+            audioSource.Clip = Resources.Load<SoundClip>($"Sounds/Menu{track}");
     }
-
-    private static string TrackName(int track) => $"Sounds/Menu{track}";
 }

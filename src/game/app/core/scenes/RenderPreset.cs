@@ -8,7 +8,7 @@ public sealed record RenderPreset(float ShadowReach, bool HasEffects)
 
     /// <summary>Who switched shadows off for himself gets none, however good the picture.</summary>
     public float AllowedShadowReach =>
-        Settings.GetInt(SettingToggles.Shadows, SettingToggles.On) == SettingToggles.On ? ShadowReach : 0;
+        SettingToggles.AreShadowsOn ? ShadowReach : 0;
 
     /// <summary>On all that is open now.</summary>
     public void Install()

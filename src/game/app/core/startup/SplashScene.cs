@@ -10,7 +10,7 @@ public static class SplashScene
     {
         GameObjects.Make();
         _ = Ground.PaintAhead();
-        var countdown = new Text(Translation.GetText("zavo-loading"), Look.SmallStrong) { Name = "CountDownText" };
+        var countdown = new Text("", Look.SmallStrong) { Name = "CountDownText" };
         var picture = new LoadingPicture("Text", countdown) { Name = "Canvas", Back = Application.Quit };
         scene.Add(picture);
         var splash = picture.Add(new SplashController(picture));

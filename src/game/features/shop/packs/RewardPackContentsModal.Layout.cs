@@ -39,7 +39,7 @@ public sealed partial class RewardPackContentsModal
                             Height = 80,
                             Content =
                             [
-                                new Text(Translation.GetText("pack-summary"), Look.Title)
+                                new Text(Translation.GetText("pack-summary"), Look.PageTitle)
                                 {
                                     Name = "Title", Anchor = Anchor.Centre
                                 },

@@ -12,7 +12,7 @@ public sealed partial class DivProgressLandingScreen
         [
             new Platform.ProgressBar
             {
-                Name = "PointsSlider", Anchor = Anchor.TopEdge, Margin = (0, 36, 0, 0),
+                Name = "PointsSlider", Anchor = Anchor.TopEdge, Margin = (0, 36, 0, 0), Edge = Look.Line,
             }.As(out pointsSlider),
             new Widget
             {

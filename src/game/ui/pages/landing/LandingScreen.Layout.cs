@@ -22,7 +22,7 @@ public sealed partial class LandingScreen
             new Column
             {
                 Name = "LandingOverlay", Padding = (Look.PageMargin, Zavo.TopBar.Height, Look.PageMargin, 40),
-                MaxWidth = 2_160, MaxHeight = 1_120,
+                MaxHeight = 1_440,
                 Content =
                 [
                     new Row
@@ -52,7 +52,7 @@ public sealed partial class LandingScreen
                                 [
                                     new NextFixturePanel(ViewOpponent)
                                     {
-                                        Grow = 1, Fill = Look.GroundBottom.WithAlpha(0.6f), Floats = false,
+                                        Grow = 1, Fill = Look.GroundBottom.WithAlpha(0.88f), Floats = false,
                                     }.As(out nextFixture),
                                     new Row { Name = "PlayRow", Content = [PlayButton(), PackSlot.Create()] },
                                     Adverts(out landingCarousel),

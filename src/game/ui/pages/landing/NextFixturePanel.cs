@@ -117,7 +117,7 @@ public sealed class NextFixturePanel : Card
         public Side(string objectName, Action? view = null)
         {
             Name = objectName;
-            Gap = 4;
+            (Gap, Gather) = (4, 0.5f);
             ContentAnchor = Anchor.TopCentre;
             AddChild(new Image { WaitsForPicture = true, Name = "Badge", Width = 98, Height = 108 }.As(out badge));
             AddChild(new Text("", Look.Section with { Size = 34, Weight = FontWeight.Bold })

@@ -10,7 +10,8 @@ public sealed class ReturnScene : ClubScene
         Step("come back richer", driver =>
         {
             ComeBack(driver, account => account.Cash = 123_456);
-            driver.Expect(driver.Sees("123,456") && driver.Sees("Harbour Town"), "money and name have come from the server");
+            driver.Expect(driver.Sees(Platform.Writing.Whole(123_456)) && driver.Sees("Harbour Town"),
+                "money and name have come from the server");
         });
         Step("come back when it is a day later for the server alone", driver =>
         {

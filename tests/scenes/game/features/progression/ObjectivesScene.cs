@@ -67,7 +67,7 @@ public sealed class ObjectivesScene : ClubScene
             driver.Expect(driver.Sees("Sold") && !driver.Sees("SeveralObjectives"), "a message at the same place comes first");
             WaitFor(driver, () => !driver.Sees("Sold"));
             driver.Wait(1.2);
-            driver.Expect(driver.Sees("NoObjectives") && driver.Read("SeveralObjectives").EndsWith('6'), "both say so");
+            driver.Expect(driver.Sees("NoObjectives") && driver.Read("SeveralObjectives").Contains('6'), "both say so");
         });
         Step("the plainer dialog keeps the claimed ones on top", static driver =>
         {

@@ -41,13 +41,15 @@ public sealed class RewardsScene : ClubScene
             driver.Expect(((Text)today.FindAnywhere("RewardName")!).Value == Translation.GetText("zavo-cash"),
                 "the reward is named");
             driver.Expect(today.FindAnywhere("RewardImage") is Image { Picture: not null }, "it has its picture");
-            driver.Expect(today.FindAnywhere("Amount") is Text { Value: "1,000" }, "it has its amount");
+            driver.Expect(today.FindAnywhere("Amount") is Text amount && amount.Value == Writing.Whole(1_000),
+                "it has its amount");
             driver.Expect(!driver.Find("Day2").FindAnywhere("ClaimButton")!.IsActive, "tomorrow's can't be claimed");
         });
         Step("claim it", driver =>
         {
             Claim(driver, 1);
-            driver.Expect(driver.Sees(Translation.GetText("received-cash")) && driver.Read("RewardValue").Contains("1,000"),
+            string received = driver.Read("RewardValue");
+            driver.Expect(driver.Sees(Translation.GetText("received-cash")) && received.Contains(Writing.Whole(1_000)),
                 "it is handed over");
             driver.Expect(Zavoaccount.ZavoCash == cash + 1_000, "the account holds it");
         });
@@ -88,7 +90,7 @@ public sealed class RewardsScene : ClubScene
             WaitForLanding(driver);
             Instance.ServerCallController.RequestServerCall(new ClaimSeasonpassReward(1, false, false, null));
             WaitFor(driver, () => driver.Sees("PopUp"));
-            driver.Expect(driver.Read("PopUp") == "1,250", "it shows its amount");
+            driver.Expect(driver.Read("PopUp") == Writing.Whole(1_250), "it shows its amount");
         });
         Step("and is counted into the balance", static driver =>
         {

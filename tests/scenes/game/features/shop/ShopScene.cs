@@ -170,7 +170,7 @@ public sealed class ShopScene : ClubScene
             OpenShelf(driver, "Kit", "Classic");
             driver.Press(FirstOnOffer(driver));
             driver.Wait(0.5);
-            driver.Expect(driver.Read("ProductAmount") == "12,000", "the smallest amount that covers it is offered");
+            driver.Expect(driver.Read("ProductAmount") == Writing.Whole(12_000), "the smallest amount that covers it is offered");
         });
         Step("take the offer", driver =>
         {
@@ -418,5 +418,5 @@ public sealed class ShopScene : ClubScene
     private static bool IsOpen(Modal modal) => ModalController.Instance.CheckModalActive(modal);
 
     private static int ShownCash(Driver driver) =>
-        int.Parse(((Text)driver.Find("CurrencyBar").Find("Cash/Amount")!).Value.Replace(",", ""));
+        int.Parse([.. ((Text)driver.Find("CurrencyBar").Find("Cash/Amount")!).Value.Where(char.IsAsciiDigit)]);
 }
