@@ -7,9 +7,9 @@ public class FairPlayTests
 {
     /// <summary>Whoever changes the simulation on purpose pins them anew; on another system they must hold as they are.</summary>
     [Theory]
-    [InlineData(1, "2efd4b4c90a9549e")]
-    [InlineData(2, "b39e10bb38d2a86a")]
-    [InlineData(3, "668642ab7f3c4ef4")]
+    [InlineData(1, "383f4f72c049457a")]
+    [InlineData(2, "82af0d7f9942c9b6")]
+    [InlineData(3, "0bfd8decc128bc3e")]
     public void A_seed_gives_its_match_everywhere(int seed, string hash) => Assert.Equal(hash, $"{Play(seed):x16}");
 
     [Fact]

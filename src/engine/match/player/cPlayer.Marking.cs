@@ -70,7 +70,7 @@ public partial class cPlayer
 
         float carelessness = 1 - Math.Clamp(attributes.marking.value, 0, 1);
         v2d stray = RandomPointInCircle(0.8f, 0.8f, 11, 12);
-        point.vx -= MathF.Abs(stray.x) * carelessness;
+        point.vx -= MathF.Abs(stray.x) * carelessness * forward;
         point.vy -= stray.y * carelessness;
         float pull = MathF.Min(1 - MathF.Min(v3d.dist(point, startPosition) / 3, 1), 0.8f);
         point += (end - point) * pull;

@@ -184,16 +184,19 @@ public partial class cTeam
             time = MathF.Max(reachable[interception.index] * SampleStep, 0.1f);
             point = ball.posList[reachable[interception.index]];
             fetcher.syncToState();
-            fetcher.moveToTimeAndRotate(BallColliders.BeforeBoards(point), time);
+            fetcher.moveToTimeAndRotate(BallColliders.BeforeBoards(point, 0.95f), time);
         }
         else
         {
             if (lost >= 0)
-                ball.kick(new p3d(BallColliders.BeforeBoards(ball.posList[lost]), v3d.zero, match.time + lost * SampleStep));
+            {
+                v3d another = BallColliders.BeforeBoards(ball.posList[lost], 1.5f);
+                ball.kick(new p3d(another, v3d.zero, match.time + lost * SampleStep));
+            }
             point = ball.getPosition(8);
             fetcher = players.TryGetValue(getClosePlayer(point, 0, null), out cPlayer? nearest) ? nearest : kickTaker;
             fetcher.syncToState();
-            time = MathF.Max(fetcher.moveToAndRotate(BallColliders.BeforeBoards(point), Jog, -1), lost * SampleStep);
+            time = MathF.Max(fetcher.moveToAndRotate(BallColliders.BeforeBoards(point, 0.95f), Jog, -1), lost * SampleStep);
         }
 
         if (fetcher != kickTaker)

@@ -34,13 +34,10 @@ public static class BallColliders
 
     public static bool IsBeyondBoards(v3d pos) => MathF.Abs(pos.vx) > BoardEndX || MathF.Abs(pos.vy) > BoardSideY;
 
-    /// <summary>The nearest place at which somebody can stand and pick up a ball.</summary>
-    public static v3d BeforeBoards(v3d pos)
-    {
-        const float room = 0.8f;
-        return new v3d(Math.Clamp(pos.vx, room - BoardEndX, BoardEndX - room),
+    /// <summary>The nearest place that leaves some room, since a running man needs a step to stop.</summary>
+    public static v3d BeforeBoards(v3d pos, float room) =>
+        new(Math.Clamp(pos.vx, room - BoardEndX, BoardEndX - room),
             Math.Clamp(pos.vy, room - BoardSideY, BoardSideY - room), 0);
-    }
 
     /// <summary>
     /// Moves a ball along a straight way in scene space and answers the nearest surface that it runs into.
