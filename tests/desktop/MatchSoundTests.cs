@@ -63,6 +63,33 @@ public sealed class MatchSoundTests : IDisposable
     }
 
     [Fact]
+    public void TheCrowdSwellsTowardsTheGoalAndTheButtonSilencesAll()
+    {
+        shown.Load(Seed, Frames);
+        (MatchAudio audio, cCommentary.cSoundData heard) = (MatchAudio.Instance!, shown.Match.commentary.soundData);
+        foreach (SoundSource source in audio.audioSources)
+            SpinWait.SpinUntil(() => source.Clip!.IsReady);
+        SoundMixer.HasDevice = true;
+        float[] seconds = new float[2 * 4 * Rate];
+        float LevelWithBallAt(float metresFromMiddle)
+        {
+            audio.SoundStop();
+            heard.ballStartPos = heard.ballEndPos = new v3d(metresFromMiddle, 0, 0);
+            audio.UpdateSound();
+            SoundMixer.Mix(seconds, Rate);
+            return 10 * MathF.Log10(seconds.Average(static sample => sample * sample));
+        }
+
+        float midfield = LevelWithBallAt(0), goalmouth = LevelWithBallAt(42);
+        Assert.InRange(goalmouth - midfield, 5, 15);
+        AudioManager.Instance!.AddSound(0, Sound.Goal1);
+        AudioManager.Instance.UpdateStep(1);
+        shown.Scene.ToggleSound();
+        SoundMixer.Mix(seconds, Rate);
+        Assert.True(seconds[Rate..].All(static sample => sample == 0), "the match's sound button silences the goal's cheer too");
+    }
+
+    [Fact]
     public void EveryFoulIsJeeredButWhistlesKeepTheirDistance()
     {
         shown.Load(Seed, Frames);

@@ -24,8 +24,49 @@ public class SoundTests
     [Fact]
     public void LoopsHaveNoSeam()
     {
-        float[] music = InterfaceSounds.Music(0);
-        float usual = music.Zip(music.Skip(1), static (a, b) => MathF.Abs(a - b)).Max();
-        Assert.True(MathF.Abs(music[0] - music[^1]) <= usual * 1.5f);
+        (string Name, Func<float[]> Make)[] loops =
+        [
+            ("crowd", CrowdSounds.Murmur), ("roar", CrowdSounds.Roar), ("clapping", CrowdSounds.Clapping),
+            ("song", CrowdSounds.Celebration),
+        ];
+        foreach ((string name, Func<float[]> make) in loops)
+        {
+            float[] loop = make();
+            float usual = loop.Zip(loop.Skip(1), static (a, b) => MathF.Abs(a - b)).Max();
+            Assert.True(MathF.Abs(loop[0] - loop[^1]) <= usual, $"{name} comes round without a step");
+        }
     }
+
+    [Fact]
+    public void MusicComesAndGoesSoftly()
+    {
+        const int moment = Wave.Rate / 100;
+        for (int track = 0; track < 4; track++)
+        {
+            float[] music = InterfaceSounds.Music(track);
+            float quiet = music.Max(MathF.Abs) / 100;
+            Assert.True(music[..moment].Max(MathF.Abs) < quiet, $"track {track} begins softly");
+            Assert.True(music[^moment..].Max(MathF.Abs) < quiet, $"track {track} rings out");
+        }
+    }
+
+    /// <summary>Plain noise stays within 2 dB, and nothing in it stands out by more than 5.</summary>
+    [Fact]
+    public void TheCrowdHasVoicesAndABreath()
+    {
+        float[] crowd = CrowdSounds.Murmur();
+        var mouths = new Wave((double)crowd.Length / Wave.Rate);
+        crowd.AsSpan(0, mouths.Samples.Length).CopyTo(mouths.Samples);
+        float[] all = Levels(crowd, 0.4f), voices = Levels(mouths.Band(500, 4).Samples, 0.1f);
+        Assert.True(all[all.Length * 95 / 100] - all[all.Length * 5 / 100] > 5, "it grows and falls over seconds");
+        Assert.True(voices[voices.Length * 99 / 100] - voices[voices.Length / 2] > 10, "voices stand out");
+        Assert.True(crowd.Length > 60 * Wave.Rate, "it does not come round within a minute");
+    }
+
+    /// <summary>In decibels, from soft to loud.</summary>
+    private static float[] Levels(float[] samples, float seconds) =>
+    [
+        .. samples.Chunk((int)(seconds * Wave.Rate))
+            .Select(static part => 10 * MathF.Log10(part.Average(static sample => sample * sample) + 1e-12f)).Order(),
+    ];
 }

@@ -60,6 +60,54 @@ public class SoundTests : Fresh
         Assert.False(source.IsPlaying);
     }
 
+    [Theory]
+    [InlineData("stop")]
+    [InlineData("pause")]
+    [InlineData("play anew")]
+    [InlineData("silence all")]
+    public void NothingBreaksOffWithAStep(string how)
+    {
+        SoundMixer.HasDevice = true;
+        source.Clip = Clip([.. Enumerable.Repeat(0.4f, 3 * Rate)]);
+        source.Play();
+        Hear(100);
+        switch (how)
+        {
+            case "stop":
+                source.Stop();
+                break;
+            case "pause":
+                source.Pause();
+                break;
+            case "play anew":
+                source.Clip = Clip(new float[Rate]);
+                source.Play();
+                break;
+            default:
+                SoundMixer.IsPaused = true;
+                break;
+        }
+        float[] left = [.. Hear(Rate).Where(static (_, i) => i % 2 == 0)];
+        SoundMixer.HasDevice = false;
+        Assert.Equal(0.4f, left[0], 0.01f);
+        Assert.All(left.Zip(left.Skip(1)), static pair => Assert.InRange(pair.First - pair.Second, 0, 0.01f));
+        Assert.Equal(0, left[^1]);
+    }
+
+    [Fact]
+    public void SurroundsAndLeansToASide()
+    {
+        source.Clip = Clip(0.4f, 0.4f, -0.4f, -0.4f);
+        (source.Loops, source.Surrounds) = (true, true);
+        source.Play();
+        float[] heard = Hear(1);
+        Assert.True(heard[0] > 0.1f && heard[1] < -0.1f, "each ear hears another stretch");
+        (source.Surrounds, source.Pan) = (false, -0.4f);
+        source.Play();
+        heard = Hear(1);
+        Assert.True(heard[0] > 1.3f * heard[1], "more on the left");
+    }
+
     [Fact]
     public void StopsWithItsObject()
     {

@@ -6,47 +6,65 @@ namespace Content;
 /// </summary>
 public static class CrowdSounds
 {
-    private static readonly (float Low, float High) a = (760, 1250), o = (440, 820), u = (320, 700), e = (520, 1750);
+    private const float Semitone = 1 / 12f;
 
+    private static readonly (float Low, float High) a = (760, 1250), o = (620, 1080), u = (420, 900), e = (520, 1750);
+
+    private static readonly (int Note, float Beats)[]
+        chant = [(0, 1), (0, 1), (3, 0.5f), (5, 0.5f), (3, 1), (0, 1), (-2, 1), (0, 2)],
+        answer = [(7, 1.5f), (5, 0.5f), (7, 1), (10, 1), (7, 1.5f), (5, 0.5f), (3, 2)],
+        song = [(0, 2), (4, 1), (7, 1), (9, 2), (7, 2), (5, 1), (4, 1), (2, 2), (0, 4)];
+
+    /// <summary>Long enough that nobody notices how it comes round.</summary>
     public static float[] Murmur()
     {
-        Wave crowd = Wash(14, 420, 3).Add(Wash(14, 950, 4), 0.5f);
-        var random = new Random(5);
-        // Here and there a single shout is heard.
-        for (int i = 0; i < 26; i++)
+        const float seam = 1.5f, length = 128 + seam;
+        Wave crowd = Wash(length, 420, 3, wander: 4).Add(Wash(length, 950, 4, wander: 3), 0.5f);
+        float loudness = crowd.Loudness;
+        Shout(crowd, 150, (140, 360), (0.25f, 0.95f), (0.3f, 4), seed: 5);
+        Chant(11, chant, 165);
+        Chant(43, answer, 147);
+        Chant(76, chant, 185);
+        Chant(104, answer, 165);
+        return crowd.Loop(seam).At(0.26f);
+
+        void Chant(float at, (int Note, float Beats)[] line, float keyNote)
         {
-            float pitch = 130 + random.NextSingle() * 150, length = 0.25f + random.NextSingle() * 0.5f;
-            Wave shout = Throats(length, 2, pitch, pitch * 0.85f, random.Next(2) == 0 ? a : e, i)
-                .Shape(time => Hill(time, length));
-            crowd.Add(shout, 0.10f + 0.12f * random.NextSingle(), random.NextSingle() * 13);
+            const float beat = 0.46f;
+            float lasts = line.Sum(static note => note.Beats) * beat;
+            for (int round = 0; round < 3; round++)
+                Sing(crowd, line, at + round * lasts, beat, keyNote, loudness * 3.2f, drums: true);
         }
-        return crowd.Loop(1.5).At(0.30f);
     }
 
-    public static float[] Roar() =>
-        Wash(8, 650, 7).Add(Wash(8, 1300, 8), 0.8f).Add(Throats(8, 26, 210, 215, a, 9), 0.5f).Loop(1.2).At(0.42f);
+    public static float[] Roar()
+    {
+        const float seam = 1.2f, length = 20 + seam;
+        Wave crowd = Wash(length, 650, 7, wander: 2).Add(Wash(length, 1300, 8, wander: 2), 0.8f);
+        Shout(crowd, 70, (200, 460), (0.4f, 1.6f), (0.4f, 2.4f), seed: 9);
+        return crowd.Loop(seam).At(0.85f);
+    }
 
     public static float[] Goal(int seed)
     {
         const float length = 6.5f;
-        Wave cheer = Throats(length, 46, 190, 250, a, seed).Add(Throats(length, 18, 330, 300, e, seed + 1), 0.6f);
-        return cheer.Add(Wash(length, 1000, seed + 2), 1.3f).Add(Wash(length, 2300, seed + 3), 0.6f)
-            .Shape(
-                time =>
-                    Forms.Rise(0, 0.35f, time) * (0.35f + 0.65f * MathF.Exp(-MathF.Max(time - 2, 0) / 1.6f)) * Forms.Rise(length,
-                        length - 1.5f, time)).At(0.75f);
+        Wave cheer = Throats(length, 46, 250, 300, a, seed).Add(Throats(length, 18, 360, 330, e, seed + 1), 0.6f);
+        cheer.Add(Wash(length, 1100, seed + 2), 1.5f).Add(Wash(length, 2400, seed + 3), 1.3f);
+        Shout(cheer, 110, (240, 520), (0.3f, 1.1f), (0.3f, 0.9f), seed + 4, early: 2);
+        return cheer.Shape(static time => Forms.Rise(0, 0.35f, time) * (0.35f + 0.65f * MathF.Exp(-MathF.Max(time - 2, 0) / 1.6f))
+            * Forms.Rise(length, length - 1.5f, time)).At(0.75f);
     }
 
     /// <summary>What a crowd says when the ball goes just wide.</summary>
     public static float[] Groan(float length, float loudness) =>
-        Throats(length, 40, 235, 135, o, 31).Add(Wash(length, 520, 32), 0.6f)
+        Throats(length, 40, 300, 175, o, 31).Add(Wash(length, 1000, 32), 0.9f)
         .Shape(time => Forms.Rise(0, 0.18f, time) * Forms.Rise(length, length * 0.35f, time)).At(loudness);
 
-    public static float[] Boo() => Throats(3.2f, 44, 150, 128, u, 41).Add(Wash(3.2, 380, 42), 0.4f)
-        .Shape(time => Forms.Rise(0, 0.5f, time) * Forms.Rise(3.2f, 2, time)).At(0.45f);
+    public static float[] Boo() => Throats(3.2f, 44, 150, 128, u, 41).Add(Wash(3.2, 900, 42), 0.6f)
+        .Shape(static time => Forms.Rise(0, 0.5f, time) * Forms.Rise(3.2f, 2, time)).At(0.45f);
 
     public static float[] Jeer() => Throats(2.2f, 36, 270, 210, e, 51).Add(Wash(2.2, 1100, 52), 0.7f)
-        .Shape(time => Forms.Rise(0, 0.25f, time) * Forms.Rise(2.2f, 1.1f, time)).At(0.45f);
+        .Shape(static time => Forms.Rise(0, 0.25f, time) * Forms.Rise(2.2f, 1.1f, time)).At(0.45f);
 
     public static float[] Clapping() => Hands(6).Loop(0.8).At(0.35f);
 
@@ -54,17 +72,46 @@ public static class CrowdSounds
     public static float[] Celebration()
     {
         const float beat = 0.5f, length = 16 * beat, seam = 1;
-        (int Note, int Beats)[] song = [(0, 2), (4, 1), (7, 1), (9, 2), (7, 2), (5, 1), (4, 1), (2, 2), (0, 4)];
         Wave crowd = Wash(length + seam, 800, 81).Add(Hands(length + seam), 0.5f);
-        float at = 0;
-        foreach ((int note, int beats) in song)
-        {
-            float pitch = 165 * MathF.Pow(2, note / 12f), lasts = beats * beat + 0.2f;
-            crowd.Add(Throats(lasts, 22, pitch, pitch, beats > 1 ? o : a, 82 + note, octaves: 0.09f)
-                .Shape(time => MathF.Sqrt(MathF.Max(Hill(time, lasts), 0))), 0.4f, at);
-            at += beats * beat;
-        }
+        Sing(crowd, song, 0, beat, 165, crowd.Loudness * 1.2f);
         return crowd.Loop(seam).At(0.5f);
+    }
+
+    /// <summary>Many people at nearly one pitch, a third of them an octave higher.</summary>
+    private static void Sing(
+        Wave crowd, (int Note, float Beats)[] melody, float at, float beat, float keyNote, float loudness, bool drums = false)
+    {
+        foreach ((int note, float beats) in melody)
+        {
+            float pitch = keyNote * MathF.Pow(2, note * Semitone), lasts = beats * beat + 0.15f;
+            Wave voices = Throats(lasts, 16, pitch, pitch, beats > 1 ? o : a, 82 + note, octaves: 0.07f)
+                .Add(Throats(lasts, 8, pitch * 2, pitch * 2, a, 83 + note, octaves: 0.07f), 0.7f)
+                .Shape(time => MathF.Sqrt(MathF.Max(Hill(time, lasts), 0)));
+            crowd.Add(voices, loudness / voices.Loudness, at);
+            at += beats * beat;
+            if (drums && beats >= 1)
+                crowd.Add(Wave.Tone(0.3, static _ => 78).Fade(0.06f), loudness * 3, at - beats * beat);
+        }
+    }
+
+    /// <summary>Here and there one to three people who are heard above all others.</summary>
+    /// <param name="loudness">As a share of what is there already.</param>
+    /// <param name="early">Above 1 most of them come soon.</param>
+    private static void Shout(
+        Wave crowd, int count, (float From, float To) hertz, (float From, float To) seconds, (float From, float To) loudness,
+        int seed, float early = 1)
+    {
+        var random = new Random(seed);
+        (float around, float end) = (crowd.Loudness, (float)crowd.Samples.Length / Wave.Rate);
+        for (int i = 0; i < count; i++)
+        {
+            float pitch = Within(hertz), lasts = Within(seconds);
+            Wave shout = Throats(lasts, random.Next(1, 4), pitch, pitch * Within((0.75f, 1.15f)),
+                random.Next(2) == 0 ? a : e, seed * 1000 + i, octaves: 0.3f).Shape(time => Hill(time, lasts));
+            crowd.Add(shout, around * Within(loudness) / shout.Loudness, (end - lasts) * MathF.Pow(random.NextSingle(), early));
+        }
+
+        float Within((float From, float To) range) => float.Lerp(range.From, range.To, random.NextSingle());
     }
 
     private static Wave Hands(double seconds)
@@ -81,12 +128,18 @@ public static class CrowdSounds
         return hands;
     }
 
-    private static Wave Wash(double seconds, float hertz, int seed)
+    /// <param name="wander">By how many decibels it grows and falls while people look up and talk on.</param>
+    private static Wave Wash(double seconds, float hertz, int seed, float wander = 1)
     {
+        const float stepSeconds = 2.5f;
         var random = new Random(seed);
-        float slow = random.NextSingle() * 6, quick = random.NextSingle() * 6;
-        return Wave.Noise(seconds, seed).Band(hertz, 0.7f)
-            .Shape(time => 1 + 0.16f * MathF.Sin(time * 0.9f + slow) + 0.1f * MathF.Sin(time * 2.3f + quick));
+        float[] levels = [.. Enumerable.Range(0, (int)(seconds / stepSeconds) + 2)
+            .Select(_ => MathF.Pow(10, wander * (random.NextSingle() * 2 - 1) / 20))];
+        return Wave.Noise(seconds, seed).Band(hertz, 0.7f).Shape(time =>
+        {
+            int step = (int)(time / stepSeconds);
+            return float.Lerp(levels[step], levels[step + 1], Forms.Rise(0, 1, time / stepSeconds - step));
+        });
     }
 
     private static Wave Throats(float length, int people, float fromPitch, float toPitch, (float Low, float High) vowel, int seed,
@@ -96,8 +149,8 @@ public static class CrowdSounds
         var all = new Wave(length);
         for (int i = 0; i < people; i++)
         {
-            float own = MathF.Pow(2, (random.NextSingle() - 0.5f) * octaves), trill = 4
-                + random.NextSingle() * 3, moment = random.NextSingle() * 6;
+            float own = MathF.Pow(2, (random.NextSingle() - 0.5f) * octaves);
+            (float trill, float moment) = (4 + random.NextSingle() * 3, random.NextSingle() * 6);
             float late = random.NextSingle() * 0.12f * length;
             all.AddReed(
                 time =>

@@ -3,6 +3,23 @@ namespace Content;
 /// <summary>Short clicks, and the quiet music of the menus.</summary>
 public static class InterfaceSounds
 {
+    private static readonly (int Root, bool IsMinor)[][][] partsOfTracks =
+    [
+        [[(0, false), (-3, true), (5, false), (-5, false)], [(5, false), (4, true), (2, true), (-5, false)]],
+        [[(-3, true), (5, false), (0, false), (-5, false)], [(2, true), (-3, true), (5, false), (-5, false)]],
+        [[(0, false), (4, true), (5, false), (5, false)], [(-3, true), (4, true), (5, false), (-5, false)]],
+        [[(2, true), (-5, false), (0, false), (-3, true)], [(5, false), (-5, false), (4, true), (-3, true)]],
+    ];
+
+    /// <summary>Beats within a bar, and notes of its chord; from 4 on an octave higher.</summary>
+    private static readonly (float Beat, int Step)[][] tunes =
+        [[(0.5f, 2), (1, 4), (2.5f, 1)], [(0, 4), (1.5f, 2), (2, 3)], [(1, 1), (1.5f, 2), (3, 4)]];
+
+    private static readonly Wave
+        drum = Wave.Tone(0.3, static time => 55 + 60 * MathF.Exp(-time / 0.02f)).Fade(0.07f),
+        brush = Wave.Noise(0.2, 61).Band(2200, 0.7f).Shape(static time => Forms.Rise(0, 0.01f, time)).Fade(0.04f),
+        shaker = Wave.Noise(0.08, 62).Band(6000, 1).Shape(static time => Forms.Rise(0, 0.015f, time)).Fade(0.015f);
+
     public static float[] Click(float hertz) =>
         Wave.Tone(0.07, time => hertz * (1 + 0.5f * MathF.Exp(-time / 0.006f))).Fade(0.012f)
         .Add(Wave.Noise(0.02, 9).Band(3200, 1).Fade(0.002f), 0.25f).At(0.22f);
@@ -15,34 +32,68 @@ public static class InterfaceSounds
     public static float[] Swish(float seconds, float hertz) => Wave.Noise(seconds, 34).Band(hertz, 0.8f)
         .Shape(time => Forms.Rise(0, seconds * 0.4f, time) * Forms.Rise(seconds, seconds * 0.4f, time)).At(0.16f);
 
-    /// <summary>Four soft chords with a few plucked notes over them, in a key and at a pace of its own for each track.</summary>
+    /// <summary>
+    /// A quiet piece of sixteen bars: struck chords over a bass, soon with a soft drum, then with a tune of three notes that
+    /// follows the chords. All tracks stay in C major, with the chimes.
+    /// </summary>
     public static float[] Music(int track)
     {
-        int[][] chords = track % 2 == 0
-            ? [[0, 4, 7, 11], [9, 12, 16, 19], [5, 9, 12, 16], [7, 11, 14, 17]]
-            : [[0, 3, 7, 10], [8, 12, 15, 19], [3, 7, 10, 14], [10, 14, 17, 20]];
-        float root = 110 * MathF.Pow(2, track * 3 % 7 / 12f), bar = 4.2f + track * 0.35f;
-        const int rounds = 2;
-        var music = new Wave(bar * 4 * rounds + 2);
-        var random = new Random(100 + track);
-        for (int i = 0; i < 4 * rounds; i++)
+        const int bars = 16;
+        const float silenceSeconds = 0.1f, ringSeconds = 3;
+        // Half tones above C of the chords of both parts, a bar each.
+        (int Root, bool IsMinor)[][] parts = [.. partsOfTracks[track % partsOfTracks.Length]];
+        float beat = 60f / (84 + track * 5 % 13);
+        var music = new Wave(silenceSeconds + bars * 4 * beat + ringSeconds);
+        Dictionary<(float, float, int), Wave> struck = [];
+        for (int bar = 0; bar < bars; bar++)
         {
-            foreach (int note in chords[i % 4])
+            (int root, bool isMinor) = parts[bar / 4 == 2 ? 1 : 0][bar % 4];
+            int[] chord = [root, root + (isMinor ? 3 : 4), root + 7, root + (isMinor ? 10 : 14)];
+            float start = silenceSeconds + bar * 4 * beat;
+            bool isLast = bar == bars - 1;
+            foreach (float at in isLast ? (float[])[0] : [0, 2.5f])
             {
-                float pitch = root * MathF.Pow(2, note / 12f);
-                Wave pad = Wave.Tone(bar + 1.8, time => pitch * (1 + 0.0015f * MathF.Sin(time * 4.5f + note)), 3)
-                    .Shape(time => Forms.Rise(0, 1.4f, time) * Forms.Rise(bar + 1.8f, bar - 0.2f, time));
-                music.Add(pad, 0.16f, i * bar);
+                foreach (int note in chord)
+                    Strike(HertzOf(note), isLast ? 1.2f : 0.7f, 4, at == 0 ? 0.16f : 0.11f, start + at * beat);
+                Strike(HertzOf(root) / 2, 0.6f, 3, 0.5f, start + at * beat);
             }
-            for (int beat = 0; beat < 8; beat++)
+            if (isLast)
+                break;
+            if (bar >= 2)
+                AddBeat(music, start, beat);
+            if (bar >= 4)
             {
-                if (random.NextSingle() > 0.62f)
-                    continue;
-                float pitch = root * 4 * MathF.Pow(2, chords[i % 4][random.Next(4)] / 12f);
-                music.Add(Wave.Tone(1.2, _ => pitch, 2).Shape(static time => Forms.Rise(0, 0.006f, time)).Fade(0.28f),
-                    0.11f + 0.05f * random.NextSingle(), i * bar + beat * bar / 8);
+                foreach ((float at, int step) in tunes[(track + bar / 4) % tunes.Length])
+                    Strike(HertzOf(chord[step % 4] + 12 * (1 + step / 4)), 0.4f, 2, 0.2f, start + at * beat);
             }
         }
-        return music.Soften(2600).Loop(2).At(0.25f);
+        float end = (float)music.Samples.Length / Wave.Rate;
+        return music.Soften(5000).Shape(time => Forms.Rise(end - 0.02f, end - ringSeconds, time)).At(0.25f);
+
+        void Strike(float hertz, float fadeSeconds, int overtones, float loudness, float at)
+        {
+            // Most notes come back many times.
+            if (!struck.TryGetValue((hertz, fadeSeconds, overtones), out Wave? note))
+            {
+                struck[(hertz, fadeSeconds, overtones)] = note = Wave.Tone(fadeSeconds * 4, _ => hertz, overtones)
+                    .Shape(static time => Forms.Rise(0, 0.008f, time)).Fade(fadeSeconds);
+            }
+            music.Add(note, loudness, at);
+        }
     }
+
+    private static void AddBeat(Wave music, float start, float beat)
+    {
+        for (int half = 0; half < 8; half++)
+        {
+            float at = start + half * beat / 2;
+            music.Add(shaker, half % 2 == 0 ? 0.05f : 0.09f, at);
+            if (half is 0 or 5)
+                music.Add(drum, 0.55f, at);
+            if (half is 2 or 6)
+                music.Add(brush, 0.3f, at);
+        }
+    }
+
+    private static float HertzOf(int halfTonesAboveC) => 261.63f * MathF.Pow(2, halfTonesAboveC / 12f);
 }

@@ -54,8 +54,8 @@ public static class Sounds
         Add("ResultLost", static () => PackSounds.Chime(-5, -9, -12, -17));
         Add("SlotAppear", static () => PackSounds.Chime(7));
         Add("SlotFill", static () => PackSounds.Chime(7, 12));
-        Add("ReceiveCoins", static () => PackSounds.Chime(19, 24, 28));
-        Add("ReceiveCash", static () => PackSounds.Chime(23, 19, 23, 26));
+        Add("ReceiveCoins", static () => PackSounds.Coins(19, 24, 28));
+        Add("ReceiveCash", static () => PackSounds.Coins(24, 19, 24, 28));
         Add("UpgradeCard", static () => PackSounds.Chime(0, 4, 7, 12, 16, 19));
         Add("UpgradeStat", static () => PackSounds.Chime(16));
         Add("UpgradeReady", static () => PackSounds.Chime(12, 19));

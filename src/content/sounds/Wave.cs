@@ -94,6 +94,25 @@ public sealed class Wave
         return this;
     }
 
+    /// <summary>The root of the mean square, by which sounds are set against each other.</summary>
+    public float Loudness => MathF.Sqrt(Samples.Average(static sample => sample * sample));
+
+    /// <summary>As it sounds between high stands, which throw it back many times, each time softer and duller.</summary>
+    public Wave InStadium(float echo = 0.16f)
+    {
+        const float dullHertz = 3500, firstSeconds = 0.05f, lastSeconds = 1.15f, fadeSeconds = 0.35f;
+        const int echoes = 40;
+        var all = new Wave((double)Samples.Length / Rate + lastSeconds);
+        Wave dull = Copy().Soften(dullHertz);
+        var random = new Random(7);
+        for (int i = 0; i < echoes; i++)
+        {
+            float late = float.Lerp(firstSeconds, lastSeconds, random.NextSingle());
+            all.Add(dull, echo * MathF.Exp(-late / fadeSeconds), late);
+        }
+        return all.Add(this);
+    }
+
     public Wave Copy()
     {
         var copy = new Wave((double)Samples.Length / Rate);

@@ -9,6 +9,10 @@ public static class SoundMixer
     private static readonly Lock door = new();
     private static readonly List<Voice> voices = [];
 
+    private const float VolumeStep = 1f / 600;
+
+    private static float heard = 1;
+
     static SoundMixer() => GameLoop.Animate += static () => PassInSilence(Clock.RealDelta);
 
     public static bool HasDevice { get; set; }
@@ -22,23 +26,30 @@ public static class SoundMixer
     public static void Mix(Span<float> target, int samplesPerSecond)
     {
         target.Clear();
-        if (IsPaused)
+        if (IsPaused && heard <= 0)
             return;
         lock (door)
         {
             foreach (Voice voice in voices)
-                voice.Mix(target, samplesPerSecond, Volume);
+                voice.Mix(target, samplesPerSecond);
             voices.RemoveAll(static voice => !voice.IsPlaying);
         }
-        // Many loud sounds at once are bent under the limit instead of being cut off.
-        foreach (ref float sample in target)
-            sample = MathF.Abs(sample) < 0.5f ? sample : MathF.CopySign(1 - 0.25f / MathF.Abs(sample), sample);
+        float wanted = IsPaused ? 0 : Volume;
+        for (int i = 0; i < target.Length; i++)
+        {
+            if (i % 2 == 0)
+                heard += Math.Clamp(wanted - heard, -VolumeStep, VolumeStep);
+            // Many loud sounds at once are bent under the limit instead of being cut off.
+            float sample = target[i] * heard;
+            target[i] = MathF.Abs(sample) < 0.5f ? sample : MathF.CopySign(1 - 0.25f / MathF.Abs(sample), sample);
+        }
     }
 
     internal static void Start(Voice voice)
     {
         lock (door)
         {
+            LetEnd(voice);
             voice.Start();
             if (!voices.Contains(voice))
                 voices.Add(voice);
@@ -49,16 +60,33 @@ public static class SoundMixer
     {
         lock (door)
         {
+            LetEnd(voice);
             (voice.IsPlaying, voice.Seconds) = (false, 0);
             voices.Remove(voice);
         }
+    }
+
+    internal static void Pause(Voice voice)
+    {
+        lock (door)
+        {
+            LetEnd(voice);
+            voice.Pause();
+        }
+    }
+
+    /// <summary>A sound that breaks off at once clicks, so its last moment fades.</summary>
+    private static void LetEnd(Voice voice)
+    {
+        if (HasDevice && voice.Ending() is { } rest)
+            voices.Add(rest);
     }
 
     internal static void Reset()
     {
         lock (door)
             voices.Clear();
-        (IsPaused, Volume) = (false, 1);
+        (IsPaused, Volume, heard) = (false, 1, 1);
     }
 
     private static void PassInSilence(float seconds)

@@ -24,6 +24,12 @@ public sealed class SoundSource : Component
 
     public bool Loops { get => voice.Loops; set => voice.Loops = value; }
 
+    /// <summary>-1 is all the way to the left, 1 to the right.</summary>
+    public float Pan { get => voice.Pan; set => voice.Pan = Math.Clamp(value, -1, 1); }
+
+    /// <summary>For the noise of many, which comes from all sides: each ear hears another stretch of the clip.</summary>
+    public bool Surrounds { get => voice.Surrounds; set => voice.Surrounds = value; }
+
     public bool IsPlaying => voice is { IsPlaying: true, IsPaused: false };
 
     /// <summary>The place in the clip.</summary>
@@ -36,16 +42,16 @@ public sealed class SoundSource : Component
             SoundMixer.Start(voice);
     }
 
-    public void Pause() => voice.IsPaused = true;
+    public void Pause() => SoundMixer.Pause(voice);
 
     public void Resume() => voice.IsPaused = false;
 
     public void Stop() => SoundMixer.Stop(voice);
 
-    public void PlayOnce(SoundClip clip, float volume = 1)
+    public void PlayOnce(SoundClip clip, float volume = 1, float pitch = 1)
     {
         if (IsActiveAndEnabled)
-            SoundMixer.Start(new Voice { Clip = clip, Volume = volume * Volume });
+            SoundMixer.Start(new Voice { Clip = clip, Volume = volume, Pitch = pitch });
     }
 
     protected override void OnDisabled() => Stop();

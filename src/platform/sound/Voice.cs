@@ -5,12 +5,16 @@ internal sealed class Voice
 {
     private const float VolumeStep = 1f / 600;
 
+    /// <summary>How much of each side's own sound the other ear hears, in a sound from all around.</summary>
+    private const float OwnSide = 0.95f, OtherSide = 0.31f;
+
     private double at;
     private float heard;
+    private bool isEnding;
 
     public SoundClip? Clip;
-    public float Volume = 1, Pitch = 1;
-    public bool Loops, IsPlaying, IsPaused;
+    public float Volume = 1, Pitch = 1, Pan;
+    public bool Loops, Surrounds, IsPlaying, IsPaused;
 
     public float Seconds
     {
@@ -25,24 +29,41 @@ internal sealed class Voice
         Clip?.Prepare();
     }
 
+    public void Pause() => (IsPaused, heard) = (true, 0);
+
+    /// <summary>What is still heard for a moment when this one stops, or null where that is nothing.</summary>
+    public Voice? Ending() => !IsPlaying || IsPaused || heard <= 0 || Clip is not { IsReady: true } ? null : new Voice
+    {
+        Clip = Clip, Volume = 0, Pitch = Pitch, Pan = Pan, Loops = Loops, Surrounds = Surrounds,
+        at = at, heard = heard, IsPlaying = true, isEnding = true,
+    };
+
     /// <summary>Adds its sound to a stereo buffer.</summary>
-    public void Mix(Span<float> target, int samplesPerSecond, float master)
+    public void Mix(Span<float> target, int samplesPerSecond)
     {
         if (!IsPlaying || IsPaused || Clip is not { IsReady: true })
             return;
         float[] samples = Clip.Ready;
         double step = Pitch * Clip.SamplesPerSecond / (double)samplesPerSecond;
+        (float toLeft, float toRight) = (MathF.Sqrt(1 - Pan), MathF.Sqrt(1 + Pan));
         for (int i = 0; i + 1 < target.Length; i += 2)
         {
             if (!StaysInside(samples.Length))
                 return;
-            int place = (int)at;
-            float next = samples[place + 1 < samples.Length ? place + 1 : Loops ? 0 : place];
-            float value = samples[place] + (next - samples[place]) * (float)(at - place);
             heard += Math.Clamp(Volume - heard, -VolumeStep, VolumeStep);
-            value *= heard * master;
-            target[i] += value;
-            target[i + 1] += value;
+            if (isEnding && heard <= 0)
+            {
+                IsPlaying = false;
+                return;
+            }
+            float left = Read(samples, at), right = left;
+            if (Surrounds)
+            {
+                float across = Read(samples, (at + samples.Length / 2) % samples.Length);
+                (left, right) = (OwnSide * left + OtherSide * across, OwnSide * across + OtherSide * left);
+            }
+            target[i] += left * toLeft * heard;
+            target[i + 1] += right * toRight * heard;
             at += step;
         }
     }
@@ -54,6 +75,13 @@ internal sealed class Voice
             return;
         at += seconds * Pitch * Clip.SamplesPerSecond;
         StaysInside(Clip.Ready.Length);
+    }
+
+    private float Read(float[] samples, double from)
+    {
+        int place = (int)from;
+        float next = samples[place + 1 < samples.Length ? place + 1 : Loops ? 0 : place];
+        return samples[place] + (next - samples[place]) * (float)(from - place);
     }
 
     private bool StaysInside(int length)

@@ -15,6 +15,8 @@ public static class Bench
             return MovementBench.Run(options);
         if (options.Argument == "walk")
             return WalkBench.Run(options);
+        if (options.Argument == "wild")
+            return WildBench.Run(options);
         if (options is { Argument: "steering", Headless: true })
         {
             MainThread.Install();

@@ -37,9 +37,14 @@ public partial class SeController
             return;
         matchAudio.soundEnabled = !matchAudio.soundEnabled;
         if (matchAudio.soundEnabled)
+        {
             matchAudio.SoundUnPause();
+        }
         else
+        {
             matchAudio.SoundPause();
+            VisualEngine.AudioManager.Instance?.Silence();
+        }
         Hub.events.Emit(new ToggleSound(matchAudio.soundEnabled, soundOnIcon, soundOffIcon));
     }
 

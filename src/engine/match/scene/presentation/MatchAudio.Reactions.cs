@@ -76,8 +76,7 @@ public sealed partial class MatchAudio
                 break;
             case GOAL or SHOOTOUT_PENALTY:
                 StopCrowd();
-                AudioManager.Instance?.AddSound(seController.time + 0.18f,
-                    Chance.Value < 0.5f ? AudioManager.eSound.Goal2 : AudioManager.eSound.Goal1);
+                Cheer(seController.time + 0.18f);
                 break;
             case HITTING_POST:
                 Groan(MISS, volume);
@@ -89,6 +88,16 @@ public sealed partial class MatchAudio
                     Groan(FAR_MISS, 1);
                 break;
         }
+    }
+
+    private static void Cheer(float time)
+    {
+        // A replay passes the cheer that was booked live.
+        bool isBooked = AudioManager.Instance?.GetAudioEvents().Exists(booked =>
+            booked.Sound is AudioManager.eSound.Goal1 or AudioManager.eSound.Goal2
+            && MathF.Abs(booked.Time - time) < 0.5f) == true;
+        if (!isBooked)
+            AudioManager.Instance?.AddSound(time, Chance.Value < 0.5f ? AudioManager.eSound.Goal2 : AudioManager.eSound.Goal1);
     }
 
     private void Groan(MatchAudioClip clip, float volume)

@@ -45,7 +45,7 @@ public sealed partial class MatchAudio(params SoundClip[] clips) : Component
             return false;
         }
         SoundSource source = audioSources[clipIndex];
-        (source.Volume, source.Loops) = (volume, loop);
+        (source.Volume, source.Loops, source.Surrounds) = (volume, loop, loop);
         return !soundEnabled || source.IsPlaying || TryToStart(source);
     }
 

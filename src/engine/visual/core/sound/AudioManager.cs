@@ -1,3 +1,5 @@
+using ME;
+
 namespace VisualEngine;
 
 /// <summary>Sounds that are booked on the match's clock while it is simulated, and played when their cause is seen.</summary>
@@ -19,9 +21,15 @@ public sealed class AudioManager : Component
     /// <summary>None in a match that is not shown.</summary>
     public static AudioManager? Instance;
 
+    /// <summary>The ball is heard from its side of the picture, but never from one loudspeaker alone.</summary>
+    private const float WidestPan = 0.4f;
+
     private readonly Dictionary<eSound, SoundSource> m_AudioSources = [];
     private readonly List<AudioEvent> m_AudioEvents = [];
     private float m_LastUpdateTime;
+
+    /// <summary>By the settings and by the match's own button.</summary>
+    public static bool IsOn => Settings.GetInt("SFX") == 0 && MatchAudio.Instance?.SoundEnabled != false;
 
     public static void Initialise() =>
         Instance = (Scenes.Active ?? Scenes.Persistent).Add(new SceneObject("AudioManager")).Add<AudioManager>();
@@ -48,6 +56,12 @@ public sealed class AudioManager : Component
     {
         if (RemoveFrom(fromTime))
             m_LastUpdateTime = fromTime;
+    }
+
+    public void Silence()
+    {
+        foreach (SoundSource source in m_AudioSources.Values)
+            source.Stop();
     }
 
     public void ClearAudioEvents() => m_AudioEvents.Clear();
@@ -82,7 +96,7 @@ public sealed class AudioManager : Component
     /// <summary>A kind has one source, so a new sound cuts off the last of its kind.</summary>
     private void Play(AudioEvent sound)
     {
-        if (Settings.GetInt("SFX") != 0)
+        if (!IsOn)
             return;
         if (!m_AudioSources.TryGetValue(sound.Sound, out SoundSource? source))
         {
@@ -90,6 +104,15 @@ public sealed class AudioManager : Component
             source.Clip = Resources.Load<SoundClip>(AudioClipNames[sound.Sound]);
         }
         (source.Volume, source.Pitch, source.Loops) = (sound.Volume, sound.Pitch, sound.Loop);
+        source.Pan = sound.Sound is eSound.KickBall or eSound.NetHit or eSound.PostHit ? SideOfBall() : 0;
         source.Play();
+    }
+
+    private static float SideOfBall()
+    {
+        if (Camera.Main is not { } camera || PlayerVisualStore.GetBallTransform() is not { } ball)
+            return 0;
+        float across = camera.ToScreen(ball.Position, (float)InterfaceHost.Width / InterfaceHost.Height).X;
+        return WidestPan * Math.Clamp(across * 2 - 1, -1, 1);
     }
 }

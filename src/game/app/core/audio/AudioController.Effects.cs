@@ -41,19 +41,22 @@ public sealed partial class AudioController
         _ => null,
     };
 
-    public void PlayButtonOnclick() => Play("Click");
+    public void PlayButtonOnclick() => PlayVaried("Click");
 
-    public void PlayDropDownCLick() => Play("DropDownClick");
+    public void PlayDropDownCLick() => PlayVaried("DropDownClick");
 
-    public void PlayTacticsPlayerDrop() => Play("Drop");
+    public void PlayTacticsPlayerDrop() => PlayVaried("Drop");
 
-    public void PlayModalShow() => Play("Open");
+    public void PlayModalShow() => PlayVaried("Open");
 
-    public void PlaySideBarSwipe() => Play("SideBarSwipe");
+    public void PlaySideBarSwipe() => PlayVaried("SideBarSwipe");
 
-    private void Play(string clip, float volume = 1)
+    /// <summary>What is heard at every press never sounds twice alike.</summary>
+    private void PlayVaried(string clip) => Play(clip, pitch: Chance.Range(0.96f, 1.04f));
+
+    private void Play(string clip, float volume = 1, float pitch = 1)
     {
         if (AreEffectsOn && Resources.Load<SoundClip>(clip) is { } sound)
-            audioSource.PlayOnce(sound, volume);
+            audioSource.PlayOnce(sound, volume, pitch);
     }
 }

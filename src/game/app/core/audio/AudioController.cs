@@ -16,6 +16,7 @@ public sealed partial class AudioController : Component
     private SoundSource audioSource = null!;
     private bool menuBackgroundOn = true;
     private float volume = 1;
+    private int? nextTrack;
 
     public static AudioController Instance { get; private set; } = null!;
 
@@ -98,8 +99,11 @@ public sealed partial class AudioController : Component
 
     private void PlayNextTrack()
     {
-        LoadTrack(NextTrack());
+        LoadTrack(nextTrack ?? NextTrack());
         audioSource.Play();
+        // A track takes a while to make, which nobody should hear as silence.
+        nextTrack = NextTrack();
+        Resources.Load<SoundClip>(TrackName(nextTrack.Value))?.Prepare();
     }
 
     private int NextTrack()
@@ -116,6 +120,8 @@ public sealed partial class AudioController : Component
     private void LoadTrack(int track)
     {
         if (track != MissingTrack)
-            audioSource.Clip = Resources.Load<SoundClip>($"Sounds/Menu{track}");
+            audioSource.Clip = Resources.Load<SoundClip>(TrackName(track));
     }
+
+    private static string TrackName(int track) => $"Sounds/Menu{track}";
 }

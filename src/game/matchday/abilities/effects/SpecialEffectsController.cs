@@ -42,6 +42,7 @@ public sealed partial class SpecialEffectsController : Component
         Scene.OnFrameUpdate += UpdateStep_effects;
         Scene.OnFrameUpdate += UpdateStep_sound;
         MatchdayData.instance.events.AddListener<TidyUpSpecialEffectsEvent>(CleanUpEffects);
+        MatchdayData.instance.events.AddListener<ToggleSound>(Silence);
     }
 
     public void AddEvent(float time, VisualEffectEvent effectEvent) =>
@@ -73,12 +74,18 @@ public sealed partial class SpecialEffectsController : Component
 
     public void PlaySound(SoundEffectEvent sound)
     {
-        if (Settings.GetInt("SFX") != 0 || !AudioClipNames.TryGetValue(sound.Sound, out string? name))
+        if (!VisualEngine.AudioManager.IsOn || !AudioClipNames.TryGetValue(sound.Sound, out string? name))
             return;
         if (!m_AudioSources.TryGetValue(sound.Sound, out SoundSource? source))
             m_AudioSources[sound.Sound] = source = audioContainer.Add(new SoundSource { Clip = Resources.Load<SoundClip>(name) });
         (source.Volume, source.Pitch, source.Loops) = (sound.Volume, sound.Pitch, sound.Loop);
         source.Play();
+    }
+
+    private void Silence(ToggleSound toggled)
+    {
+        foreach (SoundSource source in m_AudioSources.Values)
+            source.Stop();
     }
 
     public void Rollback(float toTime)

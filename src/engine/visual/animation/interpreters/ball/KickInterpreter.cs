@@ -42,7 +42,7 @@ internal sealed class KickInterpreter : IActionInterpreter
         AdjustContactTimeAndPosition(kick.Time, contactTime, newEvent, plan, clip, node);
         CheckToTriggerVisualEffect(newEvent, contactTime);
         CheckToTriggerSoundEffect(newEvent, contactTime);
-        // A second thud at another pitch gives a kick that is seen more body.
+        // At the moment in which foot and ball are seen to meet; it takes the place of the first.
         AddKickSound(kick.Time, volume);
     }
 
