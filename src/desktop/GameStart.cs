@@ -18,7 +18,7 @@ public static class GameStart
         ProcessMemory.Keep();
         var server = new GameServer { Announcements = Announcements.Read(), HasDeveloper = options.HasTools };
         // It gets ready while the window opens.
-        Task<string> starting = Task.Run(() => Start(server, options));
+        Task<string> starting = options.Server is { } named ? Task.FromResult(named) : Task.Run(() => Start(server, options));
         try
         {
             using var window = new Window(options);
@@ -37,14 +37,20 @@ public static class GameStart
             server.Stop();
         }
 
-        Task<string> FindServer()
+        async Task<string> FindServer()
         {
-            if ((options.Server ?? Settings.GetText(ServerSetting)) is { Length: > 0 } other)
-                return Task.FromResult(other);
+            if (options.Server != null)
+                return options.Server;
+            if (Settings.GetText(ServerSetting) is { Length: > 0 } other)
+            {
+                // The own server's first question would else go to its address after this one was taken.
+                await Task.WhenAny(starting);
+                return other;
+            }
             SignInService.Instance.BuiltIn = new BuiltInServer(server.TakeUpOwnGuest, server.KeepOwnGuest);
             if (starting.IsFaulted)
                 starting = Task.Run(() => Start(server, options));
-            return starting;
+            return await starting;
         }
     }
 
