@@ -64,7 +64,8 @@ public static class Translation
         if (language != FallbackLanguage)
             AddTexts(loaded, language);
         texts = loaded;
-        Writing.Culture = CultureInfo.GetCultureInfo(language.Replace('_', '-'));
+        // The file's English region is none, and not every system overlooks that.
+        Writing.Culture = CultureInfo.GetCultureInfo(language == FallbackLanguage ? "en" : language.Replace('_', '-'));
     }
 
     /// <summary>The chosen language; before the first choice, that of the machine.</summary>
