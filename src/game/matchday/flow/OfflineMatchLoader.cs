@@ -66,18 +66,36 @@ public sealed partial class OfflineMatchLoader : Component
     public static void GiveUpOnlineMatch(string reason)
     {
         if (ZavoController.Instance.IsMatchScene() || MatchLoadingController.IsShown)
-            instance.ReturnToMenu(ShowReason);
-        else
         {
+            instance.ReturnToMenu(() => TellWhatBecameOfIt(reason));
+            return;
+        }
+        // Whoever has left the match before is somewhere else by now.
+        if (UIController.CurrentScreen == UIConstants.Screen.PreMatch)
             UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
-            ShowReason();
-        }
+        if (reason != "")
+            UIController.Instance.ShowToast(Translation.GetServerText(reason));
+    }
 
-        void ShowReason()
+    /// <summary>It must not pass unread, whatever else waits on the first page.</summary>
+    private static void TellWhatBecameOfIt(string reason)
+    {
+        if (reason == "")
+            return;
+        Dialog news = null!;
+        news = new Dialog(Translation.GetText("online-match-over"))
         {
-            if (reason != "")
-                UIController.Instance.ShowToast(Translation.GetServerText(reason));
-        }
+            Name = "MatchNews",
+            Body = [new Text(Translation.GetServerText(reason), Look.Body with { Colour = Look.Quiet }) { MaxLines = 4 }],
+            Buttons =
+            [
+                new Button(Translation.GetText("zavo-continue"), ButtonKind.Main, clicked: () => news.Close())
+                {
+                    Name = "GoOn", IsFirstFocus = true,
+                },
+            ],
+        };
+        Scenes.Active!.Add(news);
     }
 
     public async void PreMatchCallSuccessCallback(object reply)

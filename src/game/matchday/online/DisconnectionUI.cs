@@ -44,6 +44,8 @@ public sealed class DisconnectionUI : Component
     public static void OnMatchResumed() =>
         instance?.Show(Translation.GetText("match-oppo-rejoin"), Clock.RealTime + NewsSeconds);
 
+    public static void Hide() => instance?.Object.SetActive(false);
+
     protected override void OnUpdate()
     {
         // The frame in which the wait began may still have reached the next state.

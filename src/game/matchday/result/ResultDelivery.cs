@@ -36,7 +36,8 @@ internal sealed class ResultDelivery : Column
         {
             connectionText.Value = Translation.GetText("zavo-reconnect");
             Tween.Run(connectionText, 1, share => connectionText.Scale = 1 + 0.1f * share, Ease.Sine, swings: true);
-            OfferWayOut("match-result-kept");
+            bool isHosted = OfflineMatchLoader.instance.matchdayLoader is OnlineMatchLoader;
+            OfferWayOut(isHosted ? "online-result-kept" : "match-result-kept");
         });
     }
 

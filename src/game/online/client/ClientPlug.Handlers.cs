@@ -144,6 +144,8 @@ public sealed partial class ClientPlug
             EndMatchAbrupt(Translation.GetText("online-opponent-gone-early"));
             return;
         }
+        waiting?.Stop();
+        DisconnectionUI.Hide();
         CorrectScore();
         matchdayLoader.EndEarly(Translation.GetText("online-opponent-gone"));
     }

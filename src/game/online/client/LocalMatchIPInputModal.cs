@@ -70,8 +70,14 @@ public sealed class LocalMatchIPInputModal : BaseModalUI
     public static Widget Create() =>
         new LocalMatchIPInputModal(out Widget page) { ModalID = UIConstants.Modal.LocalMatchIPInput }.On(page);
 
-    /// <summary>Without an address the game server finds opponent and host.</summary>
-    public void StartMatch() => StartMatch(ipInput.Value.Trim());
+    public void StartMatch()
+    {
+        string address = ipInput.Value.Trim();
+        if (QuonNetworkManager.IsNetworkAddress(address))
+            StartMatch(address);
+        else
+            UIController.Instance.ShowToast(Translation.GetText("online-address-invalid"));
+    }
 
     protected override void OnCreated()
     {
@@ -80,13 +86,9 @@ public sealed class LocalMatchIPInputModal : BaseModalUI
         ipInput.Value = Plug.GetIPAddress();
     }
 
+    /// <summary>Without an address the game server finds opponent and host.</summary>
     private static void StartMatch(string address)
     {
-        if (address != "" && !QuonNetworkManager.IsNetworkAddress(address))
-        {
-            UIController.Instance.ShowToast(Translation.GetText("online-address-invalid"));
-            return;
-        }
         Plug.SetForceLANGame(address != "", address);
         ModalController.Instance.CloseModal();
         MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Division);

@@ -93,6 +93,8 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
         // The host's log has the same line.
         Console.WriteLine($"The match ended {home}:{away}; seed {match.fixtureInfo.seed}, hash {match.shownHash.Value:x16}.");
         OfflineMatchLoader.instance.AwaitHostsResult(this);
+        if (hostsResult == null)
+            ZavoController.Instance.Events.Emit(new ShowSpinnerInPostMatch(true));
         ShowResult();
     }
 
