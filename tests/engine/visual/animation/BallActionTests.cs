@@ -116,14 +116,17 @@ public class BallActionTests : Rehearsal
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_catch_stays_in_the_hand_until_the_kick_even_without_a_clip_for_it(bool isNextPickUpKnown)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void A_caught_ball_stays_in_the_hand_until_the_kick_even_without_a_clip_for_it(bool isNextPickUpKnown, bool isSmothered)
     {
         AddWithPath("catch", Tag.GoalKeeper | Tag.Scoop, ahead);
         FlyThroughOrigin(ahead);
         Man keeper = AddMan();
-        Interpret(new KeeperTakeBallActionEvent(10, keeper.Subject, null));
+        Interpret<ActionEvent>(isSmothered
+            ? new KeeperSmotherBallActionEvent(10, keeper.Subject, null)
+            : new KeeperTakeBallActionEvent(10, keeper.Subject, null));
         Interpret(new KeeperHoldBallActionEvent(12, keeper.Subject, null));
         if (isNextPickUpKnown)
             _ = new PickUpActionEvent(18, AddMan().Subject, null);

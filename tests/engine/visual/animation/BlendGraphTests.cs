@@ -78,17 +78,12 @@ public class BlendGraphTests : Rehearsal
     }
 
     [Fact]
-    public void A_start_is_pushed_out_of_every_piece_and_a_rollback_leaves_only_fading_gestures()
+    public void A_start_is_pushed_out_of_every_piece_that_it_falls_into()
     {
         AnimationMetaData clip = Sliding();
         man.Graph.AddClipInstruction(Piece(clip, 1, 0, 1, 1));
         man.Graph.AddClipInstruction(Piece(clip, 2.05f, 0, 1, 1));
         Assert.Equal(3.05f, man.Graph.GetAdjustedStartTimeForAnim(2.05f), 3);
-
-        foreach ((float start, float endWeight) in new[] { (1f, 1f), (4.5f, 0), (4.6f, 1), (5, 0) })
-            man.Graph.AddTorsoClipInstruction(Piece(clip, start, 0, 1, endWeight));
-        man.Graph.ChopEndUpperBody(5);
-        Assert.Equal([1, 4.5f], man.Gestures.Select(piece => piece.StartTime));
     }
 
     [Fact]

@@ -146,6 +146,27 @@ public class GestureTests : Rehearsal
     }
 
     [Fact]
+    public void A_press_breaks_off_no_gesture_that_is_seen_and_takes_out_those_that_it_prevents()
+    {
+        Add("cheer", Tag.Goal | Tag.Reaction, 3, data: (QueryDataType.Celebration, new CelebrationMetadata
+        {
+            CelebrationType = CelebrationType.Scorer, ToPlayOn = AnimationBody.Upper,
+        }));
+        Add("Signal_ThrowIn", Tag.Referee, 2);
+        Interpret(new GoalCelebrationActionEvent(10, man.Subject, null) { NextActionStart = 20 });
+        SignalAt(12);
+        SignalAt(30);
+        MatchdayData.instance.GetSeControllerTimeHandler.Register(() => 11);
+        manager.RollbackVisualEngine(11.1f);
+        SignalAt(12.4f);
+        Assert.Equal([("cheer", 10), ("cheer", 13), ("Signal_ThrowIn", 10)],
+            man.Gestures.Select(piece => (piece.Clip!.Name, piece.StartTime)).Order());
+
+        void SignalAt(float time) =>
+            Interpret(new RefSignalActionEvent(time, man.Subject, null) { eventToSignal = RefSignal.ThrowIn });
+    }
+
+    [Fact]
     public void The_physio_runs_in_crouches_and_stands_up()
     {
         Add("lying", Tag.Fouled | Tag.Injured);

@@ -139,7 +139,7 @@ public static partial class ActionInterpreterHelpers
         {
             var piece = new PlayableGraphClipInstruction(
                 group, clip.animationMetaData, start, clipTime, duration, startWeight, endWeight,
-                attached, clip.mirrorClip, speed, curve);
+                clip.TorsoOnly ? parent : attached, clip.mirrorClip, speed, curve);
             plan.AddPlayerAnimation(parent, clip.entityId, piece, clip.TorsoOnly);
         }
     }

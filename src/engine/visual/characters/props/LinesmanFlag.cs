@@ -22,11 +22,11 @@ public sealed class LinesmanFlag : Component
     public void AddSegment(float start, float end, float causedAt = float.NegativeInfinity) =>
         flagSegments.Add(new FlagSegment(start, end, causedAt));
 
-    /// <summary>What he was to signal may never happen now.</summary>
+    /// <summary>What he was to signal may never happen now; a signal that is seen already is given to its end.</summary>
     public void Rollback(float time)
     {
-        if (flagSegments.RemoveAll(segment => segment.causedAt >= time) > 0 && !IKActive)
-            EnableLinesmanIK();
+        float shown = VisualEngineManager.ShownTime;
+        flagSegments.RemoveAll(segment => segment.causedAt >= time && segment.startTime > shown);
     }
 
     public void SetTime(float time)

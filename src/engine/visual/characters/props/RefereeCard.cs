@@ -25,11 +25,11 @@ public sealed class RefereeCard : Component
     public void AddSegment(float start, float end, bool isYellow, float causedAt = float.NegativeInfinity) =>
         cardSegments.Add(new RefereeCardSegment(start, end, isYellow, causedAt));
 
-    /// <summary>The foul may never happen now, and nobody is booked for nothing.</summary>
+    /// <summary>The foul may never happen now, and nobody is booked for nothing. A card that is up already was earned.</summary>
     public void Rollback(float time)
     {
-        if (cardSegments.RemoveAll(segment => segment.causedAt >= time) > 0)
-            Object.SetActive(false);
+        float shown = VisualEngine.VisualEngineManager.ShownTime;
+        cardSegments.RemoveAll(segment => segment.causedAt >= time && segment.startTime > shown);
     }
 
     /// <summary>Of spans that overlap, the one that was added first decides.</summary>

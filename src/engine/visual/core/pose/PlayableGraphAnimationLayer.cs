@@ -18,6 +18,9 @@ public sealed class PlayableGraphAnimationLayer
 
     public void SetClip(PlayableGraphClipInstruction instruction) => PlayQueue.Add(instruction);
 
+    public bool IsPlaying(Clip clip, float time) =>
+        PlayQueue.Exists(gesture => gesture.Clip == clip && gesture.StartTime <= time && time < gesture.EndTime);
+
     public void SetTime(float time)
     {
         // Cleared first, so that a later use of a clip cannot switch off the one that is playing.

@@ -99,16 +99,12 @@ public sealed partial class PlayableGraphController
         m_PreviousSetTimeFirstIndex = 0;
     }
 
-    /// <summary>Only a fade-out that has begun is left to finish.</summary>
+    /// <summary>Takes out the gestures of events that are rolled back. One that is seen already is made to its end.</summary>
     public void ChopEndUpperBody(float time)
     {
-        List<PlayableGraphClipInstruction> queue = m_UpperTorsoLayer.PlayQueue;
-        for (int i = queue.Count - 1; i >= 0; i--)
-        {
-            if (time <= queue[i].StartTime || time < queue[i].EndTime && queue[i].EndWeight != 0)
-                queue.RemoveAt(i);
-        }
-        m_PreviousSetTimeFirstIndex = 0;
+        float shown = VisualEngineManager.ShownTime;
+        m_UpperTorsoLayer.PlayQueue.RemoveAll(gesture =>
+            (gesture.AssociatedActionEvent?.StartTime ?? gesture.StartTime) >= time && gesture.StartTime > shown);
     }
 
     /// <summary>The start pushed past every piece that it falls into or within 0.1 s of.</summary>

@@ -129,7 +129,7 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
         }
         if (type == ActionEventType.KeeperKick)
             CheckIfKeeperHolding(keeper, time);
-        if (type is ActionEventType.KeeperKick or ActionEventType.GoalKick or ActionEventType.KeeperSmotherBall)
+        if (type is ActionEventType.KeeperKick or ActionEventType.GoalKick)
             holds.SetPlayerEndingHold(time, Bone.RightHand, keeper, time, false);
     }
 

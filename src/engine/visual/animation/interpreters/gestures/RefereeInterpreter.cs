@@ -25,6 +25,8 @@ internal sealed class RefereeInterpreter : IActionInterpreter
         if (record.Clip is not { } clip)
             return;
         float start = reaction.StartTime - clip.Length / 2;
+        if (IsAtIt(reaction, plan, clip, start))
+            return;
         if (type != RefereeActionType.Warning)
             RefereeCard.Instance?.AddSegment(start + record.InputContactTime, start + clip.Length,
                 type == RefereeActionType.YellowCard, reaction.StartTime);
@@ -49,7 +51,13 @@ internal sealed class RefereeInterpreter : IActionInterpreter
         if (record.Clip == null)
             return;
         float start = signal.StartTime - record.Clip.Length;
+        if (IsAtIt(signal, plan, record.Clip, start))
+            return;
         plan.Play(signal, signal.Subject, record, start, AnimationBody.Upper);
         LinesmanInterpreter.FreeFlagHand(signal, plan, record, start);
     }
+
+    /// <summary>These gestures begin before their event. When that is steered to another moment, he must not begin anew.</summary>
+    private static bool IsAtIt(ActionEvent action, VisualEnginePlan plan, Clip clip, float start) =>
+        plan.NodeOf(action.Subject)?.PlayableGraphController.m_UpperTorsoLayer.IsPlaying(clip, start) == true;
 }
