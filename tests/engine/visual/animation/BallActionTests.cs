@@ -119,7 +119,7 @@ public class BallActionTests : Rehearsal
     [InlineData(false, false)]
     [InlineData(true, false)]
     [InlineData(false, true)]
-    public void A_caught_ball_stays_in_the_hand_until_the_kick_even_without_a_clip_for_it(bool isNextPickUpKnown, bool isSmothered)
+    public void A_caught_ball_stays_in_the_hand_until_the_kick_even_without_a_clip(bool isNextPickUpKnown, bool isSmothered)
     {
         AddWithPath("catch", Tag.GoalKeeper | Tag.Scoop, ahead);
         FlyThroughOrigin(ahead);
@@ -244,9 +244,10 @@ public class BallActionTests : Rehearsal
     }
 
     [Theory]
-    [InlineData(true, 2)]
-    [InlineData(false, -0.5f)]
-    public void Who_slides_past_the_ball_gets_up_without_a_leap_to_where_he_has_stopped(bool isLost, float placeAtBall)
+    [InlineData(true, 9.35f, -3.75f)]
+    [InlineData(false, 10, -0.5f)]
+    public void Who_slides_past_the_ball_goes_for_it_and_gets_up_without_a_leap_to_where_he_has_stopped(
+        bool isLost, float atBall, float place)
     {
         AddWithPath("slide", Tag.Tackle | Tag.Intercept, 5 * ahead);
         FlyThroughOrigin(3 * ahead);
@@ -257,7 +258,7 @@ public class BallActionTests : Rehearsal
 
         Vector3[] way = [.. Enumerable.Range(0, 180).Select(frame => tackler.Node.GetRunPosition(9.5f + frame / 60f))];
         Assert.All(way.Zip(way[1..], Vector3.Distance), step => Assert.InRange(step, 0, 0.25f));
-        Near(placeAtBall * ahead, tackler.Node.GetRunPosition(10), 0.1f);
+        Near(place * ahead, tackler.Node.GetRunPosition(atBall), 0.1f);
         Near(5.2f * ahead, way[^1]);
     }
 

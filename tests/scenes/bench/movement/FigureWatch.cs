@@ -9,13 +9,15 @@ namespace Desktop;
 internal sealed class FigureWatch(AnimationPlayerNode node, MovementTable table, int seed)
 {
     private const float RunningFrom = 2.2f, StandingBelow = 0.015f, SettlingSeconds = 0.15f, LongestStride = 0.3f;
+    private const float FrameSeconds = 1f / 60, FastestRun = 10, DeadStop = 5;
 
     private static readonly Dictionary<AnimationLibraryTag, string> familyNames = [];
 
     private readonly Pose before = new();
     private readonly List<(float Time, Vector3 Left, Vector3 Right)> trail = [];
     private readonly List<Vector3>?[] stances = [null, null];
-    private Vector3 drawnBefore, simulatedBefore;
+    private Vector3 drawnBefore, simulatedBefore, drawnPace, simulatedPace;
+    private bool isPaceKnown;
 
     private PlayableGraphController Graph => node.PlayableGraphController;
     private Skeleton Skeleton => Graph.LegacyAnimatorController;
@@ -50,6 +52,8 @@ internal sealed class FigureWatch(AnimationPlayerNode node, MovementTable table,
         table.PastLimit.Add(MathF.Max(degrees - limit, 0), where with { Joint = joint });
         table.InGrass.Add(MathF.Max(ClipFaults.FootDepth(Skeleton.Pose) * node.PlayerHeightScale, 0), where);
 
+        if (follows)
+            WatchPace((drawn - drawnBefore) / FrameSeconds, (simulated - simulatedBefore) / FrameSeconds, where);
         if (follows && (isOnPath || playing.Clip != null))
             WatchRoot(Vector3.Distance(drawn, drawnBefore), Vector3.Distance(simulated, simulatedBefore), where);
         if (follows)
@@ -71,6 +75,7 @@ internal sealed class FigureWatch(AnimationPlayerNode node, MovementTable table,
 
     private void Forget()
     {
+        isPaceKnown = false;
         trail.Clear();
         Array.Clear(stances);
     }
@@ -91,6 +96,18 @@ internal sealed class FigureWatch(AnimationPlayerNode node, MovementTable table,
         table.RootWay.Add(way, where);
         if (way > LongestStride && simulatedWay <= LongestStride)
             table.RootLeaps.Add(way, where);
+    }
+
+    /// <summary>Where the simulation itself runs so fast, or stops so hard, it is not the picture's fault.</summary>
+    private void WatchPace(Vector3 drawn, Vector3 simulated, in Sighting where)
+    {
+        float most = MathF.Max(simulated.Length(), simulatedPace.Length());
+        if (most < FastestRun)
+            table.Pace.Add(drawn.Length(), where);
+        float loss = drawnPace.Length() - drawn.Length() - MathF.Max(simulatedPace.Length() - simulated.Length(), 0);
+        if (isPaceKnown && loss > DeadStop)
+            table.Stops.Add(loss, where);
+        (drawnPace, simulatedPace, isPaceKnown) = (drawn, simulated, true);
     }
 
     private void WatchJoints(Sighting where)

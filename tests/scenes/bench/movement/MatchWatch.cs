@@ -11,7 +11,8 @@ namespace Desktop;
 /// <summary>Measures one match as it is shown: every figure in every frame, and every action at its moment.</summary>
 internal sealed class MatchWatch
 {
-    private const float FrameSeconds = 1f / 60, BeforeKick = 0.05f, AfterKick = 0.1f, LeastLeapMetres = 0.5f;
+    private const float FrameSeconds = 1f / 60, BeforeKick = 0.05f, AfterKick = 0.1f, LeastLeapMetres = 0.5f,
+        LeapSeconds = 0.45f;
 
     /// <summary>The kinds that have no clip of their own, or only by chance.</summary>
     private static readonly ActionEventType[] quiet =
@@ -74,7 +75,7 @@ internal sealed class MatchWatch
     private void WatchAction(ActionEvent action)
     {
         int wanted = quiet.Contains(action.EventType) ? 0 : action is TackleActionEvent { Dribbler: not null } ? 2 : 1;
-        if (ClipsOf(action).Count() < wanted)
+        if (ClipsOf(action).Count() < wanted && !IsSignalledAlready(action))
         {
             table.Unanswered.Add(1, new Sighting(seed, action.StartTime, $"{action.EventType}", action.GetInterpretedStatus(),
                 action.Subject?.EntityID.GetIDVal() ?? 0));
@@ -92,6 +93,9 @@ internal sealed class MatchWatch
                 WatchGap(action, node, touch, where);
         }
     }
+
+    /// <summary>A restart that was steered to another moment is signalled only once.</summary>
+    private bool IsSignalledAlready(ActionEvent action) => action is RefSignalActionEvent or RefereeActionEvent && steeredAt > 0;
 
     private static bool IsMeantToTouch(ActionEvent action, in AnimationMetaData record) =>
         action is not (KeeperDeflectBallActionEvent { deflectedBall: false }
@@ -115,7 +119,8 @@ internal sealed class MatchWatch
         Vector3 right = Vector3.Transform(Vector3.UnitX, node.GetRotation(action.StartTime));
         float dive = Vector3.Dot(right, run.GetPositionAtTime(action.StartTime) - run.GetPositionAtTime(run.AnimStartTime));
         Vector3 place = node.RunTimeline.GetPositionAtTime(action.StartTime);
-        float way = Vector3.Dot(right, place - node.RunTimeline.GetPositionAtTime(run.AnimStartTime));
+        float from = MathF.Min(run.AnimStartTime, action.StartTime - LeapSeconds);
+        float way = Vector3.Dot(right, place - node.RunTimeline.GetPositionAtTime(from));
         // At a shot that goes wide the simulation leaves him to his run; he dives at the ball.
         if (action is KeeperDeflectBallActionEvent { deflectedBall: false } && MathF.Abs(way) < LeastLeapMetres)
             way = Vector3.Dot(right, visuals.GetBallTimeline().GetPosition(action.StartTime, considerHolding: false) - place);

@@ -4,7 +4,8 @@ using Platform;
 namespace Desktop;
 
 /// <summary>
-/// Plays whole matches on their real scene, without drawing, and holds the people's movement against its limits.
+/// Plays whole matches on their real scene, without drawing, and holds the people's movement against its limits. Every second
+/// one is steered.
 /// </summary>
 internal static class MovementBench
 {
@@ -18,7 +19,7 @@ internal static class MovementBench
         Application.DataFolder = options.DataFolder;
         MainThread.Install();
         for (int seed = first; seed < first + matches; seed++)
-            Play(seed, table, isSteered: seed % 4 == 0);
+            Play(seed, table, isSteered: seed % 2 == 0);
         Console.WriteLine($"{table.Print(matches)} limits missed");
         return 0;
     }
@@ -41,14 +42,14 @@ internal static class MovementBench
 
         SeController scene = SeController.instance;
         var watch = new MatchWatch(table, seed);
+        BusyPlayer? player = isSteered ? new BusyPlayer(seed) : null;
         if (isSteered)
             MatchDriving.Handover.TakeOver();
         for (int frame = 0; scene.match.finished == 0 && frame < MostFrames; frame++)
         {
             if (scene.skipButtonShown)
                 scene.SkipButtonPressed();
-            if (isSteered && frame % 45 == 0)
-                Steer(scene.match, frame / 45);
+            player?.Play();
             GameLoop.Step(FrameSeconds);
             watch.Watch();
         }
@@ -61,13 +62,5 @@ internal static class MovementBench
             if (level >= LogLevel.Error)
                 table.Errors.Add(1, new Sighting(seed, SeController.instance?.time ?? 0, "log", text, 0));
         }
-    }
-
-    /// <summary>The home side zigzags towards the goal and passes every third time.</summary>
-    private static void Steer(cMatch match, int turn)
-    {
-        Hands.Push(Hands.HasBall ? new v3d(match.HomeTeam.goalDirection, turn % 2 - 0.5f, 0) : v3d.zero);
-        if (Hands.HasBall && turn % 3 == 0)
-            Hands.Tap(Hands.Pass);
     }
 }

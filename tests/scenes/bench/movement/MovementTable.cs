@@ -13,6 +13,12 @@ internal sealed class MovementTable
     public readonly TableRow KickSlide = new("slide of the standing foot around a kick", 0.001f, (0.95, 0.1f));
     public readonly TableRow RootWay = new("a root's way in one frame, near a clip", 0.001f, (0.999, 0.25f));
     public readonly TableRow RootLeaps = Faults("a root's way above 0.3 in one frame, but in the simulation's jumps");
+    public readonly TableRow Pace =
+        new("a figure's pace in metres a second, where the simulation runs below 10", 0.05f, (0.9999, 10));
+
+    public readonly TableRow Stops =
+        Faults("frames in which a figure loses more than 5 metres a second, beyond the simulation's loss", allowedInMatch: 3);
+
     public readonly TableRow JointTurn = new("a joint's turn in one frame", 0.1f, (0.999, 35));
     public readonly TableRow JointLeaps = Faults("frames in which a figure's joint turns above 60", allowedInMatch: 10);
 
@@ -25,8 +31,8 @@ internal sealed class MovementTable
 
     public int Print(int matches) => new[]
     {
-        Unanswered, Errors, WrongBand, WrongSide, Gap, StepSlide, KickSlide, RootWay, RootLeaps, JointTurn, JointLeaps, OffOnPath,
-        OffElsewhere, PastLimit, InGrass,
+        Unanswered, Errors, WrongBand, WrongSide, Gap, StepSlide, KickSlide, RootWay, RootLeaps, Pace, Stops, JointTurn,
+        JointLeaps, OffOnPath, OffElsewhere, PastLimit, InGrass,
     }.Sum(row => row.Print(matches));
 
     private static TableRow Faults(string title, int allowedInMatch = 0) => new(title, 1) { AllowedInMatch = allowedInMatch };

@@ -9,12 +9,17 @@ namespace Desktop;
 /// <summary>
 /// A moment of a real match as twelve pictures, from near and from the match's camera. The environment may ask for others:
 /// SEED=11 MOMENTS=25.5,Slide,Control/0.2 takes a time or the next clip so named, and after a slash the seconds between pictures.
+/// With STEERED=1 somebody steers the home side, as in the measured matches.
 /// </summary>
 public sealed class MomentScene : TestScene
 {
     private const int Pictures = 12, MostFrames = 60 * 600;
     private const float FrameSeconds = 1f / 60, LeadSeconds = 0.1f;
 
+    private static readonly bool isSteered = Environment.GetEnvironmentVariable("STEERED") == "1";
+    private static readonly int seed = int.Parse(Environment.GetEnvironmentVariable("SEED") ?? "11");
+
+    private readonly BusyPlayer player = new(seed);
     private readonly Image[] cells = new Image[2 * Pictures];
     private Camera near = null!;
 
@@ -29,7 +34,7 @@ public sealed class MomentScene : TestScene
 
     public override void Build(Scene scene)
     {
-        MatchDriving.BuildFriendly(scene, int.Parse(Environment.GetEnvironmentVariable("SEED") ?? "11"));
+        MatchDriving.BuildFriendly(scene, seed);
         near = scene.Add(new SceneObject("Near")).Add(new Camera { FieldOfViewDegrees = 24, Enabled = false });
         var sheet = new Grid { Anchor = Anchor.Fill, Columns = Pictures / 2, CellHeight = 270, Gap = 0, Order = 1000 };
         for (int i = 0; i < cells.Length; i++)
@@ -40,6 +45,8 @@ public sealed class MomentScene : TestScene
     private void Show(Driver driver, string[] words)
     {
         driver.SkipUntil("the match", () => SeController.instance is { MatchLoadersComplete: true });
+        if (isSteered)
+            MatchDriving.Handover.TakeOver();
         float seconds = words.Length > 1 ? float.Parse(words[1], CultureInfo.InvariantCulture) : 0.05f;
         SceneObject followed = Reach(driver, words[0]);
         Vector3 side = Vector3.Transform(new Vector3(5.2f, 1.9f, 3), followed.Children[0].Rotation);
@@ -50,13 +57,13 @@ public sealed class MomentScene : TestScene
             Take(near, cells[i]);
             Take(Camera.Main!, cells[Pictures + i]);
             for (int frame = 0; frame < MathF.Round(seconds / FrameSeconds); frame++)
-                GameLoop.Step(FrameSeconds);
+                Step();
         }
         driver.Step();
     }
 
     /// <summary>Plays on without drawing; gives the figure whose clip it is, or who is nearest to the ball.</summary>
-    private static SceneObject Reach(Driver driver, string moment)
+    private SceneObject Reach(Driver driver, string moment)
     {
         bool isTime = float.TryParse(moment, CultureInfo.InvariantCulture, out float time);
         SeController match = SeController.instance;
@@ -72,8 +79,15 @@ public sealed class MomentScene : TestScene
             driver.Expect(frame < MostFrames && match.match.finished == 0, $"the match has the moment {moment}");
             if (match.skipButtonShown)
                 match.SkipButtonPressed();
-            GameLoop.Step(FrameSeconds);
+            Step();
         }
+    }
+
+    private void Step()
+    {
+        if (isSteered)
+            player.Play();
+        GameLoop.Step(FrameSeconds);
     }
 
     private static void Take(Camera camera, Image cell)

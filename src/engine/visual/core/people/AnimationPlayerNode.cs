@@ -23,12 +23,14 @@ public sealed partial class AnimationPlayerNode
     public readonly OverrideRotationTimeline OverrideRotationTimeline = new();
 
     private readonly TurnLeanTimeline m_LeanTimeline;
+    private readonly Pace pace;
     private RotationTimeline? m_stashedRotationTimeline;
     private RunTimeline? m_stashedRunTimeline;
 
     public AnimationPlayerNode(SceneObject transform, Skeleton animator, string name, PoseGraph? playableGraphToUse)
     {
         PlayerTransform = transform;
+        pace = new Pace(this);
         PlayerBones = animator.Get<BoneReferences>();
         OverrideRunTimeline = new OverrideRunTimeline(this);
         m_LeanTimeline = new TurnLeanTimeline(RunTimeline, OverrideRunTimeline, OverrideSegments);
@@ -82,14 +84,14 @@ public sealed partial class AnimationPlayerNode
     {
         RotationTimeline.DebugNode = this;
         SceneObject facing = PlayerTransform.Children[0];
-        PlayerTransform.Position = GetRunPosition(time);
+        PlayerTransform.Position = pace.Follow(GetRunPosition(time), time);
         facing.Rotation = GetRotation(time);
 
         // Measured on the drawn path, so that the legs also answer to blends and corrections.
         Vector3 way = GetRunPosition(time + SpeedSampleSeconds) - GetRunPosition(time - SpeedSampleSeconds);
-        DrawnVelocity = way / (2 * SpeedSampleSeconds);
-        PlayableGraphController.ForwardSpeed = Vector3.Dot(DrawnVelocity, facing.Forward);
-        PlayableGraphController.Strafe = Vector3.Dot(DrawnVelocity, facing.Right);
+        DrawnVelocity = way / (2 * SpeedSampleSeconds) + pace.Change;
+        (PlayableGraphController.Strafe, PlayableGraphController.ForwardSpeed) =
+            pace.Stride(new Vector2(Vector3.Dot(DrawnVelocity, facing.Right), Vector3.Dot(DrawnVelocity, facing.Forward)));
         if (!VisualEngineEventsHelper.IsHighSpeedPlayback())
             PlayableGraphController.TurnLean = m_LeanTimeline.GetLeanAtTime(time);
         PlayableGraphController.SetTime(time, !VisualEngineStandalonePlayer.IsPlaying);

@@ -69,8 +69,8 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
             clip.EventPosition = EventPositionAtPlayer(info, result);
         ScheduleClipWithRootMotionBlending(node, newEvent, plan, clip);
         float contactTime = GetNewContactTime(time, newEvent, node);
-        // A pinned ball would be kicked from the height at which it was carried.
-        if (canOffset || newEvent is KeeperKickBallActionEvent)
+        // A pinned ball would be kicked from the height at which it was carried, and caught beside the hands.
+        if (selection.HasContact)
             AdjustContactTimeAndPosition(time, contactTime, newEvent, plan, clip, node);
         node.AddRunOverrideBlendTimed(newEvent, contactTime, plan.BallTimeline, clip, 2, 2);
         CheckToTriggerSoundEffect(newEvent, contactTime);

@@ -9,6 +9,8 @@ internal sealed class TackleInterpreter : IActionInterpreter
 {
     private const AnimationLibraryTag NeverInTackles = Tag.Block | Tag.Quick | Tag.GoalKeeper;
 
+    private const float SlideSeconds = 0.35f, LongestPastSeconds = 0.8f, LongestLead = 0.8f;
+
     private static readonly QueryWeights s_TacklerWeights = new()
     {
         Ball = new() { Height = 10 }, Player = new() { Position = 8, Direction = 13 }
@@ -31,8 +33,11 @@ internal sealed class TackleInterpreter : IActionInterpreter
             UpdateBallPosition(ball, time);
         if (plan.NodeOf(tackle.Subject) is not { } tackler)
             return;
-        tacklerInfo.Capture(ball, tackler, time, FixedDirection.PlayerIn);
-        QueryPotentialResult result = tackle.ForceSlide ? InterpretSlideTackler()
+        bool isLostSlide = tackle is { ForceSlide: true, TackleLoss: true };
+        tacklerInfo.Capture(ball, tackler, isLostSlide ? NearestToBall(ball, tackler, time) : time, FixedDirection.PlayerIn);
+        // Who is past the ball already can only lunge after it.
+        bool canSlide = !isLostSlide || tacklerInfo.ContactTime > VisualEngineManager.ShownTime + SlideSeconds;
+        QueryPotentialResult result = tackle.ForceSlide && canSlide ? InterpretSlideTackler()
             : tackle.TackleLoss ? InterpretTacklerPostFailed()
             : InterpretTackler();
         if (!result.HasClip)
@@ -49,9 +54,12 @@ internal sealed class TackleInterpreter : IActionInterpreter
         }
         VisualEngineScheduledClip clip = ClipAtContact(tackler, result, tacklerInfo, canOffsetBall: false);
         clip.ApplyRootMotion = clip.ApplyRootMotionRotation = !tackle.KeeperCharge;
-        // He slides past the ball, often far past it; led to it, he would have to be moved back afterwards.
-        if (tackle is { ForceSlide: true, TackleLoss: true })
-            clip.EventPosition = EventPositionAtPlayer(tacklerInfo, result);
+        // Led all the way to the ball, he would have to be moved back afterwards.
+        if (isLostSlide)
+        {
+            Vector3 atPlayer = EventPositionAtPlayer(tacklerInfo, result);
+            clip.EventPosition = atPlayer + Ways.Shorten(clip.EventPosition - atPlayer, LongestLead);
+        }
         if (tackle.KeeperCharge)
             ScheduleClipInstructionsWithDefaultBlending(tackle, plan, clip);
         else
@@ -69,7 +77,23 @@ internal sealed class TackleInterpreter : IActionInterpreter
         };
         if (dribblerClip != null)
             dribbler!.AddRunOverrideBlendTimed(tackle, impactTime, ball, dribblerClip, AutomaticBlend, dribblerOut);
+        if (isLostSlide)
+            impactTime = tacklerInfo.ContactTime;
         tackler.AddRunOverrideBlendTimed(tackle, impactTime, ball, clip, tacklerIn, tacklerOut);
+    }
+
+    /// <summary>A slide is judged when the simulated man has long run past the ball that he goes for.</summary>
+    private static float NearestToBall(BallTimeline ball, AnimationPlayerNode tackler, float time)
+    {
+        (float nearest, float least) = (time, float.PositiveInfinity);
+        for (float at = time; at > time - LongestPastSeconds; at -= 0.05f)
+        {
+            Vector3 place = ball.GetPosition(at, considerHolding: false) with { Y = 0 };
+            float metres = Vector3.Distance(place, tackler.RunTimeline.GetPositionAtTime(at));
+            if (metres < least)
+                (nearest, least) = (at, metres);
+        }
+        return nearest;
     }
 
     private QueryPotentialResult InterpretTackler() => BestOf(Tag.Tackle, NeverInTackles | Tag.Contest | Tag.Intercept);

@@ -24,7 +24,7 @@ internal sealed class RefereeInterpreter : IActionInterpreter
             Library.GetFirstAnimationWithTags(type == RefereeActionType.Warning ? k_RefereeWarningTag : k_RefereeShowCardTag);
         if (record.Clip is not { } clip)
             return;
-        float start = reaction.StartTime - clip.Length / 2;
+        float start = StartOf(reaction.StartTime - clip.Length / 2);
         if (IsAtIt(reaction, plan, clip, start))
             return;
         if (type != RefereeActionType.Warning)
@@ -50,14 +50,17 @@ internal sealed class RefereeInterpreter : IActionInterpreter
             .Find(record => record.Clip?.Name.Contains(word) == true);
         if (record.Clip == null)
             return;
-        float start = signal.StartTime - record.Clip.Length;
+        float start = StartOf(signal.StartTime - record.Clip.Length);
         if (IsAtIt(signal, plan, record.Clip, start))
             return;
         plan.Play(signal, signal.Subject, record, start, AnimationBody.Upper);
         LinesmanInterpreter.FreeFlagHand(signal, plan, record, start);
     }
 
-    /// <summary>These gestures begin before their event. When that is steered to another moment, he must not begin anew.</summary>
+    /// <summary>What a press has just brought about could not be signalled beforehand.</summary>
+    private static float StartOf(float planned) => MathF.Max(planned, VisualEngineManager.ShownTime);
+
+    /// <summary>These gestures begin before their event, so one that is steered to another moment finds him at it.</summary>
     private static bool IsAtIt(ActionEvent action, VisualEnginePlan plan, Clip clip, float start) =>
         plan.NodeOf(action.Subject)?.PlayableGraphController.m_UpperTorsoLayer.IsPlaying(clip, start) == true;
 }
