@@ -12,7 +12,7 @@ public sealed class FootballerMaker(Random chance, Country[] countries, Dictiona
             "Finishing Dribbling Crossing Pace Tackling"),
         (CentreBack,
             "Tackling Marking Strength AerialAbility Positioning Concentration",
-            "Finishing Dribbling Flair Crossing Longshots"),
+            "Finishing Dribbling Flair Crossing Longshots Corners Freekicks"),
         (LeftBack | RightBack,
             "Tackling Pace Stamina Crossing WorkRate Marking",
             "Finishing AerialAbility Longshots"),

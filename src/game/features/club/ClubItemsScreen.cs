@@ -24,9 +24,11 @@ public sealed partial class ClubItemsScreen : ShopPage
     {
         if (kind == currentTab)
             return;
-        SwitchTab(kind, SubTypesOf(kind).FirstOrDefault(""));
+        ShowFirstShelf(kind);
         AudioController.Instance?.PlaySideBarSwipe();
     }
+
+    public void ShowFirstShelf(CosmeticType kind) => SwitchTab(kind, SubTypesOf(kind).FirstOrDefault(""));
 
     /// <summary>Stays on its shelf if the catalogue still has it.</summary>
     public override void RefreshUI()

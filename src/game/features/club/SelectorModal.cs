@@ -34,6 +34,6 @@ public sealed partial class SelectorModal : BaseModalUI
         ModalController.Instance.CloseAllModal();
         UIController.Instance.ChangeScreen(UIConstants.Screen.ClubItems);
         UIController.Instance.ScreensDict[UIConstants.Screen.ClubItems].Get<ClubItemsScreen>()!
-            .SwitchProductType(cosmetic.cosmeticType);
+            .ShowFirstShelf(cosmetic.cosmeticType);
     }
 }

@@ -77,7 +77,7 @@ public sealed class ClubLevelInfoModal : BaseModalUI
                 },
             ],
         });
-        (stadium.Width, training.Width, exchange.Width, cash.Width) = (540, 380, 400, 300);
+        (stadium.Width, training.Width, exchange.Width, cash.Width) = (540, 420, 440, 440);
         stadium.DrawStadiumReward(level);
         training.DrawTrainingRewards(level);
         exchange.DrawExchangeLevelRewards(level);

@@ -8,6 +8,8 @@ public sealed partial class ClubUpgradeScreen
     private readonly Platform.ProgressBar timerBar;
     private readonly PayButton upgradeButton, speedUpButton;
     private readonly Button infoButton, advertButton;
+    private readonly ClubLevelReward newStadium = ClubLevelReward.Stadium(), newTraining = ClubLevelReward.Training(),
+        newExchange = ClubLevelReward.Exchange(), newCash = ClubLevelReward.Cash();
 
     private ClubUpgradeScreen(out Widget page) => page = new Widget
     {
@@ -36,7 +38,7 @@ public sealed partial class ClubUpgradeScreen
                             {
                                 Name = "ClubLevelInfoButton", Anchor = Anchor.BottomLeft,
                             }.As(out infoButton),
-                            LevelUp().As(out levelUp),
+                            LevelUp(newStadium, newTraining, newExchange, newCash).As(out levelUp),
                         ],
                     },
                     new Column
@@ -113,14 +115,15 @@ public sealed partial class ClubUpgradeScreen
         new ClubUpgradeScreen(out Widget page) { ScreenID = UIConstants.Screen.ClubUpgrade, HasTooltip = false }.On(page);
 
     /// <summary>The sign that rises over the ground when a level is reached, and goes again.</summary>
-    private static Widget LevelUp()
+    private static Widget LevelUp(params Widget[] news)
     {
-        const float Seconds = 3.5f, FadeSeconds = Look.Calm;
+        const float Seconds = 9, FadeSeconds = Look.Calm;
         var sign = new Card
         {
-            Name = "LevelUp", Anchor = Anchor.TopCentre, Margin = (0, 16, 0, 0), Padding = (48, 16), Edge = Look.Accent,
+            Name = "LevelUp", Anchor = Anchor.TopLeft, Margin = (0, 190, 0, 0), Padding = (48, 16), Edge = Look.Accent,
             Opacity = 0,
-            IgnoresPointer = true, Content = [new ClubLevelStep(72) { Name = "AnimationLevel" }],
+            IgnoresPointer = true, ContentAnchor = Anchor.TopCentre,
+            Content = [new ClubLevelStep(72) { Name = "AnimationLevel" }, new Column { Content = news }],
         };
         sign.Add(new ObjectClipPlayer(new ObjectClip("ClubLevelModal", Seconds).Change(0, Seconds, Show, Ease.Line)));
         return sign;

@@ -124,8 +124,11 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
 
     private void ShowTimeLeft(TimeSpan left)
     {
+        // The server's clock may be a little ahead.
+        var all = TimeSpan.FromMinutes(ZavoMetaData.MetaData.ClubLevelUpgradeTimes[Account.ClubLevel + 1]);
+        left = left < all ? left : all;
         timerText.Value = Helpers.FormatTimeWithIdentifiers(left);
-        timerBar.Value = 1 - (float)(left.TotalMinutes / ZavoMetaData.MetaData.ClubLevelUpgradeTimes[Account.ClubLevel + 1]);
+        timerBar.Value = 1 - (float)(left / all);
         bool isRunning = left > TimeSpan.Zero;
         speedUpButton.Show(
             Translation.GetText(isRunning ? "zavo-instant-train" : "zavo-complete"),
@@ -146,6 +149,10 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
     {
         ModalController.Instance.CloseAllModal();
         ShowState();
+        newStadium.DrawStadiumReward(completed.NewLevel);
+        newTraining.DrawTrainingRewards(completed.NewLevel);
+        newExchange.DrawExchangeLevelRewards(completed.NewLevel);
+        newCash.SetMatchCashMultiplier(completed.NewLevel);
         AnimationController.Instance.FireAnimationEvent(new ClubLevelCompletedAnimationEvent(completed.NewLevel));
     }
 

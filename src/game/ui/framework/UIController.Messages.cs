@@ -57,7 +57,9 @@ public sealed partial class UIController
     {
         if (CurrentScreen == UIConstants.Screen.LaunchLoading)
             return;
-        WifiIcon.SetActive(true);
+        // A server on this machine is always near, so only its loss is worth a sign.
+        bool isOwnServer = Uri.TryCreate(AjaxRequest.ServerAddress, UriKind.Absolute, out Uri? server) && server.IsLoopback;
+        WifiIcon.SetActive(!isOwnServer || changed.connectionLevel == (int)ConnectionType.NoConnection + 1);
         _ = AddressablesController.Instance.LoadAddressableByType(
             AddressableData.AddressableSpriteType.ConnectionIcon, changed.connectionLevel, WifiIcon);
     }

@@ -38,6 +38,7 @@ public sealed class PlayerExchangeOptionsScreen : BaseScreenUI
     protected override void OnCreated()
     {
         Show(general);
+        challengeTab.AddChild(NotificationBlob.Create(ZavoConstants.NotificationBlobType.Exchange));
         SetupScreen();
     }
 

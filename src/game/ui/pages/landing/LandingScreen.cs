@@ -32,7 +32,9 @@ public sealed partial class LandingScreen : BaseScreenUI
         ReloadDel = TriggerLandingPageEventsOnShow;
         SetupScreen();
         SetUpCarousel();
-        if (ZavoController.Instance.NewsfeedController is { } news && news.HasNewsfeedUpdate())
+        // Whoever has only just come has enough to read.
+        if (Account.Club.GetNumberOfMatchesPlayed() > 1
+            && ZavoController.Instance.NewsfeedController is { } news && news.HasNewsfeedUpdate())
             ZavoController.Instance.Announce(news.DisplayNewsfeedPopup);
     }
 
@@ -43,6 +45,17 @@ public sealed partial class LandingScreen : BaseScreenUI
         UIController.VisitedScreens.Clear();
         TriggerLandingPageEventsOnShow();
         ShowCasePlayersSetup();
+    }
+
+    /// <summary>Whether the builders are at work, and how long still, or whether they could be.</summary>
+    protected override void OnUpdate()
+    {
+        bool isBuilding = MapController.FacilitiesUpgardeInProgress();
+        buildersTime.SetActive(isBuilding);
+        if (isBuilding)
+            buildersTime.Value = Helpers.FormatTimeWithIdentifiers(MapController.RemainingFacilityTimeSpan());
+        canBuild.SetActive(!Account.Stadium.BuildStarted() && !ZavoController.Instance.IsOnboarding
+            && MapController.GetStartFacilityUpgradeCost() is > 0 and var cost && Account.ZavoCash >= cost);
     }
 
     protected override void OnDestroyed()

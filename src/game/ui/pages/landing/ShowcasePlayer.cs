@@ -6,6 +6,7 @@ public sealed class ShowcasePlayer : QuonButton
     private readonly Widget portrait;
     private readonly Image cardType, playerImage;
     private readonly Text rating, position, name;
+    private readonly Badge stranger;
 
     public ShowcasePlayer(Action pressed) : base(kind: ButtonKind.Quiet, clicked: pressed)
     {
@@ -28,6 +29,7 @@ public sealed class ShowcasePlayer : QuonButton
                 new Text("", Look.Section) { Name = "Position", Margin = (4, -12, 0, 0) }.As(out position),
             ],
         });
+        AddChild(stranger = new Badge("") { Name = "Stranger", Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 136) });
         AddChild(new Panel(Look.GroundTop.WithAlpha(0.77f))
         {
             Name = "NameBar", Corner = 0, Height = 120, Anchor = Anchor.BottomEdge, Padding = 24, CatchesPointer = false,
@@ -81,6 +83,8 @@ public sealed class ShowcasePlayer : QuonButton
         name.Value = $"{player.Forename} {player.GetSurname(false)}";
         rating.Value = isOwned ? $"{player.AdjustedRating}" : "";
         position.Value = isOwned ? Helpers.GetPlayerPosString((ME.Data.PlayerPosition)player.Position) : "";
+        stranger.SetActive(!isOwned);
+        stranger.Label.Value = Translation.GetText("landing-star-of-the-league");
         cardType.SetActive(isOwned);
         if (isOwned)
             UIController.Instance.LoadPlayerCardBackingImage(cardType, (CardConstants.PlayerCardType)player.CardType);

@@ -14,7 +14,7 @@ public sealed class GreetingScene : ClubScene
         {
             driver.Wait(2);
             driver.Expect(ModalController.Instance.ModalCount == 0, "a new user is left in peace");
-            Restart(driver);
+            Restart(driver, static account => account.Club.TotalWins = 2);
             WaitFor(driver, () => driver.Sees("ShopSaleModal"));
         });
         Step("have a look at the squad, and be told the news at home", static driver =>
