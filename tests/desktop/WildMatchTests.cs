@@ -7,7 +7,8 @@ public sealed class WildMatchTests : IDisposable
     [Theory]
     [InlineData(1)]
     [InlineData(5)]
-    [InlineData(7)]
+    [InlineData(6)]
+    [InlineData(9)]
     public void NobodySpoilsAMatch(int seed)
     {
         var match = new WildMatch(seed);

@@ -15,6 +15,8 @@ internal sealed class BallPresence(MeshModel ball, PlateModel spot) : Component
         float growth = MathF.Max(1, (Camera.Main?.SeenHeightAt(place) ?? 0) * LeastShare / (2 * Ball.Radius));
         float risen = Forms.Rise(0, 6, place.Y);
         ball.Material!.Set("_Growth", growth);
+        // Somebody has caught it.
+        ball.Enabled = !StandPlan.IsInCrowd(place);
         spot.Enabled = ball.IsActiveAndEnabled;
         spot.Size = new Vector2(Ball.Radius * growth * (3.4f + 2 * risen));
         spot.Colour = Colour.White.WithAlpha(0.85f - 0.25f * risen);

@@ -26,9 +26,18 @@ internal sealed class StandPlan
         (IsCorner, HasBoxes) = (isCorner, level >= 4);
         // Steeper the higher they are, so that everyone sees the near line.
         Lower = [.. Enumerable.Range(0, lowerRows[level] + 1)
-            .Select(static row => new Vector2(1 + row * Tread, FrontHeight + row * 0.36f + row * row * 0.0065f))];
+            .Select(static row => new Vector2(1 + row * Tread, FloorOf(row)))];
         Upper = hasOneTier || upperRows[level] == 0 ? [] : [.. Enumerable.Range(0, upperRows[level] + 1)
             .Select(row => Lower[^1] + new Vector2(0.3f + row * Tread, BoxesHeight + row * 0.62f))];
+    }
+
+    /// <summary>Whether something is behind the front of the stands and below the heads of those who sit there.</summary>
+    public static bool IsInCrowd(Vector3 place)
+    {
+        const float head = 1.2f;
+        Vector2 pastRounding = Vector2.Abs(new Vector2(place.X, place.Z)) - new Vector2(HalfX - Rounding, HalfZ - Rounding);
+        float outwards = Vector2.Max(pastRounding, Vector2.Zero).Length() - Rounding;
+        return outwards > 0 && place.Y < (outwards < 1 ? FrontHeight : FloorOf((outwards - 1) / Tread) + head);
     }
 
     public bool IsCorner { get; }
@@ -47,6 +56,8 @@ internal sealed class StandPlan
         Upper.Length > 0 ? Upper[^1] + new Vector2(0, 3) : Lower[^1] + new Vector2(0, HasBoxes ? BoxesHeight : 3);
 
     public float RoofHeight => Eaves.Y + 1.6f;
+
+    private static float FloorOf(float row) => FrontHeight + row * 0.36f + row * row * 0.0065f;
 
     public float LengthAt(float outwards) => IsCorner ? (Rounding + outwards) * MathF.PI / 2 : StandLength;
 

@@ -1,4 +1,5 @@
 using ME;
+using ME.Data;
 using Platform;
 
 namespace Desktop;
@@ -14,6 +15,23 @@ public static class MatchDriving
     {
         GameStart.RegisterContent();
         Zavo.MatchSceneBuilder.BuildFriendly(scene, seed);
+    }
+
+    /// <summary>For the next match of a club, before its interface is built.</summary>
+    public static void SwitchTacticsOn(float minutes)
+    {
+        Scenes.SceneLoaded += SwitchOn;
+
+        void SwitchOn(Scene loaded)
+        {
+            if (loaded.Name != MatchdayConstants.MATCH_SCENE)
+                return;
+            Scenes.SceneLoaded -= SwitchOn;
+            MatchdayFeatures.Instance.AddFeature(MatchdayFeature.Tactics);
+            MatchAnswers.Give(minutes);
+            loaded.Add(new SceneObject("Rules")).Add(new Rule(static isOn =>
+                (MatchFeaturePlaceholder.UseTactics, MatchFeaturePlaceholder.UseGoalWinCount) = (isOn, !isOn)));
+        }
     }
 
     /// <summary>Through the loading and the line-up, until the page offers its controls.</summary>

@@ -15,7 +15,8 @@ public sealed class SubstitutionsScene : ClubScene
         Step("open the tactics behind a wipe", driver =>
         {
             saved = [.. ZavoController.Zavoaccount.Tactics.lineUp];
-            Scenes.SceneLoaded += SwitchTacticsOn;
+            // Long enough for play to stop once.
+            MatchDriving.SwitchTacticsOn(minutes: 20);
             BeginMatch(driver);
             MatchDriving.Handover.GiveBack();
             Open(driver);
@@ -129,18 +130,6 @@ public sealed class SubstitutionsScene : ClubScene
 
     private static TacticsMatchPlayer Card(int slot) => Scene.tacticsScreen!.FindAnywhere(slot < 11 ? "Formation" : "Subs")!
         .Children[slot % 11].Get<TacticsMatchPlayer>()!;
-
-    /// <summary>Before the match's interface is built; and it is made long enough for play to stop once.</summary>
-    private static void SwitchTacticsOn(Scene loaded)
-    {
-        if (loaded.Name != MatchdayConstants.MATCH_SCENE)
-            return;
-        Scenes.SceneLoaded -= SwitchTacticsOn;
-        MatchdayFeatures.Instance.AddFeature(MatchdayFeature.Tactics);
-        MatchAnswers.Give(minutes: 20);
-        loaded.Add(new SceneObject("Rules")).Add(new Rule(static isOn =>
-            (MatchFeaturePlaceholder.UseTactics, MatchFeaturePlaceholder.UseGoalWinCount) = (isOn, !isOn)));
-    }
 
     private static void Open(Driver driver)
     {

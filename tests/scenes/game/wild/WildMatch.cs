@@ -11,7 +11,7 @@ namespace Desktop;
 /// </summary>
 public sealed class WildMatch : ClubScene
 {
-    private const float LongestMatch = 1800, LongestLoading = 120;
+    private const float LongestMatch = 1800;
 
     private readonly WildPlayer player;
     private (int Home, int Away) goals;
@@ -28,6 +28,8 @@ public sealed class WildMatch : ClubScene
             GoToLineUp(driver);
             OfflineMatchLoader.instance.Minutes = 0;
             AdsController.Instance.matchesSinceLastInterstitial = 0;
+            if (player.HasTactics)
+                MatchDriving.SwitchTacticsOn(OfflineMatchLoader.UsualMinutes);
             driver.Press("PlayMatchBtn");
             WaitFor(driver, () => driver.Sees("TeamContainer") && !driver.Sees("Team2Searching"));
             OfflineMatchLoader.instance.fixInfo.Data.seed = seed;
@@ -63,12 +65,16 @@ public sealed class WildMatch : ClubScene
     private bool PlayToTheWhistle()
     {
         double end = Clock.RealTime + LongestMatch;
+        bool wasLoaded = false;
         while (Scene is not { matchOutroStarted: true })
         {
             bool isLoaded = Scene is { completedFirstUpdate: true };
             // Loading waits for other threads, which these frames outrun.
             if (!isLoaded)
                 Thread.Sleep(5);
+            else if (!wasLoaded)
+                player.Begin();
+            wasLoaded = isLoaded;
             player.Act();
             float frame = player.NextFrame();
             AnswerTime.Give(frame);

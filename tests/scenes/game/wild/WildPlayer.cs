@@ -1,3 +1,4 @@
+using System.Numerics;
 using ME;
 using ME.Data;
 using Platform;
@@ -20,9 +21,12 @@ public sealed class WildPlayer
         ("never at a restart", static player => player.Play(Way.Ahead, takesRestarts: false)),
         ("a slide at everybody", static player => player.Slide()),
         ("interrupts at any moment", static player => player.Interrupt()),
-        ("on a slow machine", static player => player.Play(Way.Ahead)),
+        ("clicks whatever there is", static player => player.Click()),
+        (TacticsWords, static player => player.Click()),
+        (SlowWords, static player => player.Play(Way.Ahead)),
     ];
 
+    private const string TacticsWords = "clicks with tactics on", SlowWords = "on a slow machine";
     private const float UsualFrame = 1 / 30f, Hang = 3;
 
     private static readonly Key[] playKeys =
@@ -34,17 +38,19 @@ public sealed class WildPlayer
     private static readonly Key[] otherKeys = [Key.Space, Key.Enter, Key.C, Key.P];
 
     private readonly Action<WildPlayer> habit;
-    private readonly Random chance;
+    private readonly int seed;
     private readonly bool hasSlowMachine, isPatient;
+    private Random chance = null!;
     private double nextDeed, backAt;
     private Key? held;
 
     public WildPlayer(int seed)
     {
         (Name, habit) = kinds[seed % kinds.Length];
-        (chance, hasSlowMachine) = (new Random(seed), Name == "on a slow machine");
+        (this.seed, hasSlowMachine, HasTactics) = (seed, Name == SlowWords, Name == TacticsWords);
         // Half of them watch every celebration and replay to its end.
-        isPatient = chance.Next(2) == 0;
+        isPatient = new Random(seed).Next(2) == 0;
+        Begin();
     }
 
     private enum Way { Back = -1, Ahead = 1 }
@@ -54,6 +60,11 @@ public sealed class WildPlayer
     private static SeController? Scene => SeController.instance;
 
     private static cTeam Own => Scene!.match.UserTeam;
+
+    public bool HasTactics { get; }
+
+    /// <summary>Once the match is loaded, for nobody knows how many frames that takes.</summary>
+    public void Begin() => (chance, nextDeed, backAt) = (new Random(seed), 0, 0);
 
     /// <summary>How long the next frame lasts on his machine.</summary>
     public float NextFrame() => !hasSlowMachine ? UsualFrame
@@ -128,6 +139,33 @@ public sealed class WildPlayer
             Hands.Hold(Key.L, false);
             Tap(chance.Next(4) == 0 ? Key.I : Key.K);
         }
+    }
+
+    /// <summary>The buttons on the screen and the pitch, and he drags as often as he clicks.</summary>
+    private void Click()
+    {
+        if (Scene is { completedFirstUpdate: true, manualPaused: true })
+        {
+            Tap(Key.Escape);
+            return;
+        }
+        // Else he would be lost for long on a page with thirty buttons, of which one leads back.
+        if (Scene is { matchPaused: true } && chance.Next(10) == 0)
+        {
+            Tap(Key.Enter);
+            return;
+        }
+        List<Control> buttons = [.. Driver.Shown("LeaveMatch").OfType<Control>().Where(static control => control.CanInteract)];
+        Vector2 from = buttons.Count > 0 && chance.Next(3) > 0
+            ? InterfaceHost.ToPixels(buttons[chance.Next(buttons.Count)].AreaOnCanvas.Centre)
+            : Anywhere();
+        Input.Feed(new InputEvent(InputKind.PointerMove, from));
+        Input.Feed(new InputEvent(InputKind.PointerDown, from));
+        Vector2 to = chance.Next(2) == 0 ? from : Anywhere();
+        Input.Feed(new InputEvent(InputKind.PointerMove, to));
+        Input.Feed(new InputEvent(InputKind.PointerUp, to));
+
+        Vector2 Anywhere() => new(chance.Next(InterfaceHost.Width), chance.Next(InterfaceHost.Height));
     }
 
     /// <summary>In between he plays, and he comes back from wherever he has gone.</summary>

@@ -13,7 +13,7 @@ internal sealed class WildWatch
     private const float LongestStand = 100, LongestWithoutControls = 5, LongestLeftover = 3;
 
     /// <summary>The fronts of the stands, with an arm's length for who leans on them.</summary>
-    private const float FarthestX = 52.5f + 25, FarthestZ = 39 + 25;
+    private const float FarthestX = 52.5f, FarthestZ = 39, TunnelZ = 51;
 
     private readonly HashSet<string> known = [];
     private float latest = float.MinValue;
@@ -78,10 +78,13 @@ internal sealed class WildWatch
                     Note("stray", $"{team.homeAway} {player.playerNum} is at {place}, in state {Scene.match.engineStateVal}");
             }
         }
-        Vector3 ball = Scene.ball.Position;
-        if (!IsInside(ball) || ball.Y is < -0.2f or > 40)
+        Vector3 ball = Scene.ballVisual.Position;
+        bool isSeen = Scene.ballVisual.Get<MeshModel>() is { IsActiveAndEnabled: true };
+        if (isSeen && !IsInside(ball) && ball.Y < 1 || ball.Y is < 0 or > 40)
             Note("ball", $"the ball is at {ball}, in state {Scene.match.engineStateVal}");
     }
 
-    private static bool IsInside(Vector3 place) => MathF.Abs(place.X) < FarthestX && MathF.Abs(place.Z) < FarthestZ;
+    /// <summary>Who is replaced leaves by the tunnel.</summary>
+    private static bool IsInside(Vector3 place) => MathF.Abs(place.X) < FarthestX
+        && MathF.Abs(place.Z) < (Scene.match.isSubState(Scene.match.engineStateVal) ? TunnelZ : FarthestZ);
 }
