@@ -19,7 +19,7 @@ public sealed class ShinyExchangeConfirmModal : BaseModalUI
                 Content =
                 [
                     new Row { Name = "Content" }.As(out choices),
-                    new Text("", Look.Small with { Colour = Look.Premium }) { Name = "AlsoLost", MaxLines = 4 }.As(out alsoLost),
+                    new Text("", Look.Body with { Colour = Look.Premium }) { Name = "AlsoLost", MaxLines = 4 }.As(out alsoLost),
                 ],
             },
         ],

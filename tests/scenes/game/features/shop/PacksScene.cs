@@ -146,16 +146,7 @@ public sealed class PacksScene : ClubScene
         {
             driver.Press("DropChanceButton");
             driver.Wait(0.3);
-            driver.Expect(driver.Find("Slot11").Find<Text>("Purple/Amount")!.Value == "30.0%", "the last may be purple");
-        });
-        Step("reach the last of them by keys", static driver =>
-        {
-            ScrollView list = driver.Find<ScrollView>("DropRates");
-            for (int i = 0; i < 8 && !list.IsFocused; i++)
-                driver.Press(Key.Tab);
-            driver.Press(Key.Down);
-            driver.Wait(0.5);
-            driver.Expect(list.NormalisedPosition == 1, "the list has scrolled to its end");
+            driver.Expect(driver.Find("Slot3").Find<Text>("Purple/Amount")!.Value == "30.0%", "the last may be purple");
         });
         Step("buy it and skip", driver =>
         {

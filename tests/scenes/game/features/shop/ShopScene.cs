@@ -395,7 +395,7 @@ public sealed class ShopScene : ClubScene
 
     private static ShopTile FirstOnOffer(Driver driver) =>
         driver.Find("CosmeticsContainer").FindAnywhere("Content")!.Children.Cast<ShopTile>()
-            .First(static offer => offer.Interactable);
+            .First(static offer => offer.Interactable && !offer.Find("Purchased")!.ActiveSelf);
 
     private static void WaitForFrontPage(Driver driver) =>
         WaitFor(driver, () => driver.Sees("SpecialPlayerContainer")
