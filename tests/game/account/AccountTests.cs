@@ -18,13 +18,16 @@ public class AccountTests : OwnedClub
             raised.Cast<CurrencyValueChanged>().Select(change => (change.creditsChanged, change.cashChanged)));
     }
 
-    [Fact]
-    public void AWonMatchPaysItsCashAndPackAndRaisesTheLevel()
+    /// <summary>It pays also where a server's pass ends at the level that is reached.</summary>
+    [Theory]
+    [InlineData(51, 2)]
+    [InlineData(2, 1)]
+    public void AWonMatchPaysItsCashAndPackAndRaisesTheLevel(int levels, int reached)
     {
         Hear<UpdateSeasonPass>();
         Hear<UpdateDivisionInfo>();
         Hear<UpdateMatchPacks>();
-        OfferSeasonPass();
+        OfferSeasonPass(levels);
         (Account.battlePassData.Level, Account.battlePassData.XP, Account.ZavoCash) = (1, 190, 500);
         Account.UpdateAccountAfterMatch(new PostMatchRewardsData
         {
@@ -34,7 +37,7 @@ public class AccountTests : OwnedClub
                 divisionUpdate = new DivisionUpdate { reward = "Gold#Division#1" },
             },
         });
-        Assert.Equal((3000, 2, 200L, 1),
+        Assert.Equal((3000, reached, 200L, 1),
             (Account.ZavoCash, Account.battlePassData.Level, Account.battlePassData.XP, Account.Packs["Gold#Division#1"]));
         Assert.Equal([typeof(UpdateSeasonPass), typeof(UpdateDivisionInfo), typeof(UpdateMatchPacks)],
             raised.Select(update => update.GetType()));

@@ -192,6 +192,14 @@ public sealed class LineUpTests : MenusTest
     }
 
     [Fact]
+    public void AnEmptyPlaceLowersTheTeamsRatingByNoMoreThanItsMan()
+    {
+        Assert.Equal(70, ClubHelpers.GetAverageRating(Account.GetPlayerDataSortedFromLineuFromPitch()));
+        LineUp[3] = EmptySlot;
+        Assert.Equal(64, ClubHelpers.GetAverageRating(Account.GetPlayerDataSortedFromLineuFromPitch()));
+    }
+
+    [Fact]
     public void ASlotWhoseCardHasLeftTheClubIsEmpty()
     {
         Assert.Equal(Validation.Valid, CheckDivisionRules());

@@ -13,10 +13,11 @@ public sealed partial class EditClubModal : BaseModalUI
         base.OnCreated();
         SetModalTitle(Translation.GetText("zavo-club-info"));
         record.SetClubStatsValues();
+        editCosmetics.NewKit.Applied = editCosmetics.NewBadge.Applied = editCosmetics.NewNamePlate.Applied = WearChoice;
     }
 
-    /// <summary>What was confirmed in a selector is worn at once; only the name waits for the save button.</summary>
-    protected override void OnEnabled()
+    /// <summary>What was confirmed is worn at once; only the name waits for the save button.</summary>
+    private void WearChoice()
     {
         if (LogChanges(Account.Club.Name))
             Save(Account.Club.Name, closes: false);
@@ -57,10 +58,16 @@ public sealed partial class EditClubModal : BaseModalUI
         if (isSaving)
             return;
         isSaving = true;
-        bool isSaved = await ClubLook.Save(
-            editCosmetics.NewBadge.ItemID, editCosmetics.NewKit.ItemID, editCosmetics.NewNamePlate.ItemID, name);
-        isSaving = false;
-        if (isSaved && closes)
-            CloseModalSafely();
+        try
+        {
+            bool isSaved = await ClubLook.Save(
+                editCosmetics.NewBadge.ItemID, editCosmetics.NewKit.ItemID, editCosmetics.NewNamePlate.ItemID, name);
+            if (isSaved && closes)
+                CloseModalSafely();
+        }
+        finally
+        {
+            isSaving = false;
+        }
     }
 }

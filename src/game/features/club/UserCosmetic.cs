@@ -28,6 +28,9 @@ public abstract class UserCosmetic
 
     public Widget View => view;
 
+    /// <summary>Told when a choice is confirmed.</summary>
+    public Action? Applied { get; set; }
+
     private static EventManager Events => ZavoController.Instance.Events;
 
     public void SetName(string text) => Name = text;
@@ -63,6 +66,7 @@ public abstract class UserCosmetic
     {
         ItemID = AppliedID = itemID;
         view.Show(itemID);
+        Applied?.Invoke();
     }
 
     /// <summary>
