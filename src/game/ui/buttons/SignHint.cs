@@ -8,14 +8,17 @@ public sealed class SignHint : Component
 
     private static readonly TextStyle style = Look.SmallStrong with { Colour = Look.GroundTop };
 
-    private readonly string key;
+    private readonly Func<string> say;
     private readonly Panel panel;
     private readonly Text words;
 
+    public SignHint(string key, bool isAtRight = false) : this(() => Translation.GetText(key), isAtRight) { }
+
+    /// <param name="say">Asked each time; an empty answer shows nothing.</param>
     /// <param name="isAtRight">It grows away from the edge that the sign is near.</param>
-    public SignHint(string key, bool isAtRight = false)
+    public SignHint(Func<string> say, bool isAtRight = false)
     {
-        this.key = key;
+        this.say = say;
         float side = isAtRight ? 1 : 0;
         panel = new Panel(Look.Ink)
         {
@@ -58,7 +61,9 @@ public sealed class SignHint : Component
     private IEnumerable<Wait> ShowSoon()
     {
         yield return Wait.Seconds(DelaySeconds);
-        words.Value = Translation.GetText(key);
+        words.Value = say();
+        if (words.Value.Length == 0)
+            yield break;
         // Else it would be no wider than the sign.
         panel.Width = MathF.Ceiling(new TextLayout(words.Value, style).Size.X) + panel.Padding.Across;
         panel.SetActive(true);

@@ -119,6 +119,7 @@ public sealed partial class TacticsPlayer
         TacticsScreen.playerDragged = this;
         (card.Order, card.IsLifted) = (TutorialHighlight.AboveLifted, true);
         Tween.Stop(card, Moving);
+        card.Find("Hint")?.SetActive(false);
         PlayCardDrag(from: card.Scale);
         foreach (TacticsPlayer other in AllCards().Where(other => other != this))
         {

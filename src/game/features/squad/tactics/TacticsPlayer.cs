@@ -52,6 +52,7 @@ public sealed partial class TacticsPlayer : Component
         var slot = new TacticsPlayer(card);
         (card.Clicked, card.KeyPressed) = (slot.OnPointerClick, slot.OnKey);
         (card.DragStarted, card.Dragged, card.DragEnded) = (slot.OnBeginDrag, slot.OnDrag, slot.OnEndDrag);
+        card.Add(new SignHint(slot.DescribeFit));
         return slot.On(card);
     }
 
@@ -105,6 +106,13 @@ public sealed partial class TacticsPlayer : Component
         card.Fit = isEmpty ? null : FitHere(this);
         UpdateTranslation(null);
     }
+
+    /// <summary>Nothing about a man who plays where he belongs.</summary>
+    private string DescribeFit() =>
+        TacticsScreen.playerDragged != null || Place is not { } place || FitHere(this) is null or Places.Fit.Good
+            ? ""
+            : Translation.GetText("tactics-out-of-place").Replace("{Position}", positionString)
+                .Replace("{Place}", Helpers.GetPlayerPosString((PlayerPosition)Places.PositionsOf(place)));
 
     /// <summary>How a man would do in this place; null on the bench, where everybody does.</summary>
     private Places.Fit? FitHere(TacticsPlayer man) =>
