@@ -103,6 +103,9 @@ public sealed class GameServer(TimeProvider? clock = null)
         return login;
     });
 
+    /// <summary>There were no accounts in the folder before this start.</summary>
+    public bool HasNewFile => store!.IsNew;
+
     public void KeepOwnGuest(string user) => store!.Change(() => store.OwnGuest = user);
 
     /// <summary>Lets running requests end first.</summary>

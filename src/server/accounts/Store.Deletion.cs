@@ -9,7 +9,6 @@ public sealed partial class Store
     /// <summary>Leaves nothing of the player, also not in the file's free pages. The journal still has to be emptied.</summary>
     public void Delete(string uid)
     {
-        Run("PRAGMA secure_delete = ON");
         Run("""
             DELETE FROM accounts WHERE uid = $0;
             DELETE FROM scores WHERE uid = $0;

@@ -13,6 +13,9 @@ public sealed partial class Store
     /// </summary>
     public const int Version = 2;
 
+    /// <summary>There was no file, or an empty one.</summary>
+    public bool IsNew { get; private set; }
+
     private const string FileName = "brisvale.db";
     private const int SqliteBusy = 5, SqliteReadOnly = 8, SqliteInputOutput = 10, SqliteCorrupt = 11, SqliteFull = 13,
         SqliteCantOpen = 14, SqliteNotADatabase = 26;
@@ -78,10 +81,13 @@ public sealed partial class Store
         // Else the journal grows to several times the size of the accounts.
         Run("PRAGMA wal_autocheckpoint = 200");
         Run("PRAGMA journal_size_limit = 1000000");
+        // Kept answers go every day, and they too tell of players who may want to be forgotten.
+        Run("PRAGMA secure_delete = ON");
         MakeReports();
         if (version == Version)
             return;
         Change(BringUpToDate);
+        IsNew = Users().Count == 0;
         Run("VACUUM");
     }
 
