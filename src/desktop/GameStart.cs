@@ -47,10 +47,11 @@ public static class GameStart
                 await Task.WhenAny(starting);
                 return other;
             }
-            SignInService.Instance.BuiltIn = new BuiltInServer(server.TakeUpOwnGuest, server.KeepOwnGuest);
             if (starting.IsFaulted)
                 starting = Task.Run(() => Start(server, options));
-            return await starting;
+            string own = await starting;
+            SignInService.Instance.BuiltIn = new BuiltInServer(server.TakeUpOwnGuest, server.KeepOwnGuest, server.HasNewFile);
+            return own;
         }
     }
 

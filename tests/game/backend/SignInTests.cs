@@ -44,6 +44,21 @@ public sealed class SignInTests : ServerTest
         Assert.Equal(["l2", "l1"], Logins.For(server.Address));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_founds_a_club_because_the_file_of_the_last_one_has_gone_is_told(bool hasNewFile)
+    {
+        SignInService.Instance.BuiltIn = new BuiltInServer(static () => null, static _ => { }, hasNewFile);
+        Finish(() => SignInService.Instance.RequestToken());
+        Assert.False(SignInService.Instance.IsClubMissing);
+        server.Answer = static request => request.Body.ContainsKey("login")
+            ? (401, """{"success": false, "error": "This login is unknown here."}""")
+            : (200, """{"success": true, "uid": "u2", "login": "l2", "token": "t2"}""");
+        Finish(() => SignInService.Instance.RequestToken());
+        Assert.Equal(hasNewFile, SignInService.Instance.IsClubMissing);
+    }
+
     [Fact]
     public void Another_server_is_not_shown_this_ones_login()
     {

@@ -30,11 +30,18 @@ public sealed class TermsAndConditionsModal : BaseModalUI
         (modalTitle.Style, modalTitle.MaxLines) = (Look.PageTitle, 2);
     }
 
+    private static Text MissingClub() => new(
+        Translation.GetText("account-file-missing").Replace("{folder}", Application.DataFolder), Look.Body)
+    {
+        Name = "MissingClub", MaxLines = 8,
+    };
+
     private ModalFrame Layout() => new(800, hasCloseButton: false)
     {
         Anchor = Anchor.MiddleLeft, Margin = (Look.PageMargin + 24, 0), Padding = 48, Fill = Look.GroundTop.WithAlpha(0.86f),
         Content =
         [
+            SignInService.Instance.IsClubMissing ? MissingClub() : null,
             new Text($"{Translation.GetText("tandcaccept-body1")}\n\n\n{Translation.GetText("tandcaccept-body2")}",
                 Look.Body with { Colour = Look.Quiet })
             {

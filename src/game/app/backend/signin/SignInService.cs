@@ -22,6 +22,9 @@ public sealed class SignInService
     /// <summary>Proves to a match host who the user is, and opens nothing else. It is renewed with the other one.</summary>
     public string HostToken { get; private set; } = "";
 
+    /// <summary>This machine knows an earlier club, but the file that kept it has gone.</summary>
+    public bool IsClubMissing { get; private set; }
+
     /// <summary>None while the game plays on another server.</summary>
     public BuiltInServer? BuiltIn { get; set; }
 
@@ -39,6 +42,8 @@ public sealed class SignInService
         if (answer.HasFailed || user == null || token == null || kept == null)
             throw NotLetIn(answer);
 
+        bool isAnotherClub = Logins.For(Server) is [var last, ..] && last != kept;
+        IsClubMissing |= isAnotherClub && !wantsNewGuest && BuiltIn is { HasNewFile: true };
         wantsNewGuest = false;
         HostToken = (string?)answer.Reply?["hostToken"] ?? "";
         if (Logins.Keep(Server, kept) && kept == Settings.GetText(OldLoginSetting))
