@@ -99,15 +99,24 @@ public sealed class SteeringTests : IDisposable
     }
 
     [Fact]
-    public void A_defender_obeys_as_soon_as_a_pass_flies_to_an_opponent()
+    public void A_lost_pass_is_told_by_no_control_before_an_opponent_touches_it_and_then_a_defender_obeys()
     {
-        Until(() => game.Match.currentState is { nextEngineStateVal: engineStates.PLAYER_IN_CONTROL, teamInPlay: TeamID.HOME,
-            nextTeamVal: TeamID.AWAY } flight && flight.IsKickState() && flight.nextStateTime > game.Time + 0.7f, () =>
+        cState? flight = null;
+        Until(() => (flight = game.Match.currentState) is { nextEngineStateVal: engineStates.PLAYER_IN_CONTROL,
+            teamInPlay: TeamID.HOME, nextTeamVal: TeamID.AWAY } && flight.IsKickState() && flight.nextStateTime > game.Time + 0.5f,
+            () =>
         {
             Hands.Push(Ahead);
             if (Hands.HasBall)
                 Hands.Tap(Hands.Pass);
         });
+        Hands.Push(v3d.zero);
+        for (; game.Time + 2 * Frame < flight!.nextStateTime; GameLoop.Step(Frame))
+        {
+            Assert.True(Hands.HasBall, "the buttons tell it");
+            Assert.Equal(flight.playerOnBall, SwipeKickInputController.Instance.GetPlayerInControlOnScreen()!.playerNum);
+        }
+        Until(() => game.Match.currentState!.time >= flight.nextStateTime, static () => { });
         GameLoop.Step(Frame);
         Assert.False(Hands.HasBall);
         cPlayer defender = Hands.Steered!;

@@ -55,24 +55,29 @@ public partial class SwipeKickInputController
     }
 
     /// <summary>
-    /// The user's man who is about to get the ball; else whoever has it, of either side. Who has passed to an opponent has it
-    /// no longer.
+    /// Whoever touched the ball last, of either side. A pass of the user's side is for the man whom it is meant for: whether he
+    /// gets it is seen at the next touch, and no control tells it before.
     /// </summary>
     public cPlayer? GetPlayerToControl()
     {
         if (Match.teamVal == TeamID.UNDEFINED || Match.playerOnBall < 1)
             return null;
-        if (!IsBallControlled() && Match.fiftyFiftyState)
+        cPlayer? last = Match.GetPlayer(Match.playerOnBall, Match.teamVal);
+        if (IsBallControlled())
+            return last;
+        if (Match.fiftyFiftyState)
             return GetFiftyFiftyPlayer();
-        if (!IsBallControlled() && (Match.nextTeamInPlay == Match.managedTeam || IsPassFlying) && NextOnBall is { } next)
-            return next;
-        return Match.GetPlayer(Match.playerOnBall, Match.teamVal);
+        bool isOurs = Match.teamVal == Match.managedTeam;
+        if (IsShotFlying || !isOurs && IsBallFree(Shown))
+            return last;
+        return (Match.nextTeamInPlay == Match.managedTeam ? NextOnBall : isOurs && Shown.IsKickState() ? MeantFor(last) : null)
+            ?? last;
     }
 
     public cPlayer? GetFiftyFiftyPlayer() =>
         NextOnBall is not { } next ? null : Match.nextTeamInPlay == Match.managedTeam ? next : GetClosestPlayerToPlayer(next);
 
-    /// <summary>Whom the user sees on the ball now.</summary>
+    /// <summary>Whom the user sees on the ball now, or has seen touch it last.</summary>
     public cPlayer? GetPlayerInControlOnScreen()
     {
         if (Match.currentState is not { } state || state.teamInPlay == TeamID.UNDEFINED || state.playerOnBall < 1)
@@ -82,7 +87,9 @@ public partial class SwipeKickInputController
             return current;
         if (state.nextTeamVal == TeamID.UNDEFINED || state.nextPlayerOnBall < 1)
             return current;
-        return state.fiftyFiftyState ? GetFiftyFiftyPlayer() : Match.teams[state.nextTeamVal].playerCache[state.nextPlayerOnBall];
+        if (state.fiftyFiftyState)
+            return GetFiftyFiftyPlayer();
+        return IsBallFree(state) ? current : Match.teams[state.nextTeamVal].playerCache[state.nextPlayerOnBall];
     }
 
     /// <summary>The opponent who is nearest to him at the end of the shown state.</summary>
@@ -111,10 +118,25 @@ public partial class SwipeKickInputController
         return closest;
     }
 
-    /// <summary>Not a shot: the controls must not tell beforehand what becomes of it.</summary>
-    private static bool IsPassFlying =>
-        Shown is { nextEngineStateVal: PLAYER_IN_CONTROL, action: not actions.SHOOT, type: not cAction.Type.SHOOT }
-            && (Shown.engineStateVal != PLAYER_IN_CONTROL || Shown.IsKickState());
+    /// <summary>In play between two men, also on its way from a restart.</summary>
+    internal static bool IsBallFree(cState state) =>
+        state.engineStateVal < OUT_OF_PLAY || state.nextEngineStateVal == PLAYER_IN_CONTROL;
+
+    private static bool IsShotFlying => Shown.action == actions.SHOOT || Shown.type == cAction.Type.SHOOT;
+
+    /// <summary>Of the kicker's team-mates the one whom the ball passes nearest at the end of the shown state.</summary>
+    private static cPlayer? MeantFor(cPlayer? kicker)
+    {
+        float offset = Match.nextStateTime - Match.time, shortest = float.PositiveInfinity;
+        v3d ball = Match.ball.getPosition(offset);
+        cPlayer? closest = null;
+        foreach ((_, cPlayer player) in Match.UserTeam.playerCache)
+        {
+            if (player != kicker && player.onPitch && v3d.distXY(player.getPosition(offset), ball) is var away && away < shortest)
+                (closest, shortest) = (player, away);
+        }
+        return closest;
+    }
 
     private static cPlayer? NextOnBall =>
         Match.nextTeamInPlay == TeamID.UNDEFINED ? null : Match.GetPlayer(Match.nextPlayerOnBall, Match.nextTeamInPlay);

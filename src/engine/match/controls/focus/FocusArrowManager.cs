@@ -21,15 +21,15 @@ public sealed class FocusArrowManager
             return contestants.Contains(player);
         TeamID side = player.team.homeAway;
         bool isDefender = player == cPlayer.currentQevDefensive;
-        // He is steered as soon as a pass flies to the other side.
-        if (isDefender && Controls.GetPlayerToControl()?.team == player.team.otherTeam)
+        cPlayer? inControl = Controls.GetPlayerToControl();
+        if (isDefender && inControl?.team == player.team.otherTeam)
             return true;
-        cPlayer? inControl = Controls.GetPlayerInControlOnScreen();
         if (isDefender && side == state.teamInPlay && player.playerNum != state.playerOnBall && player != inControl)
             return false;
         return isDefender && state.teamInPlay != match.managedTeam
             || player == inControl && side == match.managedTeam
             || player.playerNum == state.nextPlayerOnBall && side == state.nextTeamVal && side != state.teamInPlay
+                && !SwipeKickInputController.IsBallFree(state)
             || inControl != null && match.fiftyFiftyState && side != match.managedTeam
                 && player.playerNum == Controls.FocusArrowManager?.OtherTeam.TargetPlayer;
     }

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>Keeps the arrow of one side over the man who matters most to the user.</summary>
+/// <summary>Keeps the arrow of one side over the man who matters most to the user. The same man is named.</summary>
 public sealed class FocusArrowTeam(bool isPlayerTeam)
 {
     public int TargetPlayer, FocusPlayerId;
@@ -17,13 +17,16 @@ public sealed class FocusArrowTeam(bool isPlayerTeam)
     {
         if (SeController.instance?.match?.currentState is not { } state)
             return;
-        (FocusTeamId, FocusPlayerId) = Controls.GetPlayerToControl() is { } focus
+        (FocusTeamId, FocusPlayerId) = Controls.GetPlayerInControlOnScreen() is { } focus
             ? (focus.team.homeAway, focus.playerNum)
             : (state.teamInPlay, state.playerOnBall);
-        if (Match.fiftyFiftyState)
-            return;
         bool isOurs = FocusTeamId == Match.managedTeam;
-        if (isPlayerTeam == isOurs)
+        TeamID side = isPlayerTeam ? Match.managedTeam : Match.oppositionTeam;
+        if (SeController.instance.GetPlayersInUpcoming5050()?.Find(man => man.team.homeAway == side) is { } contender)
+            TargetPlayer = contender.playerNum;
+        else if (Match.fiftyFiftyState)
+            return;
+        else if (isPlayerTeam == isOurs)
             TargetPlayer = FocusPlayerId > 0 ? FocusPlayerId : TargetPlayer;
         else if (isPlayerTeam)
             TargetPlayer = cPlayer.currentQevDefensive?.playerNum ?? TargetPlayer;
@@ -34,8 +37,7 @@ public sealed class FocusArrowTeam(bool isPlayerTeam)
         }
         // Whoever only watches needs only the man on the ball marked.
         bool isWanted = !SeController.instance.ShouldControlsBeHidden() && (!Match.UserTeam.isBot || isPlayerTeam == isOurs);
-        Mark(isWanted ? Match.GetPlayer(TargetPlayer, isPlayerTeam ? Match.managedTeam : Match.oppositionTeam)
-            ?? PreviousPlayer : null);
+        Mark(isWanted ? Match.GetPlayer(TargetPlayer, side) ?? PreviousPlayer : null);
     }
 
     public cPlayer? GetClosestPlayerToPlayerOnBall() =>

@@ -109,7 +109,7 @@ public abstract class AnalogInputButton(AnalogInputButton.Type type) : Component
         (pointerDown, Controls.LastButtonPress) = (true, type);
         (pointerDownStartTime, SeControllerStartTime) = (Clock.RealTime, Scene.time);
         if (UsePower)
-            ShowPowerOn(Scene.FiftyFiftyUpcoming() ? Scene.GetUsersPlayerInUpcoming5050() : Scene.GetNextPlayerOnBall());
+            ShowPowerOn(Scene.FiftyFiftyUpcoming() ? Scene.GetUsersPlayerInUpcoming5050() : Controls.CurrentPlayer);
         else
             PerformInput();
         Haptics.Vibrate(Haptics.SHORT_DURATION);

@@ -19,8 +19,6 @@ public sealed class MatchPlayerCard : HudComponent
 
     public TeamID CurrentTeam { get; private set; }
     public bool IsPlayerTeam { get; private set; }
-    public TeamID FocusTeamId { get; private set; }
-    public int FocusPlayerId { get; private set; }
     public int TargetPlayer { get; private set; }
 
     private static cMatch Match => cMatch.instance;
@@ -72,17 +70,12 @@ public sealed class MatchPlayerCard : HudComponent
 
     protected override void OnUpdate()
     {
-        if (SeController.instance is not { completedFirstUpdate: true } || Match.currentState is not { } state)
+        if (SeController.instance is not { completedFirstUpdate: true } || Match.currentState == null)
             return;
-        SwipeKickInputController input = SwipeKickInputController.Instance;
-        (FocusTeamId, FocusPlayerId) = input.GetPlayerInControlOnScreen() is { } steered
-            ? (steered.team.homeAway, steered.playerNum)
-            : (state.teamInPlay, state.playerOnBall);
-        cPlayer? users = (state.teamInPlay == UsersSide ? OnPitch(UsersSide, state.playerOnBall) : null)
-            ?? cPlayer.qevDefensive;
-        if (users == null)
+        if (SwipeKickInputController.Instance.FocusArrowManager is not { } arrows)
             return;
-        TargetPlayer = Target(IsPlayerTeam ? users : input.TackleInputs.GetPlayerPerformingTackle(CurrentTeam, state.time));
+        // He wears the arrow too: one man of each side is marked.
+        TargetPlayer = (IsPlayerTeam ? arrows.PlayerTeam : arrows.OtherTeam).TargetPlayer;
         if (TargetPlayer == LastTargetPlayer || OnPitch(CurrentTeam, TargetPlayer) is not { } target)
             return;
         PreviousPlayer?.ShowPlayerName(false);
@@ -93,33 +86,6 @@ public sealed class MatchPlayerCard : HudComponent
 
     private static cPlayer? OnPitch(TeamID side, int number) =>
         side is TeamID.HOME or TeamID.AWAY && Match.teams[side].players.TryGetValue(number, out cPlayer? player) ? player : null;
-
-    private int Target(cPlayer? tackler)
-    {
-        if (SeController.instance.GetPlayersInUpcoming5050() is [var first, var second]
-            && (first.team.homeAway == CurrentTeam ? first : second) is { } contender && contender.team.homeAway == CurrentTeam)
-            return contender.playerNum;
-        bool isInControl = CurrentTeam == FocusTeamId;
-        if (isInControl && FocusPlayerId > 0)
-            return FocusPlayerId;
-        return !isInControl && tackler != null ? tackler.playerNum : ClosestToFocus();
-    }
-
-    private int ClosestToFocus()
-    {
-        if (OnPitch(FocusTeamId, FocusPlayerId) is not { } focus)
-            return 0;
-        float now = SeController.instance.time;
-        Vector3 there = focus.GetPositionAbs(now).ToScreen();
-        (int closest, float least) = (0, 999999);
-        foreach ((_, cPlayer player) in focus.team.otherTeam.players)
-        {
-            float distance = Vector3.DistanceSquared(player.GetPositionAbs(now).ToScreen(), there);
-            if (distance < least)
-                (closest, least) = (player.playerNum, distance);
-        }
-        return closest;
-    }
 
     private void ShowRecord(PlayerData record)
     {
