@@ -9,6 +9,9 @@ public partial class SeController
     private const float ShortestFrameSeconds = 0.001f, ShootoutAheadSeconds = 10;
     private const string ViewSetting = "MatchView";
 
+    /// <summary>What the next seconds hold may change by a rollback, but the clock never runs back.</summary>
+    private float shownClockTime;
+
     /// <summary>One frame. The order matters: players before the cameras, these before the visual engine, sound last.</summary>
     internal void Update()
     {
@@ -155,10 +158,24 @@ public partial class SeController
     {
         if (match.engineStateVal is MATCH_END_DEPART or HALF_END_DEPART)
             return;
-        var live = new LiveUpdateTime(match.clockTime + (match.IsBallActive() ? time - match.time : 0),
-            matchStarted, matchFinished);
+        if (!IsInReplay)
+            shownClockTime = MathF.Max(shownClockTime, ClockTimeAt(time));
+        var live = new LiveUpdateTime(shownClockTime, matchStarted, matchFinished);
         Hub.uiEvents.Emit(live);
         Hub.events.Emit(live);
+    }
+
+    /// <summary>Evenly from state to state: the later one knows how much of the way between them counted.</summary>
+    private float ClockTimeAt(float time)
+    {
+        List<cState> states = match.stateHistory;
+        int next = 1;
+        while (next < states.Count && states[next].time <= time)
+            next++;
+        if (next == states.Count)
+            return states[^1].clockTime;
+        (cState from, cState to) = (states[next - 1], states[next]);
+        return float.Lerp(from.clockTime, to.clockTime, (time - from.time) / (to.time - from.time));
     }
 
     private void CheckForKickOff()

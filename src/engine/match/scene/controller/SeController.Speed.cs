@@ -150,8 +150,10 @@ public partial class SeController
         }
     }
 
+    /// <summary>A restart that is on its way still bears the name of its preparation.</summary>
     private static bool IsDeadTime(cState state) =>
-        state.engineStateVal is >= FirstStoppage and <= SHOOTOUT_PREPARE
+        !(state.nextEngineStateVal < FirstStoppage && state.IsKickState())
+        && state.engineStateVal is >= FirstStoppage and <= SHOOTOUT_PREPARE
             and not (KICK_OFF_PREPARE or >= YELLOW_CARD and <= INJURY or SUB_START or SUB_END)
         && state.nextEngineStateInfo is { } next && !next.ContainsKey("endDeadballSpeedUp") && !next.GetBool("fixedRollback");
 
