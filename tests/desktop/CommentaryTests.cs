@@ -48,12 +48,19 @@ public sealed class CommentaryTests : IDisposable
         Assert.Same(commentary.rcColours, Say(RED_CARD, new ESI { ["team"] = 1, ["playerNum"] = 5 }).colours);
         Assert.Equal(Away(5), commentary.replacements["Player1"]);
         Assert.Equal($"comm-bar-a-1 {home}", Say(HITTING_POST, new ESI { ["post"] = 2 }).text);
-        Assert.Equal("", Say(KICK_OFF_PREPARE, []).text);
+        Assert.Equal($"comm-kop-a-1 {home}", Say(KICK_OFF_PREPARE, []).text);
         ESI Change(params int[] off) =>
             new() { ["team"] = 1, ["playersOff"] = off.ToList(), ["playersOn"] = new List<int> { 12, 13 } };
         Assert.Equal("", Say(SUB_END, Change(2)).text);
         Assert.Equal($"comm-sub-on-1-2 {away}", Say(SUB_END, Change(2, 3)).text);
         Assert.Equal(Away(13), commentary.replacements["Player2"]);
+        ESI followed = Change(2, 3);
+        followed["doneTeam"] = 0;
+        Assert.Equal($"comm-sub-on-2-2 {away}", Say(SUB_END, followed).text);
+
+        // The other side may have a larger squad than the keeper's.
+        match.prevPlayerOnBall = 99;
+        Assert.Contains(home, Say(KEEPER_MAKING_SAVE, []).text);
 
         var foul = new cFoul { tackledPlayer = match.AwayTeam.teamPos[9], tackler = match.HomeTeam.teamPos[3] };
         (match.nextEngineStateVal, match.nextEngineStateInfo) = (FREE_KICK_PREPARE, new ESI { ["foulPos"] = v3d.zero });

@@ -22,6 +22,8 @@ public partial class cCommentary
     private static readonly string[] kickOffs =
         ["comm-kop-a-1", "comm-kop-half", "comm-kop-et", "comm-kop-ethalf", "comm-kop-restart"];
 
+    private int awaitedPhase;
+
     private ESI Info => match.engineStateInfo;
     private TeamID InfoTeam => (TeamID)Info.GetInt("team");
     private bool HitAPost => Info.GetInt("post", Crossbar) != Crossbar;
@@ -51,10 +53,10 @@ public partial class cCommentary
             KEEPER_MAKING_SAVE => line with
             {
                 Key = Or(getComment((int)getSaveFlags(match), cActionCommentary.Save), "comm-save-a-1"),
-                Player1 = match.prevPlayerOnBall, Keeper = match.playerOnBall, Team2 = side,
+                Player1 = 0, Keeper = match.playerOnBall, Team2 = side,
             },
             OUT_OF_PLAY => OutOfPlay(line),
-            KICK_OFF_PREPARE => line.Says(kickOffs.ElementAtOrDefault(Info.GetInt("phase", -1)) ?? ""),
+            KICK_OFF_PREPARE => line.Says(kickOffs.ElementAtOrDefault(AwaitedPhase()) ?? ""),
             THROW_IN_PREPARE => line.Says("comm-throwp-a-1"),
             GOAL_KICK_PREPARE => line.Says("comm-goalkickp-a-1"),
             CORNER_PREPARE => line.Says("comm-cornerp-a-1"),
@@ -81,12 +83,21 @@ public partial class cCommentary
     /// <summary>The kick is awaited in short states; a line for each would be gone before anybody had read it.</summary>
     private string AwaitedPenalty()
     {
-        int first = match.stateHistory.IndexOf(match.currentState!);
-        while (first > 0 && match.stateHistory[first - 1].engineStateVal == PENALTY_PREPARE)
-            first--;
-        if (first >= 0)
-            dice.seed = match.stateHistory[first].seed;
+        if (FirstOfThisKind() is { } first)
+            dice.seed = first.seed;
         return dice.list(penalties);
+    }
+
+    /// <summary>Only the first state of the wait knows it, and that may be forgotten before the kick-off.</summary>
+    private int AwaitedPhase() =>
+        awaitedPhase = FirstOfThisKind()?.engineStateInfo.GetInt("phase", awaitedPhase) ?? awaitedPhase;
+
+    private cState? FirstOfThisKind()
+    {
+        int first = match.stateHistory.IndexOf(match.currentState!);
+        while (first > 0 && match.stateHistory[first - 1].engineStateVal == match.engineStateVal)
+            first--;
+        return first < 0 ? null : match.stateHistory[first];
     }
 
     private Line Goal(Line line)
@@ -178,7 +189,8 @@ public partial class cCommentary
         if (off.Count >= 2)
         {
             List<int> named = isPending ? off : on;
-            int turn = Info.GetInt("doneTeam", -1) == (int)TeamID.HOME ? 2 : 1;
+            // The second side makes changes "too".
+            int turn = Info.ContainsKey("doneTeam") && Info.GetInt("doneTeam") != (int)InfoTeam ? 2 : 1;
             return line with
             {
                 Key = $"comm-sub-{(isPending ? "off" : "on")}-{turn}-{on.Count}",

@@ -53,6 +53,10 @@ public partial class cCommentary
         comRes.text = MatchdayData.instance.TemplateReplace.Execute(
             new DelegateStructs.StringReplace(isGoal && line.Key != "" ? text + " {Player1}!" : text, replacements)) ?? "";
         (comRes.colours, comRes.flashing, showingCommentary) = (line.Colours, line.Flashes, comRes.text != "");
+        comRes.weight = line.Flashes || line.Colours == ycColours || line.Colours == rcColours ? cCommentaryRes.Weight.News
+            : match.engineStateVal == engineStates.PLAYER_IN_CONTROL && match.action != actions.SHOOT
+                ? cCommentaryRes.Weight.Play
+                : cCommentaryRes.Weight.Incident;
         if (line.Colours is [var ground, var letters] && ground == letters)
             line.Colours[1] = (ground.R + ground.G + ground.B < 383 ? Colour.White : Colour.Black).ToBytes();
         return comRes;

@@ -7,6 +7,11 @@ public sealed class CommenteryUI : Panel
 {
     private const float FlashSeconds = 0.25f;
 
+    /// <summary>How long a line stands before one that matters no more may replace it, and before silence clears it.</summary>
+    private const float ReadSeconds = 1.5f, LingerSeconds = 3;
+
+    private const int MostWaiting = 2;
+
     private static CommenteryUI? instance;
 
     public readonly Text CommenteryText = new("", Look.Small with { Weight = FontWeight.Bold }) { Align = 0.5f };
@@ -15,8 +20,9 @@ public sealed class CommenteryUI : Panel
     public float commentaryBoxBackgroundAlpha = -1;
     public bool firstCommentaryShown;
 
+    private readonly Queue<cCommentaryRes> waiting = [];
     private cCommentaryRes? lastComRes;
-    private float shownStateTime, flashTimer;
+    private float shownStateTime, flashTimer, shownSeconds;
     private bool commBarFlashing, flashDimmed;
 
     public CommenteryUI() : base(Look.GroundTop.WithAlpha(0.88f))
@@ -41,10 +47,43 @@ public sealed class CommenteryUI : Panel
         if (commentary.updateCommentary(time) == null && commentary.lastMatchTime == shownStateTime)
             return;
         shownStateTime = commentary.lastMatchTime;
-        cCommentaryRes line = commentary.comRes;
-        SetCommentery(line);
-        if (line.flashing || line.colours == commentary.ycColours || line.colours == commentary.rcColours)
-            CommenteryParent.Instance?.AddCommentery(CommenteryParent.Minute, line.text);
+        cCommentaryRes line = commentary.comRes.Copy();
+        if (line.text != "")
+            Say(line);
+        if (line.weight == cCommentaryRes.Weight.News)
+            CommenteryParent.Instance?.AddCommentery(CommenteryParent.Minute, line.text + ScoreAfterGoal());
+    }
+
+    /// <summary>Two goals of one man would read the same, and the second would be taken for a repeat.</summary>
+    private static string ScoreAfterGoal() =>
+        SeController.instance.match is { engineStateVal: engineStates.GOAL, currentState.goalsSoFar: [var home, var away] }
+            ? $" {home}–{away}"
+            : "";
+
+    private void Say(cCommentaryRes line)
+    {
+        if (lastComRes is not { text: not "" } shown || shownSeconds >= ReadSeconds && waiting.Count == 0
+            || line.weight > shown.weight)
+        {
+            waiting.Clear();
+            SetCommentery(line);
+        }
+        else if (line.weight > cCommentaryRes.Weight.Play)
+        {
+            if (waiting.Count == MostWaiting)
+                waiting.Dequeue();
+            waiting.Enqueue(line);
+        }
+    }
+
+    private void FollowLines()
+    {
+        shownSeconds += Clock.Delta;
+        if (shownSeconds >= ReadSeconds && waiting.TryDequeue(out cCommentaryRes? next))
+            SetCommentery(next);
+        else if (shownSeconds >= LingerSeconds && lastComRes is { text: not "" }
+            && !SeController.instance.match.commentary.showingCommentary)
+            SetCommentery(new cCommentaryRes { colours = lastComRes.colours });
     }
 
     public void SetCommentery(cCommentaryRes result)
@@ -54,6 +93,7 @@ public sealed class CommenteryUI : Panel
         Fill = result.colours[0].ToColour().WithAlpha(result.text == "" ? 0 : commentaryBoxBackgroundAlpha);
         (CommenteryText.Colour, CommenteryText.Value) = (result.colours[1].ToColour(), result.text);
         (lastComRes, firstCommentaryShown, commBarFlashing) = (result, true, result.flashing);
+        shownSeconds = 0;
     }
 
     public void SetCommenteryAlpha(float value) => Opacity = value;
@@ -66,6 +106,7 @@ public sealed class CommenteryUI : Panel
         bool isStaged = scene.IsInReplay || CutScenesController.instance?.IsCutscenePlaying == true;
         if (!scene.IsInReplay)
             PerformCommenteryUpdate(scene.time);
+        FollowLines();
         bool shows = firstCommentaryShown && !isStaged && !scene.matchPaused && !scene.matchOutroStarted;
         if (shows != Opacity > 0)
             MatchdayData.instance.uiEvents.Emit(new ME.MatchdayEvent.ShowCommentaryBar(shows));
