@@ -46,7 +46,7 @@ public sealed class MatchOverlayLayout : Widget
                         Sign("Tactics", Icons.People, AskForTactics).As(out Button tactics)
                             .Hidden(!MatchdayFeatures.Instance.ShouldUseFeature(MatchdayFeature.Tactics)),
                         Sign("SoundOn", Icons.Sound, static () => Scene.ToggleSound()).As(out Button sound)
-                            .Hidden(!MatchdayFeatures.Instance.ShouldUseFeature(MatchdayFeature.Settings)),
+                            .Hidden(IsOnlyWatched || !MatchdayFeatures.Instance.ShouldUseFeature(MatchdayFeature.Settings)),
                         Sign("Pause", Icons.Pause, PauseOrResume).As(out pause).Hidden(IsOnlyWatched),
                         Sign("Leave", Icons.Close, () => Leave?.Invoke()),
                     ],

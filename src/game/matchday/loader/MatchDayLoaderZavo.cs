@@ -18,7 +18,7 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
         MatchdayFeatures.Instance.AddFeatures(
         [
             MatchdayFeature.Minimap, MatchdayFeature.OverviewStats, MatchdayFeature.Stats, MatchdayFeature.Ratings,
-            MatchdayFeature.HomeKitsOnly, MatchdayFeature.Commentery,
+            MatchdayFeature.HomeKitsOnly, MatchdayFeature.Commentery, MatchdayFeature.Settings,
         ]);
         SeController.OnStartSeController = LoadMatchSceneObjects;
         SeController.OnStartSeControllerDone = OnCamerasSetUp;

@@ -71,7 +71,10 @@ public sealed class MatchdayStatsBar : Column
         (HomeText.Value, AwayText.Value) = (Write(homeValue), Write(awayValue));
     }
 
-    private string Write(float value) => IsPercentage ? Whole(value / Total * 100) + "%" : Whole(value);
+    /// <summary>As long as only one side has anything, its share says nothing.</summary>
+    private string Write(float value) => !IsPercentage ? Whole(value)
+        : homeValue == 0 || awayValue == 0 ? "–"
+        : Whole(value / Total * 100) + "%";
 
     /// <summary>The fine edge keeps a dark kit's bar apart from the dark panel.</summary>
     internal sealed class Bars : Widget

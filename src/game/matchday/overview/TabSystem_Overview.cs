@@ -23,19 +23,21 @@ public sealed class TabSystem_Overview(OverviewLayout layout) : TabSystem
 
         TabSystemButton_Overview? overview = AddTab("overview", Icons.Ball, layout.Overview, PauseUnlessMultiplayer);
         overview?.Highlight(true);
-        if (Has(MatchdayFeature.Ratings))
+        // Every match bears the mark of an online one; those that are played elsewhere are only watched here.
+        bool isOnline = Hub.isSpectator;
+        if (!isOnline && Has(MatchdayFeature.Ratings))
         {
             AddTab("menu-ratings", Icons.Star, layout.Ratings, () =>
             {
                 RatingsOpened?.Invoke();
                 PauseUnlessMultiplayer();
-            })?.Object.SetActive(false);
+            });
         }
         if (!Hub.isMultiplayerMatch && Has(MatchdayFeature.LiveTable))
             AddTab("menu-latestScores", Icons.Globe, layout.LatestScores);
-        if (!Hub.isMultiplayerMatch && Has(MatchdayFeature.Stats))
+        if (!isOnline && Has(MatchdayFeature.Stats))
             AddTab("stats", Icons.Chart, null, () => StatsOpened?.Invoke())?.OnTabClose += () => StatsClosed?.Invoke();
-        if (Has(MatchdayFeature.Settings))
+        if (!isOnline && Has(MatchdayFeature.Settings))
             AddTab("menu-controls", Icons.Settings, layout.Controls);
 
         // From another tab there must be a way back.

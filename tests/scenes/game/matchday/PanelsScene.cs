@@ -118,6 +118,5 @@ public sealed class PanelsScene : TestScene
         GameStart.RegisterContent();
         Settings.Set("ShowPlayerNames", 0);
         MatchSceneBuilder.BuildFriendly(scene, seed: 11, minutes: 20);
-        MatchdayFeatures.Instance.AddFeature(MatchdayFeature.Settings);
     }
 }

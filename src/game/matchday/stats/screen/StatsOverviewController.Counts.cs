@@ -75,8 +75,8 @@ public sealed partial class StatsOverviewController
                     player => Dribbled(count.GetStat(player), metres.GetStat(player)));
                 break;
             case View.Players:
-                StatsForMenuDisplay distance = sheet.GetStatsForDistance(IsShown);
-                Write("", distance, player => $"({distance.GetStat(player)}m)");
+                // Three minutes are played for ninety, so no distance in metres would be believed.
+                Write("", sheet.GetStatsForDistance(IsShown), static _ => "");
                 break;
         }
 
