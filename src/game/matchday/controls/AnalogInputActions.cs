@@ -12,6 +12,10 @@ public sealed class AnalogInputActions
 
     public ActionState CurrentActionState { get; private set; }
 
+    /// <summary>The restart that waits has its kick: the taker is about to start, and nothing more is asked for.</summary>
+    public bool IsRestartGiven =>
+        RestartOf(CurrentActionState) is { } kind && Swipes.SetPieceInputs.HasKick(kind, cMatch.instance.managedTeam);
+
     private static SwipeKickInputController Swipes => SwipeKickInputController.Instance;
 
     private static MatchdayData Hub => MatchdayData.instance;
@@ -19,6 +23,18 @@ public sealed class AnalogInputActions
     public static bool IsMatchPaused() => SeController.instance.manualPaused;
 
     public static bool IsPostSetPieceFirstTouch() => Swipes.IsPostSetPieceFirstTouch();
+
+    private static FixedRollbackType? RestartOf(ActionState state) => state switch
+    {
+        ActionState.ThrowIn => FixedRollbackType.ThrowIn,
+        ActionState.KickOff => FixedRollbackType.KickOff,
+        ActionState.Corner => FixedRollbackType.Corner,
+        ActionState.FreeKick => FixedRollbackType.FreeKick,
+        ActionState.KeeperKick => FixedRollbackType.KeeperKick,
+        ActionState.GoalKick => FixedRollbackType.GoalKick,
+        ActionState.Penalty => FixedRollbackType.Penalty,
+        _ => null,
+    };
 
     public void UpdateActionState() => CurrentActionState = Swipes switch
     {

@@ -107,7 +107,11 @@ public sealed partial class AnalogInputController : Component
         LastPlayerOnBall = CurrentPlayer ?? LastPlayerOnBall;
         AnalogInputButtonSwitch.instance!.FollowPossession();
         foreach (AnalogInputButton button in CurrentLayout!.Buttons)
+        {
             button.FollowMatch();
+            if (Actions.IsRestartGiven)
+                button.SetInteractable(false);
+        }
         Fade(!TakesKeys || !IsTaught && IsPlayStanding);
     }
 

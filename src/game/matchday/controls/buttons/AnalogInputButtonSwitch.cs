@@ -5,7 +5,10 @@ namespace Zavo;
 /// <summary>Takes another defender; when the ball is lost, and at the other side's restarts, it does so by itself.</summary>
 public sealed class AnalogInputButtonSwitch() : AnalogInputButton(Type.Switch)
 {
+    private const float FarMetres = 15, CallSeconds = 1;
+
     private cPlayer? prevPlayerOnBall;
+    private float farSeconds;
     private bool hasChosen;
 
     public static AnalogInputButtonSwitch? instance => Find<AnalogInputButtonSwitch>();
@@ -38,7 +41,18 @@ public sealed class AnalogInputButtonSwitch() : AnalogInputButton(Type.Switch)
         hasChosen = true;
     }
 
-    protected override void UpdateUse() => SetInteractable(ActionState == OpenPlay);
+    /// <summary>Nobody takes over by himself, so the button calls for it while the steered man is far from the ball.</summary>
+    protected override void UpdateUse()
+    {
+        SetInteractable(ActionState == OpenPlay);
+        bool isFar = Interactable && cPlayer.currentQevDefensive is { } defender
+            && v3d.distXY(defender.GetPositionAbs(Scene.time), Match.ball.getPositionAbs(Scene.time)) > FarMetres;
+        farSeconds = isFar ? farSeconds + Clock.Delta : 0;
+        if (farSeconds < CallSeconds)
+            return;
+        farSeconds = 0;
+        PlayPulse();
+    }
 
     private static void Switch(List<cPlayer>? toIgnore, bool forceOverride)
     {

@@ -27,7 +27,7 @@ public sealed class RestartCountdown : Component
             totalTime = match.UserTeam.kickoffValueStore.maxInputStates * (match.nextStateTime - match.time);
             ends = match.time + totalTime;
         }
-        if (scene.matchPaused)
+        if (scene.matchPaused || AnalogInputController.Instance?.Actions.IsRestartGiven == true)
         {
             Timer.HideTimer(pauseID);
             return;

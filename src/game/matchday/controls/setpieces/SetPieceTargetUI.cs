@@ -43,8 +43,7 @@ public sealed partial class SetPieceTargetUI : Component
     /// <summary>The taker is about to start without the user, who has aimed but not kicked.</summary>
     private bool IsTimeUp => MovedCursor && !IsFrozen
         && Match.FindStateInHistory(Scene.time + LastMoment)?.nextEngineStateInfo?.GetBool("fixedRollback") != true
-        && !(Enum.TryParse(AnalogInputController.Instance!.Actions.CurrentActionState.ToString(), out FixedRollbackType kind)
-            && SwipeKickInputController.Instance.SetPieceInputs.HasKick(kind, Match.managedTeam));
+        && !AnalogInputController.Instance!.Actions.IsRestartGiven;
 
     private static IEnumerable<VornCameraController2> PlayCameras => MatchCameraController.instance is not { } all ? []
         : ((MatchCamera?[])[all.Vorn_CAM, all.Vorn_CAM_TV, all.Vorn_CAM_LOW, all.Vorn_CAM_SIDELINE])
