@@ -103,8 +103,8 @@ public sealed class SteeringTests : IDisposable
     {
         cState? flight = null;
         Until(() => (flight = game.Match.currentState) is { nextEngineStateVal: engineStates.PLAYER_IN_CONTROL,
-            teamInPlay: TeamID.HOME, nextTeamVal: TeamID.AWAY } && flight.IsKickState() && flight.nextStateTime > game.Time + 0.5f,
-            () =>
+            teamInPlay: TeamID.HOME, nextTeamVal: TeamID.AWAY }
+            && flight.IsKickState() && flight.nextStateTime > game.Time + 0.5f, () =>
         {
             Hands.Push(Ahead);
             if (Hands.HasBall)

@@ -82,7 +82,8 @@ public sealed class MatchMinimap : Widget
     public void UpdateVisibility()
     {
         if (MatchCameraController.instance?.GetActiveCamera() is { } camera && SeController.instance.ballVisual is { } seenBall)
-            SetActive(Visible && !SeController.instance.ShouldControlsBeHidden() && !IsShootoutShown && !SeController.instance.matchPaused
+            SetActive(Visible && !SeController.instance.ShouldControlsBeHidden() && !SeController.instance.matchPaused
+                && !IsShootoutShown
                 && VornCameraController2.Instance?.IsBehindKicker != true && !DoesUIlementOverlapObject(camera, this, seenBall));
     }
 

@@ -75,7 +75,7 @@ public sealed class MatchPlayerCard : HudComponent
         if (SwipeKickInputController.Instance.FocusArrowManager is not { } arrows)
             return;
         // He wears the arrow too: one man of each side is marked.
-        TargetPlayer = (IsPlayerTeam ? arrows.PlayerTeam : arrows.OtherTeam).TargetPlayer;
+        TargetPlayer = (CurrentTeam == Match.managedTeam ? arrows.PlayerTeam : arrows.OtherTeam).TargetPlayer;
         if (TargetPlayer == LastTargetPlayer || OnPitch(CurrentTeam, TargetPlayer) is not { } target)
             return;
         PreviousPlayer?.ShowPlayerName(false);
