@@ -9,10 +9,14 @@ internal sealed class BallPresence(MeshModel ball, PlateModel spot) : Component
     /// <summary>Of the picture's height: 12 pixels of 720.</summary>
     private const float LeastShare = 1 / 60f;
 
+    /// <summary>From further off it would hide the man who has it.</summary>
+    private const float MostGrowth = 2.5f;
+
     protected override void OnLateUpdate()
     {
         Vector3 place = ball.Object.Position;
-        float growth = MathF.Max(1, (Camera.Main?.SeenHeightAt(place) ?? 0) * LeastShare / (2 * Ball.Radius));
+        float wanted = (Camera.Main?.SeenHeightAt(place) ?? 0) * LeastShare / (2 * Ball.Radius);
+        float growth = Math.Clamp(wanted, 1, MostGrowth);
         float risen = Forms.Rise(0, 6, place.Y);
         ball.Material!.Set("_Growth", growth);
         // Somebody has caught it.

@@ -30,7 +30,7 @@ public static class DeveloperTools
                 rules,
                 Opener("Editor", ToggleEditor),
                 new VisualEngine.StandalonePlayer.ClipRecordingButton(),
-                .. PitchTools.All.Select(static tool => Opener(tool.Words, tool.Toggle)),
+                .. PitchTools.All.Select(static tool => Switch(tool.Words, tool.Toggle)),
                 notes,
                 Opener("Inspect", () => VisualEngine.PlaybackInspection.Toggle(canvas)),
             ],
@@ -38,6 +38,14 @@ public static class DeveloperTools
         canvas.AddChild(DebugTemplates.Readout());
         MatchSettingsLayout.Build(canvas, rules);
         canvas.AddChild(new VisualEngine.InMatchDebugger(notes));
+    }
+
+    /// <summary>Stays marked while its tool is open.</summary>
+    private static Button Switch(string label, Func<bool> toggle)
+    {
+        Button opener = Opener(label);
+        opener.Clicked = () => opener.IsChosen = toggle();
+        return opener;
     }
 
     private static Button Opener(string label, Action? open = null) => new(label, clicked: open)

@@ -35,7 +35,7 @@ internal static class MatchSettingsLayout
                                         Name = "Rows", Gap = 8,
                                         Content =
                                         [
-                                            Line(view, "Camera View"), Line(fov, "FOV"), Line(offset, "FOV"),
+                                            Line(view, "Camera View"), Line(fov, "FOV"), Line(offset, "FOV offset"),
                                             Line(doubleTap, "Double Tap Time:"), template,
                                         ],
                                     },

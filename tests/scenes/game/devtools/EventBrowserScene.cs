@@ -17,7 +17,7 @@ public sealed class EventBrowserScene : TestScene
     {
         Step("play the match with every tool open", driver =>
         {
-            foreach ((_, Action toggle) in PitchTools.All)
+            foreach ((_, Func<bool> toggle) in PitchTools.All)
                 toggle();
             while (!game.IsOver)
             {
@@ -25,7 +25,7 @@ public sealed class EventBrowserScene : TestScene
                 driver.Step();
             }
             hash = game.Hash;
-            foreach ((string words, Action toggle) in PitchTools.All)
+            foreach ((string words, Func<bool> toggle) in PitchTools.All)
             {
                 if (words != "Stats")
                     toggle();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using ME;
 using ME.Data;
@@ -140,7 +139,7 @@ public sealed class StatisticsScene : TestScene
                     && (happened.Team, happened.PlayerOnBall) == (player.team.homeAway, player.playerNum));
                 driver.Expect(row.goals.Value == (scored == 0 ? "" : $"{scored}"), $"{row.Name} has {scored} goals");
                 float form = player.form.get(game.Time);
-                float shown = float.Parse(row.ratingStarText.Value, CultureInfo.InvariantCulture);
+                float shown = float.Parse(row.ratingStarText.Value, Writing.Culture);
                 driver.Expect(MathF.Abs(form - shown) < 0.06f, $"{row.Name} played for {form}, and not for {shown}");
             }
         });

@@ -45,7 +45,7 @@ public sealed class StandaloneVEUIEditr : Panel
         if (VEPlayerSerializer.EventSampled == null)
             return;
         (float time, float start, float end) = (Player.Time, Player.StartTime, Player.EndTime);
-        Timestamp.Value = string.Create(CultureInfo.InvariantCulture, $"{time}/{end}");
+        Timestamp.Value = string.Create(CultureInfo.InvariantCulture, $"{time:0.00}/{end:0.00}");
         Progress.SetQuietly(start == end ? 0 : Math.Clamp((time - start) / (end - start), 0, 1));
         Player.TimeScale =
             float.TryParse(PlaybackSpeed.Value, NumberStyles.Float, CultureInfo.InvariantCulture, out float speed)

@@ -134,7 +134,7 @@ public sealed partial class CareerScene : ClubScene
                 account.SeasonPass = new SeasonPassRecord { Level = 7, XP = 150_000, ClaimedFree = [1] };
             });
             WaitFor(driver, () => driver.Sees("Unclaimed"));
-            driver.Expect(driver.Sees("3,600"), "what was left unclaimed has come and is named");
+            driver.Expect(driver.Sees(Writing.Whole(3_600)), "what was left unclaimed has come and is named");
         });
         Step("go on to the reward", driver =>
         {

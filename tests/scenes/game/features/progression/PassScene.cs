@@ -89,8 +89,8 @@ public sealed class PassScene : ClubScene
         {
             driver.Press("ClaimBonus");
             Collect(driver);
-            driver.Expect(
-                (driver.Read("BucketXP"), driver.Read("XPText")) == ("49,999 / 50,000", "49,999 / 50,000"), "it fills again");
+            string filled = $"{Writing.Whole(49_999)} / {Writing.Whole(50_000)}";
+            driver.Expect((driver.Read("BucketXP"), driver.Read("XPText")) == (filled, filled), "it fills again");
         });
     }
 
