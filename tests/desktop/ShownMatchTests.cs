@@ -67,6 +67,16 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
+    public void AQuickMatchGoesOnAfterTheInterval()
+    {
+        Settings.Set(MatchdayConstants.PREFS_HIGHLIGHT_MODE, HIGHLIGHT_NONE);
+        MatchFeaturePlaceholder.UseHalfTime = true;
+        shown.Load(11, minutes: 1, prepare: () => Hub.ShouldStripCutscenes = () => true);
+        shown.Until(() => Scene.matchFinished);
+        Assert.Equal(1, shown.Match.currentPeriod);
+    }
+
+    [Fact]
     public void LookingOnWithTheDevelopersToolsChangesNothing()
     {
         string folder = Directory.CreateTempSubdirectory("brisvale-tools").FullName;
@@ -255,6 +265,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     public void Dispose()
     {
         Application.GiveBackMemory = null;
+        MatchFeaturePlaceholder.UseHalfTime = false;
         shown.Dispose();
     }
 

@@ -46,6 +46,13 @@ public sealed class WildMatch : ClubScene
 
     private static SeController? Scene => SeController.instance;
 
+    public override void Build(Scene scene)
+    {
+        base.Build(scene);
+        // Nothing here is about a server that a busy machine holds up.
+        AjaxRequest.ScenePatience = TimeSpan.FromMinutes(2);
+    }
+
     private void Play(Driver driver)
     {
         watch = new WildWatch();

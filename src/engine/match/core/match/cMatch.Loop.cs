@@ -148,6 +148,9 @@ public partial class cMatch
                 CheckForRollback();
         }
 
+        // The long steps of a quick match would run past the interval, and nobody would see that it is to be ended.
+        if (waitsForHalfTime)
+            time = MathF.Min(time, stateHistory[^1].nextStateTime - 0.01f);
         int shown = 1;
         for (; shown < stateHistory.Count && stateHistory[shown].time <= time; shown++)
             if (!stateHistory[shown].liveUpdated)
