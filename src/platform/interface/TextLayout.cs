@@ -78,7 +78,7 @@ public sealed class TextLayout
         if (lines.Count == 1 || IsCut)
             return;
         int count = lines.Count;
-        (float tooNarrow, float enough) = (WidestWord - 0.01f, Size.X + 0.01f);
+        (float tooNarrow, float enough) = (WidestWord, Size.X + 0.01f);
         for (int i = 0; i < EvenSteps && tooNarrow < enough; i++)
         {
             float middle = (tooNarrow + enough) / 2;

@@ -8,7 +8,11 @@ public static class Opponents
     /// <summary>He stays the next one until a match with him has ended.</summary>
     public static Club Next(Call call) => call.World.Clubs[Coming(call)[0] - 1];
 
-    public static void GoOn(Call call, int played) => call.Ledger.Opponents.Remove(played);
+    public static void GoOn(Call call, int played)
+    {
+        call.Ledger.Opponents.Remove(played);
+        PutLookalikesLast(call);
+    }
 
     public static object Show(Call call)
     {
@@ -43,7 +47,16 @@ public static class Opponents
             int[] clubs = [.. call.World.Clubs.Where(club => club.Division == division).Select(club => club.ID)];
             call.World.Chance.Shuffle(clubs);
             coming.AddRange(clubs);
+            PutLookalikesLast(call);
         }
         return coming;
+    }
+
+    /// <summary>Two clubs with one badge could not be told apart before their match.</summary>
+    private static void PutLookalikesLast(Call call)
+    {
+        int[] inOrder = [.. call.Ledger.Opponents.OrderBy(club => call.World.Clubs[club - 1].Badge == call.Account.Club.BadgeID)];
+        call.Ledger.Opponents.Clear();
+        call.Ledger.Opponents.AddRange(inOrder);
     }
 }

@@ -38,7 +38,7 @@ public sealed class PlayerExchangeOptionsScreen : BaseScreenUI
     protected override void OnCreated()
     {
         Show(general);
-        challengeTab.AddChild(NotificationBlob.Create(ZavoConstants.NotificationBlobType.Exchange));
+        challengeTab.AddChild(NotificationBlob.Create(ZavoConstants.NotificationBlobType.Exchange, challengeTab.Padding));
         SetupScreen();
     }
 
