@@ -29,6 +29,12 @@ public abstract class ButtonLesson(AnalogInputLayout.Type layout, params int[] s
         abilities.ToggleAbilitiesOff();
     }
 
+    public override void LetTaughtButtonsWork(bool mayWork)
+    {
+        foreach (AnalogInputButton button in Taught)
+            button.SetInteractable(button.Enabled = mayWork);
+    }
+
     public override void OnNodeExit(Action progress)
     {
         base.OnNodeExit(progress);

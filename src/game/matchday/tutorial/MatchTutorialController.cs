@@ -28,6 +28,10 @@ public sealed class MatchTutorialController : Component
 
     private static AnalogInputController Controls => AnalogInputController.Instance!;
 
+    /// <summary>Neither goal is in the picture at the kick-off.</summary>
+    private static string Side => Translation.GetText(
+        Scene.match.UserTeam.goalDirection < 0 ? "match-lesson-side-left" : "match-lesson-side-right");
+
     public cPlayer? GetUserPlayer() => Controls.SteeredPlayer;
 
     public void PauseResumeMatch(bool isPaused) => Scene.PauseResumeMatch(matchPaused = Controls.IsTaught = isPaused);
@@ -99,9 +103,12 @@ public sealed class MatchTutorialController : Component
     {
         TutorialNodeCondition condition = node.TutorialNodeCondition;
         condition.ConfigureAnalogueButtons();
+        // Whoever pressed it now would be taught what he has just done.
+        condition.LetTaughtButtonsWork(node.PauseImmediate);
         if (node.PauseImmediate)
             PauseResumeMatch(true);
         yield return Wait.Seconds(node.delay);
+        condition.LetTaughtButtonsWork(true);
 
         PauseResumeMatch(true);
         if (++screenCounter == tutorialNodes.Length)
@@ -109,7 +116,7 @@ public sealed class MatchTutorialController : Component
         (tutorialPopUp.Offset, tutorialPopUp.Anchor) = (node.popUpPosition, node.popUpAnchor);
         screenNumberText.Value = $"{screenCounter}/{tutorialNodes.Length}";
         (tutorialTextTitle.Value, tutorialTextContent.Value) =
-            (Translation.GetText(node.nodeTitle), Translation.GetText(node.nodeText));
+            (Translation.GetText(node.nodeTitle), Translation.GetText(node.nodeText).Replace("{Side}", Side));
         matchTutorialContainer.SetActive(true);
         foreach ((Widget circle, Widget target) in highlightCircles.Zip(condition.GetHighlightTransform()))
             Ring(circle, target, condition.highlightScaleFactor);
@@ -119,7 +126,12 @@ public sealed class MatchTutorialController : Component
         // Whoever was just pressing that button has not read the lesson yet.
         yield return Wait.Seconds(buttonAssignmentDelay);
         foreach (Widget button in condition.GetButtonsToProgress())
-            button.PointerReleased += QueueNextNode;
+        {
+            if (condition.EndsOnPress)
+                button.PointerPressed += QueueNextNode;
+            else
+                button.PointerReleased += QueueNextNode;
+        }
     }
 
     private IEnumerable<Wait> CoolOff()

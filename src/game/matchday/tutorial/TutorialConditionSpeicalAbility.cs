@@ -40,7 +40,11 @@ public sealed class TutorialConditionSpeicalAbility : TutorialNodeCondition
     {
         int number = player.playerNum;
         if (match.teamVal == player.team.homeAway)
-            return match.playerOnBall == number ? player.playerSetup.SpecialAbilities.PlayerAttackingAbilties : [];
+        {
+            // Once he has passed, the buttons are the receiver's.
+            bool keepsBall = match.playerOnBall == number && match.nextPlayerOnBall == number;
+            return keepsBall ? player.playerSetup.SpecialAbilities.PlayerAttackingAbilties : [];
+        }
         bool isOffBall = match.playerOnBall != number && match.prevPlayerOnBall != number && match.nextPlayerOnBall != number;
         return isOffBall ? player.playerSetup.SpecialAbilities.PlayerDefensiveAbilities : [];
     }

@@ -17,6 +17,9 @@ public abstract class TutorialNodeCondition
     ];
     public int[] ConditionalNextEngineStates = [GOAL, GOAL_CELEBRATION, END_GOAL_CELEBRATION];
 
+    /// <summary>What is held to work must work as soon as it is pressed.</summary>
+    public virtual bool EndsOnPress => false;
+
     protected static AnalogInputController Controls => AnalogInputController.Instance!;
 
     /// <summary>A lesson that this side can never meet is not counted.</summary>
@@ -30,11 +33,16 @@ public abstract class TutorialNodeCondition
 
     public abstract void ConfigureAnalogueButtons();
 
+    public virtual void LetTaughtButtonsWork(bool mayWork) { }
+
     /// <param name="progress">What the tutorial has put on the buttons.</param>
     public virtual void OnNodeExit(Action progress)
     {
         foreach (Widget button in GetButtonsToProgress())
+        {
+            button.PointerPressed -= progress;
             button.PointerReleased -= progress;
+        }
         ReenableButtonScripts();
     }
 
