@@ -58,6 +58,27 @@ public sealed class SubstitutionTests : IDisposable
     }
 
     [Fact]
+    public void A_new_formation_may_send_the_eleven_to_other_places()
+    {
+        var game = new HeadlessMatch(FixtureMaker.Make(3));
+        PlayUntil(game, () => game.Time >= 40);
+        cTactics tactics = game.Match.getTeamTactics(TeamID.HOME);
+        int[] slots = tactics.lineUp;
+        (slots[1], slots[5], slots[8]) = (slots[5], slots[8], slots[1]);
+        tactics.inst.formationid = 4;
+        int[] wanted = [.. slots];
+        Assert.True(game.Match.setTeamTactics(tactics, TeamID.HOME).success);
+        PlayUntil(game, () => game.Match.engineStateVal == engineStates.TACTICS_PREPARE);
+        float resumed = game.Time + 10;
+        PlayUntil(game, () => game.Time >= resumed);
+
+        Assert.False(game.Match.getTeamTactics(TeamID.HOME).pending);
+        Assert.Equal(wanted, game.Match.getTeamTactics(TeamID.HOME).lineUp);
+        Assert.Empty(game.Stats.teams[TeamID.HOME].sub);
+        Assert.Empty(log.Errors);
+    }
+
+    [Fact]
     public void A_change_at_half_time_needs_no_stop_and_counts_for_the_45th_minute()
     {
         MatchFeaturePlaceholder.UseHalfTime = true;

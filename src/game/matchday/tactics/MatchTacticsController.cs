@@ -91,6 +91,20 @@ public sealed partial class MatchTacticsController
         return true;
     }
 
+    /// <summary>The same men, each in the place that suits him best; but who was sent off can't be moved.</summary>
+    public static void ChangeFormation(int from, int to)
+    {
+        int[] slots = User.ModifiedMatchTactics.lineUp, ids = User.ModifiedMatchPlayerIdTactics.lineUp, before = [.. ids];
+        if (User.sentOffCache.Count > 0 || ids.Take(OnThePitch).Distinct().Count() < OnThePitch)
+            return;
+        Places.ChangeFormation(ids, from, to);
+        for (int i = 0; i < slots.Length; i++)
+        {
+            if (slots[i] >= 0 && slots[i] < OnThePitch)
+                slots[i] = Array.IndexOf(ids, before[slots[i]]);
+        }
+    }
+
     public static void SwapTacticsArea(TacticsMatchPlayer player1, TacticsMatchPlayer player2) =>
         (player1.TacticsArea, player2.TacticsArea) = (player2.TacticsArea, player1.TacticsArea);
 

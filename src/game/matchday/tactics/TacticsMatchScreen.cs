@@ -22,7 +22,11 @@ public sealed partial class TacticsMatchScreen : Component
     private static MatchdayTactics User => MatchdayData.instance.GetUserTactics();
     private static MatchTacticsController Controller => MatchTacticsController.GetInstance();
 
-    public void ChangeFormation(int id) => Show((byte)id, mentalityID);
+    public void ChangeFormation(int id)
+    {
+        MatchTacticsController.ChangeFormation(formationID, id);
+        Show((byte)id, mentalityID);
+    }
 
     /// <summary>Most who announce a formation name no mentality.</summary>
     public void SetTacticsFormation(TacticsChange change) =>

@@ -51,11 +51,13 @@ public sealed class SubstitutionsScene : ClubScene
         {
             driver.Press("x_Button_Right");
             driver.Press("FormationButton");
+            int[] before = [.. Pending];
             driver.Press("Formation 4");
             driver.Wait(0.6);
             planned = [.. Pending];
             driver.Expect(Enumerable.Range(0, 16).All(slot => Card(slot).PlayerID == planned[slot]),
                 "the changes are still shown");
+            driver.Expect(before.Take(11).Order().SequenceEqual(planned.Take(11).Order()), "the same eleven play");
         });
         Step("look at the roles", static driver =>
         {
