@@ -105,6 +105,19 @@ public class LayoutTests : Fresh
     }
 
     [Fact]
+    public void NoRoomMakesAWordBreakThatFits()
+    {
+        const string Words = "Promotion safe";
+        float whole = new TextLayout(Words, Look.BodyStrong).Size.X, word = new TextLayout("Promotion", Look.BodyStrong).Size.X;
+        for (float room = word; room < whole; room++)
+        {
+            var layout = new TextLayout(Words, Look.BodyStrong, room);
+            layout.Even();
+            Assert.Equal("Promotion|safe", string.Join('|', layout.Lines.Select(line => Words[line.Start..line.End])));
+        }
+    }
+
+    [Fact]
     public void ALongWordShrinksBeforeItBreaks()
     {
         float room = new TextLayout("Mannschaftswertung", Look.BodyStrong).Size.X * 0.9f;
