@@ -8,7 +8,7 @@ public sealed partial class ClubUpgradeScreen
     private readonly Platform.ProgressBar timerBar;
     private readonly PayButton upgradeButton, speedUpButton;
     private readonly Button infoButton, advertButton;
-    private readonly ClubLevelReward newStadium = ClubLevelReward.Stadium(), newTraining = ClubLevelReward.Training(),
+    private readonly ClubLevelReward newTraining = ClubLevelReward.Training(),
         newExchange = ClubLevelReward.Exchange(), newCash = ClubLevelReward.Cash();
 
     private ClubUpgradeScreen(out Widget page) => page = new Widget
@@ -38,7 +38,7 @@ public sealed partial class ClubUpgradeScreen
                             {
                                 Name = "ClubLevelInfoButton", Anchor = Anchor.BottomLeft,
                             }.As(out infoButton),
-                            LevelUp(newStadium, newTraining, newExchange, newCash).As(out levelUp),
+                            LevelUp(newTraining, newExchange, newCash).As(out levelUp),
                         ],
                     },
                     new Column
@@ -120,7 +120,7 @@ public sealed partial class ClubUpgradeScreen
         const float Seconds = 9, FadeSeconds = Look.Calm;
         var sign = new Card
         {
-            Name = "LevelUp", Anchor = Anchor.TopLeft, Margin = (0, 190, 0, 0), Padding = (48, 16), Edge = Look.Accent,
+            Name = "LevelUp", Anchor = Anchor.BottomLeft, Margin = (0, 0, 0, 96), Padding = (48, 16), Edge = Look.Accent,
             Opacity = 0,
             IgnoresPointer = true, ContentAnchor = Anchor.TopCentre,
             Content = [new ClubLevelStep(72) { Name = "AnimationLevel" }, new Column { Content = news }],

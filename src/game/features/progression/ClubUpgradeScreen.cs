@@ -149,7 +149,6 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
     {
         ModalController.Instance.CloseAllModal();
         ShowState();
-        newStadium.DrawStadiumReward(completed.NewLevel);
         newTraining.DrawTrainingRewards(completed.NewLevel);
         newExchange.DrawExchangeLevelRewards(completed.NewLevel);
         newCash.SetMatchCashMultiplier(completed.NewLevel);
