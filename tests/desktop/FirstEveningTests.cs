@@ -94,11 +94,17 @@ public sealed class FirstEveningTests : IDisposable
             Act("key", "j");
     }
 
-    /// <summary>It lies beside the play button, once news and gifts are put away.</summary>
+    /// <summary>
+    /// It lies beside the play button, once news and gifts are put away. Where nothing is left to put away, the first Escape asks
+    /// whether to quit, and the second stays.
+    /// </summary>
     private void OpenThePack()
     {
-        Act("key", "Escape");
-        Thread.Sleep(TimeSpan.FromSeconds(1));
+        for (int i = 0; i < 2; i++)
+        {
+            Act("key", "Escape");
+            Thread.Sleep(TimeSpan.FromSeconds(1));
+        }
         Act("mousemove", "582", "220", "click", "1");
     }
 

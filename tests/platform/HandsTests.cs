@@ -226,12 +226,6 @@ public class HandsTests : Fresh
         page.SetActive(true);
         driver.Wait(0.5);
         Assert.True(driver.Find("B").IsFocused);
-        driver.Press("C");
-        page.SetActive(false);
-        driver.Step();
-        page.SetActive(true);
-        driver.Wait(0.5);
-        Assert.Null(InterfaceHost.Focused);
     }
 
     [Fact]

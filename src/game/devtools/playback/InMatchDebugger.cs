@@ -24,7 +24,7 @@ public sealed class InMatchDebugger : Panel
     public InMatchDebugger(Button opener) : base(Look.Surface.WithAlpha(0.92f))
     {
         Name = ObjectName;
-        (Anchor, Width, Margin, Padding) = (Anchor.RightEdge, 760, (16, 130, 16, 16), 16);
+        (Anchor, Width, Margin, Padding) = (Anchor.RightEdge, 960, (16, 130, 16, 16), 16);
         ShowDebuggerButton = opener;
         ShowDebuggerButton.Clicked += ShowHide;
         Content =
@@ -43,9 +43,9 @@ public sealed class InMatchDebugger : Panel
                                 .As(out PlayPauseButton),
                             new Button("Overview", clicked: ShowHideMatchMenu) { Name = "HidePause", MinHeight = 48 }
                                 .As(out HidePause),
-                            new Text("", Look.Small) { Name = "miscDisplay", Grow = 1 }.As(out miscDisplay),
                         ],
                     },
+                    new Text("", Look.Small) { Name = "miscDisplay" }.As(out miscDisplay),
                     new Row
                     {
                         Gap = 12, Grow = 1,
@@ -117,7 +117,10 @@ public sealed class InMatchDebugger : Panel
     }
 
     public Button CreatePlayerDisplau() =>
-        PlayerParent.AddChild(new Button("", ButtonKind.Quiet) { MinHeight = 40, Padding = (8, 2), Style = Look.Small });
+        PlayerParent.AddChild(new Button("", ButtonKind.Quiet)
+        {
+            MinHeight = 40, Padding = (8, 2), Style = Look.Small, KeepsLetters = true,
+        });
 
     public Text CreateAnimationDataDisplau() => AnimationParent.AddChild(new Text("", Look.Small));
 

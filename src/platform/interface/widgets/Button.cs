@@ -47,13 +47,24 @@ public class Button : Control
         }
     }
 
+    /// <summary>For a list of names to choose from.</summary>
+    public bool KeepsLetters
+    {
+        get;
+        set
+        {
+            field = value;
+            Style = Style;
+        }
+    }
+
     /// <summary>What can be pressed speaks in capitals, whatever its size and colour.</summary>
     public TextStyle Style
     {
         get => Label.Style;
         set
         {
-            Label.Style = value with { Capitals = true };
+            Label.Style = value with { Capitals = !KeepsLetters };
             ChooseInk();
         }
     }
@@ -103,8 +114,8 @@ public class Button : Control
         var area = new Rect(Vector2.Zero, Size);
         if (Kind == ButtonKind.Quiet)
         {
-            if (Lit > 0)
-                painter.Box(area, Look.Raised.WithAlpha(0.7f * Lit), Corner);
+            if (Lit > 0 || IsChosen)
+                painter.Box(area, Look.Raised.WithAlpha(IsChosen ? 1 : 0.7f * Lit), Corner);
             return;
         }
         if (!CanInteract)
