@@ -35,6 +35,8 @@ public sealed class WildPlayer
         Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4,
     ];
 
+    private static readonly string[] waysBack = ["Resume", "PlayMatchBtn", "CloseBtn", "CloseStats"];
+
     private static readonly Key[] otherKeys = [Key.Space, Key.Enter, Key.C, Key.P];
 
     private readonly Action<WildPlayer> habit;
@@ -149,13 +151,10 @@ public sealed class WildPlayer
             Tap(Key.Escape);
             return;
         }
-        // Else he would be lost for long on a page with thirty buttons, of which one leads back.
-        if (Scene is { matchPaused: true } && chance.Next(10) == 0)
-        {
-            Tap(Key.Enter);
-            return;
-        }
         List<Control> buttons = [.. Driver.Shown("LeaveMatch").OfType<Control>().Where(static control => control.CanInteract)];
+        // Else he would be lost for long on a page with thirty buttons, of which one leads back.
+        if (Scene is { matchPaused: true } && chance.Next(5) == 0)
+            buttons.RemoveAll(static button => !waysBack.Contains(button.Name));
         Vector2 from = buttons.Count > 0 && chance.Next(3) > 0
             ? InterfaceHost.ToPixels(buttons[chance.Next(buttons.Count)].AreaOnCanvas.Centre)
             : Anywhere();

@@ -5,6 +5,8 @@ namespace VisualEngine;
 // A clip seldom meets the ball exactly where the simulation touched it, so the flights are bent to the clip.
 public sealed partial class PhysicsBallPathTimeline
 {
+    private const float LongestFlight = 6;
+
     /// <summary>Moves a touch in time and place.</summary>
     /// <param name="newEndTime">When above 0, the touch lasts so long and swallows the flights until then.</param>
     public void AdjustWithNewPositionAtTime(float oldEntryTime, float newEntryTime, Vector3 newPositon, float newEndTime)
@@ -105,9 +107,13 @@ public sealed partial class PhysicsBallPathTimeline
         float duration, CurveSection oldSection, int index)
     {
         Vector3 start = startPosition with { Y = MathF.Max(startPosition.Y, k_Radius) }, force = oldSection.Force;
+        // A ball that waits through a change of men lies there; an arc of that length would leave the stadium.
+        bool waits = duration > LongestFlight;
+        if (waits)
+            start.Y = k_Radius;
         float slowed = oldSection.SlowedTime(duration);
         Vector3 velocity = (target - force * (0.5f * slowed * slowed) - start) / slowed;
-        bool rolls = start.Y <= 0.12f && oldSection.StartVelocity.Y <= 0.1f && force.Y <= 0.1f;
+        bool rolls = waits || start.Y <= 0.12f && oldSection.StartVelocity.Y <= 0.1f && force.Y <= 0.1f;
         velocity.Y = rolls ? 0 : (MathF.Max(target.Y, k_Radius) - 0.5f * force.Y * duration * duration - start.Y) / duration;
         if (!float.IsFinite(velocity.X))
             velocity = Vector3.Zero;
