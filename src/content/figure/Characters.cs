@@ -30,11 +30,14 @@ public static class Characters
         Kits.Register();
     }
 
-    /// <summary>Carves every mesh that a player may need, so that no match has to wait for it.</summary>
+    /// <summary>Carves every mesh that a player or a manager may need, so that no match has to wait for it.</summary>
     public static IReadOnlyList<Mesh> Carve()
     {
         Sculpture[] parts =
-            [Body.WithoutSocks, Body.Socks, Body.WithSocks, HeadForm.Sculpture, Body.Gloves, .. Haircuts.All, .. Beards.All];
+        [
+            Body.WithoutSocks, Body.Socks, Body.WithSocks, HeadForm.Sculpture, Body.Gloves, .. Haircuts.All, .. Beards.All,
+            Wardrobe.LongTop, Wardrobe.Trousers, Wardrobe.Shoes, Wardrobe.Trainers, Wardrobe.Cap,
+        ];
         return [.. parts.Select(static part => part.Fine)];
     }
 

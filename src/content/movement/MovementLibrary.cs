@@ -15,6 +15,7 @@ public sealed class MovementLibrary
     private readonly BlendTreeClip[] cycles;
     private readonly Clip[] idles;
     private readonly Clip leftLean = Running.Lean(-1).Bake(), rightLean = Running.Lean(1).Bake();
+    private readonly Clip keeperStance = Standing.Ready().Bake();
 
     private MovementLibrary()
     {
@@ -42,7 +43,7 @@ public sealed class MovementLibrary
 
     internal static IEnumerable<Motion> Motions =>
         [
-            .. Running.Cycles, .. Standing.Ways,
+            .. Running.Cycles, .. Standing.Ways, Standing.Ready(),
             .. Entries.Concat(OffTheBall.TurnDegrees.Select(OffTheBall.Turn)).Select(static entry => entry.Motion)
         ];
 
@@ -73,6 +74,7 @@ public sealed class MovementLibrary
         Cycles = cycles,
         LeftLean = leftLean,
         RightLean = rightLean,
+        KeeperStance = keeperStance,
         LeanLimitBySpeed = new Curve(new CurveKey(0, 0), new CurveKey(7, 1)),
     };
 }

@@ -40,7 +40,7 @@ internal static class Bystanders
         return builder.Build("photographers");
     }
 
-    /// <summary>Along x on a bench, looking towards -z, their coach on his feet before them.</summary>
+    /// <summary>Along x on a bench, looking towards -z.</summary>
     public static Mesh Substitutes(float length, bool areGuests)
     {
         var builder = new MeshBuilder();
@@ -53,8 +53,6 @@ internal static class Bystanders
             string jacket = i switch { 0 or 8 => "#20252F", 2 or 5 => bib, _ => "#3C4C68" };
             Person(builder, Colour.Hex(jacket), hips: 0.52f, i, (Posture)(1 + i * i % 7 % 3));
         }
-        Stand(builder, new Vector3(length * (areGuests ? -0.42f : 0.31f), 0, -1.25f), areGuests ? 165 : 200);
-        Person(builder, Colour.Hex("#1B2029"), hips: 0.92f, first + 2, areGuests ? Posture.LeaningBack : Posture.ArmsFolded);
         return builder.Build("substitutes");
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using ME;
+using ME.Data;
 using Platform;
 using static Content.StandPlan;
 
@@ -53,6 +54,8 @@ public static class StadiumGround
         stadium.AddChild(Pitch.Flags());
         stadium.Part("Apron", Apron(), new Material("Matte"));
         stadium.AddChild(Dugouts.Make());
+        stadium.AddChild(Manager.Before(TeamID.HOME));
+        stadium.AddChild(Manager.Before(TeamID.AWAY));
         foreach (int end in (ReadOnlySpan<int>)[-1, 1])
             stadium.Part("Photographers", Bystanders.Photographers(end), new Material("Matte")).CastsShadow = true;
         stadium.AddChild(Floodlights.Make());

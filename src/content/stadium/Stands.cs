@@ -30,7 +30,11 @@ internal static class Stands
             Hidden(model.leftSupportParent.Part($"Support{level}", Pillar(plan, 1, new StandPlan(false, level).Eaves.Y), stone));
         model.rightSupport = Hidden(piece.Part("RightSupport", Pillar(plan, 0, 0), stone));
         if (plan is { IsCorner: false, HasBoxes: true })
-            piece.Part("Banner", Banner(plan), new Material("Banner")).Object.Add(new LoadBannerMaterial());
+        {
+            SceneObject banner = piece.Part("Banner", Banner(plan), new Material("Banner")).Object;
+            banner.Add(new LoadBannerMaterial());
+            banner.Add(new ScreenScore());
+        }
         return piece;
     }
 

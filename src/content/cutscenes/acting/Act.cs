@@ -51,12 +51,15 @@ internal sealed class Act
         return this;
     }
 
-    public FigureTrack ToTrack(string name, float length) => new(name, length, (pose, seconds) =>
+    public FigureTrack ToTrack(string name, float length) => new(name, length, (pose, seconds) => Bend(pose, seconds, length));
+
+    /// <param name="length">Of the whole act.</param>
+    public void Bend(Pose pose, float seconds, float length)
     {
         if (steps.Length == 0)
             PlanSteps(length);
         Bend(pose, seconds);
-    });
+    }
 
     private Vector3 PlaceAt(float seconds) => new(x.At(seconds), 0, z.At(seconds));
 

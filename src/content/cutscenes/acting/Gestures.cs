@@ -106,7 +106,7 @@ internal static partial class Gestures
     {
         Lean(pose, 5, roll: 4 * MathF.Sin(seconds * 4), head: 6);
         Arm(pose, Right, new(0.2f, 0.02f + 0.03f * MathF.Sin(seconds * 12), 0.44f), ElbowOut);
-        Arm(pose, Left, new(0.08f, -0.25f, 0.42f), ElbowOut);
+        Arm(pose, Left, new(0.25f, -0.06f, 0.33f), ElbowOut);
     }
 
     /// <summary>For two who stand face to face, 0.85 m apart.</summary>
@@ -142,7 +142,7 @@ internal static partial class Gestures
     public static void LiftsCup(Pose pose, float seconds)
     {
         Lean(pose, -6, head: -14);
-        Arms(pose, new(0.2f, 0.47f + 0.04f * MathF.Sin(seconds * 6), 0.12f), ElbowOut);
+        Arms(pose, new(0.12f, 0.49f + 0.04f * MathF.Sin(seconds * 6), 0.12f), ElbowOut);
     }
 
     private static float Clap(float seconds) => 0.045f + 0.09f * MathF.Abs(MathF.Sin(seconds * 8));

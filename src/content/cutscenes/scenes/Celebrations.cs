@@ -151,5 +151,5 @@ internal sealed class Celebrations
     private void Shots(params CameraTrack.Shot[] shots) =>
         stage.Add(Root.CameraTracks, new TrackGroup(cameras.Name, new CameraTrack("Shots", shots)));
 
-    private CameraTrack.Shot Dolly(float seconds, View from, View to) => Stage.Dolly(cameras, seconds, from, to);
+    private CameraTrack.Shot Dolly(float seconds, View from, View to) => stage.Dolly(cameras, seconds, from, to);
 }

@@ -14,6 +14,7 @@ internal sealed class Stage
     private readonly List<SequenceTrack>[] roots =
         [.. Enumerable.Range(0, RootTracks).Select(static _ => new List<SequenceTrack>())];
     private readonly SequenceDirector director = new();
+    private readonly List<Skeleton> figures = [];
     private readonly float seconds;
 
     public Stage(float seconds, float x, float z, float degrees = 0)
@@ -32,7 +33,7 @@ internal sealed class Stage
     /// <summary>
     /// Moves a camera evenly from one place to another. A camera that was given nobody to look at looks at the aim.
     /// </summary>
-    public static CameraTrack.Shot Dolly(SceneObject parent, float seconds, View from, View to)
+    public CameraTrack.Shot Dolly(SceneObject parent, float seconds, View from, View to)
     {
         SceneObject lens = parent.AddChild(new SceneObject("VirtualCamera"));
         var camera = lens.Add<VirtualCamera>();
@@ -42,8 +43,27 @@ internal sealed class Stage
             lens.LocalPosition = Vector3.Lerp(from.Place, to.Place, share);
             lens.LocalRotation = Rotations.Look(aim - lens.LocalPosition, Vector3.UnitY);
             (camera.LookOffset, camera.FieldOfViewDegrees) = (aim, float.Lerp(from.Degrees, to.Degrees, share));
-            camera.FocusMetres = Vector3.Distance(aim, lens.LocalPosition);
+            camera.FocusMetres = MetresToSubject(lens, camera.FieldOfViewDegrees) ?? Vector3.Distance(aim, lens.LocalPosition);
         });
+    }
+
+    /// <summary>To the figure in the middle of the picture: he may still be on his way to where the camera aims.</summary>
+    private float? MetresToSubject(SceneObject lens, float degrees)
+    {
+        (float? metres, float least) = (null, MathF.Tan(float.DegreesToRadians(degrees)));
+        Vector3 ahead = lens.Forward;
+        figures.Clear();
+        Characters.CollectInChildren(figures);
+        foreach (Skeleton figure in figures)
+        {
+            if (!figure.Object.IsActive)
+                continue;
+            Vector3 way = figure.WorldPosition(Bone.Chest) - lens.Position;
+            float depth = Vector3.Dot(way, ahead), aside = (way - ahead * depth).Length() / MathF.Max(depth, 0.5f);
+            if (depth > 0.5f && aside < least)
+                (metres, least) = (depth, aside);
+        }
+        return metres;
     }
 
     public CameraTrack.Shot Dolly(float seconds, View from, View to) => Dolly(Cameras, seconds, from, to);

@@ -29,7 +29,7 @@ internal static class TrophyLift
 
         SceneObject cup = stage.Object.AddChild(Cup(Look.Premium));
         Skeleton bearer = winners[Bearer].GetInChildren<Skeleton>()!;
-        stage.Prop("Cup", _ => cup.Position = BetweenHands(bearer));
+        stage.Prop("Cup", _ => cup.Position = BetweenHands(bearer) + AboveFace(bearer));
         Confetti(stage);
 
         stage.Add(CutsceneBase.TimelineTrackRoot.Trophy, new CameraTrack("Shots",
@@ -45,6 +45,13 @@ internal static class TrophyLift
 
     public static Vector3 BetweenHands(Skeleton bearer) =>
         (bearer.WorldPosition(Bone.LeftHand) + bearer.WorldPosition(Bone.RightHand)) / 2 + new Vector3(0, 0.04f, -0.04f);
+
+    /// <summary>Over his head he holds it by its foot, which would else hide his face.</summary>
+    private static Vector3 AboveFace(Skeleton bearer)
+    {
+        float lifted = BetweenHands(bearer).Y - bearer.WorldPosition(Bone.Head).Y;
+        return new Vector3(0, 0.2f * Math.Clamp(lifted / 0.2f, 0, 1), 0);
+    }
 
     public static void Confetti(Stage stage)
     {

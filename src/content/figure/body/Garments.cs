@@ -33,7 +33,7 @@ internal static class Garments
     public static float LongShirt(Vector3 at) => Top(at, LongSleeve(ByArm(at)));
 
     /// <summary>A band along the line where the neck's hole meets the shirt.</summary>
-    public static float Collar(Vector3 at) => new Vector2((Trunk(at) + 0.002f) * 1.5f, NeckHole(at) - 0.003f).Length() - 0.0105f;
+    public static float Collar(Vector3 at) => new Vector2((Trunk(at) + 0.002f) * 1.5f, NeckHole(at) - 0.002f).Length() - 0.0082f;
 
     public static float Shorts(Vector3 at)
     {

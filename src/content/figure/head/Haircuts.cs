@@ -12,10 +12,10 @@ internal static class Haircuts
         Hairline.Short(1.768f);
 
     private static readonly Hairline parted =
-        new((0, 1.772f), (0.45f, 1.748f), (0.9f, 1.712f), (1.3f, 1.665f), (1.7f, 1.60f), (2.2f, 1.572f), (MathF.PI, 1.565f));
+        new((0, 1.772f), (0.45f, 1.748f), (0.9f, 1.712f), (1.3f, 1.65f), (1.7f, 1.55f), (2.2f, 1.51f), (MathF.PI, 1.50f));
 
     private static readonly Hairline hanging =
-        new((0, 1.760f), (0.5f, 1.748f), (0.95f, 1.715f), (1.2f, 1.66f), (1.4f, 1.59f), (2.0f, 1.572f), (MathF.PI, 1.566f));
+        new((0, 1.760f), (0.5f, 1.748f), (0.95f, 1.715f), (1.2f, 1.65f), (1.4f, 1.56f), (2.0f, 1.535f), (MathF.PI, 1.53f));
 
     private static readonly Dictionary<HairStyle, Sculpture> all = new()
     {

@@ -10,6 +10,22 @@ public static class Standing
     /// <summary>All with hanging arms: a player who turns round passes through standing within three frames.</summary>
     internal static Motion[] Ways => [AtEase(), Alert(), Winded(), Shifting()];
 
+    /// <summary>A keeper whose goal is in danger: knees bent, weight on his toes, hands before his hips.</summary>
+    internal static Motion Ready()
+    {
+        const float beat = 0.7f;
+        return Rooted(new Motion("Stand_Ready", 4 * beat)
+        {
+            IsLooping = true,
+            Hips = new VectorTrack((0, -0.03f, -0.12f, -0.09f), (beat, 0, -0.095f, -0.085f), (2 * beat, 0.03f, -0.12f, -0.09f),
+                (3 * beat, 0, -0.095f, -0.085f), (4 * beat, -0.03f, -0.12f, -0.09f)),
+            Pelvis = new VectorTrack((0, 18, 0, 0), (4 * beat, 18, 0, 0)),
+            Trunk = new VectorTrack((0, 16, 0, 2), (2 * beat, 16, 0, -2), (4 * beat, 16, 0, 2)),
+            Head = new VectorTrack((0, -20, 0, 0), (4 * beat, -20, 0, 0)),
+        }, apart: 0.23f).Arms(arm => arm.Move((0, 0.15f, -0.36f, 0.25f), (2 * beat, 0.17f, -0.33f, 0.27f),
+            (4 * beat, 0.15f, -0.36f, 0.25f)));
+    }
+
     public static Motion AtEase(string name = "Stand_AtEase") => Breathing(name, sway: 0.018f, crouch: 0, look: 7);
 
     /// <summary>Both feet down for ever, where a standing man has them.</summary>

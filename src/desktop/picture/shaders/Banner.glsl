@@ -11,8 +11,7 @@ vec3 badged(vec3 cloth, sampler2D badge, float middle, float size)
 void main()
 {
     vec3 cloth = mix(vec3(0.13, 0.19, 0.31), vec3(0.05, 0.08, 0.14), uv.y + 0.5);
-    cloth += step(abs(uv.x), 0.1) * step(abs(uv.y), 0.018) * 0.6;
-    pixel = vec4(badged(badged(badged(cloth, HomeBadge, -0.7, 0.82), AwayBadge, 0.7, 0.82), LeagueBadge, 0.0, 0.5) * 0.88, 1.0);
+    pixel = vec4(badged(badged(badged(cloth, HomeBadge, -0.7, 0.82), AwayBadge, 0.7, 0.82), LeagueBadge, 0.0, 0.56) * 0.88, 1.0);
 }
 
 #vertex

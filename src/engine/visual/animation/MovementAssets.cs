@@ -19,6 +19,9 @@ public sealed class MovementAssets
     public required Clip RightLean { get; init; }
     public required Curve LeanLimitBySpeed { get; init; }
 
+    /// <summary>How a keeper waits for a shot.</summary>
+    public Clip? KeeperStance { get; init; }
+
     public static MovementAssets? Load() => Resources.Load<MovementAssets>(ResourceName);
 
     /// <summary>Teaches the object that holds a skeleton to run. Longer legs cover more ground with the same cycle.</summary>
@@ -31,7 +34,7 @@ public sealed class MovementAssets
         });
         return character.Add(new LocomotionBlendTree
         {
-            Clips = [.. Cycles.Select(cycle => cycle with { position = cycle.position * size })],
+            Clips = [.. Cycles.Select(cycle => cycle with { position = cycle.position * size })], KeeperStance = KeeperStance,
         });
     }
 }

@@ -11,6 +11,7 @@ public sealed class VisualMatchPlayer(PlayerData playerData, TeamID teamID) : Vi
     {
         base.GenerateVisuals();
         RIKBoneController.AddTo(PlayerVisual.playerAnimator);
+        PlayerVisual.animationPlayerNode.KeepsGoal = PlayerData.pos == (int)PlayerPosition.GK;
         SceneObject marker = PlayerVisual.playerDetails = Resources.Instantiate(MarkerTemplate, PlayerVisual.playerObject)!;
         marker.LocalPosition = Vector3.Zero;
         PlayerDetailsCircleController circle = PlayerVisual.playerCircle = marker.GetInChildren<PlayerDetailsCircleController>()!;

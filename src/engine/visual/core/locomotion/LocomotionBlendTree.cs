@@ -8,7 +8,10 @@ public sealed partial class LocomotionBlendTree : Component
 {
     public const int IdleSlot = 9;
 
-    private const int k_LeftLeanInput = 1, k_RightLeanInput = 2;
+    private const int k_LeftLeanInput = 1, k_RightLeanInput = 2, k_StanceInput = 3, k_StanceArmsInput = 4;
+
+    /// <summary>At these speeds his legs no longer take part in the stance, and his arms neither.</summary>
+    private const float k_StanceLegSpeed = 1.2f, k_StanceArmSpeed = 4;
 
     /// <summary>The figure's own array: building the tree writes its way of standing into it.</summary>
     public BlendTreeClip[]? Clips;
@@ -31,6 +34,11 @@ public sealed partial class LocomotionBlendTree : Component
     private float m_CurrentWeightedClipLength;
     private float m_CurrentWeightedLeftFootFallPosition, m_CurrentWeightedRightFootFallPosition;
 
+    public Clip? KeeperStance;
+
+    /// <summary>From 0 to 1, how much a keeper awaits a shot.</summary>
+    public float Readiness { get; set; }
+
     /// <summary>Match seconds; set before every update.</summary>
     public float Time { get; set; }
 
@@ -47,13 +55,20 @@ public sealed partial class LocomotionBlendTree : Component
         Initialise(Clips);
 
         m_LocomotionMixerPlayable = new Mixer(Clips.Length);
-        m_RootMixerPlayable = new LayerMixer(3);
+        m_RootMixerPlayable = new LayerMixer(KeeperStance == null ? k_StanceInput : k_StanceArmsInput + 1);
         m_RootMixerPlayable.Connect(0, m_LocomotionMixerPlayable);
         m_RootMixerPlayable.SetInputWeight(0, 1);
         m_RootMixerPlayable.Connect(k_LeftLeanInput, new ClipPlayer(m_LeanConfiguration.LeftLeanClip));
         m_RootMixerPlayable.Connect(k_RightLeanInput, new ClipPlayer(m_LeanConfiguration.RightLeanClip));
         m_RootMixerPlayable.SetMask(k_LeftLeanInput, m_LeanConfiguration.LeanMask);
         m_RootMixerPlayable.SetMask(k_RightLeanInput, m_LeanConfiguration.LeanMask);
+
+        if (KeeperStance != null)
+        {
+            m_RootMixerPlayable.Connect(k_StanceInput, new ClipPlayer(KeeperStance));
+            m_RootMixerPlayable.Connect(k_StanceArmsInput, new ClipPlayer(KeeperStance));
+            m_RootMixerPlayable.SetMask(k_StanceArmsInput, BodyMask.UpperBody);
+        }
 
         m_ClipPlayables = new ClipPlayer[Clips.Length];
         for (int i = 0; i < Clips.Length; i++)
@@ -106,6 +121,10 @@ public sealed partial class LocomotionBlendTree : Component
             FlushClip(i, phase);
         if (m_IsLeanDirty)
             FlushLean();
+        if (KeeperStance == null)
+            return;
+        FlushStance(k_StanceInput, k_StanceLegSpeed);
+        FlushStance(k_StanceArmsInput, k_StanceArmSpeed);
     }
 
     public void Cleanup() => (Clips, m_ClipsConfigCache, m_ClipPlayables) = (null, [], []);
@@ -163,6 +182,13 @@ public sealed partial class LocomotionBlendTree : Component
         float time = (cache.IsPlayingBackwards ? 1 - Frac(phase) : phase) * cache.RealClipLength;
         if (time != cache.Time)
             m_ClipPlayables[index].SetTime(cache.Time = time);
+    }
+
+    private void FlushStance(int input, float fastest)
+    {
+        float slowness = Math.Clamp(1 - m_PreviousWeightsSamplePoint.Length() / fastest, 0, 1);
+        m_RootMixerPlayable!.SetInputWeight(input, Readiness * slowness);
+        m_RootMixerPlayable.GetInput(input)!.SetTime(Time);
     }
 
     private void FlushLean()

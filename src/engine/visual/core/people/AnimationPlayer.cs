@@ -6,9 +6,12 @@ namespace VisualEngine;
 public sealed class AnimationPlayer(AnimationPlayerNodeRepository<EntityId> nodeRepository, BallTimeline ballTimeline)
     : IAnimationPlayer
 {
+    private const float FarthestShot = 34, InHisArms = 1.3f, GoalLine = 45.2f;
+
     private readonly PoseGraph m_CombinedPlayableGraph = new("AnimationPlayer - CombinedPlayableGraph");
     private readonly ElbowRoom elbowRoom = new();
     private SceneObject? m_BallTransform;
+    private float shownTime;
     private int m_NextAnimationGroupID;
 
     public Vector3 m_BallPosition { get; private set; }
@@ -16,7 +19,12 @@ public sealed class AnimationPlayer(AnimationPlayerNodeRepository<EntityId> node
     public void SetTime(float time, float latestStateGenerationTime)
     {
         foreach (KeyValuePair<EntityId, AnimationPlayerNode> entry in nodeRepository.GetNodes())
+        {
+            if (entry.Value.KeepsGoal)
+                AwaitShot(entry.Value, MathF.Abs(time - shownTime));
             entry.Value.SetTime(time);
+        }
+        shownTime = time;
         elbowRoom.Make(nodeRepository.GetNodes().Values, m_BallPosition, time);
         if (m_CombinedPlayableGraph.IsValid)
             m_CombinedPlayableGraph.Evaluate();
@@ -41,6 +49,17 @@ public sealed class AnimationPlayer(AnimationPlayerNodeRepository<EntityId> node
     public void SetBallTransform(SceneObject? ballTransform) => m_BallTransform = ballTransform;
 
     public int GetNextAnimationGroupID() => m_NextAnimationGroupID++;
+
+    /// <summary>Not with the ball in his arms, nor when it lies in the net.</summary>
+    private void AwaitShot(AnimationPlayerNode keeper, float passed)
+    {
+        float metres = Vector3.Distance(keeper.PlayerTransform.Position, m_BallPosition);
+        bool isInPlay = MathF.Abs(m_BallPosition.X) < GoalLine && metres > InHisArms;
+        float wanted = isInPlay ? Math.Clamp((FarthestShot - metres) / 6, 0, 1) : 0;
+        float now = keeper.PlayableGraphController.Readiness;
+        float most = passed > 0.3f ? 1 : passed * 2.5f;
+        keeper.PlayableGraphController.Readiness = now + Math.Clamp(wanted - now, -most, most);
+    }
 
     /// <summary>The object stays on the ground, for what is drawn below the ball; its first child flies and spins.</summary>
     private void PlaceBall(SceneObject onGround, float time)

@@ -46,6 +46,9 @@ public sealed partial class AnimationPlayerNode
 
     internal Vector3 DrawnVelocity { get; private set; }
 
+    /// <summary>He crouches while the ball may be shot at his goal.</summary>
+    public bool KeepsGoal { get; set; }
+
     public float PlayerHeightScale => PlayerTransform.Children[0].Children[0].LocalScale.X;
 
     public Vector3 GetRunPosition(float time, bool allowOverride = true, bool usePreserved = true)

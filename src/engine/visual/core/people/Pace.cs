@@ -10,7 +10,7 @@ namespace VisualEngine;
 internal sealed class Pace(AnimationPlayerNode node)
 {
     // Metres per second, and per second again for what changes a speed.
-    private const float Fastest = 9.8f, FastestLunge = 14, CatchesUpBy = 2, MakesGoodBy = 2.5f;
+    private const float Fastest = 9.8f, FastestLunge = 14, CatchesUpBy = 2, HeadStart = 0.6f, MakesGoodBy = 2.5f;
     private const float HardestStop = 260, QuickestChange = 35;
 
     /// <summary>More time than this between two frames means another moment of the match.</summary>
@@ -34,15 +34,18 @@ internal sealed class Pace(AnimationPlayerNode node)
         if (passed is <= 0 or > LongestFrame)
             return plan + behind;
 
-        Vector3 step = plan - before;
-        step = Ways.Shorten(step, MathF.Max(MathF.Min(Fastest * passed, planStep.Length() + CatchesUpBy * passed), Jump(time)));
+        // Who is put elsewhere at a restart, or has an ability that makes him faster than others, is followed at once.
+        RunTimeline run = node.RunTimeline;
+        float simulated = Vector3.Distance(run.GetPositionAtTime(time), run.GetPositionAtTime(time - passed)) / passed;
+        float fastest = MathF.Min(MathF.Max(Fastest, simulated + HeadStart), planStep.Length() / passed + CatchesUpBy);
+        Vector3 step = Ways.Shorten(plan - before, fastest * passed);
         Vector3 stop = step / passed - velocity;
         if (step.Length() < velocity.Length() * passed && stop.Length() > HardestStop * passed
             && node.OverrideRunTimeline.HasRunAtTime(time))
             step = (velocity + Ways.Shorten(stop, HardestStop * passed)) * passed;
         Vector3 allowed = Ways.Shorten(before + step - plan, MakesGoodBy * SecondsToContact(time));
         // A press may leave him no time at all. Better that he misses the ball by a step than that he leaps to it.
-        step = Ways.Shorten(plan + allowed - before, MathF.Max(FastestLunge * passed, Jump(time)));
+        step = Ways.Shorten(plan + allowed - before, MathF.Max(FastestLunge, simulated) * passed);
         velocity = step / passed;
         Change = (before + step - plan - behind) / passed;
         behind = before + step - plan;
@@ -58,14 +61,6 @@ internal sealed class Pace(AnimationPlayerNode node)
         float most = passed is >= 0 and <= LongestFrame ? QuickestChange * passed : float.PositiveInfinity;
         stride = change.Length() <= most ? speed : stride + change * (most / change.Length());
         return (stride.X, stride.Y);
-    }
-
-    /// <summary>The simulation puts people elsewhere at a restart, and some abilities make them faster than others.</summary>
-    private float Jump(float time)
-    {
-        RunTimeline simulated = node.RunTimeline;
-        float step = Vector3.Distance(simulated.GetPositionAtTime(time), simulated.GetPositionAtTime(time - passed));
-        return step > Fastest * passed ? step : 0;
     }
 
     private float SecondsToContact(float time)

@@ -58,6 +58,13 @@ public sealed partial class PlayableGraphController
     public float ForwardSpeed { get; set; }
     public float TurnLean { get; set; }
 
+    /// <inheritdoc cref="LocomotionBlendTree.Readiness"/>
+    public float Readiness
+    {
+        get => m_LocomotionBlendTree.Readiness;
+        set => m_LocomotionBlendTree.Readiness = value;
+    }
+
     public float HistoryInSecondsToKeep
     {
         get => m_HistoryInSecondsToKeep;
