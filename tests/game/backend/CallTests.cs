@@ -57,7 +57,7 @@ public sealed class CallTests : PlayingTest
         Do(new SellPlayers(all, new Done()));
         Assert.Equal(all, Account.Players.Keys);
         Assert.Empty(asked);
-        Assert.Equal("Your squad needs 16 players and a goalkeeper.",
+        Assert.Equal(Translation.GetServerText("Your squad needs 16 players and a goalkeeper."),
             UIController.Instance.OverlayCanvas.Find<Text>("Toast/Text")!.Value);
     }
 
