@@ -27,14 +27,6 @@ public partial class cMatch
             debugOwnGoals[(int)side]++;
     }
 
-    private void debugCount(cState state)
-    {
-        if (state.engineStateVal == engineStates.THROW_IN_PREPARE && state.prevEngineState != engineStates.THROW_IN_PREPARE)
-            debugThrows[(int)state.teamInPlay]++;
-        if (state.engineStateVal == engineStates.HITTING_POST && isSide(state.prevTeamInPlay))
-            debugPost[(int)state.prevTeamInPlay]++;
-    }
-
     /// <summary>Makes a ring of states to take from, in place of a new one each time.</summary>
     public void initStateHistoryCache()
     {

@@ -5,7 +5,7 @@ public partial class cMatch
     /// <summary>Somebody has won, or the period's time is over.</summary>
     public bool AreWinConditionMet() => isDecided(currentPeriod, clockTime, goalsSoFar);
 
-    private bool isDecided(int period, float clock, int[] goals) =>
+    internal bool isDecided(int period, float clock, int[] goals) =>
         periodClock(period, clock) > periods[period][periodVar.CLOCK_END] + MATCH_DURATION_OVERFLOW_TIME
             || MatchFeaturePlaceholder.UseGoalWinCount && Math.Max(goals[0], goals[1]) >= ScoreToWin;
 
