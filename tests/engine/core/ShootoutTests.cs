@@ -12,7 +12,7 @@ public class ShootoutTests
     [InlineData(5, 6, 5, 1, 1)]
     [InlineData(6, 6, 5, 1, -1)]
     public void It_ends_as_soon_as_one_side_cannot_be_caught(int first, int second, int round, int leg, int winner) =>
-        Assert.Equal(winner, cMatch.shootoutWinner(first, second, round, leg));
+        Assert.Equal(winner, Shootout.Winner(first, second, round, leg));
 
     [Theory]
     [InlineData(2, 2, false, 0, 1, true, TeamID.UNDEFINED)]

@@ -82,8 +82,9 @@ public partial class cMatch
         if (teamIntentsCalculated)
             return;
         teamIntentsCalculated = true;
-        TeamID side = ShownState.IsSide(teamInPlay) ? teamInPlay : ShownState.IsSide(teamVal) ? teamVal : ShownState.IsSide(nextTeamInPlay) ? nextTeamInPlay
-            : TeamID.HOME;
+        TeamID side = ShownState.IsSide(teamInPlay) ? teamInPlay
+            : ShownState.IsSide(teamVal) ? teamVal
+            : ShownState.IsSide(nextTeamInPlay) ? nextTeamInPlay : TeamID.HOME;
         if (fiftyFiftyState)
             side = ball.getPosition(nextStateTime - time).vx * HomeTeam.goalDirection < 0f ? TeamID.AWAY : TeamID.HOME;
         attackers = teams[side];

@@ -275,7 +275,7 @@ public partial class cMatch
         return result;
     }
 
-    private static cPlayResult findFirstToBall(cPlayer finder, p3d flight, List<cPlayer>? ignore, bool dive) =>
+    internal static cPlayResult findFirstToBall(cPlayer finder, p3d flight, List<cPlayer>? ignore, bool dive) =>
         finder.interceptFreeBallNew(
             flight, TeamID.UNDEFINED, true, true, ignore, false, dive, 1f / 30f, false, false, null, true);
 

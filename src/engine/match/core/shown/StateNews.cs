@@ -16,8 +16,8 @@ internal sealed class StateNews(cMatch match, cState state) : ShownState(match, 
         {
             // The ball may be with the other side's keeper by now.
             bool blocked = Info.GetBool("shotBlocked");
-            hub.ShotTakenUIHandler.Execute(new DelegateStructs.ShotEvent(State.prevTeamInPlay, State.prevStatePlayerOnBall, second,
-                Info.GetBool("shotOnTarget") && !blocked, blocked, State.nextEngineStateVal == engineStates.GOAL));
+            hub.ShotTakenUIHandler.Execute(new DelegateStructs.ShotEvent(State.prevTeamInPlay, State.prevStatePlayerOnBall,
+                second, Info.GetBool("shotOnTarget") && !blocked, blocked, State.nextEngineStateVal == engineStates.GOAL));
         }
         switch (Code)
         {
