@@ -13,13 +13,13 @@ public partial class cTeam
         match.setTeamTactics(new cTactics(0f, inst, [.. debugLineup], false), homeAway);
     }
 
-    private void ShowForcedRun(cSpaceballConfig.ForceOutcome forced, v3d from)
+    internal void ShowForcedRun(cSpaceballConfig.ForceOutcome forced, v3d from)
     {
         if (match.EnableDebugVisuals && forced.Targets.Count > 0)
             SwipeKickAreaController.Instance?.AddPlayer(from.ToScreen(), forced.Targets[^1].ToScreen());
     }
 
-    private void ShowForcedTarget(v3d target)
+    internal void ShowForcedTarget(v3d target)
     {
         if (match.EnableDebugVisuals)
             SwipeKickAreaController.Instance?.AddTargetOption(target.ToScreen());

@@ -181,7 +181,7 @@ public partial class cTeam
         }
     }
 
-    private cTactics.Instructions StateInstructions => currentStateTactics?.inst ?? inst;
+    internal cTactics.Instructions StateInstructions => currentStateTactics?.inst ?? inst;
 
     private float MeanStartX(TacticalPos[] positions)
     {

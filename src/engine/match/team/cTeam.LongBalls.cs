@@ -190,7 +190,7 @@ public partial class cTeam
         return MathF.Sqrt(nearest);
     }
 
-    private bool IsBeyondOffsideLine(cPlayer receiver, cPlayer kicker, float time)
+    internal bool IsBeyondOffsideLine(cPlayer receiver, cPlayer kicker, float time)
     {
         return receiver.getPosition(time).vx * goalDirection > otherTeam.findOffsideLine(time, kicker.getOffsideError());
     }
