@@ -330,7 +330,7 @@ public partial class cTeam
     }
 
     /// <summary>Goes on with the same side and player on the ball.</summary>
-    private void SetNextState(int engineState, ESI? info, float time)
+    internal void SetNextState(int engineState, ESI? info, float time)
     {
         match.nextEngineStateVal = engineState;
         match.nextEngineStateInfo = info;
