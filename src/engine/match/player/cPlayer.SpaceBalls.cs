@@ -202,7 +202,7 @@ public partial class cPlayer
 
     private cPlayResult Resolve(SpaceballCustomResult shape) =>
         shape.genResult == null
-            ? NearestTakesControl(shape.config)
+            ? new LooseBall(this, shape.config, true).GoesToNearest()
             : PerformFreeBallInterception(shape.config, shape.genResult, true);
 
     private void ShowPassIntoSpace(cActionSpaceball action, v3d target, bool isSetPiece)
