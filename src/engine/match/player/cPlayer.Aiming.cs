@@ -106,7 +106,7 @@ public partial class cPlayer
 
     private v3d AttackedGoal => new(45 * team.goalDirection, 0, 0);
 
-    private v3d OwnGoal => new(-45 * team.goalDirection, 0, 0);
+    internal v3d OwnGoal => new(-45 * team.goalDirection, 0, 0);
 
     private static Foot FootFor(v3d kick, float facing)
     {

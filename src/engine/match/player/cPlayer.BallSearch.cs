@@ -14,7 +14,7 @@ public partial class cPlayer
 
     // Searches never run inside one another.
     [OutlivesMatch] private static readonly v3d[] pathPiece = new v3d[2];
-    private static readonly List<cPlayer> contenders = new(22);
+    internal static readonly List<cPlayer> contenders = new(22);
 
     /// <summary>One place on the path where somebody, or a boundary, ends it.</summary>
     private struct PathEnd
@@ -188,7 +188,7 @@ public partial class cPlayer
     public static void PlayerInterceptCleanup() => contenders.Clear();
 
     /// <summary>This player and the whole other side. The list holds until the next search.</summary>
-    private List<cPlayer> AgainstOpposition(cPlayer player)
+    internal List<cPlayer> AgainstOpposition(cPlayer player)
     {
         contenders.Clear();
         contenders.Add(player);

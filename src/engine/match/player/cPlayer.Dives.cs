@@ -233,6 +233,6 @@ public partial class cPlayer
         return leap + 0.35f;
     }
 
-    private cPlayerID[] LastTwoOnBall() =>
+    internal cPlayerID[] LastTwoOnBall() =>
         [new cPlayerID(match.playerOnBall, match.teamVal), new cPlayerID(match.prevPlayerOnBall, match.prevTeamInPlay)];
 }

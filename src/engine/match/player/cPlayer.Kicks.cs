@@ -9,7 +9,7 @@ public partial class cPlayer
     private const float StrongestCurl = 120;
     private const float TouchAngle = 0.4363323f;
 
-    private static readonly bool[] BothSidesMayHead = [true, true];
+    internal static readonly bool[] BothSidesMayHead = [true, true];
 
     /// <summary>A kick that arrives at <paramref name="target"/>, at its height unless it stays flat.</summary>
     public p3d calcKick(v3d target, cRange speedRange, v3d curl, v3d startPos, float launchAngle,
