@@ -19,7 +19,8 @@ public class AssistTests
                     if (goal.side == side && !attack.Contains(goal.assister.playerNum))
                         wrong.Add($"seed {seed}, {state.time:F1} s: {goal.assister.playerNum} for {goal.scorer.playerNum}");
                 }
-                if (state.engineStateVal != engineStates.PLAYER_IN_CONTROL)
+                if (state.engineStateVal is not (engineStates.PLAYER_IN_CONTROL or engineStates.FREE_KICK_PREPARE
+                    or engineStates.THROW_IN_PREPARE or engineStates.CORNER))
                     continue;
                 if (state.teamInPlay != side)
                     attack.Clear();
