@@ -1,3 +1,4 @@
+using System.Numerics;
 using ME;
 using Platform;
 
@@ -17,10 +18,14 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
     /// <summary>The camera is that far behind what it is told.</summary>
     private const float AheadSeconds = 0.8f;
 
-    /// <summary>So much less far across the pitch it looks at a corner from the other side.</summary>
-    private const float CornerReserve = 11;
+    /// <summary>
+    /// How much further the camera may look along and across the pitch at a restart by the touchline: on the near side the
+    /// taker would stand under the buttons, on the far one under the score. At a far corner the goalmouth needs room too.
+    /// </summary>
+    private static readonly Vector2 nearSide = new(7, 0), farThrow = new(4, 6), farCorner = new(5, -7);
 
     private readonly float usualOffset = camera.BallZOffset, usualFar = camera.BallZOffsetPositiveLimit;
+    private readonly float usualAlong = camera.BallXFollowLimit;
     private bool wasBehindKicker;
 
     protected override void OnUpdate()
@@ -34,9 +39,19 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
         camera.PositionSmoothingMin = camera.RotationSmoothingMin = NearSeconds * framesPerSecond;
         camera.PositionSmoothingMax = camera.RotationSmoothingMax = FarSeconds * framesPerSecond;
         camera.FOVSmoothingMin = camera.FOVSmoothingMax = ZoomSeconds * framesPerSecond;
-        bool isCorner = SeController.instance?.match.engineStateVal is engineStates.CORNER_PREPARE or engineStates.CORNER;
-        camera.BallZOffsetPositiveLimit = isCorner ? usualFar - CornerReserve : usualFar;
+        Vector2 further = Further();
+        (camera.BallXFollowLimit, camera.BallZOffsetPositiveLimit) = (usualAlong + further.X, usualFar + further.Y);
         camera.BallZOffset = usualOffset - MathF.Max(BallHeight() - highest, 0) * across;
+    }
+
+    private static Vector2 Further()
+    {
+        if (SeController.instance is not { ballVisual.Position.Z: var across, match.engineStateVal: var state })
+            return default;
+        bool isCorner = state is engineStates.CORNER_PREPARE or engineStates.CORNER;
+        if (!isCorner && state != engineStates.THROW_IN_PREPARE)
+            return default;
+        return across < 0 ? nearSide : isCorner ? farCorner : farThrow;
     }
 
     /// <summary>The most between now and when the camera will have followed.</summary>

@@ -7,7 +7,7 @@ public sealed partial class AnalogInputController : Component
 
     public enum DefensiveButtonType { Switch, KeeperCharge, SlideTackle, PressTackle }
 
-    private const float StandingOpacity = 0.7f;
+    private const float StandingOpacity = 0.7f, OverPlayOpacity = 0.45f, NearBallMetres = 12;
 
     /// <summary>The position that leaves the stick where its layout has it.</summary>
     public static readonly Vector2 JoystickHome = new(480, 356.4f);
@@ -112,7 +112,7 @@ public sealed partial class AnalogInputController : Component
             if (Actions.IsRestartGiven)
                 button.SetInteractable(false);
         }
-        Fade(!TakesKeys || !IsTaught && IsPlayStanding);
+        Fade(!TakesKeys || !IsTaught && IsPlayStanding, IsPlayUnderButtons() && !IsTaught);
     }
 
     protected override void OnDisabled() => FollowDevices(takesKeys: false);
@@ -149,10 +149,39 @@ public sealed partial class AnalogInputController : Component
         DefendingJoystickController.Enabled = type == AnalogInputLayout.Type.Defensive;
     }
 
-    private void Fade(bool stands)
+    private void Fade(bool stands, bool isPlayUnder)
     {
-        float step = Clock.RealDelta / Look.Calm * (stands ? -1 : 1);
-        ((Widget)CurrentLayout!.Object).Opacity = JoystickGroup.Opacity =
-            Math.Clamp(JoystickGroup.Opacity + step, StandingOpacity, 1);
+        float step = Clock.RealDelta / Look.Calm;
+        JoystickGroup.Opacity = Towards(JoystickGroup.Opacity, stands ? StandingOpacity : 1);
+        var buttons = (Widget)CurrentLayout!.Object;
+        buttons.Opacity = Towards(buttons.Opacity, isPlayUnder ? OverPlayOpacity : JoystickGroup.Opacity);
+
+        float Towards(float from, float to) => from + Math.Clamp(to - from, -step, step);
+    }
+
+    /// <summary>The ball, somebody near it or the circle that is being aimed lies beneath one of them.</summary>
+    private bool IsPlayUnderButtons()
+    {
+        if (MatchCameraController.instance?.GetActiveCamera() is not { } camera || cMatch.instance is not { } match)
+            return false;
+        float now = SeController.instance.time;
+        v3d ball = match.ball.getPositionAbs(now);
+        foreach (AnalogInputButton button in CurrentLayout!.Buttons)
+        {
+            Widget face = button.uiButton;
+            if (MatchMinimap.LiesOver(camera, face, ball.ToScreen(true))
+                || SetPieceTargetUI.Instance?.LiesUnder(camera, face) == true)
+                return true;
+            foreach (cTeam team in (ReadOnlySpan<cTeam>)[match.HomeTeam, match.AwayTeam])
+            {
+                foreach ((_, cPlayer player) in team.playerCache)
+                {
+                    if (player.onPitch && player.GetPositionAbs(now) is var place && v3d.distXY(place, ball) < NearBallMetres
+                        && MatchMinimap.LiesOver(camera, face, place.ToScreen() + Vector3.UnitY))
+                        return true;
+                }
+            }
+        }
+        return false;
     }
 }

@@ -22,6 +22,11 @@ public sealed class MatchOverlayLayout : Widget
             Name = "MatchDayTopPanel", Anchor = Anchor.TopEdge, Height = BarHeight, Margin = Inset, Opacity = 0,
             Content =
             [
+                new Panel(Fill.Down(Look.GroundTop.WithAlpha(0.55f), Look.GroundTop.WithAlpha(0)))
+                {
+                    Name = "Fade", Anchor = Anchor.TopEdge, Height = 2.4f * BarHeight, Margin = (-Inset, -Inset, -Inset, 0),
+                    Corner = 0, IgnoresPointer = true,
+                },
                 new Row
                 {
                     Name = "ScorePanel", Anchor = Anchor.LeftEdge, Gap = 8,
@@ -159,7 +164,7 @@ public sealed class MatchOverlayLayout : Widget
         if (isPlayShown && !IsOnlyWatched && (Input.WasPressed(Key.P) || Input.WasPressed(PadButton.Start)) && !IsCovered(pause))
             PauseOrResume();
         // After a goal the caption has the word.
-        bool isPlayed = isPlayShown && Scene.match.engineStateVal is not (engineStates.GOAL or engineStates.GOAL_CELEBRATION);
+        bool isPlayed = isPlayShown && !Scene.IsGoalCelebrated;
         if (areCardsShown != (isPlayed && !PageSlots.Instance.HidePlayerCards && !Scene.matchPaused))
             MatchdayData.instance.ShowMatchPlayerCard.Execute(areCardsShown = !areCardsShown);
         if (areTacticsAllowed != Scene.tacticsAllowed)

@@ -51,7 +51,7 @@ internal sealed class ViewerLayer : Widget
     {
         if (scene.matchQuitting)
             return;
-        controls.SetActive(!scene.ShouldControlsBeHidden());
+        controls.SetActive(!scene.ShouldControlsBeHidden() && !scene.IsGoalCelebrated);
         pitch.SetActive(!Handover.IsSteered);
         play.Text = Translation.GetText(Handover.IsSteered ? "match-watch" : "match-play");
         player.Show();

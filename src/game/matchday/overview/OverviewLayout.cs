@@ -13,7 +13,8 @@ public sealed class OverviewLayout : Widget
             [
                 new Column
                 {
-                    Name = "Container", Anchor = Anchor.Centre, Margin = (0, 72, 0, 0), Gap = 16,
+                    // From the top, so that the tabs stay under the pointer whatever page they open.
+                    Name = "Container", Anchor = Anchor.TopCentre, Margin = (0, 136, 0, 0), Gap = 16,
                     Content =
                     [
                         new Row { Name = "Tabs", Gap = 12, Gather = 0.5f }.As(out Row tabs),
@@ -27,11 +28,11 @@ public sealed class OverviewLayout : Widget
                         LatestScores = new Card { Name = "LatestScores" },
                         Controls = new Card { Name = "Settings" },
                         Tactics = new Widget { Name = "TacticsPanel" },
-                        new Button(Translation.GetText("match-leave-no"), ButtonKind.Main, clicked: Resume)
-                        {
-                            Name = "Resume", MinWidth = 360, Anchor = Anchor.TopCentre, IsFirstFocus = true,
-                        },
                     ],
+                },
+                new Button(Translation.GetText("match-leave-no"), ButtonKind.Main, clicked: Resume)
+                {
+                    Name = "Resume", MinWidth = 360, Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 56), IsFirstFocus = true,
                 },
             ],
         });

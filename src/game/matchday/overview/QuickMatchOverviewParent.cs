@@ -16,6 +16,6 @@ public sealed class QuickMatchOverviewParent(OverviewLayout layout) : Component
         events.Parent!.AddChild(new QuickMatchEventsParent());
         events.SetActive(false);
         container.AddChild(new QuickMatchButtonParent().Build());
-        container.Find("Resume")!.SetActive(false);
+        layout.Menu.Find("Resume")!.SetActive(false);
     }
 }

@@ -15,7 +15,8 @@ public sealed class FocusArrowManager
 
     public static bool CanShowCircle(cPlayer player)
     {
-        if (SeController.instance is not { match: { currentState: { } state, UserTeam.isBot: false } match } scene)
+        if (SeController.instance is not { match: { currentState: { } state, UserTeam.isBot: false } match } scene
+            || scene.IsGoalCelebrated)
             return false;
         if (scene.GetPlayersInUpcoming5050() is { } contestants)
             return contestants.Contains(player);

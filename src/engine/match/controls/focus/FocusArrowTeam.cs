@@ -36,7 +36,8 @@ public sealed class FocusArrowTeam(bool isPlayerTeam)
             TargetPlayer = (tackler ?? GetClosestPlayerToPlayerOnBall())?.playerNum ?? TargetPlayer;
         }
         // Whoever only watches needs only the man on the ball marked.
-        bool isWanted = !SeController.instance.ShouldControlsBeHidden() && (!Match.UserTeam.isBot || isPlayerTeam == isOurs);
+        bool isWanted = !SeController.instance.ShouldControlsBeHidden() && !SeController.instance.IsGoalCelebrated
+            && (!Match.UserTeam.isBot || isPlayerTeam == isOurs);
         Mark(isWanted ? Match.GetPlayer(TargetPlayer, side) ?? PreviousPlayer : null);
     }
 

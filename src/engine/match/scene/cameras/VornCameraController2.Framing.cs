@@ -20,7 +20,8 @@ public sealed partial class VornCameraController2
     public bool ShouldHoldCameraPosition() =>
         Match?.currentState is { } state && (state.engineStateVal, state.nextEngineStateVal) is
         (_, FOUL or YELLOW_CARD or RED_CARD or SENDING_OFF or CARD_DECISION or SECOND_YELLOW_CARD)
-        or (not PENALTY_PREPARE, PENALTY_PREPARE) or (not FREE_KICK_PREPARE, FREE_KICK_PREPARE) or (SENDING_OFF, _);
+        or (not PENALTY_PREPARE, PENALTY_PREPARE) or (not FREE_KICK_PREPARE, FREE_KICK_PREPARE) or (SENDING_OFF, _)
+        || Match?.engineStateVal == PENALTY_PREPARE && SeController.instance.IsWipeAwaited;
 
     public bool DoesGoalkeeperHaveBall()
     {

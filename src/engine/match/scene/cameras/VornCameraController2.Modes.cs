@@ -56,7 +56,7 @@ public sealed partial class VornCameraController2
 
     private eMode ModeFor(int state) => state switch
     {
-        engineStates.PENALTY_PREPARE => eMode.Penalty,
+        engineStates.PENALTY_PREPARE => SeController.instance.IsWipeAwaited ? eMode.None : eMode.Penalty,
         engineStates.FREE_KICK_PREPARE when freeKickOverride != eMode.None => freeKickOverride,
         engineStates.FREE_KICK_PREPARE when ShouldUseFreeKickShot() => eMode.FreeKickShot,
         engineStates.FREE_KICK_PREPARE => UseFreeKickSettings ? eMode.FreeKick : eMode.None,

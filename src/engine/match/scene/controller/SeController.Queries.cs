@@ -66,6 +66,9 @@ public partial class SeController
 
     public float CurrentTimeThisState() => MathF.Abs(match.time + match.timeTaken - time);
 
+    /// <summary>Nobody is steered until the kick-off.</summary>
+    public bool IsGoalCelebrated => match.engineStateVal is GOAL or GOAL_CELEBRATION or END_GOAL_CELEBRATION;
+
     public bool IsInKickOff() => match.currentState is { } state
         && (IsKickOff(state.engineStateVal) || IsKickOff(state.prevEngineState) || IsKickOff(state.nextEngineStateVal));
 

@@ -157,6 +157,10 @@ public partial class SeController
             and not (KICK_OFF_PREPARE or >= YELLOW_CARD and <= INJURY or SUB_START or SUB_END)
         && state.nextEngineStateInfo is { } next && !next.ContainsKey("endDeadballSpeedUp") && !next.GetBool("fixedRollback");
 
+    /// <summary>What follows is prepared behind it, and nothing of that is to be seen before.</summary>
+    public bool IsWipeAwaited => debugDeadballSpeedup && !InQuickMatch && !IsInReplay && swipeShownStage != 2
+        && IsDeadTime(match.currentState!);
+
     /// <summary>As far as the engine has simulated.</summary>
     public float EndOfDeadTime()
     {

@@ -38,10 +38,13 @@ public sealed class MatchMinimap : Widget
     private static bool IsShootoutShown => cMatch.instance.currentState
         is { engineStateVal: >= engineStates.SHOOTOUT_PREPARE and <= engineStates.SHOOTOUT_END };
 
-    public static bool DoesUIlementOverlapObject(Camera camera, Widget element, SceneObject item)
+    public static bool DoesUIlementOverlapObject(Camera camera, Widget element, SceneObject item) =>
+        LiesOver(camera, element, item.Position);
+
+    internal static bool LiesOver(Camera camera, Widget element, Vector3 place)
     {
         Vector2 canvas = InterfaceHost.CanvasSize;
-        Vector3 seen = camera.ToScreen(item.Position, canvas.X / canvas.Y);
+        Vector3 seen = camera.ToScreen(place, canvas.X / canvas.Y);
         Rect area = element.AreaOnCanvas;
         Vector2 away = Vector2.Abs(new Vector2(seen.X, seen.Y) * canvas - area.Centre);
         return away.X <= area.Width / 2 && away.Y <= area.Height / 2;
@@ -84,8 +87,13 @@ public sealed class MatchMinimap : Widget
         if (MatchCameraController.instance?.GetActiveCamera() is { } camera && SeController.instance.ballVisual is { } seenBall)
             SetActive(Visible && !SeController.instance.ShouldControlsBeHidden() && !SeController.instance.matchPaused
                 && !IsShootoutShown
-                && VornCameraController2.Instance?.IsBehindKicker != true && !DoesUIlementOverlapObject(camera, this, seenBall));
+                && VornCameraController2.Instance?.IsBehindKicker != true && !DoesUIlementOverlapObject(camera, this, seenBall)
+                && !LiesOverSteered(camera) && SetPieceTargetUI.Instance?.LiesUnder(camera, this) != true);
     }
+
+    private bool LiesOverSteered(Camera camera) =>
+        !cMatch.instance.UserTeam.isBot && AnalogInputController.Instance?.SteeredPlayer is { } steered
+        && LiesOver(camera, this, steered.GetPositionAbs(SeController.instance.time).ToScreen() + Vector3.UnitY);
 
     public void SetPlayerUIVisible(bool val)
     {

@@ -26,6 +26,8 @@ public sealed class RestartCountdown : Component
             // Every kind of restart waits for as many states, each in its own step.
             totalTime = match.UserTeam.kickoffValueStore.maxInputStates * (match.nextStateTime - match.time);
             ends = match.time + totalTime;
+            Timer.MakeRoom(isTakerFar: match.engineStateVal is engineStates.CORNER_PREPARE or engineStates.THROW_IN_PREPARE
+                && match.ball.getPosition(0).ToScreen().Z > 0);
         }
         if (scene.matchPaused || AnalogInputController.Instance?.Actions.IsRestartGiven == true)
         {

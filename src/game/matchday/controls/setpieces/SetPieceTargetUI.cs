@@ -69,6 +69,10 @@ public sealed partial class SetPieceTargetUI : Component
 
     public bool HasUsedCursor() => MovedCursor;
 
+    /// <summary>Whoever aims must see where.</summary>
+    internal bool LiesUnder(Camera camera, Widget element) =>
+        inUse && MovedCursor && MatchMinimap.LiesOver(camera, element, Object.Position);
+
     public v3d GetRandomPointInTarget()
     {
         Vector2 spread = InUnitDisc() * Radius;

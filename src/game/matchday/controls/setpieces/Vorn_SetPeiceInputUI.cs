@@ -68,7 +68,9 @@ public sealed class Vorn_SetPeiceInputUI(Widget SetPieceDisplay, Icon sign, Text
             : ShouldDisplayFreeKick ? FreeKick : ShouldDisplayCorner ? Corner : ShouldDisplayGoalKick ? GoalKick
             : ShouldDisplayKeeperKick ? KeeperKick : ShouldDisplayKickoff ? KickOff : ShouldDisplayThrowIn ? ThrowIn
             : ShouldDisplayPenalty ? Penalty : null;
-        SetPieceDisplay.SetActive(kind != null);
+        bool hidesAim = MatchCameraController.instance?.GetActiveCamera() is { } camera
+            && SetPieceTargetUI.Instance?.LiesUnder(camera, SetPieceDisplay) == true;
+        SetPieceDisplay.SetActive(kind != null && !hidesAim);
         SetPieceDisplay.Margin = VornCameraController2.Instance?.IsBehindKicker == true ? low : high;
         if (kind != null && kind != shown)
             (shown, sign.Shape, name.Value) = (kind, kind.Sign, Translation.GetText(kind.Words));

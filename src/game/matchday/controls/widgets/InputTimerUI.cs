@@ -3,7 +3,7 @@ namespace Zavo;
 /// <summary>Counts down while the match waits for the user, in the colour of the side in play.</summary>
 public sealed class InputTimerUI : Panel
 {
-    private const float BarWidth = 176, BarHeight = 10, BelowCommentary = 100;
+    private const float BarWidth = 176, BarHeight = 10, BelowCommentary = 100, AboveMap = 290;
 
     private readonly Image timerBarLeft, timerBarRight;
     private readonly Text timerText;
@@ -12,7 +12,8 @@ public sealed class InputTimerUI : Panel
 
     public InputTimerUI() : base(MatchOverlayLayout.Glass)
     {
-        (Anchor, Margin, Padding) = (Anchor.TopCentre, (0, BelowCommentary, 0, 0), (24, 8, 24, 10));
+        MakeRoom(isTakerFar: false);
+        Padding = (24, 8, 24, 10);
         (Corner, IgnoresPointer) = (Look.SmallCorner, true);
         Content =
         [
@@ -56,6 +57,13 @@ public sealed class InputTimerUI : Panel
         timerBarLeft.Colour = timerBarRight.Colour = GetColorForTeamInPlay();
         Opacity = 1;
         UpdateTimer();
+    }
+
+    /// <summary>A taker on the far side would stand behind it in its usual place.</summary>
+    internal void MakeRoom(bool isTakerFar)
+    {
+        Anchor = isTakerFar ? Anchor.BottomCentre : Anchor.TopCentre;
+        Margin = isTakerFar ? (0, 0, 0, AboveMap) : (0, BelowCommentary, 0, 0);
     }
 
     public void HideTimer() => (Opacity, currentTime) = (0, 0);
