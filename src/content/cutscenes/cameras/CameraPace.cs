@@ -18,9 +18,12 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
     /// <summary>The camera is that far behind what it is told.</summary>
     private const float AheadSeconds = 0.8f;
 
+    /// <summary>At a corner it looks less far across the pitch, or the goalmouth would lie below the picture.</summary>
+    private static readonly Vector2 corner = new(0, -11);
+
     /// <summary>
-    /// How much further the camera may look along and across the pitch at a restart by the touchline: on the near side the
-    /// taker would stand under the buttons, on the far one under the score. At a far corner the goalmouth needs room too.
+    /// How much further it may look along and across the pitch when the user takes a restart by the touchline: on the near
+    /// side the taker would stand under the buttons, on the far one under the score.
     /// </summary>
     private static readonly Vector2 nearSide = new(7, 0), farThrow = new(4, 6), farCorner = new(5, -7);
 
@@ -46,11 +49,13 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
 
     private static Vector2 Further()
     {
-        if (SeController.instance is not { ballVisual.Position.Z: var across, match.engineStateVal: var state })
+        if (SeController.instance is not { ballVisual.Position.Z: var across, match: var match })
             return default;
-        bool isCorner = state is engineStates.CORNER_PREPARE or engineStates.CORNER;
-        if (!isCorner && state != engineStates.THROW_IN_PREPARE)
+        bool isCorner = match.engineStateVal is engineStates.CORNER_PREPARE or engineStates.CORNER;
+        if (!isCorner && match.engineStateVal != engineStates.THROW_IN_PREPARE)
             return default;
+        if (match.UserTeam.isBot || match.teamVal != match.managedTeam)
+            return isCorner ? corner : default;
         return across < 0 ? nearSide : isCorner ? farCorner : farThrow;
     }
 

@@ -87,6 +87,9 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
         if (press.Kind == Kinds.Defend
             && shown.nextEngineStateVal is not (engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT))
             return Outcome.Whistle;
+        // He is about to cut the ball out, which no button tells before he touches it.
+        if (press.Kind == Kinds.Defend && shown.nextTeamVal == TeamID.HOME && shown.nextPlayerOnBall == press.Player.playerNum)
+            return Outcome.BallWon;
         // The stick rests for 2 s after any tackle, and a beaten man tries no other for 4 s.
         bool rests = press.Kind == Kinds.Defend
             ? press.Time < shown.LastInputTackleTime + 2
