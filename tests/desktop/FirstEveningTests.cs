@@ -27,7 +27,7 @@ public sealed class FirstEveningTests : IDisposable
     {
         StartGame();
         Repeat(PressEnter, atMost: 2, until: static account => account?.GameStage.StateStep == 1);
-        Act("type", "--delay", "50", "Harbour Town");
+        Repeat(NameTheClub, atMost: 2, until: static account => account?.Club.Name == "Harbour Town");
         Repeat(PlayOn, atMost: 12, until: static account => account?.LastFixtures.Count == 1);
         KillGame();
         Server.Account before = Stored()!;
@@ -85,6 +85,14 @@ public sealed class FirstEveningTests : IDisposable
 
     /// <summary>The main button of every page.</summary>
     private void PressEnter() => Act("key", "Return");
+
+    /// <summary>The page may come only after its step is written down, and letters before it are lost.</summary>
+    private void NameTheClub()
+    {
+        Act("key", "ctrl+a");
+        Act("type", "--delay", "50", "Harbour Town");
+        PressEnter();
+    }
 
     /// <summary>In the match he also passes, for every restart waits ten seconds for him.</summary>
     private void PlayOn()
