@@ -63,12 +63,12 @@ public partial class SwipeKickInputController
         if (Match.teamVal == TeamID.UNDEFINED || Match.playerOnBall < 1)
             return null;
         cPlayer? last = Match.GetPlayer(Match.playerOnBall, Match.teamVal);
-        if (IsBallControlled())
+        if (IsBallControlled() || IsShot(Shown))
             return last;
         if (Match.fiftyFiftyState)
             return GetFiftyFiftyPlayer();
         bool isOurs = Match.teamVal == Match.managedTeam;
-        if (IsShotFlying || !isOurs && IsBallFree(Shown))
+        if (!isOurs && IsBallFree(Shown))
             return last;
         return (Match.nextTeamInPlay == Match.managedTeam ? NextOnBall : isOurs && Shown.IsKickState() ? MeantFor(last) : null)
             ?? last;
@@ -85,7 +85,7 @@ public partial class SwipeKickInputController
         cPlayer current = Match.teams[state.teamInPlay].playerCache[state.playerOnBall];
         if (state.nextTeamVal == state.teamInPlay && state.nextPlayerOnBall == state.playerOnBall)
             return current;
-        if (state.nextTeamVal == TeamID.UNDEFINED || state.nextPlayerOnBall < 1)
+        if (state.nextTeamVal == TeamID.UNDEFINED || state.nextPlayerOnBall < 1 || IsShot(state))
             return current;
         if (state.fiftyFiftyState)
             return GetFiftyFiftyPlayer();
@@ -122,7 +122,7 @@ public partial class SwipeKickInputController
     internal static bool IsBallFree(cState state) =>
         state.engineStateVal < OUT_OF_PLAY || state.nextEngineStateVal == PLAYER_IN_CONTROL;
 
-    private static bool IsShotFlying => Shown.action == actions.SHOOT || Shown.type == cAction.Type.SHOOT;
+    private static bool IsShot(cState state) => state.action == actions.SHOOT || state.type == cAction.Type.SHOOT;
 
     /// <summary>Of the kicker's team-mates the one whom the ball passes nearest at the end of the shown state.</summary>
     private static cPlayer? MeantFor(cPlayer? kicker)

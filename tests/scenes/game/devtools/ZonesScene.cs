@@ -45,6 +45,8 @@ public sealed class ZonesScene : TestScene
         var eye = scene.Add(new SceneObject("Eye") { LocalPosition = new Vector3(0, 40, -12) });
         eye.LookAt(Vector3.Zero, Vector3.UnitY);
         eye.Add(new Camera { Ground = CameraGround.Colour, GroundColour = Look.Hollow });
+        // Below the room, or the two would flicker.
+        scene.Add(Content.Pitch.Make()).LocalPosition = new Vector3(0, -0.1f, 0);
         scene.Add(new SceneObject("Zone")).Add(editor);
         scene.Add(new Column { Padding = Look.PageMargin, IgnoresPointer = true, Content = [editor.roleText, editor.stateText] });
     }

@@ -16,6 +16,10 @@ public sealed class PanelsScene : TestScene
             driver.Expect(Scene.showPlayerNames == 0, "the last match's choice holds");
             driver.Press(Key.P);
             driver.Wait(0.6);
+            driver.Press("menu-ratings");
+            driver.Expect(driver.Sees("Rating"), "everybody has his rating");
+            driver.Press("stats");
+            driver.Expect(driver.Sees("AllPlayers"), "the statistics open");
             driver.Press("menu-controls");
             driver.Press("ShowAllPlayersToggle");
             driver.Press("ShowFitnessToggle");
