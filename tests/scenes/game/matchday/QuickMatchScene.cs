@@ -19,6 +19,9 @@ public sealed class QuickMatchScene : TestScene
         });
         Step("leave out its goals", static driver =>
         {
+            // While a goal is shown, the figures take no press.
+            driver.SkipUntil("the figures", static () => OverviewParent.Instance!.isOpen());
+            driver.Wait(0.3);
             driver.Press("ShowGoals");
             driver.Expect(!SeController.instance.quickMatchHighlightsEnabled && !driver.Sees("ShowReplay"),
                 "without them there are no replays");

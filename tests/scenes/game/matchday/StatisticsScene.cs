@@ -12,7 +12,7 @@ public sealed class StatisticsScene : TestScene
     private const int ForcedYellow = 4;
 
     /// <summary>The maps also warm in kicks and stoppages, which the spectator leaves out.</summary>
-    private const float MapMetres = 6;
+    private const float MapMetres = 7;
 
     private HeadlessMatch game = null!;
     private Widget stage = null!;
