@@ -16,6 +16,9 @@ public sealed class AnalogInputActions
     public bool IsRestartGiven =>
         RestartOf(CurrentActionState) is { } kind && Swipes.SetPieceInputs.HasKick(kind, cMatch.instance.managedTeam);
 
+    /// <summary>Until the kick is given, or can be given no more.</summary>
+    public bool IsKickAwaited => RestartOf(CurrentActionState) != null && !IsRestartGiven;
+
     private static SwipeKickInputController Swipes => SwipeKickInputController.Instance;
 
     private static MatchdayData Hub => MatchdayData.instance;

@@ -156,14 +156,9 @@ public partial class SeController
     {
         bool show = Pages.CanShowCircle?.Invoke(player) == true;
         player.ShowFeetCircle(show);
-        if (match.currentState!.fiftyFiftyState || FiftyFiftyUpcoming())
-        {
-            bool isUsers = player == GetUsersPlayerInUpcoming5050();
-            if (isUsers || show)
-                player.ShowPlayerName(show);
-            if (isUsers)
-                player.ShowPowerIndicator(show);
-        }
+        // His name goes with his plate, like everybody's.
+        if ((match.currentState!.fiftyFiftyState || FiftyFiftyUpcoming()) && player == GetUsersPlayerInUpcoming5050())
+            player.ShowPowerIndicator(show);
         if (show)
             return;
         player.ShowDirectionArrow(false);

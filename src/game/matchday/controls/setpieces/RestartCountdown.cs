@@ -29,7 +29,7 @@ public sealed class RestartCountdown : Component
             Timer.MakeRoom(isTakerFar: match.engineStateVal is engineStates.CORNER_PREPARE or engineStates.THROW_IN_PREPARE
                 && match.ball.getPosition(0).ToScreen().Z > 0);
         }
-        if (scene.matchPaused || AnalogInputController.Instance?.Actions.IsRestartGiven == true)
+        if (scene.matchPaused || AnalogInputController.Instance?.Actions.IsKickAwaited == false)
         {
             Timer.HideTimer(pauseID);
             return;
