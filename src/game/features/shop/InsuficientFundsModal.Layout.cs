@@ -11,7 +11,7 @@ public sealed partial class InsuficientFundsModal
     {
         Content =
         [
-            new ModalFrame(880)
+            new ModalFrame(1_200)
             {
                 Content =
                 [

@@ -10,9 +10,11 @@ internal sealed class WaysToEarn : Row
         (Name, Gap) = ("WaysToEarn", 16);
         foreach ((Shape sign, string key, Action go) in ways)
         {
-            AddChild(new QuonButton(Translation.GetText(key), icon: sign, clicked: () => Leave(go))
+            string words = Translation.GetText(key);
+            AddChild(new QuonButton(words, icon: sign, clicked: () => Leave(go))
             {
-                Name = key, Grow = 1, Padding = (16, 12),
+                // The longer its words, the wider; the sign takes the room of some letters.
+                Name = key, Grow = words.Length + 6, Padding = (16, 12),
             });
         }
     }
