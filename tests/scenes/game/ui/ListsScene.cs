@@ -11,7 +11,7 @@ public sealed class ListsScene : TestScene
         Step("turn the amount up by one", static driver =>
         {
             driver.Press("OnesUp");
-            driver.Expect(driver.Read("Offer") == "2,450,001", "the offer has changed");
+            driver.Expect(driver.Read("Offer") == Helpers.FormatNumberString(2_450_001), "the offer has changed");
         });
         Step("turn to the next page", static driver =>
         {
