@@ -3,7 +3,7 @@ namespace Zavo;
 /// <summary>Names what is wrong with the account file and where it lies, and offers the ways out.</summary>
 public sealed class AccountFileDialog : Dialog
 {
-    public AccountFileDialog(AccountFileTrouble trouble, Action tryAgain) : base(Translation.GetText("account-file-title"), 1_080)
+    public AccountFileDialog(AccountFileTrouble trouble, Action tryAgain) : base(Translation.GetText("account-file-title"), 1_280)
     {
         Debug.LogError(trouble.Message);
         Name = "AccountFileDialog";

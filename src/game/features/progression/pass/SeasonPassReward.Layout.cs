@@ -62,6 +62,7 @@ public sealed partial class SeasonPassReward
                 },
             ],
         };
+        (RankUpButton.Label.MaxLines, RankUpButton.Label.Align) = (2, 0.5f);
         Element.Add(Clips());
         Element.Add(this);
     }

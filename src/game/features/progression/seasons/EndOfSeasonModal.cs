@@ -117,7 +117,7 @@ public sealed class EndOfSeasonModal : BaseModalUI
             Exhibit("StartingDivision", Crest(Account.Division.DivisionID, PictureSide), "zavo-starting-division",
                 Translation.WithNumber("zavo-division", Account.DivisionNumberNormalised)),
             new Disc(Icons.Gift, Look.Accent, 64),
-            Centred("NewRewards", Translation.GetText("zavo-new-season-rewards"), Look.Small with { Size = 24 }, lines: 2));
+            Centred("NewRewards", Translation.GetText("zavo-new-season-rewards"), Look.Small with { Size = 24 }, lines: 3));
         (section.Width, section.Padding) = (420, 32);
         return section;
     }

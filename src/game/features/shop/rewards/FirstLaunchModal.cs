@@ -10,7 +10,7 @@ public sealed class FirstLaunchModal : BaseModalUI
     {
         Content =
         [
-            new ModalFrame(800)
+            new ModalFrame(1_080)
             {
                 Content =
                 [
