@@ -31,6 +31,13 @@ internal sealed class WaysToEarn : Row
         (Icons.Flag, "zavo-challenges", static () => Events.Emit(new ObjectivesModalOpts())),
         (Icons.Star, "qev-reward-ladder-title", static () => Events.Emit(new RewardLadderPurchaseModalOpts())));
 
+    /// <summary>Each is named by the key of its text.</summary>
+    public void Translate()
+    {
+        foreach (QuonButton way in Children.OfType<QuonButton>())
+            way.Text = Translation.GetText(way.Name);
+    }
+
     private static void Leave(Action go)
     {
         ModalController.Instance.CloseAllModal();

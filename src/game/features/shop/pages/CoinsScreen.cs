@@ -4,6 +4,7 @@ namespace Zavo;
 public sealed class CoinsScreen() : ShopPage(UIConstants.Screen.Coins)
 {
     private readonly Shelf shelf = new() { Padding = Room };
+    private WaysToEarn? ways;
     private int mostTiles = int.MaxValue;
 
     /// <param name="showTopBar">Off where it lies on a page without that bar.</param>
@@ -11,7 +12,7 @@ public sealed class CoinsScreen() : ShopPage(UIConstants.Screen.Coins)
     {
         var screen = new CoinsScreen { ShowTopBar = showTopBar };
         if (showTopBar)
-            screen.shelf.AddChild(WaysToEarn.Gems());
+            screen.ways = screen.shelf.AddChild(WaysToEarn.Gems());
         return screen.On(new Widget { Content = [screen.shelf] });
     }
 
@@ -26,7 +27,11 @@ public sealed class CoinsScreen() : ShopPage(UIConstants.Screen.Coins)
     public void ForceSizeOfShop(int numberOfProducts) =>
         shelf.Show("shop-earn", [.. DrawProducts().Take(numberOfProducts)], height: ShowTopBar ? 568 : 664);
 
-    public override void RefreshUI() => ForceSizeOfShop(mostTiles);
+    public override void RefreshUI()
+    {
+        ways?.Translate();
+        ForceSizeOfShop(mostTiles);
+    }
 
     private static IEnumerable<CreditsTile> DrawProducts() =>
         SmallestFirst(ProductCategory.Credits).Select(static (product, i) => new CreditsTile(product, i + 1));
