@@ -27,6 +27,9 @@ public sealed class PacksScene : ClubScene
 
     private static int SlotsShown(Driver driver) => driver.Find("Slots").Children.Count(static slot => slot.ActiveSelf);
 
+    private static string ChanceOf(Driver driver, string slot, string colour) =>
+        driver.Find(slot).Find<Text>($"{colour}/Amount")!.Value;
+
     private static void ExpectMenus(Driver driver)
     {
         driver.Expect(Camera.Main == null && Scenes.Loaded is [{ Name: SceneController.Scenes.Vexlane }],
@@ -146,7 +149,7 @@ public sealed class PacksScene : ClubScene
         {
             driver.Press("DropChanceButton");
             driver.Wait(0.3);
-            driver.Expect(driver.Find("Slot3").Find<Text>("Purple/Amount")!.Value == "30.0%", "the last may be purple");
+            driver.Expect(ChanceOf(driver, "Slot3", "Purple") == Writing.Percent(30, "0.0"), "the last may be purple");
         });
         Step("buy it and skip", driver =>
         {
@@ -186,7 +189,7 @@ public sealed class PacksScene : ClubScene
             GoBack(driver);
             Instance.Events.Emit(new PackWeightModalOpts(Sold("Diamond")));
             driver.Wait(0.5);
-            driver.Expect(driver.Find("Slot2").Find<Text>("Blue/Amount")!.Value == "99.0%", "it reads 99");
+            driver.Expect(ChanceOf(driver, "Slot2", "Blue") == Writing.Percent(99, "0.0"), "it reads 99");
         });
         Step("two half chances in one slot add up", static driver =>
         {
@@ -199,7 +202,7 @@ public sealed class PacksScene : ClubScene
             PackData.Of(Sold("Bronze"))!.Slots().First().packData = [half, half];
             Instance.Events.Emit(new PackWeightModalOpts(Sold("Bronze")));
             driver.Wait(0.5);
-            driver.Expect(driver.Find("Slot1").Find<Text>("Silver/Amount")!.Value == "75.0%", "they read 75");
+            driver.Expect(ChanceOf(driver, "Slot1", "Silver") == Writing.Percent(75, "0.0"), "they read 75");
         });
     }
 }

@@ -42,7 +42,8 @@ public sealed class FixtureScene : ClubScene
             Press(driver, "CloseButton");
             ModalController.Instance.ShowModal(Modal.TacticsInvalid);
             driver.Wait(0.5);
-            driver.Expect(driver.Read("EmptySlotsText").StartsWith("6 "), "its empty places are counted");
+            driver.Expect(driver.Read("EmptySlotsText") == Translation.WithNumber("zavo-tactics-empty-slots", 6),
+                "its empty places are counted");
         });
         Step("save it while the server fails", static driver =>
         {
