@@ -9,17 +9,18 @@ namespace Desktop;
 /// <summary>The statistics, ratings and events of one match with fouls and cards, held against its result.</summary>
 public sealed class StatisticsScene : TestScene
 {
-    private const int ForcedYellow = 4;
+    private const int ForcedYellow = 4, LooksPerFrame = 30;
 
-    /// <summary>The maps also warm in kicks and stoppages, which the spectator leaves out.</summary>
-    private const float MapMetres = 7;
+    /// <summary>The maps leave out some stoppages, and note each state a moment before the spectator sees it.</summary>
+    private const float MapMetres = 2;
 
     private HeadlessMatch game = null!;
     private Widget stage = null!;
     private StatsOverviewController screen = null!;
     private MatchEventParent events = null!;
+    private int lastSeen = -1;
 
-    /// <summary>Where the ball and the man with the 6 were while play ran, with the home side attacking to the left.</summary>
+    /// <summary>Where the ball and the man with the 6 were in each state, with the home side attacking to the left.</summary>
     private readonly List<(Vector2 Ball, Vector2 Man)> seen = [];
 
     public StatisticsScene()
@@ -29,8 +30,11 @@ public sealed class StatisticsScene : TestScene
             SeController.instance.debugForceFouls[1] = ForcedYellow;
             while (!game.IsOver)
             {
-                game.Step(1);
-                Look();
+                for (int i = 0; i < LooksPerFrame && !game.IsOver; i++)
+                {
+                    game.Step(1f / LooksPerFrame);
+                    Look();
+                }
                 driver.Step();
             }
             driver.Step(10);
@@ -168,8 +172,9 @@ public sealed class StatisticsScene : TestScene
 
     private void Look()
     {
-        if (game.Match.engineStateVal is not (engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT))
+        if (lastSeen == game.Match.liveMatchStateCount)
             return;
+        lastSeen = game.Match.liveMatchStateCount;
         int turn = -game.Match.HomeTeam.goalDirection;
         seen.Add((turn * PlaceOf(game.Match.ball.getPositionAbs(game.Time)),
             turn * PlaceOf(game.Match.HomeTeam.playerCache[6].GetPositionAbs(game.Time))));
