@@ -60,7 +60,9 @@ public static class Privacy
         if (!isDeleted)
             return;
         store.EmptyJournal();
-        File.Delete(FileOf(store, user));
+        // Few have ever asked for a copy, and without one there may be no folder either.
+        if (File.Exists(FileOf(store, user)))
+            File.Delete(FileOf(store, user));
     }
 
     private static string FileOf(Store store, string user) => Path.Combine(store.Folder, "my-data", $"{user}.json");

@@ -134,11 +134,14 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
-    public void A_penalty_has_its_view_at_once_and_keeps_it_for_a_second_afterwards()
+    public void A_penalty_has_its_view_from_the_wipe_on_and_keeps_it_for_a_second_afterwards()
     {
         VornCameraController2 play = PlayCamera();
 
         match.engineStateVal = engineStates.PENALTY_PREPARE;
+        Step(1);
+        Assert.NotEqual(eMode.Penalty, play.CurrentCameraMode);
+        SeController.instance.swipeShownStage = 2;
         Step(1);
         Assert.Equal(eMode.Penalty, play.CurrentCameraMode);
         match.engineStateVal = engineStates.PENALTY;

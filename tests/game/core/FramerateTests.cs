@@ -20,6 +20,7 @@ public sealed class FramerateTests : MenusTest
         BeMainThread();
         Settings.Open(null);
         ui.GraphicsQualitySettings.SwitchQualitySetting(GraphicsQualitySetting.High);
+        ZavoController.Instance.MainSceneLaunchFlow = new() { playerGameStateData = { gameState = GameStatePending.ReturningUser } };
         ui.ChangeScreen(UIConstants.Screen.Landing);
         IsFramerateWatched = true;
 

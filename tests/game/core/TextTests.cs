@@ -189,6 +189,6 @@ public sealed partial class TextTests : Fresh
     [GeneratedRegex("""Translation\.GetText\(\s*"(?<key>[\w-]*\w)"|"(?<key>(?:zavo|qev|loading|playerdesc)-[\w-]*\w)["]""")]
     private static partial Regex AskedFor();
 
-    [GeneratedRegex(@"\{[^}]+\}|<[^>]+>|%\w")]
+    [GeneratedRegex(@"\{[^}]+\}|<[^>]+>|%[a-z]")]
     private static partial Regex Placeholder();
 }

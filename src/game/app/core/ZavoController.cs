@@ -26,7 +26,7 @@ public sealed partial class ZavoController : Component
     public InternetHandler InternetHandler { get; private set; } = null!;
     public ServerCallController ServerCallController { get; private set; } = new();
     public ShopLoader ShopLoader { get; private set; } = new();
-    public MainSceneLaunchFlowController? MainSceneLaunchFlow { get; private set; }
+    public MainSceneLaunchFlowController? MainSceneLaunchFlow { get; internal set; }
     public NewsfeedController? NewsfeedController { get; private set; }
 
     /// <summary>Of the last match that ended.</summary>
