@@ -20,7 +20,8 @@ public sealed class FramerateTests : MenusTest
         BeMainThread();
         Settings.Open(null);
         ui.GraphicsQualitySettings.SwitchQualitySetting(GraphicsQualitySetting.High);
-        ZavoController.Instance.MainSceneLaunchFlow = new() { playerGameStateData = { gameState = GameStatePending.ReturningUser } };
+        ZavoController.Instance.MainSceneLaunchFlow = new();
+        ZavoController.Instance.MainSceneLaunchFlow.playerGameStateData.gameState = GameStatePending.ReturningUser;
         ui.ChangeScreen(UIConstants.Screen.Landing);
         IsFramerateWatched = true;
 

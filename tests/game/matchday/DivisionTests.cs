@@ -16,10 +16,18 @@ public sealed class DivisionTests : PlayingTest
     [InlineData(0, 3, 8)]
     [InlineData(9, 0, 2)]
     public void TheLowestDivisionIsMostlyWonAndTheHighestHardlyEver(int division, int fewestWins, int mostWins) =>
-        Assert.InRange(Results(division, 8).Count(static result => result > 0), fewestWins, mostWins);
+        Assert.InRange(Results(division, 8).Count(static goals => goals.Own > goals.Other), fewestWins, mostWins);
 
-    /// <summary>The goals ahead at the end of each match. More matches than the test has tell how the divisions differ.</summary>
-    internal IEnumerable<int> Results(int division, int matches, int firstSeed = 1)
+    [Fact]
+    public void ABeginnerEnjoysHisFirstEvening()
+    {
+        (int Own, int Other)[] results = [.. Results(division: 0, matches: 10, isBeginner: true)];
+        Assert.InRange(results.Count(static goals => goals.Own > goals.Other), 3, 8);
+        Assert.InRange(results.Count(static goals => goals.Own < goals.Other), 0, 2);
+    }
+
+    /// <summary>The goals of both sides in each match. More matches than the test has tell how the divisions differ.</summary>
+    internal IEnumerable<(int Own, int Other)> Results(int division, int matches, int firstSeed = 1, bool isBeginner = false)
     {
         for (int seed = firstSeed; seed < firstSeed + matches; seed++)
         {
@@ -31,11 +39,11 @@ public sealed class DivisionTests : PlayingTest
             });
             JObject sides = Away(() => user.BeginMatch());
             Away(() => user.EndMatch(0, 0, seed));
-            yield return Play(sides, division, seed);
+            yield return Play(sides, division, seed, isBeginner);
         }
     }
 
-    private static int Play(JObject sides, int division, int seed)
+    private static (int Own, int Other) Play(JObject sides, int division, int seed, bool isBeginner)
     {
         TeamData home = sides["homeData"]!.Read<TeamData>(), away = sides["awayData"]!.Read<TeamData>();
         away.PlayerData!.OfType<PlayerData>().ToList().ForEach(StaticData.AddPlayerData);
@@ -46,8 +54,11 @@ public sealed class DivisionTests : PlayingTest
         cMatch.CurrentQevDivision = ZavoConstants.NumberOfDivisions - division;
         MatchBotAI.SetOverrideProfile((JObject)sides["botLogic"]!);
         var game = new HeadlessMatch(fixture);
-        new CasualPlayer(game, seed).Play();
-        return game.Match.matchStats.teams[TeamID.HOME].score - game.Match.matchStats.teams[TeamID.AWAY].score;
+        if (isBeginner)
+            new BeginnerPlayer(game, seed).Play();
+        else
+            new CasualPlayer(game, seed).Play();
+        return (game.Match.matchStats.teams[TeamID.HOME].score, game.Match.matchStats.teams[TeamID.AWAY].score);
     }
 
     /// <summary>The server answers beside the frames.</summary>
