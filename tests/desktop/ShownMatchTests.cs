@@ -25,6 +25,8 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         foreach (int framesASecond in (int[])[30, 60, 30])
         {
             int events = 0;
+            // As a club match leaves it that is called off.
+            MatchBotAI.SetOverrideProfile(new MEBotProfileData());
             shown.Load(seed, framesASecond, prepare: () => MEEventManager.OnMEEventGenerated += _ => events++);
             (int, int) toldScore = default;
             Hub.SetPenaltyScores = (home, away) => toldScore = (home, away);

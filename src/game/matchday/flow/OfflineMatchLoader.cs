@@ -56,7 +56,6 @@ public sealed partial class OfflineMatchLoader : Component
     public OnlineMatchLoader PrepareOnlineMatch()
     {
         ResetState(isTutorial: false);
-        MatchBotAI.UseOverrideProfile = false;
         var loader = new OnlineMatchLoader(Minutes);
         matchdayLoader = loader;
         return loader;
@@ -162,6 +161,7 @@ public sealed partial class OfflineMatchLoader : Component
     {
         start++;
         MatchStatics.Reset();
+        MatchBotAI.UseOverrideProfile = false;
         // A match that is left half-way must not hand out again what the one before brought.
         ZavoController.Instance.PostMatchController = new PostMatchController();
         UIController.Instance.GetCurrentScreen()?.Get<PreMatchScreen>()?.AddOpponentFoundEvent();

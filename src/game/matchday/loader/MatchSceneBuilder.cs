@@ -38,6 +38,8 @@ public sealed class MatchSceneBuilder : Component
         Scene scene, int seed, float minutes = OfflineMatchLoader.UsualMinutes, Action? leave = null)
     {
         MatchStatics.Reset();
+        // A club match that was called off leaves its opponent's strength behind.
+        MatchBotAI.UseOverrideProfile = false;
         _ = new ExhibitionLoader(FixtureMaker.Make(seed), minutes, leave ?? Application.Quit);
         MatchLoadingScreen.Show();
         var builder = scene.Add(new SceneObject("Loading")).Add<MatchSceneBuilder>();
