@@ -72,5 +72,7 @@ public sealed class InterruptedScene : ClubScene
         driver.Expect(driver.Sees(Translation.GetText("online-opponent-gone")), "the player is told");
         driver.Wait(3);
         driver.Expect(!driver.Sees("MatchLoadingScreen") && !ZavoController.Instance.IsMatchScene(), "the menus stay");
+        driver.Press("GoOn");
+        driver.Wait(0.5);
     }
 }

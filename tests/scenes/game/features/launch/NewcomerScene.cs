@@ -1,3 +1,4 @@
+using ME;
 using Platform;
 using Zavo;
 
@@ -68,20 +69,18 @@ public sealed class NewcomerScene : ClubScene
             driver.Press(Key.Enter);
             WaitFor(driver, () => driver.Sees("PlayMatchBtnTutorial"));
         });
-        Step("ask for the match, and learn to run", static driver =>
-        {
-            driver.Press(Key.Enter);
-            driver.Wait(0.6);
-        });
-        foreach (string skill in (string[])["kick", "switch", "tackle"])
-            Step($"learn to {skill}", static driver => Press(driver, "ContinueButton"));
-        Step("play the first match", driver =>
+        Step("ask for the match, and be taught in it", driver =>
         {
             cashBefore = Club.ZavoCash;
             OfflineMatchLoader.instance.Minutes = 0.5f;
-            driver.Press("ContinueButton");
+            driver.Press(Key.Enter);
             WaitFor(driver, () => ZavoController.Instance.IsMatchScene());
-            driver.ReachKickOff();
+            driver.SkipUntil("the first lesson", () => driver.Sees("NextButton"));
+        });
+        Step("play the first match", static driver =>
+        {
+            driver.Press("NextButton");
+            driver.Expect(!driver.Sees("NextButton") && !SeController.instance.manualPaused, "the match goes on");
             PlayToTheEnd(driver);
             SeeRewards(driver);
         });
