@@ -73,6 +73,8 @@ public sealed partial class CareerScene : ClubScene
         Restart(driver);
     }
 
+    private static string Titles(Driver driver, int division) => ((Text)In(driver, $"TrophyBox{division}", "Value")).Plain;
+
     private static void GoToLadder(Driver driver)
     {
         WaitFor(driver, () => driver.Sees(Translation.GetText("zavo-claim-rewards")));
@@ -119,7 +121,7 @@ public sealed partial class CareerScene : ClubScene
             driver.Expect((Zavoaccount.ZavoCash, Zavoaccount.Packs.Values.Sum()) == (prize, packs), "nothing is lost or doubled");
             ModalController.Instance.ShowModal(UIConstants.Modal.TrophyCabinet);
             driver.Wait(0.6);
-            driver.Expect((driver.Read("TrophyBox6"), driver.Read("TrophyBox10")) == ("1", "0"), "only a title counts");
+            driver.Expect((Titles(driver, 6), Titles(driver, 10)) == ("1", "0"), "only a title counts");
         });
     }
 
@@ -129,7 +131,8 @@ public sealed partial class CareerScene : ClubScene
         {
             ComeBackAfter(driver, ZavoMetaData.MetaData.SeasonData.MajorSeasonEndDate, static account =>
             {
-                (account.ClubValue, account.Credits, account.Season.Wins) = (3_000, 1_000, 60);
+                // The pass still owes 15 gems.
+                (account.ClubValue, account.Credits, account.Season.Wins) = (3_000, 985, 60);
                 account.GameStage = new Server.GameStage { State = Server.GameStage.Idle };
                 account.SeasonPass = new SeasonPassRecord { Level = 7, XP = 150_000, ClaimedFree = [1] };
             });
