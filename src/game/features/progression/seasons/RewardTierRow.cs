@@ -33,13 +33,25 @@ internal sealed class RewardTierRow : Card
                 new Column
                 {
                     Grow = 1, Gap = 8,
-                    Content = [new Text(Translation.GetText("zavo-contains"), Look.Small), new TierCards().As(out cards)],
+                    Content =
+                    [
+                        // Beside the cards the button would leave the highest tier too little room for them.
+                        new Row
+                        {
+                            ContentAnchor = Anchor.MiddleLeft,
+                            Content =
+                            [
+                                new Text(Translation.GetText("zavo-contains"), Look.Small) { Grow = 1 },
+                                RankUpButton = new QuonButton(Translation.GetText("zavo-rank-up"), ButtonKind.Premium)
+                                {
+                                    Name = "RankUpButton", Padding = (20, 8),
+                                }.Hidden(),
+                            ],
+                        },
+                        new TierCards().As(out cards),
+                    ],
                 },
                 OwnBadge(88).Named("CurrentLevel").As(out currentMark),
-                RankUpButton = new QuonButton(Translation.GetText("zavo-rank-up"), ButtonKind.Premium)
-                {
-                    Name = "RankUpButton", Padding = (20, 12), MaxWidth = 290,
-                }.Hidden(),
             ],
         });
         IsCurrent = false;
