@@ -44,7 +44,7 @@ internal sealed class RewardTierRow : Card
                                 new Text(Translation.GetText("zavo-contains"), Look.Small) { Grow = 1 },
                                 RankUpButton = new QuonButton(Translation.GetText("zavo-rank-up"), ButtonKind.Premium)
                                 {
-                                    Name = "RankUpButton", Padding = (20, 8),
+                                    Name = "RankUpButton", Padding = (20, 4), Height = 54,
                                 }.Hidden(),
                             ],
                         },
