@@ -266,7 +266,7 @@ public sealed class CharacterTests : IDisposable
     {
         MeshModel ball = Scenes.Persistent.Add(Ball.Make()).GetInChildren<MeshModel>()!;
         Camera camera = Scenes.Persistent.Add(new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -90) })
-            .Add(new Camera());
+            .Add(new Camera { FieldOfViewDegrees = 20 });
         Step(1);
         float top = camera.ToScreen(Vector3.UnitY * 2 * Ball.Radius * ball.Material!.GetNumber("_Growth"), 16 / 9f).Y;
         Assert.InRange((0.5f - top) * 720, 10, 14);

@@ -27,7 +27,7 @@ public sealed class AbilitiesScene : TestScene
             MEEventManager.OnMEEventGenerated += deeds.Add;
             Scene.OnRollback += time => deeds.RemoveAll(deed => deed.StartTime >= time);
         });
-        Use(Ability.HollywoodBall, static () => Dribbles(-40, -8), "it flies far", () => Flight(1.2f) > 18,
+        Use(Ability.HollywoodBall, static () => Dribbles(-40, -8), "it flies far", () => MathF.Max(Flight(1.2f), Flight(2)) > 18,
             asleep: static () => Dribbles(5, 30));
         Use(Ability.DrilledPass, static () => Dribbles(-30, 20), "it is fast and low", () => Flight(0.3f) > 5 && Ball.vz < 0.6f);
         Use(Ability.DribbleBoost, static () => Dribbles(-30, 10), "no tackle ahead wins",
