@@ -54,10 +54,8 @@ public sealed class DivisionTests : PlayingTest
         cMatch.CurrentQevDivision = ZavoConstants.NumberOfDivisions - division;
         MatchBotAI.SetOverrideProfile((JObject)sides["botLogic"]!);
         var game = new HeadlessMatch(fixture);
-        if (isBeginner)
-            new BeginnerPlayer(game, seed).Play();
-        else
-            new CasualPlayer(game, seed).Play();
+        SimplePlayer player = isBeginner ? new BeginnerPlayer(game, seed) : new CasualPlayer(game, seed);
+        player.Play();
         return (game.Match.matchStats.teams[TeamID.HOME].score, game.Match.matchStats.teams[TeamID.AWAY].score);
     }
 

@@ -8,42 +8,11 @@ namespace Platform;
 /// Somebody who has learnt the buttons and no more: he runs at the goal, passes when a man stands in his way, shoots when he is
 /// near and goes for the ball when he has lost it.
 /// </summary>
-public sealed class CasualPlayer(HeadlessMatch game, int seed)
+public sealed class CasualPlayer(HeadlessMatch game, int seed) : SimplePlayer(game, seed)
 {
-    private const float Tick = 0.1f, ShootsFrom = 24, Crowded = 4;
+    private const float ShootsFrom = 24, Crowded = 4;
 
-    private readonly Random chance = new(seed);
-
-    private static cTeam Own => cMatch.instance.HomeTeam;
-
-    public void Play()
-    {
-        Chance.Seed(seed);
-        Hands.Join(() => game.Step(Tick));
-        while (!game.IsOver)
-        {
-            Wait(Tick);
-            if (!Hands.Controls.TakesKeys || Hands.Steered is not { } player)
-                continue;
-            if (Hands.Restart is { } restart)
-                TakeRestart(restart);
-            else if (Hands.Moment != AnalogInputActions.ActionState.OpenPlay)
-                continue;
-            else if (Hands.HasBall)
-                Attack(player);
-            else
-                Defend(player);
-        }
-        GameLoop.Reset();
-    }
-
-    private void Wait(float seconds)
-    {
-        for (float end = game.Time + seconds - Tick / 2; game.Time < end && !game.IsOver;)
-            GameLoop.Step(Tick);
-    }
-
-    private void TakeRestart(FixedRollbackType restart)
+    protected override void TakeRestart(FixedRollbackType restart)
     {
         Hands.Push(v3d.zero);
         Wait(0.5f);
@@ -51,11 +20,9 @@ public sealed class CasualPlayer(HeadlessMatch game, int seed)
             Kick(Hands.Shoot, AnySide(), 0.3f);
         else
             Kick(Hands.Pass, new v3d(Own.goalDirection, 0, 0), 0.3f);
-        while (Hands.Restart == restart && !game.IsOver)
-            Wait(Tick);
     }
 
-    private void Attack(cPlayer player)
+    protected override void Attack(cPlayer player)
     {
         v3d place = PlaceOf(player), toGoal = player.GetOppositionGoalPos() - place;
         Hands.Hold(Hands.Tackle, false);
@@ -72,10 +39,10 @@ public sealed class CasualPlayer(HeadlessMatch game, int seed)
         }
     }
 
-    private void Defend(cPlayer player)
+    protected override void Defend(cPlayer player)
     {
         Hands.Push(v3d.zero);
-        if (v3d.distXY(PlaceOf(player), game.Match.ball.getPositionAbs(game.Time)) > 12 && chance.Next(5) == 0)
+        if (v3d.distXY(PlaceOf(player), Game.Match.ball.getPositionAbs(Game.Time)) > 12 && chance.Next(5) == 0)
             Hands.Tap(Hands.Switch);
         Hands.Hold(Hands.Tackle);
         Wait(0.2f);
@@ -100,6 +67,4 @@ public sealed class CasualPlayer(HeadlessMatch game, int seed)
             + MathF.Min(8, Own.otherTeam.players.Values.Min(man => v3d.distXY(PlaceOf(man), PlaceOf(mate)))));
 
     private v3d AnySide() => new(0, 2 * chance.Next(2) - 1, 0);
-
-    private v3d PlaceOf(cPlayer player) => player.GetPositionAbs(game.Time);
 }
