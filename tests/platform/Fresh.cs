@@ -2,10 +2,14 @@ using Platform;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
-/// <summary>Each test begins with a fresh platform, and sees what is logged.</summary>
+/// <summary>
+/// Each test begins with a fresh platform, and sees what is logged. The game goes on after an exception, so a test that
+/// meant one to happen says so, and any other fails it.
+/// </summary>
 public abstract class Fresh : IDisposable
 {
     protected readonly List<string> logged = [];
+    private readonly List<string> thrown = [];
 
     protected Fresh()
     {
@@ -20,7 +24,12 @@ public abstract class Fresh : IDisposable
         Log.Written -= Note;
         SynchronizationContext.SetSynchronizationContext(null);
         GC.SuppressFinalize(this);
+        Assert.True(thrown.Count == 0, "Nobody expected this:\n" + string.Join('\n', thrown));
     }
+
+    /// <summary>The test means this to have gone wrong, once if it doesn't say how often.</summary>
+    protected void ExpectThrown(string text, int times = 1) =>
+        Assert.Equal(times, thrown.RemoveAll(line => line.Contains(text)));
 
     protected static void Step(int frames = 1, float seconds = 0.1f)
     {
@@ -59,5 +68,7 @@ public abstract class Fresh : IDisposable
     {
         if (level >= LogLevel.Warning)
             logged.Add(text);
+        if (level == LogLevel.Exception)
+            thrown.Add($"{text}\n{stackTrace}");
     }
 }

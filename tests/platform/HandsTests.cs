@@ -92,7 +92,7 @@ public class HandsTests : Fresh
         driver.Press("Bad");
         driver.Press("Good");
         Assert.Equal(["Good"], told);
-        Assert.Single(logged, static line => line.Contains("no money"));
+        ExpectThrown("no money");
     }
 
     [Fact]

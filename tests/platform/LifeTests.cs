@@ -56,7 +56,7 @@ public class LifeTests : Fresh
         Scenes.Persistent.Add(new SceneObject("Bad")).Add(new Failing());
         Scenes.Persistent.Add(new SceneObject("Good")).Add(new Witness(calls));
         Step(50);
-        Assert.Single(logged, static line => line.Contains("broken"));
+        ExpectThrown("broken");
         Assert.Equal(50, calls.Count(static call => call == "updated"));
     }
 
@@ -68,7 +68,7 @@ public class LifeTests : Fresh
             Guard.Run(null, static () => throw new InvalidOperationException("nobody's"));
             GameLoop.Reset();
         }
-        Assert.Equal(2, logged.Count(static line => line.Contains("nobody's")));
+        ExpectThrown("nobody's", times: 2);
     }
 
     private sealed class Leaving : Component
@@ -134,5 +134,6 @@ public class LifeTests : Fresh
         Assert.Null(Resources.Load<string>("Things/Nowhere"));
         Assert.Null(Resources.Load<string>("Things/Nowhere"));
         Assert.Equal(3, logged.Count);
+        ExpectThrown("no clay");
     }
 }

@@ -87,7 +87,7 @@ public class TimeTests : Fresh
         WaitFor(() => after != 0);
         Assert.Equal(main, after);
         Step();
-        Assert.Contains(logged, static line => line.Contains("late trouble"));
+        ExpectThrown("late trouble");
     }
 
     [Fact]

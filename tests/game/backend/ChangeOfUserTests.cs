@@ -11,8 +11,8 @@ public sealed class ChangeOfUserTests : Fresh
 
     public override void Dispose()
     {
-        base.Dispose();
-        server.Dispose();
+        using (server)
+            base.Dispose();
     }
 
     [Fact]

@@ -62,7 +62,7 @@ public sealed class CustomerDataTests : ServerTest
             return true;
         });
         Assert.Equal(2, server.Requests.Count);
-        Assert.Contains(logged, static line => line.Contains("Missing metaData!"));
+        ExpectThrown("Missing metaData!");
 
         Step(frames: 5);
         Assert.True(((Button)Scenes.Persistent.Root.FindAnywhere("ConfirmButton")!).Press());

@@ -49,8 +49,8 @@ public abstract class PlayingTest : Fresh
 
     public override void Dispose()
     {
-        base.Dispose();
-        server.Dispose();
+        using (server)
+            base.Dispose();
     }
 
     protected static ZavoAccount Account => ZavoController.Zavoaccount;

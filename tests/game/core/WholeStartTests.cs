@@ -24,8 +24,8 @@ public sealed class WholeStartTests : Fresh
 
     public override void Dispose()
     {
-        base.Dispose();
-        server.Dispose();
+        using (server)
+            base.Dispose();
     }
 
     [Fact]
@@ -75,7 +75,7 @@ public sealed class WholeStartTests : Fresh
         Resources.Register<SceneObject>("Modals/TermsAndConditionsModal", static () => new Widget());
         Start();
         WaitFor(static () => UIController.CurrentScreen == Screen.Landing && !Flow.IsSaving);
-        Assert.Contains(logged, static line => line.Contains("TermsAndConditions"));
+        ExpectThrown("The dialog TermsAndConditions can't be opened");
         Assert.Equal("NoTest", AdsController.Instance.GetValue!("ABTestTracker"));
     }
 

@@ -17,7 +17,8 @@ public abstract class MenusTest : OwnedClub
         Add<ImageController>();
         Add<SceneController>();
         Translation.LoadTranslationFromFile();
-        foreach (Screen screen in (Screen[])[Screen.Landing, Screen.Tactics, Screen.Squad, Screen.Facilities])
+        ZavoMetaData.MetaData = new MetaDataContainer { AllStickerBook = [], DivisionData = new DivisionDataContainer() };
+        foreach (Screen screen in (Screen[])[Screen.Landing, Screen.Tactics, Screen.Squad, Screen.Facilities, Screen.PostMatch])
             Resources.Register<SceneObject>($"Screens/{screen}Screen", () => PlainPage.Create(screen));
         ui = UIController.AddTo(Scenes.Persistent);
         Step();

@@ -53,6 +53,7 @@ public sealed class ScreenTests : MenusTest
         Assert.True(ui.ScreensDict[Screen.Landing].IsActive);
         Assert.Empty(UIController.VisitedScreens);
         Assert.True(Scenes.FindFirst<Zavo.Toast>()!.toastShowing);
+        ExpectThrown("broken");
     }
 
     [Fact]
