@@ -147,7 +147,7 @@ public sealed class TranslatorTests : IDisposable
         Assert.Null(PlayerVisualStore.GetPlayerVisuals(stranger.Id));
         PlayerVisuals empty = PlayerVisualStore.GetPlayerVisuals(stranger);
         Assert.Same(empty, PlayerVisualStore.GetPlayerVisuals(500));
-        PlayerVisualStore.Cleanup();
+        MatchStatics.Reset();
         Assert.Empty(PlayerVisualStore.PlayerVisuals);
     }
 

@@ -132,6 +132,7 @@ public static class MatchStatics
 
     private static void ResetCharacters()
     {
+        VisualEngine.PlayerVisualStore.Cleanup();
         MatchVisualCache.ResetCache();
         LicencedKitData.UnloadAllKitMaterials();
         PlayerModelGenerator.instance = null;

@@ -10,7 +10,6 @@ public static class PlaybackStage
     public static SceneObject PutUp(Scene scene)
     {
         MatchStatics.Reset();
-        PlayerVisualStore.Cleanup();
         foreach (string piece in (string[])["Stadium", "PitchExtras", "CharacterTools"])
             Resources.Instantiate(piece, scene.Root)!.Name = piece;
         AnimationLibraryService.Create(scene.Root, MovementAssets.Load()!);

@@ -14,7 +14,6 @@ public abstract class PlaybackTest : IDisposable
     protected PlaybackTest()
     {
         MatchStatics.Reset();
-        PlayerVisualStore.Cleanup();
         MatchdayData.instance.GetSeControllerTimeHandler.Register(() => Shown);
         VisualEngineVariables.Instance.IdleAnimations = [Still];
         Manager = new VisualEngineManager();
