@@ -7,8 +7,8 @@ public static class BallSounds
 
     /// <summary>Leather and air: the thump alone would be lost on small loudspeakers.</summary>
     public static float[] Kick() => Wave.Tone(0.22, static time => 95 + 130 * MathF.Exp(-time / 0.014f)).Fade(0.035f)
-        .Add(Wave.Noise(0.1, 1).Band(300, 0.8f).Fade(0.018f), 2)
-        .Add(Wave.Noise(0.05, 2).Band(1700, 0.8f).Fade(0.006f), 2.5f).InStadium(0.03f).At(0.8f);
+        .Add(Wave.Noise(0.1, 1).Band(300, 0.8f).Fade(0.018f), 5)
+        .Add(Wave.Noise(0.05, 2).Band(1700, 0.8f).Fade(0.01f), 6).InStadium(0.03f).At(0.8f);
 
     /// <summary>Heard at every touch, mostly together with a kick, to which it gives weight.</summary>
     public static float[] Touch() =>
