@@ -64,7 +64,11 @@ public sealed class MatchDayTests : ClubScene, IDisposable
     {
         OpenClub();
         long cash = Account.ZavoCash;
-        BeginShortMatch();
+        LoadShortMatch();
+        WaitFor(driver, static () => SeController.instance is { completedFirstUpdate: true, MatchLoadersComplete: true });
+        driver.Press(Hands.Shoot);
+        Assert.False(driver.Sees("LeaveMatch"));
+        driver.ReachKickOff();
         GoBack(driver);
         float stopped = SeController.instance.time;
         driver.Wait(1);
@@ -158,6 +162,12 @@ public sealed class MatchDayTests : ClubScene, IDisposable
 
     private void BeginShortMatch()
     {
+        LoadShortMatch();
+        driver.ReachKickOff();
+    }
+
+    private void LoadShortMatch()
+    {
         OfflineMatchLoader.instance.Minutes = 0.1f;
         AdsController.Instance.matchesSinceLastInterstitial = 0;
         WaitUntilSaved(driver);
@@ -167,6 +177,5 @@ public sealed class MatchDayTests : ClubScene, IDisposable
             GoBack(driver);
         Press(driver, "PlayMatchBtn");
         WaitFor(driver, static () => ZavoController.Instance.IsMatchScene());
-        driver.ReachKickOff();
     }
 }

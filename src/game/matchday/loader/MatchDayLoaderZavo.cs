@@ -227,12 +227,15 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
         VornCameraController2.SnapAllCamerasToFieldCenter();
     }
 
-    /// <summary>Out of the pause, as out of any page; only from play itself it leads out of the match.</summary>
+    /// <summary>
+    /// Out of the pause, as out of any page; only from play itself it leads out of the match. A gamepad's way back is its shot
+    /// too, which many press once more while a goal is celebrated.
+    /// </summary>
     private void GoBack()
     {
         if (Scene.matchPaused)
             MatchOverlayLayout.PauseOrResume();
-        else
+        else if (!InterfaceHost.UsesPad)
             AskToLeave();
     }
 

@@ -35,13 +35,17 @@ public sealed class WildPlayer
         Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4,
     ];
 
+    /// <summary>All but the one that pauses, from where the others lead out of the match.</summary>
+    private static readonly PadButton[] padButtons =
+        [.. Enum.GetValues<PadButton>().Except([PadButton.None, PadButton.Start])];
+
     private static readonly string[] waysBack = ["Resume", "PlayMatchBtn", "CloseBtn", "CloseStats"];
 
     private static readonly Key[] otherKeys = [Key.Space, Key.Enter, Key.C, Key.P];
 
     private readonly Action<WildPlayer> habit;
     private readonly int seed;
-    private readonly bool hasSlowMachine, isPatient;
+    private readonly bool hasSlowMachine, isPatient, usesPad;
     private Random chance = null!;
     private double nextDeed, backAt;
     private Key? held;
@@ -52,6 +56,7 @@ public sealed class WildPlayer
         (this.seed, hasSlowMachine, HasTactics) = (seed, Name == SlowWords, Name == TacticsWords);
         // Half of them watch every celebration and replay to its end.
         isPatient = new Random(seed).Next(2) == 0;
+        usesPad = seed / kinds.Length % 2 == 1;
         Begin();
     }
 
@@ -86,6 +91,8 @@ public sealed class WildPlayer
     {
         foreach (Key key in playKeys)
             Hands.Hold(key, false);
+        foreach (PadButton button in padButtons)
+            Hands.Hold(button, false);
         Hands.Push(v3d.zero);
         ApplicationEventHandler.Instance.ChangePauseStatus(false);
     }
@@ -98,7 +105,12 @@ public sealed class WildPlayer
 
     private void PressAnything()
     {
-        if (chance.Next(12) == 0)
+        if (usesPad)
+        {
+            Hands.Push(new v3d(chance.Next(-1, 2), chance.Next(-1, 2), 0));
+            Hands.Hold(chance.GetItems(padButtons, 1)[0], chance.Next(2) == 0);
+        }
+        else if (chance.Next(12) == 0)
             Tap(chance.GetItems(otherKeys, 1)[0]);
         else
             Hands.Hold(chance.GetItems(playKeys, 1)[0], chance.Next(2) == 0);
