@@ -69,6 +69,6 @@ public sealed class ClubLevelReward : Row
     public void SetMatchCashMultiplier(int level)
     {
         title.Value = Translation.GetText("zavo-cash-multiplier");
-        value.Value = $"{ZavoConstants.GetMatchCashMultipier(level)}%";
+        value.Value = Writing.Percent(ZavoConstants.GetMatchCashMultipier(level));
     }
 }

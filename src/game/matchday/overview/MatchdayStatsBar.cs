@@ -74,7 +74,7 @@ public sealed class MatchdayStatsBar : Column
     /// <summary>As long as only one side has anything, its share says nothing.</summary>
     private string Write(float value) => !IsPercentage ? Whole(value)
         : homeValue == 0 || awayValue == 0 ? "–"
-        : Whole(value / Total * 100) + "%";
+        : Writing.Percent(value / Total * 100);
 
     /// <summary>The fine edge keeps a dark kit's bar apart from the dark panel.</summary>
     internal sealed class Bars : Widget

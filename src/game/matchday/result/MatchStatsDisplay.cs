@@ -18,15 +18,16 @@ public sealed class MatchStatsDisplay : Row
 
     public void PopulateUI(string name, float homeValue, float awayValue)
     {
-        string unit = IsPercentage ? "%" : "";
         NameDisplay.Value = name;
-        HomeValueDisplay.Value = MatchdayStatsBar.Whole(homeValue) + unit;
-        AwayValueDisplay.Value = MatchdayStatsBar.Whole(awayValue) + unit;
+        HomeValueDisplay.Value = Write(homeValue);
+        AwayValueDisplay.Value = Write(awayValue);
         float total = homeValue + awayValue;
         Assets.Character.KitData kits = SeController.instance.kitHelper;
         HomeBar.Show(total == 0 ? 0 : homeValue / total, kits.homeColour1);
         AwayBar.Show(total == 0 ? 0 : awayValue / total, kits.awayColour1);
     }
+
+    private string Write(float value) => IsPercentage ? Writing.Percent(value) : MatchdayStatsBar.Whole(value);
 
     private sealed class Bar : Widget
     {

@@ -23,7 +23,8 @@ public class PieChart : Chart
             from += share * 360;
             painter.Oval(new Rect(across + 32, y - 8, 16, 16), series.Colour);
             Write(painter, series.Name, new Vector2(across + 62, y), new Vector2(0, 0.5f), Look.Small with { Colour = Look.Ink });
-            Write(painter, $"{share * 100:0}%", new Vector2(Size.X, y), new Vector2(1, 0.5f), Look.Small with { Figures = true });
+            Write(painter, Writing.Percent(share * 100), new Vector2(Size.X, y), new Vector2(1, 0.5f),
+                Look.Small with { Figures = true });
             y += 40;
         }
     }

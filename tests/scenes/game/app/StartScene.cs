@@ -13,7 +13,7 @@ public sealed class StartScene : TestScene
         {
             var picture = (LoadingPicture)driver.Find("Canvas");
             (picture.Words.Value, picture.Fill) = (Translation.GetText("loading-players"), 0.6f);
-            driver.Expect(driver.Sees("60%"), "it says how far it is");
+            driver.Expect(driver.Sees(Writing.Percent(60)), "it says how far it is");
         });
         Step("have too old a version", static driver =>
         {

@@ -51,7 +51,7 @@ public sealed class StatisticsScene : TestScene
             driver.Step();
             MatchEvent[] own = [.. Log.Where(static happened => happened.Team == TeamID.HOME)];
             int attacking = own.Count(static happened => happened.GetCorrectPosition(happened.BallPosition).X < -15);
-            driver.Expect(driver.Sees($"{MathF.Round(100f * attacking / own.Length, MidpointRounding.AwayFromZero)}%"),
+            driver.Expect(driver.Sees(Writing.Percent(100f * attacking / own.Length)),
                 $"{attacking} of {own.Length} moments lay in the attacking third");
         });
         Step("see the passes", driver =>

@@ -39,7 +39,8 @@ public sealed class LoadingPicture : Widget
                                     .As(out Image bar)
                             ],
                         },
-                        new Text("0%", Look.SmallStrong) { Name = percentageName, Width = 72, Align = 1 }.As(out Text percentage),
+                        new Text(Writing.Percent(0), Look.SmallStrong) { Name = percentageName, Width = 72, Align = 1 }
+                            .As(out Text percentage),
                     ],
                 },
                 new Row
@@ -61,7 +62,7 @@ public sealed class LoadingPicture : Widget
         set
         {
             Bar.FillAmount = value;
-            Percentage.Value = $"{MathF.Round(value * 100):0}%";
+            Percentage.Value = Writing.Percent(MathF.Round(value * 100));
         }
     }
 }

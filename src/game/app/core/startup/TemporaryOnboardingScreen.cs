@@ -53,7 +53,7 @@ public sealed class TemporaryOnboardingScreen : BaseScreenUI
 
     private static Card Chapter(string name, Shape icon, string title, string words) => new()
     {
-        Name = name, Grow = 1, ContentAnchor = Anchor.TopCentre, Gap = 24, Padding = (40, 72),
+        Name = name, Grow = 1, ContentAnchor = Anchor.TopCentre, Gap = 24, Padding = (40, 56),
         Content =
         [
             new Icon(icon, Look.Accent) { Width = 128, Height = 128, Margin = (0, 0, 0, 12) },

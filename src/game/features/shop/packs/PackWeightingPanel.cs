@@ -53,7 +53,7 @@ public sealed class PackWeightingPanel : Column
                 list.AddCardRow(type, TitleOf(type), Chance(type), hasShiny ? ShinyChance(shiny) : null);
         }
 
-        string ShinyChance(PlayerCardType type) => listed.Contains((int)type) ? Chance(type) : "0%";
+        string ShinyChance(PlayerCardType type) => listed.Contains((int)type) ? Chance(type) : Writing.Percent(0);
 
         string Chance(PlayerCardType type) => DropRateList.Percent(chances.GetValueOrDefault((int)type) * 100);
     }

@@ -108,7 +108,7 @@ public sealed class MiniStatsView : Widget
         }
 
         static string Coloured(float share, TeamID side) =>
-            StatsOverviewController.GetRichColouredText($"{share}%", StatsPostMatchDataStore.ColourOf(side));
+            StatsOverviewController.GetRichColouredText(Writing.Percent(share), StatsPostMatchDataStore.ColourOf(side));
     }
 
     private Vector2 Window => Vector2.Max(topRightCorner - bottomLeftCorner, new Vector2(1e-6f));

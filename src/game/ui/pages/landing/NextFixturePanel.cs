@@ -3,7 +3,7 @@ namespace Zavo;
 /// <summary>The next match: both clubs with rating and form, and how the season in the division stands.</summary>
 public sealed class NextFixturePanel : Card
 {
-    private readonly Text division, gamesLeft;
+    private readonly Text division, gamesLeft, versus;
     private readonly Widget fixture, missing;
     private readonly Side own, opponent;
     private NextOpponentData? askedAbout;
@@ -38,10 +38,10 @@ public sealed class NextFixturePanel : Card
                             Content =
                             [
                                 new Side("Team1") { Grow = 1 }.As(out own),
-                                new Text("V", Look.Section with { Size = 44, Colour = Look.Quiet, Weight = FontWeight.Bold })
+                                new Text("", Look.Section with { Size = 34, Colour = Look.Quiet })
                                 {
                                     Name = "Versus", Anchor = Anchor.Centre,
-                                },
+                                }.As(out versus),
                                 new Side("Team2", viewOpponent) { Grow = 1 }.As(out opponent),
                             ],
                         }.As(out fixture),
@@ -61,6 +61,7 @@ public sealed class NextFixturePanel : Card
     {
         division.Value = Say("landing-division", account.DivisionNumberNormalised);
         gamesLeft.Value = Say("landing-games-left", account.Division.GetGamesRemaining());
+        versus.Value = Translation.GetText("versus");
         fixture.SetActive(account.nextOpponent != null);
         missing.SetActive(account.nextOpponent == null);
         ((Text)missing).Value = Translation.GetText("landing-no-opponent");
