@@ -76,7 +76,7 @@ public sealed class MatchDebugSettings : Component
         rows.EditableBool("Knobble Away", ref debugKnobbleBots);
         rows.EditableTitle("Camera Settings");
         rows.EditableSlider("Camera Smoothness", ref cameraSmoothness, 0.1f, 2.5f);
-        SeController.DescribeDebugCamera(rows);
+        rows.FreeCamera();
         DescribeSpots(rows);
         DescribeErrors(rows);
         rows.EditableButton("Kick out of play", static () => Match.debugSpot = true);
@@ -91,13 +91,12 @@ public sealed class MatchDebugSettings : Component
     {
         rows.EditableTitle("Debug Spot Settings");
         rows.EditableBool("Spot Home", ref debugSpotHome);
-        rows.EditableDropdown("Debug Spot P",
-            ["Corners", "Free kicks", "Throw Ins", "Goal Kicks", "Give Away", "Keeper Kicks"], ref debugSpotType);
+        rows.EditableDropdown("Debug Spot P", MatchRows.SpotChoices, ref debugSpotType);
         rows.EditableBool("Speed Through", ref debugSpeedThrough);
         rows.EditableBool("Debug Multi", ref debugMulti);
         rows.EditableBool("Force Penalty", ref debugForcePenalty);
         rows.EditableBool("Spot Side", ref debugSpotSide);
-        SeController.DescribeFouls(rows, debugForceFouls, ref debugForceInjuries);
+        rows.Fouls(debugForceFouls, ref debugForceInjuries);
         rows.EditableBool("Standstill", ref debugStandstill);
         rows.EditableBool("Deadball Speedup", ref debugDeadballSpeedup);
         rows.EditableBool("Ball Control", ref debugBallControl);
@@ -130,7 +129,7 @@ public sealed class MatchDebugSettings : Component
         rows.WatchVar("Next : ", hasNext ? $"{match.nextPlayerOnBall}, {match.nextTeamInPlay}" : "");
         rows.WatchVar("");
         rows.WatchVar("");
-        SeController.WatchStates(rows, match);
+        rows.StatesOf(match);
         rows.WatchVarMultiline("Player Actions : ", TellActions(match.currentState!));
     }
 

@@ -1,16 +1,13 @@
 using ME.MatchdayEvent;
-using static ME.engineStates;
 
 namespace ME;
 
 /// <summary>The scenes at the end of a half and of the match, and the result on its way to the host.</summary>
 public partial class SeController
 {
-    private const float TrophySeconds = 8, OutroSeconds = 30;
-
     private cTeamStats HomeStats => match.matchStats.teams[TeamID.HOME];
     private cTeamStats AwayStats => match.matchStats.teams[TeamID.AWAY];
-    private bool IsSceneOrReplayOn => IsCutscenePlaying || replayRequested || IsInReplay;
+    internal bool IsSceneOrReplayOn => IsCutscenePlaying || replayRequested || IsInReplay;
 
     public void CheckAndStartMatchOverCutScene()
     {
@@ -54,60 +51,4 @@ public partial class SeController
     public void FireMatchCompletedEvent() => Hub.events.Emit(new MatchCompleted(MatchdayData.matchFixture!, quon!.matchStats));
 
     public int GetMatchRatingDiffFromManagedClub() => 0;
-
-    private void RunOutros()
-    {
-        switch (match.engineStateVal)
-        {
-            case MATCH_END_DEPART when !IsSceneOrReplayOn:
-                CheckAndStartMatchOverCutScene();
-                if (!matchOutroStarted)
-                    StartOutro();
-                else if (!matchFinished && time > matchFinishTime)
-                    FinishMatch();
-                break;
-            case FIRST_HALF_END when !matchHalfTimeOutroStarted && !InFastMode:
-                matchHalfTimeOutroStarted = true;
-                ShowScoreboardMapUI(false);
-                CutsceneBridge.StartHalfTime?.Invoke(1.5f, ShowMapAgain);
-                break;
-            case SHOOTOUT_CELEBRATE when !shootoutEndOutroStarted && !InFastMode:
-                shootoutEndOutroStarted = true;
-                ShowScoreboardMapUI(false);
-                ESI info = match.engineStateInfo;
-                CutsceneBridge.StartPenaltyShootout?.Invoke(
-                    (TeamID)info.GetInt("winners") == TeamID.HOME, 1, info.GetInt("celebrator"), ShowMapAgain);
-                break;
-        }
-    }
-
-    private void ShowMapAgain() => ShowScoreboardMapUI(true);
-
-    private void StartOutro()
-    {
-        if (Hub.isMultiplayerMatch)
-        {
-            MatchOverVorn?.Invoke(quon!);
-            var result = new DelegateStructs.MatchEndData(
-                HomeStats.score, AwayStats.score, fixtureInfo!.Data.seed, match.matchStats, homeTactics!, awayTactics!);
-            RunafterTime(1, () => Hub.EndMatchHandler.Execute(result));
-        }
-        else
-        {
-            bool showsTrophy = GetTrophyCutSceneTeam() >= 0 && !Hub.DEBUG_TOOLS_PROCESSING_MATCH_ENGINE;
-            float delay = showsTrophy ? TrophySeconds : 0;
-            Hub.uiEvents.Emit(new SetAndShowMatchOver(delay, shootout, match.matchStats, MatchdayData.matchFixture!));
-        }
-        StartRoutine(ShowMatchOverDialog(1));
-        (matchOutroStarted, matchFinishTime) = (true, time + OutroSeconds);
-        MatchBillboardController.instance?.MatchEnded();
-    }
-
-    private void FinishMatch()
-    {
-        OnMatchEnd?.Invoke();
-        matchFinished = true;
-        MatchEventManager.Instance.OnMatchFinish();
-        CutsceneBridge.CleanupTexturesPostCutscene?.Invoke();
-    }
 }

@@ -9,9 +9,6 @@ public partial class SeController
     private const float ShortestFrameSeconds = 0.001f, ShootoutAheadSeconds = 10;
     private const string ViewSetting = "MatchView";
 
-    /// <summary>What the next seconds hold may change by a rollback, but the clock never runs back.</summary>
-    private float shownClockTime;
-
     /// <summary>One frame. The order matters: players before the cameras, these before the visual engine, sound last.</summary>
     internal void Update()
     {
@@ -23,24 +20,24 @@ public partial class SeController
             return;
 
         if (MatchFeaturePlaceholder.UseCoreUI && !Hub.isSpectator)
-            ReadTaps();
+            taps.Read();
         FrameDeltaTime = MathF.Max(Clock.Delta, ShortestFrameSeconds);
         if (generatedSettings)
             UpdateRuntimeVars();
         if (matchPaused)
             weatherController?.SetWeatherEffectSpeed(match.time == 0 ? 1 : 0);
         FollowMilestones();
-        float clock = ShownClock();
-        SendLiveTime();
+        float clock = liveClock.Read();
+        liveClock.Tell();
         CheckForKickOff();
         ChooseStep();
         if (!matchFinished)
             AdvanceMatch();
         if (!tacticsOpen)
-            SkipOrHighlight(clock);
+            skip.Follow(clock);
 
         ShowPitch();
-        RunOutros();
+        outro.Follow();
         if (!matchFinished)
             CheckForcedTactics();
         tacticsAllowed = matchStarted && !match.isSubState(match.engineStateVal)
@@ -73,45 +70,10 @@ public partial class SeController
         Pages.UpdateMinimap?.Invoke(time);
         UpdateCrowd();
         Crowds.CrowdPyroEffects.s_instance?.PerformHighlightEventCheck(time);
-        FollowReferee();
-        FollowLinesmen();
-        FollowPhysio();
+        officials.Follow();
         FollowGoals();
         FollowReplay();
         SpinBall();
-    }
-
-    private void ReadTaps()
-    {
-        if (skipButtonShown && !matchPaused && (Input.WasPressed(Key.Space) || Input.WasPressed(PadButton.FaceDown)))
-            SkipButtonPressed();
-        if (MatchCameraController.instance is { } cameras)
-            cameras.currentCamType = cameras.GetCameraSelectedType();
-        if (!ScreenTouched())
-            return;
-        List<Widget> hits = InterfaceHost.WidgetsAt(InterfaceHost.ToCanvas(Input.PointerPosition));
-        if (matchControlsShown)
-        {
-            if (!hits.Exists(IsUIColliderValid))
-                TapBesideControls();
-            return;
-        }
-        if (tacticsOpen || inEditMode || InFastMode || !completedFirstUpdate || matchFullTimeOutroStarted || !skipButtonShown)
-            return;
-        if (hits.Count == 0 || currentSkip == SkipReason.PREMATCH_LINEUP)
-            SkipButtonPressed();
-    }
-
-    private void TapBesideControls()
-    {
-        SetControlsVisible?.Invoke(false);
-        if (matchPaused)
-        {
-            if (Hub.CanUnpauseOverview.Execute())
-                UnPauseGame();
-        }
-        else if (!InQuickMatch && !debugNoTapPause)
-            StartRoutine(PauseGame());
     }
 
     private void FollowMilestones()
@@ -131,51 +93,6 @@ public partial class SeController
             return;
         shootout = true;
         Hub.SetPenaltyUIActive.Execute(true);
-    }
-
-    /// <summary>After an interval it stands for as long as the engine's clock is past the time at which that began.</summary>
-    private float ShownClock()
-    {
-        float clock = match.simTimeToMatchTime(time);
-        if (quickMatchScreenExists)
-            return clock;
-        if (IsInInterval)
-        {
-            if (!reachedHalfTime)
-                (matchHalfTime, reachedHalfTime, timeLastFrame) = (clock, true, 999999);
-            return clock;
-        }
-        if (timeLastFrame > matchHalfTime)
-        {
-            timeLastFrame = clock;
-            return matchHalfTime;
-        }
-        (reachedHalfTime, timeLastFrame) = (false, -99999);
-        return clock;
-    }
-
-    private void SendLiveTime()
-    {
-        if (match.engineStateVal is MATCH_END_DEPART or HALF_END_DEPART)
-            return;
-        if (!IsInReplay)
-            shownClockTime = MathF.Max(shownClockTime, ClockTimeAt(time));
-        var live = new LiveUpdateTime(shownClockTime, matchStarted, matchFinished);
-        Hub.uiEvents.Emit(live);
-        Hub.events.Emit(live);
-    }
-
-    /// <summary>Evenly from state to state: the later one knows how much of the way between them counted.</summary>
-    private float ClockTimeAt(float time)
-    {
-        List<cState> states = match.stateHistory;
-        int next = 1;
-        while (next < states.Count && states[next].time <= time)
-            next++;
-        if (next == states.Count)
-            return states[^1].clockTime;
-        (cState from, cState to) = (states[next - 1], states[next]);
-        return float.Lerp(from.clockTime, to.clockTime, (time - from.time) / (to.time - from.time));
     }
 
     private void CheckForKickOff()
@@ -201,42 +118,6 @@ public partial class SeController
             match.VisualRollbackNeeded = false;
         }
         enteredRealtime |= enteringRealtime;
-    }
-
-    private void FollowReferee()
-    {
-        if (match.referee.refState != 0 || match.engineStateVal is YELLOW_CARD or RED_CARD or CARD_DECISION or SECOND_YELLOW_CARD)
-        {
-            refereeActionStarted = true;
-            return;
-        }
-        if (refereeActionStarted)
-            ShouldHideSkipButton(SkipReason.REFEREE);
-        refereeActionStarted = false;
-    }
-
-    private void FollowLinesmen()
-    {
-        const int flagsOffside = 1;
-        for (int i = 0; i < lastLinesmenStates.Length; i++)
-        {
-            cLinesman linesman = match.linesmen[i];
-            if (linesman.lineState == flagsOffside && lastLinesmenStates[i] != flagsOffside)
-                MEEventHelpers.AddLinesmanOffsideMEEvent(match.time, linesman.m_Pointer);
-            lastLinesmenStates[i] = linesman.lineState;
-        }
-    }
-
-    private void FollowPhysio()
-    {
-        bool isNeeded = match.physio.physioState != 0;
-        if (isNeeded != physioVisible)
-            PlayerObjectBridge.SetPlayerActive?.Invoke(CharacterData.Type.PHYSIO, isNeeded);
-        physioVisible = isNeeded;
-        if (isNeeded)
-            ShouldShowSkipButton(SkipReason.PHYSIO, 0);
-        else
-            ShouldHideSkipButton(SkipReason.PHYSIO);
     }
 
     /// <summary>

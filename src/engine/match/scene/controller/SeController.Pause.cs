@@ -8,7 +8,7 @@ public partial class SeController
 {
     private const float PauseDelaySeconds = 0.3f, ResumeDelaySeconds = 0.5f;
 
-    private bool IsInInterval => halfTimeTacticsShown || extraTimeTacticsShown || extraHalfTimeTacticsShown;
+    internal bool IsInInterval => halfTimeTacticsShown || extraTimeTacticsShown || extraHalfTimeTacticsShown;
 
     /// <summary>A dead ball is passed over so briefly that a pause in it is one like any other.</summary>
     private bool IsFastForwardShown =>

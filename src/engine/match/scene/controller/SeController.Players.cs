@@ -1,5 +1,3 @@
-using static ME.engineStates;
-
 namespace ME;
 
 /// <summary>Which footballers are seen, and what is shown around them.</summary>
@@ -22,11 +20,11 @@ public partial class SeController
         Pages.QueuedUpdate?.Invoke(match.time);
         foreach (cTeam team in (ReadOnlySpan<cTeam>)[match.HomeTeam, match.AwayTeam])
         {
-            ShowSide(team, areVisible);
+            players.ShowSide(team, areVisible);
             foreach ((_, cPlayer player) in team.playerCache)
             {
                 if (player.onPitch)
-                    UpdatePlayer(player);
+                    players.Update(player);
             }
         }
     }
@@ -34,8 +32,8 @@ public partial class SeController
     public void UpdateAllPlayersVisbility()
     {
         bool areVisible = ArePlayersVisible;
-        ShowSide(match.HomeTeam, areVisible);
-        ShowSide(match.AwayTeam, areVisible);
+        players.ShowSide(match.HomeTeam, areVisible);
+        players.ShowSide(match.AwayTeam, areVisible);
     }
 
     public void SetPlayerCirclesActive(bool active)
@@ -108,61 +106,6 @@ public partial class SeController
                     (player.posThisFrame, player.m_livePosition.ToScreen(useHeight: true));
             }
         }
-    }
-
-    private void ShowSide(cTeam team, bool areVisible)
-    {
-        areVisible &= !(InFastMode && match.engineStateVal == MATCH_END_DEPART);
-        foreach ((_, cPlayer player) in team.playerCache)
-        {
-            bool isSeen = areVisible && player.onPitch;
-            if (isSeen != player.isSetActive)
-                SetPlayerActive?.Invoke(player, isSeen);
-            player.isSetActive = isSeen;
-            if (areVisible)
-                Pages.SetMinimapPlayerActive?.Invoke(player, isSeen);
-        }
-    }
-
-    private void UpdatePlayer(cPlayer player)
-    {
-        player.isReadyToAct = player.standOff;
-        if (match.engineStateVal == SUB_START)
-            ShouldShowSkipButton(SkipReason.SUB, 0);
-        else
-            ShouldHideSkipButton(SkipReason.SUB);
-        if (player.showNameOverride)
-            HoldSubstituteName(player);
-        ShowChallengeMarkers(player);
-        playerInputEnergy.UpdatePlayer(player, time);
-        PlayerObjectBridge.SetFitnessVisible?.Invoke(player, ShouldShowPlayerFitness);
-        if (ShouldShowPlayerFitness)
-            PlayerObjectBridge.SetFitness?.Invoke(player, player.freshness, player.energy);
-    }
-
-    private void HoldSubstituteName(cPlayer player)
-    {
-        int state = match.engineStateVal;
-        if (match.prevEngineState == GOAL || state is GOAL or >= MATCH_FIRST_STATE and <= KICKOFF_LINEUP_TO_FORMATION
-            or >= YELLOW_CARD and <= SECOND_YELLOW_CARD and not TACKLE)
-            return;
-        if (state is SUB_START or SUB_END)
-            player.subStarted = true;
-        else if (player.subStarted)
-            player.showNameOverride = player.subStarted = false;
-    }
-
-    private void ShowChallengeMarkers(cPlayer player)
-    {
-        bool show = Pages.CanShowCircle?.Invoke(player) == true;
-        player.ShowFeetCircle(show);
-        // His name goes with his plate, like everybody's.
-        if ((match.currentState!.fiftyFiftyState || FiftyFiftyUpcoming()) && player == GetUsersPlayerInUpcoming5050())
-            player.ShowPowerIndicator(show);
-        if (show)
-            return;
-        player.ShowDirectionArrow(false);
-        player.ShowPowerIndicator(false);
     }
 
     private ((float, int) First, (float, int) Second) NearestTwo(cTeam team)

@@ -70,12 +70,8 @@ public partial class SeController
 
     public void SkipRestOfSendOff()
     {
-        if (currentSkip != SkipReason.REFEREE)
-            return;
-        bool showsCard = match.engineStateVal
-            is >= engineStates.YELLOW_CARD and <= engineStates.SECOND_YELLOW_CARD and not engineStates.CARD_DECISION;
-        skipActionPerformed |= showsCard;
-        time = match.nextStateTime - (showsCard ? 1 : 0);
+        if (currentSkip == SkipReason.REFEREE)
+            skip.SkipStoppage();
     }
 
     public void ShowTransition(string? message, bool force)

@@ -1,7 +1,6 @@
 using Assets.Character;
 using ME.MatchdayEvent;
 using VisualEngine;
-using static ME.Data.MatchdayConstants;
 
 namespace ME;
 
@@ -10,9 +9,6 @@ public partial class SeController
     public const string BallTemplate = "Match/Ball";
 
     private const string CanvasName = "OverlayCanvasMatch";
-
-    /// <summary>The speed level that stands for a quick match; it has no entry in <see cref="matchSpeeds"/>.</summary>
-    private const int QuickSpeedLevel = 5;
 
     /// <summary>The host calls it once, when it hears that the controller is there.</summary>
     public void StartSeController()
@@ -28,13 +24,14 @@ public partial class SeController
         ValidateHub();
         (localPos, localEuler, localScale) = (Object.LocalPosition, Object.LocalEulerDegrees, Object.LocalScale);
         (Application.TargetFrameRate, Application.KeepsScreenAwake) = (Hub.GetTargetFramerate(), true);
-        ReadHighlightMode();
+        StoredPreferences.ReadHighlightMode(speedLevel);
         NUM_PLAYERS = 16;
         matchCanvas = Scenes.Find(CanvasName);
         matchOverlayCanvas = matchCanvas as Widget;
         fixtureInfo = MatchdayData.matchFixture!.CurrentFixture;
         SetMatchProperties();
-        ReadSettings();
+        StoredPreferences.ReadInto(this);
+        CamFacingBillboard.matchQuitting = false;
         weatherController = Scenes.Find("PitchExtras/SunRotationCorrector/Sun")?.Add(new MatchTimeOfDay());
         weatherController?.weatherEnabled = !InFastMode;
         match3DUI = Scenes.Find("Match3DUI");
@@ -141,32 +138,6 @@ public partial class SeController
         }
     }
 
-    private void ReadHighlightMode()
-    {
-        bool isForcedQuick = Settings.Has(PREFS_HIGHLIGHT_MODE) && speedLevel == QuickSpeedLevel;
-        highlightMode = isForcedQuick ? HIGHLIGHT_NONE : Stored(PREFS_HIGHLIGHT_MODE, highlightMode);
-    }
-
-    private void ReadSettings()
-    {
-        replaysEnabled = (eReplayType)Stored(PREFS_REPLAYS_ENABLED, (int)replaysEnabled);
-        currentMatchView = (MatchViewType)Stored(PREFS_MATCH_VIEW, (int)currentMatchView);
-        if (InQuickMatch)
-            currentMatchView = MatchViewType.View_3D;
-        currentHighlightView = Stored(PREFS_HIGHLIGHT_VIEW, currentHighlightView);
-        quickMatchHighlightsEnabled = Stored(PREFS_MATCH_QUICK_GOALS, quickMatchHighlightsEnabled ? 1 : 0) == 1;
-        CamFacingBillboard.matchQuitting = false;
-        quickMatchReplaysEnabled = Stored(PREFS_MATCH_QUICK_REPLAYS, quickMatchReplaysEnabled ? 1 : 0) == 1;
-    }
-
-    /// <summary>A setting that is not there yet is written.</summary>
-    private static int Stored(string key, int current)
-    {
-        if (!Settings.Has(key))
-            Settings.Set(key, current);
-        return Settings.GetInt(key, current);
-    }
-
     private void OpenQuickMatch()
     {
         if (InQuickMatch)
@@ -175,7 +146,7 @@ public partial class SeController
             Pages.OnLoadingDone?.Invoke(true);
             Pages.ShowOverview?.Invoke();
         }
-        if (speedLevel != QuickSpeedLevel)
+        if (speedLevel != StoredPreferences.QuickSpeedLevel)
             return;
         Hub.events.Emit(new ChangeView(MatchView.Pitch, false));
         MatchCameraController.instance?.SetCameraBehaviour(CameraTypes.QUICK_MATCH, CameraBehaviour.STATIC, null, true);

@@ -84,6 +84,20 @@ public partial class SeController
     public static Action? OnUpdateSeController;
     public static Action<cSoccerEngine>? MatchOverVorn;
 
+    private readonly ShownPace pace;
+    private readonly ShownPlayers players;
+    private readonly LiveClock liveClock;
+    private readonly PitchTaps taps;
+    private readonly PressedSkip skip;
+    private readonly OfficialsWatch officials;
+    private readonly MatchOutro outro;
+
+    public SeController()
+    {
+        (pace, players, liveClock, taps) = (new(this), new(this), new(this), new(this));
+        (skip, officials, outro) = (new(this), new(this), new(this));
+    }
+
     public static bool InFastMode => InQuickMatch && !quickMatchShowingHighlight;
     public static bool InZavoMode => highlightMode == HIGHLIGHT_ZAVO;
     public static bool InteractionsAllowed => highlightMode == HIGHLIGHT_ZAVO;
@@ -137,9 +151,9 @@ public partial class SeController
 
     private static MatchdayData Hub => MatchdayData.instance;
     private static PageSlots Pages => PageSlots.Instance;
-    private static bool InQuickMatch => highlightMode == HIGHLIGHT_NONE;
+    internal static bool InQuickMatch => highlightMode == HIGHLIGHT_NONE;
     private bool IsCutscenePlaying => CutsceneBridge.IsCutscenePlaying?.Invoke() == true;
-    private bool ArePlayersVisible => CutsceneBridge.AreCutscenePlayersVisible?.Invoke() == true;
+    internal bool ArePlayersVisible => CutsceneBridge.AreCutscenePlayersVisible?.Invoke() == true;
 
     public void SetToRealTime() => speedLevel = 0;
 }
