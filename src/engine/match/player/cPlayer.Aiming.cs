@@ -3,8 +3,8 @@ namespace ME;
 /// <summary>The foot a player kicks with, and the turn he needs before the kick.</summary>
 public partial class cPlayer
 {
-    private const float TurnRate = 3;
-    private const float TurnAcceleration = 30;
+    internal const float TurnRate = 3;
+    internal const float TurnAcceleration = 30;
     private const float ShortestTurn = 0.9f;
     private const float NoTurnNeeded = 0.2f;
 
@@ -104,7 +104,7 @@ public partial class cPlayer
     /// <summary>A good passer judges the offside line more exactly.</summary>
     public float getOffsideError() => MathF.Max(0, team.offsideError - 3.5f * attributes.passing.value);
 
-    private v3d AttackedGoal => new(45 * team.goalDirection, 0, 0);
+    internal v3d AttackedGoal => new(45 * team.goalDirection, 0, 0);
 
     internal v3d OwnGoal => new(-45 * team.goalDirection, 0, 0);
 

@@ -5,8 +5,6 @@ namespace ME;
 /// </summary>
 public partial class cPlayer
 {
-    private static readonly float[] ClearanceArc = [1.134464f, 0.2617994f];
-
     public void getClearanceScore(cDecisionResult decisionResult, int shotType, cPlanData planData,
         cControlInfo? controlInfo, float interceptTime, float interval)
     {
@@ -25,17 +23,18 @@ public partial class cPlayer
             : float.MaxValue;
         bool panic = (soccerEngine.rand.Float() < cMatchSetup.CLEAR_PANIC_CHANCE.value && pressure < 5)
             || (pressure < 3 && IsBehind(-39.5f, "In your 6 yd box, with lots of players around you, clear the ball."));
-        if (panic && ClearToFlag(out cPlanData.eHighestScorer side) is { } hasty)
+        var clearance = new Clearance(this, interval);
+        if (panic && clearance.ToFlag() is { } hasty)
         {
             float urgency = cMatchSetup.MODDED_CLEAR_PANIC_WEIGHT.value * 10000 * (teamPos == 1 ? 1.5f : 1);
             var plan = new cPlan(subPlan.LONG_BALL) { actions = { hasty }, debugSelectedAction = "Panic Clearance" };
             cDebugMatch.breakAt(plan.debugSelectedAction);
             Complete(decisionResult, plan, urgency);
-            planData.Offer(urgency, side);
+            planData.Offer(urgency, clearance.Side);
             return;
         }
 
-        if (ClearUpfield(ball, controlInfo, interceptTime, interval) is not { } calm)
+        if (clearance.Upfield(controlInfo, interceptTime) is not { } calm)
             return;
         cDebugMatch.breakAt(calm.debugSelectedAction);
         float score = cMatchSetup.MODDED_CLEAR_WEIGHT.value;
@@ -53,14 +52,8 @@ public partial class cPlayer
     /// <summary>The clearance alone, without a score.</summary>
     public cActionLongball? controlClearance()
     {
-        if (ClearToFlag(out _) is { } toFlag)
-            return toFlag;
-        float[] arc = cRot.getKickArc(45 * Degree, team.goalDirection);
-        float[] narrow = cRot.getKickArc(15 * Degree, team.goalDirection);
-        if (!cRot.arcIntersection(arc, narrow))
-            return null;
-        float heading = arc[0] + (soccerEngine.rand.bellCurve(4) + 0.5f) * cRot.clamp(arc[1] - arc[0]);
-        return Clearance(match.ball.getPosition(0) + cRot.angleToVector(heading) * (10 + 7 * soccerEngine.rand.Float()));
+        var clearance = new Clearance(this, 0);
+        return clearance.ToFlag() ?? clearance.Forward();
     }
 
     public bool getHoldBallScore(cDecisionResult decisionResult, ref float highScore, float interval)
@@ -128,73 +121,5 @@ public partial class cPlayer
         }
         List<cPlayer> near = team.otherTeam.GetPlayersInCircle(gate, 10, interval);
         return near.Count > 0 ? near[0] : null;
-    }
-
-    /// <summary>Out towards a corner flag of his own half, if he faces that way.</summary>
-    private cActionLongball? ClearToFlag(out cPlanData.eHighestScorer side)
-    {
-        v3d from = match.ball.getPosition(0);
-        float facing = rot.angle(0);
-        v3d right = v3d.pitchPos(team.goalDirection, new v3d(-40, -40, 0));
-        v3d left = v3d.pitchPos(team.goalDirection, new v3d(-40, 40, 0));
-        bool mayGoRight = FacesWithin(facing, from, right, 60 * Degree);
-        bool mayGoLeft = FacesWithin(facing, from, left, 60 * Degree);
-        bool facesForward = FacesWithin(facing, from, AttackedGoal, 90 * Degree);
-        bool goesRight = mayGoRight && (!mayGoLeft || facesForward);
-        side = goesRight ? cPlanData.eHighestScorer.CLEARANCE_1 : cPlanData.eHighestScorer.CLEARANCE_2;
-        if (!mayGoRight && !mayGoLeft)
-            return null;
-        v3d target = goesRight ? right : left;
-        float along = 10 * soccerEngine.rand.Float();
-        float across = 10 * soccerEngine.rand.Float();
-        return Clearance(target + new v3d(along * team.goalDirection, across * -MathF.Sign(target.vy), 0));
-    }
-
-    private static bool FacesWithin(float facing, v3d from, v3d target, float arc) =>
-        MathF.Abs(cRot.clamp(cRot.vectorToAngle(from, target) - facing)) <= arc;
-
-    private cActionLongball Clearance(v3d target) => new(target, GetErrorRadius(attributes.longPassing.value, 1))
-    {
-        curl = getCrossCurl(target, 0),
-        clearance = true,
-    };
-
-    private cPlan? ClearUpfield(v3d ball, cControlInfo? controlInfo, float interceptTime, float interval)
-    {
-        float[] arc = cRot.turnDistArc(rot.angle(interval), rot.angvel(interval), MathF.Max(0, interceptTime - 0.1f),
-            TurnRate, TurnAcceleration);
-        if (!cRot.arcIntersection(arc, cRot.getKickArc(45 * Degree, team.goalDirection)))
-            return null;
-        cRot.arcIntersection(arc, cRot.getKickArc(15 * Degree, team.goalDirection));
-        float heading = arc[0] + (soccerEngine.rand.bellCurve(4) + 0.5f) * cRot.clamp(arc[1] - arc[0]);
-        v3d target = ball + cRot.angleToVector(heading) * (30 + 15 * soccerEngine.rand.Float());
-        v3d ownSpot = new(-34 * team.goalDirection, 0, 0);
-        float fromSpot = v3d.dist(target, ownSpot);
-        if (fromSpot < 20 || fromSpot < v3d.dist(getPosition(interval), ownSpot))
-            return null;
-
-        var setup = new KickSetup();
-        float controlTotal = getKickControlTotal(controlInfo, interval);
-        if (controlTotal > 0)
-        {
-            setup.control = handleKickControl(cAction.Type.LONG_BALL, target, controlInfo, controlTotal,
-                interval, Foot.BOTH, null);
-            if (getControlInterceptTime(setup.control, 1f / 30, interval) < 0)
-                return null;
-        }
-        else
-        {
-            setup.turn = chooseFootAndTurn(cAction.Type.LONG_BALL, ball, target, ClearanceArc, interval);
-            if (setup.turn.turn is not { success: true })
-                return null;
-        }
-        cPlan plan = setup.Plan(subPlan.LONG_BALL);
-        plan.debugSelectedAction = "Normal Clearance";
-        cActionLongball kick = Clearance(target);
-        kick.pruneUp = TeamID.BOTH;
-        kick.playerKickPos = KickPosition(setup.turn);
-        kick.foot = setup.Foot;
-        plan.actions.Add(kick);
-        return plan;
     }
 }

@@ -218,5 +218,5 @@ public partial class cPlayer
         return target;
     }
 
-    private static v3d KickPosition(cFootTurnRes? turn) => turn?.turn is { time: >= 0.01f } ? turn.playerPos : v3d.vNull;
+    internal static v3d KickPosition(cFootTurnRes? turn) => turn?.turn is { time: >= 0.01f } ? turn.playerPos : v3d.vNull;
 }

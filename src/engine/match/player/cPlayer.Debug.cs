@@ -37,8 +37,9 @@ public partial class cPlayer
             KeeperKicks => team.otherTeam.teamPos[1].getPosition(0),
             _ => null,
         };
-        return target is { } place
-            ? new cPlan(subPlan.LONG_BALL) { actions = { Clearance(place) }, debugSelectedAction = "Debug Spot" }
-            : null;
+        if (target is not { } place)
+            return null;
+        cActionLongball kick = new Clearance(this, 0).KickTo(place);
+        return new cPlan(subPlan.LONG_BALL) { actions = { kick }, debugSelectedAction = "Debug Spot" };
     }
 }

@@ -55,7 +55,7 @@ public partial class cTeam
         return players.ContainsKey(taker) ? taker : NearestOutfield(kickPos);
     }
 
-    private int NearestOutfield(v3d point) => getClosestPlayers(point, [getKeeperNum()], null, null, float.PositiveInfinity)[0];
+    internal int NearestOutfield(v3d point) => getClosestPlayers(point, [getKeeperNum()], null, null, float.PositiveInfinity)[0];
 
     public v3d getFreeKickNearPost(int goalDirection, v3d vBallPos, float yOffset)
     {

@@ -9,8 +9,9 @@ namespace ME;
 /// </summary>
 public partial class cTeam
 {
-    private const float HalfLength = 45f;
-    private const float HalfWidth = 32f;
+    internal const float HalfLength = 45f;
+    internal const float HalfWidth = 32f;
+
     private const float Unset = -1f;
 
     private static readonly float[] MentalityPush = [-8f, -4f, 0f, 4f, 8f];
@@ -101,6 +102,19 @@ public partial class cTeam
     {
         float[] edges = getFormationEdges(ballPos, teamInPlay == TeamID.UNDEFINED ? match.teamVal : teamInPlay, biasMod);
         return formationCompress(formationMetres!, edges[0], edges[1], edges[2], edges[3], edges[4]);
+    }
+
+    /// <summary>The shape of the state in the own frame, by team position less one.</summary>
+    public Vector2[] CompressFormation(v2d[] formation, bool thisTeamAttacking)
+    {
+        cFormation.cFormationEdges edges = formationReport.formationEdges;
+        formationToX = edges.frontline;
+        formationFromX = edges.backline;
+        if (prevFormationToX == Unset)
+            prevFormationToX = edges.frontline;
+        if (prevFormationFromX == Unset)
+            prevFormationFromX = edges.backline;
+        return new ShapeCompression(this, formation, thisTeamAttacking).Press();
     }
 
     /// <summary>Works out the shape of the state.</summary>
@@ -199,14 +213,14 @@ public partial class cTeam
     }
 
     /// <summary>A depth on the curve from the back line over the middle to the front line.</summary>
-    private static float AlongCurve(float t, float back, float middle, float front)
+    internal static float AlongCurve(float t, float back, float middle, float front)
     {
         float s = 1f - t;
         return t * t * front + s * s * back + 2f * t * s * middle;
     }
 
-    private static bool IsOneOf(cPlayer player, TacticalPos[] positions) =>
+    internal static bool IsOneOf(cPlayer player, TacticalPos[] positions) =>
         Array.IndexOf(positions, player.currentTacticalPos) >= 0;
 
-    private static float Lerp(float a, float b, float t) => a + (b - a) * Math.Clamp(t, 0f, 1f);
+    internal static float Lerp(float a, float b, float t) => a + (b - a) * Math.Clamp(t, 0f, 1f);
 }

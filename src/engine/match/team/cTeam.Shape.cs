@@ -1,6 +1,3 @@
-using static ME.FormationData;
-using static ME.FormationData.TacticalPos;
-
 namespace ME;
 
 /// <summary>The whole side takes up its shape for a ball position, when play stops or restarts.</summary>
@@ -9,7 +6,7 @@ public partial class cTeam
     /// <summary>No place of a shape is nearer to a line: it could be a post's own, or lead its man over the line.</summary>
     public const float OffTheLine = 0.5f;
 
-    private const float Braking = 9f;
+    internal const float Braking = 9f;
 
     private static readonly cFormation.cFormationOptions DefaultOptions = new();
 
@@ -41,12 +38,13 @@ public partial class cTeam
             spot = v3d.pitchPos(goalDirection, spot, true);
             player.lastFormationFromBallPos = spot;
             player.formationPosChanged = true;
-            if (KeepsHisRun(player))
+            var place = new PlaceInShape(this, player, options);
+            if (place.KeepsHisRun)
             {
                 player.makingIndependentRun = true;
                 continue;
             }
-            if (RunToSpot(player, spot, ballPos, options) is not { } time)
+            if (place.RunTo(spot, ballPos) is not { } time)
                 continue;
             longest = MathF.Max(longest, time);
             player.runFromFormation = true;
@@ -66,9 +64,7 @@ public partial class cTeam
         if (player.teamPos is < 1 or > 11)
             return v3d.vNull;
 
-        v3d spot = player.teamPos == 1
-            ? KeeperSpot(player, ballPos)
-            : OutfieldSpot(player, formationPos, options, ballPos, pushPos);
+        v3d spot = new PlaceInShape(this, player, options).Find(formationPos, ballPos, pushPos);
         float x = MathF.Max(MathF.Min(spot.vx, lastOffsideLine), OffTheLine - HalfLength);
         return new v3d(x, Math.Clamp(spot.vy, -30f, 30f), 0f);
     }
@@ -142,149 +138,6 @@ public partial class cTeam
         return otherTeam.findDestOffsideLine(otherTeam.formationToPos(ball, teamInPlay), ball);
     }
 
-    /// <summary>A keeper who has just set off for the ball, as after a long kick-off, goes on.</summary>
-    private static bool KeepsHisRun(cPlayer player)
-    {
-        indyTypes busy = player.getIndyType(0f);
-        return player.overrideFormations || (player.moved && busy is indyTypes.NONE or indyTypes.DIVING)
-            || busy == indyTypes.OCCUPIED;
-    }
-
-    /// <summary>None for a man with business of his own, who need not be in time.</summary>
-    private float? RunToSpot(cPlayer player, v3d spot, v3d ballPos, cFormation.cFormationOptions options)
-    {
-        bool independent = player.isIndependent(0f);
-        float speed = RunSpeed(player, spot, ballPos);
-        player.syncToState();
-        float startStop = player.newRun.stop;
-        float time = 0.1f;
-        if (options.pause is { } pause)
-        {
-            player.newRun.slowToStop(Braking, soccerEngine.rand.minMax(pause.min, pause.max));
-            player.moveTo(spot, 9f);
-            time = player.newRun.stop - startStop;
-        }
-        else if (independent)
-            player.standStill(0.1f);
-        else
-        {
-            time = 0f;
-            if (homeAway != match.teamVal && player.reactionTime > 0f)
-                time += player.moveToX(player.getPosition(player.reactionTime), speed, speed);
-            time += player.moveToX(spot, 0f, speed);
-            player.standStill(0.1f);
-        }
-
-        bool arrivesEarly = options.maxTime > 0f && time > 0f && time < options.maxTime
-            && player.newRun.stop - startStop > 0.0001f;
-        if (!arrivesEarly)
-            return time;
-        if (independent)
-            return null;
-        player.syncToState();
-        return player.moveToTime(spot, options.maxTime);
-    }
-
-    private static float RunSpeed(cPlayer player, v3d spot, v3d ballPos)
-    {
-        if (player.formationRunSpeed != 0f)
-            return Math.Clamp((v3d.dist(player.getPosition(0f), spot) - 15f) / 50f * 5f + 3f, 3f, 8f);
-        float speed = player.maxSpeed();
-        v3d toBall = ballPos - spot;
-        float farFromBall = v3d.length(new v3d(toBall.vx * 0.5f, toBall.vy, 0f));
-        return farFromBall > 25f ? MathF.Max(speed + (speed - 2f) * (farFromBall - 25f) / -15f, 2f) : speed;
-    }
-
-    private v3d KeeperSpot(cPlayer player, v3d ballPos)
-    {
-        bool modern = player.currentTacticalRole == PlayerRoles.MODERN_KEEPER;
-        v3d spot = cFormation.KeeperPlace(ballPos, soccerEngine.matchSetup.dimensions, modern, out bool guarding);
-        var ownGoal = new v3d(-HalfLength * goalDirection, 0f, 0f);
-        if (guarding && v3d.distSquaredXY(player.getPosition(0f), ownGoal) < 49f)
-            player.formationRunSpeed = 5f;
-        return spot;
-    }
-
-    private v3d OutfieldSpot(cPlayer player, v3d spot, cFormation.cFormationOptions options, v3d ballPos, v3d pushPos)
-    {
-        spot = ShiftForRole(player, ShiftForPosition(player, spot, ballPos));
-        if (options.jiggleDist == 0f || v3d.distXY(spot, ballPos) < options.jiggleDist)
-        {
-            spot.vx += soccerEngine.rand.minMax(-1.25f, 1.25f);
-            spot.vy += soccerEngine.rand.minMax(-1.25f, 1.25f);
-        }
-        spot = options.freeKick ? DrawToGoal(spot) : PullToBall(spot, ballPos, options.pullScale);
-        spot.vx = MathF.Max(spot.vx, offsideTrapLine);
-
-        bool makesRoom = isInPossession && pushPos.vx != v3d.NULL && !options.throwin
-            && !player.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_DC_DLR);
-        if (makesRoom)
-        {
-            v3d away = spot - pushPos;
-            spot += v3d.normScale(away, 25f * Maths.Exp(-v3d.lengthSquared(away) * 0.03125f), true);
-        }
-        return spot;
-    }
-
     public static bool IsBallOnThisPlayersSide(v3d formationPos, v3d ballPos) => formationPos.vy < 0f == ballPos.vy < 0f;
 
-    private v3d ShiftForPosition(cPlayer player, v3d spot, v3d ballPos)
-    {
-        bool ballOnHisSide = IsBallOnThisPlayersSide(spot, ballPos);
-        switch (player.currentTacticalPos)
-        {
-            case DLR or MLR when MathF.Abs(ballPos.vy) > 10f:
-                if (isInPossession)
-                    spot.vx += ballOnHisSide ? 30f : 15f;
-                else if (ballOnHisSide)
-                    spot.vx -= 10f;
-                break;
-            case DM or DMLR when isInPossession:
-                spot.vx += 10f;
-                break;
-        }
-        return spot;
-    }
-
-    private v3d ShiftForRole(cPlayer player, v3d spot)
-    {
-        float outwards = spot.vy < 0f ? -1f : 1f;
-        switch (player.currentTacticalRole)
-        {
-            case PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.DEEP_LYING_FORWARD:
-                spot.vx -= 5f;
-                break;
-            case PlayerRoles.BOX_TO_BOX:
-                spot.vx += isInPossession ? 10f : -10f;
-                break;
-            case PlayerRoles.SUPPORT_STRIKER or PlayerRoles.FINISHER:
-                spot.vx += 5f;
-                break;
-            case PlayerRoles.WIDE_MID:
-                spot.vy += 5f * outwards;
-                break;
-            case PlayerRoles.WIDE_FORWARD:
-                spot.vy += 7f * outwards;
-                break;
-        }
-        return spot;
-    }
-
-    /// <summary>At a free kick men move up to 4 m towards the goal, most of all those 25 m away from it.</summary>
-    private static v3d DrawToGoal(v3d spot)
-    {
-        v3d toGoal = new v3d(42f, 0f, 0f) - spot;
-        float off = (v3d.length(toGoal) - 25f) / 35f;
-        return spot + v3d.normScale(toGoal, 4f * Maths.Exp(-off * off), true);
-    }
-
-    private v3d PullToBall(v3d spot, v3d ballPos, float pullScale)
-    {
-        if (ballPos.vx < 0f)
-            spot.vy *= (spot.vx + 50f) / 45f;
-        v3d fromBall = spot - ballPos;
-        float distance = v3d.length(fromBall);
-        float pull = (cGameutil.scoreFromArray(distance, pullDist) - 1f) * pullScale + 1f;
-        return ballPos + v3d.setLengthXY(ref fromBall, distance * pull);
-    }
 }

@@ -56,10 +56,8 @@ public partial class cMatch
         HomeTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, teamVal, null, false, true, false);
         AwayTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, teamVal, null, false, true, false);
         runToNewRun(0f, 0.5f);
-        stateHistory[0].carried = keepCarriedValues();
-        // All are made before the first is given back, since the next would only take that one.
-        CarriedValues[] spare = [.. Enumerable.Range(0, StatesAhead).Select(_ => keepCarriedValues())];
-        Array.ForEach(spare, spareMemory.Push);
+        stateHistory[0].carried = carriedMemory.Keep();
+        carriedMemory.Prepare();
     }
 
     private void buildSide(TeamID side, FixtureInformation.TeamData data)

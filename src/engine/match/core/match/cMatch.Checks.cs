@@ -123,7 +123,7 @@ public partial class cMatch
         {
             if (stateHistory[i].nextStateTime <= cutOffTime)
                 continue;
-            forgetCarriedValues(stateHistory[i]);
+            carriedMemory.Forget(stateHistory[i]);
             stateHistory.RemoveAt(i);
         }
         updater.rollback(cutOffTime);

@@ -2,7 +2,7 @@ namespace ME;
 
 public partial class cMatch
 {
-    private const float shortestState = 0.01f;
+    internal const float shortestState = 0.01f;
 
     /// <summary>Resolves the state that has just begun and decides which one follows.</summary>
     public void runState()

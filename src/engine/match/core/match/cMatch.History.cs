@@ -12,7 +12,7 @@ public partial class cMatch
             state.clockTime += time - prevStateTime;
         state.timelineID = timelineID;
         state.LastDribblingPlayer = LastDribblingPlayer;
-        state.carried = keepCarriedValues();
+        state.carried = carriedMemory.Keep();
         if (engineStateVal == engineStates.OUT_OF_PLAY && prevEngineState != engineStates.OUT_OF_PLAY)
             MEEventHelpers.AddDeadballMEEvent(time);
         attachRecordedEvents(state.engineStateInfo);
@@ -96,135 +96,6 @@ public partial class cMatch
         shootoutGoals.CopyTo(state.shootoutGoals, 0);
         goalsSoFar.CopyTo(state.goalsSoFar, 0);
         return state;
-    }
-
-    /// <summary>The weights of the player who planned last; the plan is still carried out by them.</summary>
-    private static readonly DecisionWeight[] decisionWeights = typeof(cMatchSetup).GetFields()
-        .Where(field => field.IsStatic && field.FieldType == typeof(DecisionWeight))
-        .Select(field => (DecisionWeight)field.GetValue(null)!).ToArray();
-
-    /// <summary>About as many as are planned beyond the shown one; the match is built with the memory for them.</summary>
-    private const int StatesAhead = 8;
-
-    private readonly Stack<CarriedValues> spareMemory = new();
-
-    /// <summary>No rollback leads to a state that is over.</summary>
-    private void forgetCarriedValuesBefore(int index)
-    {
-        for (int i = index - 1; i >= 0 && stateHistory[i].carried != null; i--)
-            forgetCarriedValues(stateHistory[i]);
-    }
-
-    private void forgetCarriedValues(cState state)
-    {
-        if (state.carried != null)
-            spareMemory.Push(state.carried);
-        state.carried = null;
-    }
-
-    private CarriedValues keepCarriedValues()
-    {
-        var carried = spareMemory.Count > 0 ? spareMemory.Pop() : new CarriedValues();
-        carried.Clear();
-        keepOfficials(carried);
-        carried.Keep(m_botAI);
-        carried.Keep(ball);
-        carried.Keep(DribbleInfo);
-        foreach (DecisionWeight weight in decisionWeights)
-            carried.Keep(weight);
-        if (ball.sections.Count > 0)
-            carried.Keep(ball.sections[^1].sections);
-        if (plan != null)
-        {
-            carried.Keep(plan.actions);
-            foreach (cAction step in plan.actions)
-                carried.Keep(step);
-        }
-        foreach (cTeam team in teams)
-        {
-            keepTeam(carried.Of(team), team);
-            foreach ((_, cPlayer player) in team.playerCache)
-                keepPlayer(carried.Of(player), player, nextStateTime);
-        }
-        foreach (cSquad squad in squads)
-            keepSquad(carried, squad);
-        return carried;
-    }
-
-    /// <summary>
-    /// With what they and the match will wake for. They wake between two states too, and must not do so again after a
-    /// rollback: where they have run has been seen, and by now they might choose another way.
-    /// </summary>
-    private void keepOfficials(CarriedValues carried)
-    {
-        CarriedValues pending = carried.Of(updater);
-        pending.Clear();
-        pending.Keep(updater.events);
-        foreach (cPerson person in persons)
-        {
-            if (person is cPlayer)
-                continue;
-            CarriedValues own = carried.Of(person);
-            own.Clear();
-            keepPerson(own, person, time);
-        }
-    }
-
-    /// <summary>
-    /// A change or a card takes effect at the end of its state, so its time alone does not tell whether it still holds.
-    /// </summary>
-    private static void keepSquad(CarriedValues carried, cSquad squad)
-    {
-        carried.Keep(squad.timeline);
-        foreach (cSquadPlayer? player in squad.starting)
-        {
-            if (player == null)
-                continue;
-            carried.Keep(player);
-            carried.Keep(player.ycTimes);
-            carried.Keep(player.warningTimes);
-            carried.Keep(player.injuries);
-        }
-    }
-
-    private static void keepTeam(CarriedValues carried, cTeam team)
-    {
-        carried.Keep(team);
-        carried.Keep(team.formationCounts);
-        carried.Keep(team.formationReport);
-        carried.Keep(team.formationReport.formationPositions);
-        carried.Keep(team.formationReport.formationEdges);
-        foreach (SetPieceValueStore store in team.SetPieceValueStores)
-            carried.Keep(store);
-    }
-
-    /// <summary>A run is kept from the earliest time at which it may still be changed.</summary>
-    private static void keepPerson(CarriedValues carried, cPerson person, float runFrom)
-    {
-        carried.Keep(person);
-        carried.Keep(person.newRun, runFrom);
-        carried.Keep(person.rot);
-        carried.Keep(person.rot.sections);
-    }
-
-    private static void keepPlayer(CarriedValues carried, cPlayer player, float runFrom)
-    {
-        keepPerson(carried, player, runFrom);
-        carried.Keep(player.onBallPlayerDecisions);
-        carried.Keep(player.attackingPlayerDecisions);
-        carried.Keep(player.defendingPlayerDecisions);
-        carried.Keep(player.currentFormationData);
-        carried.Keep(player.currentFormationData.markingOptions);
-        carried.Keep(player.EnergyData);
-        if (player.travel != null)
-            carried.Keep(player.travel);
-        carried.Keep(player.confidence);
-        carried.Keep(player.confidence.matchList.sections);
-        carried.Keep(player.form.formList.sections);
-        carried.Keep(player.decisionPersistentData.decisionLocks);
-        carried.Keep(player.indyList.sections);
-        foreach (cMatchSection section in player.indyList.sections)
-            carried.Keep(section);
     }
 
     /// <summary>A state writes into its information; the state before must keep it as it was, for a rollback.</summary>
@@ -414,7 +285,7 @@ public partial class cMatch
     {
         int kept = stateHistory.Count;
         while (kept > 1 && stateHistory[kept - 1].time >= time && !stateHistory[kept - 1].liveUpdated)
-            forgetCarriedValues(stateHistory[--kept]);
+            carriedMemory.Forget(stateHistory[--kept]);
         stateHistory.RemoveRange(kept, stateHistory.Count - kept);
     }
 

@@ -28,7 +28,7 @@ public partial class cMatch
     {
         CarriedValues kept = currentState!.carried!.Of(player);
         kept.Clear();
-        keepPlayer(kept, player, seController.time);
+        CarriedMemory.KeepPlayer(kept, player, seController.time);
         GetPlayerFromStateByIndex(currentState.teams[player.team.homeAway].players, player.playerNum)?.personState =
             player.saveState();
         PlayAnew();

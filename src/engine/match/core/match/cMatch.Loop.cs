@@ -142,7 +142,7 @@ public partial class cMatch
             if (next.type == cEvent.Type.PERSON)
             {
                 keepOfficialsSignals(stateHistory[^1]);
-                keepOfficials(stateHistory[^1].carried!);
+                carriedMemory.KeepOfficials(stateHistory[^1].carried!);
             }
             if (rollbackPending)
                 CheckForRollback();
@@ -155,7 +155,7 @@ public partial class cMatch
         for (; shown < stateHistory.Count && stateHistory[shown].time <= time; shown++)
             if (!stateHistory[shown].liveUpdated)
                 doLiveUpdates(shown);
-        forgetCarriedValuesBefore(shown - 1);
+        carriedMemory.ForgetBefore(shown - 1);
         removeOldSections(time - CHOP_HISTORY_START);
         StashRunTimelines();
         return time;

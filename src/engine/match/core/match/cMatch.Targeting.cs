@@ -47,7 +47,7 @@ public partial class cMatch
     /// </summary>
     public void SearchAsShown(Action search)
     {
-        CarriedValues shown = currentState!.carried!, newest = keepCarriedValues();
+        CarriedValues shown = currentState!.carried!, newest = carriedMemory.Keep();
         restoreKnowledge(shown);
         restoreSeeds(currentState);
         try
@@ -58,7 +58,7 @@ public partial class cMatch
         {
             restoreSeeds(currentState);
             restoreKnowledge(newest);
-            spareMemory.Push(newest);
+            carriedMemory.GiveBack(newest);
         }
     }
 

@@ -101,6 +101,7 @@ public partial class cMatch
     /// <summary>Since the last state was saved.</summary>
     internal readonly List<MEEvent> eventsTold = new();
     private readonly List<VisualEngine.AudioEvent> soundsBooked = new();
+    private readonly CarriedMemory carriedMemory;
     public int stateCount;
     public cState? currentState;
     public int liveStateIndex;
@@ -180,6 +181,7 @@ public partial class cMatch
 
     public cMatch()
     {
+        carriedMemory = new CarriedMemory(this);
         m_Pointer = new Match();
         Rollbacks = new MatchRollbacks(this);
         MatchData.AheadTime = aheadTime;

@@ -24,9 +24,8 @@ internal sealed class PitchTaps(SeController scene)
             scene.SkipButtonPressed();
     }
 
-    private bool CanSkip => scene is
-        { skipButtonShown: true, completedFirstUpdate: true, tacticsOpen: false, inEditMode: false, matchFullTimeOutroStarted: false }
-        && !SeController.InFastMode;
+    private bool CanSkip => scene.skipButtonShown && scene.completedFirstUpdate && !SeController.InFastMode
+        && !(scene.tacticsOpen || scene.inEditMode || scene.matchFullTimeOutroStarted);
 
     private void PauseOrGoOn()
     {

@@ -5,7 +5,7 @@ namespace ME;
 /// <summary>How the user wants to see his matches. What he never chose is stored as it stands.</summary>
 internal static class StoredPreferences
 {
-    /// <summary>The speed level that stands for a quick match; it has no entry in <see cref="SeController.matchSpeeds"/>.</summary>
+    /// <summary>The speed level that stands for a quick match; it has no speed of its own.</summary>
     public const int QuickSpeedLevel = 5;
 
     public static void ReadHighlightMode(int speedLevel)

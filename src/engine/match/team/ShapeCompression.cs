@@ -1,12 +1,24 @@
 using static ME.FormationData;
 using static ME.FormationData.TacticalPos;
 using static ME.cFormationConstants;
+using static ME.cTeam;
 
 namespace ME;
 
-/// <summary>The full compression of the template: every squeeze, push and sway of the formation report, man by man.</summary>
-public partial class cTeam
+/// <summary>
+/// The full compression of a side's template for one state: every squeeze, push and sway of the formation report, man by man.
+/// </summary>
+internal sealed class ShapeCompression(cTeam team, v2d[] formation, bool isAttacking)
 {
+    private readonly cFormation.FormationReport report = team.formationReport;
+    private readonly cFormation.cFormationEdges edges = team.formationReport.formationEdges;
+    private readonly eFormationSetPiece setPiece = cMatch.instance.currentSetPiece;
+
+    /// <summary>Where the ball lies across the pitch, in the own frame.</summary>
+    private readonly float ballY = cMatch.instance.ball.startPosition.vy * team.goalDirection;
+
+    private float WidthShare => (edges.wideL - edges.wideR) / 64f;
+
     /// <summary>How one man's spot is stretched: factors of depth and width, then metres added to each.</summary>
     private struct Stretch
     {
@@ -16,46 +28,36 @@ public partial class cTeam
         public float Sideways;
     }
 
-    /// <summary>The shape of the state in the own frame, by team position less one.</summary>
-    public Vector2[] CompressFormation(v2d[] formation, bool thisTeamAttacking)
+    /// <summary>In the own frame, by team position less one.</summary>
+    public Vector2[] Press()
     {
-        cFormation.cFormationEdges edges = formationReport.formationEdges;
-        formationToX = edges.frontline;
-        formationFromX = edges.backline;
-        if (prevFormationToX == Unset)
-            prevFormationToX = edges.frontline;
-        if (prevFormationFromX == Unset)
-            prevFormationFromX = edges.backline;
-
         float middle = edges.backline + (edges.frontline - edges.backline) * 0.5f;
-        float widthShare = (edges.wideL - edges.wideR) / 64f;
-        float deepestCentreBack = thisTeamAttacking ? float.NaN : DeepestCentreBack(formation);
-
+        float deepestCentreBack = isAttacking ? float.NaN : DeepestCentreBack();
         var shape = new Vector2[formation.Length];
         shape[0] = new Vector2(formation[0].x - HalfLength, formation[0].y - HalfWidth);
         for (int slot = 1; slot < formation.Length; slot++)
         {
             float depth = formation[slot].x;
             var stretch = new Stretch { Depth = 1f, Width = 1f };
-            if (teamPos.TryGetValue(slot + 1, out cPlayer? player))
+            if (team.teamPos.TryGetValue(slot + 1, out cPlayer? player))
             {
                 if (!float.IsNaN(deepestCentreBack) && IsOneOf(player, POS_DC_DLR))
-                    depth = Lerp(depth, deepestCentreBack, formationReport.defensiveSqueeze);
-                stretch = StretchOf(player, LateralPull(slot, widthShare), thisTeamAttacking);
+                    depth = Lerp(depth, deepestCentreBack, report.defensiveSqueeze);
+                stretch = StretchOf(player, LateralPull(slot));
             }
             shape[slot] = new Vector2(
                 stretch.Forward + stretch.Depth * AlongCurve(depth / 90f, edges.backline, middle, edges.frontline) - HalfLength,
-                stretch.Sideways + (edges.wideR + widthShare * formation[slot].y - HalfWidth) * stretch.Width);
+                stretch.Sideways + (edges.wideR + WidthShare * formation[slot].y - HalfWidth) * stretch.Width);
         }
         return shape;
     }
 
-    private float DeepestCentreBack(v2d[] formation)
+    private float DeepestCentreBack()
     {
         float deepest = float.NaN;
         for (int slot = 0; slot < formation.Length; slot++)
         {
-            if (teamPos.TryGetValue(slot + 1, out cPlayer? player) && player.currentTacticalPos == DC
+            if (team.teamPos.TryGetValue(slot + 1, out cPlayer? player) && player.currentTacticalPos == DC
                 && !(formation[slot].x >= deepest))
                 deepest = formation[slot].x;
         }
@@ -63,57 +65,55 @@ public partial class cTeam
     }
 
     /// <summary>How far the ball pulls a slot across: 0 to 1.</summary>
-    private float LateralPull(int slot, float widthShare)
+    private float LateralPull(int slot)
     {
-        float halfBand = widthShare * 32f;
+        float halfBand = WidthShare * 32f;
         if (halfBand <= 0f)
             return 0f;
-        float ball = widthShare * match.ball.startPosition.vy * goalDirection;
+        float ball = WidthShare * ballY;
         float side = ball < 0f ? -1f : 1f;
-        return Math.Clamp((MathF.Abs(ball) - side * halfBand * (formation![slot].y - 50f) / 100f) / halfBand, 0f, 1f);
+        return Math.Clamp((MathF.Abs(ball) - side * halfBand * (team.formation![slot].y - 50f) / 100f) / halfBand, 0f, 1f);
     }
 
-    private Stretch StretchOf(cPlayer player, float pull, bool attacking)
+    private Stretch StretchOf(cPlayer player, float pull)
     {
-        eFormationSetPiece setPiece = match.currentSetPiece;
-        cFormation.FormationReport report = formationReport;
-        var stretch = new Stretch { Depth = 1f, Width = WidthFactor(player, pull, setPiece) };
+        var stretch = new Stretch { Depth = 1f, Width = WidthFactor(player, pull) };
 
         if (IsOneOf(player, POS_DM_MC))
             stretch.Depth *= Lerp(1f, 0.8f, report.midfieldSqueeze);
         if (IsOneOf(player, POS_MLR_DMLR))
             stretch.Depth *= Lerp(1f, 0.9f, report.midfieldSqueeze);
-        stretch.Depth *= MidfieldPush(player) * WingPush(player, attacking);
+        stretch.Depth *= MidfieldPush(player) * WingPush(player);
 
         if (IsOneOf(player, POS_MC_MLR_AM_AMLR_FC_FLR))
-            stretch.Width = Lerp(1f, SqueezedWidth(player), otherTeam.formationReport.defensiveSqueeze);
+            stretch.Width = Lerp(1f, SqueezedWidth(player), team.otherTeam.formationReport.defensiveSqueeze);
         if (IsOneOf(player, POS_AM_AMLR_FLR))
         {
             stretch.Depth *= Lerp(1f, 1f + TrackbackByMentality(), WithNoise(player, report.forwardsTrackback, 2));
             stretch.Width *= Lerp(1f, 1.3f, WithNoise(player, report.forwardsTrackback, 3));
         }
 
-        if (attacking && setPiece is eFormationSetPiece.KEEPER_KICK or eFormationSetPiece.GOAL_KICK
+        if (isAttacking && setPiece is eFormationSetPiece.KEEPER_KICK or eFormationSetPiece.GOAL_KICK
             && IsOneOf(player, POS_DLR_DMLR_MLR))
             stretch.Forward = -5f;
         stretch.Sideways = setPiece == eFormationSetPiece.THROW_IN
-            ? match.ball.startPosition.vy * goalDirection >= 0f ? 5f : -5f
+            ? ballY >= 0f ? 5f : -5f
             : Sway(player, pull) * report.midfieldSway;
         return stretch;
     }
 
-    private float WidthFactor(cPlayer player, float pull, eFormationSetPiece setPiece)
+    private float WidthFactor(cPlayer player, float pull)
     {
         bool heldWide = IsOneOf(player, POS_DC_DLR)
-            || (player.currentTacticalPos == DMLR && formationCounts.totalDLR < 2)
-            || (player.currentTacticalPos == DM && formationCounts.defenders < 4);
+            || (player.currentTacticalPos == DMLR && team.formationCounts.totalDLR < 2)
+            || (player.currentTacticalPos == DM && team.formationCounts.defenders < 4);
         if (!heldWide)
             return setPiece == eFormationSetPiece.KEEPER_KICK ? 0.5f : 1f;
         return setPiece switch
         {
             eFormationSetPiece.THROW_IN => 0.75f,
             eFormationSetPiece.KEEPER_KICK => 1f,
-            _ => Lerp(1f, 0.35f + (0.6f - 0.35f) * pull, formationReport.defensiveSqueeze),
+            _ => Lerp(1f, 0.35f + (0.6f - 0.35f) * pull, report.defensiveSqueeze),
         };
     }
 
@@ -129,11 +129,11 @@ public partial class cTeam
         };
         if (gain == 0f)
             return 1f;
-        float push = Lerp(formationReport.midfieldPush, 1f, share * (1f - patience));
+        float push = Lerp(report.midfieldPush, 1f, share * (1f - team.patience));
         return Lerp(1f, 1f + gain, WithNoise(player, push, 0));
     }
 
-    private float WingPush(cPlayer player, bool attacking)
+    private float WingPush(cPlayer player)
     {
         float gain = player.currentTacticalPos switch
         {
@@ -145,8 +145,8 @@ public partial class cTeam
         };
         if (gain == 0f)
             return 1f;
-        float influence = player.wideAttackingInfluence * (attacking ? 0.9f : 0.3f);
-        return Lerp(1f, 1f + gain * influence, WithNoise(player, formationReport.forwardPush, 1));
+        float influence = player.wideAttackingInfluence * (isAttacking ? 0.9f : 0.3f);
+        return Lerp(1f, 1f + gain * influence, WithNoise(player, report.forwardPush, 1));
     }
 
     /// <summary>The width that the opponents' squeeze leaves an attacking player.</summary>
@@ -160,7 +160,7 @@ public partial class cTeam
         _ => 0.6f,
     };
 
-    private float TrackbackByMentality() => StateInstructions.mentality.value switch
+    private float TrackbackByMentality() => team.StateInstructions.mentality.value switch
     {
         1 => -0.45f,
         2 => -0.5f,
@@ -178,8 +178,6 @@ public partial class cTeam
         _ => 0f,
     };
 
-    private static float WithNoise(cPlayer player, float value, int noiseIndex)
-    {
-        return player.AddAttributeNoise(value, player.attributes.positioning.value, 0.2f, noiseIndex, 0f, 1f);
-    }
+    private static float WithNoise(cPlayer player, float value, int noiseIndex) =>
+        player.AddAttributeNoise(value, player.attributes.positioning.value, 0.2f, noiseIndex, 0f, 1f);
 }
