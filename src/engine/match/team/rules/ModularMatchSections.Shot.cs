@@ -132,7 +132,7 @@ public static partial class ModularMatchSections
         return strike;
     }
 
-    /// <summary>Defenders at hand pull the shot towards where the shooter first looked.</summary>
+    /// <summary>Defenders at hand push the shot away from where the shooter means to put it.</summary>
     private static v3d AimUnderPressure(cMatch match, cPlayer player, cPlayer.cShotAimRes chosen, v3d ball)
     {
         cTeam opponents = player.team.otherTeam;

@@ -1,3 +1,0 @@
-namespace ME;
-
-public enum FiftyFiftyAction { Control = 0, Header = 1, Kick = 2 }

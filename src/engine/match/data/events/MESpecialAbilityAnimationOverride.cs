@@ -1,3 +1,0 @@
-namespace ME;
-
-public enum MESpecialAbilityAnimationOverride { None = 0, AcrobatPass = 1, AerialShot = 2 }

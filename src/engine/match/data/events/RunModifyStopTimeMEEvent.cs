@@ -1,7 +1,0 @@
-namespace ME;
-
-public sealed class RunModifyStopTimeMEEvent(float t, EntityId runnerId, Player runner, float stop)
-    : RunChangeMEEvent(t, runnerId, runner)
-{
-    public float Stop { get; } = stop;
-}
