@@ -48,8 +48,8 @@ public static class HostCommand
 
     internal static void Prepare(Options options)
     {
-        GameStatics.Reset();
         GameLoop.Reset();
+        GameStatics.Reset();
         HostProcess.Reset();
         Application.DataFolder = options.DataFolder;
         HostSettings.Current = HostSettings.Read(options.DataFolder) with

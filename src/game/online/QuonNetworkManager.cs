@@ -11,10 +11,8 @@ public sealed partial class QuonNetworkManager : NetworkManager
     private const uint MatchObject = 1;
     private const int IdLength = 8;
 
-    private static QuonNetworkManager? manager;
-
     /// <summary>None until this process plays online or hosts a match.</summary>
-    public static QuonNetworkManager? instance => manager.Exists() ? manager : null;
+    public static QuonNetworkManager? instance { get => field.Exists() ? field : null; internal set; }
 
     public ClientPlug clientPlug { get; private set; } = null!;
 
@@ -31,7 +29,7 @@ public sealed partial class QuonNetworkManager : NetworkManager
             Object.Destroy();
             return;
         }
-        manager = this;
+        instance = this;
         clientPlug = Object.Add<ClientPlug>();
         clientPlug.LNTState = Object.Add<LargeNetworkTransmitter>();
         clientPlug.LNTFixture = Object.Add<LargeNetworkTransmitter>();

@@ -5,23 +5,8 @@ namespace Engine.Tests.Scene;
 public class MatchStaticsTests
 {
     [Fact]
-    public void No_static_field_keeps_anything_of_a_match()
-    {
-        var engine = new StaticFields();
-        engine.Run(ReleaseHub);
-        Dictionary<string, string> before = engine.Read();
-        engine.Run(PlayAndReset);
-        Dictionary<string, string> after = engine.Read();
-
-        string[] kept =
-        [
-            .. before.Keys.Union(after.Keys).Where(way => before.GetValueOrDefault(way) != after.GetValueOrDefault(way))
-                .DistinctBy(static way => way.Split(' ')[0])
-                .Select(way => $"{way}: {before.GetValueOrDefault(way)} became {after.GetValueOrDefault(way)}"),
-        ];
-        Assert.True(kept.Length == 0,
-            "Clear these in MatchStatics.Reset, or mark them [OutlivesMatch]:\n" + string.Join('\n', kept));
-    }
+    public void No_static_field_keeps_anything_of_a_match() =>
+        StaticFields.AssertNothingStays(typeof(cMatch).Assembly, PlayAndReset, prepare: ReleaseHub);
 
     [Fact]
     public void A_match_that_is_over_can_be_collected()

@@ -2,24 +2,45 @@ using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Runtime.Loader;
+using ME;
 
 namespace Engine.Tests.Scene;
 
-/// <summary>A copy of the engine that no other test has used, and what its static fields hold.</summary>
-internal sealed class StaticFields() : AssemblyLoadContext(isCollectible: false)
+/// <summary>A copy of a project that no other test has used, and what its static fields hold.</summary>
+internal sealed class StaticFields(Assembly project) : AssemblyLoadContext(isCollectible: false)
 {
     private const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic;
     private const int Deepest = 5;
 
+    /// <summary>Plays in a copy, and fails if that leaves anything behind.</summary>
+    public static void AssertNothingStays(Assembly project, Action playAndReset, Action? prepare = null)
+    {
+        var copy = new StaticFields(project);
+        if (prepare != null)
+            copy.Run(prepare);
+        Dictionary<string, string> before = copy.Read();
+        copy.Run(playAndReset);
+        Dictionary<string, string> after = copy.Read();
+
+        string[] kept =
+        [
+            .. before.Keys.Union(after.Keys).Where(way => before.GetValueOrDefault(way) != after.GetValueOrDefault(way))
+                .DistinctBy(static way => way.Split(' ')[0])
+                .Select(way => $"{way}: {before.GetValueOrDefault(way)} became {after.GetValueOrDefault(way)}"),
+        ];
+        Assert.True(kept.Length == 0,
+            "Clear these where the others are reset, or mark them [OutlivesMatch]:\n" + string.Join('\n', kept));
+    }
+
     /// <summary>Runs the copy's version of a static method.</summary>
-    public void Run(Action method) =>
+    private void Run(Action method) =>
         CopyOf(method.Method.Module.Assembly).ManifestModule.ResolveMethod(method.Method.MetadataToken)!.Invoke(null, null);
 
     /// <summary>Every value that can be reached from a static field, by the way to it.</summary>
-    public Dictionary<string, string> Read()
+    private Dictionary<string, string> Read()
     {
         Dictionary<string, string> values = [];
-        IEnumerable<FieldInfo> fields = CopyOf(typeof(cMatch).Assembly).GetTypes()
+        IEnumerable<FieldInfo> fields = CopyOf(project).GetTypes()
             .Where(static type => !type.ContainsGenericParameters && !type.IsDefined(typeof(CompilerGeneratedAttribute)))
             .Where(static type => !type.Name.StartsWith('<') && !Outlives(type))
             .SelectMany(static type => type.GetFields(Own | BindingFlags.Static));
@@ -29,7 +50,7 @@ internal sealed class StaticFields() : AssemblyLoadContext(isCollectible: false)
     }
 
     protected override Assembly? Load(AssemblyName name) =>
-        name.Name!.StartsWith("Brisvale")
+        name.Name!.StartsWith("Brisvale", StringComparison.OrdinalIgnoreCase)
             ? LoadFromAssemblyPath(Path.Combine(AppContext.BaseDirectory, name.Name + ".dll"))
             : null;
 

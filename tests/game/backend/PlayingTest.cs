@@ -15,6 +15,7 @@ public abstract class PlayingTest : Fresh
         GameStatics.Reset();
         GameData.Register();
         Sounds.Register();
+        MatchContent.Register();
         MenuPictures.Register();
         GameScenes.Register();
         Templates.Register();

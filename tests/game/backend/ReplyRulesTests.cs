@@ -4,7 +4,7 @@ using static Zavo.CardConstants;
 namespace Zavo.Tests;
 
 /// <summary>What replies may and may not do to the account.</summary>
-public sealed class ReplyRulesTests : OwnedClub
+public sealed class ReplyRulesTests : MenusTest
 {
     private static ZavoController Game => ZavoController.Instance;
 

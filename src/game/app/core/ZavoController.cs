@@ -11,7 +11,7 @@ public sealed partial class ZavoController : Component
 
     public static ZavoAccount Zavoaccount { get; set; } = new();
 
-    public static ZavoController Instance { get; private set; } = null!;
+    public static ZavoController Instance { get; internal set; } = null!;
 
     /// <summary>Set by a match server that says its match is the tutorial.</summary>
     public static bool launchTutorial { get; set; }

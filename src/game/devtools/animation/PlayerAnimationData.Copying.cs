@@ -5,6 +5,7 @@ public sealed partial class PlayerAnimationData
     private const string clipDataProjectFilePath = "/StreamingAssets/PlayerAnimationClip.json";
     private const string clipDataArrayProjectFilePath = "/StreamingAssets/PlayerAnimationClips.json";
 
+    [OutlivesMatch]
     private static readonly JsonSerializerSettings format = new()
     {
         Formatting = Formatting.Indented,

@@ -8,7 +8,7 @@ namespace Zavo;
 public static class MatchDayFlow
 {
     /// <summary>Of the match that was started last.</summary>
-    public static MatchType Type { get; private set; }
+    public static MatchType Type { get; internal set; }
 
     /// <summary>Raised when the server has the tactics that a match waits for. No other save may start one.</summary>
     internal static SaveTactics SavedForMatch { get; } = new();

@@ -20,6 +20,8 @@ public sealed partial class OfflineMatchLoader : Component
             ? loader
             : loader = Scenes.Persistent.Add(new SceneObject(nameof(OfflineMatchLoader))).Add<OfflineMatchLoader>();
 
+    protected override void OnDestroyed() => loader = null;
+
     /// <summary>The user's side first.</summary>
     public TeamData[] teamData { get; } = [new(), new()];
 

@@ -15,6 +15,7 @@ public static partial class WireTable
 
     private readonly record struct Form(Write Write, Read Read);
 
+    [OutlivesMatch]
     private static readonly Dictionary<Type, Form> forms = new()
     {
         [typeof(bool)] = new((w, value) => w.WriteBool((bool)value!), r => r.ReadBool()),

@@ -9,7 +9,7 @@ public sealed class AnimationController : Component
 
     public delegate void OnAnimationEnd();
 
-    public static AnimationController Instance { get; private set; } = null!;
+    public static AnimationController Instance { get; internal set; } = null!;
 
     public List<AnimationBase> queuedAnimations { get; } = [];
 

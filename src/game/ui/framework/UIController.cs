@@ -11,7 +11,7 @@ public sealed partial class UIController : Component
 {
     private const int BestConnection = 5;
 
-    public static UIController Instance { get; private set; } = null!;
+    public static UIController Instance { get; internal set; } = null!;
 
     public static Screen CurrentScreen { get; set; }
 

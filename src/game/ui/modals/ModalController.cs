@@ -15,7 +15,7 @@ public sealed partial class ModalController : Component
 
     private Action? tutorialCallback;
 
-    public static ModalController Instance { get; private set; } = null!;
+    public static ModalController Instance { get; internal set; } = null!;
 
     /// <summary>Named by a tapped notification and still to be shown; <c>Generic</c> for none.</summary>
     public static Modal DeepLinkModal { get; set; } = Modal.Generic;

@@ -33,6 +33,24 @@ public static partial class StaticData
         DataLoaded = true;
     }
 
+    /// <summary>Nothing of it is known, as before the first start.</summary>
+    internal static void Reset()
+    {
+        (EndOfSeasonPacksMeta, MetaDataPackData, ShopMetaData) = (null, null, null);
+        (MetaDataCosmeticKitData, MetaDataCosmeticNameplateData) = ([], []);
+        (MetaDataCosmeticBadgeData, MetaDataCosmeticBundlesData) = ([], []);
+        (BattlePassData, OverflowBattlePassData, RewardLadderData, PlayerExchangeChallengeData) = (null, null, null, null);
+        (DailyLoginRewardsList, LeaderBoardRewards, AbilitiesData) = ([], [], new AbilitiesData());
+        (OpenGroupCodes, DevUIDS, MinorSeasonValueType) = ([], [], 0);
+
+        (TrainingFeatureUnlocks, ExchangeFeatureUnlocks) = (null, null);
+        (Countries, FacilitiesUpgradeData, AvailableChallenges, SpecialAbilities) = ([], [], [], []);
+        (bannedWords, bannedWordsLoading, DataLoaded) = ([], null, false);
+
+        PlayerDataDict = [];
+        (PlayerDataPackData, DefaultPlayerDataPackData, PlayerDataPackDataActionImage, DataPackIDUsed) = ([], [], [], -1);
+    }
+
     public static void GetTrainingDrillsData() => SpecialAbilities =
     [
         new() { AbilityID = 3, Duration = 15, MaxDuration = 30 },

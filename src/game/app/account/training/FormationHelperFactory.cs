@@ -2,7 +2,7 @@ namespace Zavo;
 
 public static class FormationHelperFactory
 {
-    public static readonly Dictionary<byte, FormationHelper> formationHelpersDict = [];
+    [OutlivesMatch] public static readonly Dictionary<byte, FormationHelper> formationHelpersDict = [];
 
     public static FormationHelper GetFormationHelper(byte formationId)
     {

@@ -38,6 +38,7 @@ public sealed partial class AjaxRequest
     private static readonly Dictionary<string, string> noHeaders = [];
     private static int waiting;
 
+    [OutlivesMatch]
     private static readonly HttpClient http = new(ServerCertificate.MakeHandler())
     {
         Timeout = Timeout.InfiniteTimeSpan,

@@ -5,6 +5,7 @@ namespace Zavo;
 /// </summary>
 public static class ReplyReader
 {
+    [OutlivesMatch]
     private static readonly JsonSerializer reader = JsonSerializer.Create(new JsonSerializerSettings
     {
         TypeNameHandling = TypeNameHandling.None,

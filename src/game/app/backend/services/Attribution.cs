@@ -22,6 +22,9 @@ public static class Attribution
             AnalyticsLog.Write(eventName, [("forwarded", true), .. attributes]);
     }
 
+    /// <summary>As long as nobody was asked.</summary>
+    internal static void Reset() => (IsTrackingStopped, IsSharingLimited) = (false, true);
+
     public static void StopAllTracking() => (IsTrackingStopped, IsSharingLimited) = (true, true);
 
     public static void ResumeAllTracking() => (IsTrackingStopped, IsSharingLimited) = (false, false);

@@ -8,7 +8,7 @@ namespace Zavo;
 /// </summary>
 public sealed partial class BackendServicesController
 {
-    public static BackendServicesController Instance { get; private set; } = null!;
+    public static BackendServicesController Instance { get; internal set; } = null!;
 
     /// <summary>The server has answered; switches and events need it.</summary>
     public static bool ServicesReady { get; set; }

@@ -6,7 +6,7 @@ namespace Zavo;
 /// </summary>
 public sealed partial class SignInController : Component
 {
-    public static SignInController Instance { get; private set; } = null!;
+    public static SignInController Instance { get; internal set; } = null!;
 
     public TokenStorage TokenStorage { get; } = new();
 

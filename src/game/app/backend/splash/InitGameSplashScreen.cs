@@ -13,7 +13,7 @@ public sealed class InitGameSplashScreen : Component
         "ShopPurchaseManager", "OpsController", "AudioController", "ApplicationEventHandler", "GameContainer",
     ];
 
-    public static InitGameSplashScreen? Instance { get; private set; }
+    public static InitGameSplashScreen? Instance { get; internal set; }
 
     public BackendServicesController servicesController { get; private set; } = null!;
     public SignInController signInController { get; private set; } = null!;

@@ -7,7 +7,7 @@ public sealed partial class AddressablesController : Component
 {
     private static readonly string[] refereeKits = ["green", "yellow", "cyan", "pink"];
 
-    public static AddressablesController Instance { get; private set; } = null!;
+    public static AddressablesController Instance { get; internal set; } = null!;
 
     public AddressableTypeHolder<CardTemplate> TemplateHandles { get; } = new(CardTemplate.Find);
     public AddressableTypeHolder<Picture> SpriteHandles { get; } = new();

@@ -18,7 +18,7 @@ public sealed partial class AudioController : Component
     private float volume = 1;
     private int? nextTrack;
 
-    public static AudioController Instance { get; private set; } = null!;
+    public static AudioController Instance { get; internal set; } = null!;
 
     /// <summary>In the menus, music is on unless it was switched off.</summary>
     public static bool IsMusicOn => Settings.GetInt(MusicSetting, 1) == 1;

@@ -5,7 +5,7 @@ public sealed class AsyncImageController : Component
 {
     private Picture? defaultBadge, homeBadge, awayBadge;
 
-    public static AsyncImageController? Instance { get; private set; }
+    public static AsyncImageController? Instance { get; internal set; }
 
     public Picture? HomeBadge => homeBadge ?? defaultBadge;
     public Picture? AwayBadge => awayBadge ?? defaultBadge;

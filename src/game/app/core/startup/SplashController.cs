@@ -13,7 +13,7 @@ public sealed class SplashController(LoadingPicture picture) : Component
     private bool isMovingLoadingBar;
 
     /// <summary>Where the bar stands; the loading page goes on from there.</summary>
-    public static float ShownFill { get; private set; }
+    public static float ShownFill { get; internal set; }
 
     protected override void OnCreated()
     {

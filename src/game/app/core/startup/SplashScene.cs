@@ -4,6 +4,7 @@ namespace Zavo;
 public static class SplashScene
 {
     /// <summary>Gives the server's address once it answers there. The program sets it; a failure can be tried again.</summary>
+    [field: OutlivesMatch]
     public static Func<Task<string>> FindServer { get; set; } = static () => Task.FromResult(AjaxRequest.ServerAddress);
 
     public static void Build(Scene scene)

@@ -9,6 +9,7 @@ public static partial class TimeDateHelpers
     private const int January = 1, MonthsInYear = 12;
 
     /// <summary>The locale's region is none, and not every system overlooks that.</summary>
+    [OutlivesMatch]
     private static readonly CultureInfo culture = CultureInfo.GetCultureInfo(Helpers.GetLocale()[..2]);
 
     private static readonly string[] days = ["Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday"];

@@ -68,6 +68,9 @@ public static class Translation
         Writing.Culture = CultureInfo.GetCultureInfo(language == FallbackLanguage ? "en" : language.Replace('_', '-'));
     }
 
+    /// <summary>They are read again when the next is asked for.</summary>
+    internal static void Forget() => (texts, Constants.usingRTL) = (null, false);
+
     /// <summary>The chosen language; before the first choice, that of the machine.</summary>
     public static string GetSavedLanguage()
     {

@@ -7,7 +7,7 @@ public sealed partial class MapController : Component
 {
     private const float UsualRatio = 16f / 9, DropSeconds = 0.5f;
 
-    public static MapController? Instance { get => field.Exists() ? field : null; private set; }
+    public static MapController? Instance { get => field.Exists() ? field : null; internal set; }
 
     public IReadOnlyDictionary<StadiumPartID, int[]> FacilitiesData => StadiumCapacityData.StadiumPieceCapacities;
     public VornMap? VornMap { get => field.Exists() ? field : null; private set; }
