@@ -14,10 +14,13 @@ public sealed class Window : IDisposable
     /// <summary>After a stall the game goes on where it was instead of leaping.</summary>
     private const float LongestStepSeconds = 0.1f;
 
-    /// <summary>Nobody watches closely what stands behind another window.</summary>
-    private const int BackgroundFrameRate = 15;
+    /// <summary>Behind another window the game goes on as fast, in longer steps.</summary>
+    private const int BackgroundFrameRate = 20;
 
-    /// <summary>A page at rest is drawn this often all the same, for what another window has wiped away.</summary>
+    /// <summary>And nobody watches closely what moves there.</summary>
+    private static readonly TimeSpan backgroundRest = TimeSpan.FromSeconds(0.1);
+
+    /// <summary>What stands still is drawn this often all the same, for what another window has wiped away.</summary>
     private static readonly TimeSpan longestRest = TimeSpan.FromSeconds(0.2);
 
     private readonly Options options;
@@ -75,6 +78,9 @@ public sealed class Window : IDisposable
         Clipboard.Write = Raylib.SetClipboardText;
     }
 
+    /// <summary>Looking away doesn't make a match load more slowly.</summary>
+    private static bool IsWatched => Application.HasFocus || Camera.Main is { IsReady: false };
+
     public bool IsOpen => !Raylib.WindowShouldClose() && !Application.IsQuitting;
 
     /// <summary>Plays a scene until the window is closed.</summary>
@@ -119,7 +125,7 @@ public sealed class Window : IDisposable
 
     public void Frame(float seconds)
     {
-        int wantedRate = Application.HasFocus ? Application.TargetFrameRate : BackgroundFrameRate;
+        int wantedRate = IsWatched ? Application.TargetFrameRate : BackgroundFrameRate;
         if (!options.FixedStep && frameRate != wantedRate)
             Raylib.SetTargetFPS(frameRate = wantedRate);
         WindowInput.Feed();
@@ -134,7 +140,7 @@ public sealed class Window : IDisposable
         (int width, int height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         if (!isShot && wantedPicture == null && (Raylib.IsWindowMinimized() || IsAtRest(width, height)))
         {
-            Thread.Sleep(1000 / Application.TargetFrameRate);
+            Thread.Sleep(1000 / wantedRate);
             Raylib.PollInputEvents();
             return;
         }
@@ -150,10 +156,13 @@ public sealed class Window : IDisposable
         Raylib.EndDrawing();
     }
 
-    /// <summary>Whether the picture on the screen would only be drawn again.</summary>
-    private bool IsAtRest(int width, int height) =>
-        !options.FixedStep && Camera.Main == null && !InterfaceHost.NeedsPaint && drawnSize == (width, height)
-        && Stopwatch.GetElapsedTime(lastDrawn) < longestRest;
+    /// <summary>Whether the picture on the screen will do for now.</summary>
+    private bool IsAtRest(int width, int height)
+    {
+        bool moves = InterfaceHost.NeedsPaint || Camera.Main != null && (IsWatched || Clock.Scale > 0);
+        TimeSpan rest = !moves ? longestRest : IsWatched ? TimeSpan.Zero : backgroundRest;
+        return !options.FixedStep && drawnSize == (width, height) && Stopwatch.GetElapsedTime(lastDrawn) < rest;
+    }
 
     private static void Save(string file)
     {

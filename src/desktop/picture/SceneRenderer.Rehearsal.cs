@@ -11,6 +11,7 @@ internal sealed unsafe partial class SceneRenderer
 
     private readonly List<Model> unrehearsed = [];
     private Camera? rehearsing;
+    private int countToRehearse;
 
     private void Rehearse(Camera camera, uint target, float aspect)
     {
@@ -20,13 +21,16 @@ internal sealed unsafe partial class SceneRenderer
             rehearsing = camera;
             unrehearsed.Clear();
             camera.Object.Scene!.Root.CollectInChildren(unrehearsed);
+            countToRehearse = unrehearsed.Count;
         }
         if (unrehearsed.Count == 0)
         {
             DrawShadows(camera);
             DrawSky(camera);
-            (camera.IsReady, rehearsing) = (true, null);
+            (camera.Readiness, rehearsing) = (1, null);
         }
+        else
+            camera.Readiness = 1 - (float)unrehearsed.Count / countToRehearse;
         foreach (Model model in unrehearsed.FindAll(HasItsPictures))
         {
             if (Stopwatch.GetElapsedTime(start) > rehearsalOfAFrame)

@@ -12,7 +12,7 @@ public sealed class Camera : Component
 {
     private static readonly List<Camera> shown = [];
 
-    private bool isReady = !NeedsRehearsal;
+    private float readiness = NeedsRehearsal ? 0 : 1;
 
     /// <summary>The cameras that are on, first drawn first.</summary>
     public static IReadOnlyList<Camera> Shown => shown;
@@ -23,10 +23,13 @@ public sealed class Camera : Component
     public static bool NeedsRehearsal { get; set; }
 
     /// <summary>Until then it shows a plain dark colour.</summary>
-    public bool IsReady
+    public bool IsReady => Readiness == 1;
+
+    /// <summary>The share of its scene that the device has got ready.</summary>
+    public float Readiness
     {
-        get => (ReadyWith ?? this).isReady;
-        set => (ReadyWith ?? this).isReady = value;
+        get => (ReadyWith ?? this).readiness;
+        set => (ReadyWith ?? this).readiness = value;
     }
 
     /// <summary>Cameras that take turns at one scene name the same one here, so that the scene is got ready only once.</summary>

@@ -62,7 +62,7 @@ public sealed class SupportersScene : TestScene
         MatchDriving.BuildFriendly(scene, seed: 11);
         eye = scene.Add(new SceneObject("Eye"));
         eye.SetActive(false);
-        eye.Add(new Camera { FieldOfViewDegrees = 36, Order = 9, IsReady = true });
+        eye.Add(new Camera { FieldOfViewDegrees = 36, Order = 9, Readiness = 1 });
     }
 
     private static StadiumCrowd.Action ActionOf(TeamID side) => (StadiumCrowd.Action)MatchStadiumDelegates.GetTeamAction!(side);

@@ -126,7 +126,8 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
             yield return Wait.NextFrame;
         }
         screen.SetLoadingText(Translation.GetText("qev-players-warming-up"));
-        for (float progress = 0; !Scene.started || progress < 1; progress += Scene.started ? 0.1f : 0.05f)
+        float progress = 0;
+        for (; !Scene.started; progress += 0.05f)
         {
             screen.SetLoadingBar(MathF.Min(progress, 1));
             yield return Wait.Seconds(BarSeconds);
@@ -134,7 +135,13 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
         // The cameras first, or the line-up would begin while their first picture is still being prepared.
         Scene.InitMatchCamerasPostSceneLoad(CameraMode.Vorn);
         CameraOptionsButton.SelectStoredMode();
-        yield return Wait.Until(static () => Camera.Main?.IsReady != false);
+        while (progress < 1 || Camera.Main?.IsReady == false)
+        {
+            if (progress <= (Camera.Main?.Readiness ?? 1))
+                progress += 0.1f;
+            screen.SetLoadingBar(MathF.Min(progress, 1));
+            yield return Wait.Seconds(BarSeconds);
+        }
         Application.GiveBackMemory?.Invoke();
         Scene.MatchLoadersComplete = true;
         yield return Wait.RealSeconds(SettleSeconds);

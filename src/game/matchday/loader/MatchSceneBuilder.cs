@@ -9,7 +9,7 @@ public sealed class MatchSceneBuilder : Component
 {
     public const string ResultPageName = "PostMatchScreen";
 
-    private const float PieceShare = 0.09f;
+    private const float PieceShare = 0.09f, WaitSeconds = 4;
     private const int TutorialSeed = 5;
 
     /// <summary>1 when all stands.</summary>
@@ -53,7 +53,9 @@ public sealed class MatchSceneBuilder : Component
     {
         foreach (SceneObject? piece in Pieces(Object.Scene!))
         {
-            Progress = MathF.Min(Progress + (piece == null ? 0 : PieceShare), 1 - PieceShare);
+            float left = 1 - PieceShare - Progress;
+            // How long the figures take depends on the machine, so there the bar moves on ever more slowly.
+            Progress += piece == null ? left * Clock.RealDelta / WaitSeconds : MathF.Min(PieceShare, left);
             yield return Wait.NextFrame;
         }
         Progress = 1;
