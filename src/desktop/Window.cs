@@ -15,10 +15,10 @@ public sealed class Window : IDisposable
     private const float LongestStepSeconds = 0.1f;
 
     /// <summary>Behind another window the game goes on as fast, in longer steps.</summary>
-    private const int BackgroundFrameRate = 20;
+    private const int BackgroundFrameRate = 24;
 
-    /// <summary>And nobody watches closely what moves there.</summary>
-    private static readonly TimeSpan backgroundRest = TimeSpan.FromSeconds(0.1);
+    /// <summary>And nobody watches closely how a match goes on there.</summary>
+    private static readonly TimeSpan backgroundRest = TimeSpan.FromSeconds(0.12);
 
     /// <summary>What stands still is drawn this often all the same, for what another window has wiped away.</summary>
     private static readonly TimeSpan longestRest = TimeSpan.FromSeconds(0.2);
@@ -144,7 +144,6 @@ public sealed class Window : IDisposable
             Raylib.PollInputEvents();
             return;
         }
-        (lastDrawn, drawnSize) = (Stopwatch.GetTimestamp(), (width, height));
         Raylib.BeginDrawing();
         picture.Draw(width, height);
         interfaceLayer.Draw(width, height, overScene: Camera.Main != null);
@@ -154,13 +153,15 @@ public sealed class Window : IDisposable
         if (isShot)
             Application.Quit();
         Raylib.EndDrawing();
+        (lastDrawn, drawnSize) = (Stopwatch.GetTimestamp(), (width, height));
     }
 
     /// <summary>Whether the picture on the screen will do for now.</summary>
     private bool IsAtRest(int width, int height)
     {
-        bool moves = InterfaceHost.NeedsPaint || Camera.Main != null && (IsWatched || Clock.Scale > 0);
-        TimeSpan rest = !moves ? longestRest : IsWatched ? TimeSpan.Zero : backgroundRest;
+        bool hasScene = Camera.Main != null;
+        TimeSpan rest = IsWatched && (hasScene || InterfaceHost.NeedsPaint) ? TimeSpan.Zero
+            : hasScene && Clock.Scale > 0 ? backgroundRest : longestRest;
         return !options.FixedStep && drawnSize == (width, height) && Stopwatch.GetElapsedTime(lastDrawn) < rest;
     }
 
